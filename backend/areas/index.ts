@@ -1,0 +1,18 @@
+import type { Area } from "../core/Area";
+import { operatorRoutes } from "../operator/routes";
+import { accountRoutes } from "./accounts/routes";
+import { deviceRoutes } from "./devices/routes";
+import { outsideRoutes } from "./outside/routes";
+import { pictureRoutes } from "./pictures/routes";
+import { profileRoutes } from "./profiles/routes";
+import { walletRoutes } from "./wallet/routes";
+
+export const areas: Area[] = [
+  accountRoutes,
+  deviceRoutes,
+  operatorRoutes,
+  outsideRoutes,
+  pictureRoutes,
+  profileRoutes,
+  walletRoutes,
+];

@@ -1,0 +1,38 @@
+import type { UserProfile } from "@/features/userProfile/records";
+import { people } from "../../seed/people";
+
+export function createProfiles() {
+  const profiles = new Map<string, UserProfile>(
+    people.map(({ id, nickname, introduction }, index) => [
+      id,
+      {
+        _id: `profile-${id}`,
+        userId: `user-${id}`,
+        zorliUid: id,
+        nickname,
+        introduction,
+        profileImage: { origin: `/cdn/portraits/${id}.svg`, w600: `/cdn/portraits/${id}.svg` },
+        gender: "none",
+        birth: "1999-05-17",
+        target: "all",
+        service: "tavio",
+        followerCount: (index * index * 137 + 42) % 12_400,
+        followingCount: (index * 31 + 18) % 240,
+        isCertifiedCreator: index % 3 === 1,
+        successAssignmentsCount: index % 7,
+        isNewbie: false,
+        hasOnboarding: true,
+        isAllowSensitiveContents: false,
+        uiSetting: { isEpisodeBubbleEnabled: false },
+        agreements: [{ type: "OPERATION_POLICY", isAgreed: true }],
+      },
+    ]),
+  );
+  return {
+    all: () => [...profiles.values()],
+    ofAccount: (zorliUid: string) => profiles.get(zorliUid),
+    byId: (id: string) => [...profiles.values()].find((profile) => profile._id === id),
+    save: (profile: UserProfile) => profiles.set(profile.zorliUid, profile),
+    remove: (zorliUid: string) => profiles.delete(zorliUid),
+  };
+}

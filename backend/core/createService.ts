@@ -1,0 +1,86 @@
+import type { FastifyInstance, FastifyRequest } from "fastify";
+import type { Account } from "../areas/accounts/accounts";
+import type { World } from "../world";
+import { HttpError, unauthorized } from "./HttpError";
+import { readToken } from "./tokens";
+
+// biome-ignore lint/suspicious/noExplicitAny: each endpoint names the shape of what it reads
+type Input = any;
+type Context<User> = { user: User; params: Input; query: Input; body: Input; request: FastifyRequest };
+type Handler<User> = (context: Context<User>) => unknown;
+type AddEndpoint<User> = (path: string, handler: Handler<User>) => void;
+
+const METHODS = ["get", "post", "put", "patch", "delete"] as const;
+type Endpoints<User> = Record<(typeof METHODS)[number], AddEndpoint<User>>;
+
+export type Service = Endpoints<Account> & {
+  /** Endpoints that guests may call too. */
+  open: Endpoints<Account | undefined>;
+};
+
+type Options = { prefix: string; isEnveloped: boolean };
+
+/** Pictures are stored by path; an app needs them under the address by which it reached us. */
+function toJson(answer: unknown, { protocol, host }: FastifyRequest): string {
+  return JSON.stringify(answer, (_key, value) =>
+    typeof value === "string" && value.startsWith("/cdn/") ? `${protocol}://${host}${value}` : value,
+  );
+}
+
+/**
+ * One of the HTTP services: `service.get("/path/:id", ({ user, params }) => answer)`. An endpoint returns its
+ * answer or throws an `HttpError`; login, envelope and repeated writes are looked after here.
+ */
+export function createService(app: FastifyInstance, world: World, { prefix, isEnveloped }: Options): Service {
+  const findUser = (request: FastifyRequest): Account | undefined => {
+    const token = request.headers.authorization?.replace(/^Bearer /, "");
+    if (!token) return undefined;
+    const claims = readToken(token, "access");
+    const user = claims && world.accounts.find(claims.id);
+    // A token that has expired is an error also where guests may call.
+    if (!user) throw unauthorized();
+    return user;
+  };
+
+  const createEndpoints = <User>(getUser: (request: FastifyRequest) => User) =>
+    Object.fromEntries(
+      METHODS.map((method): [string, AddEndpoint<User>] => [
+        method,
+        (path, handler) => {
+          app.route({
+            method: method.toUpperCase() as "GET",
+            url: prefix + path,
+            handler: async (request, reply) => {
+              const user = getUser(request);
+              const { params, query, body } = request;
+              const work = async () => handler({ user, params, query, body, request });
+              const key = request.headers["idempotency-key"];
+              const owner = (user as Account | undefined)?.id ?? "guest";
+              const answer =
+                typeof key === "string" ? await world.answers.once(`${owner} ${key}`, work) : await work();
+              reply.type("application/json");
+              return toJson(isEnveloped ? { data: answer ?? null } : (answer ?? null), request);
+            },
+          });
+        },
+      ]),
+    ) as Endpoints<User>;
+
+  return {
+    ...createEndpoints((request) => {
+      const user = findUser(request);
+      if (!user) throw unauthorized();
+      return user;
+    }),
+    open: createEndpoints(findUser),
+  };
+}
+
+export function answerErrors(app: FastifyInstance) {
+  app.setErrorHandler((error: Error & { statusCode?: number }, _request, reply) => {
+    if (error instanceof HttpError) return reply.status(error.statusCode).send(error.toBody());
+    const statusCode = error.statusCode ?? 500;
+    if (statusCode >= 500) console.error(error);
+    return reply.status(statusCode).send({ message: error.message, statusCode });
+  });
+}

@@ -1,0 +1,38 @@
+import { readFileSync } from "node:fs";
+import { join, resolve } from "node:path";
+import staticFiles from "@fastify/static";
+import type { FastifyInstance } from "fastify";
+import { drawFramePage } from "../pages/framePage";
+
+const FRAME_PATH = "/web/frame";
+
+/** A computer's wide window goes to the page that draws the app in a phone's frame. */
+const FRAME_SCRIPT = `<script>
+if (top === self && matchMedia("(min-width: 700px) and (pointer: fine)").matches)
+  location.replace("${FRAME_PATH}#" + encodeURIComponent(location.pathname + location.search));
+</script>`;
+
+/** Serves the built app; each of its own addresses opens it. */
+export async function serveApp(app: FastifyInstance, webRoot: string) {
+  const root = resolve(webRoot);
+  const page = readFileSync(join(root, "index.html"), "utf8").replace("<head>", `<head>${FRAME_SCRIPT}`);
+
+  await app.register(staticFiles, {
+    root,
+    index: false,
+    preCompressed: true,
+    setHeaders(reply, path) {
+      // Names of bundles and assets carry their content's hash.
+      const isHashed = path.includes("/_expo/") || path.includes("/assets/");
+      reply.header("Cache-Control", isHashed ? "public, max-age=31536000, immutable" : "no-cache");
+    },
+  });
+  app.get(FRAME_PATH, (_request, reply) => reply.type("text/html").send(drawFramePage()));
+  app.get("/", (_request, reply) => reply.type("text/html").send(page));
+  app.setNotFoundHandler((request, reply) => {
+    if (request.method === "GET" && request.headers.accept?.includes("text/html")) {
+      return reply.type("text/html").send(page);
+    }
+    return reply.status(404).send({ message: "No such address", statusCode: 404 });
+  });
+}

@@ -1,0 +1,54 @@
+import cors from "@fastify/cors";
+import Fastify from "fastify";
+import { areas } from "./areas";
+import { answerErrors, createService } from "./core/createService";
+import { serveApp } from "./core/serveApp";
+import { addFaults } from "./operator/addFaults";
+import { type ScenarioName, scenarios } from "./scenarios";
+import { createWorld } from "./world";
+
+type Options = {
+  /** A free port when absent. */
+  port?: number;
+  host?: string;
+  scenario?: ScenarioName;
+  /** The folder of the app built for browsers. */
+  webRoot?: string;
+};
+
+const UPLOAD_BYTES = 25 * 1024 * 1024;
+const LOCAL_ORIGIN = /^http:\/\/(localhost|127\.0\.0\.1)(:\d+)?$/;
+
+/** Starts the stand-in for every remote service of the app. */
+export async function createBackend({
+  port = 0,
+  host = "127.0.0.1",
+  scenario = "default",
+  webRoot,
+}: Options = {}) {
+  const app = Fastify({ bodyLimit: UPLOAD_BYTES, forceCloseConnections: true });
+  const world = createWorld();
+  scenarios[scenario](world);
+
+  await app.register(cors, { origin: LOCAL_ORIGIN, methods: ["GET", "POST", "PUT", "PATCH", "DELETE"] });
+  answerErrors(app);
+  addFaults(app, world);
+
+  const content = (name: string) => createService(app, world, { prefix: `/api/${name}`, isEnveloped: true });
+  const whole = (name: string) => createService(app, world, { prefix: `/api/${name}`, isEnveloped: false });
+  const services = {
+    auth: whole("auth"),
+    tavio: content("tavio"),
+    cash: content("cash"),
+    gen: content("gen"),
+    page: content("page"),
+    event: whole("event"),
+  };
+  for (const area of areas) area({ app, world, services });
+  if (webRoot) await serveApp(app, webRoot);
+
+  const url = await app.listen({ port, host });
+  return { url, world, close: () => app.close() };
+}
+
+export type Backend = Awaited<ReturnType<typeof createBackend>>;

@@ -1,0 +1,25 @@
+import { setTimeout as wait } from "node:timers/promises";
+import type { FastifyInstance } from "fastify";
+import type { World } from "../world";
+
+/** Lets the operator slow down, refuse or cut off any request to the services. */
+export function addFaults(app: FastifyInstance, world: World) {
+  const cutOff = new WeakSet<object>();
+
+  app.addHook("preHandler", async (request, reply) => {
+    if (!request.url.startsWith("/api/") && !request.url.startsWith("/services/")) return;
+    const fault = world.operator.takeFault(request.method, request.url);
+    if (!fault) return;
+    if (fault.delayMs) await wait(fault.delayMs);
+    if (fault.drop === "before") request.raw.socket.destroy();
+    if (fault.drop === "after") cutOff.add(request);
+    if (fault.status) {
+      const body = { message: "A fault set by the operator", statusCode: fault.status, ...fault.body };
+      await reply.status(fault.status).send(body);
+    }
+  });
+
+  app.addHook("onSend", async (request) => {
+    if (cutOff.has(request)) request.raw.socket.destroy();
+  });
+}

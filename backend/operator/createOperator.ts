@@ -1,0 +1,70 @@
+export type Fault = {
+  /** A part of the request's path, such as "/profiles". */
+  path: string;
+  method?: string;
+  /** Answer with this status instead of doing the work. */
+  status?: number;
+  body?: object;
+  delayMs?: number;
+  /** Cut the connection before the work, or after it is done. */
+  drop?: "before" | "after";
+  /** How often; always when absent. */
+  times?: number;
+};
+
+type Platforms<Value> = { android: Value; ios: Value };
+
+export type OperatorState = {
+  accessTokenSeconds: number;
+  /** Refuse every refresh token, as after a forced sign-out. */
+  refusesRenewal: boolean;
+  minVersion: Platforms<string>;
+  recommendedVersion: Platforms<string>;
+  maintenance: Platforms<boolean> & {
+    title?: string;
+    subTitle?: string;
+    startTime?: string;
+    endTime?: string;
+  };
+  faults: Fault[];
+};
+
+const getInitialState = (): OperatorState => ({
+  accessTokenSeconds: 30 * 60,
+  refusesRenewal: false,
+  minVersion: { android: "1.0.0", ios: "1.0.0" },
+  recommendedVersion: { android: "1.0.0", ios: "1.0.0" },
+  maintenance: { android: false, ios: false },
+  faults: [],
+});
+
+/** The switches of the people who run the service. */
+export function createOperator() {
+  let state = getInitialState();
+  const listeners = new Set<() => void>();
+  return {
+    get state(): Readonly<OperatorState> {
+      return state;
+    },
+    set(change: Partial<OperatorState>) {
+      state = { ...state, ...change };
+      for (const listener of listeners) listener();
+    },
+    /** Calls back after each change; returns the function that stops it. */
+    subscribe(listener: () => void) {
+      listeners.add(listener);
+      return () => listeners.delete(listener);
+    },
+    /** The fault that this request meets, if any; one that is limited is used up by it. */
+    takeFault(method: string, path: string): Fault | undefined {
+      const fault = state.faults.find(
+        (each) =>
+          path.includes(each.path) &&
+          (!each.method || each.method.toUpperCase() === method) &&
+          each.times !== 0,
+      );
+      if (fault?.times) fault.times -= 1;
+      return fault;
+    },
+  };
+}

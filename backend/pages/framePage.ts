@@ -1,0 +1,21 @@
+import { drawPage } from "./html";
+
+/** On a computer the app stands in a frame of a phone's size; the address bar follows it. */
+export const drawFramePage = () =>
+  drawPage({
+    title: "타비오",
+    style: `
+body { display: grid; place-items: center; background: light-dark(#E9E7E4, #050505); }
+iframe { width: 390px; height: min(844px, calc(100dvh - 48px)); border: 0; border-radius: 36px; background: var(--surface);
+  box-shadow: 0 0 0 10px light-dark(#1A1918, #27272A), 0 24px 60px rgba(0, 0, 0, .25); }`,
+    body: `<iframe title="타비오" allow="clipboard-write"></iframe>`,
+    script: `
+const frame = document.querySelector("iframe");
+const path = decodeURIComponent(location.hash.slice(1));
+frame.src = /^\\/(?![\\/\\\\])/.test(path) ? path : "/";
+setInterval(() => {
+  const at = frame.contentWindow.location;
+  const address = at.pathname + at.search;
+  if (at.origin === location.origin && address !== location.pathname + location.search) history.replaceState(null, "", address);
+}, 500);`,
+  });

@@ -1,0 +1,15 @@
+import type { World } from "./world";
+
+/** Named beginnings for tests and for trying things out. */
+export const scenarios = {
+  default: () => {},
+  /** The person has signed up but not finished onboarding. */
+  newcomer: (world) => {
+    const profile = world.profiles.ofAccount("jiu");
+    if (profile) world.profiles.save({ ...profile, hasOnboarding: false, isNewbie: true });
+  },
+  /** Access tokens last two seconds. */
+  shortSessions: (world) => world.operator.set({ accessTokenSeconds: 2 }),
+} satisfies Record<string, (world: World) => void>;
+
+export type ScenarioName = keyof typeof scenarios;

@@ -1,0 +1,15 @@
+/** The people of the seed. The first one signs in; the others write, answer and follow. */
+export const people = [
+  { id: "jiu", name: "서지우", nickname: "지우개가루", introduction: "비 오는 날의 로판을 좋아해요 ☔️" },
+  { id: "haneul", name: "문하늘", nickname: "밤하늘서점", introduction: "느리게 쓰지만 끝까지 씁니다" },
+  { id: "doyun", name: "강도윤", nickname: "도윤이네작업실", introduction: "현대 판타지 · 헌터물 전문" },
+  { id: "sua", name: "윤수아", nickname: "수아의 온실", introduction: "식물과 유령이 나오는 이야기" },
+  { id: "eunjae", name: "백은재", nickname: "은재", introduction: "무협은 눈으로 마시는 술" },
+  { id: "nari", name: "조나리", nickname: "나리나리", introduction: "캐릭터 설정에 진심인 편" },
+  { id: "taeo", name: "임태오", nickname: "태오의 탐정사무소", introduction: "단서는 늘 첫 문장에 있다" },
+  { id: "boram", name: "한보람", nickname: "보람찬하루", introduction: "힐링물만 씁니다 🍵" },
+  { id: "siwoo", name: "차시우", nickname: "시우는오늘도", introduction: null },
+  { id: "yerin", name: "구예린", nickname: "예린한 밤", introduction: "궁중 로맨스와 단팥빵" },
+  { id: "minjae", name: "오민재", nickname: "민재의 던전일지", introduction: "TRPG 마스터 12년 차" },
+  { id: "chaewon", name: "신채원", nickname: "채원 ❄️", introduction: "겨울에만 연재하는 사람" },
+] as const;

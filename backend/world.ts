@@ -1,0 +1,23 @@
+import { createAccounts } from "./areas/accounts/accounts";
+import { createSessions } from "./areas/accounts/createSessions";
+import { createProfiles } from "./areas/profiles/profiles";
+import { createWallets } from "./areas/wallet/wallets";
+import { createAnswers } from "./core/createAnswers";
+import { createOperator } from "./operator/createOperator";
+
+/** All that the backend knows. It lives in memory and begins from the same seed each time. */
+export function createWorld() {
+  const operator = createOperator();
+  return {
+    operator,
+    answers: createAnswers(),
+    accounts: createAccounts(),
+    sessions: createSessions(() => operator.state.accessTokenSeconds),
+    profiles: createProfiles(),
+    devices: new Map<string, { userId: string; token: string }>(),
+    wallets: createWallets(),
+    received: [] as { service: string; record: object }[],
+  };
+}
+
+export type World = ReturnType<typeof createWorld>;

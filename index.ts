@@ -1,0 +1,15 @@
+import "@/platform/installRandom";
+import "expo";
+import { AppRegistry, Platform } from "react-native";
+import { HeadlessCheck } from "@/app/HeadlessCheck";
+import { setBackgroundPushHandler } from "@/platform/pushMessaging";
+import { Analytics } from "@/services/analytics/Analytics";
+
+const NAME = "zorlicharacter";
+
+setBackgroundPushHandler((message) => Analytics.logEvent("noti_receive", message));
+AppRegistry.registerComponent(NAME, () => HeadlessCheck);
+
+if (Platform.OS === "web") {
+  AppRegistry.runApplication(NAME, { rootTag: document.getElementById("root") });
+}

@@ -1,0 +1,12 @@
+const { withAppDelegate, withMainActivity } = require("expo/config-plugins");
+
+/** The native shells start the component that the app registers under this name. */
+module.exports = (config, name) => {
+  const rename = (mod) => {
+    const renamed = mod.modResults.contents.replace('"main"', `"${name}"`);
+    if (renamed === mod.modResults.contents) throw new Error("No root component's name found to replace");
+    mod.modResults.contents = renamed;
+    return mod;
+  };
+  return withAppDelegate(withMainActivity(config, rename), rename);
+};

@@ -1,0 +1,37 @@
+import { readdirSync, readFileSync, rmSync, statSync, writeFileSync } from "node:fs";
+import { join } from "node:path";
+import { gzipSync } from "node:zlib";
+import { makeFonts } from "./makeFonts";
+import { expoEnv, run } from "./run";
+
+export const WEB_ROOT = "dist/web";
+const STAMP = "dist/web.built";
+const SOURCES = ["src", "public/index.html", "index.ts", "app.json", "package-lock.json", "scripts"];
+const COMPRESSIBLE = /\.(js|css|html|svg|json|ttf)$/;
+
+function listFiles(path: string): string[] {
+  if (!statSync(path).isDirectory()) return [path];
+  return readdirSync(path).flatMap((name) => listFiles(join(path, name)));
+}
+
+function isUpToDate(): boolean {
+  try {
+    const builtAt = statSync(STAMP).mtimeMs;
+    return SOURCES.flatMap(listFiles).every((file) => statSync(file).mtimeMs < builtAt);
+  } catch {
+    return false;
+  }
+}
+
+/** Builds the app for browsers, unless nothing has changed since the last time. */
+export async function buildWeb() {
+  if (isUpToDate()) return;
+  rmSync(WEB_ROOT, { recursive: true, force: true });
+  makeFonts();
+  const code = await run("expo", ["export", "--platform", "web", "--output-dir", WEB_ROOT], expoEnv);
+  if (code !== 0) throw new Error("The app could not be built");
+  for (const file of listFiles(WEB_ROOT)) {
+    if (COMPRESSIBLE.test(file)) writeFileSync(`${file}.gz`, gzipSync(readFileSync(file), { level: 9 }));
+  }
+  writeFileSync(STAMP, "");
+}

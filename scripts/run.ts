@@ -1,0 +1,26 @@
+import { spawn } from "node:child_process";
+
+/** Expo asks for no network and sends no figures. */
+export const expoEnv = { EXPO_OFFLINE: "1", EXPO_NO_TELEMETRY: "1" };
+
+/** Runs a command to its end and gives its exit code. */
+export function run(command: string, args: string[], env: Record<string, string> = {}): Promise<number> {
+  return new Promise((resolve, reject) => {
+    const child = spawn(command, args, { stdio: "inherit", env: { ...process.env, ...env } });
+    child.on("error", reject);
+    child.on("exit", (code) => resolve(code ?? 1));
+  });
+}
+
+/** Runs commands side by side until one ends or the person stops them. */
+export function runTogether(commands: { command: string; args: string[]; env?: Record<string, string> }[]) {
+  const children = commands.map(({ command, args, env }) =>
+    spawn(command, args, { stdio: "inherit", env: { ...process.env, ...env } }),
+  );
+  const stop = () => {
+    for (const child of children) child.kill();
+  };
+  for (const child of children) child.on("exit", stop);
+  process.on("SIGINT", stop);
+  process.on("SIGTERM", stop);
+}

@@ -1,0 +1,54 @@
+import { useQueryClient } from "@tanstack/react-query";
+import { StatusBar } from "expo-status-bar";
+import { useEffectEvent, useLayoutEffect, useState } from "react";
+import { useColors } from "@/components/common/design/hooks/useColors";
+import { restoreUserSession } from "@/features/session/restoreUserSession";
+import { RootNavigationProvider } from "@/navigation/RootNavigationProvider";
+import { getUpdateMetadata } from "@/platform/codePush";
+import { loadFonts } from "@/platform/fonts";
+import { rum } from "@/platform/rum";
+import { hideSplashScreen } from "@/platform/splashScreen";
+import { unionLogger } from "@/services/logging/unionLogger";
+import { datadogConfig } from "@/services/monitoring/datadogConfig";
+import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
+import { AppContent } from "./AppContent";
+
+async function prepareMonitoring() {
+  try {
+    const update = await getUpdateMetadata();
+    if (update?.label) datadogConfig.versionSuffix = `codepush.${update.label}`;
+    const { currentUser } = useCurrentUserStore.getState();
+    if (currentUser) rum.setUser({ id: currentUser.id, email: currentUser.email, name: currentUser.name });
+  } catch {
+    unionLogger.error("[Datadog] Failed to initialize");
+  }
+}
+
+/** Draws nothing until it is known who is signed in; the splash screen stands until then. */
+export function App() {
+  const [ready, setReady] = useState(false);
+  const queryClient = useQueryClient();
+  const currentUser = useCurrentUserStore((state) => state.currentUser);
+  const { isDark } = useColors();
+
+  const start = useEffectEvent(async () => {
+    queryClient.clear();
+    await Promise.all([restoreUserSession(), loadFonts()]);
+    await prepareMonitoring();
+    setReady(true);
+    hideSplashScreen();
+  });
+  useLayoutEffect(() => {
+    void start();
+  }, []);
+
+  if (!ready) return null;
+  return (
+    <>
+      <StatusBar style={isDark ? "light" : "dark"} />
+      <RootNavigationProvider userId={currentUser?.id ?? null}>
+        <AppContent />
+      </RootNavigationProvider>
+    </>
+  );
+}

@@ -1,0 +1,9 @@
+import { GuestStack } from "@/navigation/GuestStack";
+import { RootNavigation } from "@/navigation/RootNavigation";
+import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
+
+/** Signing in and out swaps the navigators. */
+export function AppContent() {
+  const isSignedIn = useCurrentUserStore((state) => state.currentUser !== null);
+  return isSignedIn ? <RootNavigation /> : <GuestStack />;
+}

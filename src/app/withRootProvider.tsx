@@ -1,0 +1,31 @@
+import type { ComponentType } from "react";
+import { StyleSheet } from "react-native";
+import { GestureHandlerRootView } from "react-native-gesture-handler";
+import { KeyboardProvider } from "react-native-keyboard-controller";
+import { SafeAreaProvider } from "react-native-safe-area-context";
+import { ThemeProvider } from "@/components/common/theme/ThemeProvider";
+import { DS4ThemeBridge } from "./DS4ThemeBridge";
+import { RootQueryClientProvider } from "./RootQueryClientProvider";
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });
+
+/** What stands before any screen: keyboard, theme, server data, safe areas and gestures. */
+export function withRootProvider(Component: ComponentType) {
+  return function AppRootProvider() {
+    return (
+      <KeyboardProvider>
+        <ThemeProvider>
+          <DS4ThemeBridge>
+            <RootQueryClientProvider>
+              <SafeAreaProvider>
+                <GestureHandlerRootView style={styles.fill}>
+                  <Component />
+                </GestureHandlerRootView>
+              </SafeAreaProvider>
+            </RootQueryClientProvider>
+          </DS4ThemeBridge>
+        </ThemeProvider>
+      </KeyboardProvider>
+    );
+  };
+}

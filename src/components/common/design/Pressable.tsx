@@ -1,0 +1,52 @@
+import { memo, type Ref, useMemo } from "react";
+import {
+  Pressable as PlatformPressable,
+  type PressableProps as PlatformPressableProps,
+  type View as PlatformView,
+  type PressableStateCallbackType,
+  type StyleProp,
+  type ViewStyle,
+} from "react-native";
+import { useLayoutStyle } from "./hooks/useLayoutStyle";
+import type { LayoutProps } from "./utils/layout";
+import { omitLayoutProps } from "./utils/omitLayoutProps";
+import type { SpacingProps } from "./utils/resolvers";
+
+export type PressableProps = PlatformPressableProps &
+  LayoutProps &
+  SpacingProps & { pressedEffect?: boolean; ref?: Ref<PlatformView> };
+
+const PRESSED: ViewStyle = { opacity: 0.7 };
+
+/** The press surface: takes the layout props of `View`. */
+export const Pressable = memo(function Pressable({
+  pressedEffect,
+  style,
+  hitSlop,
+  ...props
+}: PressableProps) {
+  const base = useLayoutStyle(props);
+  const { disabled } = props;
+  const hasFeedback = pressedEffect === true && !disabled;
+
+  const pressableStyle = useMemo(() => {
+    if (!hasFeedback && typeof style !== "function") return style ? [base, style] : base;
+    return (state: PressableStateCallbackType): StyleProp<ViewStyle> => [
+      base,
+      typeof style === "function" ? style(state) : style,
+      hasFeedback && state.pressed && PRESSED,
+    ];
+  }, [base, style, hasFeedback]);
+
+  return (
+    <PlatformPressable
+      {...omitLayoutProps(props)}
+      style={pressableStyle}
+      hitSlop={
+        typeof hitSlop === "number"
+          ? { top: hitSlop, bottom: hitSlop, left: hitSlop, right: hitSlop }
+          : hitSlop
+      }
+    />
+  );
+});

@@ -1,0 +1,55 @@
+import { useMemo } from "react";
+import type { ViewStyle } from "react-native";
+import { useThemeSafe } from "@/components/common/design/theme/ThemeContext";
+import {
+  buildLayoutStyle,
+  type LayoutProps,
+  toDrawableShadow,
+} from "@/components/common/design/utils/layout";
+import type { SpacingProps } from "@/components/common/design/utils/resolvers";
+import { useSpacingStyle } from "./useSpacingStyle";
+
+const EMPTY: ViewStyle = Object.freeze({});
+
+/** Layout props and spacing props as one style; without any, always the same empty one. */
+export function useLayoutStyle(props: LayoutProps & SpacingProps): ViewStyle {
+  const { row, col, justify, items, rounded, border, borderColor, bg, flex, shadow, width, height } = props;
+  const theme = useThemeSafe();
+  const isDark = props.isDark ?? theme?.isDark ?? false;
+  const spacing = useSpacingStyle(props);
+  return useMemo(() => {
+    const layout = buildLayoutStyle({
+      row,
+      col,
+      justify,
+      items,
+      rounded,
+      border,
+      borderColor,
+      bg,
+      isDark,
+      flex,
+      shadow,
+      width,
+      height,
+    });
+    if (typeof layout?.boxShadow === "string") layout.boxShadow = toDrawableShadow(layout.boxShadow);
+    if (layout) return { ...layout, ...spacing };
+    return Object.keys(spacing).length ? spacing : EMPTY;
+  }, [
+    row,
+    col,
+    justify,
+    items,
+    rounded,
+    border,
+    borderColor,
+    bg,
+    isDark,
+    flex,
+    shadow,
+    width,
+    height,
+    spacing,
+  ]);
+}

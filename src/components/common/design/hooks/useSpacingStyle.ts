@@ -1,0 +1,12 @@
+import { useMemo } from "react";
+import type { ViewStyle } from "react-native";
+import { applySpacingModifiers, type SpacingProps } from "@/components/common/design/utils/resolvers";
+
+/** The style of the spacing props alone; it stays the same object while they are equal. */
+export function useSpacingStyle({ gap, m, mt, mb, mh, mv, p, pt, pb, ph, pv }: SpacingProps): ViewStyle {
+  return useMemo(() => {
+    const style: ViewStyle = {};
+    applySpacingModifiers(style, { gap, m, mt, mb, mh, mv, p, pt, pb, ph, pv });
+    return style;
+  }, [gap, m, mt, mb, mh, mv, p, pt, pb, ph, pv]);
+}

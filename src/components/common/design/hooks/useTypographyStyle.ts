@@ -1,0 +1,39 @@
+import { useMemo } from "react";
+import type { TextStyle } from "react-native";
+import {
+  getTypoStyle,
+  type TypoLeading,
+  type TypoSize,
+  type TypoWeight,
+} from "@/components/common/design/tokens/typography";
+import type { ColorValue } from "@/components/common/design/utils/resolveColorValue";
+import { useColors } from "./useColors";
+
+export type TypographyOptions = {
+  size?: TypoSize;
+  leading?: TypoLeading;
+  weight?: TypoWeight | (string & {});
+  fontColor?: ColorValue;
+  isDark?: boolean;
+  /** Replaces the face that the weight chooses. */
+  fontFamily?: string;
+};
+
+export function useTypographyStyle({
+  size = "base",
+  leading = "paragraph",
+  weight = "regular",
+  fontColor,
+  isDark,
+  fontFamily,
+}: TypographyOptions = {}): TextStyle {
+  const { resolveColor } = useColors(isDark);
+  return useMemo(() => {
+    const style = getTypoStyle(size, leading, weight);
+    return {
+      ...style,
+      fontFamily: fontFamily ?? style.fontFamily,
+      ...(fontColor && { color: resolveColor(fontColor) }),
+    };
+  }, [size, leading, weight, fontColor, fontFamily, resolveColor]);
+}

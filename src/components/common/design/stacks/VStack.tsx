@@ -1,0 +1,3 @@
+import { createStack } from "./createStack";
+
+export const VStack = createStack("column");

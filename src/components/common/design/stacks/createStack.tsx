@@ -1,0 +1,38 @@
+import type { ReactNode, Ref } from "react";
+import {
+  Pressable,
+  type PressableProps,
+  type StyleProp,
+  View,
+  type ViewProps,
+  type ViewStyle,
+} from "react-native";
+import { splitStackProps } from "./splitStackProps";
+import { type StackStyleProps, useStackStyle } from "./useStackStyle";
+
+type Common = StackStyleProps & { children?: ReactNode; style?: StyleProp<ViewStyle>; ref?: Ref<View> };
+export type StackProps = Common & Omit<ViewProps, keyof Common>;
+export type PressableStackProps = Common & Omit<PressableProps, keyof Common>;
+
+/** `VStack` and `HStack` differ in their direction only. */
+export function createStack(direction: "column" | "row") {
+  function Stack({ children, style, ...props }: StackProps) {
+    const stackStyle = useStackStyle(props, direction, style);
+    return (
+      <View {...splitStackProps(props).view} style={stackStyle}>
+        {children}
+      </View>
+    );
+  }
+
+  function PressableStack({ children, style, ...props }: PressableStackProps) {
+    const stackStyle = useStackStyle(props, direction, style);
+    return (
+      <Pressable {...splitStackProps(props).view} style={stackStyle}>
+        {children}
+      </Pressable>
+    );
+  }
+
+  return Object.assign(Stack, { Pressable: PressableStack });
+}

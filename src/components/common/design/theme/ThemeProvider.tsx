@@ -1,0 +1,44 @@
+import { type ReactNode, useCallback, useMemo, useState } from "react";
+import { useColorScheme } from "react-native";
+import { View } from "@/components/common/design/View";
+import { ThemeContext, type ThemeMode } from "./ThemeContext";
+import { darkTheme, lightTheme } from "./themes";
+
+type Props = {
+  children?: ReactNode;
+  defaultMode?: ThemeMode;
+  /** Overrides the chosen mode and the system. */
+  mode?: ThemeMode;
+};
+
+/** The design system's theme: light or dark tokens for everything below. */
+export function ThemeProvider({ children, defaultMode = "system", mode }: Props) {
+  const systemIsDark = useColorScheme() === "dark";
+  const [chosen, setChosen] = useState({ mode: defaultMode, defaultMode });
+  if (chosen.defaultMode !== defaultMode) setChosen({ mode: defaultMode, defaultMode });
+
+  const setTheme = useCallback((next: ThemeMode) => setChosen((current) => ({ ...current, mode: next })), []);
+  const toggleTheme = useCallback(
+    () =>
+      setChosen((current) => {
+        const isDark = current.mode === "system" ? systemIsDark : current.mode === "dark";
+        return { ...current, mode: isDark ? "light" : "dark" };
+      }),
+    [systemIsDark],
+  );
+
+  const effective = mode ?? chosen.mode;
+  const isDark = effective === "system" ? systemIsDark : effective === "dark";
+  const value = useMemo(
+    () => ({ isDark, theme: isDark ? darkTheme : lightTheme, setTheme, toggleTheme }),
+    [isDark, setTheme, toggleTheme],
+  );
+
+  return (
+    <ThemeContext value={value}>
+      <View flex bg="background">
+        {children}
+      </View>
+    </ThemeContext>
+  );
+}

@@ -1,0 +1,13 @@
+export {
+  animation,
+  borderRadius,
+  borderWidth,
+  opacity,
+  shadows,
+  sizes,
+  spacing,
+  zIndex,
+} from "@/components/common/design/tokens/scales";
+export { ThemeContext, useTheme, useThemeSafe } from "./ThemeContext";
+export { ThemeProvider } from "./ThemeProvider";
+export { darkTheme, lightTheme } from "./themes";

@@ -1,0 +1,78 @@
+import { Platform, type ViewStyle } from "react-native";
+import { type ColorValue, resolveColorValue } from "./resolveColorValue";
+import {
+  type RadiusValue,
+  resolveRadius,
+  resolveShadow,
+  resolveSize,
+  type ShadowValue,
+  type SizeValue,
+} from "./resolvers";
+
+export const JUSTIFY_MAP = {
+  start: "flex-start",
+  end: "flex-end",
+  center: "center",
+  between: "space-between",
+  around: "space-around",
+  evenly: "space-evenly",
+} as const;
+
+export const ALIGN_MAP = {
+  start: "flex-start",
+  end: "flex-end",
+  center: "center",
+  stretch: "stretch",
+  baseline: "baseline",
+} as const;
+
+export type LayoutProps = {
+  row?: boolean;
+  col?: boolean;
+  justify?: keyof typeof JUSTIFY_MAP;
+  items?: keyof typeof ALIGN_MAP;
+  rounded?: RadiusValue;
+  border?: boolean | number;
+  borderColor?: ColorValue;
+  bg?: ColorValue;
+  isDark?: boolean;
+  flex?: boolean | number;
+  shadow?: ShadowValue;
+  width?: SizeValue;
+  height?: SizeValue;
+};
+
+/** The style of the layout props, or nothing when none is set. */
+export function buildLayoutStyle(props: LayoutProps): ViewStyle | undefined {
+  const { row, col, justify, items, border, borderColor, bg, isDark = false, flex } = props;
+  const radius = resolveRadius(props.rounded);
+  const shadow = resolveShadow(props.shadow);
+  const width = resolveSize(props.width);
+  const height = resolveSize(props.height);
+  const hasValue = [radius, shadow, flex, width, height].some(
+    (value) => value !== undefined && value !== null,
+  );
+  if (!hasValue && !(row || col || justify || items || borderColor || border || bg)) return undefined;
+
+  const style: ViewStyle = {};
+  if (row) style.flexDirection = "row";
+  else if (col) style.flexDirection = "column";
+  if (justify) style.justifyContent = JUSTIFY_MAP[justify];
+  if (items) style.alignItems = ALIGN_MAP[items];
+  if (radius !== undefined) style.borderRadius = radius;
+  if (border || borderColor) {
+    style.borderWidth = typeof border === "number" && border ? border : 1;
+    style.borderColor = resolveColorValue(borderColor || "border", isDark);
+  }
+  if (bg) style.backgroundColor = resolveColorValue(bg, isDark);
+  if (flex !== undefined && flex !== null) style.flex = Number(flex);
+  if (shadow && shadow !== "none") style.boxShadow = shadow;
+  if (width !== undefined) style.width = width;
+  if (height !== undefined) style.height = height;
+  return style;
+}
+
+/** Browsers drop a shadow whose lengths have no unit. */
+export function toDrawableShadow(boxShadow: string, isWeb = Platform.OS === "web"): string {
+  return isWeb ? boxShadow.replace(/(^|[\s,])(-?[\d.]+)(?=\s)(?![^(]*\))/g, "$1$2px") : boxShadow;
+}

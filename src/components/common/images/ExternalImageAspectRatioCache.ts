@@ -1,0 +1,43 @@
+import { Dimensions } from "react-native";
+
+type Size = { width: number; height: number };
+
+const MAX_SIZE = 500;
+const windowWidth = Dimensions.get("window").width;
+
+/** Remembers the shape of pictures already loaded, so that one seen before takes its final height at once. */
+export class ExternalImageAspectRatioCache {
+  private static instance: ExternalImageAspectRatioCache | undefined;
+  private readonly ratios = new Map<string, number>();
+
+  static getInstance(): ExternalImageAspectRatioCache {
+    ExternalImageAspectRatioCache.instance ??= new ExternalImageAspectRatioCache();
+    return ExternalImageAspectRatioCache.instance;
+  }
+
+  get size(): number {
+    return this.ratios.size;
+  }
+
+  get(key: string, displayWidth?: number): Partial<Size> & { aspectRatio?: number } {
+    const aspectRatio = this.ratios.get(key);
+    if (aspectRatio === undefined) return { height: 0, width: windowWidth };
+    if (!displayWidth) return { aspectRatio };
+    return { height: Math.round(displayWidth / aspectRatio), width: displayWidth };
+  }
+
+  set(key: string, { width, height }: Size, displayWidth: number) {
+    if (this.ratios.has(key)) return this.get(key, displayWidth);
+    if (this.ratios.size >= MAX_SIZE) {
+      const [oldest] = this.ratios.keys();
+      if (oldest !== undefined) this.ratios.delete(oldest);
+    }
+    const aspectRatio = width / height;
+    this.ratios.set(key, aspectRatio);
+    return { aspectRatio, height: Math.round(displayWidth / aspectRatio), width: displayWidth };
+  }
+
+  clear() {
+    this.ratios.clear();
+  }
+}

@@ -1,0 +1,94 @@
+import ChevronLeft from "lucide-react-native/icons/chevron-left";
+import type { ReactNode } from "react";
+import { Pressable, StyleSheet, View } from "react-native";
+import { useColors } from "@/components/common/design/hooks/useColors";
+import { Typo } from "@/components/common/design/Typo";
+import type { ColorToken } from "@/components/common/design/tokens/colors";
+import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
+import { useRootNavigation } from "@/services/navigation/useRootNavigation";
+import { hitSlop, layout, TOP_NAVIGATION_HEIGHT } from "./layout";
+
+type Props = {
+  LeftElement?: ReactNode;
+  CenterElement?: ReactNode;
+  RightElement?: ReactNode;
+  title?: string;
+  onPressTitle?: () => void;
+  titleColor?: ColorToken;
+  back?: boolean;
+  onPressBack?: () => void;
+  divider?: boolean;
+};
+
+const styles = StyleSheet.create({
+  bar: {
+    width: "100%",
+    height: TOP_NAVIGATION_HEIGHT,
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "space-between",
+    zIndex: 999,
+  },
+  left: { flex: 1, flexDirection: "row", alignItems: "center", gap: 6, paddingLeft: 20 },
+  // Lies over the whole bar, so that the title stays in the middle of the screen.
+  center: {
+    ...StyleSheet.flatten(layout.absoluteFill),
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "center",
+    zIndex: -1,
+  },
+  right: { flexShrink: 0, flexDirection: "row", alignItems: "center", paddingRight: 20 },
+});
+
+/** A screen's top bar. */
+export function TopNavigation({
+  LeftElement,
+  CenterElement,
+  RightElement,
+  title,
+  onPressTitle,
+  titleColor,
+  back,
+  onPressBack,
+  divider,
+}: Props) {
+  const { colors } = useColors();
+  const navigation = useRootNavigation();
+  return (
+    <View style={[styles.bar, divider && { borderBottomWidth: 1, borderBottomColor: colors.border }]}>
+      <View style={styles.left}>
+        {back && (
+          <ThemedIcon.Pressable
+            width={24}
+            hitSlop={hitSlop.small}
+            accessibilityRole="button"
+            accessibilityLabel="뒤로 가기"
+            onPress={onPressBack ?? navigation.goBack}
+          >
+            <ChevronLeft />
+          </ThemedIcon.Pressable>
+        )}
+        {LeftElement}
+      </View>
+      <View style={styles.center}>
+        {title ? (
+          <Pressable onPress={onPressTitle} disabled={!onPressTitle}>
+            <Typo
+              accessibilityRole="header"
+              leading="none"
+              weight="semibold"
+              textAlign="center"
+              numberOfLines={1}
+              fontColor={titleColor}
+            >
+              {title}
+            </Typo>
+          </Pressable>
+        ) : null}
+        {CenterElement}
+      </View>
+      <View style={styles.right}>{RightElement}</View>
+    </View>
+  );
+}

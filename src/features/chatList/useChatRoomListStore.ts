@@ -1,0 +1,31 @@
+import { create } from "zustand";
+import {
+  CONTENT_CATEGORY,
+  type ContentCategory,
+  STORY_CONTENT_CATEGORY,
+  type StoryContentCategory,
+} from "@/lib/contentCategory";
+import { STORAGE_KEY } from "@/services/storage/STORAGE_KEY";
+import { typedPersist } from "@/services/storage/typedPersist";
+
+type ChatRoomListState = {
+  selectedChatRoomListTab: ContentCategory;
+  selectedStoryContentCategory: StoryContentCategory;
+  getChatRoomListTab: () => ContentCategory;
+  setChatRoomListTab: (category: ContentCategory) => void;
+  setStoryContentCategory: (category: StoryContentCategory) => void;
+};
+
+/** What the chat tab shows. */
+export const useChatRoomListStore = create<ChatRoomListState>()(
+  typedPersist(
+    (set, get) => ({
+      selectedChatRoomListTab: CONTENT_CATEGORY.STORY,
+      selectedStoryContentCategory: STORY_CONTENT_CATEGORY.EPISODE,
+      getChatRoomListTab: () => get().selectedChatRoomListTab,
+      setChatRoomListTab: (selectedChatRoomListTab) => set({ selectedChatRoomListTab }),
+      setStoryContentCategory: (selectedStoryContentCategory) => set({ selectedStoryContentCategory }),
+    }),
+    { name: STORAGE_KEY.EPISODE_CHAT_ROOM_LIST },
+  ),
+);

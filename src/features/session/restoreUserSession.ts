@@ -1,0 +1,16 @@
+import { authTokenManager } from "@/services/session/authTokenManager";
+import { setUserSession } from "./setUserSession";
+
+/** Opens the session that an earlier run kept; every failure leaves the app starting as a guest. */
+export async function restoreUserSession(): Promise<void> {
+  try {
+    const tokens = await authTokenManager.refreshTokens();
+    if (typeof tokens.accessToken === "string" && typeof tokens.refreshToken === "string") {
+      await setUserSession(tokens);
+    }
+  } catch {
+    // No kept session, or one that the server refuses.
+  }
+}
+
+export const useRestoreSession = () => restoreUserSession;

@@ -1,0 +1,33 @@
+import { AirbridgeController } from "@/services/analytics/AirbridgeController";
+import { Analytics } from "@/services/analytics/Analytics";
+import { unionLogger } from "@/services/logging/unionLogger";
+import { authTokenManager } from "@/services/session/authTokenManager";
+import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
+import { useGuestLoginGateStore } from "@/services/session/useGuestLoginGateStore";
+import { userStorage } from "@/services/storage/userStorage";
+import { getUser } from "./getUser";
+import { getUserVersion } from "./getUserVersion";
+import type { TokenPair } from "./records";
+
+/**
+ * Opens a session with a token pair. A failure after the tokens are stored ends it quietly: with them the
+ * next start signs the person in.
+ */
+export async function setUserSession(tokens: TokenPair): Promise<void> {
+  authTokenManager.setTokens(tokens);
+  try {
+    const { data: user } = await getUser();
+    Analytics.logLogin(user);
+    AirbridgeController.logLogin(user);
+    userStorage.signIn(user.zorliUid);
+    unionLogger.login(user);
+    useCurrentUserStore.getState().setCurrentUser(user);
+    useGuestLoginGateStore.getState().markLoggedInBefore();
+    const { userVersion } = await getUserVersion();
+    Analytics.mergeGlobalProperties({ user_version: userVersion });
+  } catch {
+    unionLogger.warn("[session] not fully opened");
+  }
+}
+
+export const useSetUserSession = () => setUserSession;

@@ -1,0 +1,44 @@
+import type { ImageSet } from "@/features/home/records";
+
+export type AgreementType =
+  "OPERATION_POLICY" | "IMAGE_GENERATION" | "PLAY_GUIDE" | "PARTY_CHAT_GUIDE" | "PARTY_CHAT_PLAY_GUIDE";
+
+/** A badge earned by an assignment and shown beside the name. */
+export type RepresentativeBadge = { type: string; name: string; imageUrl: string };
+
+/**
+ * What GET /profiles and GET /profiles/:zorliUid answer. An absent field reads as its default.
+ * `_id` names the profile in paths under /profiles, `zorliUid` the account, `userId` the user behind both.
+ */
+export type UserProfile = {
+  _id: string;
+  userId: string;
+  zorliUid: string;
+  nickname: string;
+  introduction?: string | null;
+  profileImage?: ImageSet;
+  gender?: "m" | "f" | "none";
+  birth?: string;
+  target?: "male" | "female" | "all";
+  service?: string;
+  followerCount?: number;
+  followingCount?: number;
+  isFollowing?: boolean;
+  notificationSetting?: { newCharacter?: boolean };
+  isCertifiedCreator?: boolean;
+  representativeBadge?: RepresentativeBadge | null;
+  successAssignmentsCount?: number;
+  isNewbie?: boolean;
+  hasOnboarding?: boolean;
+  canReceiveMarketingPushReward?: boolean;
+  isAdultVerificationBlocked?: boolean;
+  isAllowSensitiveContents?: boolean;
+  uiSetting?: { isEpisodeBubbleEnabled?: boolean };
+  pebbitCostGuideDismissal?: {
+    situationImage?: boolean;
+    characterGenerateSituationImage?: boolean;
+    customEndingCardGeneration?: boolean;
+    creatorRecommendedMaxOutput?: boolean;
+  };
+  agreements?: { type: AgreementType; isAgreed: boolean }[];
+};

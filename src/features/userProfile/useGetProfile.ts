@@ -1,0 +1,21 @@
+import { useQuery } from "@tanstack/react-query";
+import { useHasOnboarding } from "@/features/onboarding/useHasOnboarding";
+import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
+import { userProfileQueryKeys } from "./userProfileQueryKeys";
+
+/** Anybody's profile; a signed-in viewer must have finished onboarding. */
+export function useGetProfile({
+  zorliUid,
+  throwOnError = false,
+}: {
+  zorliUid: string;
+  throwOnError?: boolean;
+}) {
+  const isGuest = useCurrentUserStore((state) => state.currentUser === null);
+  const hasOnboarding = useHasOnboarding();
+  return useQuery({
+    ...userProfileQueryKeys.getProfile({ zorliUid }),
+    enabled: isGuest || hasOnboarding === true,
+    throwOnError,
+  });
+}

@@ -1,0 +1,6 @@
+/** GET /cash: what the person holds, and whether they ever paid for it. */
+export type PebbitInfo = { hasPaid: boolean; quantity: number };
+
+export type PebbitBalance = { free: number; paid: number };
+
+export type Payment = { _id: string; paymentDate: string; productName: string; price: number; type: string };

@@ -1,0 +1,70 @@
+import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
+import type { ComponentType } from "react";
+import { Platform, useWindowDimensions } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { useColors } from "@/components/common/design/hooks/useColors";
+import { getTypoStyle } from "@/components/common/design/tokens/typography";
+import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
+import { useCheckUserProfile } from "@/features/onboarding/useCheckUserProfile";
+import type { BottomTabParamList, TabRouteName } from "@/services/navigation/routes";
+import { ScreenFrame } from "./ScreenFrame";
+import { tabs } from "./tabs";
+import { useTabPress } from "./useTabPress";
+
+const Tab = createBottomTabNavigator<BottomTabParamList>();
+
+const BAR_HEIGHT = 72;
+const ITEM_HEIGHT = 64;
+const labelStyle = getTypoStyle("2xs", "paragraph", "semibold");
+
+function TabIcon({ Icon, focused }: { Icon: ComponentType; focused: boolean }) {
+  return (
+    <ThemedIcon color={focused ? "primary" : "focus"} width={24}>
+      <Icon />
+    </ThemedIcon>
+  );
+}
+
+/** The five tabs; a second press on home or chat switches between stories and characters. */
+export function BottomTabNavigation() {
+  const { colors } = useColors();
+  const itemWidth = useWindowDimensions().width / tabs.length;
+  const { bottom } = useSafeAreaInsets();
+  const onTabPress = useTabPress();
+  useCheckUserProfile();
+
+  return (
+    <Tab.Navigator
+      detachInactiveScreens
+      screenLayout={ScreenFrame}
+      screenOptions={{
+        headerShown: false,
+        freezeOnBlur: false,
+        tabBarAllowFontScaling: false,
+        tabBarHideOnKeyboard: Platform.OS === "android",
+        tabBarActiveTintColor: colors.primary,
+        tabBarInactiveTintColor: colors.lineGray2,
+        tabBarItemStyle: { height: ITEM_HEIGHT, flexGrow: 0, flexShrink: 0, flexBasis: itemWidth },
+        tabBarLabelStyle: labelStyle,
+        tabBarLabelPosition: "below-icon",
+        tabBarStyle: {
+          backgroundColor: colors.background,
+          borderTopWidth: 0,
+          height: BAR_HEIGHT + bottom,
+        },
+      }}
+      screenListeners={({ navigation, route }) => ({
+        tabPress: () => onTabPress(route.name as TabRouteName, navigation.getState()),
+      })}
+    >
+      {tabs.map(({ name, label, Icon, component }) => (
+        <Tab.Screen
+          key={name}
+          name={name}
+          component={component}
+          options={{ title: label, tabBarIcon: ({ focused }) => <TabIcon Icon={Icon} focused={focused} /> }}
+        />
+      ))}
+    </Tab.Navigator>
+  );
+}

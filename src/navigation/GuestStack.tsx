@@ -1,0 +1,41 @@
+import { createNativeStackNavigator } from "@react-navigation/native-stack";
+import { useEffect, useState } from "react";
+import { clearWebViewCookies } from "@/platform/webViewCookies";
+import { navigationRef } from "@/services/navigation/navigationRef";
+import { type AppParamList, GUEST_ROUTES } from "@/services/navigation/routes";
+import { useGuestLoginGateStore } from "@/services/session/useGuestLoginGateStore";
+import { ScreenFrame } from "./ScreenFrame";
+import { screens } from "./screens";
+import { stackOptions } from "./stackOptions";
+
+const Stack = createNativeStackNavigator<Pick<AppParamList, (typeof GUEST_ROUTES)[number]>>();
+
+function getInitialRoute(): "BottomTabNavigator" | "LoginScreen" {
+  const { hasLoggedInBefore, hasDismissedLoginGate } = useGuestLoginGateStore.getState();
+  return !hasLoggedInBefore && hasDismissedLoginGate ? "BottomTabNavigator" : "LoginScreen";
+}
+
+/** A device that has seen a sign-in greets its guest with the login screen, not with the tabs. */
+function leaveTabsForLogin() {
+  if (!useGuestLoginGateStore.getState().hasLoggedInBefore || !navigationRef.isReady()) return;
+  const state = navigationRef.getRootState();
+  if (state?.routes[state.index]?.name === "BottomTabNavigator") {
+    navigationRef.reset({ index: 0, routes: [{ name: "LoginScreen" }] });
+  }
+}
+
+export function GuestStack() {
+  const [initialRoute] = useState(getInitialRoute);
+  useEffect(() => {
+    void clearWebViewCookies();
+    leaveTabsForLogin();
+  }, []);
+
+  return (
+    <Stack.Navigator initialRouteName={initialRoute} screenOptions={stackOptions} screenLayout={ScreenFrame}>
+      {GUEST_ROUTES.map((name) => (
+        <Stack.Screen key={name} name={name} component={screens[name]} />
+      ))}
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,22 @@
+import { createNativeStackNavigator } from "@react-navigation/native-stack";
+import { type AppParamList, GUEST_ONLY_ROUTES, type RootStackParamList } from "@/services/navigation/routes";
+import { ScreenFrame } from "./ScreenFrame";
+import { screens } from "./screens";
+import { stackOptions } from "./stackOptions";
+
+const Stack = createNativeStackNavigator<RootStackParamList>();
+
+const isForUsers = (name: keyof AppParamList): name is keyof RootStackParamList =>
+  !(GUEST_ONLY_ROUTES as readonly string[]).includes(name);
+const routes = (Object.keys(screens) as (keyof AppParamList)[]).filter(isForUsers);
+
+/** The signed-in person's navigator. */
+export function RootNavigation() {
+  return (
+    <Stack.Navigator screenOptions={stackOptions} screenLayout={ScreenFrame}>
+      {routes.map((name) => (
+        <Stack.Screen key={name} name={name} component={screens[name]} />
+      ))}
+    </Stack.Navigator>
+  );
+}

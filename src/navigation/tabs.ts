@@ -1,0 +1,25 @@
+import BookHeart from "lucide-react-native/icons/book-heart";
+import CircleUserRound from "lucide-react-native/icons/circle-user-round";
+import House from "lucide-react-native/icons/house";
+import MessageCircle from "lucide-react-native/icons/message-circle";
+import UsersRound from "lucide-react-native/icons/users-round";
+import type { ComponentType } from "react";
+import type { TabRouteName } from "@/services/navigation/routes";
+import { lazyScreen } from "./lazyScreen";
+import { notBuilt } from "./notBuilt";
+
+type Tab = { name: TabRouteName; label: string; Icon: ComponentType; component: ComponentType };
+
+/** In the order of the bar; the first one is shown at the start. */
+export const tabs: Tab[] = [
+  { name: "HomeScreen", label: "홈", Icon: House, component: notBuilt },
+  { name: "ChatRoomListScreen", label: "채팅", Icon: MessageCircle, component: notBuilt },
+  { name: "PartyChatLobbyScreen", label: "파티챗", Icon: UsersRound, component: notBuilt },
+  { name: "MyContentScreen", label: "내 작품", Icon: BookHeart, component: notBuilt },
+  {
+    name: "MyProfileScreen",
+    label: "MY",
+    Icon: CircleUserRound,
+    component: lazyScreen(() => import("@/screens/MyProfileScreen/MyProfileScreen")),
+  },
+];

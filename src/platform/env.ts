@@ -1,0 +1,41 @@
+import Constants from "expo-constants";
+import { Platform } from "react-native";
+
+/** The services know two platforms; in a browser the app is the Android one. */
+export const PLATFORM: "android" | "ios" = Platform.OS === "ios" ? "ios" : "android";
+
+function getBackendUrl(): string {
+  const configured = process.env.EXPO_PUBLIC_BACKEND_URL;
+  if (configured) return configured.replace(/\/$/, "");
+  if (Platform.OS === "web" && typeof window !== "undefined") return window.location.origin;
+  // The Android emulator reaches the computer it runs on under this address.
+  return Platform.OS === "android" ? "http://10.0.2.2:4600" : "http://localhost:4600";
+}
+
+const backend = getBackendUrl();
+const environment = process.env.EXPO_PUBLIC_ENV ?? "prod";
+
+export const ENV = {
+  ENV: environment,
+  SLUG: `zorlicharacter-${environment}`,
+  IS_DEV: process.env.EXPO_PUBLIC_IS_DEV ? process.env.EXPO_PUBLIC_IS_DEV === "true" : __DEV__,
+  APP_VERSION: Constants.expoConfig?.version ?? "1.0.0",
+  LOCALE_SERVICE: process.env.EXPO_PUBLIC_LOCALE ?? "ko-KR",
+
+  AUTH_API_URL: `${backend}/api/auth`,
+  TAVIO_API_URL: `${backend}/api/tavio`,
+  TAVIO_CASH_API_URL: `${backend}/api/cash`,
+  TAVIO_GEN_API_URL: `${backend}/api/gen`,
+  TAVIO_PAGE_API_URL: `${backend}/api/page`,
+  SERVER_EVENT_API_URL: `${backend}/api/event`,
+  API_GATEWAY_URL: backend,
+  SOCKET_IO_HANDSHAKE_PATH: "/gateway/socket.io",
+
+  SSO_WEBVIEW_URL: `${backend}/web/sso`,
+  WEBVIEW_URL: `${backend}/web`,
+  WEBVIEW_DOMAIN: new URL(backend).hostname,
+  IMAGE_URL: `${backend}/cdn`,
+
+  DOCUMENTS_URL: `${backend}/services/documents`,
+  ANALYTICS_URL: `${backend}/services/analytics`,
+} as const;

@@ -1,0 +1,3 @@
+export const fixedUserAgent = navigator.userAgent;
+
+export const getUserAgent = async () => navigator.userAgent;

@@ -1,0 +1,19 @@
+import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
+import { TopNavigation } from "@/components/common/layouts/TopNavigation";
+import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
+import { GuestInvitation } from "./components/GuestInvitation";
+import { Profile } from "./components/Profile";
+import { SignOutButton } from "./components/SignOutButton";
+import { ThemeChoice } from "./components/ThemeChoice";
+
+export default function MyProfileScreen() {
+  const zorliUid = useCurrentUserStore((state) => state.currentUser?.zorliUid);
+  return (
+    <ScreenLayout bottomInset={false}>
+      <TopNavigation title="MY" />
+      {zorliUid ? <Profile zorliUid={zorliUid} /> : <GuestInvitation />}
+      <ThemeChoice />
+      {zorliUid && <SignOutButton />}
+    </ScreenLayout>
+  );
+}

@@ -1,0 +1,117 @@
+import type { CurrentUser } from "@/features/session/records";
+import { uuid } from "@/lib/uuid";
+import { isObject } from "@/lib/value";
+import { Device } from "@/platform/Device";
+import { ENV, PLATFORM } from "@/platform/env";
+import { unionLogger } from "@/services/logging/unionLogger";
+import { navigationRef } from "@/services/navigation/navigationRef";
+import { isStaffEmail } from "@/services/session/isStaffEmail";
+import { Analytics as AnalyticsBase } from "./adapters/Analytics";
+import { FirebaseController } from "./adapters/FirebaseController";
+import { MixpanelController } from "./adapters/MixpanelController";
+import { PomaroController } from "./adapters/PomaroController";
+import type { EventProperties } from "./constants";
+import { ANALYTICS_REASON, ANALYTICS_TOOL, type AnalyticsReason, type AnalyticsTool } from "./constants";
+import { addEventToTracker } from "./useEventLoggerStore";
+
+type ScopedProperties = Partial<Record<AnalyticsTool, EventProperties>>;
+
+const MINUTE_MS = 60_000;
+
+const isScoped = (params: EventProperties): params is { base: EventProperties } & ScopedProperties =>
+  isObject(params.base) && params.base !== null;
+
+/** Gives each event its common properties and hands it to the analytics targets. */
+class AnalyticsController extends AnalyticsBase {
+  private static readonly SESSION_TIMEOUT_MINUTES = 30;
+
+  /** In the order of delivery. */
+  private readonly analytics: Record<AnalyticsTool, AnalyticsBase> = {
+    firebase: new FirebaseController(),
+    mixpanel: new MixpanelController(),
+    pomaro: new PomaroController(),
+  };
+  private user: CurrentUser | null = null;
+  private sessionData = { id: uuid(), lastActivityTime: Date.now() };
+  private baseGlobalProperties: EventProperties = {
+    app_name: "tavio",
+    feature_name: "",
+    is_webview: false,
+    mp_lib: "react-native",
+    platform_type:
+      PLATFORM === "ios" ? Device.select({ mobile: "ios_app", tablet: "ipad_app" }) : "android_app",
+    product_version: ENV.APP_VERSION,
+    screen_name: "HomeScreen",
+    service_detail: "",
+    service_type: "tavio",
+  };
+
+  get globalProperties(): EventProperties {
+    const { user } = this;
+    const screen = navigationRef.isReady() ? navigationRef.getCurrentRoute()?.name : undefined;
+    return {
+      ...this.baseGlobalProperties,
+      screen_name: screen ?? this.baseGlobalProperties.screen_name,
+      session_id: this.sessionData.id,
+      ...(user
+        ? { is_login: true, is_zorli: isStaffEmail(user.email), user_id: user.id }
+        : { is_login: false }),
+    };
+  }
+
+  /** `params` is a flat record, or one with `base` for every target and records for single targets beside it. */
+  logEvent(eventName: string, params: EventProperties, targets?: AnalyticsTool[]) {
+    this.refreshSession();
+    const scoped = isScoped(params) ? params : undefined;
+    const common = scoped?.base ?? params;
+    const properties = { ...this.globalProperties, ...common };
+    const { adapterReasons, adapters } = this.getDispatchTargets(targets);
+
+    const own = adapters.flatMap((key) => (scoped?.[key] ? [[key, scoped[key]] as const] : []));
+    const adapterParams: ScopedProperties | undefined = own.length ? Object.fromEntries(own) : undefined;
+    addEventToTracker(eventName, properties, adapters, adapterReasons, adapterParams);
+
+    if (this.isDev) {
+      unionLogger.debug("[Analytics] logEvent", { eventName, params: common, adapterParams });
+      return;
+    }
+    for (const [key, adapter] of Object.entries(this.analytics) as [AnalyticsTool, AnalyticsBase][]) {
+      if (adapters.includes(key)) adapter.logEvent(eventName, { ...properties, ...adapterParams?.[key] });
+    }
+  }
+
+  logLogin(user: CurrentUser) {
+    this.user = user;
+    if (this.isDev) unionLogger.debug("[Analytics] logLogin");
+    else for (const adapter of Object.values(this.analytics)) adapter.logLogin(user);
+  }
+
+  logLogout() {
+    this.user = null;
+    if (this.isDev) unionLogger.debug("[Analytics] logLogout");
+    else for (const adapter of Object.values(this.analytics)) adapter.logLogout();
+  }
+
+  mergeGlobalProperties(properties: EventProperties) {
+    this.baseGlobalProperties = { ...this.baseGlobalProperties, ...properties };
+  }
+
+  /** Half an hour without an event begins a new session of activity. */
+  refreshSession() {
+    const now = Date.now();
+    const quietMinutes = Math.floor((now - this.sessionData.lastActivityTime) / MINUTE_MS);
+    const isOver = quietMinutes > AnalyticsController.SESSION_TIMEOUT_MINUTES;
+    this.sessionData = { id: isOver ? uuid() : this.sessionData.id, lastActivityTime: now };
+  }
+
+  getDispatchTargets(targets?: AnalyticsTool[]) {
+    const reason = targets ? ANALYTICS_REASON.EXPLICIT : ANALYTICS_REASON.DEFAULT;
+    const chosen = targets ?? [ANALYTICS_TOOL.MIXPANEL, ANALYTICS_TOOL.POMARO];
+    const adapterReasons: Partial<Record<AnalyticsTool, AnalyticsReason>> = Object.fromEntries(
+      chosen.map((key) => [key, reason]),
+    );
+    return { adapterReasons, adapters: Object.keys(adapterReasons) as AnalyticsTool[] };
+  }
+}
+
+export const Analytics = new AnalyticsController();

@@ -1,0 +1,7 @@
+import { PostingAnalytics } from "./PostingAnalytics";
+
+export class FirebaseController extends PostingAnalytics {
+  constructor() {
+    super("firebase");
+  }
+}

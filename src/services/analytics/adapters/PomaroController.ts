@@ -1,0 +1,7 @@
+import { PostingAnalytics } from "./PostingAnalytics";
+
+export class PomaroController extends PostingAnalytics {
+  constructor() {
+    super("pomaro");
+  }
+}

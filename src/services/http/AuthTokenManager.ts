@@ -1,0 +1,85 @@
+import axios, { type AxiosError, type AxiosInstance } from "axios";
+import type { TokenPair } from "@/features/session/records";
+import { unionLogger } from "@/services/logging/unionLogger";
+import type { StorageSlot } from "@/services/storage/createStorageBuilder";
+import { createConnectionRetry, type RetryOptions } from "./createConnectionRetry";
+import { addIdempotencyKey } from "./idempotencyKey";
+import { RefreshTokenNotFoundError } from "./NetworkError";
+
+const TIMEOUT_MS = 5000;
+
+export type AuthTokenManagerOptions = {
+  accessTokenStorage: StorageSlot<string>;
+  refreshTokenStorage: StorageSlot<string>;
+  authApiBaseUrl: string;
+  config: RetryOptions & { debug: boolean; headers: () => Promise<Record<string, string>> };
+};
+
+/** Holds the session's token pair and is the only one to renew it. */
+export class AuthTokenManager {
+  protected readonly client: AxiosInstance;
+  readonly retryNetworkError: (error: AxiosError) => Promise<unknown>;
+  private renewal: Promise<TokenPair> | undefined;
+
+  constructor(private readonly options: AuthTokenManagerOptions) {
+    this.client = axios.create({ baseURL: options.authApiBaseUrl, timeout: TIMEOUT_MS });
+    this.retryNetworkError = createConnectionRetry(this.client, options.config);
+    this.client.interceptors.request.use(async (request) => {
+      request.headers.set(await options.config.headers());
+      addIdempotencyKey(request);
+      return request;
+    });
+    this.client.interceptors.response.use(undefined, (error) => this.responseErrorInterceptor(error));
+  }
+
+  setBaseURL(url: string) {
+    this.client.defaults.baseURL = url;
+  }
+
+  setTokens({ accessToken, refreshToken }: TokenPair) {
+    this.options.accessTokenStorage.set(accessToken);
+    this.options.refreshTokenStorage.set(refreshToken);
+  }
+
+  getTokens(): Partial<TokenPair> {
+    return {
+      accessToken: this.options.accessTokenStorage.get(),
+      refreshToken: this.options.refreshTokenStorage.get(),
+    };
+  }
+
+  clearTokens() {
+    this.options.accessTokenStorage.remove();
+    this.options.refreshTokenStorage.remove();
+  }
+
+  /** Renews the pair. Callers that ask meanwhile share one renewal: a spent refresh token would end the session. */
+  refreshTokens(): Promise<TokenPair> {
+    this.renewal ??= this.renew().finally(() => {
+      this.renewal = undefined;
+    });
+    return this.renewal;
+  }
+
+  protected async responseErrorInterceptor(error: unknown): Promise<unknown> {
+    throw error;
+  }
+
+  private async renew(): Promise<TokenPair> {
+    const { refreshToken } = this.getTokens();
+    if (!refreshToken) throw new RefreshTokenNotFoundError();
+    this.log("renewing the token pair");
+    const { data } = await this.client.post<TokenPair>("/v2/token/refresh", { refreshToken });
+    // The session may have ended or changed hands while the answer was on its way.
+    const current = this.getTokens();
+    if (!current.refreshToken) throw new RefreshTokenNotFoundError();
+    if (current.refreshToken !== refreshToken) return current as TokenPair;
+    const pair = { accessToken: data.accessToken, refreshToken: data.refreshToken };
+    this.setTokens(pair);
+    return pair;
+  }
+
+  private log(text: string) {
+    if (this.options.config.debug) unionLogger.debug(`[auth] ${text}`);
+  }
+}

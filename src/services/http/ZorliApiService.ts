@@ -1,0 +1,100 @@
+import axios, { type AxiosError, type AxiosInstance, type AxiosRequestConfig } from "axios";
+import { unionLogger } from "@/services/logging/unionLogger";
+import type { AuthTokenManager } from "./AuthTokenManager";
+import { createConnectionRetry, type RetryOptions } from "./createConnectionRetry";
+import { addIdempotencyKey } from "./idempotencyKey";
+import { type NetworkError, RefreshTokenExpiredError, RefreshTokenNotFoundError } from "./NetworkError";
+
+export type ApiServiceOptions = {
+  authTokenManager: AuthTokenManager;
+  httpClient: { baseURL: string; timeout: number };
+  config: RetryOptions & { debug: boolean; headers: () => Promise<Record<string, string>> };
+};
+
+const bearer = (token: string) => `Bearer ${token}`;
+
+/**
+ * One HTTP client with the shared headers and the session's token. The verbs give what the client's hooks
+ * make of the answer: `AxiosResponse<T>` unless a hook unwraps it.
+ */
+export class ZorliApiService {
+  protected readonly client: AxiosInstance;
+  readonly retryNetworkError: (error: AxiosError) => Promise<unknown>;
+
+  constructor(private readonly settings: ApiServiceOptions) {
+    // An absolute address would carry the token to a foreign host.
+    this.client = axios.create({ ...settings.httpClient, allowAbsoluteUrls: false });
+    this.retryNetworkError = createConnectionRetry(this.client, settings.config);
+    this.client.interceptors.request.use(async (request) => {
+      request.headers.set(await settings.config.headers());
+      const token = this.getAccessToken();
+      if (token) request.headers.set("Authorization", bearer(token));
+      else request.headers.delete("Authorization");
+      addIdempotencyKey(request);
+      return request;
+    });
+    this.client.interceptors.response.use(undefined, (error) => this.responseErrorInterceptor(error));
+  }
+
+  interceptors() {
+    return this.client.interceptors;
+  }
+
+  getAccessToken(): string | undefined {
+    return this.settings.authTokenManager.getTokens().accessToken;
+  }
+
+  /** Renews the token pair and sends the request once more; without a new pair `networkError` is the outcome. */
+  async retryUnauthorizedError(error: AxiosError, networkError: NetworkError): Promise<unknown> {
+    const { config } = error;
+    if (!config || config.isReplay) throw networkError;
+    const token = this.getAccessToken();
+    // Another request may have renewed the pair while this one was under way.
+    if (token && config.headers.get("Authorization") === bearer(token)) {
+      try {
+        await this.settings.authTokenManager.refreshTokens();
+      } catch (failure) {
+        const isRefused =
+          failure instanceof RefreshTokenExpiredError || failure instanceof RefreshTokenNotFoundError;
+        throw isRefused ? networkError : failure;
+      }
+    }
+    return this.client.request({ ...config, isReplay: true, connectionRetries: 0 });
+  }
+
+  _log(text: string) {
+    if (this.settings.config.debug) unionLogger.debug(text);
+  }
+
+  getUri(options?: AxiosRequestConfig): string {
+    return this.client.getUri(options);
+  }
+  request<T>(options: AxiosRequestConfig): Promise<T> {
+    return this.client.request(options) as Promise<T>;
+  }
+  get<T>(url: string, options?: AxiosRequestConfig) {
+    return this.request<T>({ ...options, method: "get", url });
+  }
+  delete<T>(url: string, options?: AxiosRequestConfig) {
+    return this.request<T>({ ...options, method: "delete", url });
+  }
+  head<T>(url: string, options?: AxiosRequestConfig) {
+    return this.request<T>({ ...options, method: "head", url });
+  }
+  options<T>(url: string, options?: AxiosRequestConfig) {
+    return this.request<T>({ ...options, method: "options", url });
+  }
+  post<T>(url: string, data?: unknown, options?: AxiosRequestConfig) {
+    return this.request<T>({ ...options, method: "post", url, data });
+  }
+  put<T>(url: string, data?: unknown, options?: AxiosRequestConfig) {
+    return this.request<T>({ ...options, method: "put", url, data });
+  }
+  patch<T>(url: string, data?: unknown, options?: AxiosRequestConfig) {
+    return this.request<T>({ ...options, method: "patch", url, data });
+  }
+
+  protected async responseErrorInterceptor(error: unknown): Promise<unknown> {
+    throw error;
+  }
+}

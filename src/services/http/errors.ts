@@ -1,0 +1,42 @@
+import { AxiosError, isAxiosError } from "axios";
+import { isObject } from "@/lib/value";
+import type { ErrorBody } from "./NetworkError";
+
+type ApiError = { userMessage?: string; metadata: { statusCode?: number; response?: ErrorBody } };
+
+const CONNECTION_CODES: (string | undefined)[] = [
+  AxiosError.ECONNABORTED,
+  AxiosError.ETIMEDOUT,
+  AxiosError.ERR_CANCELED,
+  AxiosError.ERR_NETWORK,
+  "ECONNREFUSED",
+];
+
+export const isNetworkConnectionError = (error: unknown): error is AxiosError =>
+  isAxiosError(error) && CONNECTION_CODES.includes(error.code);
+
+export const isUnauthorizedError = (error: unknown): error is AxiosError =>
+  isAxiosError(error) && error.response?.status === 401;
+
+export function isApiError(error: unknown): error is ApiError {
+  if (!isObject(error) || error === null || !("metadata" in error)) return false;
+  const { metadata } = error;
+  return isObject(metadata) && metadata !== null && "statusCode" in metadata;
+}
+
+export function getErrorUserMessage(error: unknown): string | undefined {
+  if (!isApiError(error)) return undefined;
+  return error.userMessage || error.metadata.response?.message;
+}
+
+/** The search answers 400 to words that may not be searched. */
+export function isSensitiveContentError(error: unknown): boolean {
+  if (!isApiError(error)) return false;
+  return error.metadata.statusCode === 400 || error.metadata.response?.statusCode === 400;
+}
+
+const RAW_ANSWER_KEYS = ["config", "status", "headers", "data"];
+
+export function isHttpResponse(value: unknown): value is { data: unknown } {
+  return isObject(value) && value !== null && RAW_ANSWER_KEYS.every((key) => key in value);
+}

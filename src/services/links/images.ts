@@ -1,0 +1,27 @@
+import { ENV } from "@/platform/env";
+
+const client = (file: string) => `${ENV.IMAGE_URL}/Character/client/${file}`;
+const empty = (file: string) => `${ENV.IMAGE_URL}/tavio/graphics/empty/${file}`;
+
+export const DEFAULT_ONBOARDING_IMAGE_URL = client("onboarding.jpg");
+export const DEFAULT_ONBOARDING_BADGE_URL = `${ENV.IMAGE_URL}/Character/assignment-badge/communicated/1000-communicated.webp`;
+export const CHAT_PROFILE_EXAMPLE_IMAGE_URL = client("chat-profile-example.webp");
+
+/** Pictures of empty states. */
+export const EMPTY_CASE_IMAGE_URL = {
+  ADULT: empty("empty_data.webp"),
+  ALARM: empty("no_alarm.webp"),
+  AUTO_PURCHASE: empty("no_auto_payment.webp"),
+  CHARACTER_CARD: empty("smile_avatar_portrait.webp"),
+  CONTENT: empty("block_content.webp"),
+  PEBBIT: empty("no_pebbit_history.webp"),
+  DEFAULT: empty("default.webp"),
+  LIKE: empty("no_like.webp"),
+  NO_ADDON: empty("no_addon.webp"),
+  NO_SERIES: empty("no_series.webp"),
+  RANKING: empty("ranking.webp"),
+  THUMBNAIL: empty("thumbnail.webp"),
+} as const;
+
+/** Stands for a work or a profile without a picture. */
+export const DEFAULT_CHARACTER_IMAGE_URL = EMPTY_CASE_IMAGE_URL.CHARACTER_CARD;

@@ -1,0 +1,44 @@
+import {
+  CommonActions,
+  type NavigationAction,
+  type NavigationProp,
+  StackActions,
+  useNavigation,
+} from "@react-navigation/native";
+import { useMemo } from "react";
+import { navigationRef } from "./navigationRef";
+import type { AppParamList, RootRouteName } from "./routes";
+
+type Params<Name extends RootRouteName> = undefined extends AppParamList[Name]
+  ? [params?: AppParamList[Name]]
+  : [params: AppParamList[Name]];
+
+type Dispatcher = Pick<NavigationProp<AppParamList>, "dispatch" | "canGoBack" | "goBack">;
+
+function createRootNavigation({ dispatch, canGoBack, goBack }: Dispatcher) {
+  return {
+    /** Returns to the route when the stack holds it already. */
+    navigate: <Name extends RootRouteName>(name: Name, ...[params]: Params<Name>) =>
+      dispatch(CommonActions.navigate(name, params, { pop: true })),
+    push: <Name extends RootRouteName>(name: Name, ...[params]: Params<Name>) =>
+      dispatch(StackActions.push(name, params)),
+    replace: <Name extends RootRouteName>(name: Name, ...[params]: Params<Name>) =>
+      dispatch(StackActions.replace(name, params)),
+    canGoBack,
+    goBack,
+    /** The root stack's state, also when asked by a tab. */
+    getState: () => navigationRef.getRootState(),
+    dispatch: (action: NavigationAction) => dispatch(action),
+  };
+}
+
+export type RootNavigationActions = ReturnType<typeof createRootNavigation>;
+
+/** The root stack's navigation, from any screen. */
+export function useRootNavigation(): RootNavigationActions {
+  const navigation = useNavigation<NavigationProp<AppParamList>>();
+  return useMemo(() => createRootNavigation(navigation), [navigation]);
+}
+
+/** The same for code outside screens; call it once the container is ready. */
+export const rootNavigation = createRootNavigation(navigationRef);

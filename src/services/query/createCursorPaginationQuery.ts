@@ -1,0 +1,25 @@
+import { infiniteQueryOptions } from "@tanstack/react-query";
+
+export type CursorPage = { nextCursor?: string | null };
+export type CursorParams = { limit: number; cursor?: string };
+type PageParam = { cursor: string | null };
+
+const FIRST_PAGE: PageParam = { cursor: null };
+
+/** Describes a list that is read page by page: `getList({ folderId })` goes into `useInfiniteQuery`. */
+export function createCursorPaginationQuery<Params extends object, Page extends CursorPage>(
+  fetchPage: (params: Params & CursorParams) => Promise<Page>,
+  pageSize: number,
+  name: string,
+) {
+  return (params: Params) =>
+    infiniteQueryOptions({
+      queryKey: [name, params],
+      // A list that was reset to its first page holds an empty page parameter.
+      queryFn: ({ pageParam }: { pageParam: PageParam | undefined }) =>
+        fetchPage({ ...params, limit: pageSize, cursor: pageParam?.cursor ?? undefined }),
+      initialPageParam: FIRST_PAGE as PageParam | undefined,
+      getNextPageParam: (page): PageParam | undefined =>
+        page.nextCursor ? { cursor: page.nextCursor } : undefined,
+    });
+}
