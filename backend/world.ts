@@ -16,6 +16,9 @@ export function createWorld() {
     profiles: createProfiles(),
     devices: new Map<string, { userId: string; token: string }>(),
     wallets: createWallets(),
+    claimedRewards: new Set<string>(),
+    /** The latest requests, oldest first, as "GET /path". */
+    requests: [] as string[],
     received: [] as { service: string; record: object }[],
   };
 }

@@ -23,6 +23,13 @@ function isUpToDate(): boolean {
   }
 }
 
+/** Leaves a compressed copy beside each file, for the server to send. */
+export function compress(folder: string) {
+  for (const file of listFiles(folder)) {
+    if (COMPRESSIBLE.test(file)) writeFileSync(`${file}.gz`, gzipSync(readFileSync(file), { level: 9 }));
+  }
+}
+
 /** Builds the app for browsers, unless nothing has changed since the last time. */
 export async function buildWeb() {
   if (isUpToDate()) return;
@@ -30,8 +37,6 @@ export async function buildWeb() {
   makeFonts();
   const code = await run("expo", ["export", "--platform", "web", "--output-dir", WEB_ROOT], expoEnv);
   if (code !== 0) throw new Error("The app could not be built");
-  for (const file of listFiles(WEB_ROOT)) {
-    if (COMPRESSIBLE.test(file)) writeFileSync(`${file}.gz`, gzipSync(readFileSync(file), { level: 9 }));
-  }
+  compress(WEB_ROOT);
   writeFileSync(STAMP, "");
 }

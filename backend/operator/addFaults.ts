@@ -2,9 +2,17 @@ import { setTimeout as wait } from "node:timers/promises";
 import type { FastifyInstance } from "fastify";
 import type { World } from "../world";
 
+const MOST_REQUESTS = 2000;
+
 /** Lets the operator slow down, refuse or cut off any request to the services. */
 export function addFaults(app: FastifyInstance, world: World) {
   const cutOff = new WeakSet<object>();
+
+  app.addHook("onRequest", async ({ method, url }) => {
+    if (!url.startsWith("/api/")) return;
+    world.requests.push(`${method} ${url}`);
+    if (world.requests.length > MOST_REQUESTS) world.requests.shift();
+  });
 
   app.addHook("preHandler", async (request, reply) => {
     if (!request.url.startsWith("/api/") && !request.url.startsWith("/services/")) return;

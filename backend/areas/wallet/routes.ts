@@ -1,6 +1,8 @@
 import type { PebbitInfo } from "@/features/wallet/records";
 import type { Area } from "../../core/Area";
+import { HttpError } from "../../core/HttpError";
 
+const PUSH_REWARD = 200;
 const REWARDS: Record<string, number> = { attendance: 50, welcomeMission6: 300, welcomePebbit: 500 };
 
 export const walletRoutes: Area = ({ world, services: { cash } }) => {
@@ -17,6 +19,16 @@ export const walletRoutes: Area = ({ world, services: { cash } }) => {
       query.type && query.type !== "all" ? payments.filter(({ type }) => type === query.type) : payments;
     return { histories: chosen.slice((page - 1) * limit, page * limit) };
   });
+
+  for (const kind of ["", "crm/"]) {
+    cash.post(`/marketing-push-rewards/${kind}:id/reward`, ({ user, params }) => {
+      const claim = `${user.id} ${kind}${params.id}`;
+      if (world.claimedRewards.has(claim)) throw new HttpError(409, "Claimed already");
+      world.claimedRewards.add(claim);
+      world.wallets.grant(user.id, PUSH_REWARD);
+      return { quantity: PUSH_REWARD };
+    });
+  }
 
   cash.open.get("/pebbits/reward/:type", ({ params }) => ({ quantity: REWARDS[params.type] ?? 0 }));
 };

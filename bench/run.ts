@@ -1,0 +1,43 @@
+import { resolve } from "node:path";
+import { chromium } from "@playwright/test";
+import { createBackend } from "../backend/createBackend";
+import { buildWeb, compress, WEB_ROOT } from "../scripts/buildWeb";
+import { ensureBrowser } from "../scripts/findBrowser";
+import { expoEnv, run } from "../scripts/run";
+import { measureFirstScreen } from "./measureFirstScreen";
+
+const EMPTY_ROOT = "dist/empty";
+
+async function buildEmptyApp() {
+  const args = ["export", "--platform", "web", "--output-dir", resolve(EMPTY_ROOT), "bench/empty"];
+  if ((await run("expo", args, expoEnv)) !== 0) throw new Error("The empty app could not be built");
+  compress(EMPTY_ROOT);
+}
+
+async function bench() {
+  await buildWeb();
+  await buildEmptyApp();
+  const browser = await chromium.launch({ executablePath: ensureBrowser() });
+  const [app, empty] = await Promise.all([
+    createBackend({ webRoot: WEB_ROOT }),
+    createBackend({ webRoot: EMPTY_ROOT }),
+  ]);
+
+  const ours = await measureFirstScreen(browser, app.url, "카카오 계정으로 시작하기");
+  const theirs = await measureFirstScreen(browser, empty.url, "첫 화면");
+  const row = (name: string, value: number, other: number, unit: string) => ({
+    measure: name,
+    app: `${value.toFixed(0)} ${unit}`,
+    "empty app": `${other.toFixed(0)} ${unit}`,
+    ratio: (value / other).toFixed(2),
+  });
+  console.table([
+    row("first screen", ours.milliseconds, theirs.milliseconds, "ms"),
+    row("first load", ours.kilobytes, theirs.kilobytes, "kB"),
+  ]);
+
+  await browser.close();
+  await Promise.all([app.close(), empty.close()]);
+}
+
+void bench();

@@ -1,0 +1,72 @@
+import { expect, test } from "./test";
+
+test("the first load stays under a megabyte", async ({ page }) => {
+  let bytes = 0;
+  page.on("requestfinished", async (request) => {
+    bytes += (await request.sizes()).responseBodySize;
+  });
+  await page.goto("/", { waitUntil: "networkidle" });
+  await expect(page.getByRole("button", { name: "카카오 계정으로 시작하기" })).toBeVisible();
+  expect(bytes).toBeGreaterThan(100_000);
+  expect(bytes).toBeLessThan(1_000_000);
+});
+
+test("the theme follows the system until the person chooses one", async ({ openSignedIn }) => {
+  const page = await openSignedIn();
+  const getBackground = () =>
+    page.getByRole("tab", { name: "MY" }).evaluate((tab) => {
+      let element: Element | null = tab;
+      while (element && getComputedStyle(element).backgroundColor === "rgba(0, 0, 0, 0)")
+        element = element.parentElement;
+      return element && getComputedStyle(element).backgroundColor;
+    });
+  const light = "rgb(255, 255, 255)";
+  const dark = "rgb(10, 10, 10)";
+
+  await expect.poll(getBackground).toBe(light);
+  await page.emulateMedia({ colorScheme: "dark" });
+  await expect.poll(getBackground).toBe(dark);
+
+  await page.getByRole("tab", { name: "MY" }).click();
+  await page.getByRole("button", { name: "라이트 모드" }).click();
+  await expect.poll(getBackground).toBe(light);
+  await page.reload();
+  await expect.poll(getBackground).toBe(light);
+});
+
+test("a second press on the chat tab switches between stories and characters", async ({
+  openSignedIn,
+  backend,
+}) => {
+  const page = await openSignedIn();
+  const getCategory = () =>
+    page.evaluate(
+      () =>
+        JSON.parse(localStorage.getItem("tavio-app-storage\\episode_chat-room-list") ?? "null")?.state
+          .selectedChatRoomListTab,
+    );
+  const chat = page.getByRole("tab", { name: "채팅" });
+  await chat.click();
+  expect(await getCategory()).not.toBe("character");
+  await chat.click();
+  await expect.poll(getCategory).toBe("character");
+
+  const events = await backend.getReceived("mixpanel");
+  const presses = events.filter(({ event }) => event === "click_tab");
+  expect(presses).toHaveLength(1);
+  expect(presses[0]?.properties).toMatchObject({ tab_name: "ChatRoomListScreen", screen_name: "HomeScreen" });
+});
+
+test("a computer's window shows the app in a phone's frame", async ({ browser, backend }) => {
+  const page = await browser.newPage({
+    viewport: { width: 1280, height: 900 },
+    isMobile: false,
+    hasTouch: false,
+  });
+  await page.goto(backend.url);
+  const app = page.frameLocator("iframe");
+  await expect(app.getByRole("button", { name: "카카오 계정으로 시작하기" })).toBeVisible();
+  await app.getByRole("button", { name: "카카오 계정으로 시작하기" }).click();
+  await expect(app.getByRole("tab", { name: "홈" })).toBeVisible();
+  await page.close();
+});

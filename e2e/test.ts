@@ -1,0 +1,39 @@
+import { test as base, type Page } from "@playwright/test";
+import type { ScenarioName } from "../backend/scenarios";
+import { startBackend, type TestBackend } from "../testing/startBackend";
+
+type Fixtures = {
+  /** How the world begins: `test.use({ scenario: "newcomer" })`. */
+  scenario: ScenarioName;
+  /** This journey's own backend, with the operator's switches. */
+  backend: TestBackend;
+  /** Opens the app as somebody who is signed in already. */
+  openSignedIn: (path?: string) => Promise<Page>;
+};
+
+export const test = base.extend<Fixtures>({
+  scenario: ["default", { option: true }],
+  backend: async ({ scenario }, use) => {
+    const backend = await startBackend({ scenario, webRoot: "dist/web" });
+    await use(backend);
+    await backend.stop();
+  },
+  baseURL: async ({ backend }, use) => use(backend.url),
+  openSignedIn: async ({ page, backend }, use) => {
+    await use(async (path = "/") => {
+      const { accessToken, refreshToken } = await backend.signIn();
+      await page.goto("/icon.svg");
+      await page.evaluate(
+        ([access, refresh]) => {
+          localStorage.setItem("device\\access-token", access);
+          localStorage.setItem("device\\refresh-token", refresh);
+        },
+        [accessToken, refreshToken] as const,
+      );
+      await page.goto(path);
+      return page;
+    });
+  },
+});
+
+export { expect } from "@playwright/test";

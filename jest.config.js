@@ -1,0 +1,14 @@
+// As released: events go out, debug lines don't.
+process.env.EXPO_PUBLIC_IS_DEV = "false";
+
+module.exports = {
+  preset: "jest-expo/web",
+  testEnvironment: "<rootDir>/testing/jsdomEnvironment.js",
+  roots: ["<rootDir>/src", "<rootDir>/backend"],
+  moduleNameMapper: {
+    "^react-native$": "react-native-web",
+    "^@/(.*)$": "<rootDir>/src/$1",
+    "^@testing/(.*)$": "<rootDir>/testing/$1",
+  },
+  transformIgnorePatterns: [],
+};

@@ -1,0 +1,25 @@
+import { cpSync, mkdtempSync, rmSync, symlinkSync } from "node:fs";
+import { tmpdir } from "node:os";
+import { join, resolve } from "node:path";
+import { expoEnv, run } from "./run";
+
+const CONFIGURATION = ["app.json", "package.json", "plugins", "index.ts", "src/assets"];
+
+/** Makes the Android and iOS projects from the app's configuration, aside, to see that it is whole. */
+async function makeProjects() {
+  const folder = mkdtempSync(join(tmpdir(), "projects-"));
+  for (const path of CONFIGURATION) cpSync(path, join(folder, path), { recursive: true });
+  symlinkSync(resolve("node_modules"), join(folder, "node_modules"));
+  const env = { ...expoEnv, CI: "1" };
+  const code = await run("expo", ["prebuild", "--no-install", "--platform", "all", folder], env);
+  rmSync(folder, { recursive: true });
+  if (code !== 0) throw new Error("The native projects could not be made");
+}
+
+async function bundlePhones() {
+  await makeProjects();
+  const args = ["export", "--platform", "android", "--platform", "ios", "--output-dir", "dist/phones"];
+  process.exitCode = await run("expo", args, expoEnv);
+}
+
+void bundlePhones();

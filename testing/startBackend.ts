@@ -1,0 +1,62 @@
+import { spawn } from "node:child_process";
+import type { TokenPair } from "@/features/session/records";
+import type { OperatorState } from "../backend/operator/createOperator";
+import type { ScenarioName } from "../backend/scenarios";
+
+type Received = { service: string; record: Record<string, unknown> };
+
+/** Starts the local backend on a free port, in a process of its own, with the operator's switches in reach. */
+export async function startBackend({
+  scenario = "default",
+  webRoot,
+}: {
+  scenario?: ScenarioName;
+  webRoot?: string;
+} = {}) {
+  const env = { ...process.env, PORT: "0", SCENARIO: scenario, ...(webRoot && { WEB_ROOT: webRoot }) };
+  const backend = spawn(process.execPath, ["--import", "tsx", "backend/main.ts"], {
+    env,
+    stdio: ["ignore", "pipe", "inherit"],
+  });
+  const url = await new Promise<string>((resolve, reject) => {
+    backend.stdout.once("data", (line: Buffer) => resolve(line.toString().trim()));
+    backend.once("exit", (code) => reject(new Error(`The backend ended with ${code}`)));
+  });
+  return {
+    url,
+    stop: () =>
+      new Promise<void>((resolve) => {
+        backend.once("exit", () => resolve());
+        backend.kill();
+      }),
+    async operate(change: Partial<OperatorState>) {
+      const answer = await fetch(`${url}/operator/state`, {
+        method: "PATCH",
+        headers: { "Content-Type": "application/json" },
+        body: JSON.stringify(change),
+      });
+      if (!answer.ok) throw new Error("The operator's change was refused");
+    },
+    /** The requests to the services so far, as "GET /api/…". */
+    getRequests: async (part = ""): Promise<string[]> => {
+      const requests: string[] = await (await fetch(`${url}/operator/requests`)).json();
+      return requests.filter((request) => request.includes(part));
+    },
+    /** Opens a session as the sign-in pages do. */
+    signIn: async (userId = "user-jiu"): Promise<TokenPair> => {
+      const answer = await fetch(`${url}/api/auth/v2/session`, {
+        method: "POST",
+        headers: { "Content-Type": "application/json" },
+        body: JSON.stringify({ userId }),
+      });
+      return answer.json();
+    },
+    /** What the outside services were sent, oldest first. */
+    async getReceived(service: string): Promise<Received["record"][]> {
+      const received: Received[] = await (await fetch(`${url}/operator/received`)).json();
+      return received.filter((each) => each.service === service).map(({ record }) => record);
+    },
+  };
+}
+
+export type TestBackend = Awaited<ReturnType<typeof startBackend>>;
