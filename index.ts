@@ -3,10 +3,12 @@ import "expo";
 import { AppRegistry, Platform } from "react-native";
 import { HeadlessCheck } from "@/app/HeadlessCheck";
 import { setBackgroundPushHandler } from "@/platform/pushMessaging";
+import { holdSplashScreen } from "@/platform/splashScreen";
 import { Analytics } from "@/services/analytics/Analytics";
 
 const NAME = "zorlicharacter";
 
+holdSplashScreen();
 setBackgroundPushHandler((message) => Analytics.logEvent("noti_receive", message));
 AppRegistry.registerComponent(NAME, () => HeadlessCheck);
 

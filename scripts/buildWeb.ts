@@ -6,7 +6,17 @@ import { expoEnv, run } from "./run";
 
 export const WEB_ROOT = "dist/web";
 const STAMP = "dist/web.built";
-const SOURCES = ["src", "public/index.html", "index.ts", "app.json", "package-lock.json", "scripts"];
+const SOURCES = [
+  "src",
+  "public/index.html",
+  "index.ts",
+  "app.json",
+  "metro.config.js",
+  "package-lock.json",
+  "scripts",
+];
+/** Code that nobody imports stays out: a quarter of the first load. */
+const TREE_SHAKING = { EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: "1", EXPO_UNSTABLE_TREE_SHAKING: "1" };
 const COMPRESSIBLE = /\.(js|css|html|svg|json|ttf)$/;
 
 function listFiles(path: string): string[] {
@@ -35,7 +45,8 @@ export async function buildWeb() {
   if (isUpToDate()) return;
   rmSync(WEB_ROOT, { recursive: true, force: true });
   makeFonts();
-  const code = await run("expo", ["export", "--platform", "web", "--output-dir", WEB_ROOT], expoEnv);
+  const args = ["export", "--platform", "web", "--output-dir", WEB_ROOT];
+  const code = await run("expo", args, { ...expoEnv, ...TREE_SHAKING });
   if (code !== 0) throw new Error("The app could not be built");
   compress(WEB_ROOT);
   writeFileSync(STAMP, "");

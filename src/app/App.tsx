@@ -3,6 +3,7 @@ import { StatusBar } from "expo-status-bar";
 import { useEffectEvent, useLayoutEffect, useState } from "react";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { restoreUserSession } from "@/features/session/restoreUserSession";
+import { preloadFirstScreen } from "@/navigation/preloadFirstScreen";
 import { RootNavigationProvider } from "@/navigation/RootNavigationProvider";
 import { getUpdateMetadata } from "@/platform/codePush";
 import { loadFonts } from "@/platform/fonts";
@@ -34,6 +35,7 @@ export function App() {
   const start = useEffectEvent(async () => {
     queryClient.clear();
     await Promise.all([restoreUserSession(), loadFonts()]);
+    await preloadFirstScreen();
     await prepareMonitoring();
     setReady(true);
     hideSplashScreen();

@@ -1,5 +1,5 @@
 import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
-import type { ComponentType } from "react";
+import { type ComponentType, useEffect } from "react";
 import { Platform, useWindowDimensions } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useColors } from "@/components/common/design/hooks/useColors";
@@ -7,7 +7,7 @@ import { getTypoStyle } from "@/components/common/design/tokens/typography";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { useCheckUserProfile } from "@/features/onboarding/useCheckUserProfile";
 import type { BottomTabParamList, TabRouteName } from "@/services/navigation/routes";
-import { ScreenFrame } from "./ScreenFrame";
+import { preloadTabs } from "./preloadTabs";
 import { tabs } from "./tabs";
 import { useTabPress } from "./useTabPress";
 
@@ -32,11 +32,11 @@ export function BottomTabNavigation() {
   const { bottom } = useSafeAreaInsets();
   const onTabPress = useTabPress();
   useCheckUserProfile();
+  useEffect(preloadTabs, []);
 
   return (
     <Tab.Navigator
       detachInactiveScreens
-      screenLayout={ScreenFrame}
       screenOptions={{
         headerShown: false,
         freezeOnBlur: false,

@@ -4,16 +4,11 @@ import { clearWebViewCookies } from "@/platform/webViewCookies";
 import { navigationRef } from "@/services/navigation/navigationRef";
 import { type AppParamList, GUEST_ROUTES } from "@/services/navigation/routes";
 import { useGuestLoginGateStore } from "@/services/session/useGuestLoginGateStore";
-import { ScreenFrame } from "./ScreenFrame";
+import { getInitialGuestRoute } from "./getInitialGuestRoute";
 import { screens } from "./screens";
 import { stackOptions } from "./stackOptions";
 
 const Stack = createNativeStackNavigator<Pick<AppParamList, (typeof GUEST_ROUTES)[number]>>();
-
-function getInitialRoute(): "BottomTabNavigator" | "LoginScreen" {
-  const { hasLoggedInBefore, hasDismissedLoginGate } = useGuestLoginGateStore.getState();
-  return !hasLoggedInBefore && hasDismissedLoginGate ? "BottomTabNavigator" : "LoginScreen";
-}
 
 /** A device that has seen a sign-in greets its guest with the login screen, not with the tabs. */
 function leaveTabsForLogin() {
@@ -25,14 +20,14 @@ function leaveTabsForLogin() {
 }
 
 export function GuestStack() {
-  const [initialRoute] = useState(getInitialRoute);
+  const [initialRoute] = useState(getInitialGuestRoute);
   useEffect(() => {
     void clearWebViewCookies();
     leaveTabsForLogin();
   }, []);
 
   return (
-    <Stack.Navigator initialRouteName={initialRoute} screenOptions={stackOptions} screenLayout={ScreenFrame}>
+    <Stack.Navigator initialRouteName={initialRoute} screenOptions={stackOptions}>
       {GUEST_ROUTES.map((name) => (
         <Stack.Screen key={name} name={name} component={screens[name]} />
       ))}

@@ -1,6 +1,5 @@
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
 import { type AppParamList, GUEST_ONLY_ROUTES, type RootStackParamList } from "@/services/navigation/routes";
-import { ScreenFrame } from "./ScreenFrame";
 import { screens } from "./screens";
 import { stackOptions } from "./stackOptions";
 
@@ -13,7 +12,7 @@ const routes = (Object.keys(screens) as (keyof AppParamList)[]).filter(isForUser
 /** The signed-in person's navigator. */
 export function RootNavigation() {
   return (
-    <Stack.Navigator screenOptions={stackOptions} screenLayout={ScreenFrame}>
+    <Stack.Navigator screenOptions={stackOptions}>
       {routes.map((name) => (
         <Stack.Screen key={name} name={name} component={screens[name]} />
       ))}

@@ -1,11 +1,15 @@
 import type { ComponentType } from "react";
 import type { AppParamList } from "@/services/navigation/routes";
 import { BottomTabNavigation } from "./BottomTabNavigation";
-import { lazyScreen } from "./lazyScreen";
+import { type LazyScreen, lazyScreen } from "./lazyScreen";
 import { notBuilt } from "./notBuilt";
 
+type Screens = Record<Exclude<keyof AppParamList, "BottomTabNavigator">, LazyScreen> & {
+  BottomTabNavigator: ComponentType;
+};
+
 /** Every route of the app and its screen. */
-export const screens: Record<keyof AppParamList, ComponentType> = {
+export const screens: Screens = {
   BottomTabNavigator: BottomTabNavigation,
   CreatorScreen: notBuilt,
   UnregisterScreen: notBuilt,

@@ -5,10 +5,10 @@ import MessageCircle from "lucide-react-native/icons/message-circle";
 import UsersRound from "lucide-react-native/icons/users-round";
 import type { ComponentType } from "react";
 import type { TabRouteName } from "@/services/navigation/routes";
-import { lazyScreen } from "./lazyScreen";
+import { type LazyScreen, lazyScreen } from "./lazyScreen";
 import { notBuilt } from "./notBuilt";
 
-type Tab = { name: TabRouteName; label: string; Icon: ComponentType; component: ComponentType };
+type Tab = { name: TabRouteName; label: string; Icon: ComponentType; component: LazyScreen };
 
 /** In the order of the bar; the first one is shown at the start. */
 export const tabs: Tab[] = [
