@@ -3,6 +3,7 @@ import { StyleSheet } from "react-native";
 import { GestureHandlerRootView } from "react-native-gesture-handler";
 import { KeyboardProvider } from "react-native-keyboard-controller";
 import { SafeAreaProvider } from "react-native-safe-area-context";
+import { LayerHost } from "@/components/common/layers/LayerHost";
 import { ThemeProvider } from "@/components/common/theme/ThemeProvider";
 import { DS4ThemeBridge } from "./DS4ThemeBridge";
 import { RootQueryClientProvider } from "./RootQueryClientProvider";
@@ -19,7 +20,9 @@ export function withRootProvider(Component: ComponentType) {
             <RootQueryClientProvider>
               <SafeAreaProvider>
                 <GestureHandlerRootView style={styles.fill}>
-                  <Component />
+                  <LayerHost>
+                    <Component />
+                  </LayerHost>
                 </GestureHandlerRootView>
               </SafeAreaProvider>
             </RootQueryClientProvider>

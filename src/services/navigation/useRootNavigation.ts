@@ -1,11 +1,11 @@
 import {
   CommonActions,
   type NavigationAction,
+  NavigationContext,
   type NavigationProp,
   StackActions,
-  useNavigation,
 } from "@react-navigation/native";
-import { useMemo } from "react";
+import { useContext, useMemo } from "react";
 import { navigationRef } from "./navigationRef";
 import type { AppParamList, RootRouteName } from "./routes";
 
@@ -34,11 +34,11 @@ function createRootNavigation({ dispatch, canGoBack, goBack }: Dispatcher) {
 
 export type RootNavigationActions = ReturnType<typeof createRootNavigation>;
 
-/** The root stack's navigation, from any screen. */
-export function useRootNavigation(): RootNavigationActions {
-  const navigation = useNavigation<NavigationProp<AppParamList>>();
-  return useMemo(() => createRootNavigation(navigation), [navigation]);
-}
-
 /** The same for code outside screens; call it once the container is ready. */
 export const rootNavigation = createRootNavigation(navigationRef);
+
+/** The root stack's navigation, from any screen and from sheets and dialogs, which lie outside of them. */
+export function useRootNavigation(): RootNavigationActions {
+  const navigation = useContext(NavigationContext) as NavigationProp<AppParamList> | undefined;
+  return useMemo(() => (navigation ? createRootNavigation(navigation) : rootNavigation), [navigation]);
+}

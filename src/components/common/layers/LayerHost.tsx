@@ -1,0 +1,74 @@
+import { type ReactNode, useEffect, useState } from "react";
+import { Platform, StyleSheet, View } from "react-native";
+import { LayerBoundary } from "./LayerBoundary";
+import { LayerContext } from "./LayerContext";
+import {
+  closeLayer,
+  getDrawnLayers,
+  getTopLayer,
+  LAYER_BAND,
+  removeLayer,
+  useLayersStore,
+} from "./layersStore";
+import { useLayerBack } from "./useLayerBack";
+import { useLayerFocus } from "./useLayerFocus";
+import { WindowFrame } from "./WindowFrame";
+
+const styles = StyleSheet.create({
+  fill: { position: "absolute", top: 0, right: 0, bottom: 0, left: 0 },
+  // In a browser "box-none" works from a style sheet only.
+  layer: { position: "absolute", top: 0, right: 0, bottom: 0, left: 0, pointerEvents: "box-none" },
+});
+
+/** Out of reach: no touches, no focus, not read out. */
+const getReach = (isCovered: boolean): object =>
+  Platform.OS === "web" ? { inert: isCovered } : { "aria-hidden": isCovered };
+
+const mark = (id: number): object => (Platform.OS === "web" ? { dataSet: { layer: id } } : {});
+
+function endAllLayers() {
+  for (const { id } of useLayersStore.getState().layers) {
+    void closeLayer(id, { reason: "unmounted" });
+    removeLayer(id);
+  }
+}
+
+/**
+ * Draws the screens and, above them, every open sheet, dialog, cover and toast. `collapsable` keeps the phone's
+ * view flattening from lifting a screen's part above a layer.
+ */
+export function LayerHost({ children }: { children: ReactNode }) {
+  const layers = useLayersStore((state) => state.layers);
+  const top = getTopLayer(layers);
+  const [frame, setFrame] = useState({ width: 0, height: 0 });
+  useLayerFocus(top?.id ?? 0);
+  useLayerBack(top?.id ?? 0);
+  useEffect(() => endAllLayers, []);
+
+  return (
+    <WindowFrame value={frame}>
+      <View
+        style={styles.fill}
+        collapsable={false}
+        onLayout={({ nativeEvent: { layout } }) => setFrame({ width: layout.width, height: layout.height })}
+      >
+        <View style={styles.fill} collapsable={false} {...mark(0)} {...getReach(top !== undefined)}>
+          {children}
+        </View>
+        {getDrawnLayers(layers).map((layer) => (
+          <View
+            key={layer.id}
+            style={styles.layer}
+            collapsable={false}
+            {...mark(layer.id)}
+            {...(layer.band < LAYER_BAND.toast && getReach(layer.id !== top?.id))}
+          >
+            <LayerBoundary id={layer.id}>
+              <LayerContext value={layer}>{layer.render(layer)}</LayerContext>
+            </LayerBoundary>
+          </View>
+        ))}
+      </View>
+    </WindowFrame>
+  );
+}

@@ -1,0 +1,2 @@
+/** Phones move their focus themselves. */
+export function useLayerFocus(_topId: number) {}

@@ -1,0 +1,28 @@
+import { useEffect, useLayoutEffect, useRef } from "react";
+
+const getRoot = (id: number) => document.querySelector<HTMLElement>(`[data-layer="${id}"]`);
+
+/** Each layer remembers what had the focus in it; the top layer gets it back. 0 stands for the screens. */
+export function useLayerFocus(topId: number) {
+  const last = useRef(new Map<number, HTMLElement>());
+
+  useEffect(() => {
+    const remember = ({ target }: FocusEvent) => {
+      const element = target as HTMLElement;
+      const root = element.closest<HTMLElement>("[data-layer]");
+      if (root) last.current.set(Number(root.dataset.layer), element);
+    };
+    document.addEventListener("focusin", remember);
+    return () => document.removeEventListener("focusin", remember);
+  }, []);
+
+  useLayoutEffect(() => {
+    const root = getRoot(topId);
+    const { activeElement } = document;
+    if (!root || (activeElement !== root && root.contains(activeElement))) return;
+    const earlier = last.current.get(topId);
+    const first = topId ? root.querySelector<HTMLElement>('[role="dialog"],[role="menu"]') : null;
+    (earlier?.isConnected ? earlier : first)?.focus({ preventScroll: true });
+    for (const id of last.current.keys()) if (id > topId && !getRoot(id)) last.current.delete(id);
+  }, [topId]);
+}
