@@ -24,7 +24,7 @@ export async function serveApp(app: FastifyInstance, webRoot: string) {
     setHeaders(reply, path) {
       // Names of bundles and assets carry their content's hash.
       const isHashed = path.includes("/_expo/") || path.includes("/assets/");
-      reply.header("Cache-Control", isHashed ? "public, max-age=31536000, immutable" : "no-cache");
+      reply.setHeader("Cache-Control", isHashed ? "public, max-age=31536000, immutable" : "no-cache");
     },
   });
   app.get(FRAME_PATH, (_request, reply) => reply.type("text/html").send(drawFramePage()));
