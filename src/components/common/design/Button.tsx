@@ -1,0 +1,139 @@
+import { memo, type ReactNode, useImperativeHandle, useRef } from "react";
+import { ActivityIndicator, type DimensionValue, StyleSheet, View, type ViewStyle } from "react-native";
+import { type ButtonVariant, getVariantStyles } from "./button/getVariantStyles";
+import { useAriaDisabled } from "./button/useAriaDisabled";
+import { useColors } from "./hooks/useColors";
+import { useSpacingStyle } from "./hooks/useSpacingStyle";
+import type { IconComponent } from "./icon/IconComponent";
+import { IconSlot } from "./icon/IconSlot";
+import { Pressable, type PressableProps } from "./Pressable";
+import { Typo } from "./Typo";
+import { borderRadius, sizes, spacing } from "./tokens/scales";
+import { resolveSize, type SizeValue, type SpacingProps } from "./utils/resolvers";
+import { mergeStyles } from "./utils/styles";
+
+export type ButtonProps = Omit<PressableProps, "children" | "onPress" | "disabled" | "style" | "width"> &
+  SpacingProps & {
+    label?: string;
+    onPress?: () => void;
+    disabled?: boolean;
+    loading?: boolean;
+    /** Lets a disabled button tell why it is. */
+    onPressDisabled?: () => void;
+    size?: keyof typeof SIZES;
+    variant?: ButtonVariant;
+    leftIcon?: IconComponent;
+    rightIcon?: IconComponent;
+    LeftElement?: ReactNode;
+    RightElement?: ReactNode;
+    fullWidth?: boolean;
+    width?: SizeValue;
+    flex?: number;
+  };
+
+const ICON_SIZE = 16;
+
+const SIZES = {
+  large: {
+    box: { height: sizes[11], borderRadius: borderRadius.md, paddingHorizontal: spacing[8], gap: spacing[2] },
+    text: "sm",
+  },
+  default: {
+    box: { height: sizes[9], borderRadius: borderRadius.sm, paddingHorizontal: spacing[4], gap: spacing[2] },
+    text: "sm",
+  },
+  small: {
+    box: { height: sizes[6], borderRadius: borderRadius.s, paddingHorizontal: spacing[2], gap: spacing[0.5] },
+    text: "xs",
+  },
+} as const;
+
+const styles = StyleSheet.create({
+  box: { flexDirection: "row", alignItems: "center", justifyContent: "center" },
+  content: { flexDirection: "row", alignItems: "center", flexShrink: 1 },
+  label: { flexShrink: 1 },
+  hidden: { opacity: 0 },
+  spinner: { position: "absolute" },
+});
+
+export const Button = memo(function Button({
+  label,
+  onPress,
+  disabled = false,
+  loading = false,
+  onPressDisabled,
+  size = "large",
+  variant = "primary",
+  leftIcon,
+  rightIcon,
+  LeftElement,
+  RightElement,
+  fullWidth = false,
+  width,
+  flex,
+  gap,
+  m,
+  mt,
+  mb,
+  mh,
+  mv,
+  p,
+  pt,
+  pb,
+  ph,
+  pv,
+  ref,
+  ...props
+}: ButtonProps) {
+  const { colors } = useColors();
+  const { container, iconColor, pressedContainer, text } = getVariantStyles(variant, colors);
+  const spacingStyle = useSpacingStyle({ gap, m, mt, mb, mh, mv, p, pt, pb, ph, pv });
+  const { box, text: textSize } = SIZES[size];
+
+  const isReporting = disabled && onPressDisabled !== undefined;
+  const isDimmed = disabled || loading;
+  const isInert = isDimmed && !isReporting;
+  const press = isReporting ? onPressDisabled : onPress;
+  const widthStyle = fullWidth
+    ? { alignSelf: "stretch" as const }
+    : { width: (resolveSize(width) ?? "auto") as DimensionValue };
+
+  const surface = useRef<View>(null);
+  useImperativeHandle(ref, () => surface.current as View);
+  useAriaDisabled(surface, isDimmed, isInert);
+
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={label}
+      aria-disabled={isDimmed}
+      {...props}
+      ref={surface}
+      disabled={isInert || undefined}
+      onPress={() => press?.()}
+      style={({ pressed }) =>
+        mergeStyles<ViewStyle>(
+          styles.box,
+          box,
+          widthStyle,
+          flex !== undefined && { flex },
+          container,
+          spacingStyle,
+          pressed && !isDimmed && pressedContainer,
+          isDimmed && { opacity: 0.5 },
+        )
+      }
+    >
+      {loading && <ActivityIndicator size="small" color={text} style={styles.spinner} />}
+      <View style={[styles.content, { gap: box.gap }, loading && styles.hidden]}>
+        <IconSlot element={LeftElement} icon={leftIcon} size={ICON_SIZE} color={iconColor} />
+        <Typo size={textSize} weight="medium" leading="none" fontColor={text} style={styles.label}>
+          {label}
+        </Typo>
+        <IconSlot element={RightElement} icon={rightIcon} size={ICON_SIZE} color={iconColor} />
+      </View>
+    </Pressable>
+  );
+});
+
+export default Button;

@@ -1,0 +1,11 @@
+import { type RefObject, useLayoutEffect } from "react";
+import type { View } from "react-native";
+
+/** In a browser a button given as disabled takes no presses at all; this one is only announced so. */
+export function useAriaDisabled(ref: RefObject<View | null>, isDisabled: boolean, isInert: boolean) {
+  useLayoutEffect(() => {
+    const element = ref.current as unknown as HTMLElement | null;
+    if (isDisabled && !isInert) element?.setAttribute("aria-disabled", "true");
+    else if (!isDisabled) element?.removeAttribute("aria-disabled");
+  }, [ref, isDisabled, isInert]);
+}
