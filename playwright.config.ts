@@ -3,7 +3,7 @@ import { findBrowser } from "./scripts/findBrowser";
 
 export default defineConfig({
   testDir: "e2e",
-  outputDir: "test-results",
+  outputDir: "test-results/journeys",
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
   retries: 0,
