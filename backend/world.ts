@@ -1,5 +1,7 @@
 import { createAccounts } from "./areas/accounts/accounts";
 import { createSessions } from "./areas/accounts/createSessions";
+import { createCatalogue } from "./areas/content/catalogue";
+import { createMarks } from "./areas/content/createMarks";
 import { createProfiles } from "./areas/profiles/profiles";
 import { createWallets } from "./areas/wallet/wallets";
 import { createAnswers } from "./core/createAnswers";
@@ -14,6 +16,8 @@ export function createWorld() {
     accounts: createAccounts(),
     sessions: createSessions(() => operator.state.accessTokenSeconds),
     profiles: createProfiles(),
+    catalogue: createCatalogue(),
+    marks: createMarks(),
     devices: new Map<string, { userId: string; token: string }>(),
     wallets: createWallets(),
     claimedRewards: new Set<string>(),

@@ -1,6 +1,7 @@
 import type { Area } from "../core/Area";
 import { operatorRoutes } from "../operator/routes";
 import { accountRoutes } from "./accounts/routes";
+import { contentRoutes } from "./content/routes";
 import { deviceRoutes } from "./devices/routes";
 import { outsideRoutes } from "./outside/routes";
 import { pictureRoutes } from "./pictures/routes";
@@ -9,6 +10,7 @@ import { walletRoutes } from "./wallet/routes";
 
 export const areas: Area[] = [
   accountRoutes,
+  contentRoutes,
   deviceRoutes,
   operatorRoutes,
   outsideRoutes,

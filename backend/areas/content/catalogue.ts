@@ -1,0 +1,123 @@
+import type { Character, Creator, Genre, ImageSet, Story } from "@/features/content/records";
+import { createRandom } from "../../covers/random";
+import { characters as characterSeeds } from "../../seed/characters";
+import { people } from "../../seed/people";
+import { type GenreName, genres, stories as storySeeds } from "../../seed/stories";
+
+/** What the catalogue keeps; the viewer's own marks are added when it is asked. */
+type Stored<Record> = Omit<Record, "isLiked" | "isDisliked" | "isMyContent"> & { createdAt: string };
+export type StoredStory = Stored<Story>;
+export type StoredCharacter = Stored<Character>;
+
+const NEWEST = Date.UTC(2026, 11, 30);
+const DAY_MS = 24 * 60 * 60 * 1000;
+
+export const getGenre = (name: GenreName, isFanfic = false): Genre => ({
+  _id: `genre-${name}`,
+  name: genres[name],
+  type: isFanfic ? "fanfic" : "original",
+});
+
+function getCreator(id: string): Creator {
+  const index = people.findIndex((person) => person.id === id);
+  const person = people[index];
+  if (!person) throw new Error(`No such author: ${id}`);
+  return {
+    nickname: person.nickname,
+    isCertifiedCreator: index % 3 === 1,
+    profileId: `profile-${id}`,
+    userId: `user-${id}`,
+    zorliUid: id,
+    isWithdrawn: false,
+  };
+}
+
+const getPictures = (kind: string, id: string, shape: string, isAnimated = false): ImageSet => {
+  const path = `/cdn/${kind}/${id}/${shape}.svg`;
+  const animated = `/cdn/${kind}/${id}/${shape}-animated.svg`;
+  return { origin: path, w600: path, w200: path, ...(isAnimated && { gif: animated, gif600: animated }) };
+};
+
+/** Numbers that look lived with, the same at each start. */
+function getCounts(id: string) {
+  const { between } = createRandom(`${id} counts`);
+  const fame = between(0.05, 1) ** 3;
+  const count = (most: number) => Math.round(fame * most * between(0.7, 1.3));
+  return {
+    likeCount: count(48_000),
+    commentCount: count(3_200),
+    totalMessageCount: count(9_400_000),
+    imageCount: Math.round(between(0, 1) ** 2 * 80),
+    createdAt: new Date(NEWEST - Math.round(between(0, 400)) * DAY_MS).toISOString(),
+  };
+}
+
+export function createStory(seed: (typeof storySeeds)[number]): StoredStory {
+  const { imageCount, ...counts } = getCounts(seed.id);
+  const isFanfic = seed.fanficOf !== undefined;
+  return {
+    _id: seed.id,
+    name: seed.name,
+    simpleDescription: seed.teaser,
+    profileImage: getPictures("stories", seed.id, "square", seed.isAnimated),
+    portraitImage: getPictures("stories", seed.id, "portrait", seed.isAnimated),
+    creator: getCreator(seed.author),
+    userId: `user-${seed.author}`,
+    zorliUid: seed.author,
+    genre: getGenre(seed.genre, isFanfic),
+    target: { name: seed.target },
+    chatType: { name: "스토리" },
+    categories: [{ name: genres[seed.genre] }],
+    promptTemplate: { name: "소설" },
+    tags: seed.tags,
+    isAdult: seed.isAdult ?? false,
+    hasImage: imageCount > 0,
+    imageCount,
+    ...counts,
+    endingCount: counts.likeCount % 6,
+    isCommentBlocked: false,
+    visibility: "public",
+    status: "active",
+    original: { isOriginal: seed.isOriginal ?? false },
+    fanfic: { isFanfic },
+    originContentTitle: seed.fanficOf,
+    startingSets: [
+      {
+        _id: `${seed.id}-set-1`,
+        baseSetId: `${seed.id}-base-1`,
+        name: "처음부터",
+        initialMessages: [seed.prologue],
+      },
+    ],
+    defaultStartingSetName: "처음부터",
+  };
+}
+
+export function createCharacter(seed: (typeof characterSeeds)[number]): StoredCharacter {
+  return {
+    _id: seed.id,
+    name: seed.name,
+    simpleDescription: seed.teaser,
+    profileImage: getPictures("characters", seed.id, "square"),
+    creator: getCreator(seed.author),
+    tags: seed.tags,
+    genre: getGenre(seed.genre),
+    target: seed.target,
+    ...getCounts(seed.id),
+    isCommentBlocked: false,
+    visibility: "public",
+    status: "active",
+    initialMessages: [{ role: "assistant", content: seed.greeting }],
+    original: { isOriginal: seed.isOriginal ?? false },
+  };
+}
+
+export function createCatalogue() {
+  return {
+    stories: new Map(storySeeds.map((seed) => [seed.id, createStory(seed)])),
+    characters: new Map(characterSeeds.map((seed) => [seed.id, createCharacter(seed)])),
+    /** Which characters a story's page names. */
+    castOf: (storyId: string) =>
+      characterSeeds.filter((seed) => seed.storyId === storyId).map(({ id }) => id),
+  };
+}

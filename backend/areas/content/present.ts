@@ -1,0 +1,48 @@
+import type { Character, Story } from "@/features/content/records";
+import type { World } from "../../world";
+import type { Account } from "../accounts/accounts";
+import type { StoredCharacter, StoredStory } from "./catalogue";
+
+type Viewer = Account | undefined;
+
+const getMarks = ({ marks }: World, viewer: Viewer, id: string) => ({
+  isLiked: marks.has(viewer?.id, "like", id),
+  isDisliked: marks.has(viewer?.id, "dislike", id),
+});
+
+const countLike = (stored: number, isLiked: boolean) => stored + (isLiked ? 1 : 0);
+
+/** A story as this viewer sees it. */
+export function presentStory(world: World, { createdAt, ...story }: StoredStory, viewer: Viewer): Story {
+  const marks = getMarks(world, viewer, story._id);
+  return { ...story, ...marks, likeCount: countLike(story.likeCount, marks.isLiked) };
+}
+
+export function presentCharacter(
+  world: World,
+  { createdAt, ...stored }: StoredCharacter,
+  viewer: Viewer,
+): Character {
+  const marks = getMarks(world, viewer, stored._id);
+  return {
+    ...stored,
+    ...marks,
+    likeCount: countLike(stored.likeCount, marks.isLiked),
+    isMyContent: viewer?.zorliUid === stored.creator.zorliUid,
+  };
+}
+
+/** Works that this viewer may find in a list: public, active and not blocked by them. */
+export function isListed(
+  world: World,
+  viewer: Viewer,
+  { _id, visibility, status }: Pick<StoredStory, "_id" | "visibility" | "status">,
+): boolean {
+  return visibility === "public" && status === "active" && !world.marks.has(viewer?.id, "block", _id);
+}
+
+/** Adult works reach verified adults who asked for them, and nobody else. */
+export function maySeeAdult(world: World, viewer: Viewer): boolean {
+  if (!viewer) return false;
+  return world.profiles.ofAccount(viewer.zorliUid)?.isAllowSensitiveContents === true;
+}

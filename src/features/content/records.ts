@@ -1,0 +1,115 @@
+/** The variants of one picture, each an address. */
+export type ImageSet = {
+  gif600?: string;
+  gif?: string;
+  w600?: string;
+  w200?: string;
+  origin?: string;
+};
+
+export type ContentVisibility = "public" | "private" | "linkonly";
+
+export type Creator = {
+  nickname: string;
+  isCertifiedCreator: boolean;
+  profileId?: string;
+  userId?: string;
+  /** Opens the author's profile, and tells whose work it is. */
+  zorliUid: string;
+  isWithdrawn: boolean;
+};
+
+export type Genre = {
+  _id: string;
+  name: string;
+  /** "fanfic" marks second-creation works. */
+  type?: string;
+};
+
+export type OriginalInfo = {
+  isOriginal: boolean;
+  canSubmit?: boolean;
+  isBlocked?: boolean;
+  isEditBlocked?: boolean;
+  submissionId?: string;
+  submissionStatus?: "reviewing" | "completed";
+  isFanficEnabled?: boolean;
+};
+
+export type FanficInfo = { isFanfic: boolean; consentedAt?: string; sourceSeriesId?: string };
+
+/** A promotional badge; cards draw the first one. */
+export type ContentBadge = { content: { type: "lottie" | "image"; url: string } };
+
+/** One of a story's starting settings. A chat is opened with its `baseSetId`. */
+export type StartingSet = { _id: string; baseSetId: string; name: string; initialMessages: string[] };
+
+/** A release of a work that chats may move to. */
+export type ContentUpdateInfo = { version: number; releaseNote: string; releasedAt: string };
+
+/** In older names of the services and of events a story is called "character". */
+export type Story = {
+  _id: string;
+  name: string;
+  simpleDescription: string;
+  profileImage: ImageSet;
+  /** Preferred for covers when present. */
+  portraitImage?: ImageSet;
+  creator: Creator;
+  userId: string;
+  zorliUid: string;
+  genre: Genre;
+  target: { name: string };
+  chatType: { name: string };
+  categories: { name: string }[];
+  promptTemplate: { name: string };
+  tags: string[];
+  isAdult: boolean;
+  hasImage: boolean;
+  imageCount: number;
+  likeCount: number;
+  commentCount: number;
+  totalMessageCount: number;
+  endingCount: number;
+  isLiked: boolean;
+  isDisliked: boolean;
+  isCommentBlocked: boolean;
+  visibility: ContentVisibility;
+  /** "blocked" and "deleted" make it unavailable. */
+  status: string;
+  original: OriginalInfo;
+  fanfic: FanficInfo;
+  originContentTitle?: string;
+  startingSets: StartingSet[];
+  defaultStartingSetName?: string;
+  badges?: ContentBadge[];
+  /** In lists of search and taste: the asked-for tags that it matched. */
+  matchedTagNames?: string[];
+};
+
+/** A single character for one-to-one chat; in older event names "single_character". */
+export type Character = {
+  _id: string;
+  name: string;
+  simpleDescription: string;
+  profileImage?: ImageSet;
+  creator: Creator;
+  tags?: string[];
+  genre?: Genre;
+  target?: "female" | "male";
+  imageCount: number;
+  likeCount: number;
+  commentCount: number;
+  totalMessageCount: number;
+  isLiked: boolean;
+  isDisliked: boolean;
+  isCommentBlocked: boolean;
+  isMyContent: boolean;
+  visibility: ContentVisibility;
+  status: string;
+  originContentTitle?: string;
+  initialMessages?: { role: string; content: string }[];
+  playGuide?: string;
+  original?: OriginalInfo;
+  badges?: ContentBadge[];
+};

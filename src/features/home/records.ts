@@ -1,8 +1,0 @@
-/** The variants of a work's or a profile's picture, each an address. */
-export type ImageSet = {
-  gif600?: string;
-  gif?: string;
-  w600?: string;
-  w200?: string;
-  origin?: string;
-};
