@@ -8,6 +8,7 @@ import {
   type ViewStyle,
 } from "react-native";
 import { useLayoutStyle } from "./hooks/useLayoutStyle";
+import { addHitArea } from "./pressable/addHitArea";
 import type { LayoutProps } from "./utils/layout";
 import { omitLayoutProps } from "./utils/omitLayoutProps";
 import type { SpacingProps } from "./utils/resolvers";
@@ -23,6 +24,7 @@ export const Pressable = memo(function Pressable({
   pressedEffect,
   style,
   hitSlop,
+  children,
   ...props
 }: PressableProps) {
   const base = useLayoutStyle(props);
@@ -38,15 +40,12 @@ export const Pressable = memo(function Pressable({
     ];
   }, [base, style, hasFeedback]);
 
+  const slop =
+    typeof hitSlop === "number" ? { top: hitSlop, bottom: hitSlop, left: hitSlop, right: hitSlop } : hitSlop;
+
   return (
-    <PlatformPressable
-      {...omitLayoutProps(props)}
-      style={pressableStyle}
-      hitSlop={
-        typeof hitSlop === "number"
-          ? { top: hitSlop, bottom: hitSlop, left: hitSlop, right: hitSlop }
-          : hitSlop
-      }
-    />
+    <PlatformPressable {...omitLayoutProps(props)} style={pressableStyle} hitSlop={slop}>
+      {addHitArea(children, slop)}
+    </PlatformPressable>
   );
 });

@@ -1,6 +1,7 @@
 import { cloneElement, isValidElement, type ReactNode } from "react";
-import { Pressable, type PressableProps } from "react-native";
+import type { PressableProps } from "react-native";
 import { useColors } from "@/components/common/design/hooks/useColors";
+import { Pressable } from "@/components/common/design/Pressable";
 import type { ColorValue } from "@/components/common/design/utils/resolveColorValue";
 
 type IconProps = { color?: string; width?: number; height?: number };

@@ -1,0 +1,83 @@
+import { memo } from "react";
+import { StyleSheet, type ViewStyle } from "react-native";
+import type { SvgProps } from "react-native-svg";
+import { useColors } from "./hooks/useColors";
+import type { IconComponent } from "./icon/IconComponent";
+import { Pressable, type PressableProps } from "./Pressable";
+import type { ColorToken } from "./tokens/colors";
+import type { ColorValue } from "./utils/resolveColorValue";
+import {
+  type RadiusValue,
+  resolveSize,
+  resolveSpacing,
+  type SizeValue,
+  type SpacingToken,
+} from "./utils/resolvers";
+
+type IconColor = {
+  color?: ColorToken;
+  /** A literal colour; wins over `color`. */
+  colorValue?: string;
+};
+
+export type ThemedIconProps = Omit<SvgProps, "color" | "width" | "height" | "children"> &
+  IconColor & { icon: IconComponent; size?: number; width?: number; height?: number };
+
+/** An icon in a colour of the theme. */
+export const ThemedIcon = memo(function ThemedIcon({
+  icon: Icon,
+  color = "foreground",
+  colorValue,
+  size = 24,
+  width = size,
+  height = size,
+  ...props
+}: ThemedIconProps) {
+  const { colors } = useColors();
+  return <Icon {...props} width={width} height={height} color={colorValue ?? colors[color]} />;
+});
+
+export type RoundedIconProps = Omit<PressableProps, "children" | "style" | "width" | "height" | "p"> &
+  IconColor & {
+    icon: IconComponent;
+    size?: SizeValue;
+    p?: SpacingToken;
+    borderColor?: ColorValue;
+    rounded?: RadiusValue;
+    containerStyle?: ViewStyle;
+  };
+
+/** An icon in the middle of a bordered frame, which can be pressed. */
+export const RoundedIcon = memo(function RoundedIcon({
+  icon,
+  size = "size-4",
+  p = "spacing-2",
+  borderColor = "border",
+  rounded = "rounded-full",
+  color = "lineGray2",
+  colorValue,
+  containerStyle,
+  ...props
+}: RoundedIconProps) {
+  const { resolveColor } = useColors();
+  const iconSize = Number(resolveSize(size));
+  const side = iconSize + 2 * (resolveSpacing(p) ?? 0);
+  return (
+    <Pressable
+      accessibilityRole={props.onPress ? "button" : undefined}
+      {...props}
+      items="center"
+      justify="center"
+      rounded={rounded}
+      style={{
+        width: side,
+        height: side,
+        borderWidth: 1,
+        borderColor: resolveColor(borderColor),
+        ...StyleSheet.flatten(containerStyle),
+      }}
+    >
+      <ThemedIcon icon={icon} size={iconSize} color={color} colorValue={colorValue} />
+    </Pressable>
+  );
+});
