@@ -1,6 +1,6 @@
 import { spawn } from "node:child_process";
 import type { TokenPair } from "@/features/session/records";
-import type { OperatorState } from "../backend/operator/createOperator";
+import type { OperatorChange } from "../backend/operator/createOperator";
 import type { ScenarioName } from "../backend/scenarios";
 
 type Received = { service: string; record: Record<string, unknown> };
@@ -29,7 +29,7 @@ export async function startBackend({
         backend.once("exit", () => resolve());
         backend.kill();
       }),
-    async operate(change: Partial<OperatorState>) {
+    async operate(change: OperatorChange) {
       const answer = await fetch(`${url}/operator/state`, {
         method: "PATCH",
         headers: { "Content-Type": "application/json" },

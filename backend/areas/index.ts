@@ -3,6 +3,7 @@ import { operatorRoutes } from "../operator/routes";
 import { accountRoutes } from "./accounts/routes";
 import { contentRoutes } from "./content/routes";
 import { deviceRoutes } from "./devices/routes";
+import { flagRoutes } from "./flags/routes";
 import { outsideRoutes } from "./outside/routes";
 import { pictureRoutes } from "./pictures/routes";
 import { profileRoutes } from "./profiles/routes";
@@ -12,6 +13,7 @@ export const areas: Area[] = [
   accountRoutes,
   contentRoutes,
   deviceRoutes,
+  flagRoutes,
   operatorRoutes,
   outsideRoutes,
   pictureRoutes,

@@ -1,3 +1,5 @@
+import { type Flag, initialFlags } from "./initialFlags";
+
 export type Fault = {
   /** A part of the request's path, such as "/profiles". */
   path: string;
@@ -26,7 +28,15 @@ export type OperatorState = {
     startTime?: string;
     endTime?: string;
   };
+  /** The feature toggles by name; those that are not listed are off. */
+  flags: Record<string, Flag>;
   faults: Fault[];
+};
+
+export type OperatorChange = {
+  [Name in keyof OperatorState]?: OperatorState[Name] extends unknown[]
+    ? OperatorState[Name]
+    : Partial<OperatorState[Name]>;
 };
 
 const getInitialState = (): OperatorState => ({
@@ -35,8 +45,12 @@ const getInitialState = (): OperatorState => ({
   minVersion: { android: "1.0.0", ios: "1.0.0" },
   recommendedVersion: { android: "1.0.0", ios: "1.0.0" },
   maintenance: { android: false, ios: false },
+  flags: initialFlags,
   faults: [],
 });
+
+const isRecord = (value: unknown): value is object =>
+  typeof value === "object" && value !== null && !Array.isArray(value);
 
 /** The switches of the people who run the service. */
 export function createOperator() {
@@ -46,8 +60,14 @@ export function createOperator() {
     get state(): Readonly<OperatorState> {
       return state;
     },
-    set(change: Partial<OperatorState>) {
-      state = { ...state, ...change };
+    /** Groups of switches, such as the flags, keep those that the change doesn't name. */
+    set(change: OperatorChange) {
+      const next: Record<string, unknown> = { ...state };
+      for (const [name, value] of Object.entries(change)) {
+        const known = next[name];
+        next[name] = isRecord(known) && isRecord(value) ? { ...known, ...value } : value;
+      }
+      state = next as OperatorState;
       for (const listener of listeners) listener();
     },
     /** Calls back after each change; returns the function that stops it. */

@@ -9,6 +9,7 @@ import { getUpdateMetadata } from "@/platform/codePush";
 import { loadFonts } from "@/platform/fonts";
 import { rum } from "@/platform/rum";
 import { hideSplashScreen } from "@/platform/splashScreen";
+import { UnleashProvider } from "@/services/flags/UnleashProvider";
 import { unionLogger } from "@/services/logging/unionLogger";
 import { datadogConfig } from "@/services/monitoring/datadogConfig";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
@@ -49,7 +50,9 @@ export function App() {
     <>
       <StatusBar style={isDark ? "light" : "dark"} />
       <RootNavigationProvider userId={currentUser?.id ?? null}>
-        <AppContent />
+        <UnleashProvider>
+          <AppContent />
+        </UnleashProvider>
       </RootNavigationProvider>
     </>
   );

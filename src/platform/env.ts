@@ -36,6 +36,8 @@ export const ENV = {
   WEBVIEW_DOMAIN: new URL(backend).hostname,
   IMAGE_URL: `${backend}/cdn`,
 
+  UNLEASH_V2_URL: `${backend}/services/flags/api/frontend`,
+  UNLEASH_V2_CLIENT_KEY: process.env.EXPO_PUBLIC_UNLEASH_CLIENT_KEY ?? "local",
   DOCUMENTS_URL: `${backend}/services/documents`,
   ANALYTICS_URL: `${backend}/services/analytics`,
 } as const;
