@@ -1,0 +1,42 @@
+import { createQueryKeys } from "@/services/query/createQueryKeys";
+import type { ModelServiceType } from "./enums";
+import { getChat } from "./getChat";
+import { getChatByStoryId } from "./getChatByStoryId";
+import { getChatModelV2 } from "./getChatModelV2";
+import { getChatModelV3 } from "./getChatModelV3";
+import { getChatParameters } from "./getChatParameters";
+import { getChatRoomSummaryV1EditHistory } from "./getChatRoomSummaryV1EditHistory";
+import { getChatSummariesV1 } from "./getChatSummariesV1";
+import { getChatSummariesVersion } from "./getChatSummariesVersion";
+
+export const chatQueryKeys = createQueryKeys("@chat", {
+  getChatByStoryId: (storyId: string) => ({
+    queryKey: [storyId],
+    queryFn: () => getChatByStoryId(storyId),
+  }),
+  getChatModelV2: (params: { serviceType: ModelServiceType }) => ({
+    queryKey: [params.serviceType],
+    queryFn: () => getChatModelV2(params),
+  }),
+  getChatModelV3: (params: { serviceType: ModelServiceType; storyId?: string }) => ({
+    queryKey: [params.serviceType, params.storyId ?? "none"],
+    queryFn: () => getChatModelV3(params),
+  }),
+  getChatParameters: (chatId: string) => ({
+    queryKey: [chatId],
+    queryFn: () => getChatParameters({ chatId }),
+  }),
+  getChatRoomInfoV2: (chatId: string) => ({ queryKey: [chatId], queryFn: () => getChat(chatId) }),
+  getChatRoomSummaryV1EditHistory: (chatId: string) => ({
+    queryKey: [chatId],
+    queryFn: () => getChatRoomSummaryV1EditHistory(chatId),
+  }),
+  getChatSummariesV1: (chatId: string) => ({
+    queryKey: [chatId],
+    queryFn: () => getChatSummariesV1(chatId),
+  }),
+  getChatSummariesVersion: (chatId: string) => ({
+    queryKey: [chatId],
+    queryFn: () => getChatSummariesVersion(chatId),
+  }),
+});

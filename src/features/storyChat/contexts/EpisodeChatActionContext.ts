@@ -1,0 +1,48 @@
+import { createContext, type RefObject } from "react";
+import type { TextInput } from "react-native";
+import type { ShortcutChip } from "@/features/shortcuts/records";
+import type { ChatModel } from "@/features/storyChat/records";
+import { createContextHook } from "@/lib/createContextHook";
+
+export type InputSelection = { start: number; end: number };
+
+export type EpisodeChatActionState = {
+  /** The room's draft: it outlives the room and the app. */
+  input: string;
+  chip: ShortcutChip | null;
+  selection: InputSelection;
+  isInputExpanded: boolean;
+  isModelSelectBottomSheetVisible: boolean;
+};
+
+export type EpisodeChatAction = {
+  inputRef: RefObject<TextInput | null>;
+  setInput: (text: string | ((old: string) => string)) => void;
+  setChip: (chip: ShortcutChip | null) => void;
+  setSelection: (selection: InputSelection) => void;
+  setHasPressedSituationalPrompt: (hasPressed: boolean) => void;
+  setIsInputExpanded: (isExpanded: boolean) => void;
+  setIsModelSelectBottomSheetVisible: (isVisible: boolean) => void;
+  /** Whether the sheet of chat modes may open. */
+  onPressModelSelect: () => boolean;
+  onPressModel: (model: ChatModel) => void;
+  onPressCharacterInfo: () => void;
+  /** The send button: sends, goes on without a message, or offers to stop. */
+  onPressSend: (actionType?: "click" | "pull") => void;
+  onPressSubmitEdit: () => void;
+  onPressContinue: () => void;
+  onPressRecommendedChatAnswer: (text: string) => void;
+  onPressEditRecommendedChatAnswer: (text: string) => void;
+};
+
+export const EpisodeChatActionStateContext = createContext<EpisodeChatActionState | null>(null);
+export const EpisodeChatActionContext = createContext<EpisodeChatAction | null>(null);
+
+export const useEpisodeChatActionState = createContextHook(
+  EpisodeChatActionStateContext,
+  "useEpisodeChatActionState must be used within EpisodeChatActionProvider",
+);
+export const useEpisodeChatAction = createContextHook(
+  EpisodeChatActionContext,
+  "useEpisodeChatAction must be used within EpisodeChatActionProvider",
+);

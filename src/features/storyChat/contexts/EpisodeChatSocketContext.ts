@@ -1,0 +1,88 @@
+import { createContext } from "react";
+import type { ShortcutInputMethod, ShortcutSourceType } from "@/features/shortcuts/records";
+import type { EpisodeChatStreamingStatus } from "@/features/storyChat/enums";
+import type { ChatMessage } from "@/features/storyChat/records";
+import { createContextHook } from "@/lib/createContextHook";
+
+export type ShortcutUsage = {
+  id: string;
+  name: string;
+  sourceType: ShortcutSourceType;
+  inputMethod: ShortcutInputMethod;
+  isPinned: boolean;
+  hasNaturalLanguage: boolean;
+};
+
+/** How a generation was asked for; it goes into the events about it. */
+export type GenerationKind = {
+  actionType?: "click" | "pull";
+  isAutoPlay: boolean;
+  isContinue: boolean;
+  isRecommended: boolean;
+  isReroll: boolean;
+  hasPressedSituationalPrompt: boolean;
+  shortcutUsage?: ShortcutUsage;
+};
+
+export type GenerateRequest = GenerationKind & {
+  /** The person's text with its shortcut written in; for a message only. */
+  message?: string;
+  handleSuccessCallback?: () => void;
+  /** Puts the sent text, chip and cursor back into the input, never over newer text. */
+  restoreInput?: () => void;
+};
+
+/** The generation in progress. */
+export type GenerationRecord = GenerationKind & {
+  /** Also the placeholder answer's id and `streamingId`. */
+  generateGroupId: string;
+  prevParentTurnId?: string;
+  startAt: number;
+};
+
+export type EpisodeChatSocketState = {
+  streamingStatus: EpisodeChatStreamingStatus;
+  /** The story has reached an ending. */
+  hasDisabledChatInput: boolean;
+  /** The stat bar shows that its values are being worked out. */
+  isEpilogueParameterLoading: boolean;
+};
+
+export type EpisodeChatSocketTransientState = {
+  /** The version on screen of the newest turn. */
+  lastMessage?: ChatMessage;
+};
+
+export type EpisodeChatSocketAction = {
+  handleSend: (request: GenerateRequest) => void;
+  handleReroll: (request: GenerateRequest) => void;
+  handleContinue: (request: GenerateRequest) => void;
+  handleAutoPlay: (request: GenerateRequest) => void;
+  handleStop: () => void;
+  /** Keeps a request until the list stands newest-first again. */
+  setScheduledSubmitMessage: (request: GenerateRequest) => void;
+  checkScheduledSubmitMessage: () => boolean;
+  consumeScheduledSubmitMessage: () => void;
+  setHasDisabledChatInput: (isDisabled: boolean) => void;
+};
+
+export const EpisodeChatSocketStateContext = createContext<EpisodeChatSocketState | null>(null);
+export const EpisodeChatSocketTransientStateContext = createContext<EpisodeChatSocketTransientState | null>(
+  null,
+);
+export const EpisodeChatSocketActionContext = createContext<EpisodeChatSocketAction | null>(null);
+
+const message = (name: string) => `${name} must be used within EpisodeChatSocketProvider`;
+
+export const useEpisodeChatSocketState = createContextHook(
+  EpisodeChatSocketStateContext,
+  message("useEpisodeChatSocketState"),
+);
+export const useEpisodeChatSocketTransientState = createContextHook(
+  EpisodeChatSocketTransientStateContext,
+  message("useEpisodeChatSocketTransientState"),
+);
+export const useEpisodeChatSocketAction = createContextHook(
+  EpisodeChatSocketActionContext,
+  message("useEpisodeChatSocketAction"),
+);

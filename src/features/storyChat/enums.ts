@@ -1,0 +1,30 @@
+export const ChatMessageListSortOrder = { ASC: "asc", DESC: "desc" } as const;
+export type ChatMessageListSortOrder =
+  (typeof ChatMessageListSortOrder)[keyof typeof ChatMessageListSortOrder];
+
+/** Where a room's generation stands. */
+export const EpisodeChatStreamingStatus = {
+  LOADING: "loading",
+  STREAMING: "streaming",
+  READY: "ready",
+  DISCONNECTED: "disconnected",
+} as const;
+export type EpisodeChatStreamingStatus =
+  (typeof EpisodeChatStreamingStatus)[keyof typeof EpisodeChatStreamingStatus];
+
+export const EpisodeChatEpilogueStreamingStatus = {
+  READY: "ready",
+  REQUESTED: "requested",
+  LOADING: "loading",
+  STREAMING: "streaming",
+  ERROR: "error",
+} as const;
+export type EpisodeChatEpilogueStreamingStatus =
+  (typeof EpisodeChatEpilogueStreamingStatus)[keyof typeof EpisodeChatEpilogueStreamingStatus];
+
+export const EpisodeChatMessageRole = { USER: "user", ASSISTANT: "assistant" } as const;
+export type EpisodeChatMessageRole = (typeof EpisodeChatMessageRole)[keyof typeof EpisodeChatMessageRole];
+
+/** Whose chat models are asked for. */
+export const ModelServiceType = { STORY: "story", PARTY_CHAT: "partyChat", CHARACTER: "character" } as const;
+export type ModelServiceType = (typeof ModelServiceType)[keyof typeof ModelServiceType];

@@ -1,0 +1,13 @@
+import { ApiInstance } from "@/services/http/ApiInstance";
+import type { CursorParams } from "@/services/query/createCursorPaginationQuery";
+import type { EpisodeChatRoomListPage } from "./records";
+
+type Params = CursorParams & {
+  /** Null asks for the rooms in no folder; absent for all. */
+  folderId?: string | null;
+};
+
+export const getChatRoomList = ({ folderId, ...rest }: Params) =>
+  ApiInstance.TavioGen.get<EpisodeChatRoomListPage>("/v3/chats", {
+    params: folderId === undefined ? rest : { ...rest, folderId: folderId ?? "null" },
+  });

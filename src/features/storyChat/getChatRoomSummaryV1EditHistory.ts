@@ -1,0 +1,10 @@
+import { ApiInstance } from "@/services/http/ApiInstance";
+import { chatPath } from "./chatPath";
+import type { ChatSummaryV1 } from "./records";
+
+const VERSIONS = 4;
+
+export const getChatRoomSummaryV1EditHistory = (chatId: string) =>
+  ApiInstance.TavioGen.get<{ summaries: ChatSummaryV1[] }>(chatPath(chatId, "/summaries"), {
+    params: { limit: VERSIONS },
+  });

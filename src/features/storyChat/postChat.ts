@@ -1,0 +1,12 @@
+import { ApiInstance } from "@/services/http/ApiInstance";
+import type { ChatRoomInfo } from "./records";
+
+type NewChat = {
+  storyId: string;
+  baseSetId?: string;
+  chatProfileId?: string;
+  isAutoRecommendUserNextMessage: boolean;
+  isFromOnboardingRecommendation?: boolean;
+};
+
+export const postChat = (body: NewChat) => ApiInstance.TavioGen.post<ChatRoomInfo>("/v3/chats", body);
