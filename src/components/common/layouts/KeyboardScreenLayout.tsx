@@ -1,0 +1,51 @@
+import type { ReactNode } from "react";
+import { View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { useColors } from "@/components/common/design/hooks/useColors";
+import type { ColorToken } from "@/components/common/design/tokens/colors";
+import { KeyboardAvoidingView } from "@/platform/keyboard/KeyboardAvoidingView";
+import { KEYBOARD_AVOIDING_VIEW_BEHAVIOR, layout } from "./layout";
+
+type Props = {
+  children?: ReactNode;
+  /** Stands under the content and sits on the keyboard: a chat's input, a form's button. */
+  StickyBottomComponent?: ReactNode;
+  bgColor?: ColorToken;
+  stickyBottomBgColor?: ColorToken;
+  topInset?: boolean;
+  bottomInset?: boolean;
+};
+
+/** The screen with something to type or a button that must stay above the keyboard. */
+export function KeyboardScreenLayout({
+  children,
+  StickyBottomComponent,
+  bgColor = "background",
+  stickyBottomBgColor,
+  topInset = true,
+  bottomInset = true,
+}: Props) {
+  const { colors } = useColors();
+  const { top, bottom } = useSafeAreaInsets();
+  const paddingBottom = bottomInset ? bottom : 0;
+  return (
+    <KeyboardAvoidingView
+      behavior={KEYBOARD_AVOIDING_VIEW_BEHAVIOR}
+      // The padding under the sticky part lies behind the keyboard.
+      keyboardVerticalOffset={-paddingBottom}
+      style={[layout.flex, { backgroundColor: colors[bgColor] }]}
+    >
+      <View style={layout.flex}>
+        <View style={[layout.flex, { paddingTop: topInset ? top : 0 }]}>{children}</View>
+        <View
+          style={{
+            paddingBottom,
+            backgroundColor: stickyBottomBgColor && colors[stickyBottomBgColor],
+          }}
+        >
+          {StickyBottomComponent}
+        </View>
+      </View>
+    </KeyboardAvoidingView>
+  );
+}
