@@ -29,7 +29,15 @@ const styles = StyleSheet.create({
     justifyContent: "space-between",
     zIndex: 999,
   },
-  left: { flex: 1, flexDirection: "row", alignItems: "center", gap: 6, paddingLeft: 20 },
+  // Its free space lies over the title, which can be pressed.
+  left: {
+    flex: 1,
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 6,
+    paddingLeft: 20,
+    pointerEvents: "box-none",
+  },
   // Lies over the whole bar, so that the title stays in the middle of the screen.
   center: {
     ...StyleSheet.flatten(layout.absoluteFill),
@@ -38,6 +46,8 @@ const styles = StyleSheet.create({
     justifyContent: "center",
     zIndex: -1,
   },
+  // A long title ends beside the icons instead of under them.
+  title: { flexShrink: 1, marginHorizontal: 52 },
   right: { flexShrink: 0, flexDirection: "row", alignItems: "center", paddingRight: 20 },
 });
 
@@ -73,7 +83,7 @@ export function TopNavigation({
       </View>
       <View style={styles.center}>
         {title ? (
-          <Pressable onPress={onPressTitle} disabled={!onPressTitle}>
+          <Pressable style={styles.title} onPress={onPressTitle} disabled={!onPressTitle}>
             <Typo
               accessibilityRole="header"
               leading="none"
