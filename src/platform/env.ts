@@ -35,6 +35,7 @@ export const ENV = {
   WEBVIEW_URL: `${backend}/web`,
   WEBVIEW_DOMAIN: new URL(backend).hostname,
   IMAGE_URL: `${backend}/cdn`,
+  IMAGE_TRANSFORM_URL: backend,
 
   UNLEASH_V2_URL: `${backend}/services/flags/api/frontend`,
   UNLEASH_V2_CLIENT_KEY: process.env.EXPO_PUBLIC_UNLEASH_CLIENT_KEY ?? "local",

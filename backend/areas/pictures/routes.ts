@@ -30,17 +30,34 @@ const drawBlank = () => `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 12
 <g fill="none" stroke="#A3A3A3" stroke-width="5" stroke-linecap="round">
 <path d="M44 50v6M76 50v6M44 74q16 13 32 0"/></g></svg>`;
 
+const DRAWINGS = {
+  portraits: drawPortrait,
+  stories: drawWork(stories),
+  characters: drawWork(characters),
+};
+
+const isDrawn = (folder: string): folder is keyof typeof DRAWINGS => Object.hasOwn(DRAWINGS, folder);
+
+function drawPicture(path: string) {
+  const [folder = "", ...name] = path.split("/");
+  return isDrawn(folder) ? DRAWINGS[folder](name.join("/")) : drawBlank();
+}
+
+/** The image service's blurred copy, without the edges that a blur makes pale. */
+const drawBlurred = (path: string) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" width="600" height="600" viewBox="60 60 480 480">
+<filter id="blur"><feGaussianBlur stdDeviation="24"/></filter>
+<g filter="url(#blur)">${drawPicture(path)}</g></svg>`;
+
 export const pictureRoutes: Area = ({ app }) => {
-  const add = (path: string, draw: (name: string) => string) =>
-    app.get<{ Params: Record<string, string> }>(path, ({ params }, reply) => {
+  const add = (path: string, draw: (path: string) => string) =>
+    app.get<{ Params: { "*": string } }>(path, ({ params }, reply) => {
       reply
         .header("Cache-Control", "public, max-age=86400")
         .header("Access-Control-Allow-Origin", "*")
         .type("image/svg+xml")
-        .send(draw(params["*"] ?? params.name ?? ""));
+        .send(draw(params["*"]));
     });
-  add("/cdn/portraits/:name", drawPortrait);
-  add("/cdn/stories/*", drawWork(stories));
-  add("/cdn/characters/*", drawWork(characters));
-  add("/cdn/*", drawBlank);
+  add("/cdn/*", drawPicture);
+  add("/cdn-cgi/image/:settings/cdn/*", drawBlurred);
 };

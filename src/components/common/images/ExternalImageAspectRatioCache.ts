@@ -1,4 +1,5 @@
 import { Dimensions } from "react-native";
+import { getAspectRatio } from "./getAspectRatio";
 
 type Size = { width: number; height: number };
 
@@ -26,13 +27,13 @@ export class ExternalImageAspectRatioCache {
     return { height: Math.round(displayWidth / aspectRatio), width: displayWidth };
   }
 
-  set(key: string, { width, height }: Size, displayWidth: number) {
-    if (this.ratios.has(key)) return this.get(key, displayWidth);
+  set(key: string, size: Size, displayWidth: number) {
+    const aspectRatio = getAspectRatio(size);
+    if (!aspectRatio || this.ratios.has(key)) return this.get(key, displayWidth);
     if (this.ratios.size >= MAX_SIZE) {
       const [oldest] = this.ratios.keys();
       if (oldest !== undefined) this.ratios.delete(oldest);
     }
-    const aspectRatio = width / height;
     this.ratios.set(key, aspectRatio);
     return { aspectRatio, height: Math.round(displayWidth / aspectRatio), width: displayWidth };
   }

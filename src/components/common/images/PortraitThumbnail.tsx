@@ -1,0 +1,78 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import type { ImageSet } from "@/features/content/records";
+import { getBlurImageUrl } from "@/services/links/getBlurImageUrl";
+import { getProfileImageUrl } from "@/services/links/getProfileImageUrl";
+import { DEFAULT_CHARACTER_IMAGE_URL } from "@/services/links/images";
+import { CommonImage } from "./CommonImage";
+
+export type PortraitThumbnailProps = {
+  profileImage?: ImageSet;
+  portraitImage?: ImageSet;
+  width: number;
+  height: number;
+  borderRadius?: number;
+  useGif?: boolean;
+  recyclingKey?: string;
+  skeletonStyle?: StyleProp<ViewStyle>;
+};
+
+const styles = StyleSheet.create({
+  // Over the card's own line of one point.
+  overBorder: { position: "absolute", top: -1, left: -1 },
+  fill: { position: "absolute", top: 0, right: 0, bottom: 0, left: 0 },
+  centre: { alignItems: "center", justifyContent: "center", overflow: "hidden" },
+});
+
+/** The cover of a story or character card. Without a portrait the profile picture lies on its own blurred copy. */
+export function PortraitThumbnail({
+  profileImage,
+  portraitImage,
+  width,
+  height,
+  borderRadius = 12,
+  useGif = false,
+  recyclingKey,
+  skeletonStyle,
+}: PortraitThumbnailProps) {
+  const box = { width, height, noAnimation: true };
+  const withSuffix = (suffix: string) => recyclingKey && `${recyclingKey}${suffix}`;
+
+  if (portraitImage || !profileImage) {
+    return (
+      <CommonImage
+        {...box}
+        uri={
+          portraitImage
+            ? getProfileImageUrl({ profileImage: portraitImage, useGif })
+            : DEFAULT_CHARACTER_IMAGE_URL
+        }
+        resizeMode={portraitImage ? "contain" : "cover"}
+        recyclingKey={portraitImage ? recyclingKey : withSuffix("-placeholder")}
+        borderRadius={borderRadius}
+        skeletonStyle={skeletonStyle}
+        style={styles.overBorder}
+      />
+    );
+  }
+  return (
+    <>
+      <CommonImage
+        {...box}
+        uri={getBlurImageUrl(profileImage)}
+        resizeMode="cover"
+        recyclingKey={withSuffix("-blur")}
+        style={styles.fill}
+      />
+      <View style={[styles.fill, styles.centre]}>
+        <CommonImage
+          {...box}
+          uri={getProfileImageUrl({ profileImage, useGif })}
+          height={width}
+          resizeMode="cover"
+          recyclingKey={recyclingKey}
+          skeletonStyle={skeletonStyle}
+        />
+      </View>
+    </>
+  );
+}

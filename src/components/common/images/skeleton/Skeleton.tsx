@@ -1,0 +1,58 @@
+import { Children, isValidElement, type ReactNode } from "react";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import Animated from "react-native-reanimated";
+import { createSweep } from "@/components/common/visuals/createSweep";
+import { GradientFill } from "@/platform/GradientFill";
+
+export type SkeletonProps = {
+  isLoading?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+  /** The bones' styles. Without them the children's own shapes are drawn. */
+  layout?: StyleProp<ViewStyle>[];
+  children?: ReactNode;
+  boneColor?: string;
+  highlightColor?: string;
+  animationDirection?: "horizontalLeft" | "horizontalRight";
+};
+
+const SWEEP_MS = 1400;
+const SWEEPS = {
+  horizontalRight: createSweep("-100%", "0%", "100%", SWEEP_MS),
+  horizontalLeft: createSweep("100%", "0%", "-100%", SWEEP_MS),
+};
+const LINE = { start: { x: 0, y: 0.5 }, end: { x: 1, y: 0.5 }, size: { width: 1, height: 1 } };
+
+const styles = StyleSheet.create({
+  bone: { overflow: "hidden" },
+  band: { position: "absolute", top: 0, right: 0, bottom: 0, left: 0 },
+});
+
+const getShapes = (children: ReactNode): StyleProp<ViewStyle>[] =>
+  Children.toArray(children).map((child) =>
+    isValidElement<{ style?: StyleProp<ViewStyle> }>(child) ? child.props.style : undefined,
+  );
+
+/** Shimmering shapes in place of what is still loading. */
+export function Skeleton({
+  isLoading = true,
+  containerStyle,
+  layout,
+  children,
+  boneColor = "#e1e9ee",
+  highlightColor = "#f2f8fc",
+  animationDirection = "horizontalRight",
+}: SkeletonProps) {
+  if (!isLoading) return <View style={containerStyle}>{children}</View>;
+  const bones = layout ?? getShapes(children);
+  return (
+    <View style={containerStyle} aria-hidden>
+      {bones.map((bone, index) => (
+        <View key={index} style={[bone, styles.bone, { backgroundColor: boneColor }]}>
+          <Animated.View style={[styles.band, SWEEPS[animationDirection]]}>
+            <GradientFill colors={[boneColor, highlightColor, boneColor]} {...LINE} />
+          </Animated.View>
+        </View>
+      ))}
+    </View>
+  );
+}
