@@ -36,5 +36,10 @@ module.exports = class extends TestEnvironment {
       unobserve() {}
       disconnect() {}
     };
+    Object.assign(this.global.Element.prototype, {
+      setPointerCapture() {},
+      releasePointerCapture() {},
+      hasPointerCapture: () => false,
+    });
   }
 };

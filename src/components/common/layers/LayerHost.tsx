@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useState } from "react";
 import { Platform, StyleSheet, View } from "react-native";
+import { frameView } from "./anchor/measureInFrame";
 import { LayerBoundary } from "./LayerBoundary";
 import { LayerContext } from "./LayerContext";
 import {
@@ -48,6 +49,7 @@ export function LayerHost({ children }: { children: ReactNode }) {
   return (
     <WindowFrame value={frame}>
       <View
+        ref={frameView}
         style={styles.fill}
         collapsable={false}
         onLayout={({ nativeEvent: { layout } }) => setFrame({ width: layout.width, height: layout.height })}

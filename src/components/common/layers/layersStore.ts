@@ -28,6 +28,8 @@ export type Layer = {
   dismissible: boolean;
   /** Its own action is running: it can't be closed from outside meanwhile. */
   isBusy?: boolean;
+  /** Told of each press of the back button or Escape that the layer takes. */
+  onBack?: () => void;
   phase: "open" | "closing";
   render: (layer: Layer) => ReactNode;
   end: LayerEnd;
@@ -35,7 +37,11 @@ export type Layer = {
   settle: (end: LayerEnd) => void;
 };
 
-type LayerOptions = Pick<Layer, "band" | "render"> & Partial<Pick<Layer, "slot" | "dismissible">>;
+type LayerOptions = Pick<Layer, "band" | "render"> &
+  Partial<Pick<Layer, "slot" | "dismissible" | "onBack">> & {
+    /** What hangs on a field above the keyboard must not move with it. */
+    keepsKeyboard?: boolean;
+  };
 
 /** A closing animation whose end is never reported (hidden window, view gone) counts as over after this. */
 const LONGEST_CLOSING_MS = 700;
@@ -58,16 +64,18 @@ export const getTopLayer = (layers = getLayers()): Layer | undefined =>
     .at(-1);
 
 /** Opens a layer, from anywhere. `closed` settles once, when it is gone. */
-export function openLayer<Value = unknown>({ band, render, slot, dismissible = true }: LayerOptions) {
+export function openLayer<Value = unknown>(options: LayerOptions) {
+  const { band, render, slot, dismissible = true, onBack, keepsKeyboard } = options;
   let settle: Layer["settle"] = () => {};
   const closed = new Promise<LayerEnd>((resolve) => {
     settle = resolve;
   });
   const id = nextId++;
   // Else a sheet opened from a chat would ride on the chat's keyboard. In a browser the focus moves by itself.
-  if (band < LAYER_BAND.toast && Platform.OS !== "web") Keyboard.dismiss();
+  if (band < LAYER_BAND.toast && !keepsKeyboard && Platform.OS !== "web") Keyboard.dismiss();
   const end: LayerEnd = { reason: "hidden" };
-  setLayers([...getLayers(), { id, band, render, slot, dismissible, phase: "open", end, closed, settle }]);
+  const state = { phase: "open", end, closed, settle } as const;
+  setLayers([...getLayers(), { id, band, render, slot, dismissible, onBack, ...state }]);
   return {
     id,
     closed: closed as Promise<LayerEnd<Value>>,
@@ -104,7 +112,9 @@ export function patchLayer(id: number, change: Partial<Pick<Layer, "isBusy" | "d
 export function pressBackOnLayers(): boolean {
   const top = getTopLayer();
   if (!top) return false;
-  if (top.dismissible && !top.isBusy) void closeLayer(top.id, { reason: "back" });
+  if (top.isBusy) return true;
+  if (top.dismissible) void closeLayer(top.id, { reason: "back" });
+  top.onBack?.();
   return true;
 }
 

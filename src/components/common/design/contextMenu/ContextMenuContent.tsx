@@ -1,0 +1,89 @@
+import { ScrollView, StyleSheet } from "react-native";
+import { View, type ViewProps } from "@/components/common/design/View";
+import { FloatingPanel } from "@/components/common/layers/anchor/FloatingPanel";
+import { PanelBackdrop } from "@/components/common/layers/anchor/PanelBackdrop";
+import { type Align, placeBeside, type Side } from "@/components/common/layers/anchor/placeBeside";
+import type { Insets, Size } from "@/components/common/layers/anchor/records";
+import { LayerPortal } from "@/components/common/layers/LayerPortal";
+import { useWindowFrame } from "@/components/common/layers/WindowFrame";
+import { ContextMenuContext, useContextMenuContext } from "./ContextMenuContext";
+import { CONTEXT_MENU_ANIMATION_CONFIG, CONTEXT_MENU_CONTENT_CONFIG } from "./constants";
+
+const { maxHeight, minWidth, shadow } = CONTEXT_MENU_CONTENT_CONFIG;
+const PANEL_EDGES = 8;
+const EDGE = 16;
+const styles = StyleSheet.create({
+  card: { flexShrink: 1 },
+  rows: { maxHeight: maxHeight - PANEL_EDGES },
+});
+
+type Props = ViewProps & {
+  side?: Side;
+  align?: Align | (string & {});
+  sideOffset?: number;
+  alignOffset?: number;
+  screenInsets?: Partial<Insets>;
+};
+
+/** The panel with the rows. */
+export function ContextMenuContent({
+  side = "right",
+  align = "start",
+  sideOffset = 4,
+  alignOffset = 0,
+  screenInsets,
+  children,
+  style,
+  ...props
+}: Props) {
+  const menu = useContextMenuContext();
+  const { isOpen, close, anchorLayout, isPositionReady } = menu;
+  const frame = useWindowFrame();
+  const insets = { top: EDGE, right: EDGE, bottom: EDGE, left: EDGE, ...screenInsets };
+
+  function place(panel: Size) {
+    if (!isPositionReady) return undefined;
+    const size = { width: panel.width, height: Math.min(panel.height, maxHeight) };
+    const corner = anchorLayout
+      ? placeBeside(anchorLayout, size, frame, {
+          side,
+          align,
+          sideOffset,
+          alignOffset,
+          insets,
+          endsLevel: true,
+        })
+      : { left: (frame.width - size.width) / 2, top: (frame.height - size.height) / 2 };
+    return { ...corner, maxHeight, minWidth };
+  }
+
+  return (
+    <LayerPortal isOpen={isOpen} onClose={close}>
+      <ContextMenuContext value={menu}>
+        <PanelBackdrop onPress={close} />
+        <FloatingPanel role="menu" place={place} duration={CONTEXT_MENU_ANIMATION_CONFIG.duration} springs>
+          <View
+            bg={CONTEXT_MENU_CONTENT_CONFIG.background}
+            border
+            borderColor={CONTEXT_MENU_CONTENT_CONFIG.borderColor}
+            rounded={CONTEXT_MENU_CONTENT_CONFIG.rounded}
+            p={CONTEXT_MENU_CONTENT_CONFIG.padding}
+            {...props}
+            style={[styles.card, !props.shadow && shadow, style]}
+          >
+            <ScrollView
+              style={styles.rows}
+              showsVerticalScrollIndicator={false}
+              bounces={false}
+              overScrollMode="never"
+              keyboardShouldPersistTaps="always"
+            >
+              {children}
+            </ScrollView>
+          </View>
+        </FloatingPanel>
+      </ContextMenuContext>
+    </LayerPortal>
+  );
+}
+ContextMenuContent.displayName = "ContextMenu.Content";

@@ -1,0 +1,71 @@
+import type { ReactNode, RefObject } from "react";
+import { Platform, type StyleProp, StyleSheet, View, type ViewProps, type ViewStyle } from "react-native";
+import { Gesture, GestureDetector } from "react-native-gesture-handler";
+import { swallowClick } from "./swallowClick";
+import { useWebPress } from "./useWebPress";
+
+const styles = StyleSheet.create({ trigger: { alignSelf: "flex-start" } });
+const isWeb = Platform.OS === "web";
+
+type Props = {
+  ref: RefObject<View | null>;
+  isOpen: boolean;
+  opens: "menu" | "dialog";
+  onOpen: () => void;
+  disabled?: boolean;
+  /** Opens by a long press of this length; a tap is then `onTap`. */
+  longPressDelay?: number;
+  onTap?: () => void;
+  onPressIn?: () => void;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+};
+
+const stop = (event: { stopPropagation: () => void }) => event.stopPropagation();
+
+/** A phone's screen reader presses the trigger as one button. In a browser a row around it gets no press. */
+const getPressProps = ({ isOpen, disabled, onOpen }: Props): object =>
+  isWeb
+    ? { onClick: stop }
+    : ({
+        accessible: true,
+        accessibilityRole: "button",
+        accessibilityState: { disabled, expanded: isOpen },
+        accessibilityActions: [{ name: "activate" }],
+        onAccessibilityAction: () => !disabled && onOpen(),
+      } satisfies ViewProps);
+
+/** Wraps whatever opens a panel and is what the panel is measured against. It works beside the child's own press. */
+export function AnchorTrigger(props: Props) {
+  const { ref, isOpen, opens, disabled = false, longPressDelay, onOpen, onPressIn, style, children } = props;
+  const opensByTap = longPressDelay === undefined;
+  const onPress = opensByTap ? onOpen : props.onTap;
+  useWebPress(ref, { isOpen, opens, disabled, onPress });
+
+  const tap = Gesture.Tap()
+    .enabled(!disabled)
+    .runOnJS(true)
+    .onBegin(() => onPressIn?.())
+    .onEnd((_event, isDone) => {
+      if (isDone && !isWeb) onPress?.();
+    });
+  const longPress = Gesture.LongPress()
+    .enabled(!disabled)
+    .minDuration(longPressDelay ?? 0)
+    .runOnJS(true)
+    .onStart(() => {
+      swallowClick();
+      onOpen();
+    });
+
+  return (
+    <GestureDetector
+      gesture={opensByTap ? tap : Gesture.Exclusive(longPress, tap)}
+      touchAction="manipulation"
+    >
+      <View ref={ref} collapsable={false} style={[styles.trigger, style]} {...getPressProps(props)}>
+        {children}
+      </View>
+    </GestureDetector>
+  );
+}

@@ -1,0 +1,58 @@
+import { type ReactNode, useEffect, useRef, useState } from "react";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import Animated, { useAnimatedStyle, useSharedValue, withSpring, withTiming } from "react-native-reanimated";
+import type { Size } from "./records";
+import { usePanelKeys } from "./usePanelKeys";
+
+const styles = StyleSheet.create({
+  panel: { position: "absolute" },
+  // Gives way where the room limits the height, so that what scrolls inside does.
+  body: { flexShrink: 1 },
+  unmeasured: { position: "absolute", left: -9999, top: -9999 },
+});
+const SPRING = { stiffness: 1171, damping: 61, mass: 1 };
+
+type Props = {
+  /** Where a panel of this size stands; nothing while that is unknown. Until then the panel can't be seen. */
+  place: (size: Size) => ViewStyle | undefined;
+  /** How it appears. */
+  duration: number;
+  startScale?: number;
+  springs?: boolean;
+  role: "menu" | "dialog";
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+  "aria-label"?: string;
+};
+
+/** Measures itself unseen, goes to its place and appears there; arrow keys walk through its rows. */
+export function FloatingPanel({ place, duration, startScale = 0.95, springs, style, ...props }: Props) {
+  const ref = useRef<View>(null);
+  const [size, setSize] = useState<Size>();
+  const placement = size && place(size);
+  const isPlaced = placement !== undefined;
+  const opacity = useSharedValue(0);
+  const scale = useSharedValue(startScale);
+  const animated = useAnimatedStyle(() => ({ opacity: opacity.get(), transform: [{ scale: scale.get() }] }));
+  usePanelKeys(ref, isPlaced);
+
+  useEffect(() => {
+    if (!isPlaced) return;
+    opacity.set(withTiming(1, { duration }));
+    scale.set(springs ? withSpring(1, SPRING) : withTiming(1, { duration }));
+  }, [isPlaced, duration, springs, opacity, scale]);
+
+  return (
+    <View
+      ref={ref}
+      style={placement ? [styles.panel, placement] : styles.unmeasured}
+      onLayout={({ nativeEvent: { layout } }) => {
+        const { width, height } = layout;
+        if (width > 0 && height > 0) setSize({ width, height });
+      }}
+      {...props}
+    >
+      <Animated.View style={[styles.body, style, animated]}>{props.children}</Animated.View>
+    </View>
+  );
+}

@@ -1,0 +1,24 @@
+import { useEffect } from "react";
+import { type ColorValue, Pressable, StyleSheet } from "react-native";
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
+
+const styles = StyleSheet.create({
+  fill: { position: "absolute", top: 0, right: 0, bottom: 0, left: 0 },
+  overlay: { position: "absolute", top: 0, right: 0, bottom: 0, left: 0, pointerEvents: "none" },
+});
+
+type Props = { onPress: () => void; color?: ColorValue; opacity?: number; duration?: number };
+
+/** Takes the presses beside a panel. Keys and screen readers leave by Escape and the back button. */
+export function PanelBackdrop({ onPress, color, opacity = 0, duration = 0 }: Props) {
+  const shown = useSharedValue(0);
+  const animated = useAnimatedStyle(() => ({ opacity: shown.get() }));
+  useEffect(() => {
+    shown.set(withTiming(opacity, { duration }));
+  }, [opacity, duration, shown]);
+  return (
+    <Pressable style={styles.fill} onPress={onPress} tabIndex={-1} accessible={false} aria-hidden>
+      {opacity > 0 && <Animated.View style={[styles.overlay, { backgroundColor: color }, animated]} />}
+    </Pressable>
+  );
+}
