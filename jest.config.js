@@ -10,5 +10,6 @@ module.exports = {
     "^@/(.*)$": "<rootDir>/src/$1",
     "^@testing/(.*)$": "<rootDir>/testing/$1",
   },
+  transform: { "\\.mjs$": "babel-jest" },
   transformIgnorePatterns: [],
 };

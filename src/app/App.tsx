@@ -2,6 +2,7 @@ import { useQueryClient } from "@tanstack/react-query";
 import { StatusBar } from "expo-status-bar";
 import { useEffectEvent, useLayoutEffect, useState } from "react";
 import { useColors } from "@/components/common/design/hooks/useColors";
+import { AppErrorBoundary } from "@/components/common/errors/AppErrorBoundary";
 import { restoreUserSession } from "@/features/session/restoreUserSession";
 import { preloadFirstScreen } from "@/navigation/preloadFirstScreen";
 import { RootNavigationProvider } from "@/navigation/RootNavigationProvider";
@@ -47,13 +48,13 @@ export function App() {
 
   if (!ready) return null;
   return (
-    <>
+    <AppErrorBoundary>
       <StatusBar style={isDark ? "light" : "dark"} />
       <RootNavigationProvider userId={currentUser?.id ?? null}>
         <UnleashProvider>
           <AppContent />
         </UnleashProvider>
       </RootNavigationProvider>
-    </>
+    </AppErrorBoundary>
   );
 }

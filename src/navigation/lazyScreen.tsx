@@ -1,5 +1,6 @@
 import { type ComponentType, useEffect, useState } from "react";
 import { View } from "@/components/common/design/View";
+import { NetworkErrorBoundary } from "@/components/common/errors/NetworkErrorBoundary";
 
 // biome-ignore lint/suspicious/noExplicitAny: a screen reads its params through useRootRoute, not as props
 type Screen = ComponentType<any>;
@@ -8,6 +9,7 @@ type State = { Screen?: Screen; error?: unknown };
 /**
  * A screen whose code is fetched when it is first shown, or earlier by `preload`. Unlike with React.lazy, a
  * fetch that failed is tried again at the next showing, and nothing waits for a fallback to have been seen.
+ * A screen that fails to load or to draw takes no other down.
  */
 export function lazyScreen(load: () => Promise<{ default: Screen }>) {
   let loaded: Screen | undefined;
@@ -16,7 +18,7 @@ export function lazyScreen(load: () => Promise<{ default: Screen }>) {
     return loaded;
   };
 
-  function LazyScreen(props: object) {
+  function Content(props: object) {
     const [{ Screen, error }, setState] = useState<State>({ Screen: loaded });
     const isLoaded = Screen !== undefined;
     useEffect(() => {
@@ -30,6 +32,12 @@ export function lazyScreen(load: () => Promise<{ default: Screen }>) {
     if (error) throw error;
     return Screen ? <Screen {...props} /> : <View flex bg="background" />;
   }
+
+  const LazyScreen = (props: object) => (
+    <NetworkErrorBoundary>
+      <Content {...props} />
+    </NetworkErrorBoundary>
+  );
   return Object.assign(LazyScreen, { preload });
 }
 

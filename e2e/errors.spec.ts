@@ -1,0 +1,21 @@
+import { expect, test } from "./test";
+
+test("a screen that can't be loaded leaves the others alone and comes back with the network", async ({
+  openSignedIn,
+}) => {
+  const page = await openSignedIn();
+  await expect(page.getByRole("tab", { name: "홈" })).toBeVisible();
+  await page.context().setOffline(true);
+  await page.getByRole("tab", { name: "MY" }).click();
+  await expect(page.getByText("일시적인 네트워크 오류입니다")).toBeVisible();
+
+  await page.getByRole("button", { name: "새로고침" }).click();
+  await expect(page.getByText("일시적인 네트워크 오류입니다")).toBeVisible();
+  await page.getByRole("button", { name: "이전 페이지" }).click();
+  await expect(page.getByRole("tab", { name: "홈", selected: true })).toBeVisible();
+
+  await page.getByRole("tab", { name: "MY" }).click();
+  await page.context().setOffline(false);
+  await page.getByRole("button", { name: "새로고침" }).click();
+  await expect(page.getByText("지우개가루")).toBeVisible();
+});
