@@ -15,8 +15,6 @@ const SOURCES = [
   "package-lock.json",
   "scripts",
 ];
-/** Code that nobody imports stays out: a quarter of the first load. */
-const TREE_SHAKING = { EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: "1", EXPO_UNSTABLE_TREE_SHAKING: "1" };
 const COMPRESSIBLE = /\.(js|css|html|svg|json|ttf)$/;
 
 function listFiles(path: string): string[] {
@@ -46,7 +44,7 @@ export async function buildWeb() {
   rmSync(WEB_ROOT, { recursive: true, force: true });
   makeFonts();
   const args = ["export", "--platform", "web", "--output-dir", WEB_ROOT];
-  const code = await run("expo", args, { ...expoEnv, ...TREE_SHAKING });
+  const code = await run("expo", args, expoEnv);
   if (code !== 0) throw new Error("The app could not be built");
   compress(WEB_ROOT);
   writeFileSync(STAMP, "");
