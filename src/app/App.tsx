@@ -15,6 +15,7 @@ import { unionLogger } from "@/services/logging/unionLogger";
 import { datadogConfig } from "@/services/monitoring/datadogConfig";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 import { AppContent } from "./AppContent";
+import { SheetHosts } from "./SheetHosts";
 
 async function prepareMonitoring() {
   try {
@@ -52,7 +53,9 @@ export function App() {
       <StatusBar style={isDark ? "light" : "dark"} />
       <RootNavigationProvider userId={currentUser?.id ?? null}>
         <UnleashProvider>
-          <AppContent />
+          <SheetHosts>
+            <AppContent />
+          </SheetHosts>
         </UnleashProvider>
       </RootNavigationProvider>
     </AppErrorBoundary>

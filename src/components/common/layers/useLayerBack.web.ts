@@ -7,11 +7,12 @@ const COMPOSING_KEY = 229;
 export function useLayerBack(_topId: number) {
   useEffect(() => {
     const onKeyDown = (event: KeyboardEvent) => {
-      const isOurs = event.key === "Escape" && !event.repeat && !event.defaultPrevented;
+      const isOurs = event.key === "Escape" && !event.repeat;
       if (!isOurs || event.isComposing || event.keyCode === COMPOSING_KEY) return;
       if (pressBackOnLayers()) event.preventDefault();
     };
-    document.addEventListener("keydown", onKeyDown);
-    return () => document.removeEventListener("keydown", onKeyDown);
+    // On the way down: text fields keep their keys to themselves.
+    document.addEventListener("keydown", onKeyDown, { capture: true });
+    return () => document.removeEventListener("keydown", onKeyDown, { capture: true });
   }, []);
 }

@@ -1,0 +1,49 @@
+import { type Ref, use, useState } from "react";
+import { ScrollView, type ScrollViewProps, StyleSheet } from "react-native";
+import { Gesture, GestureDetector } from "react-native-gesture-handler";
+import { makeMutable } from "react-native-reanimated";
+import type { SheetMotion } from "./sheet/createSheetMotion";
+import { SheetMotionContext } from "./sheet/SheetMotionContext";
+
+export type SheetScrollViewProps = ScrollViewProps & { ref?: Ref<ScrollView> };
+
+const styles = StyleSheet.create({ body: { flexGrow: 0, flexShrink: 1 } });
+
+/** The list waits until the sheet has decided whose pull it is. */
+function createListGesture({ scrolled, pullByContent }: SheetMotion) {
+  const offset = makeMutable(0);
+  const gesture = Gesture.Native()
+    .requireExternalGestureToFail(pullByContent)
+    .onBegin(() => {
+      "worklet";
+      scrolled.set(offset.get());
+    });
+  return { offset, gesture };
+}
+
+function ListInSheet({ motion, onScroll, style, ...props }: SheetScrollViewProps & { motion: SheetMotion }) {
+  const [{ offset, gesture }] = useState(() => createListGesture(motion));
+  return (
+    <GestureDetector gesture={gesture}>
+      <ScrollView
+        bounces={false}
+        overScrollMode="never"
+        nestedScrollEnabled
+        keyboardShouldPersistTaps="handled"
+        scrollEventThrottle={16}
+        {...props}
+        style={[styles.body, style]}
+        onScroll={(event) => {
+          offset.set(event.nativeEvent.contentOffset.y);
+          onScroll?.(event);
+        }}
+      />
+    </GestureDetector>
+  );
+}
+
+/** What scrolls in a sheet: pulled down at its top, it moves the sheet. Also a list's `renderScrollComponent`. */
+export function SheetScrollView(props: SheetScrollViewProps) {
+  const motion = use(SheetMotionContext);
+  return motion ? <ListInSheet {...props} motion={motion} /> : <ScrollView {...props} />;
+}

@@ -1,0 +1,11 @@
+import { ScrollView, StyleSheet, type ViewStyle } from "react-native";
+import type { SheetScrollViewProps } from "./SheetScrollView";
+
+const styles = StyleSheet.create({
+  body: { flexGrow: 0, flexShrink: 1, overscrollBehavior: "contain" } as ViewStyle,
+});
+
+/** In a browser the sheet itself looks at what is under the finger. */
+export function SheetScrollView({ style, ...props }: SheetScrollViewProps) {
+  return <ScrollView keyboardShouldPersistTaps="handled" {...props} style={[styles.body, style]} />;
+}

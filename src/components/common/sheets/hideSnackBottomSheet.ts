@@ -1,0 +1,3 @@
+import { getSnackBottomSheetRef } from "./getSnackBottomSheetRef";
+
+export const hideSnackBottomSheet = (result?: string) => getSnackBottomSheetRef().current?.hide(result);

@@ -1,0 +1,63 @@
+import {
+  type ReactNode,
+  type Ref,
+  useEffect,
+  useEffectEvent,
+  useImperativeHandle,
+  useLayoutEffect,
+  useRef,
+} from "react";
+import type { LayerEnd } from "@/components/common/layers/layersStore";
+import { openSheet, type Sheet } from "./openSheet";
+import type { SheetOptions } from "./sheetStore";
+import { type BottomSheetModalProps, toSheetOptions } from "./toSheetOptions";
+
+export type SheetModalHandle = { present: () => void; dismiss: () => void; close: () => void };
+
+export type SheetModalProps = BottomSheetModalProps &
+  Pick<SheetOptions, "backdropOpacity" | "onPressBackdrop"> & {
+    children?: ReactNode;
+    ref?: Ref<SheetModalHandle>;
+  };
+
+/**
+ * A sheet that a screen mounts and opens through its handle. The content is drawn above the screens: it follows this
+ * component's properties, but sees the root's contexts only.
+ */
+export function SheetModal({ ref, children, backdropOpacity, onPressBackdrop, ...props }: SheetModalProps) {
+  const { onChange, onDismiss } = props;
+  const sheet = useRef<Sheet>(undefined);
+  const options: SheetOptions = {
+    ...toSheetOptions(props),
+    backdropOpacity,
+    onPressBackdrop,
+    onRest: onChange,
+    content: children,
+  };
+  const latest = useRef(options);
+  useLayoutEffect(() => {
+    latest.current = options;
+    sheet.current?.update(options);
+  });
+
+  const onClosed = useEffectEvent(({ reason }: LayerEnd) => {
+    if (reason === "unmounted") return;
+    onChange?.(-1);
+    onDismiss?.();
+  });
+  const open = useEffectEvent(() => {
+    if (sheet.current?.isOpen()) return;
+    const opened = openSheet(latest.current);
+    sheet.current = opened;
+    void opened.closed.then((end) => {
+      if (sheet.current === opened) sheet.current = undefined;
+      onClosed(end);
+    });
+  });
+  useImperativeHandle(ref, () => {
+    const dismiss = () => void sheet.current?.close();
+    return { present: () => open(), dismiss, close: dismiss };
+  }, []);
+  useEffect(() => () => void sheet.current?.close({ reason: "unmounted" }), []);
+  return null;
+}

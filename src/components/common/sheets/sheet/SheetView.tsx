@@ -1,0 +1,122 @@
+import { useEffect, useRef, useState } from "react";
+import { Keyboard, Platform, Pressable, StyleSheet, View, type ViewStyle } from "react-native";
+import { GestureDetector } from "react-native-gesture-handler";
+import Animated from "react-native-reanimated";
+import { useStore } from "zustand";
+import { useColors } from "@/components/common/design/hooks/useColors";
+import { closeLayer, type Layer } from "@/components/common/layers/layersStore";
+import { watchKeyboard } from "@/platform/keyboard/watchKeyboard";
+import { createSheetEvents } from "./createSheetEvents";
+import { createSheetMotion } from "./createSheetMotion";
+import { SheetMotionContext } from "./SheetMotionContext";
+import type { SheetStore } from "./sheetStore";
+import { useContentTouches } from "./useContentTouches";
+import { useSheetStyles } from "./useSheetStyles";
+
+const web = (style: object): ViewStyle => (Platform.OS === "web" ? style : {});
+
+const styles = StyleSheet.create({
+  // Clipped, not hidden: a browser would scroll a hidden part into view when it gets the focus.
+  window: { position: "absolute", top: 0, right: 0, bottom: 0, left: 0, ...web({ overflow: "clip" }) },
+  fill: { position: "absolute", top: 0, right: 0, bottom: 0, left: 0 },
+  shade: { backgroundColor: "#000000" },
+  panel: { position: "absolute", left: 0, right: 0, overflow: "hidden", ...web({ outlineStyle: "none" }) },
+  corners: { borderTopLeftRadius: 16, borderTopRightRadius: 16 },
+  content: { flexGrow: 1, flexShrink: 1 },
+  floatingHandle: { position: "absolute", top: 0, alignSelf: "center", zIndex: 1 },
+});
+
+type Props = { layer: Layer; store: SheetStore };
+
+/** A panel that rises from the lower edge, over a shade. */
+export function SheetView({ layer, store }: Props) {
+  const { id, phase, dismissible, isBusy } = layer;
+  const [events] = useState(() => createSheetEvents(id, store));
+  const [motion] = useState(() => createSheetMotion(events));
+  const { panel, body, shade, window, onBodyHeight } = useSheetStyles({
+    layer,
+    store,
+    motion,
+    events,
+  });
+  const { options, turn, restedAt } = useStore(store);
+  const { colors } = useColors();
+  const dialog = useRef<View>(null);
+  const content = useRef<View>(null);
+  useContentTouches(content, motion);
+
+  useEffect(() => {
+    // The first content gets the focus from the layer host.
+    if (turn > 0) dialog.current?.focus();
+  }, [turn]);
+  const isTyping = useRef(false);
+  useEffect(
+    () =>
+      watchKeyboard(({ isVisible }) => {
+        isTyping.current = isVisible;
+      }),
+    [],
+  );
+  useEffect(() => {
+    if (phase === "closing") Keyboard.dismiss();
+  }, [phase]);
+
+  const pressBackdrop = () => {
+    // The second tap on a button that opened the sheet lands here.
+    if (restedAt === undefined || isBusy) return;
+    if (isTyping.current) Keyboard.dismiss();
+    else if (options.onPressBackdrop) options.onPressBackdrop();
+    else if (dismissible) void closeLayer(id, { reason: "backdrop" });
+  };
+
+  return (
+    <View style={styles.window}>
+      <Animated.View style={[styles.fill, styles.shade, shade]}>
+        <Pressable
+          testID="sheet-backdrop"
+          accessible={false}
+          aria-hidden
+          tabIndex={-1}
+          style={styles.fill}
+          onPress={pressBackdrop}
+        />
+      </Animated.View>
+      <Animated.View
+        ref={dialog}
+        role="dialog"
+        aria-modal
+        aria-label={options.label ?? "시트"}
+        tabIndex={-1}
+        onAccessibilityEscape={() => dismissible && void closeLayer(id, { reason: "back" })}
+        style={[
+          styles.panel,
+          styles.corners,
+          { top: window, height: window, backgroundColor: colors.card },
+          options.style,
+          panel,
+        ]}
+      >
+        <Animated.View style={body} onLayout={({ nativeEvent }) => onBodyHeight(nativeEvent.layout.height)}>
+          {options.handle && (
+            <GestureDetector gesture={motion.pullByHandle}>
+              <View
+                testID="sheet-handle"
+                collapsable={false}
+                style={options.hasFloatingHandle && styles.floatingHandle}
+              >
+                {options.handle}
+              </View>
+            </GestureDetector>
+          )}
+          <GestureDetector gesture={motion.pullByContent}>
+            <View ref={content} collapsable={false} style={styles.content}>
+              <SheetMotionContext key={turn} value={motion}>
+                {options.content}
+              </SheetMotionContext>
+            </View>
+          </GestureDetector>
+        </Animated.View>
+      </Animated.View>
+    </View>
+  );
+}

@@ -1,0 +1,48 @@
+import {
+  LAYER_BAND,
+  type LayerEnd,
+  openLayer,
+  patchLayer,
+  useLayersStore,
+} from "@/components/common/layers/layersStore";
+import { SheetView } from "./SheetView";
+import { createSheetStore, type SheetOptions, type SheetState } from "./sheetStore";
+
+/** Opens a sheet above the screens, from anywhere. `closed` settles once, when it is gone. */
+export function openSheet(options: SheetOptions) {
+  const store = createSheetStore(options);
+  const { id, closed, close } = openLayer({
+    band: LAYER_BAND.page,
+    dismissible: options.isDismissible,
+    render: (layer) => <SheetView layer={layer} store={store} />,
+  });
+
+  const draw = (next: SheetOptions, change?: Partial<SheetState>) => {
+    const { isDismissible } = store.getState().options;
+    store.setState({ ...change, options: next });
+    if (next.isDismissible !== isDismissible) patchLayer(id, { dismissible: next.isDismissible ?? true });
+  };
+  const opened = new Promise<void>((resolve) => {
+    const stop = store.subscribe(({ restedAt }) => {
+      if (restedAt === undefined) return;
+      stop();
+      resolve();
+    });
+    void closed.then(() => resolve());
+  });
+
+  return {
+    closed,
+    /** Settles when it has come to rest, or is gone before. */
+    opened,
+    close: (end?: LayerEnd) => close(end),
+    isOpen: () => useLayersStore.getState().layers.some((layer) => layer.id === id && layer.phase === "open"),
+    /** The same content, drawn anew. */
+    update: (next: SheetOptions) => draw(next),
+    /** Another content in the open sheet. */
+    replace: (next: SheetOptions) =>
+      draw(next, { turn: store.getState().turn + 1, stop: next.startAt ?? 0, isHeld: false }),
+  };
+}
+
+export type Sheet = ReturnType<typeof openSheet>;

@@ -1,0 +1,80 @@
+import { useEffect } from "react";
+import { useAnimatedStyle, withTiming } from "react-native-reanimated";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { scheduleOnRN } from "react-native-worklets";
+import { useStore } from "zustand";
+import type { Layer } from "@/components/common/layers/layersStore";
+import { useWindowFrame } from "@/components/common/layers/WindowFrame";
+import type { SheetEvents } from "./createSheetEvents";
+import type { SheetMotion } from "./createSheetMotion";
+import { resolveStops, type SheetStop } from "./resolveStops";
+import type { SheetStore } from "./sheetStore";
+import { SHEET_TIMINGS } from "./sheetTimings";
+import { useKeyboardCover } from "./useKeyboardCover";
+
+const FIT: readonly SheetStop[] = ["auto"];
+/** A strip of the screen stays in sight above the highest sheet. */
+const SPACE_ABOVE = 16;
+
+type Parts = { layer: Layer; store: SheetStore; motion: SheetMotion; events: SheetEvents };
+
+/** Sends the sheet to where it belongs, and draws it where it stands. */
+export function useSheetStyles({ layer, store, motion, events }: Parts) {
+  const { phase, dismissible, isBusy } = layer;
+  const { options, stop, contentHeight, isHeld } = useStore(store);
+  const { stops = FIT, canSwipeAway = true, maxContentHeight = Number.POSITIVE_INFINITY } = options;
+  const { shown, goal, limits } = motion;
+  const { arrive } = events;
+  const { height: window } = useWindowFrame();
+  const { top, bottom } = useSafeAreaInsets();
+  const keyboard = useKeyboardCover();
+
+  const room = Math.max(0, window - top - SPACE_ABOVE);
+  const heights = resolveStops(stops, { window, room, content: contentHeight });
+  const lowest = Math.min(...heights);
+  const resting = heights[Math.min(stop, heights.length - 1)] ?? lowest;
+  const isOpen = phase === "open";
+  const fitsContent = stops.includes("auto");
+
+  useEffect(() => {
+    const canLeave = canSwipeAway && dismissible && !isBusy;
+    // A sheet that fits its content has nothing more to show: it grows by its handle only.
+    limits.set({ heights, canLeave, canGrow: !fitsContent && resting < Math.max(...heights) });
+  }, [limits, heights, resting, fitsContent, canSwipeAway, dismissible, isBusy]);
+
+  useEffect(() => {
+    const height = isOpen ? resting : 0;
+    const isUnderWay = goal.get() === height && shown.get() > 0;
+    const isWaiting = isOpen && (isHeld || resting === 0);
+    if (isUnderWay || isWaiting) return;
+    goal.set(height);
+    const timing = isOpen ? SHEET_TIMINGS.moving : SHEET_TIMINGS.closing;
+    shown.set(withTiming(height, timing, (isOver) => isOver && scheduleOnRN(arrive, height)));
+  }, [isOpen, isHeld, resting, shown, goal, arrive]);
+
+  const panel = useAnimatedStyle(() => {
+    // The content's own space for the window's bottom area may go under the keyboard.
+    const lift = Math.max(0, keyboard.get() - bottom);
+    return { transform: [{ translateY: -(Math.min(shown.get(), room - lift) + lift) }] };
+  });
+
+  const isStretched = !fitsContent || isHeld || resting > lowest;
+  const least = isOpen ? lowest : resting;
+  // Follows the panel's visible part, so that what is pinned to the content's bottom stays in sight.
+  const body = useAnimatedStyle(() => {
+    const free = room - Math.max(0, keyboard.get() - bottom);
+    if (!isStretched) return { minHeight: 0, maxHeight: Math.min(maxContentHeight, free) };
+    const height = Math.min(Math.max(shown.get(), least), free);
+    return { minHeight: height, maxHeight: height };
+  });
+
+  const { backdropOpacity = 0.5 } = options;
+  const shade = useAnimatedStyle(() => ({
+    opacity: lowest > 0 ? Math.min(1, shown.get() / lowest) * backdropOpacity : 0,
+  }));
+
+  const onBodyHeight = (height: number) => {
+    if (!isStretched && isOpen && height !== contentHeight) store.setState({ contentHeight: height });
+  };
+  return { panel, body, shade, window, onBodyHeight };
+}
