@@ -3,6 +3,7 @@ import { operatorRoutes } from "../operator/routes";
 import { accountRoutes } from "./accounts/routes";
 import { contentRoutes } from "./content/routes";
 import { deviceRoutes } from "./devices/routes";
+import { documentRoutes } from "./documents/routes";
 import { flagRoutes } from "./flags/routes";
 import { outsideRoutes } from "./outside/routes";
 import { pictureRoutes } from "./pictures/routes";
@@ -13,6 +14,7 @@ export const areas: Area[] = [
   accountRoutes,
   contentRoutes,
   deviceRoutes,
+  documentRoutes,
   flagRoutes,
   operatorRoutes,
   outsideRoutes,

@@ -15,6 +15,7 @@ import { unionLogger } from "@/services/logging/unionLogger";
 import { datadogConfig } from "@/services/monitoring/datadogConfig";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 import { AppContent } from "./AppContent";
+import { Gates } from "./gates/Gates";
 import { SheetHosts } from "./SheetHosts";
 
 async function prepareMonitoring() {
@@ -51,13 +52,15 @@ export function App() {
   return (
     <AppErrorBoundary>
       <StatusBar style={isDark ? "light" : "dark"} />
-      <RootNavigationProvider userId={currentUser?.id ?? null}>
-        <UnleashProvider>
-          <SheetHosts>
-            <AppContent />
-          </SheetHosts>
-        </UnleashProvider>
-      </RootNavigationProvider>
+      <Gates>
+        <RootNavigationProvider userId={currentUser?.id ?? null}>
+          <UnleashProvider>
+            <SheetHosts>
+              <AppContent />
+            </SheetHosts>
+          </UnleashProvider>
+        </RootNavigationProvider>
+      </Gates>
     </AppErrorBoundary>
   );
 }

@@ -4,6 +4,7 @@ import type { Area } from "../../core/Area";
 import { type Cover, drawCover } from "../../covers/drawCover";
 import { characters } from "../../seed/characters";
 import { stories } from "../../seed/stories";
+import { drawMaintenance } from "./drawMaintenance";
 
 const BACKGROUNDS = ["ffd5dc", "d1d4f9", "c0e8d5", "ffe2b8", "e4d3f5", "cfe8f7"];
 
@@ -34,6 +35,7 @@ const DRAWINGS = {
   portraits: drawPortrait,
   stories: drawWork(stories),
   characters: drawWork(characters),
+  "image-1770613027602_0.webp": drawMaintenance,
 };
 
 const isDrawn = (folder: string): folder is keyof typeof DRAWINGS => Object.hasOwn(DRAWINGS, folder);

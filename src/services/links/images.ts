@@ -7,6 +7,8 @@ export const DEFAULT_ONBOARDING_IMAGE_URL = client("onboarding.jpg");
 export const DEFAULT_ONBOARDING_BADGE_URL = `${ENV.IMAGE_URL}/Character/assignment-badge/communicated/1000-communicated.webp`;
 export const CHAT_PROFILE_EXAMPLE_IMAGE_URL = client("chat-profile-example.webp");
 
+export const MAINTENANCE_IMAGE_URL = `${ENV.IMAGE_URL}/image-1770613027602_0.webp`;
+
 /** Pictures of empty states. */
 export const EMPTY_CASE_IMAGE_URL = {
   ADULT: empty("empty_data.webp"),

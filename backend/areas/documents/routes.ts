@@ -1,0 +1,35 @@
+import { createHash } from "node:crypto";
+import type { Area } from "../../core/Area";
+import { readDocuments } from "./documents";
+
+const LONGEST_WAIT_MS = 25_000;
+
+/** Plays the document service: answers when the documents differ from what the asker knows, or after a while. */
+export const documentRoutes: Area = ({ app, world: { operator } }) => {
+  app.get<{ Querystring: { paths?: string; tag?: string } }>(
+    "/services/documents",
+    async (request, reply) => {
+      const paths = request.query.paths?.split(",") ?? [];
+      const readNews = () => {
+        const documents = readDocuments(operator.state, paths);
+        const tag = createHash("sha1").update(JSON.stringify(documents)).digest("hex");
+        return tag === request.query.tag ? undefined : { tag, documents };
+      };
+
+      const news =
+        readNews() ??
+        (await new Promise<ReturnType<typeof readNews>>((resolve) => {
+          const unsubscribe = operator.subscribe(() => end(readNews()));
+          const timer = setTimeout(() => end(undefined, true), LONGEST_WAIT_MS);
+          const end = (answer: ReturnType<typeof readNews>, isOver = false) => {
+            if (!answer && !isOver) return;
+            unsubscribe();
+            clearTimeout(timer);
+            resolve(answer);
+          };
+          reply.raw.once("close", () => end(undefined, true));
+        }));
+      return news ?? reply.status(204).send();
+    },
+  );
+};

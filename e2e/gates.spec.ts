@@ -1,0 +1,36 @@
+import { expect, test } from "./test";
+
+test("the operator blocks the app below a minimum version, and gives it back", async ({
+  openSignedIn,
+  backend,
+}) => {
+  const page = await openSignedIn();
+  const home = page.getByRole("tab", { name: "홈" });
+  await expect(home).toBeVisible();
+  await backend.operate({ minVersion: { android: "9.0.0" } });
+  await expect(page.getByText("타비오이 새로워졌어요")).toBeVisible();
+  await expect(home).toBeHidden();
+
+  await backend.operate({ minVersion: { android: "1.0.0" } });
+  await expect(home).toBeVisible();
+});
+
+test("maintenance closes the app on its own platform only, and tells until when", async ({
+  openSignedIn,
+  backend,
+}) => {
+  await backend.operate({ maintenance: { ios: true, startTime: "03:00" } });
+  const page = await openSignedIn();
+  const home = page.getByRole("tab", { name: "홈" });
+  await expect(home).toBeVisible();
+
+  await backend.operate({ maintenance: { android: true } });
+  await expect(page.getByText("시스템 점검 중이에요!")).toBeVisible();
+  await expect(page.getByText("03:00")).toBeHidden();
+  await backend.operate({ maintenance: { title: "잠시만요", subTitle: "곧 돌아와요 ", endTime: "05:00" } });
+  await expect(page.getByText("잠시만요")).toBeVisible();
+  await expect(page.getByText("곧 돌아와요 03:00 ~ 05:00")).toBeVisible();
+
+  await backend.operate({ maintenance: { android: false } });
+  await expect(home).toBeVisible();
+});

@@ -1,0 +1,10 @@
+import type { ReactNode } from "react";
+import { MaintenanceControlProvider } from "./MaintenanceControlProvider";
+import { MinVersionControlProvider } from "./MinVersionControlProvider";
+
+/** Decide whether the app may be used at all; they let it through until they know better. */
+export const Gates = ({ children }: { children: ReactNode }) => (
+  <MinVersionControlProvider>
+    <MaintenanceControlProvider>{children}</MaintenanceControlProvider>
+  </MinVersionControlProvider>
+);

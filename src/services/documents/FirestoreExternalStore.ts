@@ -1,0 +1,38 @@
+import { watchDocument } from "@/platform/liveDocuments";
+
+type Snapshot<Data> = { data?: Partial<Data>; isLoading: boolean };
+type Options<Data> = { collection: string; doc: string; defaultValue?: Partial<Data> };
+
+/**
+ * One remote document, kept live while somebody looks. Create it once, beside its reader, and read it with
+ * `useSyncExternalStore(store.subscribe, store.getSnapshot)`. Operators write the fields by hand: any may be
+ * missing.
+ */
+export class FirestoreExternalStore<Data extends object> {
+  readonly collection: string;
+  readonly doc: string;
+  snapshot: Snapshot<Data>;
+  private subscriberCount = 0;
+
+  constructor({ collection, doc, defaultValue }: Options<Data>) {
+    this.collection = collection;
+    this.doc = doc;
+    this.snapshot = { data: defaultValue, isLoading: true };
+  }
+
+  subscribe = (listener: () => void): (() => void) => {
+    this.subscriberCount += 1;
+    const detach = watchDocument(this.collection, this.doc, (data) => {
+      this.snapshot = { data: data as Partial<Data> | undefined, isLoading: false };
+      listener();
+    });
+    return () => {
+      this.subscriberCount -= 1;
+      // What is known stays; nobody keeps it up to date any more.
+      if (!this.subscriberCount) this.snapshot = { ...this.snapshot, isLoading: true };
+      detach();
+    };
+  };
+
+  getSnapshot = () => this.snapshot;
+}
