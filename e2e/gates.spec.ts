@@ -34,3 +34,32 @@ test("maintenance closes the app on its own platform only, and tells until when"
   await backend.operate({ maintenance: { android: false } });
   await expect(home).toBeVisible();
 });
+
+test("an outage notice stands above the screens until it is closed, for good", async ({
+  openSignedIn,
+  backend,
+  page,
+}) => {
+  const FLAG = "contents-fe-service-error-alert";
+  const announce = (app: object, isOn = true) =>
+    backend.operate({ flags: { [FLAG]: { isOn, payload: { app } } } });
+  const nextRefresh = () => page.clock.fastForward(121_000);
+  await page.clock.install();
+  await announce({ id: 7, label: "채팅이 느려요", title: "원인을 찾고 있어요" });
+  await openSignedIn();
+  await expect(page.getByText("채팅이 느려요")).toBeVisible();
+  await expect(page.getByText("원인을 찾고 있어요")).toBeVisible();
+  await page.getByRole("tab", { name: "MY" }).click();
+  await page.getByRole("button", { name: "닫기" }).click();
+  await expect(page.getByText("채팅이 느려요")).toBeHidden();
+  await page.reload();
+  await expect(page.getByRole("tab", { name: "홈" })).toBeVisible();
+  await expect(page.getByText("채팅이 느려요")).toBeHidden();
+
+  await announce({ id: 8, title: "결제가 안 돼요" });
+  await nextRefresh();
+  await expect(page.getByText("결제가 안 돼요")).toBeVisible();
+  await announce({ id: 8, title: "결제가 안 돼요" }, false);
+  await nextRefresh();
+  await expect(page.getByText("결제가 안 돼요")).toBeHidden();
+});

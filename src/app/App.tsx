@@ -17,6 +17,7 @@ import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 import { AppContent } from "./AppContent";
 import { Gates } from "./gates/Gates";
 import { SheetHosts } from "./SheetHosts";
+import { ServiceErrorAlert } from "./serviceError/ServiceErrorAlert";
 
 async function prepareMonitoring() {
   try {
@@ -57,6 +58,7 @@ export function App() {
           <UnleashProvider>
             <SheetHosts>
               <AppContent />
+              <ServiceErrorAlert />
             </SheetHosts>
           </UnleashProvider>
         </RootNavigationProvider>

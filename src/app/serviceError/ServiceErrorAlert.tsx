@@ -1,0 +1,56 @@
+import CircleAlert from "lucide-react-native/icons/circle-alert";
+import X from "lucide-react-native/icons/x";
+import { StyleSheet } from "react-native";
+import Animated, { FadeInDown } from "react-native-reanimated";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { HStack } from "@/components/common/design/stacks/HStack";
+import { VStack } from "@/components/common/design/stacks/VStack";
+import { Typo } from "@/components/common/design/Typo";
+import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
+import { useServiceErrorAlert } from "./useServiceErrorAlert";
+
+const CLOSE_HIT_SLOP = 8;
+
+const styles = StyleSheet.create({
+  bar: { position: "absolute", top: 0, left: 0, right: 0, zIndex: 1 },
+  title: { lineHeight: 21 },
+  description: { lineHeight: 18 },
+});
+
+/** The operators' word on a failing service, over every screen until it is closed. */
+export function ServiceErrorAlert() {
+  const { isEnabled, title, description, handlePressClose } = useServiceErrorAlert();
+  const { top } = useSafeAreaInsets();
+  if (!isEnabled || !title.trim()) return null;
+  return (
+    <Animated.View entering={FadeInDown} style={styles.bar}>
+      <HStack bgColor="primary" gap={8} ph={20} pt={top + 12} pb={12} alignItems="flex-start">
+        <VStack mt={2}>
+          <ThemedIcon color="destructive" width={16}>
+            <CircleAlert />
+          </ThemedIcon>
+        </VStack>
+        <VStack flex={1} role="alert">
+          <Typo size="sm" weight="medium" fontColor="card" style={styles.title}>
+            {title}
+          </Typo>
+          {description !== "" && (
+            <Typo size="xs" weight="medium" fontColor="lineGray3" style={styles.description}>
+              {description}
+            </Typo>
+          )}
+        </VStack>
+        <VStack.Pressable
+          accessibilityRole="button"
+          accessibilityLabel="닫기"
+          hitSlop={CLOSE_HIT_SLOP}
+          onPress={handlePressClose}
+        >
+          <ThemedIcon color="card" width={24}>
+            <X />
+          </ThemedIcon>
+        </VStack.Pressable>
+      </HStack>
+    </Animated.View>
+  );
+}
