@@ -1,4 +1,5 @@
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
+import { getPagePath } from "@/platform/pagePath";
 import { type AppParamList, GUEST_ONLY_ROUTES, type RootStackParamList } from "@/services/navigation/routes";
 import { screens } from "./screens";
 import { stackOptions } from "./stackOptions";
@@ -11,8 +12,12 @@ const routes = (Object.keys(screens) as (keyof AppParamList)[]).filter(isForUser
 
 /** The signed-in person's navigator. */
 export function RootNavigation() {
+  const isCatalogue = getPagePath().startsWith("/catalogue");
   return (
-    <Stack.Navigator screenOptions={stackOptions}>
+    <Stack.Navigator
+      initialRouteName={isCatalogue ? "ComponentCatalogueScreen" : undefined}
+      screenOptions={stackOptions}
+    >
       {routes.map((name) => (
         <Stack.Screen key={name} name={name} component={screens[name]} />
       ))}

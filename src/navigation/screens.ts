@@ -123,7 +123,9 @@ export const screens: Screens = {
   ARPGGameInfoScreen: notBuilt,
   ARPGCharacterSheetScreen: notBuilt,
   ARPGGameScreen: notBuilt,
-  ComponentCatalogueScreen: notBuilt,
+  ComponentCatalogueScreen: lazyScreen(
+    () => import("@/screens/ComponentCatalogueScreen/ComponentCatalogueScreen"),
+  ),
   AlarmNudgeDebugScreen: notBuilt,
   InViewTestScreen: notBuilt,
   TavioOriginalTestScreen: notBuilt,

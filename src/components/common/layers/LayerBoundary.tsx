@@ -1,6 +1,6 @@
 import { Component, type ReactNode } from "react";
 import { unionLogger } from "@/services/logging/unionLogger";
-import { closeLayer, removeLayer } from "./layersStore";
+import { closeLayer, markLayerSeen, removeLayer } from "./layersStore";
 
 type Props = { id: number; children: ReactNode };
 
@@ -9,6 +9,10 @@ export class LayerBoundary extends Component<Props, { hasFailed: boolean }> {
   override state = { hasFailed: false };
 
   static getDerivedStateFromError = () => ({ hasFailed: true });
+
+  override componentDidMount() {
+    markLayerSeen(this.props.id);
+  }
 
   override componentDidCatch(error: Error) {
     unionLogger.error("[layers] a layer failed to draw", { error: error.message });

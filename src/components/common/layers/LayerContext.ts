@@ -1,6 +1,6 @@
 import { createContext, useMemo } from "react";
 import { createContextHook } from "@/lib/createContextHook";
-import { closeLayer, type Layer } from "./layersStore";
+import { closeLayer, type Layer, patchLayer } from "./layersStore";
 
 export const LayerContext = createContext<Layer | null>(null);
 
@@ -8,9 +8,16 @@ const useLayerRecord = createContextHook(LayerContext, "useLayer must be used in
 
 /** Inside a layer: closes this layer and no other. */
 export function useLayer<Value = unknown>() {
-  const { id, phase } = useLayerRecord();
+  const { id, phase, isBusy = false } = useLayerRecord();
   return useMemo(
-    () => ({ id, phase, close: (value?: Value) => closeLayer(id, { reason: "value", value }) }),
-    [id, phase],
+    () => ({
+      id,
+      phase,
+      isBusy,
+      close: (value?: Value) => closeLayer(id, { reason: "value", value }),
+      /** While busy, the layer stays: nothing but `close` ends it. */
+      setBusy: (busy: boolean) => patchLayer(id, { isBusy: busy }),
+    }),
+    [id, phase, isBusy],
   );
 }

@@ -1,14 +1,14 @@
-import { type ReactNode, useEffect, useState } from "react";
+import { Fragment, type ReactNode, useLayoutEffect, useState } from "react";
 import { Platform, StyleSheet, View } from "react-native";
 import { frameView } from "./anchor/measureInFrame";
 import { LayerBoundary } from "./LayerBoundary";
 import { LayerContext } from "./LayerContext";
 import {
-  closeLayer,
   getDrawnLayers,
   getTopLayer,
   LAYER_BAND,
-  removeLayer,
+  type Layer,
+  setHosted,
   useLayersStore,
 } from "./layersStore";
 import { useLayerBack } from "./useLayerBack";
@@ -25,14 +25,10 @@ const styles = StyleSheet.create({
 const getReach = (isCovered: boolean): object =>
   Platform.OS === "web" ? { inert: isCovered } : { "aria-hidden": isCovered };
 
-const mark = (id: number): object => (Platform.OS === "web" ? { dataSet: { layer: id } } : {});
+/** Takes the second tap of a double tap, which would else land on what lies beneath. */
+const isLeaving = ({ band, phase }: Layer) => band < LAYER_BAND.toast && phase === "closing";
 
-function endAllLayers() {
-  for (const { id } of useLayersStore.getState().layers) {
-    void closeLayer(id, { reason: "unmounted" });
-    removeLayer(id);
-  }
-}
+const mark = (id: number): object => (Platform.OS === "web" ? { dataSet: { layer: id } } : {});
 
 /**
  * Draws the screens and, above them, every open sheet, dialog, cover and toast. `collapsable` keeps the phone's
@@ -44,7 +40,11 @@ export function LayerHost({ children }: { children: ReactNode }) {
   const [frame, setFrame] = useState({ width: 0, height: 0 });
   useLayerFocus(top?.id ?? 0);
   useLayerBack(top?.id ?? 0);
-  useEffect(() => endAllLayers, []);
+  // Before any screen's effect, which may open a layer at once.
+  useLayoutEffect(() => {
+    setHosted(true);
+    return () => setHosted(false);
+  }, []);
 
   return (
     <WindowFrame value={frame}>
@@ -58,17 +58,19 @@ export function LayerHost({ children }: { children: ReactNode }) {
           {children}
         </View>
         {getDrawnLayers(layers).map((layer) => (
-          <View
-            key={layer.id}
-            style={styles.layer}
-            collapsable={false}
-            {...mark(layer.id)}
-            {...(layer.band < LAYER_BAND.toast && getReach(layer.id !== top?.id))}
-          >
-            <LayerBoundary id={layer.id}>
-              <LayerContext value={layer}>{layer.render(layer)}</LayerContext>
-            </LayerBoundary>
-          </View>
+          <Fragment key={layer.id}>
+            <View
+              style={styles.layer}
+              collapsable={false}
+              {...mark(layer.id)}
+              {...(layer.band < LAYER_BAND.toast && getReach(layer.id !== top?.id))}
+            >
+              <LayerBoundary id={layer.id}>
+                <LayerContext value={layer}>{layer.render(layer)}</LayerContext>
+              </LayerBoundary>
+            </View>
+            {isLeaving(layer) && <View style={styles.fill} collapsable={false} />}
+          </Fragment>
         ))}
       </View>
     </WindowFrame>

@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { Keyboard, Platform } from "react-native";
 import { create } from "zustand";
+import { unionLogger } from "@/services/logging/unionLogger";
 
 /** What lies above what: a higher band covers a lower one; within a band the later layer is above. */
 export const LAYER_BAND = {
@@ -52,6 +53,22 @@ const getLayers = () => useLayersStore.getState().layers;
 const setLayers = (layers: Layer[]) => useLayersStore.setState({ layers });
 let nextId = 1;
 
+/** Layers that a reader may have seen. One closed before that goes without an animation. */
+const seenIds = new Set<number>();
+export const markLayerSeen = (id: number) => void seenIds.add(id);
+
+let isHosted = false;
+
+/** The host says that it draws. Without one nothing opens: a caller that waits would wait for ever. */
+export function setHosted(value: boolean) {
+  isHosted = value;
+  if (value) return;
+  for (const { id } of getLayers()) {
+    void closeLayer(id, { reason: "unmounted" });
+    removeLayer(id);
+  }
+}
+
 export const getDrawnLayers = (layers: Layer[]) =>
   layers
     .filter((layer, index) => !layer.slot || layers.findIndex(({ slot }) => slot === layer.slot) === index)
@@ -63,19 +80,30 @@ export const getTopLayer = (layers = getLayers()): Layer | undefined =>
     .filter(({ band, phase }) => band < LAYER_BAND.toast && phase === "open")
     .at(-1);
 
+type OpenedLayer<Value> = {
+  id: number;
+  closed: Promise<LayerEnd<Value>>;
+  close: (how?: LayerEnd<Value>) => Promise<LayerEnd | undefined>;
+};
+
 /** Opens a layer, from anywhere. `closed` settles once, when it is gone. */
-export function openLayer<Value = unknown>(options: LayerOptions) {
+export function openLayer<Value = unknown>(options: LayerOptions): OpenedLayer<Value> {
   const { band, render, slot, dismissible = true, onBack, keepsKeyboard } = options;
+  const id = nextId++;
+  if (!isHosted) {
+    unionLogger.warn("[layers] nothing draws the layer: there is no host");
+    const closed = Promise.resolve<LayerEnd<Value>>({ reason: "unmounted" });
+    return { id, closed, close: () => closed };
+  }
   let settle: Layer["settle"] = () => {};
   const closed = new Promise<LayerEnd>((resolve) => {
     settle = resolve;
   });
-  const id = nextId++;
   // Else a sheet opened from a chat would ride on the chat's keyboard. In a browser the focus moves by itself.
   if (band < LAYER_BAND.toast && !keepsKeyboard && Platform.OS !== "web") Keyboard.dismiss();
   const end: LayerEnd = { reason: "hidden" };
-  const state = { phase: "open", end, closed, settle } as const;
-  setLayers([...getLayers(), { id, band, render, slot, dismissible, onBack, ...state }]);
+  const layer: Layer = { id, band, render, slot, dismissible, onBack, phase: "open", end, closed, settle };
+  setLayers([...getLayers(), layer]);
   return {
     id,
     closed: closed as Promise<LayerEnd<Value>>,
@@ -88,9 +116,8 @@ export function closeLayer(id: number, end: LayerEnd): Promise<LayerEnd | undefi
   const layer = getLayers().find((each) => each.id === id);
   if (!layer) return Promise.resolve(undefined);
   if (layer.phase === "open") {
-    const isDrawn = getDrawnLayers(getLayers()).includes(layer);
     setLayers(getLayers().map((each) => (each.id === id ? { ...each, phase: "closing", end } : each)));
-    if (isDrawn) setTimeout(() => removeLayer(id), LONGEST_CLOSING_MS);
+    if (seenIds.has(id)) setTimeout(() => removeLayer(id), LONGEST_CLOSING_MS);
     else removeLayer(id);
   }
   return layer.closed;
@@ -100,11 +127,15 @@ export function closeLayer(id: number, end: LayerEnd): Promise<LayerEnd | undefi
 export function removeLayer(id: number) {
   const layer = getLayers().find((each) => each.id === id);
   if (!layer) return;
+  seenIds.delete(id);
   setLayers(getLayers().filter((each) => each.id !== id));
   layer.settle(layer.end);
 }
 
-export function patchLayer(id: number, change: Partial<Pick<Layer, "isBusy" | "dismissible">>) {
+export function patchLayer(
+  id: number,
+  change: Partial<Pick<Layer, "isBusy" | "dismissible" | "onBack" | "render">>,
+) {
   setLayers(getLayers().map((layer) => (layer.id === id ? { ...layer, ...change } : layer)));
 }
 
@@ -121,3 +152,6 @@ export function pressBackOnLayers(): boolean {
 export function closeAllLayers(end: LayerEnd) {
   for (const { id, band } of getLayers()) if (band < LAYER_BAND.toast) void closeLayer(id, end);
 }
+
+export const isLayerOpen = (id: number) =>
+  getLayers().some((layer) => layer.id === id && layer.phase === "open");

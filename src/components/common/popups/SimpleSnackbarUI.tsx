@@ -1,0 +1,88 @@
+import { useEffect } from "react";
+import { Pressable, StyleSheet, Text, View } from "react-native";
+import Animated from "react-native-reanimated";
+import { usePopupContext } from "./core/ExternalPopupContext";
+import { useFadeAnimationStyle } from "./core/useFadeAnimationStyle";
+import { useSlideAnimationStyle } from "./core/useSlideAnimationStyle";
+import type { SnackbarToastOptions } from "./toast/SnackbarToastOptions";
+
+export const SIMPLE_SNACKBAR_UI_COLORS = { BG_COLOR: "#000000dd", TEXT_COLOR: "#ffffff" } as const;
+
+const text = { fontSize: 14, textAlign: "center", color: SIMPLE_SNACKBAR_UI_COLORS.TEXT_COLOR } as const;
+
+const base = StyleSheet.create({
+  box: { position: "absolute", alignSelf: "center" },
+  pill: {
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "center",
+    minHeight: 50,
+    minWidth: 220,
+    paddingHorizontal: 20,
+    paddingVertical: 12,
+    borderRadius: 18,
+    backgroundColor: SIMPLE_SNACKBAR_UI_COLORS.BG_COLOR,
+  },
+  texts: { flex: 1 },
+  title: { ...text, fontWeight: "600" },
+  description: text,
+});
+
+/** The generic snack bar: comes in from its edge and leaves by itself or when tapped. */
+export function SimpleSnackbarUI({
+  title,
+  description,
+  duration = 2000,
+  position = "top",
+  leftElement,
+  rightElement,
+  onPress,
+  hideOnPress = true,
+  offsetY = 50,
+  translateY = 30,
+  styles = {},
+  fadeAnimationConfig,
+  slideAnimationConfig,
+}: Omit<SnackbarToastOptions, "bgColor">) {
+  const { hide } = usePopupContext();
+  const fade = useFadeAnimationStyle(fadeAnimationConfig);
+  const slide = useSlideAnimationStyle({
+    ...slideAnimationConfig,
+    translateY: position === "top" ? -translateY : translateY,
+  });
+
+  useEffect(() => {
+    const timer = setTimeout(hide, duration);
+    return () => clearTimeout(timer);
+  }, [hide, duration]);
+
+  const press = () => {
+    onPress?.();
+    if (hideOnPress) void hide();
+  };
+
+  return (
+    <View style={[base.box, styles.style, { [position]: offsetY }]}>
+      <Pressable accessible={false} tabIndex={-1} onPress={press}>
+        <Animated.View
+          role="status"
+          aria-live="polite"
+          style={[base.pill, styles.container, fade.style, slide.style]}
+        >
+          {leftElement}
+          <View style={[base.texts, styles.titleContainer]}>
+            <Text allowFontScaling={false} style={[base.title, styles.title]}>
+              {title}
+            </Text>
+            {description ? (
+              <Text allowFontScaling={false} style={[base.description, styles.description]}>
+                {description}
+              </Text>
+            ) : null}
+          </View>
+          {rightElement}
+        </Animated.View>
+      </Pressable>
+    </View>
+  );
+}

@@ -1,0 +1,20 @@
+import { createContext } from "react";
+import type { LayerEnd } from "@/components/common/layers/layersStore";
+import { createContextHook } from "@/lib/createContextHook";
+
+/** Starts an animation and resolves when it has ended. */
+export type HideAnimation = (end: LayerEnd) => Promise<void> | undefined;
+
+export type PopupContext = {
+  /** Hides this popup, and never the one that follows it. */
+  hide: () => Promise<unknown>;
+  /** Runs before the popup goes away. Returns the function that takes it back. */
+  addHideAnimation: (animation: HideAnimation) => () => void;
+};
+
+export const ExternalPopupContext = createContext<PopupContext | null>(null);
+
+export const usePopupContext = createContextHook(
+  ExternalPopupContext,
+  "usePopupContext must be used inside a popup",
+);

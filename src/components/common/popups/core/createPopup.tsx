@@ -1,0 +1,66 @@
+import type { ComponentType } from "react";
+import {
+  closeLayer,
+  getDrawnLayers,
+  LAYER_BAND,
+  type LayerBand,
+  openLayer,
+  useLayersStore,
+} from "@/components/common/layers/layersStore";
+import { PopupBody } from "./PopupBody";
+import { PopupManager } from "./PopupManager";
+
+type Options = {
+  /** Shown one after another, in the order of the calls; else a new one takes the place of the old one. */
+  shouldWaitForUserInteraction?: boolean;
+  band?: LayerBand;
+};
+
+let kinds = 0;
+
+/** A kind of popup that any code can show, also outside screens. The layer host draws it. */
+export function createPopup<Props extends object>(
+  Component: ComponentType<Props>,
+  { shouldWaitForUserInteraction = false, band = LAYER_BAND.dialog }: Options = {},
+) {
+  kinds += 1;
+  const name = `${Component.displayName || Component.name || "GlobalComponent"}${kinds}`;
+  const getOpen = () =>
+    getDrawnLayers(useLayersStore.getState().layers).filter(
+      ({ slot, phase }) => phase === "open" && (slot === name || slot?.startsWith(`${name}>`)),
+    );
+
+  /** What a popup's own running action shows lies above it: they would else wait for each other for ever. */
+  const getSlot = () => {
+    const busy = getOpen().findLast(({ isBusy }) => isBusy);
+    return busy ? `${name}>${busy.id}` : name;
+  };
+
+  const popup = {
+    /** The layer of the popup that is shown now. */
+    getShown: () => getOpen()[0],
+    /** Resolves when the popup is gone, and never rejects. */
+    show(props: Props) {
+      const slot = getSlot();
+      if (!shouldWaitForUserInteraction) {
+        for (const { id } of useLayersStore.getState().layers.filter((layer) => layer.slot === slot)) {
+          void closeLayer(id, { reason: "replaced" });
+        }
+      }
+      const render = () => (
+        <PopupBody>
+          <Component {...props} />
+        </PopupBody>
+      );
+      return openLayer({ band, slot, render }).closed;
+    },
+    async hide() {
+      const shown = popup.getShown();
+      if (shown) await closeLayer(shown.id, { reason: "hidden" });
+    },
+    /** Has its place in the root, and nothing to draw there. */
+    Portal: () => null,
+  };
+  PopupManager.registerRef(name, popup);
+  return popup;
+}

@@ -1,0 +1,124 @@
+import { useState } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { useColors } from "@/components/common/design/hooks/useColors";
+import { HStack } from "@/components/common/design/stacks/HStack";
+import { VStack } from "@/components/common/design/stacks/VStack";
+import { Typo } from "@/components/common/design/Typo";
+import { useWindowFrame } from "@/components/common/layers/WindowFrame";
+import { Checkbox } from "@/components/common/popups/Checkbox";
+import type { AppDialogProps } from "./AppDialogProps";
+import { DialogButton } from "./DialogButton";
+
+type Props = Omit<AppDialogProps, "dismissOnAndroidBackButton"> & { isBusy?: boolean };
+
+const MOST_WIDTH = 296;
+const SHARE_OF_WINDOW = 0.8;
+const VERTICAL_MARGIN = 24;
+const DONT_SHOW_AGAIN = "다시 보지 않기";
+
+const styles = StyleSheet.create({
+  card: {
+    paddingTop: 32,
+    paddingBottom: 20,
+    paddingHorizontal: 24,
+    borderWidth: 1,
+    borderRadius: 10,
+    outlineStyle: "none" as "solid",
+  },
+  texts: { flexGrow: 0, flexShrink: 1 },
+});
+
+/** The card of the app's dialog. Texts too long for the window scroll; the buttons stay in sight. */
+export function DialogUI({
+  title,
+  description,
+  primaryActionLabel,
+  onPressPrimaryAction,
+  secondaryActionLabel,
+  onPressSecondaryAction,
+  HeaderComponent,
+  CenterComponent,
+  showDontShowAgain,
+  isBusy = false,
+}: Props) {
+  const { colors } = useColors();
+  const frame = useWindowFrame();
+  const { top, bottom } = useSafeAreaInsets();
+  const [checked, setChecked] = useState(false);
+
+  return (
+    <View
+      role="dialog"
+      aria-modal
+      aria-label={title || description}
+      tabIndex={-1}
+      style={[
+        styles.card,
+        {
+          width: Math.min(MOST_WIDTH, Math.floor(frame.width * SHARE_OF_WINDOW)),
+          maxHeight: frame.height - top - bottom - 2 * VERTICAL_MARGIN,
+          gap: CenterComponent || showDontShowAgain ? 16 : 24,
+          backgroundColor: colors.card,
+          borderColor: colors.lineGray3,
+        },
+      ]}
+    >
+      <ScrollView style={styles.texts} alwaysBounceVertical={false} showsVerticalScrollIndicator={false}>
+        <VStack gap={8}>
+          {HeaderComponent}
+          {typeof title === "string" && title !== "" && (
+            <Typo size="lg" weight="bold" textAlign="center" accessibilityRole="header">
+              {title}
+            </Typo>
+          )}
+          {description ? (
+            <HStack minHeight={44} alignItems="center" justifyContent="center">
+              <Typo
+                size="sm"
+                weight="medium"
+                fontColor="lineGray1"
+                textAlign="center"
+                style={{ flexShrink: 1 }}
+              >
+                {description}
+              </Typo>
+            </HStack>
+          ) : null}
+          {CenterComponent}
+        </VStack>
+      </ScrollView>
+      <VStack gap={16}>
+        {primaryActionLabel ? (
+          <HStack justifyContent="space-between" gap={8}>
+            {secondaryActionLabel ? (
+              <DialogButton
+                label={secondaryActionLabel}
+                variant="secondary"
+                disabled={isBusy}
+                onPress={() => onPressSecondaryAction?.()}
+              />
+            ) : null}
+            <DialogButton
+              label={primaryActionLabel}
+              loading={isBusy}
+              onPress={() => onPressPrimaryAction?.(checked)}
+            />
+          </HStack>
+        ) : null}
+        {showDontShowAgain && (
+          <HStack justifyContent="center" alignItems="center" gap={8}>
+            <Checkbox
+              checked={checked}
+              accessibilityLabel={DONT_SHOW_AGAIN}
+              onPress={() => setChecked(!checked)}
+            />
+            <Typo size="sm" leading="none" weight="medium" fontColor="lineGray2">
+              {DONT_SHOW_AGAIN}
+            </Typo>
+          </HStack>
+        )}
+      </VStack>
+    </View>
+  );
+}

@@ -1,0 +1,77 @@
+import { useEffect } from "react";
+import { StyleSheet, View } from "react-native";
+import Animated, { useAnimatedStyle, useSharedValue } from "react-native-reanimated";
+import { useColors } from "@/components/common/design/hooks/useColors";
+import { useDebouncedCallback } from "@/components/common/hooks/useDebouncedCallback";
+import { useLayer } from "@/components/common/layers/LayerContext";
+import { isLayerOpen } from "@/components/common/layers/layersStore";
+import { animateTo } from "@/components/common/popups/core/animateTo";
+import { usePopupContext } from "@/components/common/popups/core/ExternalPopupContext";
+import { DEFAULT_WITH_TIMING_CONFIG } from "@/components/common/popups/core/timing";
+import { useHideOnAndroidBackPress } from "@/components/common/popups/core/useHideOnAndroidBackPress";
+import { unionLogger } from "@/services/logging/unionLogger";
+import type { AppDialogProps } from "./AppDialogProps";
+import { DialogUI } from "./DialogUI";
+
+const styles = StyleSheet.create({
+  fill: { position: "absolute", top: 0, right: 0, bottom: 0, left: 0 },
+  center: { alignItems: "center", justifyContent: "center" },
+  dim: { opacity: 0.5 },
+});
+
+/** Fades out after a choice; hidden in any other way, the dialog is gone at once. */
+function useFadeAfterChoice() {
+  const { addHideAnimation } = usePopupContext();
+  const opacity = useSharedValue(1);
+  useEffect(
+    () =>
+      addHideAnimation(({ reason }) =>
+        reason === "value" ? animateTo(opacity, 0, DEFAULT_WITH_TIMING_CONFIG) : undefined,
+      ),
+    [addHideAnimation, opacity],
+  );
+  return useAnimatedStyle(() => ({ opacity: opacity.value }));
+}
+
+export function DialogView({
+  onPressPrimaryAction,
+  onPressSecondaryAction,
+  dismissOnAndroidBackButton = true,
+  ...card
+}: AppDialogProps) {
+  const { colors } = useColors();
+  const { id, isBusy, setBusy, close } = useLayer();
+  const fadeStyle = useFadeAfterChoice();
+  useHideOnAndroidBackPress({ enabled: dismissOnAndroidBackButton });
+
+  const choosePrimary = useDebouncedCallback(async (checked: boolean) => {
+    // The other button or the back button may have been quicker.
+    if (isBusy || !isLayerOpen(id)) return;
+    setBusy(true);
+    try {
+      await onPressPrimaryAction?.(checked);
+      await close();
+    } catch (error) {
+      unionLogger.warn("[dialog] the action failed", { error: error instanceof Error ? error.name : "" });
+    } finally {
+      setBusy(false);
+    }
+  });
+  const chooseSecondary = async () => {
+    if (!isLayerOpen(id)) return;
+    await close();
+    onPressSecondaryAction?.();
+  };
+
+  return (
+    <Animated.View style={[styles.fill, styles.center, fadeStyle]}>
+      <View style={[styles.fill, styles.dim, { backgroundColor: colors.dimmed50 }]} />
+      <DialogUI
+        {...card}
+        isBusy={isBusy}
+        onPressPrimaryAction={choosePrimary}
+        onPressSecondaryAction={chooseSecondary}
+      />
+    </Animated.View>
+  );
+}

@@ -1,0 +1,4 @@
+import { Platform } from "react-native";
+
+/** The path of the page's address; empty on a phone. */
+export const getPagePath = () => (Platform.OS === "web" ? window.location.pathname : "");

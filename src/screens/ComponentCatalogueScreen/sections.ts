@@ -1,0 +1,8 @@
+import { type ComponentType, type LazyExoticComponent, lazy } from "react";
+
+type Section = { title: string; Component: LazyExoticComponent<ComponentType> };
+
+/** By the name that follows /catalogue/ in the page's address. */
+export const sections: Record<string, Section> = {
+  popups: { title: "팝업", Component: lazy(() => import("./sections/PopupsSection")) },
+};
