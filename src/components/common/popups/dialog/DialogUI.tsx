@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { Button } from "@/components/common/design/Button";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
@@ -8,7 +9,6 @@ import { Typo } from "@/components/common/design/Typo";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { Checkbox } from "@/components/common/popups/Checkbox";
 import type { AppDialogProps } from "./AppDialogProps";
-import { DialogButton } from "./DialogButton";
 
 type Props = Omit<AppDialogProps, "dismissOnAndroidBackButton"> & { isBusy?: boolean };
 
@@ -92,15 +92,19 @@ export function DialogUI({
         {primaryActionLabel ? (
           <HStack justifyContent="space-between" gap={8}>
             {secondaryActionLabel ? (
-              <DialogButton
+              <Button
                 label={secondaryActionLabel}
                 variant="secondary"
+                size="default"
+                flex={1}
                 disabled={isBusy}
                 onPress={() => onPressSecondaryAction?.()}
               />
             ) : null}
-            <DialogButton
+            <Button
               label={primaryActionLabel}
+              size="default"
+              flex={1}
               loading={isBusy}
               onPress={() => onPressPrimaryAction?.(checked)}
             />
