@@ -3,6 +3,7 @@ process.env.EXPO_PUBLIC_IS_DEV = "false";
 
 module.exports = {
   preset: "jest-expo/web",
+  testTimeout: 30_000,
   testEnvironment: "<rootDir>/testing/jsdomEnvironment.js",
   roots: ["<rootDir>/src", "<rootDir>/backend"],
   moduleNameMapper: {

@@ -1,4 +1,4 @@
-import { Fragment, type ReactNode, useLayoutEffect, useState } from "react";
+import { Fragment, type ReactNode, useInsertionEffect, useLayoutEffect, useState } from "react";
 import { Platform, StyleSheet, View } from "react-native";
 import { frameView } from "./anchor/measureInFrame";
 import { LayerBoundary } from "./LayerBoundary";
@@ -40,11 +40,9 @@ export function LayerHost({ children }: { children: ReactNode }) {
   const [frame, setFrame] = useState({ width: 0, height: 0 });
   useLayerFocus(top?.id ?? 0);
   useLayerBack(top?.id ?? 0);
-  // Before any screen's effect, which may open a layer at once.
-  useLayoutEffect(() => {
-    setHosted(true);
-    return () => setHosted(false);
-  }, []);
+  // Earlier than any effect of a screen, which may open a layer at once.
+  useInsertionEffect(() => setHosted(true), []);
+  useLayoutEffect(() => () => setHosted(false), []);
 
   return (
     <WindowFrame value={frame}>
