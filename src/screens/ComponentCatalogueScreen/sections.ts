@@ -4,5 +4,6 @@ type Section = { title: string; Component: LazyExoticComponent<ComponentType> };
 
 /** By the name that follows /catalogue/ in the page's address. */
 export const sections: Record<string, Section> = {
+  sheets: { title: "시트", Component: lazy(() => import("./sections/SheetsSection")) },
   popups: { title: "팝업", Component: lazy(() => import("./sections/PopupsSection")) },
 };

@@ -7,6 +7,7 @@ import {
   useLayoutEffect,
   useRef,
 } from "react";
+import { useThemeSafe } from "@/components/common/design/theme/ThemeContext";
 import type { LayerEnd } from "@/components/common/layers/layersStore";
 import { openSheet, type Sheet } from "./openSheet";
 import type { SheetOptions } from "./sheetStore";
@@ -22,12 +23,14 @@ export type SheetModalProps = BottomSheetModalProps &
 
 /**
  * A sheet that a screen mounts and opens through its handle. The content is drawn above the screens: it follows this
- * component's properties, but sees the root's contexts only.
+ * component's properties and theme, but sees no other context of this place.
  */
 export function SheetModal({ ref, children, backdropOpacity, onPressBackdrop, ...props }: SheetModalProps) {
   const { onChange, onDismiss } = props;
   const sheet = useRef<Sheet>(undefined);
+  const theme = useThemeSafe();
   const options: SheetOptions = {
+    theme,
     ...toSheetOptions(props),
     backdropOpacity,
     onPressBackdrop,
@@ -50,7 +53,9 @@ export function SheetModal({ ref, children, backdropOpacity, onPressBackdrop, ..
     const opened = openSheet(latest.current);
     sheet.current = opened;
     void opened.closed.then((end) => {
-      if (sheet.current === opened) sheet.current = undefined;
+      // Opened again while it was still closing: to the caller it has stayed open.
+      if (sheet.current !== opened) return;
+      sheet.current = undefined;
       onClosed(end);
     });
   });

@@ -1,12 +1,25 @@
+import { useStore } from "zustand";
+import { ThemeContext, useThemeSafe } from "@/components/common/design/theme/ThemeContext";
 import {
+  isLayerOpen,
   LAYER_BAND,
+  type Layer,
   type LayerEnd,
   openLayer,
   patchLayer,
-  useLayersStore,
 } from "@/components/common/layers/layersStore";
 import { SheetView } from "./SheetView";
-import { createSheetStore, type SheetOptions, type SheetState } from "./sheetStore";
+import { createSheetStore, type SheetOptions, type SheetState, type SheetStore } from "./sheetStore";
+
+function ThemedSheet(props: { layer: Layer; store: SheetStore }) {
+  const appTheme = useThemeSafe();
+  const theme = useStore(props.store, ({ options }) => options.theme) ?? appTheme;
+  return (
+    <ThemeContext value={theme}>
+      <SheetView {...props} />
+    </ThemeContext>
+  );
+}
 
 /** Opens a sheet above the screens, from anywhere. `closed` settles once, when it is gone. */
 export function openSheet(options: SheetOptions) {
@@ -14,7 +27,7 @@ export function openSheet(options: SheetOptions) {
   const { id, closed, close } = openLayer({
     band: LAYER_BAND.page,
     dismissible: options.isDismissible,
-    render: (layer) => <SheetView layer={layer} store={store} />,
+    render: (layer) => <ThemedSheet layer={layer} store={store} />,
   });
 
   const draw = (next: SheetOptions, change?: Partial<SheetState>) => {
@@ -36,7 +49,7 @@ export function openSheet(options: SheetOptions) {
     /** Settles when it has come to rest, or is gone before. */
     opened,
     close: (end?: LayerEnd) => close(end),
-    isOpen: () => useLayersStore.getState().layers.some((layer) => layer.id === id && layer.phase === "open"),
+    isOpen: () => isLayerOpen(id),
     /** The same content, drawn anew. */
     update: (next: SheetOptions) => draw(next),
     /** Another content in the open sheet. */

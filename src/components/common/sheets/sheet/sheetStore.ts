@@ -1,10 +1,13 @@
 import type { ReactNode } from "react";
 import type { StyleProp, ViewStyle } from "react-native";
 import { createStore, type StoreApi } from "zustand";
+import type { ThemeContextValue } from "@/components/common/design/theme/ThemeContext";
 import type { SheetStop } from "./resolveStops";
 
 export type SheetOptions = {
   content: ReactNode;
+  /** Left out, the app's theme. */
+  theme?: ThemeContextValue | null;
   /** Read out when the sheet opens. */
   label?: string;
   /** From the lowest up. Left out, the sheet is as high as its content. */
