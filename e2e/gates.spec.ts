@@ -63,3 +63,21 @@ test("an outage notice stands above the screens until it is closed, for good", a
   await nextRefresh();
   await expect(page.getByText("결제가 안 돼요")).toBeHidden();
 });
+
+test("a recommended version is offered once", async ({ openSignedIn, backend, page }) => {
+  const offer = page.getByText("신규 업데이트 안내");
+  await openSignedIn();
+  await expect(page.getByRole("tab", { name: "홈" })).toBeVisible();
+  await backend.operate({ recommendedVersion: { android: "2.0.0" } });
+  await expect(offer).toBeVisible();
+  await page.getByRole("button", { name: "취소" }).click();
+  await expect(offer).toBeHidden();
+
+  const answered = page.waitForResponse((answer) => answer.url().includes("/services/documents"));
+  await page.reload();
+  await answered;
+  await expect(page.getByRole("tab", { name: "홈" })).toBeVisible();
+  await expect(offer).toBeHidden();
+  await backend.operate({ recommendedVersion: { android: "2.1.0" } });
+  await expect(offer).toBeVisible();
+});

@@ -8,6 +8,7 @@ import { flagRoutes } from "./flags/routes";
 import { outsideRoutes } from "./outside/routes";
 import { pictureRoutes } from "./pictures/routes";
 import { profileRoutes } from "./profiles/routes";
+import { updateRoutes } from "./updates/routes";
 import { walletRoutes } from "./wallet/routes";
 
 export const areas: Area[] = [
@@ -20,5 +21,6 @@ export const areas: Area[] = [
   outsideRoutes,
   pictureRoutes,
   profileRoutes,
+  updateRoutes,
   walletRoutes,
 ];

@@ -28,6 +28,8 @@ export type OperatorState = {
     startTime?: string;
     endTime?: string;
   };
+  /** The newest over-the-air update; none while the label is empty. */
+  scriptUpdate: { label: string; isMandatory: boolean };
   /** The feature toggles by name; those that are not listed are off. */
   flags: Record<string, Flag>;
   faults: Fault[];
@@ -45,6 +47,7 @@ const getInitialState = (): OperatorState => ({
   minVersion: { android: "1.0.0", ios: "1.0.0" },
   recommendedVersion: { android: "1.0.0", ios: "1.0.0" },
   maintenance: { android: false, ios: false },
+  scriptUpdate: { label: "", isMandatory: false },
   flags: initialFlags,
   faults: [],
 });

@@ -2,10 +2,15 @@ import { useSetInitializeKeyboardListeners } from "@/components/common/layouts/u
 import { GuestStack } from "@/navigation/GuestStack";
 import { RootNavigation } from "@/navigation/RootNavigation";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
+import { CodePushProvider } from "./codePush/CodePushProvider";
 
 /** Signing in and out swaps the navigators. */
 export function AppContent() {
   useSetInitializeKeyboardListeners();
   const isSignedIn = useCurrentUserStore((state) => state.currentUser !== null);
-  return isSignedIn ? <RootNavigation /> : <GuestStack />;
+  return (
+    <CodePushProvider install={["mandatory", "optional"]}>
+      {isSignedIn ? <RootNavigation /> : <GuestStack />}
+    </CodePushProvider>
+  );
 }

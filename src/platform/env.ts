@@ -39,6 +39,9 @@ export const ENV = {
 
   UNLEASH_V2_URL: `${backend}/services/flags/api/frontend`,
   UNLEASH_V2_CLIENT_KEY: process.env.EXPO_PUBLIC_UNLEASH_CLIENT_KEY ?? "local",
+  REVOPUSH_DEPLOYMENT_KEY_ANDROID: process.env.EXPO_PUBLIC_REVOPUSH_DEPLOYMENT_KEY_ANDROID ?? "local-android",
+  REVOPUSH_DEPLOYMENT_KEY_IOS: process.env.EXPO_PUBLIC_REVOPUSH_DEPLOYMENT_KEY_IOS ?? "local-ios",
+  UPDATES_URL: `${backend}/services/updates`,
   DOCUMENTS_URL: `${backend}/services/documents`,
   ANALYTICS_URL: `${backend}/services/analytics`,
 } as const;

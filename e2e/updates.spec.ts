@@ -1,0 +1,105 @@
+import type { Page } from "@playwright/test";
+import { expect, test } from "./test";
+
+const PROGRESS = "최신 버전을 다운로드 중입니다";
+
+const getLabel = (page: Page) =>
+  page.evaluate(() => localStorage.getItem("tavio-app-storage\\code-push-metadata") ?? "");
+
+test("a mandatory script update is downloaded in front of the reader and runs after a restart", async ({
+  openSignedIn,
+  backend,
+  page,
+}) => {
+  await backend.operate({ scriptUpdate: { label: "v12", isMandatory: true } });
+  await openSignedIn();
+  await expect(page.getByText(PROGRESS)).toBeVisible();
+  await expect(page.getByRole("tab", { name: "홈" })).toBeHidden();
+  await page.waitForEvent("load");
+  await expect(page.getByRole("tab", { name: "홈" })).toBeVisible();
+  await expect(page.getByText(PROGRESS)).toBeHidden();
+  await expect
+    .poll(() => backend.getReceived("updates/confirm"))
+    .toEqual([{ label: "v12", platform: "android" }]);
+
+  const request = page.waitForRequest((each) => each.url().includes("/profiles/"));
+  await page.getByRole("tab", { name: "MY" }).click();
+  expect((await request).headers()["code-push-version"]).toBe("v12");
+});
+
+test("an optional update waits until the app has been left alone", async ({
+  openSignedIn,
+  backend,
+  page,
+}) => {
+  await page.clock.install();
+  await backend.operate({ scriptUpdate: { label: "v13", isMandatory: false } });
+  const downloaded = page.waitForEvent("requestfinished", (each) => each.url().includes("/packages/v13"));
+  await openSignedIn();
+  await downloaded;
+  await expect(page.getByRole("tab", { name: "홈" })).toBeVisible();
+
+  const setVisibility = (state: string) =>
+    page.evaluate((value) => {
+      Object.defineProperty(document, "visibilityState", { value, configurable: true });
+      document.dispatchEvent(new Event("visibilitychange"));
+    }, state);
+  await setVisibility("hidden");
+  await page.clock.fastForward(100_000);
+  await setVisibility("visible");
+  expect(await getLabel(page)).toBe("");
+  await setVisibility("hidden");
+  const restarted = page.waitForEvent("load");
+  await page.clock.fastForward(181_000);
+  await restarted;
+  expect(await getLabel(page)).toContain("v13");
+});
+
+for (const [name, fault] of [
+  ["fails", { status: 500 }],
+  ["takes too long", { delayMs: 1000 }],
+] as const) {
+  test(`a mandatory update that ${name} gives the app back`, async ({ openSignedIn, backend, page }) => {
+    const ended = { count: 0 };
+    page.on("requestfinished", (request) => {
+      if (request.url().includes("/packages/")) ended.count += 1;
+    });
+    await page.clock.install();
+    await backend.operate({
+      scriptUpdate: { label: "v14", isMandatory: true },
+      faults: [{ path: "/packages/", ...fault }],
+    });
+    await openSignedIn();
+    await expect(page.getByText(PROGRESS)).toBeVisible();
+    await expect(async () => {
+      await page.clock.fastForward(5000);
+      await expect(page.getByText("업데이트에 실패했어요. 앱을 다시 실행해주세요")).toBeVisible({
+        timeout: 200,
+      });
+    }).toPass({ intervals: [100] });
+    await expect(page.getByRole("tab", { name: "홈" })).toBeVisible();
+
+    // What arrives now is too late: it must not restart the app under the reader's hands.
+    await expect.poll(() => ended.count, { timeout: 15_000 }).toBe(3);
+    expect(await getLabel(page)).toBe("");
+  });
+}
+
+test("a connection lost during a mandatory update gives the app back too", async ({
+  openSignedIn,
+  backend,
+  page,
+}) => {
+  await page.clock.install();
+  await backend.operate({
+    scriptUpdate: { label: "v15", isMandatory: true },
+    faults: [{ path: "/packages/", delayMs: 1000, drop: "before" }],
+  });
+  await openSignedIn();
+  await expect(page.getByText(PROGRESS)).toBeVisible();
+  await page.context().setOffline(true);
+  await expect(async () => {
+    await page.clock.fastForward(5000);
+    await expect(page.getByRole("tab", { name: "홈" })).toBeVisible({ timeout: 200 });
+  }).toPass({ intervals: [100] });
+});

@@ -1,0 +1,137 @@
+import {
+  checkForUpdate,
+  downloadUpdate,
+  installUpdateNow,
+  installUpdateOnSuspension,
+  type RemoteUpdate,
+} from "@/platform/codePush";
+import { ENV, PLATFORM } from "@/platform/env";
+import { unionLogger } from "@/services/logging/unionLogger";
+
+export type InstallKind = "mandatory" | "optional";
+type Failure = "timeout" | "error";
+
+type Options = {
+  install: InstallKind[];
+  /** The progress screen stands in place of the app. */
+  setIsDownloading: (isDownloading: boolean) => void;
+  setProgress: (percent: number, options?: { isAnimated: boolean }) => void;
+  showToast: (title: string) => void;
+};
+
+const TICK_MS = 5000;
+const RETRY_MS = 1000;
+const CHECK_INTERVAL_MS = ENV.ENV === "dev" ? 300_000 : 3_600_000;
+const TIME_LIMIT_MS = 15_000;
+const MOST_FAILURES = 3;
+const MINIMUM_BACKGROUND_SECONDS = 180;
+
+const DEPLOYMENT_KEY =
+  PLATFORM === "ios" ? ENV.REVOPUSH_DEPLOYMENT_KEY_IOS : ENV.REVOPUSH_DEPLOYMENT_KEY_ANDROID;
+
+const RETRY_TEXTS: Record<Failure, string> = {
+  timeout: "다운로드 시간이 초과되었어요. 재시도할게요",
+  error: "다운로드에 실패하였어요. 재시도할게요",
+};
+
+/** Looks for updates now and from time to time, and installs them, until the returned function is called. */
+export function runUpdates({ install, setIsDownloading, setProgress, showToast }: Options): () => void {
+  let hasFailed = false;
+  let failureCount = 0;
+  let isBlocking = false;
+  let startedAt = 0;
+  /** Callbacks of an earlier attempt find another number here and do nothing. */
+  let attemptId = 0;
+  let nextCheck: ReturnType<typeof setTimeout> | undefined;
+  let timeLimit: ReturnType<typeof setTimeout> | undefined;
+
+  const scheduleCheck = () => {
+    clearTimeout(nextCheck);
+    nextCheck = setTimeout(check, TICK_MS + (hasFailed ? RETRY_MS : CHECK_INTERVAL_MS));
+  };
+
+  const block = (isOn: boolean) => {
+    isBlocking = isOn;
+    setIsDownloading(isOn);
+  };
+
+  function giveUp(kind: Failure, error?: unknown) {
+    attemptId += 1;
+    const subtype = `mandatory download ${kind}`;
+    unionLogger.warn(`[code-push] ${subtype}`, {
+      elapsedMs: String(Date.now() - startedAt),
+      retryCount: String(failureCount),
+      subtype,
+      type: "code-push",
+      ...(kind === "error" && { error: String(error) }),
+    });
+    showToast("업데이트에 실패했어요. 앱을 다시 실행해주세요");
+    block(false);
+  }
+
+  function countFailure(kind: Failure, error?: unknown) {
+    hasFailed = true;
+    failureCount += 1;
+    setProgress(0);
+    if (failureCount >= MOST_FAILURES) return giveUp(kind, error);
+    showToast(RETRY_TEXTS[kind]);
+    scheduleCheck();
+  }
+
+  async function downloadMandatory(update: RemoteUpdate) {
+    const attempt = ++attemptId;
+    const isCurrent = () => attempt === attemptId;
+    let hasTimedOut = false;
+    startedAt = Date.now();
+    block(true);
+    timeLimit = setTimeout(() => {
+      hasTimedOut = true;
+      countFailure("timeout");
+    }, TIME_LIMIT_MS);
+    try {
+      await downloadUpdate(update, (received, total) => {
+        if (isCurrent() && !hasTimedOut && total)
+          setProgress(Math.round((received / total) * 100), { isAnimated: true });
+      });
+      if (!isCurrent()) return;
+      clearTimeout(timeLimit);
+      setProgress(100);
+      installUpdateNow(update);
+    } catch (error) {
+      // An attempt that took too long has been counted.
+      if (!isCurrent() || hasTimedOut) return;
+      clearTimeout(timeLimit);
+      countFailure("error", error);
+    }
+  }
+
+  async function downloadOptional(update: RemoteUpdate) {
+    const attempt = ++attemptId;
+    try {
+      await downloadUpdate(update);
+      if (attempt === attemptId) installUpdateOnSuspension(update, MINIMUM_BACKGROUND_SECONDS);
+    } catch {
+      hasFailed = true;
+      failureCount += 1;
+      if (attempt === attemptId && failureCount < MOST_FAILURES) scheduleCheck();
+    }
+  }
+
+  async function check() {
+    const asked = attemptId;
+    const update = await checkForUpdate(DEPLOYMENT_KEY).catch(() => null);
+    if (asked !== attemptId) return;
+    if (update?.isMandatory && install.includes("mandatory")) return downloadMandatory(update);
+    if (update && install.includes("optional")) return downloadOptional(update);
+    // Without a connection the progress screen would stand for ever.
+    if (isBlocking) return countFailure("error", "no update to be had");
+    scheduleCheck();
+  }
+
+  void check();
+  return () => {
+    attemptId += 1;
+    clearTimeout(nextCheck);
+    clearTimeout(timeLimit);
+  };
+}
