@@ -81,3 +81,21 @@ test("a recommended version is offered once", async ({ openSignedIn, backend, pa
   await backend.operate({ recommendedVersion: { android: "2.1.0" } });
   await expect(offer).toBeVisible();
 });
+
+test("the operator's page switches the app that is open beside it", async ({
+  openSignedIn,
+  context,
+  baseURL,
+}) => {
+  const page = await openSignedIn();
+  const home = page.getByRole("tab", { name: "홈" });
+  await expect(home).toBeVisible();
+  const operator = await context.newPage();
+  await operator.goto(`${baseURL}/operator`);
+  const maintenance = operator.getByRole("group", { name: "점검" });
+  await maintenance.getByLabel("제목").fill("금방 올게요");
+  await maintenance.getByLabel("Android").check();
+  await expect(page.getByText("금방 올게요")).toBeVisible();
+  await maintenance.getByLabel("Android").uncheck();
+  await expect(home).toBeVisible();
+});

@@ -22,12 +22,7 @@ export type OperatorState = {
   refusesRenewal: boolean;
   minVersion: Platforms<string>;
   recommendedVersion: Platforms<string>;
-  maintenance: Platforms<boolean> & {
-    title?: string;
-    subTitle?: string;
-    startTime?: string;
-    endTime?: string;
-  };
+  maintenance: Platforms<boolean> & Record<"title" | "subTitle" | "startTime" | "endTime", string>;
   /** The newest over-the-air update; none while the label is empty. */
   scriptUpdate: { label: string; isMandatory: boolean };
   /** The feature toggles by name; those that are not listed are off. */
@@ -42,13 +37,13 @@ export type OperatorChange = {
 };
 
 const getInitialState = (): OperatorState => ({
-  accessTokenSeconds: 30 * 60,
-  refusesRenewal: false,
   minVersion: { android: "1.0.0", ios: "1.0.0" },
   recommendedVersion: { android: "1.0.0", ios: "1.0.0" },
-  maintenance: { android: false, ios: false },
+  maintenance: { android: false, ios: false, title: "", subTitle: "", startTime: "", endTime: "" },
   scriptUpdate: { label: "", isMandatory: false },
   flags: initialFlags,
+  accessTokenSeconds: 30 * 60,
+  refusesRenewal: false,
   faults: [],
 });
 

@@ -1,33 +1,113 @@
-import { drawPage } from "../pages/html";
+import { drawPage, toScriptValue } from "../pages/html";
 
-/** A plain editor of the operator's switches. */
+const LABELS = {
+  accessTokenSeconds: "로그인 토큰 유효 시간(초)",
+  refusesRenewal: "로그인 연장 거절",
+  minVersion: "최소 버전: 이보다 낮으면 앱을 막아요",
+  recommendedVersion: "권장 버전: 이보다 낮으면 한 번 권해요",
+  maintenance: "점검: 앱을 막고 안내해요",
+  scriptUpdate: "스크립트 업데이트: 앱을 열 때, 그 뒤로는 한 시간마다 찾아요",
+  flags: "기능 플래그: 2분 안에 반영돼요",
+  faults: "요청 장애",
+  android: "Android, 브라우저",
+  ios: "iOS",
+  title: "제목",
+  subTitle: "설명",
+  startTime: "시작",
+  endTime: "끝",
+  label: "라벨",
+  isMandatory: "필수",
+  isOn: "켜기",
+  payload: "값",
+  "contents-fe-service-error-alert": "장애 공지: 닫은 공지는 id를 바꿔야 다시 보여요",
+};
+
+const FAULTS = {
+  정상: [],
+  느리게: [{ path: "/api/", delayMs: 2000 }],
+  "서버 오류": [{ path: "/api/", status: 500 }],
+  "연결 끊김": [{ path: "/api/", drop: "before" }],
+};
+
+const STYLE = `
+main { max-width: 640px; margin: 0 auto; padding: 24px 20px 80px; display: grid; gap: 12px; }
+h1 { margin: 0; font-size: 22px; }
+fieldset { display: grid; gap: 8px; margin: 0; padding: 16px; border: 0; border-radius: 12px; background: var(--raised); }
+fieldset fieldset { padding: 8px 0 0 12px; border-left: 2px solid var(--surface); border-radius: 0; }
+legend { float: left; font-weight: 700; }
+label { display: flex; align-items: center; justify-content: space-between; gap: 16px; min-height: 40px; }
+input:not([type=checkbox]), textarea { width: 60%; padding: 8px 12px; border: 0; border-radius: 8px; background: var(--surface); }
+input[type=checkbox] { width: 22px; height: 22px; accent-color: #FF4432; }
+textarea { height: 96px; font: 13px/1.5 ui-monospace, monospace; }
+button { padding: 8px 14px; border: 0; border-radius: 8px; color: var(--surface); background: var(--text); }
+#result { position: fixed; inset: auto 0 0; padding: 16px; text-align: center; background: var(--surface); }
+#result:empty { display: none; }`;
+
+const SCRIPT = `
+const LABELS = ${toScriptValue(LABELS)};
+const FAULTS = ${toScriptValue(FAULTS)};
+const form = document.getElementById("state");
+const result = document.getElementById("result");
+const create = (tag, props, ...children) => {
+  const element = Object.assign(document.createElement(tag), props);
+  element.append(...children);
+  return element;
+};
+
+async function save(change) {
+  const body = JSON.stringify(change);
+  const answer = await fetch("/operator/state", { method: "PATCH", headers: { "Content-Type": "application/json" }, body });
+  result.textContent = answer.ok ? "저장했어요" : "저장하지 못했어요";
+}
+
+function createField(value, onChange) {
+  if (typeof value === "boolean")
+    return create("input", { type: "checkbox", checked: value, onchange: ({ target }) => onChange(target.checked) });
+  if (typeof value === "number")
+    return create("input", { type: "number", value, onchange: ({ target }) => onChange(Number(target.value)) });
+  if (typeof value === "string")
+    return create("input", { value, onchange: ({ target }) => onChange(target.value) });
+  return create("textarea", {
+    value: JSON.stringify(value, null, 1),
+    spellcheck: false,
+    onchange({ target }) {
+      try { onChange(JSON.parse(target.value)); } catch { result.textContent = "JSON 형식이 아니에요"; }
+    },
+  });
+}
+
+/** Groups of switches nest as the state does. */
+function draw(name, value, onChange) {
+  const label = LABELS[name] ?? name;
+  const isGroup = value && !Array.isArray(value) && typeof value === "object" && Object.keys(value).length > 0;
+  if (!isGroup) return create("label", {}, label, createField(value, onChange));
+  const rows = Object.entries(value).map(([key, child]) =>
+    draw(key, child, (next) => { value[key] = next; onChange(value); }));
+  return create("fieldset", {}, create("legend", {}, label), ...rows);
+}
+
+async function show() {
+  const state = await (await fetch("/operator/state")).json();
+  form.replaceChildren(...Object.entries(state).map(([name, value]) => {
+    const row = draw(name, value, (next) => save({ [name]: next }));
+    return row.tagName === "FIELDSET" ? row : create("fieldset", {}, row);
+  }));
+  const presets = Object.entries(FAULTS).map(([textContent, faults]) =>
+    create("button", { textContent, onclick: () => save({ faults }).then(show) }));
+  form.lastElementChild.append(create("div", {}, ...presets.flatMap((button) => [button, " "])));
+}
+void show();`;
+
+/** The operator's switches as a form; each change counts at once. */
 export const drawOperatorPage = () =>
   drawPage({
     title: "운영자",
-    style: `
-main { max-width: 720px; margin: 0 auto; padding: 24px; }
-textarea { width: 100%; height: 60dvh; padding: 16px; border: 0; border-radius: 12px; background: var(--raised);
-  font: 14px/1.6 ui-monospace, monospace; }
-button { padding: 12px 20px; border: 0; border-radius: 12px; color: var(--surface); background: var(--text); }`,
+    style: STYLE,
     body: `<main>
 <h1>운영 스위치</h1>
-<p>값을 고치고 저장하면 열려 있는 앱에 바로 반영돼요.</p>
-<textarea id="state" aria-label="운영 스위치" spellcheck="false"></textarea>
-<p><button id="save">저장</button> <span id="result" role="status"></span></p>
-</main>`,
-    script: `
-const field = document.getElementById("state");
-const result = document.getElementById("result");
-const show = (state) => { field.value = JSON.stringify(state, null, 2); };
-fetch("/operator/state").then((answer) => answer.json()).then(show);
-document.getElementById("save").onclick = async () => {
-  try {
-    const body = JSON.stringify(JSON.parse(field.value));
-    const answer = await fetch("/operator/state", { method: "PATCH", headers: { "Content-Type": "application/json" }, body });
-    show(await answer.json());
-    result.textContent = "저장했어요";
-  } catch {
-    result.textContent = "JSON 형식이 아니에요";
-  }
-};`,
+<div>값을 바꾸면 바로 저장되고, 열려 있는 앱에 반영돼요.</div>
+<div id="state" style="display: contents"></div>
+</main>
+<div id="result" role="status"></div>`,
+    script: SCRIPT,
   });
