@@ -156,7 +156,7 @@ test("the next sheet takes the place of the open one and starts empty; nothing t
   const top = await open(page, "메모 시트");
   const memo = page.getByLabel("메모", { exact: true });
   await memo.fill("비밀 정원의 열쇠");
-  await page.getByRole("button", { name: "다음 장" }).click();
+  await page.getByRole("button", { name: "다음" }).click();
   await expect(memo).toHaveValue("");
   await expect(log).toHaveText("메모 닫힘");
   await expect(page.getByRole("dialog")).toHaveCount(1);

@@ -56,7 +56,7 @@ function Memo() {
         <Button
           flex={1}
           variant="secondary"
-          label="다음 장"
+          label="다음"
           onPress={() => void show({ Component: <Memo /> })}
         />
         <Button flex={1} label="닫기" onPress={() => void hide()} />
