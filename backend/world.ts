@@ -3,6 +3,7 @@ import { createSessions } from "./areas/accounts/createSessions";
 import { createCatalogue } from "./areas/content/catalogue";
 import { createMarks } from "./areas/content/createMarks";
 import { createProfiles } from "./areas/profiles/profiles";
+import { createUploads } from "./areas/uploads/uploads";
 import { createWallets } from "./areas/wallet/wallets";
 import { createAnswers } from "./core/createAnswers";
 import { createOperator } from "./operator/createOperator";
@@ -19,6 +20,7 @@ export function createWorld() {
     catalogue: createCatalogue(),
     marks: createMarks(),
     devices: new Map<string, { userId: string; token: string }>(),
+    uploads: createUploads(),
     wallets: createWallets(),
     claimedRewards: new Set<string>(),
     /** The latest requests, oldest first, as "GET /path". */

@@ -9,6 +9,7 @@ import { outsideRoutes } from "./outside/routes";
 import { pictureRoutes } from "./pictures/routes";
 import { profileRoutes } from "./profiles/routes";
 import { updateRoutes } from "./updates/routes";
+import { uploadRoutes } from "./uploads/routes";
 import { walletRoutes } from "./wallet/routes";
 
 export const areas: Area[] = [
@@ -22,5 +23,6 @@ export const areas: Area[] = [
   pictureRoutes,
   profileRoutes,
   updateRoutes,
+  uploadRoutes,
   walletRoutes,
 ];

@@ -20,6 +20,8 @@ export type OperatorState = {
   accessTokenSeconds: number;
   /** Refuse every refresh token, as after a forced sign-out. */
   refusesRenewal: boolean;
+  /** The check of uploaded pictures refuses them all. */
+  refusesPictures: boolean;
   minVersion: Platforms<string>;
   recommendedVersion: Platforms<string>;
   maintenance: Platforms<boolean> & Record<"title" | "subTitle" | "startTime" | "endTime", string>;
@@ -44,6 +46,7 @@ const getInitialState = (): OperatorState => ({
   flags: initialFlags,
   accessTokenSeconds: 30 * 60,
   refusesRenewal: false,
+  refusesPictures: false,
   faults: [],
 });
 

@@ -3,6 +3,10 @@ import { StyleSheet } from "react-native";
 import { GestureHandlerRootView } from "react-native-gesture-handler";
 import { KeyboardProvider } from "react-native-keyboard-controller";
 import { SafeAreaProvider } from "react-native-safe-area-context";
+import { DialogHost } from "@/components/common/design/dialog/DialogHost";
+import { getDialogRef } from "@/components/common/design/dialog/showDialog";
+import { getToastRef } from "@/components/common/design/toast/showToast";
+import { ToastHost } from "@/components/common/design/toast/ToastHost";
 import { LayerHost } from "@/components/common/layers/LayerHost";
 import { ThemeProvider } from "@/components/common/theme/ThemeProvider";
 import { DS4ThemeBridge } from "./DS4ThemeBridge";
@@ -22,6 +26,8 @@ export function withRootProvider(Component: ComponentType) {
                 <GestureHandlerRootView style={styles.fill}>
                   <LayerHost>
                     <Component />
+                    <DialogHost ref={getDialogRef()} />
+                    <ToastHost ref={getToastRef()} />
                   </LayerHost>
                 </GestureHandlerRootView>
               </SafeAreaProvider>

@@ -1,16 +1,10 @@
-import { Fragment, type ReactNode, useInsertionEffect, useLayoutEffect, useState } from "react";
+import { type ReactNode, useInsertionEffect, useLayoutEffect, useState } from "react";
 import { Platform, StyleSheet, View } from "react-native";
 import { frameView } from "./anchor/measureInFrame";
 import { LayerBoundary } from "./LayerBoundary";
 import { LayerContext } from "./LayerContext";
-import {
-  getDrawnLayers,
-  getTopLayer,
-  LAYER_BAND,
-  type Layer,
-  setHosted,
-  useLayersStore,
-} from "./layersStore";
+import { getDrawnLayers, getTopLayer, LAYER_BAND, setHosted, useLayersStore } from "./layersStore";
+import { noteTap, SecondTapShield } from "./SecondTapShield";
 import { useLayerBack } from "./useLayerBack";
 import { useLayerFocus } from "./useLayerFocus";
 import { WindowFrame } from "./WindowFrame";
@@ -19,14 +13,12 @@ const styles = StyleSheet.create({
   fill: { position: "absolute", top: 0, right: 0, bottom: 0, left: 0 },
   // In a browser "box-none" works from a style sheet only.
   layer: { position: "absolute", top: 0, right: 0, bottom: 0, left: 0, pointerEvents: "box-none" },
+  leaving: { pointerEvents: "none" },
 });
 
 /** Out of reach: no touches, no focus, not read out. */
 const getReach = (isCovered: boolean): object =>
   Platform.OS === "web" ? { inert: isCovered } : { "aria-hidden": isCovered };
-
-/** Takes the second tap of a double tap, which would else land on what lies beneath. */
-const isLeaving = ({ band, phase }: Layer) => band < LAYER_BAND.toast && phase === "closing";
 
 const mark = (id: number): object => (Platform.OS === "web" ? { dataSet: { layer: id } } : {});
 
@@ -50,26 +42,26 @@ export function LayerHost({ children }: { children: ReactNode }) {
         ref={frameView}
         style={styles.fill}
         collapsable={false}
+        onStartShouldSetResponderCapture={noteTap}
         onLayout={({ nativeEvent: { layout } }) => setFrame({ width: layout.width, height: layout.height })}
       >
         <View style={styles.fill} collapsable={false} {...mark(0)} {...getReach(top !== undefined)}>
           {children}
         </View>
         {getDrawnLayers(layers).map((layer) => (
-          <Fragment key={layer.id}>
-            <View
-              style={styles.layer}
-              collapsable={false}
-              {...mark(layer.id)}
-              {...(layer.band < LAYER_BAND.toast && getReach(layer.id !== top?.id))}
-            >
-              <LayerBoundary id={layer.id}>
-                <LayerContext value={layer}>{layer.render(layer)}</LayerContext>
-              </LayerBoundary>
-            </View>
-            {isLeaving(layer) && <View style={styles.fill} collapsable={false} />}
-          </Fragment>
+          <View
+            key={layer.id}
+            style={[styles.layer, layer.phase === "closing" && styles.leaving]}
+            collapsable={false}
+            {...mark(layer.id)}
+            {...(layer.band < LAYER_BAND.toast && getReach(layer.id !== top?.id))}
+          >
+            <LayerBoundary id={layer.id}>
+              <LayerContext value={layer}>{layer.render(layer)}</LayerContext>
+            </LayerBoundary>
+          </View>
         ))}
+        <SecondTapShield topId={top?.id ?? 0} />
       </View>
     </WindowFrame>
   );

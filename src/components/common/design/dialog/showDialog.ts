@@ -1,0 +1,15 @@
+import { createRef } from "react";
+import type { DialogHostHandle, DialogOptions, DialogResult } from "./records";
+
+const host = createRef<DialogHostHandle>();
+
+/** For the root, which gives it to `DialogHost`. */
+export const getDialogRef = () => host;
+
+/** `if ((await showDialog({ title, primaryLabel, secondaryLabel })) === "primary") …` */
+export const showDialog = async (options: DialogOptions): Promise<DialogResult> =>
+  host.current?.show(options) ?? "dismissed";
+
+export const hideDialog = () => host.current?.hide();
+
+export const DialogStatic = { show: showDialog, hide: hideDialog };

@@ -1,0 +1,22 @@
+import { Button } from "@/components/common/design/Button";
+import { HStack } from "@/components/common/design/stacks/HStack";
+import { VStack } from "@/components/common/design/stacks/VStack";
+import { Typo } from "@/components/common/design/Typo";
+
+type Props = { title: string; actions: Record<string, () => unknown> };
+
+/** A titled group of buttons, by their labels. */
+export function TryButtons({ title, actions }: Props) {
+  return (
+    <VStack gap={8}>
+      <Typo size="sm" weight="semibold" fontColor="mutedForeground">
+        {title}
+      </Typo>
+      <HStack gap={8} flexWrap="wrap">
+        {Object.entries(actions).map(([label, run]) => (
+          <Button key={label} label={label} size="default" variant="outline" onPress={() => void run()} />
+        ))}
+      </HStack>
+    </VStack>
+  );
+}
