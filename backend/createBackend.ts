@@ -2,6 +2,7 @@ import cors from "@fastify/cors";
 import Fastify from "fastify";
 import { areas } from "./areas";
 import { answerErrors, createService } from "./core/createService";
+import { openSockets } from "./core/openSockets";
 import { serveApp } from "./core/serveApp";
 import { addFaults } from "./operator/addFaults";
 import { type ScenarioName, scenarios } from "./scenarios";
@@ -47,8 +48,16 @@ export async function createBackend({
   for (const area of areas) area({ app, world, services });
   if (webRoot) await serveApp(app, webRoot);
 
+  const sockets = openSockets(app.server, world, LOCAL_ORIGIN);
   const url = await app.listen({ port, host });
-  return { url, world, close: () => app.close() };
+  return {
+    url,
+    world,
+    close: async () => {
+      await sockets.close();
+      await app.close();
+    },
+  };
 }
 
 export type Backend = Awaited<ReturnType<typeof createBackend>>;

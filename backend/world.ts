@@ -3,6 +3,7 @@ import { createSessions } from "./areas/accounts/createSessions";
 import { createCatalogue } from "./areas/content/catalogue";
 import { createMarks } from "./areas/content/createMarks";
 import { createProfiles } from "./areas/profiles/profiles";
+import { createSeededChats } from "./areas/storyChat/createSeededChats";
 import { createUploads } from "./areas/uploads/uploads";
 import { createWallets } from "./areas/wallet/wallets";
 import { createAnswers } from "./core/createAnswers";
@@ -11,13 +12,15 @@ import { createOperator } from "./operator/createOperator";
 /** All that the backend knows. It lives in memory and begins from the same seed each time. */
 export function createWorld() {
   const operator = createOperator();
+  const catalogue = createCatalogue();
   return {
     operator,
     answers: createAnswers(),
     accounts: createAccounts(),
     sessions: createSessions(() => operator.state.accessTokenSeconds),
     profiles: createProfiles(),
-    catalogue: createCatalogue(),
+    catalogue,
+    chats: createSeededChats(catalogue),
     marks: createMarks(),
     devices: new Map<string, { userId: string; token: string }>(),
     uploads: createUploads(),

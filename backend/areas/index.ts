@@ -8,6 +8,7 @@ import { flagRoutes } from "./flags/routes";
 import { outsideRoutes } from "./outside/routes";
 import { pictureRoutes } from "./pictures/routes";
 import { profileRoutes } from "./profiles/routes";
+import { storyChatRoutes } from "./storyChat/routes";
 import { updateRoutes } from "./updates/routes";
 import { uploadRoutes } from "./uploads/routes";
 import { walletRoutes } from "./wallet/routes";
@@ -22,6 +23,7 @@ export const areas: Area[] = [
   outsideRoutes,
   pictureRoutes,
   profileRoutes,
+  storyChatRoutes,
   updateRoutes,
   uploadRoutes,
   walletRoutes,

@@ -14,6 +14,15 @@ export type Fault = {
   times?: number;
 };
 
+/** What the next answer of a chat fails with. */
+export type GenerationFault = {
+  statusCode: number;
+  message: string;
+  errorDetail?: string;
+  /** How often; always when absent. */
+  times?: number;
+};
+
 type Platforms<Value> = { android: Value; ios: Value };
 
 export type OperatorState = {
@@ -30,6 +39,8 @@ export type OperatorState = {
   /** The feature toggles by name; those that are not listed are off. */
   flags: Record<string, Flag>;
   faults: Fault[];
+  /** How fast answers are written (1 is a person's pace), and what they fail with. */
+  storyteller: { speed: number; faults: GenerationFault[] };
 };
 
 export type OperatorChange = {
@@ -48,10 +59,17 @@ const getInitialState = (): OperatorState => ({
   refusesRenewal: false,
   refusesPictures: false,
   faults: [],
+  storyteller: { speed: 1, faults: [] },
 });
 
 const isRecord = (value: unknown): value is object =>
   typeof value === "object" && value !== null && !Array.isArray(value);
+
+/** A limited fault is used up by the request that meets it. */
+function take<Limited extends { times?: number }>(fault: Limited | undefined): Limited | undefined {
+  if (fault?.times) fault.times -= 1;
+  return fault;
+}
 
 /** The switches of the people who run the service. */
 export function createOperator() {
@@ -76,16 +94,16 @@ export function createOperator() {
       listeners.add(listener);
       return () => listeners.delete(listener);
     },
-    /** The fault that this request meets, if any; one that is limited is used up by it. */
-    takeFault(method: string, path: string): Fault | undefined {
-      const fault = state.faults.find(
-        (each) =>
-          path.includes(each.path) &&
-          (!each.method || each.method.toUpperCase() === method) &&
-          each.times !== 0,
-      );
-      if (fault?.times) fault.times -= 1;
-      return fault;
-    },
+    /** The fault that this request meets, if any. */
+    takeFault: (method: string, path: string) =>
+      take(
+        state.faults.find(
+          (each) =>
+            path.includes(each.path) &&
+            (!each.method || each.method.toUpperCase() === method) &&
+            each.times !== 0,
+        ),
+      ),
+    takeGenerationFault: () => take(state.storyteller.faults.find(({ times }) => times !== 0)),
   };
 }

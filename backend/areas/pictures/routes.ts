@@ -4,6 +4,7 @@ import type { Area } from "../../core/Area";
 import { type Cover, drawCover } from "../../covers/drawCover";
 import { characters } from "../../seed/characters";
 import { stories } from "../../seed/stories";
+import { drawModel, drawStat } from "./drawIcons";
 import { drawMaintenance } from "./drawMaintenance";
 
 const BACKGROUNDS = ["ffd5dc", "d1d4f9", "c0e8d5", "ffe2b8", "e4d3f5", "cfe8f7"];
@@ -35,6 +36,8 @@ const DRAWINGS = {
   portraits: drawPortrait,
   stories: drawWork(stories),
   characters: drawWork(characters),
+  models: drawModel,
+  stats: drawStat,
   "image-1770613027602_0.webp": drawMaintenance,
 };
 

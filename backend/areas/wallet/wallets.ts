@@ -1,3 +1,4 @@
+import type { CashUsage } from "@/features/storyChat/records";
 import type { Payment, PebbitBalance } from "@/features/wallet/records";
 
 type Wallet = PebbitBalance & { payments: Payment[] };
@@ -21,14 +22,20 @@ export function createWallets() {
   };
   return {
     of,
-    /** Granted pebbits go first. False when there are too few, and then nothing is taken. */
-    spend(userId: string, amount: number): boolean {
+    /** Granted pebbits go first. Nothing when there are too few, and then nothing is taken. */
+    spend(userId: string, total: number): CashUsage | undefined {
       const wallet = of(userId);
-      if (wallet.free + wallet.paid < amount) return false;
-      const fromFree = Math.min(wallet.free, amount);
-      wallet.free -= fromFree;
-      wallet.paid -= amount - fromFree;
-      return true;
+      if (wallet.free + wallet.paid < total) return undefined;
+      const free = Math.min(wallet.free, total);
+      const paid = total - free;
+      wallet.free -= free;
+      wallet.paid -= paid;
+      return { free, paid, total };
+    },
+    giveBack(userId: string, { free, paid }: CashUsage) {
+      const wallet = of(userId);
+      wallet.free += free;
+      wallet.paid += paid;
     },
     grant(userId: string, amount: number) {
       of(userId).free += amount;

@@ -1,0 +1,138 @@
+import { randomUUID } from "node:crypto";
+import type { UpdateInfo } from "@/features/chatPieces/records";
+import type { ChatMessage, ChatRoomInfo, EpisodeChatRoomListItem } from "@/features/storyChat/records";
+import { defaultChatModel, findChatModel } from "../../seed/chatModels";
+import type { StoredStory } from "../content/catalogue";
+import { FIRST_VALUES } from "./stats";
+
+export type ChatRoom = {
+  _id: string;
+  userId: string;
+  story: StoredStory;
+  baseSetId: string;
+  title: string;
+  chatModelId: string;
+  folderId: string | null;
+  pinnedAt: string | null;
+  userNote: string;
+  isAutoRecommendUserNextMessage: boolean;
+  maxOutputSettings: ChatRoomInfo["maxOutputSettings"];
+  isCreatedFromBranch: boolean;
+  updateInfo?: UpdateInfo;
+  /** Oldest first. */
+  messages: ChatMessage[];
+  stats: typeof FIRST_VALUES;
+  messagedAt: string;
+};
+
+type NewRoom = Pick<ChatRoom, "userId" | "story"> & Partial<ChatRoom>;
+
+/** Every other story has status parameters; the ending-rich ones lead somewhere. */
+export const hasStats = ({ _id }: StoredStory) => _id.length % 2 === 0;
+
+export const createMessage = (room: Pick<ChatRoom, "_id">, fields: Partial<ChatMessage>): ChatMessage => ({
+  _id: randomUUID(),
+  chatId: room._id,
+  userId: "",
+  role: "assistant",
+  content: "",
+  pebbitModel: "",
+  model: "",
+  isContinued: false,
+  isContinuallyGeneratable: false,
+  situationImages: [],
+  ...fields,
+});
+
+export function createChats() {
+  const rooms = new Map<string, ChatRoom>();
+  return {
+    open({ userId, story, ...fields }: NewRoom): ChatRoom {
+      const set =
+        story.startingSets.find(({ baseSetId }) => baseSetId === fields.baseSetId) ?? story.startingSets[0];
+      const room: ChatRoom = {
+        _id: randomUUID(),
+        userId,
+        story,
+        baseSetId: set?.baseSetId ?? "",
+        title: story.name,
+        chatModelId: defaultChatModel._id,
+        folderId: null,
+        pinnedAt: null,
+        userNote: "",
+        isAutoRecommendUserNextMessage: true,
+        maxOutputSettings: [],
+        isCreatedFromBranch: false,
+        messages: [],
+        stats: FIRST_VALUES,
+        messagedAt: new Date().toISOString(),
+        ...fields,
+      };
+      if (!fields.messages) {
+        room.messages = (set?.initialMessages ?? []).map((content) =>
+          createMessage(room, {
+            content,
+            chatModelId: room.chatModelId,
+            pebbitModel: room.chatModelId,
+            parentTurnId: randomUUID(),
+          }),
+        );
+      }
+      rooms.set(room._id, room);
+      return room;
+    },
+    /** A person's own room; another's is as good as none. */
+    find: (userId: string, id: string) => {
+      const room = rooms.get(id);
+      return room?.userId === userId ? room : undefined;
+    },
+    of: (userId: string) =>
+      [...rooms.values()]
+        .filter((room) => room.userId === userId)
+        .sort(
+          (a, b) =>
+            (b.pinnedAt ?? "").localeCompare(a.pinnedAt ?? "") || b.messagedAt.localeCompare(a.messagedAt),
+        ),
+    remove: (id: string) => rooms.delete(id),
+  };
+}
+
+export function presentRoom(room: ChatRoom): ChatRoomInfo {
+  const model = findChatModel(room.chatModelId);
+  const isChatModelAvailable = model !== undefined && model.deletedAt === null;
+  return {
+    _id: room._id,
+    title: room.title,
+    chatModelId: room.chatModelId,
+    isChatModelAvailable,
+    ...(!isChatModelAvailable && {
+      replacementChatModelId: defaultChatModel._id,
+      deprecateAnnouncementId: "model-farewell",
+    }),
+    isAutoRecommendUserNextMessage: room.isAutoRecommendUserNextMessage,
+    maxOutputSettings: room.maxOutputSettings,
+    updateInfo: room.updateInfo,
+    story: {
+      _id: room.story._id,
+      baseSetId: room.baseSetId,
+      hasEnding: room.story.endingCount > 0,
+      hasStat: hasStats(room.story),
+      snapshotId: `${room.story._id}-snapshot-${room.updateInfo?.fromVersion ?? 1}`,
+      userNote: { content: room.userNote },
+    },
+  };
+}
+
+export function presentListItem(room: ChatRoom): EpisodeChatRoomListItem {
+  const { _id, name, isAdult, profileImage, portraitImage } = room.story;
+  return {
+    _id: room._id,
+    title: room.title,
+    story: { _id, name, isAdult, baseSetId: room.baseSetId, profileImage, portraitImage },
+    lastMessage: room.messages.at(-1)?.content.replace(/\s+/g, " ").slice(0, 80),
+    messagedAt: room.messagedAt,
+    pinnedAt: room.pinnedAt,
+    hasUserNote: room.userNote !== "",
+    isCreatedFromBranch: room.isCreatedFromBranch,
+  };
+}

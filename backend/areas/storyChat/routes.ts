@@ -1,0 +1,135 @@
+import type { ChatMessagePage, EpisodeChatRoomListPage } from "@/features/storyChat/records";
+import type { Area } from "../../core/Area";
+import { badRequest, HttpError, notFound } from "../../core/HttpError";
+import { paginate } from "../../core/paginate";
+import { chatModels, findChatModel } from "../../seed/chatModels";
+import type { Account } from "../accounts/accounts";
+import { maySeeAdult } from "../content/present";
+import { presentListItem, presentRoom } from "./createChats";
+import { describeStats } from "./stats";
+
+const TITLE_LENGTH = 32;
+
+export const storyChatRoutes: Area = ({ world, services: { gen } }) => {
+  const findRoom = (user: Account, chatId: string) => {
+    const room = world.chats.find(user.id, chatId);
+    if (!room) throw notFound("chat");
+    return room;
+  };
+  const findMessage = (user: Account, { chatId, messageId }: { chatId: string; messageId: string }) => {
+    const room = findRoom(user, chatId);
+    const index = room.messages.findIndex(({ _id }) => _id === messageId);
+    const message = room.messages[index];
+    if (!message) throw notFound("message");
+    return { room, index, message };
+  };
+
+  gen.get("/v3/chats", ({ user, query }): EpisodeChatRoomListPage => {
+    const rooms = world.chats.of(user.id).filter(({ folderId }) => {
+      if (query.folderId === undefined) return true;
+      return query.folderId === "null" ? folderId === null : folderId === query.folderId;
+    });
+    const { items, nextCursor } = paginate(rooms, query, 40);
+    return { chats: items.map(presentListItem), nextCursor };
+  });
+
+  gen.post("/v3/chats", ({ user, body }) => {
+    const story = world.catalogue.stories.get(body?.storyId);
+    if (!story) throw notFound("story");
+    if (story.isAdult && !maySeeAdult(world, user)) throw new HttpError(403, "성인 인증이 필요한 작품이에요");
+    const { baseSetId } = body;
+    return presentRoom(world.chats.open({ userId: user.id, story, ...(baseSetId && { baseSetId }) }));
+  });
+
+  gen.get("/v3/chats/stories/:storyId", ({ user, params }) => {
+    const room = world.chats.of(user.id).find(({ story }) => story._id === params.storyId);
+    if (!room) throw notFound("chat");
+    return presentRoom(room);
+  });
+
+  gen.get("/v3/chats/:chatId", ({ user, params }) => presentRoom(findRoom(user, params.chatId)));
+
+  gen.patch("/v3/chats/:chatId", ({ user, params, body }) => {
+    const room = findRoom(user, params.chatId);
+    if (typeof body.title === "string") {
+      if (!body.title.trim() || body.title.length > TITLE_LENGTH)
+        throw badRequest("제목은 1~32자로 입력해 주세요");
+      room.title = body.title;
+    }
+    if (typeof body.userNote === "string") room.userNote = body.userNote;
+    if (typeof body.isAutoRecommendUserNextMessage === "boolean") {
+      room.isAutoRecommendUserNextMessage = body.isAutoRecommendUserNextMessage;
+    }
+    if (Array.isArray(body.maxOutputSettings)) room.maxOutputSettings = body.maxOutputSettings;
+    if (body.chatModelId !== undefined) {
+      const model = findChatModel(body.chatModelId);
+      if (!model || model.deletedAt || model.isBlock) throw badRequest("사용할 수 없는 채팅 모드예요");
+      room.chatModelId = model._id;
+    }
+    return presentRoom(room);
+  });
+
+  gen.delete("/v3/chats/:chatId", ({ user, params }) => {
+    world.chats.remove(findRoom(user, params.chatId)._id);
+  });
+
+  gen.patch("/v3/chats/:chatId/apply-replacement-model", ({ user, params }) => {
+    const room = findRoom(user, params.chatId);
+    const { replacementChatModelId } = presentRoom(room);
+    if (replacementChatModelId) room.chatModelId = replacementChatModelId;
+    return presentRoom(room);
+  });
+
+  gen.get("/v3/chats/:chatId/messages", ({ user, params, query }): ChatMessagePage => {
+    const { messages } = findRoom(user, params.chatId);
+    const ordered = query.sortOrder === "asc" ? messages : [...messages].reverse();
+    const { items, nextCursor } = paginate(ordered, query, 10);
+    return { messages: items, nextCursor };
+  });
+
+  gen.get("/v3/chats/:chatId/messages/:messageId", ({ user, params }) => findMessage(user, params).message);
+
+  gen.patch("/v3/chats/:chatId/messages/:messageId", ({ user, params, body }) => {
+    const { message } = findMessage(user, params);
+    if (typeof body.message !== "string" || !body.message.trim()) throw badRequest("내용을 입력해 주세요");
+    message.content = body.message;
+    return message;
+  });
+
+  gen.delete("/v3/chats/:chatId/messages/:messageId", ({ user, params }) => {
+    const { room, index } = findMessage(user, params);
+    room.messages.splice(index, 1);
+  });
+
+  gen.post("/v3/chats/:chatId/branch", ({ user, params, body }) => {
+    const { room, index } = findMessage(user, { ...params, messageId: body?.messageId });
+    const { _id, title, messages, pinnedAt, ...rest } = room;
+    const branch = world.chats.open({
+      ...rest,
+      title: String(body.title || title).slice(0, TITLE_LENGTH),
+      isCreatedFromBranch: true,
+      messagedAt: new Date().toISOString(),
+      messages: messages.slice(0, index + 1).map((message) => ({ ...message })),
+    });
+    for (const message of branch.messages) message.chatId = branch._id;
+    return presentRoom(branch);
+  });
+
+  gen.get("/v3/chats/:chatId/stats", ({ user, params }) => ({
+    stats: describeStats(findRoom(user, params.chatId).stats),
+  }));
+
+  gen.open.get("/v3/chat-models", () => ({ models: chatModels.filter(({ deletedAt }) => !deletedAt) }));
+
+  gen.open.get("/v2/chat-models", () => ({
+    models: chatModels.map(({ _id, name, pebbitModel, assets, styleProperties }) => ({
+      _id,
+      name,
+      type: pebbitModel,
+      icon: assets.icon.default,
+      roundIcon: assets.icon.round,
+      assets,
+      styleProperties,
+    })),
+  }));
+};

@@ -1,0 +1,75 @@
+import type { ChatStat, ParameterSnapshot } from "@/features/storyChat/records";
+import { createRandom } from "../../covers/random";
+
+const LEVELS = ["남남", "아는 사이", "신경 쓰이는 사이", "서로의 편", "운명"];
+const LEVEL_SIZE = 20;
+
+const getLevel = (value: number) => LEVELS[Math.min(LEVELS.length - 1, Math.floor(value / LEVEL_SIZE))] ?? "";
+
+type Values = { bond: number; tension: number };
+export const FIRST_VALUES: Values = { bond: 12, tension: 30 };
+
+const bond = { colorHexCode: "#FF4D83", iconUrl: "/cdn/stats/bond.svg" };
+const tension = { colorHexCode: "#6669FF", iconUrl: "/cdn/stats/tension.svg" };
+
+export const describeStats = ({ bond: closeness, tension: strain }: Values): ChatStat[] => {
+  const floor = Math.min(LEVELS.length - 1, Math.floor(closeness / LEVEL_SIZE)) * LEVEL_SIZE;
+  return [
+    {
+      statName: "관계",
+      value: closeness,
+      ...bond,
+      rangeMinValue: floor,
+      rangeMaxValue: floor + LEVEL_SIZE,
+      min: 0,
+      max: 100,
+      levelNames: LEVELS,
+    },
+    {
+      statName: "긴장감",
+      value: strain,
+      ...tension,
+      rangeMinValue: 0,
+      rangeMaxValue: 100,
+      min: 0,
+      max: 100,
+      unit: "%",
+    },
+  ];
+};
+
+const clamp = (value: number) => Math.max(0, Math.min(100, Math.round(value)));
+
+/** What one answer does to the story's parameters. */
+export function changeStats(
+  values: Values,
+  seed: string,
+): { values: Values; snapshots: ParameterSnapshot[] } {
+  const { between } = createRandom(`${seed} stats`);
+  const next = {
+    bond: clamp(values.bond + between(-3, 9)),
+    tension: clamp(values.tension + between(-14, 16)),
+  };
+  const [before, after] = [getLevel(values.bond), getLevel(next.bond)];
+  const event = next.bond > values.bond ? "up" : "down";
+  const [bondStat, tensionStat] = describeStats(next) as [ChatStat, ChatStat];
+  const snapshot = (stat: ChatStat, prevValue: number, name: string): ParameterSnapshot => ({
+    name,
+    value: stat.value,
+    prevValue,
+    diff: stat.value - prevValue,
+    levelEvent: "none",
+    colorHexCode: stat.colorHexCode,
+    iconUrl: stat.iconUrl,
+    rangeMinValue: stat.rangeMinValue,
+    rangeMaxValue: stat.rangeMaxValue,
+    unit: stat.unit,
+  });
+  return {
+    values: next,
+    snapshots: [
+      { ...snapshot(bondStat, values.bond, after), levelEvent: before === after ? "none" : event },
+      snapshot(tensionStat, values.tension, tensionStat.statName),
+    ],
+  };
+}

@@ -1,0 +1,111 @@
+/** @jest-environment node */
+import { startBackend, type TestBackend } from "@testing/startBackend";
+import { io, type Socket } from "socket.io-client";
+import type { ChatMessage, ChatMessagePage, SocketAck } from "@/features/storyChat/records";
+
+const CHAT = "chat-winter-duke";
+const PRICE = 15;
+
+let backend: TestBackend;
+let accessToken: string;
+let socket: Socket;
+
+const connect = (token: string) =>
+  io(`${backend.url}/v3/chats`, {
+    path: "/gateway/socket.io",
+    transports: ["websocket"],
+    auth: { token },
+    forceNew: true,
+  });
+const ask = (event: string, request: object): Promise<SocketAck> => socket.emitWithAck(event, request);
+const hear = <Data>(event: string) =>
+  new Promise<SocketAck & { data: Data }>((resolve) => socket.once(event, resolve));
+const get = async (path: string) => {
+  const answer = await fetch(`${backend.url}/api${path}`, {
+    headers: { Authorization: `Bearer ${accessToken}` },
+  });
+  return (await answer.json()).data;
+};
+const getBalance = async () => (await get("/cash/cash")).quantity;
+const getNewest = async () => {
+  const { messages }: ChatMessagePage = await get(`/gen/v3/chats/${CHAT}/messages?limit=2`);
+  return messages;
+};
+
+beforeAll(async () => {
+  backend = await startBackend();
+  const tokens = await backend.signIn();
+  accessToken = tokens.accessToken ?? "";
+  socket = connect(accessToken);
+  await hear("connectServer");
+});
+afterAll(async () => {
+  socket.disconnect();
+  await backend.stop();
+});
+beforeEach(() => backend.operate({ storyteller: { speed: 50, faults: [] } }));
+
+test("an answer streams in, is stored as it was read, and costs its mode's price", async () => {
+  const balance = await getBalance();
+  const streamed: string[] = [];
+  socket.on("characterMessageGenerating", ({ data }) => streamed.push(data.chunk));
+  const generated = hear<ChatMessage>("characterMessageGenerated");
+
+  expect(await ask("send", { chatId: CHAT, message: "문을 연다" })).toMatchObject({ result: "success" });
+  const { data } = await generated;
+  socket.off("characterMessageGenerating");
+
+  expect(streamed.length).toBeGreaterThan(5);
+  expect(streamed.every((chunk) => data.content.startsWith(chunk))).toBe(true);
+  expect(data.content).toBe(streamed.at(-1));
+  expect(await getNewest()).toMatchObject([{ _id: data._id }, { role: "user", content: "문을 연다" }]);
+  expect(await getBalance()).toBe(balance - PRICE);
+});
+
+test("a new version shares its answer's turn; going on from the old one drops the new", async () => {
+  const [old] = await getNewest();
+  const generated = hear<ChatMessage>("characterMessageGenerated");
+  await ask("reroll", { chatId: CHAT });
+  const { data: version } = await generated;
+  expect(version.parentTurnId).toBe(old?.parentTurnId);
+
+  const next = hear("characterMessageGenerated");
+  await ask("send", { chatId: CHAT, message: "계속 걷는다", prevMessageId: old?._id });
+  await next;
+  const { messages } = await get(`/gen/v3/chats/${CHAT}/messages?limit=4`);
+  expect(messages[2]._id).toBe(old?._id);
+});
+
+test("stopping keeps what was written; stopping before the first word costs nothing", async () => {
+  await backend.operate({ storyteller: { speed: 1 } });
+  const begun = hear("characterMessageGenerating");
+  const generated = hear<ChatMessage>("characterMessageGenerated");
+  await ask("send", { chatId: CHAT, message: "길게 말해 줘" });
+  await begun;
+  await ask("stop", { chatId: CHAT });
+  const { data } = await generated;
+  expect(data.content.length).toBeGreaterThan(0);
+  expect((await getNewest())[0]?.content).toBe(data.content);
+
+  const balance = await getBalance();
+  const failed = hear("generationError");
+  await ask("send", { chatId: CHAT, message: "아니야" });
+  await ask("stop", { chatId: CHAT });
+  expect(await failed).toMatchObject({ result: "fail" });
+  expect(await getBalance()).toBe(balance);
+});
+
+test("refuses strangers, others' rooms, retired modes and what the operator lets fail", async () => {
+  const stranger = connect("forged");
+  const refusal = await new Promise<Error>((resolve) => stranger.once("connect_error", resolve));
+  stranger.disconnect();
+  expect(refusal.message).toBe("Token is invalid");
+
+  const fail = (statusCode: number) => ({ result: "fail", error: { statusCode } });
+  expect(await ask("enter", { chatId: "someone-else" })).toMatchObject(fail(404));
+  expect(await ask("send", { chatId: "chat-midnight-convenience", message: "안녕" })).toMatchObject(
+    fail(410),
+  );
+  await backend.operate({ storyteller: { faults: [{ statusCode: 402, message: "", times: 1 }] } });
+  expect(await ask("send", { chatId: CHAT, message: "안녕" })).toMatchObject(fail(402));
+});

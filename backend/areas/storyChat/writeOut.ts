@@ -1,0 +1,21 @@
+import { setTimeout as wait } from "node:timers/promises";
+
+type Pace = { text: string; speed: number; signal: AbortSignal; onChunk: (soFar: string) => void };
+
+const STEP_MS = 70;
+const SENTENCE_PAUSE_MS = 160;
+
+/** Writes a text as a person would: some letters at a time, with a breath after each sentence. */
+export async function writeOut({ text, speed, signal, onChunk }: Pace): Promise<string> {
+  const characters = [...text];
+  let written = 0;
+  while (written < characters.length && !signal.aborted) {
+    const step = 5 + ((written * 7) % 11);
+    written = Math.min(characters.length, written + step);
+    const soFar = characters.slice(0, written).join("");
+    onChunk(soFar);
+    const pause = /[.!?"”]\s*$/.test(soFar) ? SENTENCE_PAUSE_MS : STEP_MS;
+    await wait(pause / speed, undefined, { signal }).catch(() => {});
+  }
+  return characters.slice(0, written).join("");
+}

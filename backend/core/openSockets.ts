@@ -1,0 +1,22 @@
+import type { Server as HttpServer } from "node:http";
+import { Server } from "socket.io";
+import { connectStoryChats } from "../areas/storyChat/connect";
+import type { World } from "../world";
+import { readToken } from "./tokens";
+
+const HANDSHAKE_PATH = "/gateway/socket.io";
+
+/** The gateway of the live connections: one namespace for each kind of chat. */
+export function openSockets(server: HttpServer, world: World, origin: RegExp) {
+  const io = new Server(server, { path: HANDSHAKE_PATH, cors: { origin } });
+  const open = (name: string) =>
+    io.of(name).use((socket, next) => {
+      const claims = readToken(String(socket.handshake.auth.token), "access");
+      if (!claims || !world.accounts.find(claims.id)) return next(new Error("Token is invalid"));
+      socket.data.userId = claims.id;
+      next();
+    });
+
+  connectStoryChats(open("/v3/chats"), world);
+  return io;
+}
