@@ -5,6 +5,7 @@ import { buildWeb, compress, WEB_ROOT } from "../scripts/buildWeb";
 import { ensureBrowser } from "../scripts/findBrowser";
 import { expoEnv, run } from "../scripts/run";
 import { measureFirstScreen } from "./measureFirstScreen";
+import { measureStreaming } from "./measureStreaming";
 
 const EMPTY_ROOT = "dist/empty";
 
@@ -34,6 +35,14 @@ async function bench() {
   console.table([
     row("first screen", ours.milliseconds, theirs.milliseconds, "ms"),
     row("first load", ours.kilobytes, theirs.kilobytes, "kB"),
+  ]);
+
+  const { longFrames, frames, firstTenth, lastTenth } = await measureStreaming(browser, app.url);
+  console.table([
+    { "an answer of 5,000 characters": "frames over 50 ms", value: `${longFrames} of ${frames}` },
+    { "an answer of 5,000 characters": "work, first tenth", value: `${firstTenth.toFixed(0)} ms` },
+    { "an answer of 5,000 characters": "work, last tenth", value: `${lastTenth.toFixed(0)} ms` },
+    { "an answer of 5,000 characters": "last to first", value: (lastTenth / firstTenth).toFixed(2) },
   ]);
 
   await browser.close();

@@ -5,6 +5,7 @@ import { contentRoutes } from "./content/routes";
 import { deviceRoutes } from "./devices/routes";
 import { documentRoutes } from "./documents/routes";
 import { flagRoutes } from "./flags/routes";
+import { linkPreviewRoutes } from "./linkPreviews/routes";
 import { outsideRoutes } from "./outside/routes";
 import { pictureRoutes } from "./pictures/routes";
 import { profileRoutes } from "./profiles/routes";
@@ -19,6 +20,7 @@ export const areas: Area[] = [
   deviceRoutes,
   documentRoutes,
   flagRoutes,
+  linkPreviewRoutes,
   operatorRoutes,
   outsideRoutes,
   pictureRoutes,

@@ -1,7 +1,10 @@
 import { loadAsync } from "expo-font";
+import { loadNovelFonts } from "./novelFonts";
 
 /** The Pretendard faces are part of the binary; this one is registered under the app's own name for it. */
-export const loadFonts = () =>
+const loadHandwriting = () =>
   loadAsync({ omyu_pretty: require("@expo-google-fonts/gaegu/400Regular/Gaegu_400Regular.ttf") }).catch(
     () => {},
   );
+
+export const loadFonts = () => Promise.all([loadHandwriting(), loadNovelFonts()]);

@@ -1,0 +1,78 @@
+import { lookup as resolveHost } from "node:dns";
+import http, { type IncomingMessage } from "node:http";
+import https from "node:https";
+import { isIP, type LookupFunction } from "node:net";
+import { HttpError } from "../../core/HttpError";
+import { isPublicAddress } from "./isPublicAddress";
+
+type Limits = { isAllowed: (ip: string) => boolean; milliseconds: number; bytes: number };
+
+const LIMITS: Limits = { isAllowed: isPublicAddress, milliseconds: 4000, bytes: 512 * 1024 };
+const MOST_REDIRECTS = 3;
+
+const refuse = (reason: string) => new HttpError(422, `The page can't be read: ${reason}`);
+
+/** The connection goes to the very address that was checked. */
+const createLookup =
+  (isAllowed: Limits["isAllowed"]): LookupFunction =>
+  (host, options, callback) =>
+    resolveHost(host, { ...options, all: true }, (error, addresses) => {
+      const [first] = addresses ?? [];
+      if (error || !first) return callback(error ?? refuse("no such host"), []);
+      if (!addresses.every(({ address }) => isAllowed(address))) return callback(refuse("private"), []);
+      if (options.all) callback(null, addresses);
+      else callback(null, first.address, first.family);
+    });
+
+function request(url: URL, isAllowed: Limits["isAllowed"], signal: AbortSignal): Promise<IncomingMessage> {
+  const host = url.hostname.replace(/^\[|\]$/g, "");
+  if (isIP(host) && !isAllowed(host)) throw refuse("private");
+  const { get } = url.protocol === "https:" ? https : http;
+  const headers = {
+    Accept: "text/html",
+    "Accept-Encoding": "identity",
+    "User-Agent": "TavioLinkPreview/1.0",
+  };
+  return new Promise((resolve, reject) => {
+    get(url, { headers, lookup: createLookup(isAllowed), signal }, resolve).on("error", reject);
+  });
+}
+
+async function readText(answer: IncomingMessage, most: number): Promise<string> {
+  const type = answer.headers["content-type"] ?? "";
+  if (!/^(?:text\/html|application\/xhtml\+xml)\b/i.test(type)) throw refuse("no web page");
+  const chunks: Buffer[] = [];
+  let size = 0;
+  // What a page tells about itself stands at its beginning.
+  for await (const chunk of answer as AsyncIterable<Buffer>) {
+    chunks.push(chunk);
+    size += chunk.length;
+    if (size >= most) break;
+  }
+  const charset = /charset="?([\w-]+)/i.exec(type)?.[1] ?? "utf-8";
+  return new TextDecoder(charset).decode(Buffer.concat(chunks).subarray(0, most));
+}
+
+async function follow(address: string, { isAllowed, milliseconds, bytes }: Limits): Promise<string> {
+  const signal = AbortSignal.timeout(milliseconds);
+  let url = new URL(address);
+  for (let redirects = 0; redirects <= MOST_REDIRECTS; redirects++) {
+    if (!/^https?:$/.test(url.protocol)) throw refuse("no web address");
+    const answer = await request(url, isAllowed, signal);
+    const { statusCode = 0, headers } = answer;
+    if (statusCode === 200) return await readText(answer, bytes);
+    answer.destroy();
+    if (statusCode < 300 || statusCode >= 400 || !headers.location) throw refuse(`status ${statusCode}`);
+    url = new URL(headers.location, url);
+  }
+  throw refuse("too many redirects");
+}
+
+/** The beginning of a public web page, whatever its author made of the address. */
+export async function fetchPage(address: string, limits: Partial<Limits> = {}): Promise<string> {
+  try {
+    return await follow(address, { ...LIMITS, ...limits });
+  } catch (error) {
+    throw error instanceof HttpError ? error : refuse(error instanceof Error ? error.name : "unknown");
+  }
+}

@@ -1,0 +1,24 @@
+import { readOpenGraph } from "@/lib/readOpenGraph";
+import type { Area } from "../../core/Area";
+import { badRequest, notFound } from "../../core/HttpError";
+import { drawStoryPage } from "../../pages/storyPage";
+import { fetchPage } from "./fetchPage";
+
+export const linkPreviewRoutes: Area = ({ app, world, services: { tavio } }) => {
+  tavio.open.get("/link-previews", async ({ query, request }) => {
+    const address = String(query.url);
+    if (!URL.canParse(address)) throw badRequest("An address is needed");
+    const { host, pathname } = new URL(address);
+    // Our own pages are at hand, though their address may be a private one.
+    const isOwn = host === request.host && pathname.startsWith("/web/");
+    const page = isOwn ? (await app.inject(pathname)).body : await fetchPage(address);
+    return readOpenGraph(page, address);
+  });
+
+  /** What people share when they share a story. */
+  app.get<{ Params: { storyId: string } }>("/web/stories/:storyId", ({ params }, reply) => {
+    const story = world.catalogue.stories.get(params.storyId);
+    if (!story || story.visibility === "private" || story.isAdult) throw notFound("story");
+    reply.type("text/html").send(drawStoryPage(story));
+  });
+};

@@ -1,0 +1,72 @@
+import type { ReactNode } from "react";
+import { VStack } from "@/components/common/design/stacks/VStack";
+import { Typo } from "@/components/common/design/Typo";
+import type { TypoSize } from "@/components/common/design/tokens/typography";
+import { BlockQuoteUI } from "./blocks/BlockQuoteUI";
+import { CodeBlockUI } from "./blocks/CodeBlockUI";
+import { MarkdownTable } from "./blocks/MarkdownTable";
+import type { MarkdownStyle } from "./core/getStyles";
+import type { Align } from "./core/Renderer";
+import { MarkdownRenderer } from "./MarkdownRenderer";
+
+const MARGIN = 3;
+
+/** The smaller, bolder text of feed posts. */
+export class FeedMarkdownRenderer extends MarkdownRenderer {
+  protected override readonly bodySize: TypoSize = "sm";
+
+  override text(content: ReactNode, style?: MarkdownStyle): ReactNode {
+    return (
+      <Typo
+        key={this.getKey()}
+        size="sm"
+        leading="paragraph"
+        weight={style?.fontWeight === "bold" ? "semibold" : "medium"}
+        fontColor={this.props.isUserMessage ? "whiteAllMode" : undefined}
+        textDecorationLine={style?.textDecorationLine}
+      >
+        {content}
+      </Typo>
+    );
+  }
+
+  override strong(children: ReactNode): ReactNode {
+    return this.redrawRun(children, { size: "base", weight: "semibold" });
+  }
+
+  override code(text: string, lang?: string): ReactNode {
+    return (
+      <VStack key={this.getKey()} width="100%">
+        <CodeBlockUI code={text} lang={lang} />
+      </VStack>
+    );
+  }
+
+  override blockquote(children: ReactNode): ReactNode {
+    return (
+      <BlockQuoteUI key={this.getKey()} ml={MARGIN}>
+        {children}
+      </BlockQuoteUI>
+    );
+  }
+
+  override table(
+    header: ReactNode[][],
+    rows: ReactNode[][][],
+    _tableStyle?: MarkdownStyle,
+    _rowStyle?: MarkdownStyle,
+    _cellStyle?: MarkdownStyle,
+    align: Align[] = [],
+  ): ReactNode {
+    return (
+      <MarkdownTable
+        key={this.getKey()}
+        fill
+        marginHorizontal={MARGIN}
+        header={header}
+        rows={rows}
+        align={align}
+      />
+    );
+  }
+}

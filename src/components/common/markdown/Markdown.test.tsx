@@ -1,0 +1,101 @@
+import { QueryClient, QueryClientProvider } from "@tanstack/react-query";
+import { render, screen } from "@testing-library/react";
+import type { ComponentProps, ReactNode } from "react";
+import CharacterChatMarkdown from "./characterChat/Markdown";
+import FeedMarkdown from "./FeedMarkdown";
+import Markdown from "./Markdown";
+import { NovelUIMarkdown } from "./novel/NovelUIMarkdown";
+import { PrologueMarkdown } from "./novel/PrologueMarkdown";
+
+const draw = (view: ReactNode) =>
+  render(<QueryClientProvider client={new QueryClient()}>{view}</QueryClientProvider>);
+
+const getStyle = (text: string) => {
+  const { color, fontFamily, fontSize } = getComputedStyle(screen.getByText(text));
+  return { color, fontFamily, fontSize };
+};
+
+const GREY = "rgb(115, 115, 115)";
+
+test.each([
+  ["앞 **굵게**", "굵게", { fontFamily: "Pretendard-SemiBold", fontSize: "16px" }],
+  ['**"늦었군."**이라고', '"늦었군."', { fontFamily: "Pretendard-SemiBold" }],
+  ["*(웃으며)*는", "(웃으며)", { color: GREY, fontFamily: "Pretendard-Regular" }],
+  ["**가 *나* 다**", "나", { color: GREY, fontFamily: "Pretendard-SemiBold" }],
+  ["~~취소~~", "취소", {}],
+  ["안녕~ 반가워~ **굵게**", "~ 반가워~ **굵게**", {}],
+  ["~~abc~", "~~abc~", {}],
+  ["<u>**밑줄**</u>", "**밑줄**", {}],
+  ["<mark>강조</mark>", "강조", { color: "rgb(255, 68, 50)" }],
+  ["가 <U>나</U>", "<U>", {}],
+  ["## **중요** *공지*", "중요", { fontSize: "24px", fontFamily: "Pretendard-SemiBold" }],
+  ["## **중요 *공지***", "공지", { fontSize: "24px", color: GREY }],
+  ["##### 작은 제목", "작은 제목", { fontSize: "12px" }],
+  ["[장소]: 교실", "[장소]: 교실", {}],
+  ["`a_b &amp;lt;`", "a_b <", {}],
+  ["**see [지도](/page) now**", "see", { fontFamily: "Pretendard-SemiBold" }],
+  ["snake_case [지도](/page) other_name", "snake_case", {}],
+])("%s", (contents, text, style) => {
+  draw(<Markdown contents={contents} />);
+  expect(getStyle(text)).toMatchObject(style);
+});
+
+test.each(["--", "——", "- -", "-—", "***", "_*_", "* * *"])("%s breaks the story", (contents) => {
+  draw(<Markdown contents={contents} />);
+  expect(screen.getByRole("separator")).toBeTruthy();
+});
+
+test.each([
+  ["novel", NovelUIMarkdown, "15px", "MaruBuri-SemiBold"],
+  ["plain", Markdown, "16px", "MaruBuri-SemiBold"],
+  ["feed", FeedMarkdown, "14px", "Pretendard-SemiBold"],
+  ["character chat", CharacterChatMarkdown, "15px", "Pretendard-SemiBold"],
+])("%s text has its own size and face", (_name, View, fontSize, boldFace) => {
+  const Any = View as typeof Markdown;
+  draw(<Any contents="본문 **굵게**" novelFontId="maruburi" />);
+  expect(getStyle("본문").fontSize).toBe(fontSize);
+  expect(getStyle("굵게").fontFamily).toBe(boldFace);
+});
+
+test("lists count from their first number, and a table keeps each cell in one piece", () => {
+  draw(<Markdown contents={"3. 셋\n4. 넷\n\n| 이름 | 힘 |\n|--|--:|\n| 카이 | **HP** 100 |"} />);
+  expect(screen.getAllByRole("listitem").map(({ textContent }) => textContent)).toEqual(["3.셋", "4.넷"]);
+  const [, row] = screen.getAllByRole("row");
+  expect([...(row?.children ?? [])].map(({ textContent }) => textContent).filter(Boolean)).toEqual([
+    "카이",
+    "HP 100",
+  ]);
+});
+
+const token = "(shortcut:a_b*:x)(shortcut:a_b:*밤* [1])";
+
+test.each([
+  [NovelUIMarkdown, `가 ${token} 나`, "가 (shortcut:a_b*:x)/*밤* [1] 나"],
+  [Markdown, `가 ${token} 나`, `가 ${token} 나`],
+  [Markdown, "`(shortcut:a_b:밤)`", "  (shortcut:a_b:밤)  "],
+  [Markdown, "물결~ (shortcut:a_b:밤)~", "물결~ (shortcut:a_b:밤)~"],
+])("shortcut tokens come through unharmed", (View, contents, shown) => {
+  const { container } = draw(<View contents={contents} />);
+  expect(container.textContent).toBe(shown);
+});
+
+const drawImages = (View: typeof Markdown, props: ComponentProps<typeof Markdown>) => {
+  const { container } = draw(<View {...props} />);
+  return [...container.querySelectorAll("img")].map((image) => image.getAttribute("src"));
+};
+
+test("pictures come from the web only, and stay away when they are hidden", () => {
+  const contents =
+    "앞 ![그림](https://a.b/1.png) 뒤 ![나쁜](javascript:alert(1)) ![파일](file:///etc/passwd)";
+  expect(drawImages(Markdown, { contents })).toEqual(["https://a.b/1.png"]);
+  expect(drawImages(NovelUIMarkdown, { contents, hideImage: true })).toEqual([]);
+  expect(drawImages(PrologueMarkdown, { contents, hideImage: true })).toEqual(["https://a.b/1.png"]);
+});
+
+test("a prologue's quotation keeps its text when its picture moves below it", () => {
+  draw(<PrologueMarkdown contents={"> 첫 줄 ![그림](https://a.b/1.png)\n> 끝 줄"} />);
+  const quotation = screen.getByRole("blockquote");
+  expect(quotation.textContent).toBe("첫 줄 끝 줄");
+  expect(quotation.querySelector("img")).toBeNull();
+  expect(document.querySelectorAll("img")).toHaveLength(1);
+});

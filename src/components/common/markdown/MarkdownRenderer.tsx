@@ -1,0 +1,230 @@
+import { cloneElement, isValidElement, type ReactNode } from "react";
+import { VStack } from "@/components/common/design/stacks/VStack";
+import { Typo, type TypoProps } from "@/components/common/design/Typo";
+import type { ColorTokens } from "@/components/common/design/tokens/colors";
+import type { TypoSize, TypoWeight } from "@/components/common/design/tokens/typography";
+import { View } from "@/components/common/design/View";
+import { Analytics } from "@/services/analytics/Analytics";
+import { BlockQuoteUI } from "./blocks/BlockQuoteUI";
+import { CodeBlockUI } from "./blocks/CodeBlockUI";
+import { MarkdownCodeSpan } from "./blocks/MarkdownCodeSpan";
+import { MarkdownList } from "./blocks/MarkdownList";
+import { MarkdownTable } from "./blocks/MarkdownTable";
+import type { MarkdownStyle } from "./core/getStyles";
+import { type Align, type CustomArgs, Renderer } from "./core/Renderer";
+import { getHeadingTypography } from "./headingTypography";
+import { MarkdownImageView } from "./images/MarkdownImageView";
+import LinkUI from "./links/LinkUI";
+import type { MarkdownRendererProps } from "./MarkdownRendererProps";
+import { type NovelFontId, resolveNovelFontFamily } from "./novelFonts";
+import { redrawElements } from "./redrawElements";
+
+const EMPHASIS_IN_OWN_MESSAGE = "#C7C5BD";
+
+/** Draws story text with the design system. Subclasses replace single operations. */
+export class MarkdownRenderer extends Renderer {
+  novelFontId?: NovelFontId;
+  /** The side padding of text that stands on its own. */
+  protected readonly inset: number = 0;
+  protected readonly bodySize: TypoSize = "base";
+
+  constructor(
+    readonly props: MarkdownRendererProps,
+    readonly theme: ColorTokens,
+  ) {
+    super();
+  }
+
+  getCustomFontFamily(weight: TypoWeight): string | undefined {
+    if (!this.novelFontId || this.novelFontId === "pretendard") return undefined;
+    return resolveNovelFontFamily(this.novelFontId, weight === "semibold" ? "semiBold" : weight);
+  }
+
+  protected get bodyProps(): Partial<TypoProps> {
+    return {
+      size: this.bodySize,
+      weight: "regular",
+      fontFamily: this.getCustomFontFamily("regular"),
+      allowFontScaling: this.props.allowFontScaling,
+    };
+  }
+
+  protected drawBody(content: ReactNode, props?: Partial<TypoProps>): ReactNode {
+    return (
+      <Typo key={this.getKey()} {...this.bodyProps} {...props}>
+        {content}
+      </Typo>
+    );
+  }
+
+  /** Redraws a run's own texts; that of a run inside it is drawn as body text and keeps its looks. */
+  protected redrawRun(children: ReactNode, change: Partial<TypoProps>): ReactNode {
+    const nodes = Array.isArray(children) ? children : [children];
+    return nodes.map((child) =>
+      isValidElement<TypoProps>(child) ? cloneElement(child, change) : this.drawBody(child),
+    );
+  }
+
+  override text(content: ReactNode, style?: MarkdownStyle): ReactNode {
+    const weight = style?.fontWeight === "bold" ? "semibold" : "regular";
+    return this.drawBody(content, {
+      weight,
+      fontFamily: this.getCustomFontFamily(weight),
+      fontColor: this.props.isUserMessage ? "whiteAllMode" : undefined,
+      textDecorationLine: style?.textDecorationLine,
+    });
+  }
+
+  override heading(children: ReactNode, _style?: MarkdownStyle, depth = 3): ReactNode {
+    const { size, weight } = getHeadingTypography(depth);
+    const props = { size, weight, fontFamily: this.getCustomFontFamily(weight) };
+    return this.drawBody(redrawElements(children, props), {
+      ...props,
+      role: "heading",
+      ...{ "aria-level": depth },
+      mv: typeof children === "string" ? 8 : 6,
+      ph: this.inset,
+    });
+  }
+
+  override strong(children: ReactNode, _style?: MarkdownStyle): ReactNode {
+    const fontFamily = this.getCustomFontFamily("semibold");
+    return this.redrawRun(children, { size: this.bodySize, weight: "semibold", fontFamily });
+  }
+
+  /** Emphasis is grey instead of slanted, which Hangul isn't made for. */
+  override em(children: ReactNode, _style?: MarkdownStyle): ReactNode {
+    const fontColor = this.props.isUserMessage ? EMPHASIS_IN_OWN_MESSAGE : "lineGray2";
+    return this.redrawRun(children, { fontColor });
+  }
+
+  override del(children: ReactNode, _style?: MarkdownStyle): ReactNode {
+    return this.redrawRun(children, {
+      size: this.bodySize,
+      weight: "regular",
+      fontFamily: this.getCustomFontFamily("regular"),
+      textDecorationLine: "line-through",
+    });
+  }
+
+  override custom(identifier: string, _raw: string, _children: ReactNode[], { text }: CustomArgs): ReactNode {
+    if (identifier === "tilde") return this.drawBody(text);
+    if (identifier === "underline") return this.drawBody(text, { textDecorationLine: "underline" });
+    if (identifier !== "highlight") return null;
+    return this.drawBody(text, { fontColor: "brandStroke", allowFontScaling: false });
+  }
+
+  override html(raw: string, _style?: MarkdownStyle): ReactNode {
+    return this.drawBody(raw, { fontColor: this.props.isUserMessage ? "whiteAllMode" : "primary" });
+  }
+
+  override escape(text: string, _style?: MarkdownStyle): ReactNode {
+    return this.drawBody(text);
+  }
+
+  override br(): ReactNode {
+    return this.drawBody("\n");
+  }
+
+  override codespan(text: string, _style?: MarkdownStyle): ReactNode {
+    return (
+      <MarkdownCodeSpan
+        key={this.getKey()}
+        text={text}
+        fontFamily={this.getCustomFontFamily("medium")}
+        allowFontScaling={this.props.allowFontScaling}
+      />
+    );
+  }
+
+  override code(text: string, lang?: string): ReactNode {
+    return (
+      <VStack key={this.getKey()} width="100%" mv={8} zIndex={1}>
+        <CodeBlockUI code={text} lang={lang} fontFamily={this.getCustomFontFamily("semibold")} />
+      </VStack>
+    );
+  }
+
+  override blockquote(children: ReactNode): ReactNode {
+    return <BlockQuoteUI key={this.getKey()}>{children}</BlockQuoteUI>;
+  }
+
+  override list(
+    ordered: boolean,
+    li: ReactNode[],
+    _listStyle?: MarkdownStyle,
+    _textStyle?: MarkdownStyle,
+    startIndex?: number,
+  ): ReactNode {
+    return (
+      <MarkdownList
+        key={this.getKey()}
+        ordered={ordered}
+        startIndex={startIndex}
+        markerColor={this.theme.primary}
+        fontFamily={this.getCustomFontFamily("regular")}
+        li={li}
+      />
+    );
+  }
+
+  override table(
+    header: ReactNode[][],
+    rows: ReactNode[][][],
+    _tableStyle?: MarkdownStyle,
+    _rowStyle?: MarkdownStyle,
+    _cellStyle?: MarkdownStyle,
+    align: Align[] = [],
+  ): ReactNode {
+    return (
+      <MarkdownTable
+        key={this.getKey()}
+        fill
+        header={header}
+        rows={rows}
+        align={align}
+        novelFontId={this.novelFontId}
+      />
+    );
+  }
+
+  override hr(): ReactNode {
+    return <View key={this.getKey()} role="separator" height={1} mv={32} mh={this.inset} bg="border" />;
+  }
+
+  override image(uri: string, alt?: string): ReactNode {
+    if (this.props.hideImage) return null;
+    return (
+      <MarkdownImageView
+        key={this.getKey()}
+        uri={uri}
+        alt={alt}
+        containerPadding={this.props.containerPadding}
+      />
+    );
+  }
+
+  override link(children: ReactNode, href: string): ReactNode {
+    const { onLink, shouldRenderOgPreview = false, shouldUseShortLink } = this.props;
+    return (
+      <LinkUI
+        key={this.getKey()}
+        link={href}
+        shouldUseShortLink={shouldUseShortLink}
+        shouldRenderOgPreview={shouldRenderOgPreview}
+        fontFamily={this.getCustomFontFamily("regular")}
+        onLink={(address) => {
+          Analytics.logEvent("click_track_url", {
+            feature_name: "",
+            screen_name: "ChatScreen",
+            service_detail: "chat",
+            url_link: address,
+          });
+          onLink?.(address);
+        }}
+      >
+        {children}
+      </LinkUI>
+    );
+  }
+}

@@ -1,0 +1,39 @@
+import { Children, cloneElement, isValidElement, type ReactNode } from "react";
+import { View, type ViewProps } from "react-native";
+import { VStack } from "@/components/common/design/stacks/VStack";
+import { BlockQuoteContext, useBlockQuote } from "./useBlockQuote";
+
+type Props = {
+  children?: ReactNode;
+  /** The left margin. */
+  ml?: number;
+  /** Takes back the side padding that a renderer gives its texts. */
+  innerTextTranslateX?: number;
+};
+
+const QUOTATION: object = { role: "blockquote" };
+const INSIDE = { hasParent: true };
+
+export function BlockQuoteUI({ children, ml = 20, innerTextTranslateX = 0 }: Props) {
+  const { hasParent } = useBlockQuote();
+  const margins = hasParent ? { mt: 10, mb: 0, ml: 0 } : { mt: 16, mb: 16, ml };
+  return (
+    <VStack
+      {...margins}
+      {...QUOTATION}
+      gap={8}
+      pl={16}
+      borderColor="lineGray3"
+      borderWidth={0}
+      borderLeftWidth={4}
+    >
+      <BlockQuoteContext value={INSIDE}>
+        {Children.map(children, (child) =>
+          isValidElement<ViewProps>(child) && child.type === View
+            ? cloneElement(child, { style: { marginLeft: innerTextTranslateX } })
+            : child,
+        )}
+      </BlockQuoteContext>
+    </VStack>
+  );
+}

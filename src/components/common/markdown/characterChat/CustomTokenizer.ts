@@ -1,0 +1,10 @@
+import type { Tokens } from "marked";
+import { lexTilde } from "@/components/common/markdown/tokenizer/lexTilde";
+import { StoryTokenizer } from "@/components/common/markdown/tokenizer/StoryTokenizer";
+
+/** Knows the rule of the tilde only. */
+export class CustomTokenizer extends StoryTokenizer {
+  override del(src: string, maskedSrc: string, prevChar?: string): Tokens.Del | undefined {
+    return (lexTilde(src) as never) ?? super.del(src, maskedSrc, prevChar);
+  }
+}

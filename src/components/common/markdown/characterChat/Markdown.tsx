@@ -1,0 +1,29 @@
+import { useState } from "react";
+import { useMarkdown } from "@/components/common/markdown/core/useMarkdown";
+import type { MarkdownProps } from "@/components/common/markdown/Markdown";
+import { MarkdownElements } from "@/components/common/markdown/MarkdownElements";
+import { useMarkdownRenderer } from "@/components/common/markdown/useMarkdownRenderer";
+import { CharacterChatMarkdownRenderer } from "./CharacterChatMarkdownRenderer";
+import { CustomTokenizer } from "./CustomTokenizer";
+
+type Props = Omit<MarkdownProps, "allowFontScaling" | "containerPadding" | "novelFontId">;
+
+/** A piece of a message in a chat with one character. */
+export default function Markdown({
+  contents,
+  style,
+  styles,
+  MarkdownRendererClass = CharacterChatMarkdownRenderer,
+  hideImage,
+  ...props
+}: Props) {
+  const renderer = useMarkdownRenderer(MarkdownRendererClass, { ...props, hideImage: Boolean(hideImage) });
+  const [tokenizer] = useState(() => new CustomTokenizer());
+  const elements = useMarkdown(contents, {
+    inlineRules: { link: props.shouldRenderOgPreview },
+    renderer,
+    styles,
+    tokenizer,
+  });
+  return <MarkdownElements elements={elements} style={style} />;
+}

@@ -1,0 +1,236 @@
+import type { Token, Tokens } from "marked";
+import { cloneElement, isValidElement, type ReactNode } from "react";
+import { decodeHTMLEntities } from "@/lib/text";
+import { getPictureAddress } from "@/services/links/getPictureAddress";
+import type { CustomToken } from "./CustomToken";
+import type { MarkdownStyle, MarkdownStyleSheet } from "./getStyles";
+import { getValidURL } from "./getValidURL";
+import { Renderer } from "./Renderer";
+import { splitParagraph } from "./splitParagraph";
+import { getTableColAlignmentStyle } from "./tableLayout";
+
+export type InlineRules = { link?: boolean };
+
+export type ParserOptions = {
+  baseUrl?: string;
+  inlineRules?: InlineRules;
+  renderer?: Renderer;
+  styles: MarkdownStyleSheet;
+  /** Undoes what was done to the source before it was lexed. */
+  restoreText?: (text: string) => string;
+};
+
+/** What stood at one place of the last text, with the places inside it. */
+type Place = { source: string; node: ReactNode; inner: Place[] };
+
+const HEADING_STYLES = ["h1", "h2", "h3", "h4", "h5", "h6"] as const;
+const SILENT = new Set(["space", "def"]);
+
+/** Numbered by place, so that a text that grows keeps the elements it has. */
+const withKey = (node: ReactNode, index: number): ReactNode =>
+  isValidElement(node) ? cloneElement(node, { key: index }) : node;
+
+const keepDrawn = (nodes: ReactNode[]): ReactNode[] =>
+  nodes.filter((node) => node !== null && node !== undefined).map(withKey);
+
+const getPicture = (token: Token): Tokens.Image | undefined => {
+  const shown = token.type === "link" ? token.tokens?.[0] : token;
+  return shown?.type === "image" ? (shown as Tokens.Image) : undefined;
+};
+
+/** Walks the lexer's tokens and asks the renderer for one element per token. */
+export class Parser {
+  private readonly baseUrl: string;
+  private readonly hasLinkRule: boolean;
+  private readonly renderer: Renderer;
+  private readonly styles: MarkdownStyleSheet;
+  private readonly restoreText: (text: string) => string;
+  private places: Place[] = [];
+
+  constructor({ baseUrl = "", inlineRules, renderer, styles, restoreText }: ParserOptions) {
+    this.baseUrl = baseUrl;
+    this.hasLinkRule = inlineRules?.link === true;
+    this.renderer = renderer ?? new Renderer();
+    this.styles = styles;
+    this.restoreText = restoreText ?? ((text) => text);
+  }
+
+  /** The elements of block tokens; `firstIndex` counts the elements that stand before them. */
+  parse(tokens: readonly Token[] = [], firstIndex = 0): ReactNode[] {
+    const nodes: ReactNode[] = [];
+    for (const token of tokens) {
+      if (SILENT.has(token.type)) continue;
+      const index = firstIndex + nodes.length;
+      const node = this.drawOnce(index, token.type + token.raw, () => this.drawBlock(token));
+      if (node !== null && node !== undefined) nodes.push(node);
+    }
+    return nodes;
+  }
+
+  /** Draws again, when link definitions have changed what the same source means. */
+  forget() {
+    this.places = [];
+  }
+
+  /** What has not changed since the last text keeps its element, which React then leaves alone. */
+  private drawOnce(index: number, source: string, draw: () => ReactNode): ReactNode {
+    const siblings = this.places;
+    const last = siblings[index];
+    if (last?.source === source) return last.node;
+    this.places = last?.inner ?? [];
+    const node = withKey(draw(), index);
+    siblings[index] = { source, node, inner: this.places };
+    this.places = siblings;
+    return node;
+  }
+
+  private drawBlock(token: Token): ReactNode {
+    const { renderer, styles } = this;
+    switch (token.type) {
+      case "paragraph":
+        return renderer.paragraph(this.drawSiblings(token.tokens, styles.text), styles.paragraph);
+      case "blockquote":
+        return renderer.blockquote(this.parse(token.tokens), styles.blockquote);
+      case "heading": {
+        const style = styles[HEADING_STYLES[token.depth - 1] ?? "h6"];
+        return renderer.heading(this.parseInline(token.tokens, style), style, token.depth);
+      }
+      case "code": {
+        const text = this.restoreText(decodeHTMLEntities(token.text));
+        return renderer.code(text, token.lang, styles.code, styles.em);
+      }
+      case "hr":
+        return renderer.hr(styles.hr);
+      case "list":
+        return this.drawList(token as Tokens.List);
+      case "table":
+        return this.drawTable(token as Tokens.Table);
+      default: {
+        const run = this.drawInline(token);
+        return run && renderer.text(keepDrawn([run]), styles.text);
+      }
+    }
+  }
+
+  private drawList({ ordered, start, items }: Tokens.List): ReactNode {
+    const { renderer, styles } = this;
+    const startIndex = Number.parseInt(String(start), 10);
+    const li = items.map((item, index) =>
+      this.drawOnce(index, `${item.loose} ${item.raw}`, () =>
+        renderer.listItem(this.drawItem(item), styles.li),
+      ),
+    );
+    return renderer.list(ordered, li, styles.list, styles.li, Number.isNaN(startIndex) ? 1 : startIndex);
+  }
+
+  private drawItem({ tokens }: Tokens.ListItem): ReactNode[] {
+    const nodes: ReactNode[] = [];
+    for (const token of tokens) {
+      const drawn =
+        token.type === "text"
+          ? this.drawSiblings(token.tokens, this.styles.li, nodes.length)
+          : this.parse([token], nodes.length);
+      nodes.push(...drawn);
+    }
+    return nodes;
+  }
+
+  private drawTable({ header, rows, align }: Tokens.Table): ReactNode {
+    const { styles } = this;
+    const drawRow = (cells: Tokens.TableCell[], row: number) =>
+      this.drawOnce(row, cells.map(({ text }) => text).join("|"), () =>
+        cells.map(({ tokens }, column) => this.parseInline(tokens, getTableColAlignmentStyle(align[column]))),
+      ) as ReactNode[][];
+    const [headerCells = [], ...bodyCells] = [header, ...rows].map(drawRow);
+    return this.renderer.table(
+      headerCells,
+      bodyCells,
+      styles.table,
+      styles.tableRow,
+      styles.tableCell,
+      align,
+    );
+  }
+
+  private parseInline(tokens: readonly Token[] = [], parentStyle?: MarkdownStyle): ReactNode[] {
+    return keepDrawn(tokens.map((token) => this.drawInline(token, parentStyle)));
+  }
+
+  /** An inline token's own style lies under that of the run around it. */
+  private drawInline(token: Token, parentStyle?: MarkdownStyle): ReactNode {
+    const { renderer, styles } = this;
+    const picture = getPicture(token);
+    if (picture) return this.drawPicture(token, picture);
+    const over = (style: MarkdownStyle) => ({ ...style, ...parentStyle });
+    const drawRun = (operation: "strong" | "em" | "del", own: MarkdownStyle) => {
+      const style = over(own);
+      return renderer[operation](this.parseInline((token as Tokens.Strong).tokens, style), style);
+    };
+    switch (token.type) {
+      case "text":
+      case "checkbox":
+        return renderer.text(this.restoreText(token.raw), over(styles.text));
+      case "escape":
+        return renderer.escape(decodeHTMLEntities(token.text), over(styles.text));
+      case "html":
+        return renderer.html(this.restoreText(token.raw), over(styles.text));
+      case "strong":
+        return drawRun("strong", styles.strong);
+      case "em":
+        return drawRun("em", styles.em);
+      case "del":
+        return drawRun("del", styles.strikethrough);
+      case "codespan":
+        return renderer.codespan(this.restoreText(decodeHTMLEntities(token.text)), over(styles.codespan));
+      case "br":
+        return renderer.br();
+      case "link": {
+        if (!token.tokens?.length) return null;
+        const { color, fontStyle } = styles.link;
+        const style = { ...over(styles.link), color, fontStyle };
+        return renderer.link(this.parseInline(token.tokens, style), this.resolve(token.href), style);
+      }
+      case "custom": {
+        const { identifier, raw, tokens, args } = token as unknown as CustomToken;
+        return renderer.custom(identifier, raw, this.parse(tokens), { text: this.restoreText(args.text) });
+      }
+      default:
+        return null;
+    }
+  }
+
+  /** Pictures, and links that bring a card, stand between the lines of text instead of in them. */
+  private drawSiblings(tokens: readonly Token[] = [], textStyle: MarkdownStyle, firstIndex = 0): ReactNode[] {
+    const standsAlone = (token: Token) =>
+      getPicture(token) !== undefined || (this.hasLinkRule && token.type === "link");
+    const nodes: ReactNode[] = [];
+    const pieces = splitParagraph(tokens, standsAlone);
+    for (const piece of pieces) {
+      const isLine = "line" in piece;
+      const content = isLine ? piece.line : [piece.single];
+      const isLast = piece === pieces.at(-1);
+      const source = `${isLast} ${content.map(({ type, raw }) => type + raw).join("")}`;
+      const node = this.drawOnce(firstIndex + nodes.length, source, () =>
+        isLine
+          ? this.renderer.text(this.parseInline(content), isLast ? {} : textStyle)
+          : this.drawInline(piece.single),
+      );
+      if (node !== null && node !== undefined) nodes.push(node);
+    }
+    return nodes;
+  }
+
+  private drawPicture(token: Token, picture: Tokens.Image): ReactNode {
+    const { renderer, styles } = this;
+    const address = getPictureAddress(picture.href);
+    if (!address) return null;
+    const alt = decodeHTMLEntities(picture.text) || (picture.title ?? undefined);
+    return token.type === "link"
+      ? renderer.linkImage(this.resolve(token.href), address, alt, styles.image)
+      : renderer.image(address, alt, styles.image);
+  }
+
+  private resolve(href: string): string {
+    return getValidURL(this.baseUrl, href);
+  }
+}

@@ -1,0 +1,5 @@
+import { openExternal } from "@/services/links/openExternal";
+
+export const onLinkPress = (address: string) => () => {
+  void openExternal(address);
+};

@@ -1,0 +1,1 @@
+export const extractNumber = (text: string) => text.replace(/[[\]]/g, "");

@@ -1,0 +1,67 @@
+import { Platform } from "react-native";
+import { loadNovelFonts } from "@/platform/novelFonts";
+
+export const FONT_WEIGHT = {
+  bold: "bold",
+  medium: "medium",
+  regular: "regular",
+  semiBold: "semiBold",
+} as const;
+export type FontWeight = keyof typeof FONT_WEIGHT;
+
+/** A face's name on Android, where the app in a browser belongs too, and on iOS. */
+const face = (android: string, ios = android) => (Platform.OS === "ios" ? ios : android);
+
+/** The faces that readers choose from for story text. */
+export const NOVEL_FONT_CONFIGS = {
+  kopubbatang: {
+    displayName: "KoPub 바탕",
+    bold: face("KoPubBatang-Bold", "KoPubBatangPB"),
+    medium: face("KoPubBatang-Medium", "KoPubBatangPM"),
+    regular: face("KoPubBatang-Light", "KoPubBatangPL"),
+    semiBold: face("KoPubBatang-Bold", "KoPubBatangPB"),
+  },
+  maruburi: {
+    displayName: "마루부리",
+    bold: face("MaruBuri-Bold", "MaruBuriot-Bold"),
+    medium: face("MaruBuri-Regular", "MaruBuriot-Regular"),
+    regular: face("MaruBuri-Regular", "MaruBuriot-Regular"),
+    semiBold: face("MaruBuri-SemiBold", "MaruBuriot-SemiBold"),
+  },
+  nanummyeongjo: {
+    displayName: "나눔명조",
+    bold: face("NanumMyeongjo-Bold", "NanumMyeongjoOTFBold"),
+    medium: face("NanumMyeongjo", "NanumMyeongjoOTF"),
+    regular: face("NanumMyeongjo", "NanumMyeongjoOTF"),
+    semiBold: face("NanumMyeongjo-Bold", "NanumMyeongjoOTFBold"),
+  },
+  pretendard: {
+    displayName: "기본",
+    bold: face("Pretendard-Bold"),
+    medium: face("Pretendard-Medium"),
+    regular: face("Pretendard-Regular"),
+    semiBold: face("Pretendard-SemiBold"),
+  },
+} as const;
+
+export type NovelFontId = keyof typeof NOVEL_FONT_CONFIGS;
+
+const SUFFIXES: Record<string, FontWeight> = {
+  bold: "bold",
+  med: "medium",
+  reg: "regular",
+  semi: "semiBold",
+};
+
+/** The weight in the name of a text style such as "140-15-med". */
+export const typoKeyToWeightKey = (typoKey: string): FontWeight =>
+  SUFFIXES[typoKey.slice(typoKey.lastIndexOf("-") + 1)] ?? "regular";
+
+export function resolveNovelFontFamily(fontId: NovelFontId, weight: FontWeight): string {
+  if (fontId !== "pretendard") void loadNovelFonts();
+  return NOVEL_FONT_CONFIGS[fontId][weight];
+}
+
+/** The family to set, or nothing where the text style's own face applies. */
+export const getNovelFontFamily = (typoKey: string, fontId: NovelFontId = "pretendard") =>
+  fontId === "pretendard" ? undefined : resolveNovelFontFamily(fontId, typoKeyToWeightKey(typoKey));

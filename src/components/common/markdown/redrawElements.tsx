@@ -1,0 +1,13 @@
+import { cloneElement, isValidElement, type ReactNode } from "react";
+import type { TypoProps } from "@/components/common/design/Typo";
+
+/** Gives every text in drawn elements, however deep, other settings. */
+export function redrawElements(node: ReactNode, change: Partial<TypoProps>): ReactNode {
+  if (Array.isArray(node)) return node.map((each) => redrawElements(each, change));
+  if (!isValidElement<TypoProps>(node)) return node;
+  const { children } = node.props;
+  return cloneElement(
+    node,
+    typeof children === "string" ? change : { ...change, children: redrawElements(children, change) },
+  );
+}

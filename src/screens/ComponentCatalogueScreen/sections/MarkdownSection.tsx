@@ -1,0 +1,86 @@
+import { useState } from "react";
+import { View } from "react-native";
+import { Chip } from "@/components/common/design/Chip";
+import { HStack } from "@/components/common/design/stacks/HStack";
+import { VStack } from "@/components/common/design/stacks/VStack";
+import { Typo } from "@/components/common/design/Typo";
+import CharacterChatMarkdown from "@/components/common/markdown/characterChat/Markdown";
+import FeedMarkdown from "@/components/common/markdown/FeedMarkdown";
+import Markdown from "@/components/common/markdown/Markdown";
+import { NovelUIMarkdown } from "@/components/common/markdown/novel/NovelUIMarkdown";
+import { PrologueMarkdown } from "@/components/common/markdown/novel/PrologueMarkdown";
+import { NOVEL_FONT_CONFIGS, type NovelFontId } from "@/components/common/markdown/novelFonts";
+import { ENV } from "@/platform/env";
+import { longAnswer, sampleStory } from "./markdown/sampleStory";
+import { useStreamedText } from "./markdown/useStreamedText";
+
+const links = `자세한 이야기는 [이곳](${ENV.WEBVIEW_URL}/stories/winter-duke)에서 읽을 수 있어요. [위험한 곳](javascript:alert(1))은 열리지 않아요.`;
+
+const views = {
+  소설: (novelFontId: NovelFontId) => <NovelUIMarkdown contents={sampleStory} novelFontId={novelFontId} />,
+  기본: (novelFontId: NovelFontId) => <Markdown contents={sampleStory} novelFontId={novelFontId} />,
+  프롤로그: () => <PrologueMarkdown contents={sampleStory} />,
+  피드: () => <FeedMarkdown contents={sampleStory} />,
+  "캐릭터 챗": () => <CharacterChatMarkdown contents={sampleStory} />,
+  링크: () => (
+    <VStack gap={16}>
+      <Markdown contents={links} />
+      <Markdown contents={links} shouldRenderOgPreview />
+      <Markdown
+        contents="출처 [[1]](https://tavio.example) [[2]](https://tavio.example)"
+        shouldUseShortLink
+      />
+    </VStack>
+  ),
+};
+const getVariant = (isChosen: boolean) => (isChosen ? "primary" : "outline");
+
+type ViewName = keyof typeof views;
+
+export default function MarkdownSection() {
+  const [view, setView] = useState<ViewName>("소설");
+  const [font, setFont] = useState<NovelFontId>("maruburi");
+  const { shown, start } = useStreamedText(longAnswer);
+  const [hasStreamed, setHasStreamed] = useState(false);
+
+  return (
+    <VStack gap={12}>
+      <HStack gap={8} flexWrap="wrap">
+        {(Object.keys(views) as ViewName[]).map((name) => (
+          <Chip
+            key={name}
+            label={name}
+            variant={getVariant(!hasStreamed && name === view)}
+            onPress={() => {
+              setHasStreamed(false);
+              setView(name);
+            }}
+          />
+        ))}
+        <Chip
+          label="이어 쓰기"
+          variant={getVariant(hasStreamed)}
+          onPress={() => {
+            setHasStreamed(true);
+            start();
+          }}
+        />
+      </HStack>
+      <HStack gap={8} flexWrap="wrap">
+        {(Object.keys(NOVEL_FONT_CONFIGS) as NovelFontId[]).map((id) => (
+          <Chip
+            key={id}
+            label={NOVEL_FONT_CONFIGS[id].displayName}
+            variant={getVariant(id === font)}
+            onPress={() => setFont(id)}
+          />
+        ))}
+      </HStack>
+      {hasStreamed && <Typo size="xs" testID="streamed-length">{`${shown.length}자`}</Typo>}
+      {/* Stories reach from edge to edge. */}
+      <View style={{ marginHorizontal: -20 }}>
+        {hasStreamed ? <NovelUIMarkdown contents={shown} novelFontId={font} /> : views[view](font)}
+      </View>
+    </VStack>
+  );
+}
