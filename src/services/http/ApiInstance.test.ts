@@ -76,11 +76,13 @@ test("a write whose answer was lost is sent again and done once", async () => {
 });
 
 test("a cancelled request is not sent again", async () => {
-  await backend.operate({ faults: [{ path: "/profiles/haneul", delayMs: 150 }] });
+  await backend.operate({ faults: [{ path: "/profiles/haneul", delayMs: 2000 }] });
   const controller = new AbortController();
   const request = ApiInstance.Tavio.get("/profiles/haneul", { signal: controller.signal });
-  setTimeout(() => controller.abort(), 50);
-  await expect(request).rejects.toMatchObject({ code: "ERR_CANCELED" });
+  const outcome = expect(request).rejects.toMatchObject({ code: "ERR_CANCELED" });
+  while ((await backend.getRequests("/profiles/haneul")).length === 0);
+  controller.abort();
+  await outcome;
   await new Promise((resolve) => setTimeout(resolve, 400));
   expect(await backend.getRequests("/profiles/haneul")).toHaveLength(1);
 });
