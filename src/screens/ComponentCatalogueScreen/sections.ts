@@ -6,5 +6,6 @@ type Section = { title: string; Component: LazyExoticComponent<ComponentType> };
 export const sections: Record<string, Section> = {
   markdown: { title: "마크다운", Component: lazy(() => import("./sections/MarkdownSection")) },
   sheets: { title: "시트", Component: lazy(() => import("./sections/SheetsSection")) },
+  menus: { title: "메뉴", Component: lazy(() => import("./sections/MenusSection")) },
   popups: { title: "팝업", Component: lazy(() => import("./sections/PopupsSection")) },
 };

@@ -1,24 +1,16 @@
-import { type ReactNode, useEffect, useEffectEvent, useLayoutEffect, useState } from "react";
-import { createStore, type StoreApi, useStore } from "zustand";
+import { type ReactNode, useEffectEvent, useLayoutEffect, useState } from "react";
+import { createStore } from "zustand";
 import { ThemeContext, useThemeSafe } from "@/components/common/design/theme/ThemeContext";
-import { useLayer } from "./LayerContext";
-import { closeLayer, LAYER_BAND, type LayerBand, openLayer, removeLayer } from "./layersStore";
-
-type Content = { node: ReactNode };
-
-function PortalContent({ store }: { store: StoreApi<Content> }) {
-  const { id, phase } = useLayer();
-  useEffect(() => {
-    if (phase === "closing") removeLayer(id);
-  }, [id, phase]);
-  return useStore(store, ({ node }) => node);
-}
+import { closeLayer, LAYER_BAND, type LayerBand, openLayer } from "./layersStore";
+import { type Content, PortalContent } from "./PortalContent";
 
 type Props = {
   isOpen: boolean;
   /** The back button, Escape, or a new address: the owner is to turn `isOpen` off. */
   onClose: () => void;
   band?: LayerBand;
+  /** Else it comes and goes at once. */
+  fades?: boolean;
   children: ReactNode;
 };
 
@@ -26,13 +18,13 @@ type Props = {
  * Draws its children in a layer of their own while `isOpen`, for components that own their open state. The
  * children see the contexts of the root and the theme of this place; other contexts must be provided again.
  */
-export function LayerPortal({ isOpen, onClose, band = LAYER_BAND.dialog, children }: Props) {
+export function LayerPortal({ isOpen, onClose, band = LAYER_BAND.dialog, fades = false, children }: Props) {
   const theme = useThemeSafe();
   const [store] = useState(() => createStore<Content>(() => ({ node: null })));
   const onLatestClose = useEffectEvent(onClose);
 
   useLayoutEffect(() => {
-    store.setState({ node: isOpen ? <ThemeContext value={theme}>{children}</ThemeContext> : null });
+    if (isOpen) store.setState({ node: <ThemeContext value={theme}>{children}</ThemeContext> });
   }, [store, isOpen, theme, children]);
 
   useLayoutEffect(() => {
@@ -43,7 +35,7 @@ export function LayerPortal({ isOpen, onClose, band = LAYER_BAND.dialog, childre
       dismissible: false,
       keepsKeyboard: true,
       onBack: () => onLatestClose(),
-      render: () => <PortalContent store={store} />,
+      render: () => <PortalContent store={store} fades={fades} />,
     });
     void closed.then(() => {
       if (!isOwners) onLatestClose();
@@ -51,9 +43,8 @@ export function LayerPortal({ isOpen, onClose, band = LAYER_BAND.dialog, childre
     return () => {
       isOwners = true;
       void closeLayer(id, { reason: "hidden" });
-      removeLayer(id);
     };
-  }, [isOpen, band, store]);
+  }, [isOpen, band, fades, store]);
 
   return null;
 }

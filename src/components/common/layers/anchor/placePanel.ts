@@ -6,8 +6,10 @@ const EDGE = 16;
 
 type Placement = { left: number; top?: number; bottom?: number; maxHeight: number };
 
+export type PanelAlign = "start" | "center" | "end";
+
 type Options = {
-  align?: "start" | "center" | "end";
+  align?: PanelAlign;
   /** What the system's bar covers at the top. */
   topInset?: number;
 };

@@ -1,0 +1,25 @@
+import type { SelectChoice, SelectOption } from "./records";
+
+type Options = SelectChoice & { currentOption?: SelectOption; currentOptions?: SelectOption[] };
+
+/** The choice is the caller's: each change is reported, and what comes back is shown. */
+export function useSelection({ currentOption, currentOptions = [], ...choice }: Options) {
+  const without = (value: string) => currentOptions.filter((option) => option.value !== value);
+  const isSelected = (value: string) =>
+    choice.mode === "chip"
+      ? currentOptions.some((option) => option.value === value)
+      : currentOption?.value === value;
+
+  return {
+    currentOption,
+    currentOptions,
+    isSelected,
+    select(option: SelectOption) {
+      if (choice.mode !== "chip") choice.onChange?.(option);
+      else choice.onChange?.(isSelected(option.value) ? without(option.value) : [...currentOptions, option]);
+    },
+    deselectOption(value: string) {
+      if (choice.mode === "chip") choice.onChange?.(without(value));
+    },
+  };
+}
