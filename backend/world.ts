@@ -5,6 +5,7 @@ import { createMarks } from "./areas/content/createMarks";
 import { createProfiles } from "./areas/profiles/profiles";
 import { createSeededChats } from "./areas/storyChat/createSeededChats";
 import { createUploads } from "./areas/uploads/uploads";
+import { createVerifications } from "./areas/verification/createVerifications";
 import { createWallets } from "./areas/wallet/wallets";
 import { createAnswers } from "./core/createAnswers";
 import { createOperator } from "./operator/createOperator";
@@ -24,7 +25,10 @@ export function createWorld() {
     marks: createMarks(),
     devices: new Map<string, { userId: string; token: string }>(),
     uploads: createUploads(),
+    verifications: createVerifications(),
     wallets: createWallets(),
+    /** "user kind work": collected and not looked at yet. */
+    newlyCollected: new Set(["user-jiu images winter-duke"]),
     claimedRewards: new Set<string>(),
     /** The latest requests, oldest first, as "GET /path". */
     requests: [] as string[],

@@ -1,6 +1,7 @@
 import type { Area } from "../core/Area";
 import { operatorRoutes } from "../operator/routes";
 import { accountRoutes } from "./accounts/routes";
+import { collectionRoutes } from "./collections/routes";
 import { contentRoutes } from "./content/routes";
 import { deviceRoutes } from "./devices/routes";
 import { documentRoutes } from "./documents/routes";
@@ -10,12 +11,16 @@ import { outsideRoutes } from "./outside/routes";
 import { pictureRoutes } from "./pictures/routes";
 import { profileRoutes } from "./profiles/routes";
 import { storyChatRoutes } from "./storyChat/routes";
+import { chatSettingRoutes } from "./storyChat/settingRoutes";
 import { updateRoutes } from "./updates/routes";
 import { uploadRoutes } from "./uploads/routes";
+import { verificationRoutes } from "./verification/routes";
 import { walletRoutes } from "./wallet/routes";
 
 export const areas: Area[] = [
   accountRoutes,
+  chatSettingRoutes,
+  collectionRoutes,
   contentRoutes,
   deviceRoutes,
   documentRoutes,
@@ -28,5 +33,6 @@ export const areas: Area[] = [
   storyChatRoutes,
   updateRoutes,
   uploadRoutes,
+  verificationRoutes,
   walletRoutes,
 ];

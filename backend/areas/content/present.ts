@@ -44,5 +44,6 @@ export function isListed(
 /** Adult works reach verified adults who asked for them, and nobody else. */
 export function maySeeAdult(world: World, viewer: Viewer): boolean {
   if (!viewer) return false;
-  return world.profiles.ofAccount(viewer.zorliUid)?.isAllowSensitiveContents === true;
+  const isVerified = world.verifications.of(viewer.id).adult === "verified";
+  return isVerified && world.profiles.ofAccount(viewer.zorliUid)?.isAllowSensitiveContents === true;
 }

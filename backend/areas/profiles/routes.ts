@@ -12,6 +12,13 @@ export const profileRoutes: Area = ({ world, services: { tavio } }) => {
     hasOnboarding: world.profiles.ofAccount(user.zorliUid)?.hasOnboarding ?? false,
   }));
 
+  tavio.post("/profiles/cost-guide-dismissal", ({ user, body }) => {
+    const profile = world.profiles.ofAccount(user.zorliUid);
+    if (!profile) throw notFound("profile");
+    const pebbitCostGuideDismissal = { ...profile.pebbitCostGuideDismissal, ...body };
+    world.profiles.save({ ...profile, pebbitCostGuideDismissal });
+  });
+
   tavio.open.get("/profiles/:zorliUid", ({ params }) => {
     const profile = world.profiles.ofAccount(params.zorliUid);
     if (!profile) throw notFound("profile");

@@ -23,6 +23,7 @@ export type ChatRoom = {
   messages: ChatMessage[];
   stats: typeof FIRST_VALUES;
   messagedAt: string;
+  dismissedHints: Set<string>;
 };
 
 type NewRoom = Pick<ChatRoom, "userId" | "story"> & Partial<ChatRoom>;
@@ -66,6 +67,7 @@ export function createChats() {
         messages: [],
         stats: FIRST_VALUES,
         messagedAt: new Date().toISOString(),
+        dismissedHints: new Set(),
         ...fields,
       };
       if (!fields.messages) {

@@ -1,4 +1,8 @@
-import type { ChatMessagePage, EpisodeChatRoomListPage } from "@/features/storyChat/records";
+import type {
+  ChatMessagePage,
+  ChatSummaryVersion,
+  EpisodeChatRoomListPage,
+} from "@/features/storyChat/records";
 import type { Area } from "../../core/Area";
 import { badRequest, HttpError, notFound } from "../../core/HttpError";
 import { paginate } from "../../core/paginate";
@@ -6,7 +10,9 @@ import { chatModels, findChatModel } from "../../seed/chatModels";
 import type { Account } from "../accounts/accounts";
 import { maySeeAdult } from "../content/present";
 import { presentListItem, presentRoom } from "./createChats";
+import { getLatestHint } from "./hints";
 import { describeStats } from "./stats";
+import { suggestMessages } from "./tellStory";
 
 const TITLE_LENGTH = 32;
 
@@ -59,6 +65,9 @@ export const storyChatRoutes: Area = ({ world, services: { gen } }) => {
     if (typeof body.userNote === "string") room.userNote = body.userNote;
     if (typeof body.isAutoRecommendUserNextMessage === "boolean") {
       room.isAutoRecommendUserNextMessage = body.isAutoRecommendUserNextMessage;
+      const newest = room.messages.at(-1);
+      if (body.isAutoRecommendUserNextMessage && newest?.role === "assistant")
+        newest.dynamicChipList ??= suggestMessages(room._id, room.messages.length);
     }
     if (Array.isArray(body.maxOutputSettings)) room.maxOutputSettings = body.maxOutputSettings;
     if (body.chatModelId !== undefined) {
@@ -118,6 +127,28 @@ export const storyChatRoutes: Area = ({ world, services: { gen } }) => {
   gen.get("/v3/chats/:chatId/stats", ({ user, params }) => ({
     stats: describeStats(findRoom(user, params.chatId).stats),
   }));
+
+  gen.get("/v3/chats/:chatId/endings/hints/latest", ({ user, params }) =>
+    getLatestHint(findRoom(user, params.chatId)),
+  );
+  gen.post("/v3/chats/:chatId/endings/hints/:hintId/check", ({ user, params }) => {
+    findRoom(user, params.chatId);
+  });
+  gen.post("/v3/chats/:chatId/endings/hints/:hintId/dismiss", ({ user, params }) => {
+    findRoom(user, params.chatId).dismissedHints.add(params.hintId);
+  });
+
+  gen.post("/v3/chats/:chatId/snapshot/apply", ({ user, params }) => {
+    const room = findRoom(user, params.chatId);
+    const { updateInfo } = room;
+    if (!updateInfo) throw new HttpError(409, "이미 최신 버전이에요", { code: "ALREADY_LATEST" });
+    room.updateInfo = { ...updateInfo, fromVersion: updateInfo.toVersion, isForceRequired: false };
+  });
+
+  gen.get("/v3/chats/:chatId/summaries/version", ({ user, params }): ChatSummaryVersion => {
+    findRoom(user, params.chatId);
+    return { version: "v2" };
+  });
 
   gen.open.get("/v3/chat-models", () => ({ models: chatModels.filter(({ deletedAt }) => !deletedAt) }));
 

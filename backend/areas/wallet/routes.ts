@@ -1,11 +1,25 @@
-import type { PebbitInfo } from "@/features/wallet/records";
+import type { PebbitBalance, PebbitCosts, PebbitInfo } from "@/features/wallet/records";
 import type { Area } from "../../core/Area";
 import { HttpError } from "../../core/HttpError";
 
 const PUSH_REWARD = 200;
 const REWARDS: Record<string, number> = { attendance: 50, welcomeMission6: 300, welcomePebbit: 500 };
 
-export const walletRoutes: Area = ({ world, services: { cash } }) => {
+const COSTS: PebbitCosts = {
+  situationImageCost: 90,
+  imageGenerationCost: 95,
+  customEndingCardGenerationCost: 200,
+  updateStorySummaryCost: 100,
+};
+
+export const walletRoutes: Area = ({ world, services: { cash, tavio } }) => {
+  tavio.open.get("/cash/costs", () => COSTS);
+
+  cash.get("/cash/balance", ({ user }): PebbitBalance => {
+    const { free, paid } = world.wallets.of(user.id);
+    return { free, paid };
+  });
+
   cash.get("/cash", ({ user }): PebbitInfo => {
     const { free, paid, payments } = world.wallets.of(user.id);
     return { hasPaid: payments.length > 0, quantity: free + paid };

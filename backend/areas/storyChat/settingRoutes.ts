@@ -1,0 +1,16 @@
+import type { ChatDefaultSetting } from "@/features/chatSettings/records";
+import type { Area } from "../../core/Area";
+
+const FIRST: ChatDefaultSetting = { maxOutputPreference: "CREATOR_RECOMMENDED", maxOutputSettings: [] };
+
+/** What new rooms start from, and what holds for all rooms. */
+export const chatSettingRoutes: Area = ({ services: { gen } }) => {
+  const saved = new Map<string, object>();
+  for (const [path, first] of Object.entries({ "default-chat-setting": FIRST, "global-chat-setting": {} })) {
+    const read = (userId: string) => ({ ...first, ...saved.get(`${userId} ${path}`) });
+    gen.get(`/v3/chats/${path}`, ({ user }) => read(user.id));
+    gen.post(`/v3/chats/${path}`, ({ user, body }) => {
+      saved.set(`${user.id} ${path}`, { ...read(user.id), ...body });
+    });
+  }
+};

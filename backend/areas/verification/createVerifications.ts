@@ -1,0 +1,25 @@
+import type { UserVerification } from "@/features/verification/records";
+
+const FIRST: [userId: string, UserVerification][] = [
+  [
+    "user-jiu",
+    { adult: "verified", issuedAt: "2026-08-14T09:12:00.000Z", passTypes: ["safety", "megatalk"] },
+  ],
+  ["user-haneul", { adult: "expired", issuedAt: "2025-10-02T04:30:00.000Z", passTypes: ["safety"] }],
+];
+
+/** Who has proved their age or identity. */
+export function createVerifications() {
+  const verifications = new Map(FIRST);
+  const of = (userId: string): UserVerification =>
+    verifications.get(userId) ?? { adult: "unverified", passTypes: [] };
+  return {
+    of,
+    pass(userId: string, type: "safety" | "megatalk") {
+      const old = of(userId);
+      const passTypes = [...new Set([...(old.passTypes ?? []), type])];
+      const adult = type === "safety" && { adult: "verified" as const, issuedAt: new Date().toISOString() };
+      verifications.set(userId, { ...old, passTypes, ...adult });
+    },
+  };
+}

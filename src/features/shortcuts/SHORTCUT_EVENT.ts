@@ -1,0 +1,24 @@
+import type { ShortcutSource, ShortcutSourceType } from "./records";
+
+export const SHORTCUT_EVENT = {
+  CLICK_SHORTCUT_HUB_SEARCH_BTN: "click_shortcut_hub_search_btn",
+  CLICK_SHORTCUT_HUB_SORT_BTN: "click_shortcut_hub_sort_btn",
+  PROCESS_SHORTCUT_INSTALL_DONE: "process_shortcut_install_done",
+  PROCESS_SHORTCUT_MANAGE_DONE: "process_shortcut_manage_done",
+  PROCESS_SHORTCUT_USE_DONE: "process_shortcut_use_done",
+  TRIGGER_SHORTCUT_PANEL: "trigger_shortcut_panel",
+  VIEW_SHORTCUT_HUB_PAGE: "view_shortcut_hub_page",
+  VIEW_SHORTCUT_HUB_PROMPT_PAGE: "view_shortcut_hub_prompt_page",
+  VIEW_SHORTCUT_MANAGE_PAGE: "view_shortcut_manage_page",
+} as const;
+
+const SOURCE_TYPES: Record<string, string> = { PERSONAL: "user", CREATOR: "creator", HUB: "hub" };
+const PANEL_TABS: Record<string, string> = { total: "all", creator: "creator", personal: "user", hub: "hub" };
+
+export const mapShortcutSourceTypeToAnalytics = (type: ShortcutSourceType | undefined) =>
+  type && SOURCE_TYPES[type];
+
+export const mapShortcutPanelTabKeyToAnalytics = (tab: string) => PANEL_TABS[tab];
+
+export const mapShortcutCommandSourceToFeatureName = ({ type }: ShortcutSource) =>
+  type === "chat" ? "character" : "party_chat";

@@ -1,0 +1,10 @@
+import type { ChatModel, ChatRoomInfo } from "@/features/storyChat/records";
+
+/** The room's chat mode, else what replaces it, else the first on offer. */
+export const getCurrentChatModel = (
+  models: ChatModel[],
+  { chatModelId, replacementChatModelId }: Pick<ChatRoomInfo, "chatModelId" | "replacementChatModelId">,
+): ChatModel | undefined =>
+  models.find(({ _id }) => _id === chatModelId) ??
+  models.find(({ _id }) => _id === replacementChatModelId) ??
+  models[0];

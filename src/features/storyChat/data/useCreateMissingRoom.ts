@@ -1,0 +1,49 @@
+import { useMutation } from "@tanstack/react-query";
+import { useEffect, useEffectEvent, useRef } from "react";
+import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
+import { useNewChatToast } from "@/features/chatSettings/useNewChatToast";
+import { postChat } from "@/features/storyChat/postChat";
+import type { ChatRoomInfo } from "@/features/storyChat/records";
+import { useRootNavigation } from "@/services/navigation/useRootNavigation";
+import { useRootRoute } from "@/services/navigation/useRootRoute";
+
+/** A route without a room gets one, once. Nothing happens any more when the reader has left meanwhile. */
+export function useCreateMissingRoom() {
+  const { params } = useRootRoute<"EpisodeChatScreen">();
+  const { characterId, baseSetId, chatId, chatProfileId, funnelId, isFromOnboardingRecommendation } = params;
+  const navigation = useRootNavigation();
+  const showNewChatToast = useNewChatToast();
+  const { handleErrorWithToast } = useApiErrorHandler();
+  const { mutate } = useMutation({ mutationFn: postChat });
+  const hasAsked = useRef(false);
+
+  function openRoom({ _id, maxOutputSettings }: ChatRoomInfo) {
+    void showNewChatToast(
+      maxOutputSettings.some(({ maxOutputMultiplier }) => maxOutputMultiplier !== "default"),
+    );
+    navigation.navigate("EpisodeChatScreen", { baseSetId, characterId, chatId: _id, funnelId });
+  }
+
+  const create = useEffectEvent(() => {
+    if (hasAsked.current) return;
+    hasAsked.current = true;
+    const room = {
+      storyId: characterId,
+      baseSetId,
+      chatProfileId,
+      isFromOnboardingRecommendation,
+      isAutoRecommendUserNextMessage: true,
+    };
+    mutate(room, {
+      onSuccess: openRoom,
+      onError(error) {
+        handleErrorWithToast(error);
+        navigation.goBack();
+      },
+    });
+  });
+
+  useEffect(() => {
+    if (!chatId) create();
+  }, [chatId]);
+}

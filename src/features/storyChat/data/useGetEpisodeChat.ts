@@ -1,0 +1,12 @@
+import { useQuery } from "@tanstack/react-query";
+import { chatQueryKeys } from "@/features/storyChat/chatQueryKeys";
+
+/** The room's record; a failure goes to the nearest error boundary. */
+export function useGetEpisodeChat(chatId: string | undefined) {
+  const { data } = useQuery({
+    ...chatQueryKeys.getChatRoomInfoV2(chatId ?? ""),
+    enabled: Boolean(chatId),
+    throwOnError: true,
+  });
+  return { chat: data };
+}

@@ -1,0 +1,57 @@
+import type { Story } from "@/features/content/records";
+import type { EpisodeChatCharacterInfo } from "@/features/storyChat/contexts/EpisodeChatDataContext";
+import { useGetStory } from "@/features/storyDetail/useGetStory";
+import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
+import { useAdultVerificationStatus } from "@/features/verification/useAdultVerificationStatus";
+import { DEFAULT_CHARACTER_IMAGE_URL } from "@/services/links/images";
+
+const UNAVAILABLE = ["deleted", "blocked"];
+
+type Viewer = { zorliUid?: string; isAdultVerified: boolean };
+
+export function getEpisodeChatCharacterInfo(
+  story: Story,
+  baseSetId: string | undefined,
+  { zorliUid, isAdultVerified }: Viewer,
+): EpisodeChatCharacterInfo {
+  const startingSets = story.startingSets ?? [];
+  const creatorId = story.creator?.zorliUid ?? "";
+  const isOwner = creatorId !== "" && creatorId === zorliUid;
+  const isSafetyBlocked = story.isAdult && !isAdultVerified;
+  return {
+    characterId: story._id,
+    characterName: story.name,
+    characterCategory: (story.categories ?? []).map(({ name }) => name ?? "").join(","),
+    characterGenre: story.genre?.name ?? "",
+    characterTarget: story.target?.name ?? "",
+    creatorId,
+    creatorName: story.creator?.nickname ?? "",
+    isAdult: story.isAdult,
+    isOwner,
+    isSafetyBlocked,
+    isProhibited:
+      isSafetyBlocked || UNAVAILABLE.includes(story.status) || (story.visibility === "private" && !isOwner),
+    profileImage: story.portraitImage?.w600 || story.profileImage?.w600 || DEFAULT_CHARACTER_IMAGE_URL,
+    promptCategory: story.promptTemplate?.name ?? "",
+    selectedStartingSet: startingSets.find((set) => set.baseSetId === baseSetId) ?? startingSets[0],
+    situationImageCount: story.imageCount,
+    startingSetCount: startingSets.length,
+    startingSets,
+    status: story.status,
+    visibility: story.visibility,
+  };
+}
+
+/** The facts of the room's story; nothing until it is loaded. */
+export function useGetEpisodeChatCharacterInfo({
+  characterId,
+  baseSetId,
+}: {
+  characterId: string;
+  baseSetId?: string;
+}): EpisodeChatCharacterInfo | undefined {
+  const { character } = useGetStory({ storyId: characterId });
+  const zorliUid = useUserProfileStore(({ userProfile }) => userProfile?.zorliUid);
+  const { isAdultVerified } = useAdultVerificationStatus();
+  return character && getEpisodeChatCharacterInfo(character, baseSetId, { zorliUid, isAdultVerified });
+}

@@ -1,0 +1,50 @@
+import { useMutation, useQueryClient } from "@tanstack/react-query";
+import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
+import { useToast } from "@/components/common/popups/useToast";
+import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
+import { deleteChatMessage } from "@/features/storyChat/deleteChatMessage";
+import { endingHintQueryKeys } from "@/features/storyChat/endingHintQueryKeys";
+import {
+  resetSnapshots,
+  updateSnapshotsOnDeleteMessage,
+} from "@/features/storyChat/snapshots/updateSnapshots";
+import { useSnapshots } from "@/features/storyChat/snapshots/useSnapshots";
+import { logStatChanges } from "./logStatChanges";
+import { useEpisodeChatMessageListActions } from "./useEpisodeChatMessageListActions";
+
+type Variables = { chatId: string; messageId: string; onSuccessCallback?: () => void };
+
+export const deleteEpisodeChatMessageMutationKey = ["episodeChat", "deleteMessage"];
+
+/** Deletes a message of the open room, and moves the stats on show when they were its own. */
+export function useDeleteEpisodeChatMessage() {
+  const queryClient = useQueryClient();
+  const toast = useToast();
+  const { handleErrorWithToast } = useApiErrorHandler();
+  const { characterInfo, hasEnding, hasParameters } = useEpisodeChatDataState();
+  const { deleteMessageById } = useEpisodeChatMessageListActions();
+
+  function moveStats({ chatId, messageId }: Variables) {
+    const old = useSnapshots.getState().snapshotsInfo;
+    if (old.messageId !== messageId) return;
+    const shown = updateSnapshotsOnDeleteMessage(queryClient, chatId, messageId);
+    if (shown) logStatChanges({ characterInfo, chatId, messageId, old, snapshots: shown.parameterSnapshots });
+    else resetSnapshots(queryClient, chatId);
+  }
+
+  return useMutation({
+    mutationKey: deleteEpisodeChatMessageMutationKey,
+    mutationFn: deleteChatMessage,
+    onSuccess(_nothing, variables: Variables) {
+      toast({ title: "메시지가 삭제되었어요" });
+      deleteMessageById(variables.messageId);
+      if (hasEnding) {
+        const { queryKey } = endingHintQueryKeys.getLatestHint(variables.chatId);
+        queryClient.invalidateQueries({ queryKey });
+      }
+      variables.onSuccessCallback?.();
+      if (hasParameters) moveStats(variables);
+    },
+    onError: handleErrorWithToast,
+  });
+}

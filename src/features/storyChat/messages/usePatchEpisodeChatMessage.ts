@@ -1,0 +1,23 @@
+import { useMutation } from "@tanstack/react-query";
+import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
+import { type ChatMessagePatch, patchChatMessage } from "@/features/storyChat/patchChatMessage";
+import type { ChatMessage } from "@/features/storyChat/records";
+
+type Variables = {
+  params: ChatMessagePatch;
+  onSuccessCallback?: (message: ChatMessage) => void;
+  onErrorCallback?: (error: Error) => void;
+};
+
+/** Saves an edited message; the caller writes it into the list. */
+export function usePatchEpisodeChatMessage() {
+  const { handleErrorWithToast } = useApiErrorHandler();
+  return useMutation({
+    mutationFn: ({ params }: Variables) => patchChatMessage(params),
+    onSuccess: (message, { onSuccessCallback }) => onSuccessCallback?.(message),
+    onError(error, { onErrorCallback }) {
+      handleErrorWithToast(error);
+      onErrorCallback?.(error);
+    },
+  });
+}

@@ -1,0 +1,20 @@
+import { useMutation, useQueryClient } from "@tanstack/react-query";
+import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
+import { useToast } from "@/components/common/popups/useToast";
+import { chatQueryKeys } from "@/features/storyChat/chatQueryKeys";
+import { patchChatReplacementModel } from "@/features/storyChat/patchChatReplacementModel";
+
+/** Moves the room to the chat mode that replaces its withdrawn one. */
+export function usePatchChatReplacementModel(chatId: string) {
+  const queryClient = useQueryClient();
+  const toast = useToast();
+  const { handleErrorWithToast } = useApiErrorHandler();
+  return useMutation({
+    mutationFn: () => patchChatReplacementModel(chatId),
+    onSuccess(room) {
+      toast({ title: "대화 모드가 변경됐어요" });
+      queryClient.setQueryData(chatQueryKeys.getChatRoomInfoV2(chatId).queryKey, room);
+    },
+    onError: handleErrorWithToast,
+  });
+}

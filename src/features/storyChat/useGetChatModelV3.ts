@@ -1,0 +1,9 @@
+import { useQuery } from "@tanstack/react-query";
+import { chatQueryKeys } from "./chatQueryKeys";
+import type { ModelServiceType } from "./enums";
+
+/** The chat modes on offer for a service, or for one of its stories. */
+export function useGetChatModelV3(serviceType: ModelServiceType, storyId?: string) {
+  const { data, isLoading } = useQuery(chatQueryKeys.getChatModelV3({ serviceType, storyId }));
+  return { models: data?.models ?? [], isLoadingModels: isLoading };
+}

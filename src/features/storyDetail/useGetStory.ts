@@ -1,0 +1,12 @@
+import { useQuery } from "@tanstack/react-query";
+import { homeQueryKeys } from "@/features/home/homeQueryKeys";
+
+/** In older names a story is a "character". */
+export function useGetStory({ storyId, throwOnError = false }: { storyId?: string; throwOnError?: boolean }) {
+  const { data, isLoading } = useQuery({
+    ...homeQueryKeys.getStory(storyId ?? ""),
+    enabled: Boolean(storyId),
+    throwOnError,
+  });
+  return { character: data, isLoadingCharacter: isLoading };
+}

@@ -1,0 +1,10 @@
+import { createQueryKeys } from "@/services/query/createQueryKeys";
+import { getPebbitBalance } from "./getPebbitBalance";
+import { getPebbitCosts } from "./getPebbitCosts";
+import { getPebbitInfo } from "./getPebbitInfo";
+
+export const megaTalkQueryKeys = createQueryKeys("@megaTalk", {
+  getPebbitBalance: { queryKey: null, queryFn: getPebbitBalance },
+  getPebbitCosts: { queryKey: null, queryFn: getPebbitCosts },
+  getPebbitInfo: { queryKey: null, queryFn: getPebbitInfo },
+});

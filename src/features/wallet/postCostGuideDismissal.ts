@@ -1,0 +1,7 @@
+import type { UserProfile } from "@/features/userProfile/records";
+import { ApiInstance } from "@/services/http/ApiInstance";
+
+export type CostGuideDismissal = NonNullable<UserProfile["pebbitCostGuideDismissal"]>;
+
+export const postCostGuideDismissal = (dismissal: CostGuideDismissal) =>
+  ApiInstance.Tavio.post("/profiles/cost-guide-dismissal", dismissal);
