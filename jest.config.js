@@ -8,6 +8,7 @@ module.exports = {
   roots: ["<rootDir>/src", "<rootDir>/backend"],
   moduleNameMapper: {
     "^react-native$": "react-native-web",
+    "^lucide-react-native/icons/(.*)$": "<rootDir>/node_modules/lucide-react-native/dist/cjs/icons/$1.js",
     "^@/(.*)$": "<rootDir>/src/$1",
     "^@testing/(.*)$": "<rootDir>/testing/$1",
   },

@@ -9,6 +9,7 @@ import {
 } from "react-native";
 import { useLayoutStyle } from "./hooks/useLayoutStyle";
 import { addHitArea } from "./pressable/addHitArea";
+import { getKeyProps } from "./pressable/getKeyProps";
 import type { LayoutProps } from "./utils/layout";
 import { omitLayoutProps } from "./utils/omitLayoutProps";
 import type { SpacingProps } from "./utils/resolvers";
@@ -44,7 +45,12 @@ export const Pressable = memo(function Pressable({
     typeof hitSlop === "number" ? { top: hitSlop, bottom: hitSlop, left: hitSlop, right: hitSlop } : hitSlop;
 
   return (
-    <PlatformPressable {...omitLayoutProps(props)} style={pressableStyle} hitSlop={slop}>
+    <PlatformPressable
+      {...getKeyProps(props.role ?? props.accessibilityRole)}
+      {...omitLayoutProps(props)}
+      style={pressableStyle}
+      hitSlop={slop}
+    >
       {addHitArea(children, slop)}
     </PlatformPressable>
   );

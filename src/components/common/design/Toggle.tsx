@@ -1,0 +1,92 @@
+import type { ReactNode } from "react";
+import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
+import Animated, { useAnimatedStyle } from "react-native-reanimated";
+import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
+import { useColors } from "./hooks/useColors";
+import { useProgress } from "./hooks/useProgress";
+import { Pressable } from "./Pressable";
+import type { ColorValue } from "./utils/resolveColorValue";
+
+export type ToggleProps = {
+  /** The caller keeps it. */
+  value?: boolean;
+  onPress: (value: boolean) => void;
+  disabled?: boolean;
+  trackWidth?: number;
+  thumbWidth?: number;
+  onColor?: ColorValue;
+  offColor?: ColorValue;
+  thumbColor?: ColorValue;
+  trackStyle?: StyleProp<ViewStyle>;
+  thumbStyle?: StyleProp<ViewStyle>;
+  icon?: ReactNode;
+  iconColor?: ColorValue;
+  iconSize?: number;
+  accessibilityLabel?: string;
+};
+
+const DEFAULT_PADDING = 2;
+const SLIDE = { duration: 200 };
+
+const styles = StyleSheet.create({
+  track: { height: 22, padding: DEFAULT_PADDING, borderRadius: 50, justifyContent: "center" },
+  thumb: { borderRadius: 50, alignItems: "center", justifyContent: "center", pointerEvents: "none" },
+});
+
+/** The app's on/off switch without a text, as settings rows place it. */
+export function Toggle({
+  value = false,
+  onPress,
+  disabled = false,
+  trackWidth = 40,
+  thumbWidth = 18,
+  onColor = "primary",
+  offColor = "lineGray3",
+  thumbColor = "card",
+  trackStyle,
+  thumbStyle,
+  icon,
+  iconColor = "primary",
+  iconSize = 18,
+  accessibilityLabel,
+}: ToggleProps) {
+  const { resolveColor } = useColors();
+  const on = resolveColor(onColor);
+  const off = resolveColor(offColor);
+  const travel = trackWidth - thumbWidth - 2 * DEFAULT_PADDING;
+  const progress = useProgress(value ? 1 : 0, SLIDE);
+
+  // Turning off keeps the colour until the thumb has arrived.
+  const colorStyle = useAnimatedStyle(() => ({
+    backgroundColor: !disabled && progress.get() > 0 ? on : off,
+  }));
+  const shiftStyle = useAnimatedStyle(() => ({ transform: [{ translateX: progress.get() * travel }] }));
+
+  return (
+    <Pressable
+      accessibilityRole="switch"
+      accessibilityLabel={accessibilityLabel}
+      aria-checked={value}
+      disabled={disabled}
+      onPress={() => onPress(!value)}
+      style={{ width: trackWidth }}
+    >
+      <Animated.View style={[styles.track, { width: trackWidth }, colorStyle, trackStyle]}>
+        <Animated.View
+          style={[
+            styles.thumb,
+            { width: thumbWidth, height: thumbWidth, backgroundColor: resolveColor(thumbColor) },
+            shiftStyle,
+            thumbStyle,
+          ]}
+        >
+          {icon && (
+            <ThemedIcon color={iconColor} width={iconSize} height={iconSize}>
+              {icon}
+            </ThemedIcon>
+          )}
+        </Animated.View>
+      </Animated.View>
+    </Pressable>
+  );
+}

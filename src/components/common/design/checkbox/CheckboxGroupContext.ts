@@ -1,0 +1,15 @@
+import { createContext, useContext } from "react";
+import type { CheckboxVariant } from "./CheckboxRow";
+
+export type CheckboxGroupValue = {
+  selectedValues: readonly string[];
+  onToggle: (value: string) => void;
+  disabled: boolean;
+  itemVariant: CheckboxVariant;
+  /** The rows stand side by side. */
+  row: boolean;
+};
+
+export const CheckboxGroupContext = createContext<CheckboxGroupValue | null>(null);
+
+export const useCheckboxGroup = () => useContext(CheckboxGroupContext);
