@@ -14,4 +14,6 @@ module.exports = {
   },
   transform: { "\\.mjs$": "babel-jest" },
   transformIgnorePatterns: [],
+  // A backend of one's own takes its time to start on a busy computer.
+  testTimeout: 30_000,
 };

@@ -16,7 +16,7 @@ async function testAll() {
     {
       name: "unit and component tests",
       command: "jest",
-      args: ["--silent", "--json", "--outputFile", UNIT_RESULTS],
+      args: ["--silent", "--forceExit", "--json", "--outputFile", UNIT_RESULTS],
     },
     { name: "app for browsers", command: "tsx", args: ["scripts/build.ts"] },
     {
