@@ -5,6 +5,7 @@ type Section = { title: string; Component: LazyExoticComponent<ComponentType> };
 /** By the name that follows /catalogue/ in the page's address. */
 export const sections: Record<string, Section> = {
   markdown: { title: "마크다운", Component: lazy(() => import("./sections/MarkdownSection")) },
+  controls: { title: "기본", Component: lazy(() => import("./sections/ControlsSection")) },
   sheets: { title: "시트", Component: lazy(() => import("./sections/SheetsSection")) },
   menus: { title: "메뉴", Component: lazy(() => import("./sections/MenusSection")) },
   popups: { title: "팝업", Component: lazy(() => import("./sections/PopupsSection")) },

@@ -27,3 +27,6 @@ export const EMPTY_CASE_IMAGE_URL = {
 
 /** Stands for a work or a profile without a picture. */
 export const DEFAULT_CHARACTER_IMAGE_URL = EMPTY_CASE_IMAGE_URL.CHARACTER_CARD;
+
+/** Marks the works of the originals programme. */
+export const ORIGINALS_BADGE_IMAGE_URL = `${ENV.IMAGE_URL}/tavio/graphics/badge/originals.svg`;

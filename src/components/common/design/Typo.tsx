@@ -54,3 +54,5 @@ export const Typo = memo(function Typo({
     />
   );
 });
+
+export default Typo;

@@ -40,7 +40,7 @@ export function CheckboxGroup({
   };
 
   return (
-    <CheckboxGroupContext value={{ selectedValues, onToggle, disabled, itemVariant, row }}>
+    <CheckboxGroupContext value={{ selectedValues, onToggle, disabled, itemVariant }}>
       <View
         style={{
           flexDirection: row ? "row" : "column",

@@ -6,8 +6,6 @@ export type CheckboxGroupValue = {
   onToggle: (value: string) => void;
   disabled: boolean;
   itemVariant: CheckboxVariant;
-  /** The rows stand side by side. */
-  row: boolean;
 };
 
 export const CheckboxGroupContext = createContext<CheckboxGroupValue | null>(null);

@@ -7,7 +7,7 @@ export type CheckboxItemProps = {
   item: { value: string; label: string; description?: string; disabled?: boolean };
 };
 
-const styles = StyleSheet.create({ fill: { flex: 1 }, inLine: { flexGrow: 1, flexShrink: 1 } });
+const styles = StyleSheet.create({ fill: { flexGrow: 1, flexShrink: 1 } });
 
 export function CheckboxItem({ item }: CheckboxItemProps) {
   const group = useCheckboxGroup();
@@ -17,15 +17,10 @@ export function CheckboxItem({ item }: CheckboxItemProps) {
       checked={group.selectedValues.includes(item.value)}
       disabled={group.disabled || item.disabled === true}
       variant={group.itemVariant}
-      isInLine={group.row}
       label={item.label}
       onPress={() => group.onToggle(item.value)}
     >
-      <CheckboxText
-        label={item.label}
-        description={item.description}
-        style={group.row ? styles.inLine : styles.fill}
-      />
+      <CheckboxText label={item.label} description={item.description} style={styles.fill} />
     </CheckboxRow>
   );
 }

@@ -14,8 +14,6 @@ type Props = {
   disabled: boolean;
   variant: CheckboxVariant;
   destructive?: boolean;
-  /** Stands in a line that wraps: a card is as wide as its text at least. */
-  isInLine?: boolean;
   label?: string;
   onPress: () => void;
   children?: ReactNode;
@@ -23,8 +21,15 @@ type Props = {
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "flex-start", gap: spacing[2] },
-  card: { flex: 1, padding: spacing[4], borderWidth: 1, borderRadius: borderRadius.lg },
-  inLine: { flexGrow: 1, flexShrink: 1, flexBasis: "auto" },
+  card: {
+    // As large as its text at least, in a column and in a line that wraps.
+    flexGrow: 1,
+    flexShrink: 1,
+    flexBasis: "auto",
+    padding: spacing[4],
+    borderWidth: 1,
+    borderRadius: borderRadius.lg,
+  },
   disabled: { opacity: 0.5 },
 });
 
@@ -40,7 +45,6 @@ export function CheckboxRow({
   disabled,
   variant,
   destructive = false,
-  isInLine,
   label,
   onPress,
   children,
@@ -54,11 +58,7 @@ export function CheckboxRow({
       aria-checked={checked === "intermediate" ? "mixed" : checked}
       disabled={disabled}
       onPress={onPress}
-      style={[
-        styles.row,
-        variant === "card" && [styles.card, isInLine && styles.inLine, { borderColor }],
-        disabled && styles.disabled,
-      ]}
+      style={[styles.row, variant === "card" && [styles.card, { borderColor }], disabled && styles.disabled]}
     >
       <CheckboxButton checked={checked} disabled={disabled} />
       {children}

@@ -1,6 +1,15 @@
 import type { KeyboardEvent } from "react";
 
-const ROLES = new Set(["checkbox", "menuitemcheckbox", "menuitemradio", "option", "radio", "switch", "tab"]);
+const ROLES = new Set([
+  "checkbox",
+  "menuitem",
+  "menuitemcheckbox",
+  "menuitemradio",
+  "option",
+  "radio",
+  "switch",
+  "tab",
+]);
 
 function onKeyDown(event: KeyboardEvent<HTMLElement>) {
   if (event.key !== " " || event.repeat || event.target !== event.currentTarget) return;

@@ -1,0 +1,49 @@
+import { expect, test } from "./test";
+
+test.beforeEach(async ({ openSignedIn }) => {
+  const page = await openSignedIn("/catalogue/controls");
+  await expect(page.getByText("0번 눌렀어요")).toBeVisible();
+});
+
+test("a slider follows the finger, a tap and the keyboard", async ({ page }) => {
+  const slider = page.getByRole("slider", { name: "확대" });
+  await slider.scrollIntoViewIfNeeded();
+  const box = await slider.boundingBox();
+  if (!box) throw new Error("The slider isn't drawn");
+  const y = box.y + box.height / 2;
+  const getValue = async () => Number(await slider.getAttribute("aria-valuenow"));
+
+  await page.mouse.move(box.x + box.width * 0.25, y);
+  await page.mouse.down();
+  await page.mouse.move(box.x + box.width * 0.4, y, { steps: 5 });
+  await page.mouse.move(box.x + box.width / 2, y, { steps: 5 });
+  await expect.poll(getValue).toBeCloseTo(2, 1);
+  await page.mouse.move(box.x + box.width + 50, y, { steps: 5 });
+  await page.mouse.up();
+  await expect.poll(getValue).toBe(3);
+
+  await page.touchscreen.tap(box.x + box.width / 2, y);
+  await expect.poll(getValue).toBeCloseTo(2, 1);
+  await slider.press("ArrowRight");
+  await expect.poll(getValue).toBeCloseTo(2.1, 1);
+  await slider.press("Home");
+  await expect.poll(getValue).toBe(1);
+  await expect.poll(async () => (await slider.locator("div").last().boundingBox())?.x).toBeCloseTo(box.x, 0);
+});
+
+test("small targets can be hit beside their edges, and a long title leaves the buttons free", async ({
+  page,
+}) => {
+  const remove = page.getByRole("button", { name: "판타지 지우기" });
+  await remove.scrollIntoViewIfNeeded();
+  const icon = await remove.boundingBox();
+  if (!icon) throw new Error("The chip isn't drawn");
+  await page.touchscreen.tap(icon.x - 3, icon.y + 8);
+  await expect(remove).toBeHidden();
+  await expect(page.getByText("0번 눌렀어요")).toBeVisible();
+
+  const header = page.getByRole("heading", { name: /^아주 길어서/ }).last();
+  const back = page.getByRole("button", { name: "뒤로 가기" }).last();
+  const [title, button] = [await header.boundingBox(), await back.boundingBox()];
+  expect(title?.x).toBeGreaterThanOrEqual((button?.x ?? 0) + (button?.width ?? 0));
+});

@@ -1,0 +1,115 @@
+import { createContext, type ReactNode, useState } from "react";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { Gesture, GestureDetector } from "react-native-gesture-handler";
+import Animated, { type SharedValue, useAnimatedStyle, useSharedValue } from "react-native-reanimated";
+import { scheduleOnRN } from "react-native-worklets";
+import { createContextHook } from "@/lib/createContextHook";
+
+type SliderValue = { moveableLength: number; progress: SharedValue<number> };
+
+const SliderContext = createContext<SliderValue | null>(null);
+
+export const useSlider = createContextHook(SliderContext, "useSlider must be used within a SliderBase");
+
+type OnTouch = (progress: number) => void;
+
+export type SliderBaseProps = {
+  /** From 0 at the left end to 1 at the right; the gesture writes it. */
+  progress: SharedValue<number>;
+  Thumb: ReactNode;
+  Track?: ReactNode;
+  /** Below the track, as wide as the way of the thumb's centre. */
+  Markers?: ReactNode;
+  containerStyle?: StyleProp<ViewStyle>;
+  onTouchStart?: OnTouch;
+  onTouchMove?: OnTouch;
+  /** Also after a tap, and when the system takes the gesture away. */
+  onTouchEnd?: OnTouch;
+  followOnDrag?: boolean;
+};
+
+const styles = StyleSheet.create({
+  container: { width: "100%" },
+  row: { width: "100%", justifyContent: "center" },
+  track: { position: "absolute", width: "100%", alignItems: "center" },
+  thumb: { position: "absolute", top: 0, left: 0 },
+});
+
+/** Turns a finger's place into a progress and moves the thumb there, without waiting for the script. */
+export function SliderBase({
+  progress,
+  Thumb,
+  Track,
+  Markers,
+  containerStyle,
+  onTouchStart,
+  onTouchMove,
+  onTouchEnd,
+  followOnDrag = true,
+}: SliderBaseProps) {
+  const [containerWidth, setContainerWidth] = useState(0);
+  const [thumb, setThumb] = useState({ width: 0, height: 0 });
+  const thumbWidth = thumb.width;
+  const moveableLength = containerWidth - thumbWidth;
+  const isMeasured = containerWidth > 0 && thumbWidth > 0 && moveableLength > 0;
+  const lastTouch = useSharedValue(0);
+
+  const getProgress = (x: number) => {
+    "worklet";
+    return Math.min(1, Math.max(0, (x - thumbWidth / 2) / moveableLength));
+  };
+
+  const pan = Gesture.Pan()
+    .enabled(isMeasured)
+    .onBegin(({ x }) => {
+      "worklet";
+      const next = getProgress(x);
+      lastTouch.set(next);
+      if (onTouchStart) scheduleOnRN(onTouchStart, next);
+      progress.set(next);
+    })
+    .onUpdate(({ x }) => {
+      "worklet";
+      const next = getProgress(x);
+      lastTouch.set(next);
+      if (onTouchMove) scheduleOnRN(onTouchMove, next);
+      if (followOnDrag) progress.set(next);
+    })
+    .onFinalize(() => {
+      "worklet";
+      // A cancelled gesture reports no place of its own.
+      const next = lastTouch.get();
+      if (onTouchEnd) scheduleOnRN(onTouchEnd, next);
+      progress.set(next);
+    });
+
+  const thumbStyle = useAnimatedStyle(() => ({
+    transform: [{ translateX: isMeasured ? moveableLength * progress.get() : 0 }],
+  }));
+
+  return (
+    <SliderContext value={{ moveableLength, progress }}>
+      <GestureDetector gesture={pan} touchAction="pan-y">
+        <View collapsable={false} style={[styles.container, containerStyle]}>
+          <View
+            style={[styles.row, { height: thumb.height }]}
+            onLayout={({ nativeEvent }) => setContainerWidth(nativeEvent.layout.width)}
+          >
+            {moveableLength !== 0 && <View style={styles.track}>{Track}</View>}
+          </View>
+          {moveableLength !== 0 && Markers && (
+            <View style={{ marginLeft: thumbWidth / 2, width: moveableLength }}>{Markers}</View>
+          )}
+          <Animated.View
+            style={[styles.thumb, thumbStyle]}
+            onLayout={({ nativeEvent: { layout } }) =>
+              setThumb({ width: layout.width, height: layout.height })
+            }
+          >
+            {Thumb}
+          </Animated.View>
+        </View>
+      </GestureDetector>
+    </SliderContext>
+  );
+}
