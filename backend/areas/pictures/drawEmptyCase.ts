@@ -1,7 +1,7 @@
 /** What the bubble of each empty state holds, on a grid of 24. */
 const SYMBOLS: Record<string, string> = {
   "default.webp": "M8 10.5v1M16 10.5v1M9.5 15q2.5 1.8 5 0",
-  "empty_data.webp": "M7 12h10M7 9l10 6M7 15l10-6",
+  "empty_data.webp": "M8.5 11h7v5.5h-7ZM10 11V9.5a2 2 0 0 1 4 0V11",
   "no_alarm.webp": "M8 15h8c-1.2-1.3-1.2-2.5-1.2-4a2.8 2.8 0 0 0-5.6 0c0 1.5 0 2.7-1.2 4M11 17.2h2",
   "no_auto_payment.webp":
     "M7.5 11a4.7 4.7 0 0 1 8.5-1.5M16 7v2.7h-2.7M16.5 13a4.7 4.7 0 0 1-8.5 1.5M8 17v-2.7h2.7",
