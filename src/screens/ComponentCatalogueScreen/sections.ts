@@ -8,5 +8,6 @@ export const sections: Record<string, Section> = {
   controls: { title: "기본", Component: lazy(() => import("./sections/ControlsSection")) },
   sheets: { title: "시트", Component: lazy(() => import("./sections/SheetsSection")) },
   menus: { title: "메뉴", Component: lazy(() => import("./sections/MenusSection")) },
+  text: { title: "글 쓰기", Component: lazy(() => import("./sections/TextEntrySection")) },
   popups: { title: "팝업", Component: lazy(() => import("./sections/PopupsSection")) },
 };

@@ -31,6 +31,8 @@ export type Layer = {
   isBusy?: boolean;
   /** Told of each press of the back button or Escape that the layer takes. */
   onBack?: () => void;
+  /** Its content is asked before anything else; true keeps the press. */
+  answerBack?: () => boolean;
   phase: "open" | "closing";
   render: (layer: Layer) => ReactNode;
   end: LayerEnd;
@@ -134,7 +136,7 @@ export function removeLayer(id: number) {
 
 export function patchLayer(
   id: number,
-  change: Partial<Pick<Layer, "isBusy" | "dismissible" | "onBack" | "render">>,
+  change: Partial<Pick<Layer, "isBusy" | "dismissible" | "onBack" | "answerBack" | "render">>,
 ) {
   setLayers(getLayers().map((layer) => (layer.id === id ? { ...layer, ...change } : layer)));
 }
@@ -143,7 +145,7 @@ export function patchLayer(
 export function pressBackOnLayers(): boolean {
   const top = getTopLayer();
   if (!top) return false;
-  if (top.isBusy) return true;
+  if (top.isBusy || top.answerBack?.()) return true;
   if (top.dismissible) void closeLayer(top.id, { reason: "back" });
   top.onBack?.();
   return true;

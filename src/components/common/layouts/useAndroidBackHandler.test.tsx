@@ -1,8 +1,13 @@
 import { NavigationContext, type NavigationProp, type ParamListBase } from "@react-navigation/native";
-import { act, renderHook } from "@testing-library/react";
+import { act, render, renderHook } from "@testing-library/react";
 import { BackHandler, type HardwareBackPressEvent, Platform } from "react-native";
 import { LayerHost } from "@/components/common/layers/LayerHost";
-import { getTopLayer, LAYER_BAND, openLayer } from "@/components/common/layers/layersStore";
+import {
+  getTopLayer,
+  LAYER_BAND,
+  openLayer,
+  pressBackOnLayers,
+} from "@/components/common/layers/layersStore";
 import { useAndroidBackHandler } from "./useAndroidBackHandler";
 
 const listeners: Parameters<typeof BackHandler.addEventListener>[1][] = [];
@@ -61,5 +66,20 @@ test("a sheet above the screen is asked before the screen", () => {
   expect(getTopLayer()).toBeDefined();
   act(() => void pressBack());
   expect(leave).not.toHaveBeenCalled();
+  expect(getTopLayer()).toBeUndefined();
+});
+
+test("inside a sheet the press closes it only when the content lets it", () => {
+  let isEditing = true;
+  function Content() {
+    useAndroidBackHandler(() => isEditing);
+    return null;
+  }
+  render(<LayerHost>{null}</LayerHost>);
+  act(() => void openLayer({ band: LAYER_BAND.page, render: () => <Content /> }));
+  act(() => void pressBackOnLayers());
+  expect(getTopLayer()).toBeDefined();
+  isEditing = false;
+  act(() => void pressBackOnLayers());
   expect(getTopLayer()).toBeUndefined();
 });

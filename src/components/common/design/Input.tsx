@@ -1,0 +1,101 @@
+import { memo, type ReactNode } from "react";
+import { type TextStyle, View, type ViewStyle } from "react-native";
+import { useColors } from "./hooks/useColors";
+import { type TypographyOptions, useTypographyStyle } from "./hooks/useTypographyStyle";
+import { ClearButton } from "./input/ClearButton";
+import { getInputBoxStyle } from "./input/getInputBoxStyle";
+import type { InputState } from "./input/InputState";
+import { useFieldFocus } from "./input/useFieldFocus";
+import { TextInput, type TextInputProps } from "./TextInput";
+import { Typo } from "./Typo";
+import type { ColorToken } from "./tokens/colors";
+
+export type InputProps = TextInputProps &
+  Pick<TypographyOptions, "size" | "leading" | "weight"> & {
+    fontColor?: ColorToken;
+    state?: InputState;
+    /** A short word after the text, such as a unit. */
+    label?: string;
+    clearable?: boolean;
+    onClear?: () => void;
+    rightElement?: ReactNode;
+    focusShadow?: boolean;
+    borderRadius?: number;
+  };
+
+const ONE_LINE: TextStyle = {
+  flex: 1,
+  lineHeight: undefined,
+  margin: 0,
+  padding: 0,
+  textAlignVertical: "center",
+};
+const LINES: TextStyle = { ...ONE_LINE, textAlignVertical: "top", alignSelf: "stretch", maxHeight: 100 };
+const LINES_BOX: ViewStyle = { alignItems: "flex-end", height: undefined, minHeight: 40, maxHeight: 100 };
+
+/** The bordered text field of one line; `multiline` lets it grow a little. */
+export const Input = memo(function Input({
+  value = "",
+  onChangeText,
+  placeholder,
+  state = "enabled",
+  maxLength,
+  label,
+  clearable = true,
+  onClear,
+  rightElement,
+  focusShadow = true,
+  borderRadius = 8,
+  onFocus,
+  onBlur,
+  size,
+  leading,
+  weight,
+  fontColor = "foreground",
+  multiline = false,
+  numberOfLines,
+  ref,
+  ...props
+}: InputProps) {
+  const { colors } = useColors();
+  const textStyle = useTypographyStyle({ size, leading, weight, fontColor });
+  const isDisabled = state === "disabled";
+  const isEditable = !isDisabled && props.editable !== false;
+  const { isFocused, fieldProps, boxProps } = useFieldFocus({ ref, isEditable, onFocus, onBlur });
+
+  return (
+    <View
+      {...boxProps}
+      style={[
+        getInputBoxStyle({ colors, state, isFocused, hasShadow: focusShadow }),
+        { borderRadius },
+        isFocused && state !== "error" && { borderColor: colors.focus },
+        multiline && LINES_BOX,
+      ]}
+    >
+      <TextInput
+        selectionColor={colors.brand}
+        style={[textStyle, multiline ? LINES : ONE_LINE]}
+        placeholder={placeholder}
+        placeholderTextColor={colors.mutedForeground}
+        value={value}
+        editable={!isDisabled}
+        multiline={multiline}
+        numberOfLines={numberOfLines}
+        maxLength={maxLength}
+        onChangeText={onChangeText}
+        {...fieldProps}
+        {...props}
+      />
+      {rightElement}
+      {label && !rightElement ? (
+        <Typo size="sm" fontColor="mutedForeground">
+          {label}
+        </Typo>
+      ) : null}
+      {clearable && value && !isDisabled ? (
+        <ClearButton onChangeText={onChangeText} onClear={onClear} />
+      ) : null}
+    </View>
+  );
+});

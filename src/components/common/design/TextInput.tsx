@@ -1,0 +1,31 @@
+import { Platform, TextInput as PlatformTextInput, type TextInputChangeEvent } from "react-native";
+import { limitEdit } from "./textInput/limitEdit";
+import type { TextInputProps } from "./textInput/TextInputProps";
+
+export type { TextInputProps } from "./textInput/TextInputProps";
+
+type Change = { text: string; selection?: { end: number } };
+
+/** The plain text field under every input of the app. */
+export function TextInput({ maxLength, onChange, onChangeText, ...props }: TextInputProps) {
+  // iOS refuses the vowel that would complete the last Korean syllable, so there the text is cut here.
+  const isCutHere = Platform.OS === "ios" && maxLength !== undefined;
+
+  function tellChange(event: TextInputChangeEvent) {
+    onChange?.(event);
+    const { text, selection } = event.nativeEvent as Change;
+    const caret = selection?.end ?? text.length;
+    onChangeText?.(limitEdit({ previous: props.value ?? "", text, caret, maxLength }).text);
+  }
+
+  return (
+    <PlatformTextInput
+      allowFontScaling={false}
+      lineBreakStrategyIOS="hangul-word"
+      {...props}
+      maxLength={isCutHere ? undefined : maxLength}
+      onChange={isCutHere ? tellChange : onChange}
+      onChangeText={isCutHere ? undefined : onChangeText}
+    />
+  );
+}

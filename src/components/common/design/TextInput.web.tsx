@@ -1,0 +1,88 @@
+import { type ComponentProps, useEffect, useImperativeHandle } from "react";
+import { TextInput as PlatformTextInput, StyleSheet, type TextStyle } from "react-native";
+import type { TextInputProps } from "./textInput/TextInputProps";
+import { useContentSize } from "./textInput/useContentSize";
+import { useFieldText } from "./textInput/useFieldText";
+
+export type { TextInputProps } from "./textInput/TextInputProps";
+
+const web = (style: object) => style as TextStyle;
+
+const styles = StyleSheet.create({
+  // Its box shows the focus.
+  field: web({ minWidth: 0, outlineStyle: "none" }),
+  growing: web({ fieldSizing: "content" }),
+  still: { overflow: "hidden" },
+});
+
+function Field({
+  ref,
+  value,
+  selection,
+  onChange,
+  onChangeText,
+  onSelectionChange,
+  onContentSizeChange,
+  onPress,
+  contextMenuHidden,
+  scrollEnabled,
+  selectionColor,
+  textAlign,
+  style,
+  ...props
+}: TextInputProps) {
+  const { maxLength, multiline, numberOfLines = 1 } = props;
+  const { ref: field, ...handlers } = useFieldText({
+    value,
+    selection,
+    maxLength,
+    multiline,
+    onChange,
+    onChangeText,
+    onSelectionChange,
+  });
+  useImperativeHandle(ref, () => field.current as unknown as PlatformTextInput, [field]);
+  useContentSize(field, { multiline, style, onContentSizeChange });
+
+  useEffect(() => {
+    const element = field.current;
+    if (!contextMenuHidden || !element) return;
+    // Nothing can be pasted on the phone then.
+    const refuse = (event: Event) => event.preventDefault();
+    element.addEventListener("contextmenu", refuse);
+    element.addEventListener("paste", refuse);
+    return () => {
+      element.removeEventListener("contextmenu", refuse);
+      element.removeEventListener("paste", refuse);
+    };
+  }, [contextMenuHidden, field]);
+
+  const browserProps: object = { onClick: onPress, dataSet: { field: "" } };
+  return (
+    <>
+      <style href="text-input" precedence="low">
+        {"[data-field]::selection { background: color-mix(in srgb, var(--selection) 35%, transparent) }"}
+      </style>
+      <PlatformTextInput
+        {...props}
+        {...browserProps}
+        {...(handlers as Pick<ComponentProps<typeof PlatformTextInput>, "onChange" | "onSelectionChange">)}
+        ref={field as never}
+        numberOfLines={numberOfLines}
+        style={[
+          styles.field,
+          multiline && styles.growing,
+          scrollEnabled === false && styles.still,
+          textAlign && { textAlign },
+          selectionColor && web({ caretColor: selectionColor, "--selection": selectionColor }),
+          style,
+        ]}
+      />
+    </>
+  );
+}
+
+/** The plain text field under every input of the app. One line and several are different elements in a browser. */
+export const TextInput = (props: TextInputProps) => (
+  <Field key={props.multiline ? "lines" : "line"} {...props} />
+);

@@ -1,0 +1,1 @@
+export type InputState = "enabled" | "error" | "disabled";

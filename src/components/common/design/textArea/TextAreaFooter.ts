@@ -1,0 +1,9 @@
+import { createTextAreaRow } from "./createTextAreaRow";
+import { SPACING } from "./styles";
+
+export const TextAreaFooter = createTextAreaRow("TextArea.Footer", "end", {
+  paddingTop: SPACING.sm,
+  paddingRight: SPACING.lg,
+  paddingBottom: SPACING.xl,
+  paddingLeft: SPACING.xl,
+});

@@ -1,0 +1,9 @@
+import { createTextAreaRow } from "./createTextAreaRow";
+import { SPACING } from "./styles";
+
+export const TextAreaHeader = createTextAreaRow("TextArea.Header", "center", {
+  paddingTop: SPACING.xl,
+  paddingRight: SPACING.xl,
+  paddingBottom: SPACING.xs,
+  paddingLeft: SPACING.xl,
+});

@@ -1,0 +1,85 @@
+import { useEffect, useEffectEvent } from "react";
+import type { TextInputChangeEvent, TextStyle } from "react-native";
+import {
+  type TypographyOptions,
+  useTypographyStyle,
+} from "@/components/common/design/hooks/useTypographyStyle";
+import { TextInput, type TextInputProps } from "@/components/common/design/TextInput";
+import type { TextSelection } from "@/components/common/design/textInput/TextInputProps";
+import type { ColorToken } from "@/components/common/design/tokens/colors";
+import { SPACING } from "./styles";
+import { useTextAreaCaret } from "./TextAreaCaretContext";
+import { useTextAreaContext } from "./TextAreaContext";
+
+export type TextAreaInputProps = TextInputProps &
+  Pick<TypographyOptions, "size" | "leading" | "weight"> & { minHeight?: number; fontColor?: ColorToken };
+
+const LINES: TextStyle = { paddingVertical: SPACING.xl, textAlignVertical: "top" };
+const ONE_LINE: TextStyle = { paddingVertical: 0, textAlignVertical: "center" };
+
+/** The text itself, as high as its content. */
+export function TextAreaInput({
+  minHeight = 60,
+  size,
+  leading,
+  weight,
+  fontColor = "foreground",
+  multiline = true,
+  onFocus,
+  onBlur,
+  onChange,
+  onSelectionChange,
+  style,
+  ...props
+}: TextAreaInputProps) {
+  const area = useTextAreaContext();
+  const { order, onOrderDone, onMove } = useTextAreaCaret();
+  const { colors, isDark, value, maxLength, isDisabled } = area;
+  const { lineHeight: _natural, ...textStyle } = useTypographyStyle({
+    size,
+    leading,
+    weight,
+    fontColor,
+    isDark,
+  });
+
+  // Given for one drawing only: from then on the caret is the field's again.
+  const finishOrder = useEffectEvent(onOrderDone);
+  useEffect(() => {
+    if (order) finishOrder();
+  }, [order]);
+
+  return (
+    <TextInput
+      multiline={multiline}
+      scrollEnabled={multiline ? false : undefined}
+      editable={!isDisabled}
+      value={value}
+      selection={order && area.selection}
+      maxLength={maxLength}
+      selectionColor={colors.brand}
+      placeholderTextColor={colors.mutedForeground}
+      onChangeText={area.onTextChange}
+      onFocus={(event) => {
+        area.setFocused(true);
+        onFocus?.(event);
+      }}
+      onBlur={(event) => {
+        area.setFocused(false);
+        onBlur?.(event);
+      }}
+      onChange={(event: TextInputChangeEvent) => {
+        // Text and caret change together, so that a button never inserts at the place before.
+        const { selection } = event.nativeEvent as { selection?: TextSelection };
+        if (selection) onMove(selection);
+        onChange?.(event);
+      }}
+      onSelectionChange={(event) => {
+        onMove(event.nativeEvent.selection);
+        onSelectionChange?.(event);
+      }}
+      style={[textStyle, { minHeight, paddingHorizontal: SPACING.xl }, multiline ? LINES : ONE_LINE, style]}
+      {...props}
+    />
+  );
+}

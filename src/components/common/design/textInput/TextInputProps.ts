@@ -1,0 +1,7 @@
+import type { Ref } from "react";
+import type { TextInputProps as PlatformProps, TextInput } from "react-native";
+
+/** In UTF-16 code units of the text. */
+export type TextSelection = { start: number; end: number };
+
+export type TextInputProps = PlatformProps & { ref?: Ref<TextInput> };

@@ -1,0 +1,124 @@
+import { useEffect, useLayoutEffect, useReducer, useRef } from "react";
+import type { TextInputChangeEvent, TextInputSelectionChangeEvent } from "react-native";
+import { limitEdit } from "./limitEdit";
+import { moveOffset } from "./moveOffset";
+import type { TextInputProps, TextSelection } from "./TextInputProps";
+
+type Field = HTMLInputElement | HTMLTextAreaElement;
+type Options = Pick<
+  TextInputProps,
+  "value" | "selection" | "maxLength" | "multiline" | "onChange" | "onChangeText" | "onSelectionChange"
+>;
+
+/** What the caller knows. `isCut`: the field holds a syllable too many until its composition ends. */
+type Told = TextSelection & { text: string; isCut: boolean };
+
+const isSame = (a?: TextInputProps["selection"], b?: TextInputProps["selection"]) =>
+  a?.start === b?.start && (a?.end ?? a?.start) === (b?.end ?? b?.start);
+
+/** As the browser keeps it. */
+const toFieldText = (value: string, multiline?: boolean) =>
+  multiline ? value.replace(/\r\n?/g, "\n") : value.replace(/[\r\n]/g, "");
+
+/** Fields for mail addresses know no selection. */
+function select(field: Field, { start, end }: TextSelection) {
+  if (field.selectionStart !== null) field.setSelectionRange(start, end);
+}
+
+function write(field: Field, text: string, range: TextSelection): Told {
+  field.value = text;
+  if (document.activeElement === field) select(field, range);
+  return { text, start: range.start, end: range.end, isCut: false };
+}
+
+/**
+ * The browser's field owns its text and caret while somebody types: writing into it would break the syllable that
+ * is being composed. It is written to only when the caller's text or selection is not what the field has told.
+ */
+export function useFieldText({
+  value,
+  selection,
+  maxLength,
+  multiline,
+  onChange,
+  onChangeText,
+  onSelectionChange,
+}: Options) {
+  const ref = useRef<Field>(null);
+  const isComposing = useRef(false);
+  const told = useRef<Told>({ text: "", start: 0, end: 0, isCut: false });
+  const drawn = useRef<Pick<Options, "value" | "selection"> & { isAnswer: boolean }>({ isAnswer: false });
+  const [, settle] = useReducer((count: number) => count + 1, 0);
+
+  useLayoutEffect(() => {
+    const field = ref.current;
+    const last = drawn.current;
+    drawn.current = { value, selection, isAnswer: false };
+    if (!field) return;
+    const wanted = selection && !isSame(selection, last.selection) ? selection : undefined;
+    const range = wanted && { start: wanted.start, end: wanted.end ?? wanted.start };
+    const isOrder = range !== undefined && !isSame(range, told.current);
+
+    const text = value === undefined ? field.value : toFieldText(value, multiline);
+    if (text === field.value) {
+      if (isOrder) {
+        select(field, range);
+        Object.assign(told.current, range);
+      }
+      return;
+    }
+    // The caller's answer to typing waits for the whole syllable: a field that takes only whole ones, or that is
+    // full, would else never let one be begun.
+    if (isComposing.current && !isOrder && (last.isAnswer || value === last.value)) return;
+    const follow = (offset: number | null) => moveOffset(field.value, text, offset ?? field.value.length);
+    const kept = { start: follow(field.selectionStart), end: follow(field.selectionEnd) };
+    told.current = write(field, text, range ?? kept);
+  });
+
+  useEffect(() => {
+    const field = ref.current;
+    const start = () => {
+      isComposing.current = true;
+    };
+    const end = () => {
+      isComposing.current = false;
+      // The browser cuts the syllable itself, but leaves the caret behind the next one.
+      if (field && told.current.isCut) told.current = write(field, told.current.text, told.current);
+      settle();
+    };
+    field?.addEventListener("compositionstart", start);
+    field?.addEventListener("compositionend", end);
+    return () => {
+      field?.removeEventListener("compositionstart", start);
+      field?.removeEventListener("compositionend", end);
+    };
+  }, []);
+
+  function tellChange(event: TextInputChangeEvent) {
+    const field = ref.current;
+    const before = told.current;
+    if (!field || (before.isCut && field.value === before.text)) return;
+    const caret = field.selectionEnd ?? field.value.length;
+    const edit = limitEdit({ previous: before.text, text: field.value, caret, maxLength });
+    const isCut = edit.text !== field.value;
+    told.current = { text: edit.text, start: edit.caret, end: edit.caret, isCut };
+    if (isCut && !isComposing.current) told.current = write(field, edit.text, told.current);
+    if (edit.text === before.text) return;
+    drawn.current.isAnswer = true;
+    Object.assign(event.nativeEvent, {
+      text: edit.text,
+      selection: { start: edit.caret, end: edit.caret },
+    });
+    onChange?.(event);
+    onChangeText?.(edit.text);
+    settle();
+  }
+
+  function tellSelection(event: TextInputSelectionChangeEvent) {
+    if (told.current.isCut) return;
+    Object.assign(told.current, event.nativeEvent.selection);
+    onSelectionChange?.(event);
+  }
+
+  return { ref, onChange: tellChange, onSelectionChange: tellSelection };
+}
