@@ -1,0 +1,72 @@
+import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
+import Animated from "react-native-reanimated";
+import { useColors } from "@/components/common/design/hooks/useColors";
+import { VStack } from "@/components/common/design/stacks/VStack";
+import { useWindowFrame } from "@/components/common/layers/WindowFrame";
+import { createSweep } from "./createSweep";
+import LinearGradient from "./LinearGradient";
+
+type Props = {
+  width?: number;
+  height?: number;
+  borderRadius?: number;
+  style?: StyleProp<ViewStyle>;
+  /** One sweep, in milliseconds. */
+  speed?: number;
+  baseColors?: [string, string];
+  shimmerColors?: [string, string, string, string, string];
+};
+
+const white = (alpha: number) => `rgba(255, 255, 255, ${alpha})`;
+
+const COLORS = {
+  light: {
+    base: ["rgba(228, 228, 231, 0.90)", "rgba(241, 241, 244, 0.90)"],
+    shimmer: [white(0), white(0.3), white(0.6), white(0.3), white(0)],
+  },
+  dark: {
+    base: ["rgba(36, 35, 33, 0.80)", "rgba(46, 45, 43, 0.80)"],
+    shimmer: [white(0), white(0.04), white(0.08), white(0.04), white(0)],
+  },
+};
+
+const STOPS = [0, 0.2, 0.5, 0.8, 1];
+const LEVEL = { start: { x: 0, y: 0.5 }, end: { x: 1, y: 0.5 } };
+
+const styles = StyleSheet.create({
+  clip: { overflow: "hidden" },
+  fill: { position: "absolute", top: 0, right: 0, bottom: 0, left: 0 },
+  band: { position: "absolute", top: 0, bottom: 0, left: 0 },
+});
+
+/** A grey box over which a light band sweeps while content loads. */
+export function ShimmerSkeleton({
+  width = 100,
+  height = 20,
+  borderRadius = 12,
+  style,
+  speed = 1500,
+  baseColors,
+  shimmerColors,
+}: Props) {
+  const { isDark } = useColors();
+  const { base, shimmer } = COLORS[isDark ? "dark" : "light"];
+  const band = useWindowFrame().width * 0.7;
+  return (
+    <VStack aria-hidden style={[{ width, height, borderRadius }, styles.clip, style]}>
+      <LinearGradient colors={baseColors ?? base} angle={270} style={styles.fill} />
+      {band > 0 && (
+        <Animated.View
+          style={[styles.band, { width: band }, createSweep(-band, width / 2, width + band, speed)]}
+        >
+          <LinearGradient
+            colors={shimmerColors ?? shimmer}
+            locations={STOPS}
+            {...LEVEL}
+            style={styles.fill}
+          />
+        </Animated.View>
+      )}
+    </VStack>
+  );
+}
