@@ -4,6 +4,8 @@ process.env.EXPO_PUBLIC_IS_DEV = "false";
 module.exports = {
   preset: "jest-expo/web",
   testTimeout: 30_000,
+  // Something left open by a failed test must not keep the other checks waiting.
+  forceExit: true,
   testEnvironment: "<rootDir>/testing/jsdomEnvironment.js",
   roots: ["<rootDir>/src", "<rootDir>/backend"],
   moduleNameMapper: {
