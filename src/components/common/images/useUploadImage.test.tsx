@@ -1,0 +1,58 @@
+import { startBackend, type TestBackend } from "@testing/startBackend";
+import { act, render, renderHook, screen } from "@testing-library/react";
+
+let backend: TestBackend;
+let useUploadImage: typeof import("./useUploadImage").useUploadImage;
+let TestRoot: typeof import("@testing/TestRoot").TestRoot;
+
+beforeAll(async () => {
+  backend = await startBackend();
+  process.env.EXPO_PUBLIC_BACKEND_URL = backend.url;
+  ({ useUploadImage } = await import("./useUploadImage"));
+  ({ TestRoot } = await import("@testing/TestRoot"));
+  const { authTokenManager } = await import("@/services/session/authTokenManager");
+  authTokenManager.setTokens(await backend.signIn());
+});
+afterAll(() => backend.stop());
+beforeEach(() => render(<TestRoot />));
+
+type Options = Parameters<typeof useUploadImage>[0];
+const upload = (options: Options, bytes: Buffer) => {
+  const { result } = renderHook(() => useUploadImage(options));
+  return act(() => result.current(bytes.toString("base64")));
+};
+const JPEG = Buffer.concat([Buffer.from([0xff, 0xd8, 0xff, 0xe0]), Buffer.alloc(14 * 1024 * 1024, 7)]);
+
+test("a large photo arrives whole, though it takes longer than other requests may", async () => {
+  await backend.operate({ faults: [{ path: "/common/image-upload", delayMs: 5500, times: 1 }] });
+  const address = await upload({ serviceType: "profile" }, JPEG);
+  const answer = await fetch(address);
+  expect(answer.headers.get("content-type")).toBe("image/jpeg");
+  expect(answer.headers.get("access-control-allow-origin")).toBe("*");
+  expect(Buffer.from(await answer.arrayBuffer()).equals(JPEG)).toBe(true);
+});
+
+test("only pictures in reports pass by the check; a refusal is told in the server's words", async () => {
+  await backend.operate({ refusesPictures: true });
+  const picture = JPEG.subarray(0, 100);
+  expect(await upload({ serviceType: "storyReport", skipModeration: true }, picture)).toMatch(
+    /\/cdn\/uploads\//,
+  );
+  expect(await upload({ serviceType: "profile", skipModeration: true }, picture)).toBe("");
+  await screen.findByText("등록할 수 없는 이미지예요");
+});
+
+test("a lost connection is told once, and a drawing with scripts is no picture", async () => {
+  jest.spyOn(console, "error").mockImplementation(() => {});
+  await backend.operate({
+    refusesPictures: false,
+    faults: [{ path: "/common/image-upload", drop: "before" }],
+  });
+  const before = (await backend.getRequests("POST /api/tavio/common/image-upload")).length;
+  expect(await upload({ serviceType: "profile" }, JPEG.subarray(0, 100))).toBe("");
+  await screen.findByText("오류가 발생했어요");
+  expect(await backend.getRequests("POST /api/tavio/common/image-upload")).toHaveLength(before + 1);
+
+  await backend.operate({ faults: [] });
+  expect(await upload({ serviceType: "profile" }, Buffer.from("<svg onload='alert(1)'/>"))).toBe("");
+});

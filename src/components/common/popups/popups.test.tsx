@@ -1,0 +1,78 @@
+import { TestRoot } from "@testing/TestRoot";
+import { act, fireEvent, render, screen, waitFor } from "@testing-library/react";
+import { ActionSheetUI } from "./ActionSheetUI";
+import { createPopup } from "./core/createPopup";
+import { Dialog } from "./Dialog";
+import { LoadingOverlayView } from "./LoadingOverlayView";
+import { ToastView } from "./ToastView";
+
+const ActionSheet = createPopup(ActionSheetUI);
+const openHost = () => render(<TestRoot />);
+const button = (name: string) => screen.getByRole("button", { name });
+
+test("without a host a popup ends at once, and with the host every open one ends", async () => {
+  jest.spyOn(console, "warn").mockImplementation(() => {});
+  expect(await Dialog.show({ primaryActionLabel: "확인" })).toMatchObject({ reason: "unmounted" });
+
+  const { unmount } = openHost();
+  const ends: string[] = [];
+  act(() => {
+    for (const title of ["첫째", "둘째"]) {
+      void Dialog.show({ title, primaryActionLabel: "확인" }).then(({ reason }) => ends.push(reason));
+    }
+  });
+  expect(screen.getAllByRole("dialog")).toHaveLength(1);
+  unmount();
+  await waitFor(() => expect(ends).toEqual(["unmounted", "unmounted"]));
+});
+
+test("an action that fails leaves its dialog open, to be tried again", async () => {
+  jest.spyOn(console, "warn").mockImplementation(() => {});
+  openHost();
+  const save = jest.fn().mockRejectedValueOnce(new Error("offline")).mockResolvedValueOnce(undefined);
+  act(() => void Dialog.show({ title: "저장", primaryActionLabel: "저장", onPressPrimaryAction: save }));
+
+  fireEvent.click(button("저장"));
+  await waitFor(() => expect(save).toHaveBeenCalledTimes(1));
+  await waitFor(() => expect(button("저장").ariaDisabled).not.toBe("true"));
+  fireEvent.click(button("저장"));
+  await waitFor(() => expect(screen.queryByRole("dialog")).toBeNull());
+  expect(save.mock.calls).toEqual([[false], [false]]);
+});
+
+test("only the last of two toasts asked for at once appears, and stays for its own time", async () => {
+  openHost();
+  act(() => {
+    void ToastView.show({ title: "첫째", duration: 100 });
+    void ToastView.show({ title: "둘째", duration: 1500 });
+  });
+  expect(screen.getByRole("status").textContent).toBe("둘째");
+  await act(() => new Promise((resolve) => setTimeout(resolve, 1000)));
+  expect(screen.getByRole("status").textContent).toBe("둘째");
+  await waitFor(() => expect(screen.queryByRole("status")).toBeNull(), { timeout: 2000 });
+});
+
+test("a loading cover that was hidden before it appeared never appears", async () => {
+  openHost();
+  act(() => {
+    void LoadingOverlayView.show({});
+    void LoadingOverlayView.show({});
+    void LoadingOverlayView.hide();
+  });
+  expect(screen.queryByLabelText("불러오는 중")).toBeNull();
+  expect(LoadingOverlayView.getShown()).toBeUndefined();
+});
+
+test("a choice of an action sheet acts once, however often it is tapped", async () => {
+  openHost();
+  const remove = jest.fn();
+  act(() => void ActionSheet.show({ title: "이야기", actions: [{ text: "삭제", onPress: remove }] }));
+  expect(getComputedStyle(screen.getByRole("menu")).minHeight).toBe("196px");
+  const choice = screen.getByRole("menuitem", { name: "삭제" });
+  act(() => {
+    choice.click();
+    choice.click();
+  });
+  expect(remove.mock.calls).toEqual([["삭제"]]);
+  await waitFor(() => expect(screen.queryByRole("menu")).toBeNull());
+});

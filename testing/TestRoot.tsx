@@ -1,0 +1,15 @@
+import type { ReactNode } from "react";
+import { SafeAreaProvider } from "react-native-safe-area-context";
+import { LayerHost } from "@/components/common/layers/LayerHost";
+
+const METRICS = {
+  frame: { x: 0, y: 0, width: 390, height: 844 },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+};
+
+/** What popups and sheets need of the root, as `wrapper` of a test. */
+export const TestRoot = ({ children }: { children?: ReactNode }) => (
+  <SafeAreaProvider initialMetrics={METRICS}>
+    <LayerHost>{children}</LayerHost>
+  </SafeAreaProvider>
+);
