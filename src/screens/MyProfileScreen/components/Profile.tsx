@@ -1,12 +1,12 @@
 import { Image } from "expo-image";
 import { StyleSheet } from "react-native";
+import { Button } from "@/components/common/design/Button";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
 import { useGetProfile } from "@/features/userProfile/useGetProfile";
 import { formatNumberWithMillion } from "@/lib/formatNumber";
 import { getProfileImageUrl } from "@/services/links/getProfileImageUrl";
-import { TextButton } from "./TextButton";
 
 const styles = StyleSheet.create({ avatar: { width: 64, height: 64, borderRadius: 32 } });
 
@@ -55,7 +55,7 @@ export function Profile({ zorliUid }: { zorliUid: string }) {
       {isError && (
         <>
           <Typo fontColor="mutedForeground">프로필을 불러오지 못했어요</Typo>
-          <TextButton label="다시 시도" onPress={() => refetch()} />
+          <Button size="default" variant="secondary" label="다시 시도" onPress={() => refetch()} />
         </>
       )}
     </VStack>

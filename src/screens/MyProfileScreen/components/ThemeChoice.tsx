@@ -1,7 +1,7 @@
+import { Button } from "@/components/common/design/Button";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { ThemeName } from "@/components/common/theme/ThemeName";
 import { useThemeContext } from "@/components/common/theme/ThemeProvider";
-import { TextButton } from "./TextButton";
 
 const PREFERENCES = ["system", "light", "dark"] as const;
 
@@ -10,10 +10,12 @@ export function ThemeChoice() {
   return (
     <HStack ph={20} pv={12} gap={8} justifyContent="center">
       {PREFERENCES.map((preference) => (
-        <TextButton
+        <Button
+          size="default"
           key={preference}
           label={ThemeName[preference]}
-          selected={preference === themePreference}
+          variant={preference === themePreference ? "primary" : "secondary"}
+          aria-selected={preference === themePreference}
           onPress={() => onPressUpdateTheme(preference)}
         />
       ))}
