@@ -92,3 +92,62 @@ test("a popover's choice closes it", async ({ openSignedIn }) => {
   await expect(page.getByRole("button", { name: "인기순" })).toBeFocused();
   await expect(page.getByRole("dialog")).toHaveCount(0);
 });
+
+test("a held finger opens a row's actions: one runs once, and the row isn't pressed", async ({
+  openSignedIn,
+}) => {
+  const page = await openSignedIn("/catalogue/menus");
+  const row = page.getByRole("button", { name: "비 오는 날의 대화방" });
+  const log = page.getByTestId("log");
+  await row.scrollIntoViewIfNeeded();
+  const { x, y } = await getBox(row);
+
+  await holdFinger(page, { x: x + 30, y: y + 20 }, 600);
+  await page.getByRole("menuitem", { name: "삭제" }).dblclick();
+  await expect(page.getByRole("menu")).toHaveCount(0);
+  await expect(log).toHaveText("열림, 닫힘, 삭제");
+
+  await row.click({ button: "right" });
+  await page.keyboard.press("Escape");
+  await row.tap();
+  await expect(log).toHaveText("열림, 닫힘, 삭제, 열림, 닫힘, 대화방");
+});
+
+test("a row's own button opens its menu without pressing the row", async ({ openSignedIn }) => {
+  const page = await openSignedIn("/catalogue/menus");
+  const trigger = page.getByRole("button", { name: "단축어 메뉴" });
+  await trigger.tap();
+  const [button, menu] = [await getBox(trigger), await getBox(page.getByRole("menu"))];
+  expect(menu.y + menu.height).toBeLessThan(button.y);
+  expect(menu.x + menu.width).toBeCloseTo(button.x + button.width, 0);
+  await page.getByRole("menuitem", { name: "수정" }).tap();
+  await trigger.press("Enter");
+  await expect(page.getByRole("menuitem", { name: "수정" })).toBeFocused();
+  await page.keyboard.press("End");
+  await page.keyboard.press("Enter");
+  await expect(page.getByTestId("log")).toHaveText("수정, 단축어 삭제");
+});
+
+test("Escape and a press beside close the list, and not the dialog beneath it", async ({ openSignedIn }) => {
+  const page = await openSignedIn("/catalogue/menus");
+  await page.getByRole("button", { name: "대화상자에서 고르기" }).click();
+  const dialog = page.getByRole("dialog", { name: "언어를 골라 주세요" });
+  const list = page.getByRole("menu");
+  const field = page.getByRole("button", { name: "언어", exact: true });
+
+  await field.last().press("Enter");
+  await expect(list).toBeVisible();
+  await page.keyboard.press("Escape");
+  await expect(list).toHaveCount(0);
+  await field.last().tap();
+  await expect(list).toBeVisible();
+  await page.touchscreen.tap(20, 20);
+  await expect(list).toHaveCount(0);
+  await expect(dialog).toBeVisible();
+
+  await field.last().tap();
+  await page.getByRole("menuitem", { name: "영어" }).tap();
+  await expect(dialog.getByRole("button", { name: "영어" })).toBeVisible();
+  await page.keyboard.press("Escape");
+  await expect(dialog).toHaveCount(0);
+});

@@ -1,3 +1,4 @@
+import { AppMenuExamples } from "./menus/AppMenuExamples";
 import { ContextMenuExamples } from "./menus/ContextMenuExamples";
 import { PopoverExample } from "./menus/PopoverExample";
 import { SelectExamples } from "./menus/SelectExamples";
@@ -10,6 +11,7 @@ export default function MenusSection() {
       <SelectExamples />
       <PopoverExample />
       <TooltipExamples />
+      <AppMenuExamples />
     </>
   );
 }

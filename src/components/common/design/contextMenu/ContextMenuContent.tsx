@@ -1,5 +1,4 @@
-import { ScrollView, StyleSheet } from "react-native";
-import { View, type ViewProps } from "@/components/common/design/View";
+import type { ViewProps } from "@/components/common/design/View";
 import { FloatingPanel } from "@/components/common/layers/anchor/FloatingPanel";
 import { PanelBackdrop } from "@/components/common/layers/anchor/PanelBackdrop";
 import { type Align, placeBeside, type Side } from "@/components/common/layers/anchor/placeBeside";
@@ -8,14 +7,10 @@ import { LayerPortal } from "@/components/common/layers/LayerPortal";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { ContextMenuContext, useContextMenuContext } from "./ContextMenuContext";
 import { CONTEXT_MENU_ANIMATION_CONFIG, CONTEXT_MENU_CONTENT_CONFIG } from "./constants";
+import { MenuCard } from "./MenuCard";
 
-const { maxHeight, minWidth, shadow } = CONTEXT_MENU_CONTENT_CONFIG;
-const PANEL_EDGES = 8;
+const { maxHeight, minWidth, padding } = CONTEXT_MENU_CONTENT_CONFIG;
 const EDGE = 16;
-const styles = StyleSheet.create({
-  card: { flexShrink: 1 },
-  rows: { maxHeight: maxHeight - PANEL_EDGES },
-});
 
 type Props = ViewProps & {
   side?: Side;
@@ -33,7 +28,6 @@ export function ContextMenuContent({
   alignOffset = 0,
   screenInsets,
   children,
-  style,
   ...props
 }: Props) {
   const menu = useContextMenuContext();
@@ -62,25 +56,9 @@ export function ContextMenuContent({
       <ContextMenuContext value={menu}>
         <PanelBackdrop onPress={close} />
         <FloatingPanel role="menu" place={place} duration={CONTEXT_MENU_ANIMATION_CONFIG.duration} springs>
-          <View
-            bg={CONTEXT_MENU_CONTENT_CONFIG.background}
-            border
-            borderColor={CONTEXT_MENU_CONTENT_CONFIG.borderColor}
-            rounded={CONTEXT_MENU_CONTENT_CONFIG.rounded}
-            p={CONTEXT_MENU_CONTENT_CONFIG.padding}
-            {...props}
-            style={[styles.card, !props.shadow && shadow, style]}
-          >
-            <ScrollView
-              style={styles.rows}
-              showsVerticalScrollIndicator={false}
-              bounces={false}
-              overScrollMode="never"
-              keyboardShouldPersistTaps="always"
-            >
-              {children}
-            </ScrollView>
-          </View>
+          <MenuCard p={padding} {...props}>
+            {children}
+          </MenuCard>
         </FloatingPanel>
       </ContextMenuContext>
     </LayerPortal>

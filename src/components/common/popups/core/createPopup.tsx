@@ -14,6 +14,7 @@ type Options = {
   /** Shown one after another, in the order of the calls; else a new one takes the place of the old one. */
   shouldWaitForUserInteraction?: boolean;
   band?: LayerBand;
+  keepsKeyboard?: boolean;
 };
 
 let kinds = 0;
@@ -21,7 +22,7 @@ let kinds = 0;
 /** A kind of popup that any code can show, also outside screens. The layer host draws it. */
 export function createPopup<Props extends object>(
   Component: ComponentType<Props>,
-  { shouldWaitForUserInteraction = false, band = LAYER_BAND.dialog }: Options = {},
+  { shouldWaitForUserInteraction = false, band = LAYER_BAND.dialog, keepsKeyboard }: Options = {},
 ) {
   kinds += 1;
   const name = `${Component.displayName || Component.name || "GlobalComponent"}${kinds}`;
@@ -39,8 +40,8 @@ export function createPopup<Props extends object>(
   const popup = {
     /** The layer of the popup that is shown now. */
     getShown: () => getOpen()[0],
-    /** Resolves when the popup is gone, and never rejects. */
-    show(props: Props) {
+    /** Shows it and gives this one's own layer. */
+    open(props: Props) {
       const slot = getSlot();
       if (!shouldWaitForUserInteraction) {
         for (const { id } of useLayersStore.getState().layers.filter((layer) => layer.slot === slot)) {
@@ -52,8 +53,10 @@ export function createPopup<Props extends object>(
           <Component {...props} />
         </PopupBody>
       );
-      return openLayer({ band, slot, render }).closed;
+      return openLayer({ band, slot, render, keepsKeyboard });
     },
+    /** Resolves when the popup is gone, and never rejects. */
+    show: (props: Props) => popup.open(props).closed,
     async hide() {
       const shown = popup.getShown();
       if (shown) await closeLayer(shown.id, { reason: "hidden" });

@@ -1,0 +1,92 @@
+import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from "react";
+import { type StyleProp, View, type ViewStyle } from "react-native";
+import { Gesture, GestureDetector } from "react-native-gesture-handler";
+import type { Point } from "@/components/common/layers/anchor/records";
+import { swallowClick } from "@/components/common/layers/anchor/swallowClick";
+import { haptic } from "@/platform/haptic";
+import { contextMenuPopup } from "./contextMenu/contextMenuPopup";
+import type { ContextMenuAction } from "./contextMenu/records";
+import { useContextMenuEvent } from "./contextMenu/useContextMenuEvent";
+
+export type { ContextMenuAction } from "./contextMenu/records";
+
+export type ContextMenuHandle = { close: () => void; disable: () => void; enable: () => void };
+
+type OpenMenu = ReturnType<typeof contextMenuPopup.open>;
+
+type Props = {
+  ref?: Ref<ContextMenuHandle>;
+  children?: ReactNode;
+  actions: ContextMenuAction[];
+  disabled?: boolean;
+  onVisibilityChange?: (isVisible: boolean) => void;
+  /** How long a finger rests before the menu opens. */
+  minDuration?: number;
+  /** Its background colour is the backdrop's. */
+  backdropStyle?: StyleProp<ViewStyle>;
+  menuStyle?: StyleProp<ViewStyle>;
+};
+
+/** Opens a menu of actions where a finger rests on the child. */
+export function ContextMenu({
+  ref,
+  children,
+  actions,
+  disabled = false,
+  onVisibilityChange,
+  minDuration = 500,
+  backdropStyle,
+  menuStyle,
+}: Props) {
+  const view = useRef<View>(null);
+  const shown = useRef<OpenMenu>(null);
+  const [state, setState] = useState({ isDisabled: disabled, disabled });
+  if (state.disabled !== disabled) setState({ isDisabled: disabled, disabled });
+  const setDisabled = (isDisabled: boolean) => setState((current) => ({ ...current, isDisabled }));
+
+  function reportClosed(menu: OpenMenu | null) {
+    if (!menu || shown.current !== menu) return;
+    shown.current = null;
+    onVisibilityChange?.(false);
+  }
+
+  function open(point: Point) {
+    if (state.isDisabled || !actions.length || shown.current) return false;
+    swallowClick();
+    haptic.medium();
+    onVisibilityChange?.(true);
+    const position = { ...point, width: 0, height: 0 };
+    const onClose = () => reportClosed(menu);
+    const menu = contextMenuPopup.open({ actions, position, onClose, backdropStyle, menuStyle });
+    shown.current = menu;
+    void menu.closed.then(onClose);
+    return true;
+  }
+  useContextMenuEvent(view, open);
+
+  useImperativeHandle(ref, () => ({
+    close() {
+      void shown.current?.close();
+      reportClosed(shown.current);
+    },
+    disable: () => setDisabled(true),
+    enable: () => setDisabled(false),
+  }));
+
+  const longPress = Gesture.LongPress()
+    .enabled(!state.isDisabled)
+    .minDuration(minDuration)
+    .runOnJS(true)
+    .onStart(({ absoluteX, absoluteY }) => {
+      open({ x: absoluteX, y: absoluteY });
+    });
+
+  return (
+    <GestureDetector gesture={longPress} touchAction="manipulation">
+      <View ref={view} collapsable={false}>
+        {children}
+      </View>
+    </GestureDetector>
+  );
+}
+ContextMenu.displayName = "ContextMenu";

@@ -1,0 +1,16 @@
+import { type RefObject, useEffect, useEffectEvent } from "react";
+import type { View } from "react-native";
+import type { Point } from "@/components/common/layers/anchor/records";
+
+/** The mouse's second button and the keyboard's menu key. The browser's own menu opens where ours doesn't. */
+export function useContextMenuEvent(view: RefObject<View | null>, open: (point: Point) => boolean) {
+  const onOpen = useEffectEvent(open);
+  useEffect(() => {
+    const root = view.current as HTMLElement | null;
+    const onContextMenu = (event: MouseEvent) => {
+      if (onOpen({ x: event.clientX, y: event.clientY })) event.preventDefault();
+    };
+    root?.addEventListener("contextmenu", onContextMenu);
+    return () => root?.removeEventListener("contextmenu", onContextMenu);
+  }, [view]);
+}

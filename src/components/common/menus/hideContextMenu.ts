@@ -1,0 +1,3 @@
+import { menuPopup } from "./imperative/menuPopup";
+
+export const hideContextMenu = () => menuPopup.hide();

@@ -1,0 +1,64 @@
+import Ellipsis from "lucide-react-native/icons/ellipsis";
+import { useState } from "react";
+import { Pressable } from "@/components/common/design/Pressable";
+import { HStack } from "@/components/common/design/stacks/HStack";
+import { Typo } from "@/components/common/design/Typo";
+import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
+import { ContextMenu } from "@/components/common/menus/ContextMenu";
+import { ContextMenuTrigger } from "@/components/common/menus/ContextMenuTrigger";
+import { Tooltip } from "@/components/common/menus/Tooltip";
+
+export function AppMenuExamples() {
+  const [log, setLog] = useState<string[]>([]);
+  const note = (text: string) => () => setLog((lines) => [...lines, text]);
+  return (
+    <>
+      <Typo testID="log" size="xs">
+        {log.join(", ")}
+      </Typo>
+      <ContextMenu
+        actions={[
+          { id: "pin", label: "고정", onPress: note("고정") },
+          { id: "rename", label: "이름 변경", onPress: note("이름 변경"), disabled: true },
+          { id: "delete", label: "삭제", onPress: note("삭제"), destructive: true },
+        ]}
+        onVisibilityChange={(isVisible) => note(isVisible ? "열림" : "닫힘")()}
+      >
+        <Pressable role="button" p={16} rounded="rounded-md" border onPress={note("대화방")}>
+          <Typo size="sm">비 오는 날의 대화방</Typo>
+        </Pressable>
+      </ContextMenu>
+      <Pressable row justify="between" items="center" p={12} rounded="rounded-md" border onPress={note("줄")}>
+        <Typo size="sm">/고백 단축어</Typo>
+        <ContextMenuTrigger
+          menu={{
+            items: [
+              [
+                { key: "edit", label: "수정", onPress: note("수정") },
+                { key: "pin", label: "고정 해제", onPress: note("고정 해제"), disabled: true },
+              ],
+              [{ key: "delete", label: "삭제", destructive: true, onPress: note("단축어 삭제") }],
+            ],
+          }}
+        >
+          <Pressable role="button" aria-label="단축어 메뉴" p={4} onPress={() => {}}>
+            <ThemedIcon>
+              <Ellipsis />
+            </ThemedIcon>
+          </Pressable>
+        </ContextMenuTrigger>
+      </Pressable>
+      <HStack gap={8} flexWrap="wrap">
+        {(["bottom-left", "top-center", "left"] as const).map((position) => (
+          <Tooltip
+            key={position}
+            content="페빗 개수를 확인해 주세요"
+            position={position}
+            onClose={note(position)}
+          />
+        ))}
+        <Tooltip content="닫기 없이" position="right" color="brand" showCloseButton={false} />
+      </HStack>
+    </>
+  );
+}
