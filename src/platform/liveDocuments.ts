@@ -1,3 +1,5 @@
+import axios from "axios";
+import { AppState } from "react-native";
 import { wait } from "@/lib/wait";
 import { ENV } from "./env";
 
@@ -8,6 +10,8 @@ type Answer = { tag: string; documents: Record<string, DocumentData | null> };
 /** The first screen has the connections to itself before one of them is kept waiting for changes. */
 const SETTLING_MS = 3000;
 const RETRY_MS = 5000;
+/** The service answers sooner; a connection that is silent for longer has died unnoticed. */
+const SILENCE_MS = 40_000;
 
 const watched = new Map<string, Set<Listener>>();
 let connection: AbortController | undefined;
@@ -20,23 +24,36 @@ function deliver({ documents }: Answer) {
   }
 }
 
+/** An app that nobody looks at keeps no connection. */
+const untilInFront = () =>
+  new Promise<void>((resolve) => {
+    if (AppState.currentState !== "background") return resolve();
+    const subscription = AppState.addEventListener("change", (state) => {
+      if (state === "background") return;
+      subscription.remove();
+      resolve();
+    });
+  });
+
 /** The service answers at once when it knows another state than `tag` names, else as soon as it does. */
 async function listen(signal: AbortSignal) {
-  const paths = [...watched.keys()].map(encodeURIComponent).join(",");
+  const paths = [...watched.keys()].join(",");
   let tag = "";
   while (!signal.aborted) {
     try {
-      const answer = await fetch(`${ENV.DOCUMENTS_URL}?paths=${paths}&tag=${tag}`, { signal });
-      if (!answer.ok) throw new Error(`The documents answered ${answer.status}`);
-      const news: Answer | undefined = answer.status === 200 ? await answer.json() : undefined;
+      const request = { params: { paths, tag }, signal, timeout: SILENCE_MS };
+      const { data } = await axios.get<Answer | "">(ENV.DOCUMENTS_URL, request);
       if (signal.aborted) return;
-      if (news) deliver(news);
-      if (news) tag = news.tag;
+      if (data) {
+        tag = data.tag;
+        deliver(data);
+      }
       if (!hasSettled) await wait(SETTLING_MS);
       hasSettled = true;
     } catch {
       if (!signal.aborted) await wait(RETRY_MS);
     }
+    await untilInFront();
   }
 }
 

@@ -1,3 +1,4 @@
+import { serializeError } from "@/components/common/errors/serializeError";
 import {
   checkForUpdate,
   downloadUpdate,
@@ -55,7 +56,7 @@ export function runUpdates({ install, setIsDownloading, setProgress, showToast }
     setIsDownloading(isOn);
   };
 
-  function giveUp(kind: Failure, error?: unknown) {
+  function giveUp(kind: Failure, error?: Error) {
     attemptId += 1;
     const subtype = `mandatory download ${kind}`;
     unionLogger.warn(`[code-push] ${subtype}`, {
@@ -63,13 +64,13 @@ export function runUpdates({ install, setIsDownloading, setProgress, showToast }
       retryCount: String(failureCount),
       subtype,
       type: "code-push",
-      ...(kind === "error" && { error: String(error) }),
+      ...(error && { error: serializeError(error) }),
     });
     showToast("업데이트에 실패했어요. 앱을 다시 실행해주세요");
     block(false);
   }
 
-  function countFailure(kind: Failure, error?: unknown) {
+  function countFailure(kind: Failure, error?: Error) {
     hasFailed = true;
     failureCount += 1;
     setProgress(0);
@@ -101,7 +102,7 @@ export function runUpdates({ install, setIsDownloading, setProgress, showToast }
       // An attempt that took too long has been counted.
       if (!isCurrent() || hasTimedOut) return;
       clearTimeout(timeLimit);
-      countFailure("error", error);
+      countFailure("error", error as Error);
     }
   }
 
@@ -124,7 +125,7 @@ export function runUpdates({ install, setIsDownloading, setProgress, showToast }
     if (update?.isMandatory && install.includes("mandatory")) return downloadMandatory(update);
     if (update && install.includes("optional")) return downloadOptional(update);
     // Without a connection the progress screen would stand for ever.
-    if (isBlocking) return countFailure("error", "no update to be had");
+    if (isBlocking) return countFailure("error", new Error("No update to be had"));
     scheduleCheck();
   }
 
