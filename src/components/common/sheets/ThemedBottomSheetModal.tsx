@@ -1,6 +1,10 @@
 import type { ReactNode, Ref } from "react";
+import { Platform, StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { SheetModal, type SheetModalHandle } from "./sheet/SheetModal";
 import type { BottomSheetModalProps } from "./sheet/toSheetOptions";
+
+const styles = StyleSheet.create({ content: { flexGrow: 1, flexShrink: 1 } });
 
 type Props = {
   children?: ReactNode;
@@ -10,6 +14,14 @@ type Props = {
   showIndicator?: boolean;
   ref?: Ref<SheetModalHandle>;
 };
+
+/** On Android the sheet itself keeps its content off the system's navigation bar. */
+function AboveNavigationBar({ children }: { children: ReactNode }) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <View style={[styles.content, Platform.OS === "android" && { paddingBottom: bottom }]}>{children}</View>
+  );
+}
 
 /** A sheet in the theme's colours, opened through its reference. */
 export function ThemedBottomSheetModal({
@@ -27,7 +39,7 @@ export function ThemedBottomSheetModal({
       onPressBackdrop={onBackdropPress}
       ref={ref}
     >
-      {children}
+      <AboveNavigationBar>{children}</AboveNavigationBar>
     </SheetModal>
   );
 }

@@ -39,7 +39,8 @@ export type SheetState = {
   stop: number;
   /** Where it last came to rest; nowhere while it opens. */
   restedAt?: number;
-  contentHeight: number;
+  /** Unknown until it is laid out. */
+  contentHeight?: number;
   /** Under a finger, or still on its way from there. */
   isHeld: boolean;
 };
@@ -47,4 +48,4 @@ export type SheetState = {
 export type SheetStore = StoreApi<SheetState>;
 
 export const createSheetStore = (options: SheetOptions): SheetStore =>
-  createStore(() => ({ options, turn: 0, stop: options.startAt ?? 0, contentHeight: 0, isHeld: false }));
+  createStore(() => ({ options, turn: 0, stop: options.startAt ?? 0, isHeld: false }));

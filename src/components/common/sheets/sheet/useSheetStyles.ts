@@ -15,6 +15,8 @@ import { useKeyboardCover } from "./useKeyboardCover";
 const FIT: readonly SheetStop[] = ["auto"];
 /** A strip of the screen stays in sight above the highest sheet. */
 const SPACE_ABOVE = 16;
+/** A content that draws nothing yet still gives the person something to close. */
+const LEAST_HEIGHT = 32;
 
 type Parts = { layer: Layer; store: SheetStore; motion: SheetMotion; events: SheetEvents };
 
@@ -30,11 +32,12 @@ export function useSheetStyles({ layer, store, motion, events }: Parts) {
   const keyboard = useKeyboardCover();
 
   const room = Math.max(0, window - top - SPACE_ABOVE);
-  const heights = resolveStops(stops, { window, room, content: contentHeight });
+  const heights = resolveStops(stops, { window, room, content: Math.max(contentHeight ?? 0, LEAST_HEIGHT) });
   const lowest = Math.min(...heights);
   const resting = heights[Math.min(stop, heights.length - 1)] ?? lowest;
   const isOpen = phase === "open";
   const fitsContent = stops.includes("auto");
+  const isLaidOut = window > 0 && (!fitsContent || contentHeight !== undefined);
 
   useEffect(() => {
     const canLeave = canSwipeAway && dismissible && !isBusy;
@@ -45,12 +48,12 @@ export function useSheetStyles({ layer, store, motion, events }: Parts) {
   useEffect(() => {
     const height = isOpen ? resting : 0;
     const isUnderWay = goal.get() === height && shown.get() > 0;
-    const isWaiting = isOpen && (isHeld || resting === 0);
+    const isWaiting = isOpen && (isHeld || !isLaidOut);
     if (isUnderWay || isWaiting) return;
     goal.set(height);
     const timing = isOpen ? SHEET_TIMINGS.moving : SHEET_TIMINGS.closing;
     shown.set(withTiming(height, timing, (isOver) => isOver && scheduleOnRN(arrive, height)));
-  }, [isOpen, isHeld, resting, shown, goal, arrive]);
+  }, [isOpen, isHeld, isLaidOut, resting, shown, goal, arrive]);
 
   const panel = useAnimatedStyle(() => {
     // The content's own space for the window's bottom area may go under the keyboard.
