@@ -6,6 +6,7 @@ type Section = { title: string; Component: LazyExoticComponent<ComponentType> };
 export const sections: Record<string, Section> = {
   markdown: { title: "마크다운", Component: lazy(() => import("./sections/MarkdownSection")) },
   controls: { title: "기본", Component: lazy(() => import("./sections/ControlsSection")) },
+  selectSheet: { title: "고르는 시트", Component: lazy(() => import("./sections/SelectSheetSection")) },
   sheets: { title: "시트", Component: lazy(() => import("./sections/SheetsSection")) },
   menus: { title: "메뉴", Component: lazy(() => import("./sections/MenusSection")) },
   text: { title: "글 쓰기", Component: lazy(() => import("./sections/TextEntrySection")) },

@@ -1,10 +1,13 @@
+import Share2 from "lucide-react-native/icons/share-2";
 import { useState } from "react";
 import { FlatList, TextInput } from "react-native";
 import { Button } from "@/components/common/design/Button";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
+import { ActionSheetItem } from "@/components/common/popups/ActionSheetItem";
 import { Dialog } from "@/components/common/popups/Dialog";
+import { useActionSheet } from "@/components/common/popups/useActionSheet";
 import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
 import { ScrollBottomSheet } from "@/components/common/sheets/ScrollBottomSheet";
 import { SheetScrollView } from "@/components/common/sheets/SheetScrollView";
@@ -91,6 +94,8 @@ function Stories() {
 
 export default function SheetsSection() {
   const { show } = useCustomScreenTrueSheet();
+  const openMenu = useActionSheet();
+  const openChoices = useActionSheet(false);
   const one = useVelvikBottomSheet();
   const [log, setLog] = useState<string[]>([]);
   const note = (text: string) => setLog((lines) => [...lines, text]);
@@ -126,6 +131,28 @@ export default function SheetsSection() {
       note(`답: ${answer}`);
     },
     "화면에 딸린 시트": () => setIsOpen(true),
+    더보기: () =>
+      openMenu({
+        actions: [
+          <ActionSheetItem key="share" title="공유하기" Icon={Share2} onPress={note} />,
+          <ActionSheetItem
+            key="edit"
+            title="고치기"
+            caption="내 작품만 고칠 수 있어요"
+            disabled
+            onPress={note}
+          />,
+          <ActionSheetItem key="report" title="신고하기" onPress={note} />,
+        ],
+        onHide: () => note("메뉴 닫힘"),
+      }),
+    정렬: () =>
+      openChoices({
+        actions: [
+          <ActionSheetItem key="new" title="최신순" selected onPress={note} />,
+          <ActionSheetItem key="old" title="오래된 순" onPress={note} />,
+        ],
+      }),
   };
 
   return (

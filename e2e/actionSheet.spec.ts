@@ -1,0 +1,30 @@
+import { expect, test } from "./test";
+
+test("a row acts once, when its sheet has gone; every other way out does nothing", async ({
+  openSignedIn,
+}) => {
+  const page = await openSignedIn("/catalogue/sheets");
+  const log = page.getByTestId("log");
+  const more = page.getByRole("button", { name: "더보기" });
+  const menu = page.getByRole("menu");
+  await more.click();
+  await expect(menu.getByRole("menuitem", { name: "고치기" })).toBeDisabled();
+  await menu.getByRole("menuitem", { name: "공유하기" }).dblclick();
+  await expect(log).toHaveText("메뉴 닫힘, 공유하기");
+
+  const waysOut = [
+    () => menu.getByRole("menuitem", { name: "취소" }).click(),
+    () => page.keyboard.press("Escape"),
+    () => page.touchscreen.tap(200, 60),
+  ];
+  for (const [index, leave] of waysOut.entries()) {
+    await more.click();
+    await expect(menu).toBeFocused();
+    await leave();
+    await expect(menu).toHaveCount(0);
+    await expect(log).toHaveText(`메뉴 닫힘, 공유하기${", 메뉴 닫힘".repeat(index + 1)}`);
+  }
+
+  await page.getByRole("button", { name: "정렬" }).click();
+  await expect(menu.getByRole("menuitem", { name: "최신순" })).toHaveAttribute("aria-selected", "true");
+});

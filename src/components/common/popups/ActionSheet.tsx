@@ -1,0 +1,44 @@
+import { useEffect } from "react";
+import { Keyboard } from "react-native";
+import { useColors } from "@/components/common/design/hooks/useColors";
+import { useSafeBottomInset } from "@/components/common/hooks/useSafeBottomInset";
+import { useWindowFrame } from "@/components/common/layers/WindowFrame";
+import { Device } from "@/platform/Device";
+import { ActionSheetUI } from "./ActionSheetUI";
+import type { ActionSheetUIProps } from "./actionSheet/ActionSheetUIProps";
+import { createPopup } from "./core/createPopup";
+import { useHideOnAndroidBackPress } from "./core/useHideOnAndroidBackPress";
+
+const TABLET_SHARE = 0.9;
+const CORNERS = { borderRadius: 8 };
+
+function ThemedActionSheet(props: ActionSheetUIProps) {
+  const { colors } = useColors();
+  const { width } = useWindowFrame();
+  const { bottom } = useSafeBottomInset();
+  useHideOnAndroidBackPress();
+  useEffect(() => Keyboard.dismiss(), []);
+
+  return (
+    <ActionSheetUI
+      {...props}
+      bottomInset={bottom}
+      styles={{
+        action: { backgroundColor: colors.popover },
+        actionGroup: CORNERS,
+        cancelAction: CORNERS,
+        container: {
+          alignSelf: "center",
+          maxWidth: Device.isTablet ? width * TABLET_SHARE : width,
+          // The body reckons with higher rows: what is left over stays above them.
+          justifyContent: "flex-end",
+        },
+        divider: { backgroundColor: colors.border },
+        title: { color: colors.primary },
+      }}
+    />
+  );
+}
+
+/** Choices that slide up from the bottom. Screens open it through `useActionSheet`. */
+export const ActionSheet = createPopup(ThemedActionSheet, { shouldWaitForUserInteraction: true });
