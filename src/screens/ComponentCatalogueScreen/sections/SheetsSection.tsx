@@ -12,6 +12,7 @@ import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScree
 import { ScrollBottomSheet } from "@/components/common/sheets/ScrollBottomSheet";
 import { SheetScrollView } from "@/components/common/sheets/SheetScrollView";
 import { SheetStyle } from "@/components/common/sheets/SheetStyle";
+import SimpleReportBottomSheet from "@/components/common/sheets/SimpleReportBottomSheet";
 import { showSnackBottomSheet } from "@/components/common/sheets/showSnackBottomSheet";
 import { useVelvikBottomSheet } from "@/components/common/sheets/VelvikBottomSheet";
 
@@ -92,6 +93,12 @@ function Stories() {
   );
 }
 
+const reasons = [
+  { value: "malicious", desc: "욕설과 비방이 있어요" },
+  { value: "harmful", desc: "해로운 내용이 있어요" },
+  { value: "etc", desc: "기타", allowInput: true, maxLength: 20 },
+];
+
 export default function SheetsSection() {
   const { show } = useCustomScreenTrueSheet();
   const openMenu = useActionSheet();
@@ -131,6 +138,16 @@ export default function SheetsSection() {
       note(`답: ${answer}`);
     },
     "화면에 딸린 시트": () => setIsOpen(true),
+    "신고 시트": () =>
+      void show({
+        Component: (
+          <SimpleReportBottomSheet
+            title="이야기 신고"
+            types={reasons}
+            onPressReport={({ value }, text = "말 없음") => note(`${value}: ${text}`)}
+          />
+        ),
+      }),
     더보기: () =>
       openMenu({
         actions: [

@@ -1,0 +1,101 @@
+import { useRef, useState } from "react";
+import { Platform } from "react-native";
+import { Button } from "@/components/common/design/Button";
+import { HStack } from "@/components/common/design/stacks/HStack";
+import { VStack } from "@/components/common/design/stacks/VStack";
+import { TextArea } from "@/components/common/design/TextArea";
+import { Typo } from "@/components/common/design/Typo";
+import { useCustomScreenTrueSheet } from "./CustomScreenTrueSheet";
+import { RadioButton } from "./RadioButton";
+import { SheetStyle } from "./SheetStyle";
+
+export type ReportType = {
+  value: string;
+  desc: string;
+  /** The reason must be put into words. */
+  allowInput?: boolean;
+  maxLength?: number;
+  placeholder?: string;
+};
+
+type Props<Type extends ReportType> = {
+  title: string;
+  types: readonly Type[];
+  onPressReport: (type: Type, text?: string) => void;
+  reportText?: string;
+};
+
+const DEFAULT_MAX_LENGTH = 500;
+const TEXT_HEIGHT = 96;
+const { pt, pb } = SheetStyle.normal;
+
+/** Shown through `CustomScreenTrueSheet`. The caller sends the report and tells how it went. */
+export default function SimpleReportBottomSheet<Type extends ReportType>({
+  title,
+  types,
+  onPressReport,
+  reportText = "제출하기",
+}: Props<Type>) {
+  const { hide } = useCustomScreenTrueSheet();
+  const [selected, setSelected] = useState<Type>();
+  const [text, setText] = useState("");
+  const hasReported = useRef(false);
+  const needsText = selected?.allowInput === true;
+
+  const select = (type: Type) => {
+    setText("");
+    setSelected(type);
+  };
+  const report = () => {
+    if (!selected || hasReported.current) return;
+    hasReported.current = true;
+    void hide();
+    onPressReport(selected, needsText ? text : undefined);
+  };
+
+  return (
+    <VStack bgColor="popover" ph={20} gap={24} pt={pt} pb={Platform.OS === "android" ? pb + 10 : pb}>
+      <VStack gap={12}>
+        <VStack gap={20} accessibilityRole="radiogroup" accessibilityLabel={title}>
+          <Typo size="lg" leading="none" weight="bold" accessibilityRole="header">
+            {title}
+          </Typo>
+          {types.map((type) => (
+            <HStack key={type.value} gap={10} alignItems="center">
+              <RadioButton
+                selected={type.value === selected?.value}
+                onPress={() => select(type)}
+                accessibilityLabel={type.desc}
+              />
+              <Typo leading="none" weight="medium">
+                {type.desc}
+              </Typo>
+            </HStack>
+          ))}
+        </VStack>
+        {needsText && (
+          <TextArea.Container
+            value={text}
+            onChangeText={setText}
+            maxLength={selected.maxLength ?? DEFAULT_MAX_LENGTH}
+          >
+            <TextArea.Input
+              minHeight={TEXT_HEIGHT}
+              scrollEnabled
+              style={{ maxHeight: TEXT_HEIGHT }}
+              placeholder="기타 사유를 작성해 주세요 (필수)"
+            />
+          </TextArea.Container>
+        )}
+      </VStack>
+      <Button
+        variant="primary"
+        size="large"
+        fullWidth
+        label={reportText}
+        disabled={!selected || (needsText && text.length === 0)}
+        onPress={report}
+      />
+    </VStack>
+  );
+}
