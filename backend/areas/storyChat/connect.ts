@@ -1,6 +1,6 @@
 import { randomUUID } from "node:crypto";
 import { setTimeout as wait } from "node:timers/promises";
-import type { Namespace, Socket } from "socket.io";
+import type { Namespace } from "socket.io";
 import type { CashUsage, ChatMessage, SocketAck } from "@/features/storyChat/records";
 import { findChatModel } from "../../seed/chatModels";
 import { stories } from "../../seed/stories";
@@ -38,7 +38,6 @@ export function connectStoryChats(namespace: Namespace, world: World) {
   const running = new Map<string, AbortController>();
 
   async function generate(
-    socket: Socket,
     room: ChatRoom,
     cashUsage: CashUsage,
     { action, message }: { action: Action; message?: string },
@@ -46,7 +45,8 @@ export function connectStoryChats(namespace: Namespace, world: World) {
     const stop = new AbortController();
     running.set(room._id, stop);
     const { speed } = world.operator.state.storyteller;
-    const emit = (event: string, ack: SocketAck) => socket.emit(event, ack);
+    // To the room, not to the connection: the reader's line may be cut meanwhile and come back.
+    const emit = (event: string, ack: SocketAck) => namespace.to(room._id).emit(event, ack);
     const last = room.messages.at(-1);
     const turn = room.messages.filter(({ role }) => role === "assistant").length;
     let isKept = false;
@@ -98,8 +98,11 @@ export function connectStoryChats(namespace: Namespace, world: World) {
       room.messagedAt = new Date().toISOString();
       emit("characterMessageGenerated", success(answer));
     } finally {
-      // Without an answer there is nothing to pay.
-      if (!isKept) world.wallets.giveBack(room.userId, cashUsage);
+      if (!isKept) {
+        // Without an answer there is nothing to pay, and the message goes back to its writer.
+        world.wallets.giveBack(room.userId, cashUsage);
+        if (action === "send") room.messages = room.messages.filter((stored) => stored !== last);
+      }
       running.delete(room._id);
     }
   }
@@ -122,7 +125,9 @@ export function connectStoryChats(namespace: Namespace, world: World) {
     const find = (chatId: unknown) => world.chats.find(userId, String(chatId));
 
     socket.on("enter", ({ chatId }: Request, acknowledge: Acknowledge) => {
-      acknowledge(find(chatId) ? success() : fail(404, "채팅방을 찾을 수 없어요"));
+      const room = find(chatId);
+      if (room) socket.join(room._id);
+      acknowledge(room ? success() : fail(404, "채팅방을 찾을 수 없어요"));
     });
 
     socket.on("stop", ({ chatId }: Request, acknowledge?: Acknowledge) => {
@@ -140,9 +145,9 @@ export function connectStoryChats(namespace: Namespace, world: World) {
       if (action === "send" && request.message) {
         const mine = createMessage(room, { role: "user", userId, content: request.message });
         room.messages.push(mine);
-        socket.emit("userMessageCreated", success(mine));
+        namespace.to(room._id).emit("userMessageCreated", success(mine));
       }
-      await generate(socket, room, charged, { action, message: request.message });
+      await generate(room, charged, { action, message: request.message });
     };
     for (const action of ["send", "reroll", "continue", "autoPlay"] as const)
       socket.on(action, answer(action));

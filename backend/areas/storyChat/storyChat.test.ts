@@ -38,6 +38,7 @@ beforeAll(async () => {
   accessToken = tokens.accessToken ?? "";
   socket = connect(accessToken);
   await hear("connectServer");
+  await ask("enter", { chatId: CHAT });
 });
 afterAll(async () => {
   socket.disconnect();

@@ -64,7 +64,6 @@ test("a stored answer takes its placeholder's row; lists that aren't cached stay
   expect(read()).toBeUndefined();
 
   fill([], [answer("old", "t", { streamingId: "row" })]);
-  getActions().replaceFirstMessage(answer("nowhere"));
   getActions().updateMessageById(answer("old", "t", { content: "edited" }));
   getActions().prependMessage(answer("new"));
   expect(ids()).toEqual([["new"], ["old"]]);

@@ -41,7 +41,10 @@ export type GenerationRecord = GenerationKind & {
 };
 
 export type EpisodeChatSocketState = {
+  /** Not READY from the moment an answer is asked for until it is there or has failed. */
   streamingStatus: EpisodeChatStreamingStatus;
+  /** The line is down and nothing tries to restore it: offer `reconnect`. */
+  hasLostConnection: boolean;
   /** The story has reached an ending. */
   hasDisabledChatInput: boolean;
   /** The stat bar shows that its values are being worked out. */
@@ -63,7 +66,7 @@ export type EpisodeChatSocketAction = {
   setScheduledSubmitMessage: (request: GenerateRequest) => void;
   checkScheduledSubmitMessage: () => boolean;
   consumeScheduledSubmitMessage: () => void;
-  setHasDisabledChatInput: (isDisabled: boolean) => void;
+  reconnect: () => void;
 };
 
 export const EpisodeChatSocketStateContext = createContext<EpisodeChatSocketState | null>(null);

@@ -4,6 +4,7 @@ import type { SnapshotsInfo } from "@/features/storyChat/snapshots/useSnapshots"
 import { Analytics } from "@/services/analytics/Analytics";
 
 type Change = {
+  changeType: "delete" | "normal" | "reroll";
   characterInfo: EpisodeChatDataState["characterInfo"];
   chatId: string;
   messageId: string;
@@ -11,17 +12,25 @@ type Change = {
   snapshots?: ParameterSnapshot[];
 };
 
-/** Reports how the stats on show changed when their message was deleted. */
-export function logStatChanges({ characterInfo, chatId, messageId, old, snapshots = [] }: Change) {
+/** Reports how the stats on show have changed, and which of them reached another level. */
+export function logStatChanges({
+  changeType,
+  characterInfo,
+  chatId,
+  messageId,
+  old,
+  snapshots = [],
+}: Change) {
+  const isDeletion = changeType === "delete";
   const log = (target: "stat" | "level", index: number, previous: unknown, result: unknown) =>
     Analytics.logEvent("process_chat_stat_change", {
-      change_type: "delete",
+      change_type: changeType,
       character_genre: characterInfo.characterGenre,
       character_id: characterInfo.characterId,
       character_name: characterInfo.characterName,
       character_target: characterInfo.characterTarget,
       is_adult: characterInfo.isAdult,
-      chat: chatId,
+      ...(isDeletion ? { chat: chatId } : { chat_id: chatId }),
       feature_name: "character",
       service_detail: "chat",
       msg_id: messageId,
@@ -32,10 +41,11 @@ export function logStatChanges({ characterInfo, chatId, messageId, old, snapshot
       target_name: target,
     });
 
-  for (const [index, { name, value }] of snapshots.entries()) {
+  for (const [index, { name, value, diff }] of snapshots.entries()) {
     const before = old.snapshots?.[index];
-    if (!before || before.value === value) continue;
-    log("stat", index, before.value, value);
-    if (before.name !== name) log("level", index, before.name, name);
+    const hasChanged = isDeletion ? before && before.value !== value : diff !== 0;
+    if (!hasChanged) continue;
+    log("stat", index, before?.value, value);
+    if (before && before.name !== name) log("level", index, before.name, name);
   }
 }

@@ -28,7 +28,15 @@ export function useDeleteEpisodeChatMessage() {
     const old = useSnapshots.getState().snapshotsInfo;
     if (old.messageId !== messageId) return;
     const shown = updateSnapshotsOnDeleteMessage(queryClient, chatId, messageId);
-    if (shown) logStatChanges({ characterInfo, chatId, messageId, old, snapshots: shown.parameterSnapshots });
+    if (shown)
+      logStatChanges({
+        changeType: "delete",
+        characterInfo,
+        chatId,
+        messageId,
+        old,
+        snapshots: shown.parameterSnapshots,
+      });
     else resetSnapshots(queryClient, chatId);
   }
 

@@ -9,7 +9,6 @@ import {
   useEpisodeChatDataAction,
   useEpisodeChatDataState,
 } from "@/features/storyChat/contexts/EpisodeChatDataContext";
-import { ChatMessageListSortOrder } from "@/features/storyChat/enums";
 import { getChatMessageList } from "@/features/storyChat/getChatMessageList";
 import { useEpisodeChatMessageListActions } from "@/features/storyChat/messages/useEpisodeChatMessageListActions";
 import { usePatchEpisodeChat } from "./usePatchEpisodeChat";
@@ -21,7 +20,7 @@ export function useGenerateRecommendation() {
   const queryClient = useQueryClient();
   const toast = useToast();
   const { handleErrorWithToast } = useApiErrorHandler();
-  const { chatId, isAutoRecommendUserNextMessage, sortOrder } = useEpisodeChatDataState();
+  const { chatId, isAutoRecommendUserNextMessage } = useEpisodeChatDataState();
   const { setIsGeneratingRecommendMessages } = useEpisodeChatDataAction();
   const { getFirstChatMessage, updateDynamicChipListById } = useEpisodeChatMessageListActions();
   const { logClickGenerateRecommendAnswer } = useLogEpisodeChatEvent();
@@ -37,8 +36,7 @@ export function useGenerateRecommendation() {
 
   /** The newest answer may have been written without suggestions. */
   async function fetchSuggestions() {
-    const isNewestCached = sortOrder === ChatMessageListSortOrder.DESC;
-    if (isNewestCached && getFirstChatMessage()?.dynamicChipList?.length) return;
+    if (getFirstChatMessage()?.dynamicChipList?.length) return;
     const { messages } = await getChatMessageList({ chatId, limit: 1 });
     const [newest] = messages;
     if (newest?.dynamicChipList?.length) updateDynamicChipListById(newest._id, newest.dynamicChipList);

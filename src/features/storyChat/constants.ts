@@ -1,0 +1,37 @@
+import type { MaxOutputMultiplier } from "./records";
+
+/** The most versions of one answer. */
+export const MESSAGE_GROUP_MAX_LENGTH = 5;
+
+/** Stand in an answer's place until its first word. */
+export const GENERATING_MESSAGES = [
+  "AI가 세계관을 불러오는 중…",
+  "세계관에 사용자의 행동 반영 중…",
+  "개연성에 맞는 사건 준비 중…",
+  "스토리 진행 결과 판단 중…",
+  "세계관 내 변수 분석 중…",
+  "최종 결과 정리 중…",
+];
+
+/** Until the price table is known. */
+export const GEN_IMAGE_DEFAULT_PEBBIT_COST = 90;
+
+/** A longer note needs the extension. */
+export const DEFAULT_USERNOTE_LENGTH = 500;
+
+export const MaxOutputValues = ["default", "1.5x", "3x", "5x"] as const satisfies MaxOutputMultiplier[];
+
+export const MaxOutputValueProps = {
+  default: { label: "기본", multiply: 1, step: 0 },
+  "1.5x": { label: "1.5x", multiply: 1.5, step: 1 },
+  "3x": { label: "3x", multiply: 3, step: 2 },
+  "5x": { label: "5x", multiply: 5, step: 3 },
+} as const;
+
+export const helpText = `
+* 메가톡 2.5 기준 차감 예시
+  801~900 토큰: 페빗 6개 추가 차감
+  901~1000 토큰: 페빗 12개 추가 차감
+  1001~1100 토큰: 페빗 18개 추가 차감
+  (토큰은 AI가 이해하고, 처리하는 글자 단위입니다.)
+`;

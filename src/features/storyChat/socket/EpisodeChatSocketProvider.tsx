@@ -1,0 +1,129 @@
+import { useQueryClient } from "@tanstack/react-query";
+import { type ReactNode, useEffect, useRef } from "react";
+import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
+import {
+  type EpisodeChatSocketAction,
+  EpisodeChatSocketActionContext,
+  EpisodeChatSocketStateContext,
+  EpisodeChatSocketTransientStateContext,
+  type GenerateRequest,
+} from "@/features/storyChat/contexts/EpisodeChatSocketContext";
+import { getEndingStatus } from "@/features/storyChat/getEndingStatus";
+import { invalidateEpisodeChatListQueries } from "@/features/storyChat/invalidateEpisodeChatListQueries";
+import { useEpisodeChatMessageListActions } from "@/features/storyChat/messages/useEpisodeChatMessageListActions";
+import { shouldAutoPlay } from "@/features/storyChat/shouldAutoPlay";
+import { updateSnapshotsOnReroll } from "@/features/storyChat/snapshots/updateSnapshots";
+import { INITIAL_SNAPSHOTS_INFO, useSnapshots } from "@/features/storyChat/snapshots/useSnapshots";
+import { useSelectedVersionStore } from "@/features/storyChat/useSelectedVersionStore";
+import { useStreamingAnswerStore } from "@/features/storyChat/useStreamingAnswerStore";
+import { clearEpisodeChatSpeedControlledStream } from "./speedControlledStream";
+import { useCollectionEvents } from "./useCollectionEvents";
+import { useGenerations } from "./useGenerations";
+import { useNewestTurn } from "./useNewestTurn";
+import { useStoryChatConnection } from "./useStoryChatConnection";
+import { useStreamTuning } from "./useStreamTuning";
+
+/** What the room before has left in the app-wide stores is not this room's. */
+function useFreshRoom() {
+  const queryClient = useQueryClient();
+  useEffect(() => {
+    useSnapshots.getState().setSnapshotsInfo(INITIAL_SNAPSHOTS_INFO);
+    useSelectedVersionStore.getState().clearSelectedVersions();
+    return () => {
+      clearEpisodeChatSpeedControlledStream();
+      useStreamingAnswerStore.getState().setAnswer(null);
+      void invalidateEpisodeChatListQueries(queryClient);
+    };
+  }, [queryClient]);
+}
+
+/** Holds the room's live connection, and turns requests and events into messages. */
+export function EpisodeChatSocketProvider({ children }: { children: ReactNode }) {
+  const queryClient = useQueryClient();
+  const { chatId, characterInfo, hasParameters } = useEpisodeChatDataState();
+  const { lastMessage, hasVersions } = useNewestTurn(chatId);
+  const { filterMessageByParentTurnId } = useEpisodeChatMessageListActions();
+  const scheduled = useRef<GenerateRequest | null>(null);
+  const tuning = useStreamTuning();
+  const { handlers, begin, fail, logStop, streamingStatus, isEpilogueParameterLoading, onEntered, onLost } =
+    useGenerations();
+  const collectionEvents = useCollectionEvents();
+  useFreshRoom();
+
+  // A message that still waits when the reader leaves goes back into the draft.
+  useEffect(() => () => scheduled.current?.restoreInput?.(), []);
+
+  const { request, reconnect, hasGivenUp } = useStoryChatConnection({
+    chatId,
+    isEnabled: !characterInfo.isProhibited,
+    pace: hasParameters ? tuning : undefined,
+    handlers: { ...handlers, ...collectionEvents },
+    onEntered,
+    onLost,
+  });
+
+  /** The story goes on from the version on screen; the others are gone for good. */
+  function keepShownVersion() {
+    if (!hasVersions || !lastMessage) return undefined;
+    filterMessageByParentTurnId(lastMessage);
+    return lastMessage._id;
+  }
+
+  const action: EpisodeChatSocketAction = {
+    async handleSend(generate) {
+      if (!begin(generate)) return;
+      const ack = await request("send", { message: generate.message, prevMessageId: keepShownVersion() });
+      if (ack.result === "success") generate.handleSuccessCallback?.();
+      else fail(ack);
+    },
+    async handleReroll(generate) {
+      if (!begin(generate, lastMessage?.parentTurnId)) return;
+      const ack = await request("reroll");
+      if (ack.result !== "success") fail(ack);
+      else if (hasParameters) updateSnapshotsOnReroll(queryClient, chatId);
+    },
+    async handleContinue(generate) {
+      if (!begin(generate)) return;
+      fail(await request("continue", { prevMessageId: keepShownVersion() }));
+    },
+    async handleAutoPlay(generate) {
+      if (!begin(generate)) return;
+      keepShownVersion();
+      fail(await request("autoPlay", { prevMessageId: lastMessage?._id }));
+    },
+    async handleStop() {
+      logStop();
+      await request("stop");
+    },
+    setScheduledSubmitMessage(generate) {
+      scheduled.current = generate;
+    },
+    checkScheduledSubmitMessage: () => scheduled.current !== null,
+    consumeScheduledSubmitMessage() {
+      const generate = scheduled.current;
+      scheduled.current = null;
+      if (!generate) return;
+      if (generate.message) action.handleSend(generate);
+      else if (shouldAutoPlay(lastMessage)) action.handleAutoPlay(generate);
+      else action.handleContinue(generate);
+    },
+    reconnect,
+  };
+
+  return (
+    <EpisodeChatSocketActionContext value={action}>
+      <EpisodeChatSocketStateContext
+        value={{
+          streamingStatus,
+          hasLostConnection: hasGivenUp,
+          hasDisabledChatInput: getEndingStatus(lastMessage?.endingInfo).isEndingReached,
+          isEpilogueParameterLoading,
+        }}
+      >
+        <EpisodeChatSocketTransientStateContext value={{ lastMessage }}>
+          {children}
+        </EpisodeChatSocketTransientStateContext>
+      </EpisodeChatSocketStateContext>
+    </EpisodeChatSocketActionContext>
+  );
+}

@@ -1,0 +1,25 @@
+import type { GenerationRecord } from "@/features/storyChat/contexts/EpisodeChatSocketContext";
+import { EpisodeChatMessageRole } from "@/features/storyChat/enums";
+import type { ChatMessage, ChatModel } from "@/features/storyChat/records";
+
+/** Holds the place of an answer in the list while it is written. */
+export const createPlaceholder = (
+  chatId: string,
+  { _id, pebbitModel }: ChatModel,
+  { generateGroupId, prevParentTurnId }: GenerationRecord,
+): ChatMessage => ({
+  _id: generateGroupId,
+  streamingId: generateGroupId,
+  chatId,
+  chatModelId: _id,
+  pebbitModel,
+  content: "",
+  hasStreamed: true,
+  isContinuallyGeneratable: false,
+  isContinued: false,
+  model: "",
+  parentTurnId: prevParentTurnId,
+  role: EpisodeChatMessageRole.ASSISTANT,
+  situationImages: [],
+  userId: "",
+});

@@ -1,0 +1,67 @@
+import { useQueryClient } from "@tanstack/react-query";
+import { Keyboard } from "react-native";
+import { useToast } from "@/components/common/popups/useToast";
+import { useLogEpisodeChatEvent } from "@/features/storyChat/analytics/useLogEpisodeChatEvent";
+import { chatInfiniteQuery } from "@/features/storyChat/chatInfiniteQuery";
+import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
+import { ChatMessageListSortOrder } from "@/features/storyChat/enums";
+import type { SocketAck } from "@/features/storyChat/records";
+import { useDeprecatedChatModelDialog } from "@/features/storyChat/room/useDeprecatedChatModelDialog";
+import { usePatchChatReplacementModel } from "@/features/storyChat/room/usePatchChatReplacementModel";
+import { megaTalkQueryKeys } from "@/features/wallet/megaTalkQueryKeys";
+import { useIapStore } from "@/features/wallet/useIapStore";
+import { unionLogger } from "@/services/logging/unionLogger";
+import { useInfiniteQueryClientMutation } from "@/services/query/useInfiniteQueryClientMutation";
+
+type Failure = NonNullable<SocketAck["error"]>;
+
+const CHAT_GENERATION_ERROR_DETAIL_MESSAGE: Record<string, string> = {
+  NOT_FOUND_SHORTCUT_COMMAND: "사용할 수 없는 단축어예요.",
+};
+
+const SHORT_OF_PEBBITS = 402;
+const CONFLICT = 409;
+const MODEL_RETIRED = 410;
+
+/** Tells the reader why there is no answer, and offers the way on. */
+export function useFailedGeneration() {
+  const queryClient = useQueryClient();
+  const toast = useToast();
+  const { chatId, deprecateAnnouncementId } = useEpisodeChatDataState();
+  const { resetToFirstPage } = useInfiniteQueryClientMutation();
+  const showDeprecatedChatModelDialog = useDeprecatedChatModelDialog();
+  const { mutateAsync: replaceModel } = usePatchChatReplacementModel(chatId);
+  const { logClickModelUnavailableModalBtn } = useLogEpisodeChatEvent();
+  const messages = chatInfiniteQuery.getChatMessageListV2({
+    chatId,
+    sortOrder: ChatMessageListSortOrder.DESC,
+  });
+
+  const reloadNewestPage = () => resetToFirstPage(messages).catch(() => undefined);
+
+  function explainFailure({ statusCode, message, errorDetail }: Failure) {
+    if (statusCode === CONFLICT) return;
+    if (statusCode === SHORT_OF_PEBBITS) {
+      toast({ title: "페빗가 부족합니다." });
+      void queryClient.invalidateQueries({ queryKey: megaTalkQueryKeys.getPebbitInfo.queryKey });
+      useIapStore.getState().showIapSheet();
+      Keyboard.dismiss();
+      return;
+    }
+    if (statusCode === MODEL_RETIRED) {
+      showDeprecatedChatModelDialog({
+        announcementId: deprecateAnnouncementId,
+        logPressAction: logClickModelUnavailableModalBtn,
+        onConfirm: replaceModel,
+      });
+      return;
+    }
+    void reloadNewestPage();
+    toast({ title: CHAT_GENERATION_ERROR_DETAIL_MESSAGE[errorDetail ?? ""] ?? message });
+    unionLogger.info("Socket response error", {
+      error: Object.assign(new Error(message), { statusCode, type: "socket_response_error" }),
+    });
+  }
+
+  return { explainFailure, reloadNewestPage };
+}

@@ -1,0 +1,14 @@
+import { jsonParseSafely } from "@/lib/value";
+import { UNLEASH_TOGGLE_KEY } from "@/services/flags/UNLEASH_TOGGLE_KEY";
+import { useVariant } from "@/services/flags/useVariant";
+import type { ReplayTuning } from "./getReplaySteps";
+
+const DEFAULT: ReplayTuning = { delayRatio: 1, slice: 4, maxDuration: 500 };
+
+/** How smoothly answers grow; operators may tune it. */
+export function useStreamTuning(): ReplayTuning {
+  const { enabled, payload } = useVariant(UNLEASH_TOGGLE_KEY.STORY_CHAT_STREAM_DELAY);
+  const tuning = enabled ? jsonParseSafely<Record<string, unknown>>(payload?.value) : {};
+  const numbers = Object.entries(tuning).filter(([, value]) => typeof value === "number");
+  return { ...DEFAULT, ...Object.fromEntries(numbers) };
+}

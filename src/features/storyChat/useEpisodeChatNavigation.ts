@@ -1,0 +1,29 @@
+import { CommonActions, type NavigationState } from "@react-navigation/native";
+import type { AppParamList } from "@/services/navigation/routes";
+import { useRootNavigation } from "@/services/navigation/useRootNavigation";
+import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
+
+/** Opens a story chat, and leaves one such room in the stack; guests get its preview. */
+export function useEpisodeChatNavigation() {
+  const navigation = useRootNavigation();
+
+  return function openEpisodeChat(params: AppParamList["EpisodeChatScreen"]) {
+    if (!useCurrentUserStore.getState().currentUser) {
+      const { baseSetId, characterId, funnelId } = params;
+      navigation.navigate("GuestEpisodeChatRoomScreen", { baseSetId, characterId, funnelId });
+      return;
+    }
+    const chat = { name: "EpisodeChatScreen", params };
+    const routes = navigation.getState()?.routes ?? [];
+    const old = routes.findIndex(({ name }) => name === "EpisodeChatScreen");
+    if (old < 0) {
+      navigation.navigate("EpisodeChatScreen", params);
+      return;
+    }
+    const isFromStartingSets = routes.some(({ name }) => name === "EpisodeChatStartingSetScreen");
+    const kept = routes.filter((_route, index) => index < old || (index > old && !isFromStartingSets));
+    navigation.dispatch(
+      CommonActions.reset({ index: kept.length, routes: [...kept, chat] } as NavigationState),
+    );
+  };
+}

@@ -1,0 +1,1 @@
+export const isSocketAuthError = (error: { message: string }) => error.message === "Token is invalid";
