@@ -10,5 +10,6 @@ export const sections: Record<string, Section> = {
   sheets: { title: "시트", Component: lazy(() => import("./sections/SheetsSection")) },
   menus: { title: "메뉴", Component: lazy(() => import("./sections/MenusSection")) },
   text: { title: "글 쓰기", Component: lazy(() => import("./sections/TextEntrySection")) },
+  visuals: { title: "그림과 탭", Component: lazy(() => import("./sections/VisualsSection")) },
   popups: { title: "팝업", Component: lazy(() => import("./sections/PopupsSection")) },
 };

@@ -1,0 +1,73 @@
+import type { Locator, Page } from "@playwright/test";
+import { expect, test } from "./test";
+
+type Point = { x: number; y: number };
+
+async function getMiddle(target: Locator): Promise<Point> {
+  const box = await target.boundingBox();
+  if (!box) throw new Error("Not drawn");
+  return { x: box.x + box.width / 2, y: box.y + box.height / 2 };
+}
+
+/** Fingers that move by `dx` and stay down until `lift` is called. */
+async function drag(page: Page, { x, y }: Point, dx: number) {
+  const session = await page.context().newCDPSession(page);
+  const touch = (type: "touchStart" | "touchMove" | "touchEnd", touchPoints: Point[]) =>
+    session.send("Input.dispatchTouchEvent", { type, touchPoints });
+  await touch("touchStart", [{ x, y }]);
+  for (let step = 1; step <= 10; step++) await touch("touchMove", [{ x: x + (dx * step) / 10, y }]);
+  return { lift: () => touch("touchEnd", []) };
+}
+
+test("a swipe turns the page with the line under the tabs; a shelf in the page moves alone", async ({
+  openSignedIn,
+}) => {
+  const page = await openSignedIn("/catalogue/visuals");
+  const tabs = page.getByRole("tablist").first();
+  const line = tabs.locator("xpath=../preceding-sibling::*[1]/*");
+  const getLeft = async () => (await line.boundingBox())?.x ?? 0;
+  const tab = (name: string) => tabs.getByRole("tab", { name });
+  const start = await getLeft();
+
+  const story = await getMiddle(page.getByText("로맨스 속의 로맨스").first());
+  const finger = await drag(page, { x: 350, y: story.y }, -270);
+  const halfWay = await getLeft();
+  expect(halfWay).toBeGreaterThan(start + 40);
+  expect(halfWay).toBeLessThan(start + 80);
+  await finger.lift();
+  await expect(tab("판타지")).toHaveAttribute("aria-selected", "true");
+  await expect.poll(getLeft).toBeCloseTo((await tab("판타지").boundingBox())?.x ?? 0, 0);
+
+  const shelf = page.getByTestId("판타지-shelf").first();
+  const onShelf = await drag(page, { x: 350, y: (await getMiddle(shelf)).y }, -270);
+  await onShelf.lift();
+  await expect.poll(() => shelf.evaluate((element) => element.scrollLeft)).toBeGreaterThan(200);
+  await expect(tab("판타지")).toHaveAttribute("aria-selected", "true");
+
+  await tab("일상").click();
+  await expect(page.getByText("일상 이야기").first()).toBeInViewport();
+  await page.getByRole("button", { name: "탭 줄이기" }).click();
+  await expect(tab("무협")).toHaveAttribute("aria-selected", "true");
+  await expect(page.getByText("무협 이야기").first()).toBeInViewport();
+});
+
+test("a picture seen before has its final height in the first frame", async ({ openSignedIn }) => {
+  const page = await openSignedIn("/catalogue/visuals");
+  const add = page.getByRole("button", { name: "그림 하나 더" });
+  await add.click();
+  const getHeight = async (name: string) => (await page.getByRole("button", { name }).boundingBox())?.height;
+  await expect.poll(() => getHeight("성 1")).toBeCloseTo(213.3, 0);
+
+  await page.evaluate(() => {
+    const heights: number[] = [];
+    Object.assign(window, { heights });
+    new MutationObserver(() => {
+      const picture = document.querySelector('[aria-label="성 2"]');
+      if (picture) heights.push(picture.getBoundingClientRect().height);
+    }).observe(document.body, { childList: true, subtree: true });
+  });
+  await add.click();
+  await expect(page.getByRole("button", { name: "성 2" })).toBeVisible();
+  const heights = await page.evaluate(() => (window as unknown as { heights: number[] }).heights);
+  expect(new Set(heights.map(Math.round))).toEqual(new Set([213]));
+});

@@ -1,0 +1,38 @@
+import { useEffect, useState } from "react";
+import { Animated, Platform } from "react-native";
+import { useWindowFrame } from "@/components/common/layers/WindowFrame";
+import { TabBar, type TabBarProps, type TabViewRoute } from "./TabBar";
+import { clampIndex } from "./tabs/clampIndex";
+
+type Props = Partial<TabBarProps> & {
+  /** The caller holds it. */
+  currentIndex: number;
+  onIndexChange: (index: number) => void;
+  tabs: TabViewRoute[];
+};
+
+const SLIDE_MS = 200;
+
+/** The bar without a pager, for a screen that changes its content itself. */
+export function TabBarStandalone({ currentIndex, onIndexChange, tabs, ...props }: Props) {
+  const index = clampIndex(currentIndex, tabs.length);
+  const { width } = useWindowFrame();
+  const [position] = useState(() => new Animated.Value(index));
+  useEffect(() => {
+    const useNativeDriver = Platform.OS !== "web";
+    const slide = Animated.timing(position, { toValue: index, duration: SLIDE_MS, useNativeDriver });
+    slide.start();
+    return () => slide.stop();
+  }, [index, position]);
+
+  if (!tabs.length) return null;
+  return (
+    <TabBar
+      navigationState={{ index, routes: tabs }}
+      position={position}
+      jumpTo={(key) => onIndexChange(tabs.findIndex((tab) => tab.key === key))}
+      layout={{ width, height: 0 }}
+      {...props}
+    />
+  );
+}

@@ -1,0 +1,57 @@
+import { useState } from "react";
+import { useWindowFrame } from "@/components/common/layers/WindowFrame";
+import { TabPager } from "@/platform/tabPager/TabPager";
+import type { TabPagerProps } from "@/platform/tabPager/tabPagerProps";
+import type { TabScenes } from "./createTabConfig";
+import { TabBar, type TabBarProps, type TabViewRoute } from "./TabBar";
+import { clampIndex } from "./tabs/clampIndex";
+
+type PagerProps = Omit<
+  TabPagerProps<TabViewRoute>,
+  "navigationState" | "onIndexChange" | "renderScene" | "renderTabBar"
+>;
+
+type Props = PagerProps & {
+  routes: TabViewRoute[];
+  /** Route key to page. */
+  scenes: TabScenes;
+  initialIndex?: number;
+  /** When given, the caller holds the index. */
+  index?: number;
+  onIndexChange?: (index: number) => void;
+  tabBarProps?: Partial<TabBarProps>;
+  compact?: boolean;
+  tabBarVisible?: boolean;
+};
+
+/** Pages changed by a swipe, with a bar above them. */
+export function TabView({
+  routes,
+  scenes,
+  initialIndex = 0,
+  index,
+  onIndexChange,
+  tabBarProps,
+  compact = false,
+  tabBarVisible = true,
+  ...props
+}: Props) {
+  const [ownIndex, setOwnIndex] = useState(initialIndex);
+  const { width } = useWindowFrame();
+  return (
+    <TabPager
+      {...props}
+      navigationState={{ index: clampIndex(index ?? ownIndex, routes.length), routes }}
+      initialLayout={{ width }}
+      onIndexChange={(next) => {
+        if (index === undefined) setOwnIndex(next);
+        onIndexChange?.(next);
+      }}
+      renderScene={({ route, jumpTo }) => {
+        const Scene = scenes[route.key];
+        return Scene && <Scene route={route} jumpTo={jumpTo} />;
+      }}
+      renderTabBar={(bar) => tabBarVisible && <TabBar {...bar} {...tabBarProps} compact={compact} />}
+    />
+  );
+}

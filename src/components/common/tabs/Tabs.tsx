@@ -1,0 +1,70 @@
+import { useState } from "react";
+import { clampIndex } from "@/components/common/design/tabs/clampIndex";
+import { TabPager } from "@/platform/tabPager/TabPager";
+import type { TabPageProps, TabPagerProps } from "@/platform/tabPager/tabPagerProps";
+import type { AppTabRoute } from "./records";
+import { type AppTabBarLook, TabBar } from "./TabBar";
+
+type PagerProps = Omit<
+  TabPagerProps<AppTabRoute>,
+  "navigationState" | "onIndexChange" | "renderScene" | "renderTabBar"
+>;
+
+export type AppTabsProps = PagerProps &
+  Omit<AppTabBarLook, "bgColor"> & {
+    tabs: AppTabRoute[];
+    initialIndex?: number;
+    /** When given, the caller holds the index. */
+    customIndex?: number;
+    setCustomIndex?: (index: number) => void;
+    onIndexChange?: (index: number) => void;
+  };
+
+const renderScene = ({ route, jumpTo }: TabPageProps<AppTabRoute>) => route.renderComponent({ jumpTo });
+
+/** The app's own tabs: a row of texts above pages that a swipe changes. */
+export function Tabs({
+  tabs,
+  initialIndex = 0,
+  customIndex,
+  setCustomIndex,
+  onIndexChange,
+  size,
+  type,
+  tabWidth,
+  scrollEnabled,
+  showTabSeparator,
+  indicatorPadding,
+  indicatorMargin,
+  tabSize,
+  tabLeading,
+  tabWeight,
+  ...props
+}: AppTabsProps) {
+  const [ownIndex, setOwnIndex] = useState(initialIndex);
+  const look = {
+    size,
+    type,
+    tabWidth,
+    scrollEnabled,
+    showTabSeparator,
+    indicatorPadding,
+    indicatorMargin,
+    tabSize,
+    tabLeading,
+    tabWeight,
+  };
+  return (
+    <TabPager
+      {...props}
+      navigationState={{ index: clampIndex(customIndex ?? ownIndex, tabs.length), routes: tabs }}
+      renderScene={renderScene}
+      renderTabBar={(bar) => <TabBar {...bar} {...look} />}
+      onIndexChange={(next) => {
+        setOwnIndex(next);
+        setCustomIndex?.(next);
+        onIndexChange?.(next);
+      }}
+    />
+  );
+}

@@ -1,0 +1,72 @@
+import { act, render, screen } from "@testing-library/react";
+import userEvent from "@testing-library/user-event";
+import { Tabs as DesignTabs } from "@/components/common/design/Tabs";
+import { TabsItem } from "@/components/common/design/TabsItem";
+import { getInitialTabIndex } from "@/components/common/design/tabs/getInitialTabIndex";
+import { Tabs } from "./Tabs";
+
+const tabs = ["a", "b", "c"].map((key) => ({ key, title: key, renderComponent: () => null }));
+const getSelected = () => screen.getByRole("tab", { selected: true }).textContent;
+const press = (name: string) => userEvent.click(screen.getByRole("tab", { name }));
+
+test("a press reports the tab, and shows it unless the caller holds the index", async () => {
+  const calls: string[] = [];
+  const report = {
+    setCustomIndex: (index: number) => calls.push(`set ${index}`),
+    onIndexChange: (index: number) => calls.push(`changed ${index}`),
+  };
+  const { rerender } = render(<Tabs tabs={tabs} {...report} />);
+  await press("b");
+  expect(getSelected()).toContain("b");
+
+  rerender(<Tabs tabs={tabs} customIndex={0} {...report} />);
+  await press("c");
+  expect(getSelected()).toContain("a");
+  rerender(<Tabs tabs={tabs} customIndex={2} {...report} />);
+  expect(getSelected()).toContain("c");
+  expect(calls).toEqual(["set 1", "changed 1", "set 2", "changed 2"]);
+});
+
+test("a list that shrinks or empties keeps a tab in front", async () => {
+  const { rerender } = render(<Tabs tabs={tabs} initialIndex={2} type="compact" />);
+  rerender(<Tabs tabs={tabs.slice(0, 1)} initialIndex={2} type="compact" />);
+  expect(getSelected()).toContain("a");
+  rerender(<Tabs tabs={[]} type="compact" />);
+  expect(screen.queryByRole("tab")).toBeNull();
+});
+
+test("a lazy page is drawn when it is first shown, and stays", async () => {
+  const named = tabs.map((tab) => ({ ...tab, renderComponent: () => <i data-testid={`page ${tab.key}`} /> }));
+  render(<Tabs tabs={named} lazy />);
+  await press("b");
+  await press("a");
+  expect(screen.getAllByTestId(/page/).map((page) => page.dataset.testid)).toEqual(["page a", "page b"]);
+});
+
+test.each([
+  [{ initialValue: "b", initialIndex: 2 }, 1],
+  [{ initialValue: "", initialIndex: 2 }, 2],
+  [{ initialValue: "x", initialIndex: 5 }, 0],
+  [{ initialIndex: -1 }, 0],
+])("%j begins with tab %d", (options, index) => {
+  expect(getInitialTabIndex({ tabs, ...options })).toBe(index);
+});
+
+test("a row of tabs begins with its first item and reports every press", async () => {
+  const onValueChange = jest.fn();
+  const isAbsent = false;
+  await act(async () =>
+    render(
+      <DesignTabs onValueChange={onValueChange}>
+        {isAbsent && <TabsItem value="x" label="없음" />}
+        <TabsItem value="a" label="단축어" />
+        <TabsItem value="b" label="메모" error />
+      </DesignTabs>,
+    ),
+  );
+  expect(getSelected()).toBe("단축어");
+  await press("메모");
+  await press("메모");
+  expect(getSelected()).toBe("메모");
+  expect(onValueChange.mock.calls).toEqual([["b"], ["b"]]);
+});

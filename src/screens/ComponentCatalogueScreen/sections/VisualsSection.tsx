@@ -1,0 +1,13 @@
+import { Drawings } from "./visuals/Drawings";
+import { Pictures } from "./visuals/Pictures";
+import { TabExamples } from "./visuals/TabExamples";
+
+export default function VisualsSection() {
+  return (
+    <>
+      <TabExamples />
+      <Pictures />
+      <Drawings />
+    </>
+  );
+}
