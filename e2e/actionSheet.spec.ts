@@ -13,7 +13,7 @@ test("a row acts once, when its sheet has gone; every other way out does nothing
   await expect(log).toHaveText("메뉴 닫힘, 공유하기");
 
   const waysOut = [
-    () => menu.getByRole("menuitem", { name: "취소" }).click(),
+    () => menu.getByRole("menuitem", { name: "취소" }).press("Space"),
     () => page.keyboard.press("Escape"),
     () => page.touchscreen.tap(200, 60),
   ];

@@ -13,6 +13,8 @@ test("a choice closes its sheet and stands in the field", async ({ openSignedIn 
   await expect(chosen).toHaveAttribute("aria-expanded", "false");
   await chosen.click();
   await expect(sheet.getByRole("menuitem", { name: "공포" })).toHaveAttribute("aria-selected", "true");
+  await sheet.getByRole("menuitem", { name: "일상" }).press("Space");
+  await expect(page.getByRole("button", { name: "일상" })).toBeFocused();
 });
 
 test("several choices become chips while the sheet stays open", async ({ openSignedIn }) => {

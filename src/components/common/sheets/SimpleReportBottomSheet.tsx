@@ -8,6 +8,7 @@ import { Typo } from "@/components/common/design/Typo";
 import { useCustomScreenTrueSheet } from "./CustomScreenTrueSheet";
 import { RadioButton } from "./RadioButton";
 import { SheetStyle } from "./SheetStyle";
+import { useSheetBackground } from "./useSheetBackground";
 
 export type ReportType = {
   value: string;
@@ -37,6 +38,7 @@ export default function SimpleReportBottomSheet<Type extends ReportType>({
   reportText = "제출하기",
 }: Props<Type>) {
   const { hide } = useCustomScreenTrueSheet();
+  useSheetBackground("popover");
   const [selected, setSelected] = useState<Type>();
   const [text, setText] = useState("");
   const hasReported = useRef(false);

@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { useColors } from "@/components/common/design/hooks/useColors";
+import { Pressable } from "@/components/common/design/Pressable";
 import { SELECT_MENU_ITEM_CONFIG } from "./constants";
 import type { SelectOption } from "./records";
 import { useSelectContext } from "./SelectContext";

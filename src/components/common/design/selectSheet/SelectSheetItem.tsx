@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
+import { Pressable } from "@/components/common/design/Pressable";
 import type { SelectOption } from "@/components/common/design/select/records";
 import { SELECT_SHEET_ITEM_CONFIG } from "./constants";
 import { useSelectSheetContext } from "./SelectSheetContext";

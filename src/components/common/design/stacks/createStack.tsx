@@ -7,6 +7,7 @@ import {
   type ViewProps,
   type ViewStyle,
 } from "react-native";
+import { getKeyProps } from "@/components/common/design/pressable/getKeyProps";
 import { splitStackProps } from "./splitStackProps";
 import { type StackStyleProps, useStackStyle } from "./useStackStyle";
 
@@ -28,7 +29,11 @@ export function createStack(direction: "column" | "row") {
   function PressableStack({ children, style, ...props }: PressableStackProps) {
     const stackStyle = useStackStyle(props, direction, style);
     return (
-      <Pressable {...splitStackProps(props).view} style={stackStyle}>
+      <Pressable
+        {...getKeyProps(props.role ?? props.accessibilityRole)}
+        {...splitStackProps(props).view}
+        style={stackStyle}
+      >
         {children}
       </Pressable>
     );

@@ -1,5 +1,6 @@
 import { isValidElement } from "react";
-import { Pressable, StyleSheet, Text, type ViewStyle } from "react-native";
+import { StyleSheet, Text, type ViewStyle } from "react-native";
+import { Pressable } from "@/components/common/design/Pressable";
 import { useLayer } from "@/components/common/layers/LayerContext";
 import { isLayerOpen } from "@/components/common/layers/layersStore";
 import { usePopupContext } from "@/components/common/popups/core/ExternalPopupContext";

@@ -4,7 +4,9 @@ import { GestureDetector } from "react-native-gesture-handler";
 import Animated from "react-native-reanimated";
 import { useStore } from "zustand";
 import { useColors } from "@/components/common/design/hooks/useColors";
+import type { ColorToken } from "@/components/common/design/tokens/colors";
 import { closeLayer, type Layer } from "@/components/common/layers/layersStore";
+import { SheetBackgroundContext } from "@/components/common/sheets/useSheetBackground";
 import { watchKeyboard } from "@/platform/keyboard/watchKeyboard";
 import { createSheetEvents } from "./createSheetEvents";
 import { createSheetMotion } from "./createSheetMotion";
@@ -41,6 +43,7 @@ export function SheetView({ layer, store }: Props) {
   });
   const { options, turn, restedAt } = useStore(store);
   const { colors } = useColors();
+  const [background, setBackground] = useState<ColorToken>();
   const dialog = useRef<View>(null);
   const content = useRef<View>(null);
   useContentTouches(content, motion);
@@ -93,6 +96,7 @@ export function SheetView({ layer, store }: Props) {
           styles.corners,
           { top: window, height: window, backgroundColor: colors.card },
           options.style,
+          background && { backgroundColor: colors[background] },
           panel,
         ]}
       >
@@ -111,7 +115,7 @@ export function SheetView({ layer, store }: Props) {
           <GestureDetector gesture={motion.pullByContent}>
             <View ref={content} collapsable={false} style={styles.content}>
               <SheetMotionContext key={turn} value={motion}>
-                {options.content}
+                <SheetBackgroundContext value={setBackground}>{options.content}</SheetBackgroundContext>
               </SheetMotionContext>
             </View>
           </GestureDetector>
