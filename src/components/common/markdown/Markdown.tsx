@@ -14,6 +14,8 @@ import { type MarkdownRendererClass, useMarkdownRenderer } from "./useMarkdownRe
 export type MarkdownProps = MarkdownRendererProps & {
   /** The markdown source. While an answer streams in, pass the whole text so far each time. */
   contents: string;
+  /** More text will follow: what is emphasised looks so from its first word, and no marks flash by. */
+  isStreaming?: boolean;
   style?: StyleProp<ViewStyle>;
   styles?: MarkdownStyles;
   MarkdownRendererClass?: MarkdownRendererClass;
@@ -31,6 +33,7 @@ export default function Markdown({
   novelFontId,
   hideImage,
   allowFontScaling = false,
+  isStreaming,
   ...props
 }: MarkdownProps) {
   const renderer = useMarkdownRenderer(
@@ -44,6 +47,7 @@ export default function Markdown({
     renderer,
     styles,
     tokenizer,
+    isStreaming,
   });
   return <MarkdownElements elements={elements} style={[fullWidth, style]} />;
 }

@@ -40,7 +40,7 @@ type ViewName = keyof typeof views;
 export default function MarkdownSection() {
   const [view, setView] = useState<ViewName>("소설");
   const [font, setFont] = useState<NovelFontId>("maruburi");
-  const { shown, start } = useStreamedText(longAnswer);
+  const { shown, isStreaming, start } = useStreamedText(longAnswer);
   const [hasStreamed, setHasStreamed] = useState(false);
 
   return (
@@ -79,7 +79,11 @@ export default function MarkdownSection() {
       {hasStreamed && <Typo size="xs" testID="streamed-length">{`${shown.length}자`}</Typo>}
       {/* Stories reach from edge to edge. */}
       <View style={{ marginHorizontal: -20 }}>
-        {hasStreamed ? <NovelUIMarkdown contents={shown} novelFontId={font} /> : views[view](font)}
+        {hasStreamed ? (
+          <NovelUIMarkdown contents={shown} isStreaming={isStreaming} novelFontId={font} />
+        ) : (
+          views[view](font)
+        )}
       </View>
     </VStack>
   );

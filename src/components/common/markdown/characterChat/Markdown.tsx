@@ -15,6 +15,7 @@ export default function Markdown({
   styles,
   MarkdownRendererClass = CharacterChatMarkdownRenderer,
   hideImage,
+  isStreaming,
   ...props
 }: Props) {
   const renderer = useMarkdownRenderer(MarkdownRendererClass, { ...props, hideImage: Boolean(hideImage) });
@@ -24,6 +25,7 @@ export default function Markdown({
     renderer,
     styles,
     tokenizer,
+    isStreaming,
   });
   return <MarkdownElements elements={elements} style={style} />;
 }

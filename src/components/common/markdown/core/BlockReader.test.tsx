@@ -61,7 +61,7 @@ test("a text that streamed in looks like the same text at once, whatever it hold
   // A number alone on its line is text until its dot arrives.
   for (const text of ["1. 하나\n\n2. 둘\n\n셋", ...texts]) {
     const reader = createReader();
-    for (let end = 0; end < text.length; end++) reader.read(text.slice(0, end));
+    for (let end = 0; end < text.length; end++) reader.read(text.slice(0, end), end % 2 === 0);
     expect([text, write(reader.read(text))]).toEqual([text, write(createReader().read(text))]);
   }
 });

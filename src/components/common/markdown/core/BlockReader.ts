@@ -1,5 +1,6 @@
 import { Lexer, type Links, type Token, type Tokenizer } from "marked";
 import type { ReactNode } from "react";
+import { closeOpenMarks } from "./closeOpenMarks";
 import type { Parser } from "./Parser";
 
 const NO_LINKS = JSON.stringify({});
@@ -31,24 +32,26 @@ export class BlockReader {
     private readonly tokenizer?: Tokenizer,
   ) {}
 
-  read(text: string): ReactNode[] {
+  /** `isStreaming`: more text will follow. */
+  read(text: string, isStreaming = false): ReactNode[] {
     const source = text.includes("\r") ? text.replace(/\r\n?/g, "\n") : text;
     if (!source.startsWith(this.closedSource)) this.startOver();
-    let tokens = this.lex(source);
+    let tokens = this.lex(source, isStreaming);
     if (JSON.stringify(tokens.links) !== this.links) {
       // A link's address may stand further down than the link.
       this.startOver();
-      tokens = this.lex(source);
+      tokens = this.lex(source, isStreaming);
       this.links = JSON.stringify(tokens.links);
     }
     const open = this.close(source, tokens);
     return [...this.closedNodes, ...this.parser.parse(open, this.closedNodes.length)];
   }
 
-  private lex(source: string) {
+  private lex(source: string, isStreaming: boolean) {
     const lexer = new Lexer({ gfm: true, tokenizer: this.tokenizer });
     Object.assign(lexer.tokens.links, this.closedLinks);
-    return lexer.lex(source.slice(this.closedSource.length));
+    const open = source.slice(this.closedSource.length);
+    return lexer.lex(isStreaming ? closeOpenMarks(open) : open);
   }
 
   /** Puts away what is finished and gives the rest. */

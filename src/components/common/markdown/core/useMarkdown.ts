@@ -9,22 +9,14 @@ export type MarkdownOptions = Omit<ParserOptions, "styles"> & {
   colorScheme?: string | null;
   theme?: MarkdownTheme;
   tokenizer?: Tokenizer;
+  /** More text will follow. */
+  isStreaming?: boolean;
 };
 
 /** The elements of a markdown text, one for each block. A text that grows costs the work of its last block only. */
-export function useMarkdown(
-  value: string,
-  {
-    styles,
-    colorScheme,
-    theme,
-    baseUrl,
-    inlineRules,
-    renderer,
-    restoreText,
-    tokenizer,
-  }: MarkdownOptions = {},
-): ReactNode[] {
+export function useMarkdown(value: string, options: MarkdownOptions = {}): ReactNode[] {
+  const { styles, colorScheme, theme, baseUrl, inlineRules, renderer, restoreText, tokenizer } = options;
+  const { isStreaming } = options;
   const hasLinkRule = inlineRules?.link === true;
   // The reader holds what is drawn already: a new one would draw everything again.
   const reader = useMemo(() => {
@@ -38,5 +30,5 @@ export function useMarkdown(
     });
     return new BlockReader(parser, tokenizer);
   }, [styles, colorScheme, theme, baseUrl, hasLinkRule, renderer, restoreText, tokenizer]);
-  return useMemo(() => reader.read(value), [reader, value]);
+  return useMemo(() => reader.read(value, isStreaming), [reader, value, isStreaming]);
 }

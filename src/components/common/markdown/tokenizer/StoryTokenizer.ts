@@ -1,6 +1,6 @@
 import { Tokenizer, type Tokens } from "marked";
 
-const HANGUL = /\p{Script=Hangul}/u;
+const HANGUL = /[\u1100-\u11ff\u3130-\u318f\uac00-\ud7a3]/;
 const EMPHASIS = /^(\*\*?)(?![\s*])([\s\S]*?[^\s*])\1(?!\*)/;
 const ADDRESS = /^(?:[a-z][a-z\d+.-]*:\/\/|mailto:|tel:|www\.|[/#])/i;
 

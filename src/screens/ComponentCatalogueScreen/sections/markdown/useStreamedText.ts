@@ -12,5 +12,5 @@ export function useStreamedText(text: string) {
     const timer = setInterval(() => setLength((current) => current + STEP_LENGTH), STEP_MS);
     return () => clearInterval(timer);
   }, [isStreaming]);
-  return { shown: text.slice(0, length), start: () => setLength(0) };
+  return { shown: text.slice(0, length), isStreaming, start: () => setLength(0) };
 }
