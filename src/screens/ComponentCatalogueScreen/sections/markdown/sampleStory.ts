@@ -62,5 +62,7 @@ const scene = `그녀는 문고리를 잡은 채 망설였다. **"들어오세�
 
 `;
 
-/** An answer as long as the longest ones. */
-export const longAnswer = sampleStory + scene.repeat(Math.ceil((5000 - sampleStory.length) / scene.length));
+const scenes = scene.repeat(Math.ceil((5000 - sampleStory.length) / 2 / scene.length));
+
+/** An answer as long as the longest ones; it begins and ends alike, so that the work for both can be compared. */
+export const longAnswer = scenes + sampleStory + scenes;
