@@ -161,6 +161,7 @@ export class MarkdownRenderer extends Renderer {
         key={this.getKey()}
         ordered={ordered}
         startIndex={startIndex}
+        size={this.bodySize}
         markerColor={this.theme.primary}
         fontFamily={this.getCustomFontFamily("regular")}
         li={li}

@@ -1,34 +1,36 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View, type ViewStyle } from "react-native";
-import { Typo } from "@/components/common/design/Typo";
+import { Typo, type TypoProps } from "@/components/common/design/Typo";
 
 type Props = {
   ordered: boolean;
   startIndex?: number;
+  /** Of the items' text. */
+  size?: TypoProps["size"];
   markerColor?: string;
   fontFamily?: string;
   li: ReactNode[];
   markerBoxStyle?: ViewStyle;
 };
 
-const LINE_HEIGHT = 27;
 const BULLET = "•";
 
 const styles = StyleSheet.create({
-  // The marker stands on the line of whatever text size the item has.
-  row: { flexDirection: "row", alignItems: "baseline" },
-  markerBox: { height: LINE_HEIGHT, minWidth: 24, paddingRight: 8, alignItems: "flex-end" },
-  marker: { lineHeight: LINE_HEIGHT, fontVariant: ["tabular-nums"] },
+  list: { paddingVertical: 4 },
+  // The marker stands on the first line, wherever the item has it.
+  row: { flexDirection: "row", alignItems: "baseline", minHeight: 27 },
+  markerBox: { minWidth: 24, paddingRight: 8, alignItems: "flex-end" },
+  marker: { fontVariant: ["tabular-nums"] },
   item: { flex: 1 },
 });
 
 type ItemProps = Omit<Props, "ordered" | "startIndex" | "li"> & { marker: string; children: ReactNode };
 
-function Item({ marker, markerColor, fontFamily, markerBoxStyle, children }: ItemProps) {
+function Item({ marker, size, markerColor, fontFamily, markerBoxStyle, children }: ItemProps) {
   return (
     <View role="listitem" style={styles.row}>
       <View style={[styles.markerBox, markerBoxStyle]}>
-        <Typo fontColor={markerColor} fontFamily={fontFamily} style={styles.marker}>
+        <Typo size={size} fontColor={markerColor} fontFamily={fontFamily} style={styles.marker}>
           {marker}
         </Typo>
       </View>
@@ -39,7 +41,7 @@ function Item({ marker, markerColor, fontFamily, markerBoxStyle, children }: Ite
 
 export function MarkdownList({ ordered, startIndex = 1, li, ...item }: Props) {
   return (
-    <View role="list">
+    <View role="list" style={styles.list}>
       {li.map((children, index) => (
         <Item key={index} marker={ordered ? `${startIndex + index}.` : BULLET} {...item}>
           {children}

@@ -3,9 +3,9 @@ import { ScrollView, type StyleProp, View, type ViewStyle } from "react-native";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import type { Align } from "@/components/common/markdown/core/Renderer";
 import type { NovelFontId } from "@/components/common/markdown/novelFonts";
+import { useMeasuredWidth } from "@/components/common/markdown/useMeasuredWidth";
 import { getColumnWidths } from "./getColumnWidths";
 import { TableRow } from "./TableRow";
-import { useMeasuredWidth } from "./useMeasuredWidth";
 
 type Props = {
   header: ReactNode[][];

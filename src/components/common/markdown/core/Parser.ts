@@ -105,10 +105,8 @@ export class Parser {
         return this.drawList(token as Tokens.List);
       case "table":
         return this.drawTable(token as Tokens.Table);
-      default: {
-        const run = this.drawInline(token);
-        return run && renderer.text(keepDrawn([run]), styles.text);
-      }
+      default:
+        return renderer.paragraph(this.drawSiblings([token], styles.text), styles.paragraph);
     }
   }
 

@@ -1,28 +1,13 @@
-import { CommonImage } from "@/components/common/images/CommonImage";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
-import { Device } from "@/platform/Device";
+import { FittingImage } from "./FittingImage";
 import type { MarkdownImageProps } from "./MarkdownImageProps";
 import { useOpenMarkdownImage } from "./useOpenMarkdownImage";
 
-const TABLET_WIDTH = 375;
+type Props = MarkdownImageProps & { containerPadding?: number };
 
 /** A rounded picture, set in from the sides. */
-export function MarkdownImageView({
-  uri,
-  alt,
-  metadata,
-  containerPadding = 72,
-}: MarkdownImageProps & { containerPadding?: number }) {
+export function MarkdownImageView({ containerPadding = 72, ...props }: Props) {
   const { width } = useWindowFrame();
-  const open = useOpenMarkdownImage(uri, { screen_name: "ChatScreen" });
-  return (
-    <CommonImage
-      uri={uri}
-      accessibilityLabel={alt}
-      metadata={metadata}
-      width={Device.select({ mobile: width - containerPadding, tablet: TABLET_WIDTH })}
-      borderRadius={12}
-      onPress={open}
-    />
-  );
+  const open = useOpenMarkdownImage(props.uri, { screen_name: "ChatScreen" });
+  return <FittingImage {...props} width={width - containerPadding} borderRadius={12} onPress={open} />;
 }

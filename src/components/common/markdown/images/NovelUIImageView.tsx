@@ -1,8 +1,11 @@
-import { FullWidthImage } from "./FullWidthImage";
+import { useWindowFrame } from "@/components/common/layers/WindowFrame";
+import { FittingImage } from "./FittingImage";
 import type { MarkdownImageProps } from "./MarkdownImageProps";
 import { useOpenMarkdownImage } from "./useOpenMarkdownImage";
 
+/** A picture from edge to edge. */
 export function NovelUIImageView(props: MarkdownImageProps) {
+  const { width } = useWindowFrame();
   const open = useOpenMarkdownImage(props.uri);
-  return <FullWidthImage {...props} onPress={open} />;
+  return <FittingImage {...props} width={width} onPress={open} />;
 }

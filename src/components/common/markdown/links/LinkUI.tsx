@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { VStack } from "@/components/common/design/stacks/VStack";
-import { Typo } from "@/components/common/design/Typo";
+import { Typo, type TypoProps } from "@/components/common/design/Typo";
 import { Dialog } from "@/components/common/popups/Dialog";
 import { openExternal } from "@/services/links/openExternal";
 import { LinkPreviewCard } from "./LinkPreviewCard";
@@ -19,6 +19,8 @@ type Props = {
   /** Called once the address has been handed over. */
   onLink?: (address: string) => void;
   fontFamily?: string;
+  /** Of the heading that holds the link. */
+  size?: TypoProps["size"];
 };
 
 async function openLink(link: string, onLink?: (address: string) => void) {
@@ -44,11 +46,12 @@ export default function LinkUI({
   shouldRenderOgPreview = false,
   onLink,
   fontFamily,
+  size = "md",
 }: Props) {
   const open = () => void openLink(link, onLink);
   const MarkdownLink = shouldUseShortLink ? ShortFormMarkdownLink : NormalMarkdownLink;
   const text = (
-    <MarkdownLink press={getLinkProps({ link, open })} fontFamily={fontFamily}>
+    <MarkdownLink press={{ ...getLinkProps({ link, open }), size }} fontFamily={fontFamily}>
       {children}
     </MarkdownLink>
   );

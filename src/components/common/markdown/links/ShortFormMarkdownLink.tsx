@@ -36,7 +36,7 @@ export function ShortFormMarkdownLink({ children, press, fontFamily }: MarkdownL
       alignItems="center"
       justifyContent="center"
     >
-      <Typo size="xs" leading="none" weight="semibold" fontColor="blue" fontFamily={fontFamily} {...press}>
+      <Typo {...press} size="xs" leading="none" weight="semibold" fontColor="blue" fontFamily={fontFamily}>
         {extractNumber(children)}
       </Typo>
     </HStack>

@@ -84,6 +84,7 @@ export class NovelUIMarkdownRenderer extends MarkdownRenderer {
         key={this.getKey()}
         ordered={ordered}
         startIndex={startIndex}
+        size={this.bodySize}
         markerColor={this.theme.primary}
         li={li}
         markerBoxStyle={MARKER_BOX}
