@@ -6,6 +6,7 @@ import { contentRoutes } from "./content/routes";
 import { deviceRoutes } from "./devices/routes";
 import { documentRoutes } from "./documents/routes";
 import { flagRoutes } from "./flags/routes";
+import { homeRoutes } from "./home/routes";
 import { linkPreviewRoutes } from "./linkPreviews/routes";
 import { outsideRoutes } from "./outside/routes";
 import { pictureRoutes } from "./pictures/routes";
@@ -26,6 +27,7 @@ export const areas: Area[] = [
   documentRoutes,
   flagRoutes,
   linkPreviewRoutes,
+  homeRoutes,
   operatorRoutes,
   outsideRoutes,
   pictureRoutes,

@@ -8,6 +8,7 @@ import { drawEmptyCase } from "./drawEmptyCase";
 import { drawModel, drawStat } from "./drawIcons";
 import { drawMaintenance } from "./drawMaintenance";
 import { drawOriginalsBadge } from "./drawOriginalsBadge";
+import { drawTag } from "./drawTag";
 
 const BACKGROUNDS = ["ffd5dc", "d1d4f9", "c0e8d5", "ffe2b8", "e4d3f5", "cfe8f7"];
 
@@ -46,6 +47,7 @@ const DRAWINGS = {
   characters: drawWork(characters),
   models: drawModel,
   stats: drawStat,
+  tags: drawTag,
   "image-1770613027602_0.webp": drawMaintenance,
 };
 

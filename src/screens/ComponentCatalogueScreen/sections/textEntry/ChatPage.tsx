@@ -35,7 +35,6 @@ export function ChatPage() {
       <TopNavigation back onPressBack={() => close()} title="밤의 산책" divider />
       <ScrollView contentContainerStyle={{ padding: 20, gap: 8 }} keyboardShouldPersistTaps="handled">
         {messages.map((message, index) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: messages are only added
           <Typo key={index}>{message}</Typo>
         ))}
       </ScrollView>

@@ -1,0 +1,47 @@
+import type { GenreNavigation, HomeEventModal, HomeSection } from "@/features/home/records";
+import type { Area } from "../../core/Area";
+import { notFound } from "../../core/HttpError";
+import { paginate } from "../../core/paginate";
+import { presentStory } from "../content/present";
+import { genreNavigations, getGenreOfPage } from "./genres";
+import { findMatches, findStories } from "./lists";
+import { createPage } from "./sections";
+import { getTaste } from "./taste";
+
+const MODALS: HomeEventModal[] = [
+  {
+    _id: "new-year",
+    name: "새해 첫 이야기, 페빗 두 배",
+    mobileWebImageUrl: "/cdn/stories/snow-train/square.svg",
+    linkOptions: { internalLink: "zorlicharacter://attendance" },
+  },
+];
+
+export const homeRoutes: Area = ({ world, services: { page, tavio } }) => {
+  page.open.get("/genre-navigations/app", ({ query }): { genreNavigations: GenreNavigation[] } => ({
+    genreNavigations: query.home === "story" ? genreNavigations : [],
+  }));
+
+  page.open.get("/pages/:pageId/app", ({ user, params }): { sections: HomeSection[] } => {
+    const genre = getGenreOfPage(params.pageId);
+    if (!genre) throw notFound("page");
+    return { sections: createPage(world, user, genre) };
+  });
+
+  tavio.open.get("/home/stories", ({ user, query }) => {
+    const { items, nextCursor } = paginate(findStories(world, user, query), query, 18);
+    return { stories: items.map((story) => presentStory(world, story, user)), nextCursor };
+  });
+
+  tavio.get("/home/taste", ({ user, query }) => {
+    const { items, nextCursor } = paginate(findMatches(world, user, getTaste(user)), query, 18);
+    const stories = items.map(({ story, matchedTagNames }) => ({
+      ...presentStory(world, story, user),
+      matchedTagNames,
+    }));
+    return { stories, nextCursor };
+  });
+
+  tavio.get("/modals", () => MODALS);
+  tavio.get("/alarm/check", ({ user }) => user.id === "user-jiu");
+};

@@ -1,0 +1,192 @@
+import type { HomeSection, HomeSectionQuery, HomeSectionResource } from "@/features/home/records";
+import type { World } from "../../world";
+import type { Account } from "../accounts/accounts";
+import type { StoredStory } from "../content/catalogue";
+import { presentStory } from "../content/present";
+import { createBanners } from "./banners";
+import { findMatches, findStories } from "./lists";
+import { getTaste } from "./taste";
+
+type Viewer = Account | undefined;
+
+const LIST = "/home/stories";
+const CAROUSEL_LENGTH = 12;
+const TILES = ["계약결혼", "힐링", "탐정", "첫사랑", "요리", "헌터", "천마", "편지"];
+
+const listOf = (wish: Record<string, string>) => `${LIST}?${new URLSearchParams(wish)}`;
+
+const createSorts = (wish: Record<string, string>): HomeSectionQuery[] =>
+  [
+    ["인기순", "popular"],
+    ["최신순", "newest"],
+    ["좋아요순", "liked"],
+    ["댓글순", "commented"],
+  ].map(([name = "", order = ""]) => ({
+    name,
+    resourceUrl: listOf({ ...wish, order }),
+    shouldSaveLocally: true,
+  }));
+
+const PERIODS = [
+  ["live", "실시간"],
+  ["daily", "일간"],
+  ["weekly", "주간"],
+  ["monthly", "월간"],
+] as const;
+
+const ranking: HomeSectionResource = {
+  resourcePath: "home/stories",
+  property: {
+    period: PERIODS.map(([key, name]) => ({
+      key,
+      name,
+      isDefault: key === "daily",
+      shouldSaveLocally: true,
+      param: { period: key },
+    })),
+    target: [
+      { key: "all", name: "전체", isDefault: true, param: { target: "all" } },
+      { key: "female", name: "여성향", param: { target: "여성향" } },
+      { key: "male", name: "남성향", param: { target: "남성향" } },
+    ],
+  },
+};
+
+/** The sections of a genre's page, for one viewer. */
+export function createPage(world: World, viewer: Viewer, genre: string): HomeSection[] {
+  const present = (story: StoredStory) => presentStory(world, story, viewer);
+  const find = (wish: Parameters<typeof findStories>[2]) => findStories(world, viewer, wish);
+
+  const carousel = (id: string, title: string, stories: StoredStory[], more: Partial<HomeSection> = {}) => ({
+    _id: `${genre}-${id}`,
+    layout: "Carousel" as const,
+    type: "CharacterCarousel" as const,
+    title,
+    items: stories.slice(0, CAROUSEL_LENGTH).map(present),
+    setType: id,
+    ...more,
+  });
+  const grid = (title: string, wish: Record<string, string>): HomeSection => {
+    const sortList = createSorts(wish);
+    return {
+      _id: `${genre}-list`,
+      layout: "List",
+      type: "CharacterCarousel",
+      title,
+      setType: "list",
+      sortList,
+      defaultSort: sortList[0],
+    };
+  };
+  const heroBanner = (stories: StoredStory[], withEvents = false): HomeSection => ({
+    _id: `${genre}-banner`,
+    layout: "HeroBanner",
+    type: "CharacterCarousel",
+    items: createBanners(stories, { withEvents }),
+    recoId: "editor",
+  });
+
+  if (genre === "추천") {
+    const chats = viewer ? world.chats.of(viewer.id).slice(0, 10) : [];
+    return [
+      heroBanner(find({ isOriginal: "true" }), true),
+      {
+        _id: "notice",
+        layout: "InfoBar",
+        type: "HeadLineAnnouncement",
+        items: [
+          {
+            _id: "notice-holiday",
+            title: "새해 연휴 고객센터 운영 안내",
+            url: { app: "zorlicharacter://notice/holiday" },
+          },
+        ],
+      },
+      ...(chats.length
+        ? [
+            {
+              _id: "recent-chats",
+              layout: "Carousel" as const,
+              type: "RecentChatCarousel" as const,
+              items: chats.map(({ _id, story }) => ({ _id, story: present(story) })),
+            },
+          ]
+        : []),
+      { _id: "welcome", layout: "LandingBanner", type: "WelcomeMission" },
+      carousel("today", "오늘의 인기", find({ period: "live" }), {
+        showIndex: true,
+        getMore: { appPath: `zorlicharacter://home/${encodeURIComponent("전체 랭킹")}` },
+      }),
+      carousel("new", "갓 나온 이야기", find({ order: "newest" }), { tags: ["신작"] }),
+      {
+        _id: "tags",
+        layout: "Carousel",
+        type: "TagCarousel",
+        items: TILES.map((name) => ({
+          _id: `tag-${name}`,
+          name,
+          imageUrl: `/cdn/tags/${encodeURIComponent(name)}.svg`,
+        })),
+      },
+      carousel("originals", "타비오 오리지널", find({ isOriginal: "true", order: "liked" })),
+      grid("모든 이야기", {}),
+    ];
+  }
+
+  if (genre === "전체 랭킹")
+    return [
+      {
+        _id: "ranking",
+        layout: "FilterList",
+        type: "CharacterRanking",
+        title: "전체 랭킹",
+        setType: "ranking",
+        resource: ranking,
+      },
+    ];
+
+  if (genre === "취향저격") {
+    const tagNames = getTaste(viewer);
+    const matchedCount = findMatches(world, viewer, tagNames).length;
+    return [
+      {
+        _id: "taste",
+        layout: "List",
+        type: "RecommendationCarousel",
+        title: "취향저격",
+        setType: "taste",
+        resource: { resourcePath: "/home/taste", property: {} },
+        metadata: { taste: { tagNames, matchedCount } },
+      },
+    ];
+  }
+
+  if (genre === "성인") {
+    const filters = PERIODS.slice(1).map(([period, name]) => ({
+      name,
+      resourceUrl: listOf({ isAdult: "true", period }),
+    }));
+    // Nothing of it leaves the server before its reader may see it.
+    if (find({ isAdult: "true" }).length === 0) return [];
+    return [
+      {
+        _id: "adult-ranking",
+        layout: "Carousel",
+        type: "CharacterRanking",
+        title: "성인 랭킹",
+        setType: "adult-ranking",
+        getMore: { appPath: "" },
+        filters,
+        defaultFilter: filters[0],
+      },
+      grid("성인 작품", { isAdult: "true" }),
+    ];
+  }
+
+  const stories = find({ genre });
+  return [
+    ...(stories.length > 3 && ["로맨스 판타지", "현대 판타지"].includes(genre) ? [heroBanner(stories)] : []),
+    carousel("popular", `지금 뜨는 ${genre}`, stories, { showIndex: true }),
+    grid(`${genre} 전체`, { genre }),
+  ];
+}

@@ -1,0 +1,3 @@
+import { ApiInstance } from "@/services/http/ApiInstance";
+
+export const getHasNewAnnouncement = () => ApiInstance.Tavio.get<boolean>("/announcements/noti");

@@ -1,0 +1,5 @@
+import type { EpisodeChatRoomListPage } from "@/features/storyChat/records";
+import { ApiInstance } from "@/services/http/ApiInstance";
+
+export const getRecentChatList = (params: { limit: number; type: "character" }) =>
+  ApiInstance.TavioGen.get<EpisodeChatRoomListPage>("/v3/chats", { params });

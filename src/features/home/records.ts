@@ -1,0 +1,109 @@
+import type { Story } from "@/features/content/records";
+
+/** A genre chip of a home; its name marks special genres. */
+export type GenreNavigation = { index: number; name: string; pageId: string; hasHeroBannerSection: boolean };
+
+export const HomeLayout = {
+  HeroBanner: "HeroBanner",
+  LandingBanner: "LandingBanner",
+  UserBasedRecommendation: "UserBasedRecommendation",
+  Carousel: "Carousel",
+  List: "List",
+  FilterList: "FilterList",
+  InfoBar: "InfoBar",
+} as const;
+export type HomeLayout = keyof typeof HomeLayout;
+
+/** What a section holds. */
+export const HomeType = {
+  WelcomeMission: "WelcomeMission",
+  HeadLineAnnouncement: "HeadLineAnnouncement",
+  CharacterCarousel: "CharacterCarousel",
+  RecentChatCarousel: "RecentChatCarousel",
+  RecommendationCarousel: "RecommendationCarousel",
+  TagCarousel: "TagCarousel",
+  CharacterRanking: "CharacterRanking",
+} as const;
+export type HomeType = keyof typeof HomeType;
+
+/** A list that the reader can choose, by name. */
+export type HomeSectionQuery = { name: string; resourceUrl: string; shouldSaveLocally?: boolean };
+
+export type RankingFilterOption = {
+  key: string;
+  name: string;
+  isDefault?: boolean;
+  shouldSaveLocally?: boolean;
+  /** Goes into the list's address while the option is chosen. */
+  param?: Record<string, string | number | boolean>;
+};
+
+export type HomeSectionResource = {
+  resourcePath: string;
+  /** The options by filter key, in the order of the dropdowns. */
+  property?: Record<string, RankingFilterOption[]>;
+};
+
+export type HomeTaste = { tagNames?: string[]; matchedCount?: number };
+
+export type HomeSection<Item = unknown> = {
+  _id: string;
+  layout: HomeLayout;
+  type: HomeType;
+  title?: string;
+  /** By layout and type: hero banners, stories, tags, recent chats or announcements. */
+  items?: Item[];
+  setType?: string;
+  tags?: string[];
+  getMore?: { appPath: string };
+  showIndex?: boolean;
+  recoId?: string;
+  modelName?: string;
+  resource?: HomeSectionResource;
+  sortList?: HomeSectionQuery[];
+  defaultSort?: HomeSectionQuery;
+  defaultFilter?: HomeSectionQuery;
+  filters?: HomeSectionQuery[];
+  metadata?: { taste?: HomeTaste };
+};
+
+export type HeroBannerType =
+  | "CharacterRecommend"
+  | "SingleCharacterRecommend"
+  | "Tavio"
+  | "Event"
+  | "Notice"
+  | "Collaboration"
+  | "Update";
+
+export type HeroBanner = {
+  _id: string;
+  type: HeroBannerType;
+  title: string;
+  description: string;
+  imageUrl: string;
+  /** Gives the banner the portrait look. */
+  portraitImageUrl?: string;
+  tags?: string[];
+  appLink?: string;
+  /** The work that it promotes. */
+  contentSourceId?: string;
+};
+
+export type HeadLineNotice = { _id?: string; title: string; url?: { app?: string } };
+
+/** A tile that leads to the works with one tag. */
+export type ContentTag = { _id: string; name: string; imageUrl: string };
+
+export type RecentStoryChat = {
+  _id: string;
+  story: Pick<Story, "_id" | "name" | "isAdult" | "profileImage" | "portraitImage">;
+};
+
+/** An event announced as a sheet over the home. */
+export type HomeEventModal = {
+  _id: string;
+  name: string;
+  mobileWebImageUrl: string;
+  linkOptions?: { webviewLink?: string; internalLink?: string; externalLink?: string } | null;
+};
