@@ -106,6 +106,16 @@ for (const growsByItself of [true, false]) {
     expect(isWhole).toBe(true);
     await message.fill("하나");
     await expect.poll(getHeight).toBe(60);
+
+    await page.getByRole("button", { name: "채팅 화면" }).click();
+    const input = page.getByPlaceholder("메시지 보내기");
+    const getOuterHeight = async () => (await input.locator("..").boundingBox())?.height;
+    const atRest = await getOuterHeight();
+    await input.fill("하나\n둘\n셋\n넷\n다섯\n여섯");
+    await expect.poll(getOuterHeight).toBe(100);
+    expect((await input.boundingBox())?.height).toBe(82);
+    await input.fill("");
+    await expect.poll(getOuterHeight).toBe(atRest);
   });
 }
 

@@ -1,5 +1,5 @@
 import { memo, type ReactNode } from "react";
-import { type TextStyle, View, type ViewStyle } from "react-native";
+import { type TextStyle, View } from "react-native";
 import { useColors } from "./hooks/useColors";
 import { type TypographyOptions, useTypographyStyle } from "./hooks/useTypographyStyle";
 import { ClearButton } from "./input/ClearButton";
@@ -23,15 +23,9 @@ export type InputProps = TextInputProps &
     borderRadius?: number;
   };
 
-const ONE_LINE: TextStyle = {
-  flex: 1,
-  lineHeight: undefined,
-  margin: 0,
-  padding: 0,
-  textAlignVertical: "center",
-};
-const LINES: TextStyle = { ...ONE_LINE, textAlignVertical: "top", alignSelf: "stretch", maxHeight: 100 };
-const LINES_BOX: ViewStyle = { alignItems: "flex-end", height: undefined, minHeight: 40, maxHeight: 100 };
+const ONE_LINE: TextStyle = { flex: 1, margin: 0, padding: 0, textAlignVertical: "center" };
+// The box is at most 100 high; this is what its edges leave.
+const LINES: TextStyle = { ...ONE_LINE, textAlignVertical: "top", alignSelf: "stretch", maxHeight: 82 };
 
 /** The bordered text field of one line; `multiline` lets it grow a little. */
 export const Input = memo(function Input({
@@ -58,7 +52,7 @@ export const Input = memo(function Input({
   ...props
 }: InputProps) {
   const { colors } = useColors();
-  const textStyle = useTypographyStyle({ size, leading, weight, fontColor });
+  const { lineHeight: _natural, ...textStyle } = useTypographyStyle({ size, leading, weight, fontColor });
   const isDisabled = state === "disabled";
   const isEditable = !isDisabled && props.editable !== false;
   const { isFocused, fieldProps, boxProps } = useFieldFocus({ ref, isEditable, onFocus, onBlur });
@@ -67,10 +61,9 @@ export const Input = memo(function Input({
     <View
       {...boxProps}
       style={[
-        getInputBoxStyle({ colors, state, isFocused, hasShadow: focusShadow }),
+        getInputBoxStyle({ colors, state, isFocused, hasShadow: focusShadow, multiline }),
         { borderRadius },
         isFocused && state !== "error" && { borderColor: colors.focus },
-        multiline && LINES_BOX,
       ]}
     >
       <TextInput

@@ -15,13 +15,7 @@ export type InputBarProps = Omit<TextInputProps, "maxLength" | "multiline"> &
     maxTextLength?: number;
   };
 
-const TEXT: TextStyle = {
-  flex: 1,
-  lineHeight: undefined,
-  margin: 0,
-  padding: 0,
-  textAlignVertical: "center",
-};
+const TEXT: TextStyle = { flex: 1, margin: 0, padding: 0, textAlignVertical: "center" };
 
 /** The search bar. */
 export const InputBar = memo(function InputBar({
@@ -41,7 +35,7 @@ export const InputBar = memo(function InputBar({
   ...props
 }: InputBarProps) {
   const { colors } = useColors();
-  const textStyle = useTypographyStyle({ size, leading, weight, fontColor });
+  const { lineHeight: _natural, ...textStyle } = useTypographyStyle({ size, leading, weight, fontColor });
   const isDisabled = state === "disabled";
   const isEditable = !isDisabled && props.editable !== false;
   const { isFocused, fieldProps, boxProps } = useFieldFocus({ ref, isEditable, onFocus, onBlur });

@@ -12,7 +12,7 @@ function fitHeight(field: Field) {
   const { minHeight = "" } = box ?? {};
   // Holds the place meanwhile, or the page around it would jump.
   box?.setProperty("min-height", `${field.parentElement?.offsetHeight}px`);
-  field.style.height = "auto";
+  field.style.height = "0";
   field.style.height = `${field.scrollHeight}px`;
   box?.setProperty("min-height", minHeight);
 }
