@@ -107,6 +107,16 @@ for (const growsByItself of [true, false]) {
     await message.fill("하나");
     await expect.poll(getHeight).toBe(60);
 
+    const memo = page.getByLabel("메모");
+    const getTextHeight = async () =>
+      Number((await page.getByText(/^글 높이/).textContent())?.replace("글 높이 ", ""));
+    await memo.fill("하나");
+    const line = await getTextHeight();
+    expect(line).toBeLessThan(30);
+    await memo.fill("하나\n둘\n셋");
+    await expect.poll(getTextHeight).toBe(line * 3);
+    expect((await memo.boundingBox())?.height).toBeGreaterThan(line * 3);
+
     await page.getByRole("button", { name: "채팅 화면" }).click();
     const input = page.getByPlaceholder("메시지 보내기");
     const getOuterHeight = async () => (await input.locator("..").boundingBox())?.height;
@@ -138,7 +148,7 @@ test("a chat's input sits on the keyboard and stays open while one sends", async
     })
     .toBe(844 - 336);
 
-  for (const text of ["안녕", "밤에 만나요"]) {
+  for (const text of ["안녕", "밤에 값진 만남"]) {
     await keyboard.type(text, { isOpen: true });
     await send.click();
     await expect(page.getByText(text, { exact: true })).toBeVisible();

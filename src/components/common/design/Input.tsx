@@ -73,6 +73,7 @@ export const Input = memo(function Input({
         placeholderTextColor={colors.mutedForeground}
         value={value}
         editable={!isDisabled}
+        aria-invalid={state === "error"}
         multiline={multiline}
         numberOfLines={numberOfLines}
         maxLength={maxLength}

@@ -50,6 +50,7 @@ export const InputBar = memo(function InputBar({
         placeholderTextColor={colors.mutedForeground}
         value={value}
         editable={!isDisabled}
+        aria-invalid={state === "error"}
         maxLength={maxTextLength}
         onChangeText={onChangeText}
         returnKeyType="search"

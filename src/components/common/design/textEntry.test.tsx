@@ -92,6 +92,7 @@ test("everything in a text area knows its state, its length and its caret", asyn
   expectProbe("typing 4 4-4");
   rerender(area({ value: "안녕", state: "error" }));
   expectProbe("error_focus 2 2-2");
+  expect(screen.getByRole("textbox").getAttribute("aria-invalid")).toBe("true");
   fireEvent.blur(screen.getByRole("textbox"));
   expectProbe("error 2 2-2");
   rerender(area({ value: "안녕", state: "disabled" }));

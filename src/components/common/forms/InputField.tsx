@@ -79,6 +79,7 @@ export function InputField({
             secureTextEntry={type === "password" && !isRevealed}
             placeholderTextColor={colors.mutedForeground}
             editable={!disabled}
+            aria-invalid={error}
             style={[TEXT, { color: disabled ? colors.mutedForeground : colors.primary }, style]}
             onChangeText={onChangeText}
             {...fieldProps}

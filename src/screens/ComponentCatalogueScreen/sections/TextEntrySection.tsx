@@ -9,6 +9,7 @@ import { TextField as FormTextField } from "@/components/common/forms/TextField"
 import { LAYER_BAND, openLayer } from "@/components/common/layers/layersStore";
 import { ChatPage } from "./textEntry/ChatPage";
 import { MessageArea } from "./textEntry/MessageArea";
+import { RoomyField } from "./textEntry/RoomyField";
 
 const openChat = () => void openLayer({ band: LAYER_BAND.page, render: () => <ChatPage /> });
 
@@ -34,6 +35,7 @@ export default function TextEntrySection() {
       <Input accessibilityLabel="비활성" value="비활성화된 입력" state="disabled" />
       <InputBar {...bind("검색")} />
       <MessageArea />
+      <RoomyField />
       <TextField
         {...introduction}
         label="소개"

@@ -54,6 +54,7 @@ export function TextAreaInput({
       multiline={multiline}
       scrollEnabled={multiline ? false : undefined}
       editable={!isDisabled}
+      aria-invalid={area.isError}
       value={value}
       selection={order && area.selection}
       maxLength={maxLength}

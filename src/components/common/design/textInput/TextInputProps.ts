@@ -4,4 +4,8 @@ import type { TextInputProps as PlatformProps, TextInput } from "react-native";
 /** In UTF-16 code units of the text. */
 export type TextSelection = { start: number; end: number };
 
-export type TextInputProps = PlatformProps & { ref?: Ref<TextInput> };
+export type TextInputProps = PlatformProps & {
+  ref?: Ref<TextInput>;
+  /** Tells screen readers in browsers that something is wrong with the text. */
+  "aria-invalid"?: boolean;
+};

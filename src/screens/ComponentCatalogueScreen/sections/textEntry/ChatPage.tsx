@@ -11,6 +11,7 @@ import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 export function ChatPage() {
   const { close } = useLayer();
   const [text, setText] = useState("");
+  const [selection, setSelection] = useState({ start: 0, end: 0 });
   const [messages, setMessages] = useState<string[]>([]);
   const send = () => {
     setMessages((all) => [...all, text]);
@@ -28,6 +29,8 @@ export function ChatPage() {
           placeholder="메시지 보내기"
           value={text}
           onChangeText={setText}
+          selection={selection}
+          onSelectionChange={({ nativeEvent }) => setSelection(nativeEvent.selection)}
           rightElement={<Button label="보내기" size="small" disabled={!text} onPress={send} />}
         />
       }
