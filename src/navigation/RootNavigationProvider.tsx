@@ -2,6 +2,7 @@ import { DarkTheme, DefaultTheme, NavigationContainer } from "@react-navigation/
 import { type ReactNode, useMemo } from "react";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { navigationRef } from "@/services/navigation/navigationRef";
+import { getFirstState } from "./getFirstState";
 import { useScreenTiming } from "./useScreenTiming";
 
 type Props = { children: ReactNode; userId: string | null };
@@ -16,7 +17,13 @@ export function RootNavigationProvider({ children }: Props) {
   }, [colors, isDark]);
 
   return (
-    <NavigationContainer ref={navigationRef} theme={theme} onReady={onReady} onStateChange={onStateChange}>
+    <NavigationContainer
+      ref={navigationRef}
+      theme={theme}
+      initialState={getFirstState()}
+      onReady={onReady}
+      onStateChange={onStateChange}
+    >
       {children}
     </NavigationContainer>
   );

@@ -18,7 +18,7 @@ export const screens: Screens = {
   EventScreen: notBuilt,
   ImageViewerScreen: notBuilt,
   EpisodeChatSettingScreen: notBuilt,
-  EpisodeChatScreen: notBuilt,
+  EpisodeChatScreen: lazyScreen(() => import("@/screens/EpisodeChatScreen/EpisodeChatScreen")),
   EpisodeChatHistorySummaryV1Screen: notBuilt,
   EpisodeChatHistorySummaryV1EditScreen: notBuilt,
   EpisodeChatHistorySummaryV2Screen: notBuilt,

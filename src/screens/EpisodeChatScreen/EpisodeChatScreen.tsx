@@ -1,0 +1,25 @@
+import { NetworkErrorBoundary } from "@/components/common/errors/NetworkErrorBoundary";
+import { EpisodeChat } from "@/components/storyChat/frame/EpisodeChat";
+import { EpisodeChatLoadingProvider } from "@/components/storyChat/frame/EpisodeChatLoadingProvider";
+import { EpisodeChatActionProvider } from "@/features/storyChat/actions/EpisodeChatActionProvider";
+import { EpisodeChatDataProvider } from "@/features/storyChat/data/EpisodeChatDataProvider";
+import { EpisodeChatSocketProvider } from "@/features/storyChat/socket/EpisodeChatSocketProvider";
+import { useRootRoute } from "@/services/navigation/useRootRoute";
+
+/** A story chat room. Another room on the same route starts with nothing of the one before. */
+export default function EpisodeChatScreen() {
+  const { params } = useRootRoute<"EpisodeChatScreen">();
+  return (
+    <NetworkErrorBoundary key={params.chatId}>
+      <EpisodeChatLoadingProvider>
+        <EpisodeChatDataProvider>
+          <EpisodeChatSocketProvider>
+            <EpisodeChatActionProvider>
+              <EpisodeChat />
+            </EpisodeChatActionProvider>
+          </EpisodeChatSocketProvider>
+        </EpisodeChatDataProvider>
+      </EpisodeChatLoadingProvider>
+    </NetworkErrorBoundary>
+  );
+}
