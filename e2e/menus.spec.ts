@@ -120,12 +120,12 @@ test("a row's own button opens its menu without pressing the row", async ({ open
   const [button, menu] = [await getBox(trigger), await getBox(page.getByRole("menu"))];
   expect(menu.y + menu.height).toBeLessThan(button.y);
   expect(menu.x + menu.width).toBeCloseTo(button.x + button.width, 0);
-  await page.getByRole("menuitem", { name: "수정" }).tap();
+  // The second click of the two would land on the row beneath.
+  await page.getByRole("menuitem", { name: "삭제" }).dblclick();
   await trigger.press("Enter");
   await expect(page.getByRole("menuitem", { name: "수정" })).toBeFocused();
-  await page.keyboard.press("End");
   await page.keyboard.press("Enter");
-  await expect(page.getByTestId("log")).toHaveText("수정, 단축어 삭제");
+  await expect(page.getByTestId("log")).toHaveText("단축어 삭제, 수정");
 });
 
 test("Escape and a press beside close the list, and not the dialog beneath it", async ({ openSignedIn }) => {

@@ -4,7 +4,7 @@ import Animated, { useAnimatedStyle, useSharedValue, withTiming } from "react-na
 import { scheduleOnRN } from "react-native-worklets";
 import { type StoreApi, useStore } from "zustand";
 import { useLayer } from "./LayerContext";
-import { removeLayer } from "./layersStore";
+import { DOUBLE_TAP_MS, removeLayer } from "./layersStore";
 
 export type Content = { node: ReactNode };
 
@@ -18,18 +18,23 @@ export function PortalContent({ store, fades }: { store: StoreApi<Content>; fade
   const opacity = useSharedValue(fades ? 0 : 1);
   const animated = useAnimatedStyle(() => ({ opacity: opacity.get() }));
 
+  const isOpen = phase === "open";
+
   useLayoutEffect(() => {
-    if (phase === "closing" && !fades) return removeLayer(id);
-    if (!fades) return;
     const remove = () => removeLayer(id);
-    const isOpen = phase === "open";
+    if (!fades) {
+      // Until then the host keeps the second tap of a double tap from what lies beneath.
+      if (!isOpen) setTimeout(remove, DOUBLE_TAP_MS);
+      return;
+    }
     opacity.set(
       withTiming(isOpen ? 1 : 0, undefined, () => {
         "worklet";
         if (!isOpen) scheduleOnRN(remove);
       }),
     );
-  }, [id, phase, fades, opacity]);
+  }, [id, isOpen, fades, opacity]);
 
-  return <Animated.View style={[styles.fill, animated]}>{useStore(store, ({ node }) => node)}</Animated.View>;
+  const node = useStore(store, (content) => content.node);
+  return <Animated.View style={[styles.fill, animated]}>{(isOpen || fades) && node}</Animated.View>;
 }

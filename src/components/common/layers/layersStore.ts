@@ -49,6 +49,9 @@ type LayerOptions = Pick<Layer, "band" | "render"> &
 /** A closing animation whose end is never reported (hidden window, view gone) counts as over after this. */
 const LONGEST_CLOSING_MS = 700;
 
+/** How long a layer that goes without an animation still takes the second tap of a double tap. */
+export const DOUBLE_TAP_MS = 200;
+
 export const useLayersStore = create<{ layers: Layer[] }>()(() => ({ layers: [] }));
 
 const getLayers = () => useLayersStore.getState().layers;

@@ -1,3 +1,4 @@
+import { once } from "es-toolkit";
 import { measureInFrame } from "@/components/common/layers/anchor/measureInFrame";
 import { hasItems } from "./imperative/hasItems";
 import { menuPopup } from "./imperative/menuPopup";
@@ -6,10 +7,11 @@ import type { AnchorRect, ContextMenuOptions } from "./imperative/records";
 export type { AnchorRect, ContextMenuItem, ContextMenuOptions, MenuInsets } from "./imperative/records";
 
 /** Opens a menu beside a view, from anywhere. Without rows, or beside a view that can't be seen, none opens. */
-export function showContextMenu({ anchorRect, anchorRef, onClose, ...menu }: ContextMenuOptions) {
+export function showContextMenu({ anchorRect, anchorRef, ...menu }: ContextMenuOptions) {
   if (!hasItems(menu.items)) return;
+  const onClose = once(() => menu.onClose?.());
   const showWithAnchor = (anchor: AnchorRect) => {
-    void menuPopup.show({ ...menu, anchor }).then(() => onClose?.());
+    void menuPopup.show({ ...menu, anchor, onClose }).then(onClose);
   };
   if (anchorRect) return showWithAnchor(anchorRect);
   if (!anchorRef?.current) return;

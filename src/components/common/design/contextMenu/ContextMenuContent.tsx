@@ -37,7 +37,7 @@ export function ContextMenuContent({
 
   function place(panel: Size) {
     if (!isPositionReady) return undefined;
-    const size = { width: panel.width, height: Math.min(panel.height, maxHeight) };
+    const size = { width: Math.max(panel.width, minWidth), height: Math.min(panel.height, maxHeight) };
     const corner = anchorLayout
       ? placeBeside(anchorLayout, size, frame, {
           side,

@@ -1,4 +1,4 @@
-import { Fragment } from "react";
+import { Fragment, useEffect, useEffectEvent } from "react";
 import { StyleSheet } from "react-native";
 import { CONTEXT_MENU_CONTENT_CONFIG } from "@/components/common/design/contextMenu/constants";
 import { MenuCard } from "@/components/common/design/contextMenu/MenuCard";
@@ -6,32 +6,45 @@ import { Divider } from "@/components/common/design/Divider";
 import { FloatingPanel } from "@/components/common/layers/anchor/FloatingPanel";
 import { PanelBackdrop } from "@/components/common/layers/anchor/PanelBackdrop";
 import { useLayer } from "@/components/common/layers/LayerContext";
-import { isLayerOpen } from "@/components/common/layers/layersStore";
+import { DOUBLE_TAP_MS, isLayerOpen } from "@/components/common/layers/layersStore";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
+import { usePopupContext } from "@/components/common/popups/core/ExternalPopupContext";
+import { wait } from "@/lib/wait";
 import { ContextMenuItemRow } from "./ContextMenuItemRow";
 import { calcMenuPosition, type MenuPlacement } from "./calcMenuPosition";
-import type { AnchorRect, ContextMenuItem } from "./records";
+import type { AnchorRect, ContextMenuItem, ContextMenuOptions } from "./records";
 
 const { maxHeight } = CONTEXT_MENU_CONTENT_CONFIG;
 const styles = StyleSheet.create({ card: { overflow: "hidden" } });
 
-type Props = MenuPlacement & { anchor: AnchorRect; items: ContextMenuItem[][]; minWidth?: number };
+type Props = MenuPlacement &
+  Pick<ContextMenuOptions, "items" | "minWidth" | "onClose"> & { anchor: AnchorRect };
 
 export function ImperativeContextMenuView({
   anchor,
   items,
   minWidth = CONTEXT_MENU_CONTENT_CONFIG.minWidth,
+  onClose,
   ...placement
 }: Props) {
-  const { id, close } = useLayer();
+  const { id, phase, close } = useLayer();
+  const { addHideAnimation } = usePopupContext();
   const frame = useWindowFrame();
+  useEffect(() => addHideAnimation(() => wait(DOUBLE_TAP_MS)), [addHideAnimation]);
 
-  async function choose({ onPress }: ContextMenuItem) {
+  const report = useEffectEvent(() => onClose?.());
+  useEffect(() => {
+    if (phase === "closing") report();
+  }, [phase]);
+
+  function choose({ onPress }: ContextMenuItem) {
     if (!isLayerOpen(id)) return;
-    await close();
+    void close();
     requestAnimationFrame(onPress);
   }
 
+  // Gone at once; its layer stays a moment longer to take the second tap of a double tap.
+  if (phase === "closing") return null;
   return (
     <>
       <PanelBackdrop onPress={() => void close()} />

@@ -14,6 +14,7 @@ export type TooltipPosition =
   | "right";
 
 const OUTSIDE = -5;
+const ARROW_SIZE = 20;
 const ROTATION: Record<string, string> = { top: "180deg", left: "90deg", right: "-90deg" };
 const styles = StyleSheet.create({ box: { position: "absolute" } });
 
@@ -28,12 +29,12 @@ export function TooltipPointer({ color, tipSize = 10, position, containerSize }:
   const [side = "", corner] = position.split("-");
   const rotate = ROTATION[side];
   const place: ViewStyle = { [side]: OUTSIDE };
-  if (!corner) place.top = (containerSize.height - tipSize) / 2;
-  else if (corner === "center") place.left = (containerSize.width - tipSize) / 2;
+  if (!corner) place.top = (containerSize.height - ARROW_SIZE) / 2;
+  else if (corner === "center") place.left = (containerSize.width - ARROW_SIZE) / 2;
   else Object.assign(place, { [corner]: tipSize });
   return (
     <View style={[styles.box, place, rotate !== undefined && { transform: [{ rotate }] }]}>
-      <TooltipArrow color={color} />
+      <TooltipArrow color={color} size={ARROW_SIZE} />
     </View>
   );
 }

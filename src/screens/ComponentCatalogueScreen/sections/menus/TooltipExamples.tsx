@@ -6,18 +6,18 @@ import { TooltipView } from "@/components/common/design/TooltipView";
 import { Typo } from "@/components/common/design/Typo";
 import type { TooltipPosition } from "@/components/common/design/tooltip/constants";
 
-const POSITIONS: TooltipPosition[] = ["top", "bottom-left", "right", "top-right"];
+const POSITIONS: TooltipPosition[] = ["top-left", "bottom", "right"];
 
 export function TooltipExamples() {
   const [isSeen, setSeen] = useState(false);
   const [isOver, setOver] = useState(false);
   return (
     <>
-      <HStack gap={28} pv={36} flexWrap="wrap" rowGap={36}>
+      <HStack gap={60} pv={32}>
         {POSITIONS.map((position) => (
           <Tooltip
             key={position}
-            label="한 번만 알려 드려요"
+            label="한 번만 보여요"
             position={position}
             variant={position === "right" ? "gray" : "white"}
             visible={!isSeen}
