@@ -1,4 +1,5 @@
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
+import { useRedirectAfterLogin } from "@/features/session/useRedirectAfterLogin";
 import { getPagePath } from "@/platform/pagePath";
 import { type AppParamList, GUEST_ONLY_ROUTES, type RootStackParamList } from "@/services/navigation/routes";
 import { screens } from "./screens";
@@ -12,6 +13,7 @@ const routes = (Object.keys(screens) as (keyof AppParamList)[]).filter(isForUser
 
 /** The signed-in person's navigator. */
 export function RootNavigation() {
+  useRedirectAfterLogin();
   const isCatalogue = getPagePath().startsWith("/catalogue");
   return (
     <Stack.Navigator

@@ -2,12 +2,16 @@ import type { Area } from "../../core/Area";
 
 const MOST_RECORDS = 2000;
 
-/** Stands in for the analytics, attribution and monitoring services: it keeps what they were sent. */
-export const outsideRoutes: Area = ({ app, world }) => {
-  app.post<{ Params: { "*": string } }>("/services/analytics/*", ({ params, body }, reply) => {
-    world.received.push({ service: params["*"], record: body as object });
+/** Stands in for the event, analytics, attribution and monitoring services: it keeps what they were sent. */
+export const outsideRoutes: Area = ({ app, world, services }) => {
+  const keep = (service: string, record: object) => {
+    world.received.push({ service, record });
     if (world.received.length > MOST_RECORDS) world.received.shift();
+  };
+  app.post<{ Params: { "*": string } }>("/services/analytics/*", ({ params, body }, reply) => {
+    keep(params["*"], body as object);
     reply.status(204).send();
   });
+  services.event.open.post("/characters", ({ body }) => keep("event", body));
   app.get("/operator/received", () => world.received);
 };

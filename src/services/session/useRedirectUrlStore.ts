@@ -1,8 +1,8 @@
 import { create } from "zustand";
-import type { RootRouteName } from "@/services/navigation/routes";
+import type { RootRouteName, TabRouteName } from "@/services/navigation/routes";
 
 export type RedirectTarget = {
-  screen: RootRouteName;
+  screen: RootRouteName | TabRouteName;
   params?: object;
   /** The target is a chat that the guest wanted to start. */
   intendsChat?: boolean;

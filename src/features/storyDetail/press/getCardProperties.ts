@@ -1,0 +1,44 @@
+import type { Story } from "@/features/content/records";
+import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
+import { deriveCharacterType } from "@/services/analytics/deriveCharacterType";
+
+/** What is known of a pressed card beside its story. */
+export type CardPlace = {
+  index: number;
+  setType?: string;
+  setName?: string;
+  setTag?: string;
+  currentFilter?: string[];
+  setRank?: number;
+  recoId?: string;
+  modelName?: string;
+};
+
+export const getIsOwner = ({ creator }: Pick<Story, "creator">) =>
+  creator.zorliUid === useUserProfileStore.getState().userProfile?.zorliUid;
+
+export const joinCategories = ({ categories }: Pick<Story, "categories">) =>
+  categories.map(({ name }) => name ?? "").join(",");
+
+export const getCardProperties = (story: Story, place: CardPlace) => ({
+  character_category: joinCategories(story),
+  character_genre: story.genre?.name,
+  character_id: story._id,
+  character_name: story.name || "",
+  character_target: story.target?.name,
+  character_type: deriveCharacterType(story),
+  current_filter: place.currentFilter?.join(", "),
+  is_adult: story.isAdult ?? false,
+  is_for_funnel: true,
+  is_owner: getIsOwner(story),
+  prompt_category: story.promptTemplate?.name ?? "",
+  rank: place.index + 1,
+  ...(place.recoId && { reco_id: place.recoId }),
+  ...(place.modelName && { model_name: place.modelName }),
+  set_name: place.setName,
+  set_rank: place.setRank ?? 1,
+  set_tag: place.setTag,
+  set_type: place.setType,
+  situation_images: story.imageCount ?? 0,
+  title: place.setName,
+});

@@ -1,0 +1,37 @@
+import { QueryClient, QueryClientProvider } from "@tanstack/react-query";
+import { renderHook } from "@testing-library/react";
+import type { ReactNode } from "react";
+import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
+import type { UserVerification } from "./records";
+import { useAdultVerificationStatus } from "./useAdultVerificationStatus";
+import { userQueryKeys } from "./userQueryKeys";
+
+const DONE: UserVerification = {
+  adult: "verified",
+  passTypes: ["safety"],
+  issuedAt: "2024-02-29T12:00:00+09:00",
+};
+
+beforeAll(() => {
+  jest.useFakeTimers({ now: new Date("2025-02-28T11:59:59+09:00") });
+  useCurrentUserStore.getState().setCurrentUser({ id: "user-jiu", zorliUid: "jiu" });
+});
+
+test.each<[string, UserVerification, Partial<ReturnType<typeof useAdultVerificationStatus>>]>([
+  [
+    "a second before the year is over",
+    DONE,
+    { isAdultVerified: true, adultVerifiedDate: "2024년 02월 29일" },
+  ],
+  ["when the year is over", { ...DONE, issuedAt: "2024-02-28T11:59:59+09:00" }, { isAdultVerified: false }],
+  ["of another kind", { ...DONE, passTypes: ["megatalk"] }, { isAdultVerified: false }],
+  ["that has expired", { ...DONE, adult: "expired" }, { isAdultVerified: false, isAdultExpired: true }],
+  ["that was never done", { adult: "unverified" }, { isAdultVerified: false, isAdultUnverified: true }],
+])("a verification %s", (_name, verification, expected) => {
+  const client = new QueryClient({ defaultOptions: { queries: { staleTime: Number.POSITIVE_INFINITY } } });
+  client.setQueryData(userQueryKeys.getUserVerification.queryKey, verification);
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <QueryClientProvider client={client}>{children}</QueryClientProvider>
+  );
+  expect(renderHook(useAdultVerificationStatus, { wrapper }).result.current).toMatchObject(expected);
+});

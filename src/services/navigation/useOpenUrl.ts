@@ -1,0 +1,17 @@
+import { isSecureAddress } from "@/services/links/isSecureAddress";
+import { openExternal } from "@/services/links/openExternal";
+import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
+import { useRootNavigation } from "./useRootNavigation";
+
+type Target = { url: string; title?: string; withChannelTalk?: boolean };
+
+/** Opens an address: secure pages inside the app for a signed-in person, all others through the system. */
+export function useOpenUrl() {
+  const navigation = useRootNavigation();
+
+  return async function openUrl({ url, title = "", withChannelTalk = false }: Target): Promise<void> {
+    if (isSecureAddress(url) && useCurrentUserStore.getState().currentUser) {
+      navigation.navigate("WebviewScreen", { title, url, withChannelTalk });
+    } else await openExternal(url);
+  };
+}
