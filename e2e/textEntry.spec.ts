@@ -147,6 +147,9 @@ test("a chat's input sits on the keyboard and stays open while one sends", async
       return box && Math.round(box.y + box.height);
     })
     .toBe(844 - 336);
+  // Its height outlives the app, that it is open does not.
+  const saved = await page.evaluate(() => localStorage.getItem("tavio-app-storage\\keyboard"));
+  expect(JSON.parse(saved ?? "null").state).toEqual({ keyboardHeight: 336 });
 
   for (const text of ["안녕", "밤에 값진 만남"]) {
     await keyboard.type(text, { isOpen: true });

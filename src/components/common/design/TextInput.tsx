@@ -4,10 +4,13 @@ import type { TextInputProps } from "./textInput/TextInputProps";
 
 export type { TextInputProps } from "./textInput/TextInputProps";
 
+// Android would set Korean text below the middle of its line.
+const NO_FONT_PADDING = { includeFontPadding: false };
+
 type Change = { text: string; selection?: { end: number } };
 
 /** The plain text field under every input of the app. */
-export function TextInput({ maxLength, onChange, onChangeText, ...props }: TextInputProps) {
+export function TextInput({ maxLength, onChange, onChangeText, style, ...props }: TextInputProps) {
   // iOS refuses the vowel that would complete the last Korean syllable, so there the text is cut here.
   const isCutHere = Platform.OS === "ios" && maxLength !== undefined;
 
@@ -23,6 +26,7 @@ export function TextInput({ maxLength, onChange, onChangeText, ...props }: TextI
       allowFontScaling={false}
       lineBreakStrategyIOS="hangul-word"
       {...props}
+      style={[NO_FONT_PADDING, style]}
       maxLength={isCutHere ? undefined : maxLength}
       onChange={isCutHere ? tellChange : onChange}
       onChangeText={isCutHere ? undefined : onChangeText}
