@@ -1,26 +1,26 @@
 import { LegendList } from "@legendapp/list/react-native";
-import { useInfiniteQuery } from "@tanstack/react-query";
 import { useEffect } from "react";
 import { useEpisodeChatLoadingContext } from "@/components/storyChat/frame/EpisodeChatLoadingContext";
 import { EpisodeChatMessage } from "@/components/storyChat/message/EpisodeChatMessage";
 import { MessageRecommendationList } from "@/components/storyChat/suggestions/MessageRecommendationList";
-import { chatInfiniteQuery } from "@/features/storyChat/chatInfiniteQuery";
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
+import { useGetEpisodeChatMessageList } from "@/features/storyChat/messages/useGetEpisodeChatMessageList";
 
 /** The room's turns, the newest at the bottom. */
 export function EpisodeChatMessageList() {
   const { chatId, sortOrder } = useEpisodeChatDataState();
-  const { data, isPending, fetchNextPage, hasNextPage, isFetching } = useInfiniteQuery(
-    chatInfiniteQuery.getChatMessageListV2({ chatId, sortOrder }),
-  );
+  const {
+    data = [],
+    isPending,
+    fetchNextPage,
+    hasNextPage,
+    isFetching,
+  } = useGetEpisodeChatMessageList(chatId, sortOrder);
   const { setIsShowLoadingOverlay } = useEpisodeChatLoadingContext();
   useEffect(() => {
     if (!isPending) setIsShowLoadingOverlay(false);
   }, [isPending, setIsShowLoadingOverlay]);
-  const groups = (data?.pages ?? [])
-    .flatMap(({ messages }) => messages)
-    .map((message) => [message])
-    .reverse();
+  const groups = data.map((message) => [message]).reverse();
   return (
     <LegendList
       key={groups.length ? "filled" : "empty"}
