@@ -58,6 +58,17 @@ test("a long press opens its menu and presses nothing else", async ({ openSigned
   await expect(page.getByText("횟수 1")).toBeVisible();
 });
 
+test("a menu that its owner opens stands at its trigger, and its row closes it", async ({ openSignedIn }) => {
+  const page = await openSignedIn("/catalogue/menus");
+  const trigger = await getBox(page.getByText("밖에서 여는 메뉴"));
+  await page.getByRole("button", { name: "밖에서 열기" }).tap();
+  await expect(page.getByRole("menuitem", { name: "닫기" })).toBeFocused();
+  const menu = await getBox(page.getByRole("menu"));
+  expect(menu.x + menu.width / 2).toBeCloseTo(trigger.x + trigger.width / 2, 0);
+  await page.getByRole("menuitem", { name: "닫기" }).tap();
+  await expect(page.getByRole("menu")).toHaveCount(0);
+});
+
 test("a select's list opens where there is room, and chips go one by one", async ({ openSignedIn }) => {
   const page = await openSignedIn("/catalogue/menus");
   const field = page.getByRole("button", { name: "로맨스, 판타지" });
