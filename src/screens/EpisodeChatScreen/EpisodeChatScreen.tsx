@@ -1,6 +1,7 @@
 import { NetworkErrorBoundary } from "@/components/common/errors/NetworkErrorBoundary";
 import { EpisodeChat } from "@/components/storyChat/frame/EpisodeChat";
 import { EpisodeChatLoadingProvider } from "@/components/storyChat/frame/EpisodeChatLoadingProvider";
+import { EpisodeChatSnapshotForceUpdateGate } from "@/components/storyChat/frame/EpisodeChatSnapshotForceUpdateGate";
 import { EpisodeChatActionProvider } from "@/features/storyChat/actions/EpisodeChatActionProvider";
 import { EpisodeChatDataProvider } from "@/features/storyChat/data/EpisodeChatDataProvider";
 import { EpisodeChatSocketProvider } from "@/features/storyChat/socket/EpisodeChatSocketProvider";
@@ -13,11 +14,13 @@ export default function EpisodeChatScreen() {
     <NetworkErrorBoundary key={params.chatId}>
       <EpisodeChatLoadingProvider>
         <EpisodeChatDataProvider>
-          <EpisodeChatSocketProvider>
-            <EpisodeChatActionProvider>
-              <EpisodeChat />
-            </EpisodeChatActionProvider>
-          </EpisodeChatSocketProvider>
+          <EpisodeChatSnapshotForceUpdateGate>
+            <EpisodeChatSocketProvider>
+              <EpisodeChatActionProvider>
+                <EpisodeChat />
+              </EpisodeChatActionProvider>
+            </EpisodeChatSocketProvider>
+          </EpisodeChatSnapshotForceUpdateGate>
         </EpisodeChatDataProvider>
       </EpisodeChatLoadingProvider>
     </NetworkErrorBoundary>

@@ -1,0 +1,1 @@
+export const formatAnalyticsVersion = (version: number) => `v${version}`;

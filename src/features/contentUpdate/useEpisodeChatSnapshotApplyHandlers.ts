@@ -1,0 +1,63 @@
+import { useQueryClient } from "@tanstack/react-query";
+import { useRef } from "react";
+import { useToast } from "@/components/common/popups/useToast";
+import { homeQueryKeys } from "@/features/home/homeQueryKeys";
+import { chatQueryKeys } from "@/features/storyChat/chatQueryKeys";
+import { endingHintQueryKeys } from "@/features/storyChat/endingHintQueryKeys";
+import { INITIAL_SNAPSHOTS_INFO, useSnapshots } from "@/features/storyChat/snapshots/useSnapshots";
+import { useAnswerFailedApply } from "./useAnswerFailedApply";
+import { useApplyEpisodeChatSnapshot } from "./useApplyEpisodeChatSnapshot";
+import { useSnapshotUpdateSeenStore } from "./useSnapshotUpdateSeenStore";
+
+type Apply = { toVersion: number; onSuccessExtra?: () => void };
+
+/** Moves a story chat to its story's newest version, and everything on screen with it. */
+export function useEpisodeChatSnapshotApplyHandlers({
+  chatId,
+  characterId,
+}: {
+  chatId: string;
+  characterId: string;
+}) {
+  const queryClient = useQueryClient();
+  const toast = useToast();
+  const answerFailedApply = useAnswerFailedApply({
+    notFound: "채팅방을 찾을 수 없어요",
+    chatName: "EpisodeChat",
+    chat: { chatId },
+  });
+  const { mutateAsync, isPending } = useApplyEpisodeChatSnapshot();
+  const isInFlight = useRef(false);
+
+  async function refresh() {
+    await queryClient.refetchQueries({ queryKey: chatQueryKeys.getChatRoomInfoV2(chatId).queryKey });
+    await Promise.all(
+      [
+        chatQueryKeys.getChatParameters(chatId),
+        homeQueryKeys.getStory(characterId),
+        endingHintQueryKeys.getLatestHint(chatId),
+      ].map(({ queryKey }) => queryClient.refetchQueries({ queryKey })),
+    );
+  }
+
+  return {
+    isApplying: isPending,
+    async apply({ toVersion, onSuccessExtra }: Apply) {
+      if (isInFlight.current) return;
+      isInFlight.current = true;
+      try {
+        await mutateAsync(chatId);
+      } catch (error) {
+        answerFailedApply(error as Error);
+        return;
+      } finally {
+        isInFlight.current = false;
+      }
+      useSnapshotUpdateSeenStore.getState().markSeen(chatId, toVersion);
+      useSnapshots.getState().setSnapshotsInfo(INITIAL_SNAPSHOTS_INFO);
+      toast({ title: "최신 버전으로 업데이트했어요" });
+      onSuccessExtra?.();
+      await refresh();
+    },
+  };
+}
