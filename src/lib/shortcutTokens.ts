@@ -37,3 +37,7 @@ export function hasShortcutToken(text: string): boolean {
   const name = createPattern().exec(text)?.[2];
   return name !== undefined && isWithinLimit(name);
 }
+
+/** As it was typed: "/name" in place of each token. */
+export const replaceShortcutTokensWithSlashName = (text: string) =>
+  replaceShortcutTokens(text, (_token, _id, name) => `/${name}`);

@@ -12,5 +12,6 @@ export function splitAtShortcutChip(draft: string, chip: ShortcutChip): [string,
 /** What is sent: the draft with the chip's "/name" written as a token that the server understands. */
 export function composeContentWithShortcutChip(draft: string, chip: ShortcutChip | null): string {
   const parts = chip && splitAtShortcutChip(draft, chip);
-  return parts ? parts.join(`(shortcut:${chip._id}:${chip.name})`) : draft;
+  // A ")" would end the token early; the server goes by the id.
+  return parts ? parts.join(`(shortcut:${chip._id}:${chip.name.replaceAll(")", "")})`) : draft;
 }

@@ -11,5 +11,6 @@ export const sections: Record<string, Section> = {
   menus: { title: "메뉴", Component: lazy(() => import("./sections/MenusSection")) },
   text: { title: "글 쓰기", Component: lazy(() => import("./sections/TextEntrySection")) },
   visuals: { title: "그림과 탭", Component: lazy(() => import("./sections/VisualsSection")) },
+  chat: { title: "채팅", Component: lazy(() => import("./sections/ChatSection")) },
   popups: { title: "팝업", Component: lazy(() => import("./sections/PopupsSection")) },
 };

@@ -1,10 +1,7 @@
 import { episodeChatDraftKey } from "@/features/chatInput/draftKeys";
 import { useChatInputDraftStore } from "@/features/chatInput/useChatInputDraftStore";
 import { getChatMessageList } from "@/features/storyChat/getChatMessageList";
-import { replaceShortcutTokens } from "@/lib/shortcutTokens";
-
-/** As it was typed: shortcuts are "/name". */
-const asTyped = (message: string) => replaceShortcutTokens(message, (_token, _id, name) => `/${name}`);
+import { replaceShortcutTokensWithSlashName } from "@/lib/shortcutTokens";
 
 /** The text that was sent and not answered yet: it comes back when it never arrived. */
 export function usePendingText(chatId: string) {
@@ -18,7 +15,7 @@ export function usePendingText(chatId: string) {
   }
 
   return {
-    keep: (message: string) => cachePending(key, asTyped(message)),
+    keep: (message: string) => cachePending(key, replaceShortcutTokensWithSlashName(message)),
     drop: () => flushPending(key),
     restore,
     /** After a cut line or a restart only the server knows whether the text arrived. */
@@ -26,7 +23,9 @@ export function usePendingText(chatId: string) {
       const pending = useChatInputDraftStore.getState().drafts[key]?.pending;
       if (!pending) return;
       const { messages } = await getChatMessageList({ chatId, limit: 4 });
-      const isStored = messages.some(({ role, content }) => role === "user" && asTyped(content) === pending);
+      const isStored = messages.some(
+        ({ role, content }) => role === "user" && replaceShortcutTokensWithSlashName(content) === pending,
+      );
       if (isStored) flushPending(key);
       else restore();
     },
