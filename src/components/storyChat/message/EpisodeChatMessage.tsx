@@ -1,20 +1,25 @@
-import { Typo } from "@/components/common/design/Typo";
-import { View } from "@/components/common/design/View";
 import type { MessageGroup } from "@/features/storyChat/contexts/EpisodeChatMessageContext";
-import { useStreamingText } from "@/features/storyChat/useStreamingAnswerStore";
+import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
+import { BubbleUIMessage } from "./BubbleUIMessage";
+import { EpisodeChatMessageProvider } from "./EpisodeChatMessageProvider";
+import { NovelUIMessage } from "./NovelUIMessage";
 
-type Props = { messageGroup: MessageGroup; isMostRecentMessage: boolean; hasOneMessage: boolean };
+type Props = {
+  messageGroup: MessageGroup;
+  /** The room's newest turn. */
+  isMostRecentMessage: boolean;
+  /** The room holds a single message. */
+  hasOneMessage: boolean;
+};
 
-/** One turn of the story. */
-export function EpisodeChatMessage({ messageGroup }: Props) {
-  const [message] = messageGroup;
-  const streamingText = useStreamingText(message?.streamingId);
-  const isMine = message?.role === "user";
+/** One turn of the chat, in the look that the reader prefers. */
+export function EpisodeChatMessage(props: Props) {
+  const hasBubbles = useUserProfileStore(
+    ({ userProfile }) => userProfile?.uiSetting?.isEpisodeBubbleEnabled === true,
+  );
   return (
-    <View ph={20} pv={12} items={isMine ? "end" : "start"}>
-      <View ph={14} pv={10} rounded={16} bg={isMine ? "secondary" : "card"}>
-        <Typo>{streamingText ?? message?.content}</Typo>
-      </View>
-    </View>
+    <EpisodeChatMessageProvider {...props}>
+      {hasBubbles ? <BubbleUIMessage /> : <NovelUIMessage />}
+    </EpisodeChatMessageProvider>
   );
 }

@@ -143,6 +143,7 @@ export function EpisodeChatActionProvider({ children }: { children: ReactNode })
 
   const action: EpisodeChatAction = {
     inputRef: roomInput.inputRef,
+    fillInput: roomInput.fill,
     setInput: roomInput.setInput,
     setChip: roomInput.setChip,
     setSelection: roomInput.setSelection,

@@ -17,6 +17,8 @@ export type EpisodeChatActionState = {
 
 export type EpisodeChatAction = {
   inputRef: RefObject<TextInput | null>;
+  /** Puts a whole message into the input, with the cursor behind it. */
+  fillInput: (content: { text: string; chip: ShortcutChip | null }) => void;
   setInput: (text: string | ((old: string) => string)) => void;
   setChip: (chip: ShortcutChip | null) => void;
   setSelection: (selection: InputSelection) => void;

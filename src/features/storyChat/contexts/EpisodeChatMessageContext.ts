@@ -17,7 +17,6 @@ export type EpisodeChatMessageState = {
   showSocketAction: boolean;
   hasSituationImage: boolean;
   isContextMenuDisabled: boolean;
-  situationImageGenerationCost: number;
 };
 
 export type EpisodeChatMessageAction = {
@@ -28,7 +27,6 @@ export type EpisodeChatMessageAction = {
   onPressPartialCopy: () => void;
   onPressReroll: () => void;
   onPressShowRerollBottomSheet: () => void;
-  onPressGenerateSituationImage: () => void;
 };
 
 export const EpisodeChatMessageStateContext = createContext<EpisodeChatMessageState | null>(null);

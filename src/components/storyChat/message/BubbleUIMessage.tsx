@@ -1,0 +1,42 @@
+import { VStack } from "@/components/common/design/stacks/VStack";
+import { View } from "@/components/common/design/View";
+import { SituationImageView } from "@/components/storyChat/situationImages/SituationImageView";
+import { useEpisodeChatMessageState } from "@/features/storyChat/contexts/EpisodeChatMessageContext";
+import { useEpisodeChatImageSettingStore } from "@/features/storyChat/useEpisodeChatImageSettingStore";
+import { BubbleUIMarkdown } from "./bubble/BubbleUIMarkdown";
+import { ChatBubble } from "./bubble/ChatBubble";
+import { ChatEnding } from "./ChatEnding";
+import { ChatMessageProfile } from "./ChatMessageProfile";
+import { ContextMenuWrapper } from "./ContextMenuWrapper";
+import { EpisodeChatStreamLoadingMessage } from "./EpisodeChatStreamLoadingMessage";
+import { Footer } from "./footer/Footer";
+import { useMessageText } from "./useMessageText";
+
+const BubbleText = () => <BubbleUIMarkdown {...useMessageText()} />;
+
+/** A turn as chat bubbles. */
+export function BubbleUIMessage() {
+  const { showStreamLoading, hasSituationImage } = useEpisodeChatMessageState();
+  const isImageVisible = useEpisodeChatImageSettingStore((state) => state.isImageVisible);
+  return (
+    <VStack gap={8}>
+      <View ph={16}>
+        <ChatMessageProfile />
+      </View>
+      <View ph={16}>
+        <ContextMenuWrapper>
+          <ChatBubble>
+            {showStreamLoading ? <EpisodeChatStreamLoadingMessage /> : <BubbleText />}
+            <Footer />
+          </ChatBubble>
+        </ContextMenuWrapper>
+      </View>
+      <ChatEnding />
+      {hasSituationImage && isImageVisible ? (
+        <View ph={16}>
+          <SituationImageView variant="bubble" />
+        </View>
+      ) : null}
+    </VStack>
+  );
+}

@@ -1,0 +1,23 @@
+import { useEpisodeChatAction } from "@/features/storyChat/contexts/EpisodeChatActionContext";
+import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
+import { useEpisodeChatMessageState } from "@/features/storyChat/contexts/EpisodeChatMessageContext";
+import { EpisodeChatMessageRole, ModelServiceType } from "@/features/storyChat/enums";
+import { useGetChatModelStyle } from "@/features/storyChat/modelStyle/useGetChatModelStyle";
+import { ChatMessageProfileView } from "./ChatMessageProfileView";
+
+export function ChatMessageProfile() {
+  const { characterInfo } = useEpisodeChatDataState();
+  const { message } = useEpisodeChatMessageState();
+  const { onPressCharacterInfo } = useEpisodeChatAction();
+  const { chatModelId, pebbitModel, role } = message;
+  const style = useGetChatModelStyle({ chatModelId, pebbitModel, serviceType: ModelServiceType.STORY });
+  if (role !== EpisodeChatMessageRole.ASSISTANT) return null;
+  return (
+    <ChatMessageProfileView
+      avatarUri={characterInfo.profileImage}
+      characterName={characterInfo.characterName}
+      modelIconUri={style?.assets.icon.default}
+      onPress={onPressCharacterInfo}
+    />
+  );
+}

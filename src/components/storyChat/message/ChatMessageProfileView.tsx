@@ -1,0 +1,25 @@
+import { StyleSheet } from "react-native";
+import { Pressable } from "@/components/common/design/Pressable";
+import { HStack } from "@/components/common/design/stacks/HStack";
+import { Typo } from "@/components/common/design/Typo";
+import { Image } from "@/components/common/images/Image";
+
+const styles = StyleSheet.create({
+  row: { alignSelf: "flex-start", maxWidth: "100%" },
+  name: { flexShrink: 1 },
+});
+
+type Props = { avatarUri?: string; characterName: string; modelIconUri?: string; onPress?: () => void };
+
+/** The line above an answer: who speaks, and in which chat mode. */
+export const ChatMessageProfileView = ({ avatarUri, characterName, modelIconUri, onPress }: Props) => (
+  <Pressable onPress={onPress} disabled={!onPress} style={styles.row}>
+    <HStack alignItems="center" gap={6}>
+      {avatarUri ? <Image uri={avatarUri} width={24} height={24} borderRadius={12} borderWidth={1} /> : null}
+      <Typo size="md" weight="medium" numberOfLines={1} allowFontScaling style={styles.name}>
+        {characterName}
+      </Typo>
+      {modelIconUri ? <Image uri={modelIconUri} width={14} height={14} /> : null}
+    </HStack>
+  </Pressable>
+);

@@ -1,0 +1,50 @@
+import type { ReactNode } from "react";
+import { ContextMenu, type ContextMenuAction } from "@/components/common/menus/ContextMenu";
+import { useLogEpisodeChatEvent } from "@/features/storyChat/analytics/useLogEpisodeChatEvent";
+import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
+import {
+  useEpisodeChatMessageAction,
+  useEpisodeChatMessageState,
+} from "@/features/storyChat/contexts/EpisodeChatMessageContext";
+import { getEndingStatus } from "@/features/storyChat/getEndingStatus";
+
+type ActionId = "edit" | "delete" | "branch" | "copy" | "custom_copy";
+
+/** A finger that rests on a message brings up what can be done with it. */
+export function ContextMenuWrapper({ children }: { children: ReactNode }) {
+  const { isBranchingEnabled } = useEpisodeChatDataState();
+  const { message, isMostRecentMessage, isContextMenuDisabled } = useEpisodeChatMessageState();
+  const { onPressEdit, onPressDelete, onPressBranch, onPressCopy, onPressPartialCopy } =
+    useEpisodeChatMessageAction();
+  const { logClickMessageContextAction, logClickMessageLongPress } = useLogEpisodeChatEvent();
+  if (isContextMenuDisabled) return children;
+
+  const action = (id: ActionId, label: string, run: () => void): ContextMenuAction => ({
+    id,
+    label,
+    onPress() {
+      run();
+      logClickMessageContextAction(message, id);
+    },
+  });
+  const isAtOpenEnding = isMostRecentMessage && getEndingStatus(message.endingInfo).isEndingReached;
+  const canBranch = isBranchingEnabled && !isAtOpenEnding;
+  const remove = action("delete", "삭제", onPressDelete);
+  const actions = message.error
+    ? [remove]
+    : [
+        action("edit", "수정", onPressEdit),
+        remove,
+        ...(canBranch ? [action("branch", "분기", onPressBranch)] : []),
+        action("copy", "복사", onPressCopy),
+        action("custom_copy", "선택 복사", onPressPartialCopy),
+      ];
+  return (
+    <ContextMenu
+      actions={actions}
+      onVisibilityChange={(isVisible) => isVisible && logClickMessageLongPress(message)}
+    >
+      {children}
+    </ContextMenu>
+  );
+}

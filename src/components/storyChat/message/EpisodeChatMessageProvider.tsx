@@ -1,0 +1,139 @@
+import type { ReactNode } from "react";
+import { useToast } from "@/components/common/popups/useToast";
+import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
+import { askToDelete } from "@/features/storyChat/actions/dialogs";
+import { useLogEpisodeChatEvent } from "@/features/storyChat/analytics/useLogEpisodeChatEvent";
+import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
+import {
+  type EpisodeChatMessageAction,
+  EpisodeChatMessageActionContext,
+  EpisodeChatMessageStateContext,
+  type MessageGroup,
+} from "@/features/storyChat/contexts/EpisodeChatMessageContext";
+import { useEpisodeChatSocketState } from "@/features/storyChat/contexts/EpisodeChatSocketContext";
+import { EpisodeChatMessageRole, EpisodeChatStreamingStatus } from "@/features/storyChat/enums";
+import { useDeleteEpisodeChatMessage } from "@/features/storyChat/messages/useDeleteEpisodeChatMessage";
+import { updateSnapshotsOnSelectMessage } from "@/features/storyChat/snapshots/updateSnapshots";
+import { useSelectedVersionStore } from "@/features/storyChat/useSelectedVersionStore";
+import { useStreamingAnswerStore } from "@/features/storyChat/useStreamingAnswerStore";
+import { replaceShortcutTokens } from "@/lib/shortcutTokens";
+import { copyText } from "@/platform/clipboard";
+import { MessageRerollBottomSheet } from "./sheets/MessageRerollBottomSheet";
+import { usePartialCopy } from "./sheets/usePartialCopy";
+import { useBranch } from "./useBranch";
+import { useEditMessage } from "./useEditMessage";
+import { useReroll } from "./useReroll";
+
+type Props = {
+  messageGroup: MessageGroup;
+  isMostRecentMessage: boolean;
+  hasOneMessage: boolean;
+  children: ReactNode;
+};
+
+const { selectVersion } = useSelectedVersionStore.getState();
+
+function useShownVersion(messageGroup: MessageGroup) {
+  const [newest] = messageGroup;
+  if (!newest) throw new Error("A turn without a message");
+  const turnId = newest.parentTurnId ?? newest._id;
+  const chosenId = useSelectedVersionStore(({ selected }) => selected[turnId]);
+  const selectedIndex = Math.max(
+    0,
+    messageGroup.findIndex(({ _id }) => _id === chosenId),
+  );
+  return { turnId, selectedIndex, message: messageGroup[selectedIndex] ?? newest };
+}
+
+const asRead = (content: string) => replaceShortcutTokens(content, (_token, _id, name) => `/${name}`);
+
+/** One turn: which version of it is on screen, and what can be done with it. */
+export function EpisodeChatMessageProvider({
+  messageGroup,
+  isMostRecentMessage,
+  hasOneMessage,
+  children,
+}: Props) {
+  const toast = useToast();
+  const { show } = useCustomScreenTrueSheet();
+  const { chatId, chatModels, characterInfo, hasParameters } = useEpisodeChatDataState();
+  const { streamingStatus } = useEpisodeChatSocketState();
+  const { turnId, selectedIndex, message } = useShownVersion(messageGroup);
+  const isBeingWritten = useStreamingAnswerStore(
+    ({ answer }) => answer !== null && answer.streamingId === message.streamingId,
+  );
+  const showStreamLoading = useStreamingAnswerStore(
+    ({ answer }) => answer?.streamingId === message.streamingId && answer?.text === "",
+  );
+  const { mutateAsync: deleteMessage } = useDeleteEpisodeChatMessage();
+  const { logClickDeleteChat } = useLogEpisodeChatEvent();
+  const branchFrom = useBranch();
+  const editMessage = useEditMessage();
+  const reroll = useReroll();
+  const openPartialCopy = usePartialCopy();
+
+  function selectMessage(index: number) {
+    const version = messageGroup[index];
+    if (!version) return;
+    selectVersion(turnId, version._id);
+    if (hasParameters) updateSnapshotsOnSelectMessage(version);
+  }
+
+  const action: EpisodeChatMessageAction = {
+    // The newest version is the one that the server goes on from.
+    onPressBranch: () => branchFrom(messageGroup[0] ?? message),
+    onPressDelete() {
+      logClickDeleteChat(message);
+      askToDelete(() =>
+        deleteMessage({
+          chatId,
+          messageId: message._id,
+          onSuccessCallback: () => selectVersion(turnId, ""),
+        }),
+      );
+    },
+    onPressEdit: () => editMessage(message),
+    async onPressCopy() {
+      await copyText(asRead(message.content));
+      toast({ title: "클립보드에 복사되었습니다." });
+    },
+    onPressPartialCopy: () => void openPartialCopy(asRead(message.content)),
+    onPressReroll: () => reroll(messageGroup.length),
+    onPressShowRerollBottomSheet: () =>
+      void show({
+        Component: (
+          <MessageRerollBottomSheet
+            messageGroup={messageGroup}
+            selectedIndex={selectedIndex}
+            models={chatModels}
+            handleSelectMessage={selectMessage}
+          />
+        ),
+        trueSheetProps: { accessibilityLabel: "답변 비교" },
+      }),
+  };
+
+  return (
+    <EpisodeChatMessageActionContext value={action}>
+      <EpisodeChatMessageStateContext
+        value={{
+          message,
+          selectedIndex,
+          messageGroupLength: messageGroup.length,
+          isMostRecentMessage,
+          showStreamLoading,
+          showSocketAction:
+            isMostRecentMessage &&
+            !hasOneMessage &&
+            message.role === EpisodeChatMessageRole.ASSISTANT &&
+            streamingStatus === EpisodeChatStreamingStatus.READY &&
+            !characterInfo.isProhibited,
+          hasSituationImage: (message.situationImages?.length ?? 0) > 0,
+          isContextMenuDisabled: isBeingWritten,
+        }}
+      >
+        {children}
+      </EpisodeChatMessageStateContext>
+    </EpisodeChatMessageActionContext>
+  );
+}

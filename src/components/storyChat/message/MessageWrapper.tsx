@@ -1,0 +1,18 @@
+import type { ReactNode } from "react";
+import { VStack } from "@/components/common/design/stacks/VStack";
+import { View } from "@/components/common/design/View";
+import { EpisodeChatMessageRole } from "@/features/storyChat/enums";
+
+const Rule = () => <View height={1} mh={16} bg="border" />;
+
+/** In running text the reader's own words stand between two rules. */
+export function MessageWrapper({ role, children }: { role: EpisodeChatMessageRole; children: ReactNode }) {
+  if (role !== EpisodeChatMessageRole.USER) return children;
+  return (
+    <VStack gap={18}>
+      <Rule />
+      {children}
+      <Rule />
+    </VStack>
+  );
+}

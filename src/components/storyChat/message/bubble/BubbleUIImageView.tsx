@@ -1,0 +1,15 @@
+import { useWindowFrame } from "@/components/common/layers/WindowFrame";
+import { FittingImage } from "@/components/common/markdown/images/FittingImage";
+import type { MarkdownImageProps } from "@/components/common/markdown/images/MarkdownImageProps";
+import { useOpenMarkdownImage } from "@/components/common/markdown/images/useOpenMarkdownImage";
+
+type Props = MarkdownImageProps & {
+  /** What the list and the bubble leave free at both sides. */
+  containerPadding?: number;
+};
+
+export function BubbleUIImageView({ containerPadding = 56, ...props }: Props) {
+  const { width } = useWindowFrame();
+  const open = useOpenMarkdownImage(props.uri);
+  return <FittingImage {...props} width={width - containerPadding} borderRadius={12} onPress={open} />;
+}

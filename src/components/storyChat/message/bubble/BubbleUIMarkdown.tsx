@@ -1,0 +1,6 @@
+import Markdown, { type MarkdownProps } from "@/components/common/markdown/Markdown";
+import { BubbleUIMarkdownRenderer } from "./BubbleUIMarkdownRenderer";
+
+export const BubbleUIMarkdown = (props: MarkdownProps) => (
+  <Markdown {...props} MarkdownRendererClass={BubbleUIMarkdownRenderer} />
+);

@@ -1,0 +1,17 @@
+import { VStack } from "@/components/common/design/stacks/VStack";
+import { Typo } from "@/components/common/design/Typo";
+import { SheetScrollView } from "@/components/common/sheets/SheetScrollView";
+import { SheetStyle } from "@/components/common/sheets/SheetStyle";
+import { SelectedText } from "./SelectedText";
+
+/** A message's text, all selected, for copying a part of it. */
+export const ChatMessagePartialCopyBottomSheet = ({ content }: { content: string }) => (
+  <SheetScrollView nestedScrollEnabled>
+    <VStack ph={24} pt={SheetStyle.normal.pt} pb={20} gap={16}>
+      <Typo size="lg" weight="bold" role="heading">
+        선택 복사하기
+      </Typo>
+      <SelectedText>{content}</SelectedText>
+    </VStack>
+  </SheetScrollView>
+);

@@ -1,0 +1,33 @@
+import { askToEditOverDraft } from "@/features/storyChat/actions/dialogs";
+import { readContentForInput } from "@/features/storyChat/actions/readContentForInput";
+import { useLogEpisodeChatEvent } from "@/features/storyChat/analytics/useLogEpisodeChatEvent";
+import {
+  useEpisodeChatAction,
+  useEpisodeChatActionState,
+} from "@/features/storyChat/contexts/EpisodeChatActionContext";
+import {
+  useEpisodeChatDataAction,
+  useEpisodeChatDataState,
+} from "@/features/storyChat/contexts/EpisodeChatDataContext";
+import type { ChatMessage } from "@/features/storyChat/records";
+
+/** Takes a message into the input for editing; what is written there is given up only when the reader agrees. */
+export function useEditMessage() {
+  const { editingMessage } = useEpisodeChatDataState();
+  const { setEditingMessage } = useEpisodeChatDataAction();
+  const { input } = useEpisodeChatActionState();
+  const { fillInput, inputRef } = useEpisodeChatAction();
+  const { logClickModifyChat } = useLogEpisodeChatEvent();
+
+  function start(message: ChatMessage) {
+    logClickModifyChat(message);
+    setEditingMessage(message);
+    fillInput(readContentForInput(message.content));
+    inputRef.current?.focus();
+  }
+
+  return (message: ChatMessage) => {
+    if (!input || editingMessage) start(message);
+    else askToEditOverDraft(() => start(message));
+  };
+}

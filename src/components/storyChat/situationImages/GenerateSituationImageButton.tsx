@@ -1,0 +1,2 @@
+/** Has a picture drawn for an answer. */
+export const GenerateSituationImageButton = () => null;
