@@ -11,7 +11,7 @@ export function MessageWrapper({ role, children }: { role: EpisodeChatMessageRol
   return (
     <VStack gap={18}>
       <Rule />
-      {children}
+      <View>{children}</View>
       <Rule />
     </VStack>
   );
