@@ -3,6 +3,7 @@ import { createRandom } from "../../covers/random";
 import { characters as characterSeeds } from "../../seed/characters";
 import { people } from "../../seed/people";
 import { type GenreName, genres, stories as storySeeds } from "../../seed/stories";
+import { createStartingSets } from "./createStartingSets";
 
 /** What the catalogue keeps; the viewer's own marks are added when it is asked. */
 type Stored<Record> = Omit<Record, "isLiked" | "isDisliked" | "isMyContent"> & { createdAt: string };
@@ -81,14 +82,7 @@ export function createStory(seed: (typeof storySeeds)[number]): StoredStory {
     original: { isOriginal: seed.isOriginal ?? false },
     fanfic: { isFanfic },
     originContentTitle: seed.fanficOf,
-    startingSets: [
-      {
-        _id: `${seed.id}-set-1`,
-        baseSetId: `${seed.id}-base-1`,
-        name: "처음부터",
-        initialMessages: [seed.prologue],
-      },
-    ],
+    startingSets: createStartingSets(seed),
     defaultStartingSetName: "처음부터",
   };
 }

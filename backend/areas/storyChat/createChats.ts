@@ -77,6 +77,7 @@ export function createChats() {
             chatModelId: room.chatModelId,
             pebbitModel: room.chatModelId,
             parentTurnId: randomUUID(),
+            dynamicChipList: set?.replySuggestions,
           }),
         );
       }

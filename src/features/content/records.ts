@@ -42,7 +42,16 @@ export type FanficInfo = { isFanfic: boolean; consentedAt?: string; sourceSeries
 export type ContentBadge = { content: { type: "lottie" | "image"; url: string } };
 
 /** One of a story's starting settings. A chat is opened with its `baseSetId`. */
-export type StartingSet = { _id: string; baseSetId: string; name: string; initialMessages: string[] };
+export type StartingSet = {
+  _id: string;
+  baseSetId: string;
+  name: string;
+  initialMessages: string[];
+  /** How to play, in the creator's words. */
+  playGuide?: string;
+  /** First messages that a reader may send. */
+  replySuggestions?: string[];
+};
 
 /** A release of a work that chats may move to. */
 export type ContentUpdateInfo = { version: number; releaseNote: string; releasedAt: string };

@@ -1,4 +1,15 @@
-/** How to play, in the creator's words. */
+import { useEffect, useEffectEvent } from "react";
+import { useLogEpisodeChatEvent } from "@/features/storyChat/analytics/useLogEpisodeChatEvent";
+import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
+import { PlayGuideView } from "./PlayGuideView";
+
+/** How to play, under the opening of a story. */
 export function EpisodeChatPlayGuide() {
-  return null;
+  const { selectedStartingSet } = useEpisodeChatDataState();
+  const { logViewPlayGuideSummary, logClickChatPlayGuideMoreBtn } = useLogEpisodeChatEvent();
+  const logView = useEffectEvent(() => void logViewPlayGuideSummary());
+  useEffect(() => logView(), []);
+  return (
+    <PlayGuideView playGuide={selectedStartingSet?.playGuide} onPressMore={logClickChatPlayGuideMoreBtn} />
+  );
 }

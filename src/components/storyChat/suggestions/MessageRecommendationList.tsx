@@ -1,30 +1,43 @@
-import { Pressable } from "@/components/common/design/Pressable";
-import { Typo } from "@/components/common/design/Typo";
-import { View } from "@/components/common/design/View";
-import { useEpisodeChatAction } from "@/features/storyChat/contexts/EpisodeChatActionContext";
-import { useEpisodeChatSocketTransientState } from "@/features/storyChat/contexts/EpisodeChatSocketContext";
-import type { ChatMessageListSortOrder } from "@/features/storyChat/enums";
+import { useEffect, useEffectEvent, useRef } from "react";
+import { StyleSheet, View } from "react-native";
+import { ChatMessageListSortOrder } from "@/features/storyChat/enums";
+import { MessageRecommendationItem } from "./MessageRecommendationItem";
+import { useRecommendations } from "./useRecommendations";
 
-type Props = { scrollToBottom?: () => void; sortOrder: ChatMessageListSortOrder };
+const SCROLL_DELAY_MS = 150;
 
-/** Next messages that the story suggests. */
-export function MessageRecommendationList(_props: Props) {
-  const { lastMessage } = useEpisodeChatSocketTransientState();
-  const { onPressRecommendedChatAnswer } = useEpisodeChatAction();
+const styles = StyleSheet.create({
+  column: { width: "100%", alignItems: "flex-end", gap: 8, paddingHorizontal: 16, paddingVertical: 12 },
+});
+
+type Props = {
+  /** Brings the list's newest end into sight. */
+  scrollToBottom?: () => void;
+  sortOrder: ChatMessageListSortOrder;
+};
+
+/** Up to three next messages that the story suggests. */
+export function MessageRecommendationList({ scrollToBottom, sortOrder }: Props) {
+  const slots = useRecommendations();
+  const isLaidOut = useRef(false);
+  const scroll = useEffectEvent(() => scrollToBottom?.());
+
+  const isComplete = slots.length > 0 && slots.every((text) => text !== undefined);
+  useEffect(() => {
+    if (!isComplete || !isLaidOut.current || sortOrder !== ChatMessageListSortOrder.DESC) return;
+    const timer = setTimeout(scroll, SCROLL_DELAY_MS);
+    return () => clearTimeout(timer);
+  }, [isComplete, sortOrder]);
+
   return (
-    <View items="end" ph={20} pv={12} gap={8}>
-      {lastMessage?.dynamicChipList?.slice(0, 3).map((text) => (
-        <Pressable
-          key={text}
-          accessibilityRole="button"
-          border
-          rounded={16}
-          ph={12}
-          pv={8}
-          onPress={() => onPressRecommendedChatAnswer(text)}
-        >
-          <Typo size="sm">{text}</Typo>
-        </Pressable>
+    <View
+      style={slots.length > 0 && styles.column}
+      onLayout={({ nativeEvent }) => {
+        isLaidOut.current = nativeEvent.layout.height > 0;
+      }}
+    >
+      {slots.map((text, index) => (
+        <MessageRecommendationItem key={index} recommendation={text} index={index} />
       ))}
     </View>
   );

@@ -1,0 +1,5 @@
+import { PlayGuideView } from "./PlayGuideView";
+
+export const GuestEpisodeChatPlayGuide = ({ playGuide }: { playGuide?: string }) => (
+  <PlayGuideView playGuide={playGuide} />
+);
