@@ -1,0 +1,86 @@
+import { useEffect, useLayoutEffect, useRef, useState } from "react";
+import {
+  AppState,
+  type LayoutChangeEvent,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+} from "react-native";
+import { uuid } from "@/lib/uuid";
+
+type Section = { sectionId: string; onImpression?: (impId: string) => void };
+type Options = { visibilityThreshold?: number };
+
+/** Tells which sections of a vertical scroll view are in view, and counts each as it comes in. */
+export function useSectionImpressionTracking({ visibilityThreshold = 0.7 }: Options = {}) {
+  const [visible, setVisible] = useState<ReadonlySet<string>>(new Set());
+  const threshold = useRef(visibilityThreshold);
+  useLayoutEffect(() => {
+    threshold.current = visibilityThreshold;
+  });
+  const [tracker] = useState(() => createSectionTracker(() => threshold.current, setVisible));
+
+  useEffect(() => {
+    let wasAway = false;
+    let frame = 0;
+    const subscription = AppState.addEventListener("change", (status) => {
+      if (status === "background" || status === "inactive") wasAway = true;
+      if (status !== "active" || !wasAway) return;
+      wasAway = false;
+      tracker.forget();
+      frame = requestAnimationFrame(tracker.recalculateVisibility);
+    });
+    return () => {
+      subscription.remove();
+      cancelAnimationFrame(frame);
+    };
+  }, [tracker]);
+
+  const { forget: _forget, ...operations } = tracker;
+  return { ...operations, isVisible: (sectionId: string) => visible.has(sectionId) };
+}
+
+function createSectionTracker(getThreshold: () => number, onChange: (visible: ReadonlySet<string>) => void) {
+  const layouts = new Map<string, { y: number; height: number }>();
+  const sections = new Map<string, Section>();
+  let visible: ReadonlySet<string> = new Set();
+  let offset = 0;
+  let viewportHeight = 0;
+
+  const isInView = ({ y, height }: { y: number; height: number }) => {
+    const overlap = Math.min(y + height, offset + viewportHeight) - Math.max(y, offset);
+    return (height > 0 ? Math.max(0, overlap) / height : 0) >= getThreshold();
+  };
+  function recalculateVisibility() {
+    const next = new Set<string>();
+    if (viewportHeight) for (const [id, layout] of layouts) if (isInView(layout)) next.add(id);
+    const before = visible;
+    if (next.size === before.size && [...next].every((id) => before.has(id))) return;
+    visible = next;
+    onChange(next);
+    for (const id of next) if (!before.has(id)) sections.get(id)?.onImpression?.(uuid());
+  }
+  return {
+    recalculateVisibility,
+    registerSection(section: Section) {
+      sections.set(section.sectionId, section);
+    },
+    handleSectionLayout(sectionId: string, y: number, height: number) {
+      layouts.set(sectionId, { y, height });
+      if (viewportHeight > 0) recalculateVisibility();
+    },
+    onScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) {
+      offset = nativeEvent.contentOffset.y;
+      viewportHeight = nativeEvent.layoutMeasurement?.height || viewportHeight;
+      recalculateVisibility();
+    },
+    onViewportLayout({ nativeEvent }: LayoutChangeEvent) {
+      viewportHeight = nativeEvent.layout.height;
+      recalculateVisibility();
+    },
+    /** All that is in view counts anew. */
+    forget() {
+      visible = new Set();
+      onChange(visible);
+    },
+  };
+}
