@@ -71,3 +71,29 @@ test("a picture seen before has its final height in the first frame", async ({ o
   const heights = await page.evaluate(() => (window as unknown as { heights: number[] }).heights);
   expect(new Set(heights.map(Math.round))).toEqual(new Set([213]));
 });
+
+test("rows and cards count after a second in view, and not while the list flies by", async ({
+  page,
+  openSignedIn,
+}) => {
+  await page.clock.install();
+  await openSignedIn("/catalogue/visuals");
+  const rows = page.getByTestId("rows");
+  await rows.scrollIntoViewIfNeeded();
+  await expect(page.getByText("본 줄: 1 2 3")).toBeVisible();
+  await expect(page.getByText("본 카드: 1 2 3 4")).toBeVisible();
+
+  await page.clock.pauseAt(Date.now() + 60_000);
+  const scrollTo = async (top: number, milliseconds: number) => {
+    await rows.evaluate((list, top) => {
+      list.scrollTop = top;
+      return new Promise((resolve) => list.addEventListener("scrollend", resolve, { once: true }));
+    }, top);
+    await page.clock.runFor(milliseconds);
+  };
+  for (let top = 300; top < 3000; top += 300) await scrollTo(top, 900);
+  await scrollTo(0, 900);
+  await expect(page.getByText(/^본 줄/)).toHaveText("본 줄: 1 2 3");
+  await page.clock.runFor(200);
+  await expect(page.getByText(/^본 줄/)).toHaveText("본 줄: 1 2 3 1 2 3");
+});

@@ -1,4 +1,5 @@
 import { Drawings } from "./visuals/Drawings";
+import { ImpressionExamples } from "./visuals/ImpressionExamples";
 import { Pictures } from "./visuals/Pictures";
 import { TabExamples } from "./visuals/TabExamples";
 
@@ -8,6 +9,7 @@ export default function VisualsSection() {
       <TabExamples />
       <Pictures />
       <Drawings />
+      <ImpressionExamples />
     </>
   );
 }

@@ -1,0 +1,26 @@
+import { type Ref, useState } from "react";
+import { FlatList, type FlatListProps } from "react-native";
+import { type ItemImpressionProps, useItemImpressions } from "./lists/useItemImpressions";
+
+export type ImpressionFlatListProps<Item> = FlatListProps<Item> &
+  ItemImpressionProps<Item> & { ref?: Ref<FlatList<Item>> };
+
+/** A `FlatList` that reports which of its items have been seen. */
+export function ImpressionFlatList<Item>({
+  trackingEnable,
+  onItemImpression,
+  viewabilityConfig,
+  onViewableItemsChanged,
+  viewabilityConfigCallbackPairs = [],
+  ...props
+}: ImpressionFlatListProps<Item>) {
+  const impressions = useItemImpressions<Item>({ trackingEnable, onItemImpression });
+  const [pairs] = useState(() => [
+    impressions,
+    ...viewabilityConfigCallbackPairs,
+    ...(onViewableItemsChanged
+      ? [{ viewabilityConfig: viewabilityConfig ?? {}, onViewableItemsChanged }]
+      : []),
+  ]);
+  return <FlatList {...props} viewabilityConfigCallbackPairs={pairs} />;
+}

@@ -1,0 +1,15 @@
+import type { View } from "react-native";
+
+export type ContentBox = { x: number; y: number; width: number; height: number };
+/** A scroll view or a list. */
+export type Scroller = { getNativeScrollRef?: () => unknown };
+
+/** Tells where a view lies in the content of a scroll container. Nothing comes for a view that is gone. */
+export function measureInScroller(view: View, scroller: Scroller, onMeasure: (box: ContentBox) => void) {
+  const host = (scroller.getNativeScrollRef?.() ?? scroller) as View;
+  try {
+    view.measureLayout(host, (x, y, width, height) => onMeasure({ x, y, width, height }));
+  } catch {
+    // The view keeps its last box.
+  }
+}
