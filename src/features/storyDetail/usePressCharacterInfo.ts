@@ -3,9 +3,9 @@ import { useUserProfileNavigation } from "@/features/userProfile/useUserProfileN
 import { uuid } from "@/lib/uuid";
 import { Analytics } from "@/services/analytics/Analytics";
 import type { EventProperties } from "@/services/analytics/constants";
-import { sendEvent } from "@/services/analytics/sendEvent";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { getCardProperties, getIsOwner, joinCategories } from "./press/getCardProperties";
+import { logCard } from "./press/logCard";
 import { useRecentChatPress } from "./press/useRecentChatPress";
 
 type Options = {
@@ -16,11 +16,6 @@ type Options = {
   featureName?: string;
   analyticsExtraProperties?: EventProperties;
 };
-
-function logCard(event: string, properties: EventProperties) {
-  Analytics.logEvent(event, properties);
-  sendEvent({ event, properties });
-}
 
 /** What presses on story cards and on what surrounds them lead to, in lists and in the home's sections. */
 export function usePressCharacterInfo({
@@ -39,7 +34,7 @@ export function usePressCharacterInfo({
     index: number,
     setType?: string,
     setName?: string,
-    setTag?: string,
+    setTag?: string | string[],
     seenImpId?: string,
     currentFilter?: string[],
     setRank?: number,

@@ -10,6 +10,7 @@ export const sections: Record<string, Section> = {
   sheets: { title: "시트", Component: lazy(() => import("./sections/SheetsSection")) },
   menus: { title: "메뉴", Component: lazy(() => import("./sections/MenusSection")) },
   text: { title: "글 쓰기", Component: lazy(() => import("./sections/TextEntrySection")) },
+  home: { title: "홈", Component: lazy(() => import("./sections/HomeSection")) },
   visuals: { title: "그림과 탭", Component: lazy(() => import("./sections/VisualsSection")) },
   chat: { title: "채팅", Component: lazy(() => import("./sections/ChatSection")) },
   popups: { title: "팝업", Component: lazy(() => import("./sections/PopupsSection")) },

@@ -114,7 +114,7 @@ export type RootStackParamList = {
     filterName?: string;
     serviceDetail?: string;
     setName?: string;
-    setTag?: string;
+    setTag?: string | string[];
     setType?: string;
   };
   CharacterInfoScreen: {
@@ -123,7 +123,7 @@ export type RootStackParamList = {
     initialTabKey?: string;
     filterName?: string;
     setName?: string;
-    setTag?: string;
+    setTag?: string | string[];
     setType?: string;
   };
   StorySeriesDetailScreen: { seriesId: string; searchId?: string };

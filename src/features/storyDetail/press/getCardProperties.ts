@@ -7,7 +7,7 @@ export type CardPlace = {
   index: number;
   setType?: string;
   setName?: string;
-  setTag?: string;
+  setTag?: string | string[];
   currentFilter?: string[];
   setRank?: number;
   recoId?: string;

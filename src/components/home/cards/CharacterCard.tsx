@@ -1,0 +1,112 @@
+import { StyleSheet, View } from "react-native";
+import { Badge } from "@/components/common/design/Badge";
+import { useColors } from "@/components/common/design/hooks/useColors";
+import { Pressable, type PressableProps } from "@/components/common/design/Pressable";
+import { Typo } from "@/components/common/design/Typo";
+import type { Story } from "@/features/content/records";
+import { CharacterCardMatchedTags } from "./CharacterCardMatchedTags";
+import { CharacterCardMeta } from "./CharacterCardMeta";
+import { CharacterCardThumbnail } from "./CharacterCardThumbnail";
+import { visibilityMap } from "./visibilityMap";
+
+export type CharacterCardProps = Omit<PressableProps, "children" | "onPress" | "style"> & {
+  /** A story, in older words. */
+  character: Story;
+  imageWidth: number;
+  imageHeight: number;
+  /** Its place in the list, from 0. */
+  index: number;
+  /** Name and tags of the set that the card stands in. */
+  title?: string;
+  tags?: string[];
+  setType?: string;
+  showRanking?: boolean;
+  showCreatorInfo?: boolean;
+  showVisibility?: boolean;
+  showMatchedTags?: boolean;
+  /** In a grid rather than in a row. */
+  isVertical?: boolean;
+  impId?: string;
+  currentFilter?: string[];
+  useGif?: boolean;
+  onPressCard?: (
+    story: Story,
+    index: number,
+    setType?: string,
+    setName?: string,
+    setTags?: string[],
+    impId?: string,
+    currentFilter?: string[],
+  ) => void;
+  onPressCreator?: (story: Story, setType?: string) => void;
+};
+
+const styles = StyleSheet.create({
+  card: { gap: 8 },
+  texts: { gap: 4, paddingLeft: 2 },
+  badge: { alignItems: "flex-start", marginBottom: 4 },
+  name: { minHeight: 20, lineHeight: 20 },
+  placeholder: { backgroundColor: "transparent", borderWidth: 1 },
+});
+
+/** One story in a grid or a row. */
+export function CharacterCard({
+  character,
+  imageWidth,
+  imageHeight,
+  index,
+  title,
+  tags,
+  setType,
+  showRanking = false,
+  showCreatorInfo = true,
+  showVisibility = false,
+  showMatchedTags = false,
+  isVertical = false,
+  impId,
+  currentFilter,
+  useGif = false,
+  onPressCard,
+  onPressCreator,
+  ...props
+}: CharacterCardProps) {
+  const { colors } = useColors();
+  const { name, matchedTagNames = [], original, visibility } = character;
+  return (
+    <Pressable
+      role="link"
+      pressedEffect
+      {...props}
+      style={[styles.card, { width: imageWidth }]}
+      onPress={() => onPressCard?.(character, index, setType, title, tags, impId, currentFilter)}
+    >
+      <CharacterCardThumbnail
+        imageWidth={imageWidth}
+        imageHeight={imageHeight}
+        character={character}
+        index={index}
+        useGif={useGif}
+        isVertical={isVertical}
+        showRanking={showRanking}
+        isOriginal={original?.isOriginal}
+        skeletonStyle={[styles.placeholder, { borderColor: colors.primaryForeground }]}
+      />
+      <View style={styles.texts}>
+        {showVisibility && (
+          <View style={styles.badge}>
+            <Badge type="secondary" label={visibilityMap[visibility ?? "public"]} />
+          </View>
+        )}
+        <Typo size="sm" weight="medium" numberOfLines={2} style={styles.name}>
+          {name ?? ""}
+        </Typo>
+        {showMatchedTags && matchedTagNames.length > 0 && (
+          <CharacterCardMatchedTags tagNames={matchedTagNames} />
+        )}
+        {showCreatorInfo && (
+          <CharacterCardMeta character={character} onPress={() => onPressCreator?.(character, setType)} />
+        )}
+      </View>
+    </Pressable>
+  );
+}

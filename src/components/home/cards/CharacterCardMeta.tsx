@@ -1,0 +1,44 @@
+import { Pressable, StyleSheet, View } from "react-native";
+import { useColors } from "@/components/common/design/hooks/useColors";
+import { Typo } from "@/components/common/design/Typo";
+import { CertifiedCreatorIcon } from "@/components/common/icons/CertifiedCreatorIcon";
+import type { Story } from "@/features/content/records";
+import { formatNumberWithMillion } from "@/lib/formatNumber";
+
+type Props = { character: Story; onPress?: () => void };
+
+const HEIGHT = 14;
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "center", height: HEIGHT },
+  text: { flexShrink: 1, lineHeight: HEIGHT },
+  dotBox: { width: HEIGHT, height: HEIGHT, flexShrink: 0, alignItems: "center", justifyContent: "center" },
+  dot: { width: 1, height: 1 },
+  creator: { flex: 1, flexDirection: "row", alignItems: "center", gap: 2, overflow: "hidden" },
+  icon: { flexShrink: 0 },
+});
+
+/** How much a story is played, and by whom it is. */
+export function CharacterCardMeta({ character: { totalMessageCount, creator }, onPress }: Props) {
+  const { colors } = useColors();
+  return (
+    <View style={styles.row}>
+      <Typo size="xs" leading="none" fontColor="mutedForeground" numberOfLines={1} style={styles.text}>
+        {formatNumberWithMillion(totalMessageCount)}
+      </Typo>
+      <View style={styles.dotBox}>
+        <View style={[styles.dot, { backgroundColor: colors.lineGray2 }]} />
+      </View>
+      <Pressable role="link" style={styles.creator} onPress={onPress}>
+        <Typo size="xs" leading="none" fontColor="mutedForeground" numberOfLines={1} style={styles.text}>
+          {creator?.nickname ?? ""}
+        </Typo>
+        {creator?.isCertifiedCreator && (
+          <View style={styles.icon}>
+            <CertifiedCreatorIcon width={HEIGHT} height={HEIGHT} color={colors.brand} />
+          </View>
+        )}
+      </Pressable>
+    </View>
+  );
+}

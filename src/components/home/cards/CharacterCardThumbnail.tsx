@@ -1,0 +1,81 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { useColors } from "@/components/common/design/hooks/useColors";
+import { PortraitThumbnail } from "@/components/common/images/PortraitThumbnail";
+import type { Story } from "@/features/content/records";
+import { CharacterBadge } from "./CharacterBadge";
+import { CharacterRanking } from "./CharacterRanking";
+import { CharacterRankingDim } from "./CharacterRankingDim";
+import { StoryBadge } from "./StoryBadge";
+import { TavioOriginalBadge } from "./TavioOriginalBadge";
+
+type Props = {
+  imageWidth: number;
+  imageHeight: number;
+  character: Story;
+  /** Its place in the list, which names its rank. */
+  index: number;
+  skeletonStyle?: StyleProp<ViewStyle>;
+  useGif?: boolean;
+  /** In a grid rather than in a row. */
+  isVertical?: boolean;
+  showRanking?: boolean;
+  isOriginal?: boolean;
+  showCharacterBadge?: boolean;
+};
+
+const RADIUS = 12;
+
+const styles = StyleSheet.create({
+  frame: { borderRadius: RADIUS, borderWidth: 1, overflow: "hidden" },
+  rankedInRow: { paddingBottom: 10 },
+});
+
+/** A story's cover with all that lies on it. */
+export function CharacterCardThumbnail({
+  imageWidth,
+  imageHeight,
+  character,
+  index,
+  skeletonStyle,
+  useGif,
+  isVertical = false,
+  showRanking = false,
+  isOriginal = false,
+  showCharacterBadge = true,
+}: Props) {
+  const { colors } = useColors();
+  const isRankedInRow = showRanking && !isVertical;
+  const badge = character.badges?.[0];
+  return (
+    <View
+      style={[
+        styles.frame,
+        { width: imageWidth, height: imageHeight, borderColor: colors.border },
+        isRankedInRow && styles.rankedInRow,
+      ]}
+    >
+      <PortraitThumbnail
+        profileImage={character.profileImage}
+        portraitImage={character.portraitImage}
+        width={imageWidth}
+        height={imageHeight}
+        borderRadius={RADIUS}
+        useGif={useGif}
+        recyclingKey={`story-card-${character._id}-${index}`}
+        skeletonStyle={skeletonStyle}
+      />
+      {showRanking && <CharacterRankingDim />}
+      {showCharacterBadge && (
+        <CharacterBadge
+          size="small"
+          isAdult={character.isAdult}
+          hasImage={character.hasImage}
+          showRanking={isRankedInRow}
+        />
+      )}
+      {showRanking && <CharacterRanking rank={index + 1} />}
+      {badge && <StoryBadge badge={badge} side={imageWidth / 2.6} />}
+      {isOriginal && <TavioOriginalBadge imageWidth={imageWidth} positionOffset={1} borderRadius={RADIUS} />}
+    </View>
+  );
+}

@@ -1,0 +1,160 @@
+import { chunk } from "es-toolkit";
+import { type FlatListProps, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { ImpressionFlatList } from "@/components/common/impressions/ImpressionFlatList";
+import { useWindowFrame } from "@/components/common/layers/WindowFrame";
+import type { Story } from "@/features/content/records";
+import type { EventProperties } from "@/services/analytics/constants";
+import { EmptyBlock } from "../EmptyBlock";
+import {
+  HOME_VERTICAL_SEPARATOR_HEIGHT,
+  MAX_MOBILE_SCREEN_WIDTH,
+  PADDING_HORIZONTAL,
+  SEPARATOR_WIDTH,
+} from "../layout";
+import { VerticalCardListSkeleton } from "../skeletons/VerticalCardListSkeleton";
+import { useStoryGridLayout } from "../useStoryGridLayout";
+import type { CharacterCardProps } from "./CharacterCard";
+import { EmptyRankingSection } from "./EmptyRankingSection";
+import { StoryRow } from "./list/StoryRow";
+import { type PressCard, useCardImpressions } from "./list/useCardImpressions";
+import { useGifImage } from "./useGifImage";
+
+type ListProps = FlatListProps<Story[]>;
+
+export type VerticalCardListProps = Pick<
+  ListProps,
+  "ListHeaderComponent" | "ListEmptyComponent" | "onScroll" | "onLayout"
+> &
+  Pick<CharacterCardProps, "showRanking" | "showMatchedTags" | "currentFilter" | "onPressCreator"> & {
+    /** The set's name in events. */
+    title?: string;
+    characters?: Story[];
+    setType?: string;
+    isLoading?: boolean;
+    isFetching?: boolean;
+    /** Whether the page that holds the list is in front. */
+    isVisible?: boolean;
+    hasNextPage?: boolean;
+    fetchNextPage?: () => void;
+    filterName?: string;
+    featureName?: string;
+    serviceDetail?: string;
+    recoId?: string;
+    modelName?: string;
+    analyticsExtraProperties?: EventProperties;
+    setRank?: number;
+    onPressCard?: PressCard;
+    contentContainerStyle?: StyleProp<ViewStyle>;
+  };
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  content: { flexGrow: 1, paddingBottom: 56 },
+  empty: { flexGrow: 1, alignItems: "center", justifyContent: "center" },
+});
+
+const VerticalCardListItemSeparator = () => <EmptyBlock height={HOME_VERTICAL_SEPARATOR_HEIGHT} />;
+
+/** A page of stories as a grid that follows the window's width. */
+export function VerticalCardList({
+  title,
+  characters,
+  setType,
+  ListHeaderComponent,
+  ListEmptyComponent,
+  isLoading = false,
+  isFetching = false,
+  isVisible = true,
+  hasNextPage = false,
+  showRanking = false,
+  showMatchedTags = false,
+  filterName,
+  featureName,
+  serviceDetail,
+  recoId,
+  modelName,
+  currentFilter,
+  analyticsExtraProperties,
+  setRank = 1,
+  fetchNextPage,
+  onPressCard,
+  onPressCreator,
+  onScroll,
+  onLayout,
+  contentContainerStyle,
+}: VerticalCardListProps) {
+  const { width } = useWindowFrame();
+  const { columnCount, ...size } = useStoryGridLayout();
+  const useGif = useGifImage();
+  const { getImpId, noteSeen, pressCard } = useCardImpressions({
+    place: { setName: title, setType, currentFilter, setRank, recoId, modelName },
+    properties: {
+      feature_name: featureName,
+      filter_name: filterName,
+      service_detail: serviceDetail,
+      ...analyticsExtraProperties,
+    },
+    onPressCard,
+  });
+  const rows = chunk(Array.isArray(characters) ? characters : [], columnCount);
+
+  const skeleton = <VerticalCardListSkeleton {...size} columnCount={columnCount} />;
+  if (isLoading && !ListHeaderComponent) return skeleton;
+
+  const rankingEmpty = showRanking ? (
+    <View style={styles.empty}>
+      <EmptyRankingSection />
+    </View>
+  ) : null;
+  const frame: ViewStyle =
+    width > MAX_MOBILE_SCREEN_WIDTH
+      ? { alignSelf: "center", width: size.imageWidth * columnCount + SEPARATOR_WIDTH * (columnCount - 1) }
+      : { width, paddingLeft: PADDING_HORIZONTAL, paddingRight: PADDING_HORIZONTAL };
+
+  return (
+    <ImpressionFlatList
+      style={styles.list}
+      contentContainerStyle={[styles.content, frame, contentContainerStyle]}
+      data={rows}
+      keyExtractor={([first], index) => `${title ?? ""}-row-${first ? `${first._id}-` : ""}${index}`}
+      renderItem={({ item, index }) => (
+        <StoryRow
+          {...size}
+          stories={item}
+          rowIndex={index}
+          columnCount={columnCount}
+          getImpId={getImpId}
+          setType={setType}
+          title={title}
+          showRanking={showRanking}
+          showMatchedTags={showMatchedTags}
+          currentFilter={currentFilter}
+          useGif={useGif}
+          onPressCard={pressCard}
+          onPressCreator={onPressCreator}
+        />
+      )}
+      ItemSeparatorComponent={VerticalCardListItemSeparator}
+      ListHeaderComponent={ListHeaderComponent}
+      ListEmptyComponent={isLoading ? skeleton : (ListEmptyComponent ?? rankingEmpty)}
+      trackingEnable={isVisible}
+      onItemImpression={({ item, index, impId }) =>
+        item.forEach((story, column) => {
+          noteSeen(story, index * columnCount + column, `${impId}-${column}`);
+        })
+      }
+      onEndReached={() => {
+        if (hasNextPage && !isFetching) fetchNextPage?.();
+      }}
+      onEndReachedThreshold={0.8}
+      onScroll={onScroll}
+      onLayout={onLayout}
+      scrollEventThrottle={16}
+      showsVerticalScrollIndicator={false}
+      initialNumToRender={8}
+      maxToRenderPerBatch={5}
+      updateCellsBatchingPeriod={50}
+      windowSize={5}
+    />
+  );
+}
