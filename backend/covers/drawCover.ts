@@ -12,10 +12,16 @@ export type Cover = {
   hair?: string;
 };
 
-type Shape = "portrait" | "square";
+/** Works have portraits of 2 : 3, tags have tiles of 3 : 4. */
+type Shape = "portrait" | "square" | "tile";
 
 const FRAMES = {
-  portrait: { view: `0 0 ${WIDTH} ${HEIGHT}`, height: 800, personTop: 150 },
+  portrait: {
+    view: `${(WIDTH - HEIGHT / 1.5) / 2} 0 ${HEIGHT / 1.5} ${HEIGHT}`,
+    height: 900,
+    personTop: 150,
+  },
+  tile: { view: `0 0 ${WIDTH} ${HEIGHT}`, height: 800, personTop: 150 },
   square: { view: `0 60 ${WIDTH} ${WIDTH}`, height: 600, personTop: 100 },
 };
 

@@ -14,5 +14,5 @@ export function drawTag(file: string) {
   const label = `<rect width="${WIDTH}" height="${HEIGHT}" fill="#000" opacity=".28"/>
 <text x="${WIDTH * 0.07}" y="${HEIGHT * 0.92}" fill="#fff" font-size="${WIDTH * 0.12}" font-weight="700"
   font-family="Pretendard,'Noto Sans KR','Noto Sans CJK KR',sans-serif">#${escapeXml(name)}</text>`;
-  return drawCover(`tag ${name}`, { scene, palette }, "portrait").replace(/<\/svg>\s*$/, `${label}</svg>`);
+  return drawCover(`tag ${name}`, { scene, palette }, "tile").replace(/<\/svg>\s*$/, `${label}</svg>`);
 }
