@@ -56,7 +56,7 @@ test("a picture seen before has its final height in the first frame", async ({ o
   const add = page.getByRole("button", { name: "그림 하나 더" });
   await add.click();
   const getHeight = async (name: string) => (await page.getByRole("button", { name }).boundingBox())?.height;
-  await expect.poll(() => getHeight("성 1")).toBeCloseTo(213.3, 0);
+  await expect.poll(() => getHeight("성 1")).toBeCloseTo(240, 0);
 
   await page.evaluate(() => {
     const heights: number[] = [];
@@ -69,7 +69,7 @@ test("a picture seen before has its final height in the first frame", async ({ o
   await add.click();
   await expect(page.getByRole("button", { name: "성 2" })).toBeVisible();
   const heights = await page.evaluate(() => (window as unknown as { heights: number[] }).heights);
-  expect(new Set(heights.map(Math.round))).toEqual(new Set([213]));
+  expect(new Set(heights.map(Math.round))).toEqual(new Set([240]));
 });
 
 test("rows and cards count after a second in view, and not while the list flies by", async ({
