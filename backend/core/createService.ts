@@ -23,7 +23,7 @@ type Options = { prefix: string; isEnveloped: boolean };
 /** Pictures are stored by path; an app needs them under the address by which it reached us. */
 function toJson(answer: unknown, { protocol, host }: FastifyRequest): string {
   return JSON.stringify(answer, (_key, value) =>
-    typeof value === "string" && value.startsWith("/cdn/") ? `${protocol}://${host}${value}` : value,
+    typeof value === "string" && /^\/cdn(-cgi)?\//.test(value) ? `${protocol}://${host}${value}` : value,
   );
 }
 

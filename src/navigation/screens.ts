@@ -17,7 +17,9 @@ export const screens: Screens = {
   WebviewScreen: notBuilt,
   EventScreen: notBuilt,
   ImageViewerScreen: notBuilt,
-  EpisodeChatSettingScreen: notBuilt,
+  EpisodeChatSettingScreen: lazyScreen(
+    () => import("@/screens/EpisodeChatSettingScreen/EpisodeChatSettingScreen"),
+  ),
   EpisodeChatScreen: lazyScreen(() => import("@/screens/EpisodeChatScreen/EpisodeChatScreen")),
   EpisodeChatHistorySummaryV1Screen: notBuilt,
   EpisodeChatHistorySummaryV1EditScreen: notBuilt,

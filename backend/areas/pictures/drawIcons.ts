@@ -13,6 +13,16 @@ ${isRound ? `<circle cx="12" cy="12" r="12" fill="${colour}"/>` : ""}
 <path d="${SPARK}" fill="${isRound ? "#FFFFFF" : colour}"/></svg>`;
 }
 
+const RARITIES: Record<string, string> = { R: "#1A88FF", SR: "#6669FF", SSR: "#FF4D83" };
+
+/** "SR.svg": a ribbon for the corner of a card. */
+export function drawRarity(name: string) {
+  const grade = name.replace(".svg", "");
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 111 74">
+<path d="M0 0h96l-18 44H0z" fill="${RARITIES[grade] ?? "#737373"}"/>
+<text x="14" y="32" fill="#fff" font-size="28" font-weight="800" font-family="sans-serif">${grade in RARITIES ? grade : ""}</text></svg>`;
+}
+
 const STATS = {
   "bond.svg": ["#FF4D83", "M12 20S4 15 4 9.5A4.3 4.3 0 0 1 12 7.5a4.3 4.3 0 0 1 8 2C20 15 12 20 12 20z"],
   "tension.svg": ["#6669FF", "M13.5 2.5 5 13.5h5.5L9.5 21.5 19 10h-6z"],

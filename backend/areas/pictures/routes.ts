@@ -5,7 +5,7 @@ import { type Cover, drawCover } from "../../covers/drawCover";
 import { characters } from "../../seed/characters";
 import { stories } from "../../seed/stories";
 import { drawEmptyCase } from "./drawEmptyCase";
-import { drawModel, drawStat } from "./drawIcons";
+import { drawModel, drawRarity, drawStat } from "./drawIcons";
 import { drawMaintenance } from "./drawMaintenance";
 import { drawOriginalsBadge } from "./drawOriginalsBadge";
 import { drawOriginalsLogo, drawOriginalsStrip } from "./drawOriginalsMarks";
@@ -51,6 +51,7 @@ const DRAWINGS = {
   stories: drawWork(stories),
   characters: drawWork(characters),
   models: drawModel,
+  rarities: drawRarity,
   stats: drawStat,
   tags: drawTag,
   "image-1770613027602_0.webp": drawMaintenance,

@@ -1,10 +1,142 @@
+import ChevronLeft from "lucide-react-native/icons/chevron-left";
+import Menu from "lucide-react-native/icons/menu";
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { PlayGuideTooltip } from "@/components/chat/PlayGuideTooltip";
+import { ChatModelSelectBottomSheet } from "@/components/common/chat/ChatModelSelectBottomSheet";
+import { MenuStrokeWithReddot } from "@/components/common/chat/MenuStrokeWithReddot";
+import { useColors } from "@/components/common/design/hooks/useColors";
+import { Pressable } from "@/components/common/design/Pressable";
+import { Typo } from "@/components/common/design/Typo";
+import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
+import { hitSlop } from "@/components/common/layouts/layout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
-import { useEpisodeChatAction } from "@/features/storyChat/contexts/EpisodeChatActionContext";
+import { Tooltip } from "@/components/common/menus/Tooltip";
+import { useLogEpisodeChatEvent } from "@/features/storyChat/analytics/useLogEpisodeChatEvent";
+import {
+  useEpisodeChatAction,
+  useEpisodeChatActionState,
+} from "@/features/storyChat/contexts/EpisodeChatActionContext";
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
+import { useEpisodeChatSocketState } from "@/features/storyChat/contexts/EpisodeChatSocketContext";
+import { EpisodeChatStreamingStatus } from "@/features/storyChat/enums";
+import { useEpisodeChatStore } from "@/features/storyChat/useEpisodeChatStore";
+import { useRootNavigation } from "@/services/navigation/useRootNavigation";
+import { useHasNewNotification } from "./useHasNewNotification";
 
-/** The room's top bar. */
+const styles = StyleSheet.create({
+  // The tooltips lie over the stats and the messages.
+  bar: { zIndex: 2 },
+  title: { flex: 1, marginLeft: 6 },
+  right: { flexDirection: "row", alignItems: "center", gap: 12, paddingLeft: 10 },
+  below: { position: "absolute", top: "100%", right: 0, width: 220, alignItems: "flex-end", zIndex: 3 },
+});
+
+function ModelSelect({ isTooltipHeldBack }: { isTooltipHeldBack: boolean }) {
+  const { chatModels, currentChatModel } = useEpisodeChatDataState();
+  const { isModelSelectBottomSheetVisible } = useEpisodeChatActionState();
+  const { onPressModel, onPressModelSelect, setIsModelSelectBottomSheetVisible } = useEpisodeChatAction();
+  const hasSeenTooltip = useEpisodeChatStore((state) => state.hasSeenModelTooltip);
+  const setHasSeenTooltip = useEpisodeChatStore((state) => state.setHasSeenModelTooltip);
+  return (
+    <View>
+      <ChatModelSelectBottomSheet
+        availableModels={chatModels}
+        currentModelId={currentChatModel._id}
+        isModelSelectBottomSheetVisible={isModelSelectBottomSheetVisible}
+        setIsModelSelectBottomSheetVisible={setIsModelSelectBottomSheetVisible}
+        enableDynamicSizing={false}
+        onBeforeOpen={onPressModelSelect}
+        onPressModel={onPressModel}
+      />
+      {hasSeenTooltip || isTooltipHeldBack ? null : (
+        <View style={styles.below}>
+          <Tooltip content="페빗 개수를 확인해 주세요" position="top-right" onClose={setHasSeenTooltip} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+function MenuButton({ onTooltipChange }: { onTooltipChange: (isVisible: boolean) => void }) {
+  const { colors } = useColors();
+  const navigation = useRootNavigation();
+  const { baseSetId = "", characterInfo, chatId, selectedStartingSet } = useEpisodeChatDataState();
+  const { streamingStatus } = useEpisodeChatSocketState();
+  const { isInputExpanded } = useEpisodeChatActionState();
+  const { logClickCharacterChatMenuBtn } = useLogEpisodeChatEvent();
+  const hasNewNotification = useHasNewNotification();
+
+  function openSettings() {
+    const isReady = streamingStatus === EpisodeChatStreamingStatus.READY;
+    if (isInputExpanded || characterInfo.isProhibited || !isReady) return;
+    logClickCharacterChatMenuBtn({ hasNewNotification });
+    navigation.push("EpisodeChatSettingScreen", { baseSetId, characterInfo, chatId });
+  }
+
+  return (
+    <View>
+      <ThemedIcon.Pressable
+        role="button"
+        accessibilityLabel="채팅방 설정"
+        hitSlop={hitSlop.small}
+        onPress={openSettings}
+        color="lineGray1"
+        width={24}
+      >
+        {hasNewNotification ? <MenuStrokeWithReddot size={24} strokeColor={colors.card} /> : <Menu />}
+      </ThemedIcon.Pressable>
+      <View style={styles.below}>
+        <PlayGuideTooltip
+          hasPlayGuide={Boolean(selectedStartingSet?.playGuide)}
+          onVisibilityChange={onTooltipChange}
+        />
+      </View>
+    </View>
+  );
+}
+
+/** The room's top bar: the way out, its title, its chat mode and its settings. */
 export function EpisodeChatHeader() {
+  const navigation = useRootNavigation();
   const { title } = useEpisodeChatDataState();
+  const { isInputExpanded } = useEpisodeChatActionState();
   const { onPressCharacterInfo } = useEpisodeChatAction();
-  return <TopNavigation back title={title} onPressTitle={onPressCharacterInfo} />;
+  const { logClickCharacterBackBtn } = useLogEpisodeChatEvent();
+  const [isGuideTooltipShown, setIsGuideTooltipShown] = useState(false);
+  return (
+    <View style={styles.bar}>
+      <TopNavigation
+        divider
+        LeftElement={
+          <>
+            <ThemedIcon.Pressable
+              role="button"
+              accessibilityLabel="뒤로 가기"
+              hitSlop={hitSlop.small}
+              width={24}
+              onPress={() => {
+                if (isInputExpanded) return;
+                logClickCharacterBackBtn();
+                navigation.goBack();
+              }}
+            >
+              <ChevronLeft />
+            </ThemedIcon.Pressable>
+            <Pressable role="button" onPress={onPressCharacterInfo} style={styles.title}>
+              <Typo size="base" weight="medium" numberOfLines={1}>
+                {title}
+              </Typo>
+            </Pressable>
+          </>
+        }
+        RightElement={
+          <View style={styles.right}>
+            <ModelSelect isTooltipHeldBack={isGuideTooltipShown} />
+            <MenuButton onTooltipChange={setIsGuideTooltipShown} />
+          </View>
+        }
+      />
+    </View>
+  );
 }

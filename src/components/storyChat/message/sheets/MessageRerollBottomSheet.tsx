@@ -32,7 +32,7 @@ export function MessageRerollBottomSheet({
   const { colors } = useColors();
   const { hide } = useCustomScreenTrueSheet();
   return (
-    <VStack backgroundColor="popover" pt={SheetStyle.normal.pt} pb={10}>
+    <VStack bgColor="popover" pt={SheetStyle.normal.pt} pb={10}>
       <Typo size="xl" weight="bold" fontColor="primary" ph={24} pb={12} role="heading">
         답변 비교
       </Typo>

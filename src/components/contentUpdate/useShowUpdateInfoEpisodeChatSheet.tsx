@@ -1,0 +1,15 @@
+import { useVelvikBottomSheet } from "@/components/common/sheets/VelvikBottomSheet";
+import {
+  type EpisodeChatUpdate,
+  UpdateInfoBottomSheetForEpisodeChat,
+} from "./UpdateInfoBottomSheetForEpisodeChat";
+
+export function useShowUpdateInfoEpisodeChatSheet() {
+  const { show, hide } = useVelvikBottomSheet();
+  return (update: EpisodeChatUpdate) =>
+    show({
+      Component: <UpdateInfoBottomSheetForEpisodeChat {...update} onClose={hide} />,
+      // What is being applied should not slip away.
+      bottomSheetModalProps: { enablePanDownToClose: false, handleComponent: null },
+    });
+}

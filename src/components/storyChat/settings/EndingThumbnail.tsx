@@ -1,0 +1,56 @@
+import Lock from "lucide-react-native/icons/lock";
+import { StyleSheet, View } from "react-native";
+import { useColors } from "@/components/common/design/hooks/useColors";
+import { Pressable } from "@/components/common/design/Pressable";
+import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
+import { Image } from "@/components/common/images/Image";
+import type { CollectedEnding } from "@/features/collectedEndings/records";
+
+const SIDE = 100;
+/** Six of ten parts, as the last byte of a colour. */
+const VEIL = "99";
+
+const styles = StyleSheet.create({
+  frame: { width: SIDE, height: SIDE, borderRadius: 12, overflow: "hidden" },
+  rarity: { position: "absolute", top: 0, left: 0 },
+  cover: {
+    ...StyleSheet.absoluteFill,
+    alignItems: "center",
+    justifyContent: "center",
+    pointerEvents: "none",
+  },
+  lock: { width: 40, height: 40, borderRadius: 20, alignItems: "center", justifyContent: "center" },
+});
+
+type Props = { ending: CollectedEnding; onPress: () => void };
+
+/** An ending's card; one that isn't reached yet is blurred under a lock. */
+export function EndingThumbnail({ ending: { isCollected, name, endingCard }, onPress }: Props) {
+  const { colors } = useColors();
+  const picture = isCollected ? endingCard.endingImageUrl : endingCard.blurredEndingImageUrl;
+  return (
+    <Pressable
+      role="button"
+      accessibilityLabel={isCollected ? name : `${name}, 아직 모으지 못한 엔딩`}
+      disabled={!picture}
+      onPress={onPress}
+      style={[styles.frame, { backgroundColor: colors.card }]}
+    >
+      <Image uri={picture} width={SIDE} height={SIDE} />
+      {endingCard.rarityImageUrl ? (
+        <View style={styles.rarity}>
+          <Image uri={endingCard.rarityImageUrl} width={55.5} height={37} />
+        </View>
+      ) : null}
+      {isCollected ? null : (
+        <View style={styles.cover}>
+          <View style={[styles.lock, { backgroundColor: colors.dimmed50 + VEIL }]}>
+            <ThemedIcon color="whiteAllMode" width={20}>
+              <Lock />
+            </ThemedIcon>
+          </View>
+        </View>
+      )}
+    </Pressable>
+  );
+}

@@ -1,0 +1,92 @@
+import { UpdateInfoMenuRow } from "@/components/contentUpdate/UpdateInfoMenuRow";
+import type { EpisodeChatCharacterInfo } from "@/features/storyChat/contexts/EpisodeChatDataContext";
+import type { ChatRoomInfo } from "@/features/storyChat/records";
+import { usePatchEpisodeChat } from "@/features/storyChat/room/usePatchEpisodeChat";
+import { useGetChatSummariesVersion } from "@/features/storyChat/useGetChatSummariesVersion";
+import { useRootNavigation } from "@/services/navigation/useRootNavigation";
+import { ChatRoomCollectedEndings } from "./ChatRoomCollectedEndings";
+import { SettingRow } from "./SettingRow";
+import { useRoomUpdateEntry } from "./useRoomUpdateEntry";
+
+type Props = { chat: ChatRoomInfo; info: EpisodeChatCharacterInfo };
+
+type SavedNote = { userNote: { content: string; isExtend: boolean }; onSuccessCallback: () => void };
+
+/** What belongs to one room. */
+export function RoomSettings({ chat, info }: Props) {
+  const navigation = useRootNavigation();
+  const openUpdate = useRoomUpdateEntry(chat, info);
+  const { version } = useGetChatSummariesVersion(chat._id);
+  const { mutate: patchRoom } = usePatchEpisodeChat();
+  const { characterId, characterName, startingSets, isAdult } = info;
+  const { snapshotId, baseSetId, userNote } = chat.story;
+  const chatId = chat._id;
+
+  return (
+    <>
+      {chat.updateInfo ? (
+        <UpdateInfoMenuRow
+          version={chat.updateInfo.fromVersion}
+          hasUpdate={chat.updateInfo.fromVersion < chat.updateInfo.toVersion}
+          onPress={openUpdate}
+        />
+      ) : null}
+      <ChatRoomCollectedEndings
+        characterId={characterId}
+        characterName={characterName}
+        snapshotId={snapshotId}
+        baseSetId={baseSetId}
+      />
+      <SettingRow
+        label="이미지 보관함"
+        onPress={() =>
+          navigation.navigate("ChatImageLibraryScreen", {
+            type: "story",
+            characterId,
+            chatId,
+            snapshotId,
+            startingSets,
+            isAdult,
+          })
+        }
+      />
+      {version ? (
+        <SettingRow
+          label="채팅 메모리"
+          onPress={() =>
+            version === "v1"
+              ? navigation.navigate("EpisodeChatHistorySummaryV1Screen", { chatId, characterInfo: info })
+              : navigation.navigate("EpisodeChatHistorySummaryV2Screen", { chatId, characterId })
+          }
+        />
+      ) : null}
+      <SettingRow
+        label="유저 노트"
+        value={userNote?.content ? "사용 중" : undefined}
+        onPress={() =>
+          navigation.navigate("UserNoteSettingScreen", {
+            userNote,
+            onUpdateUserNote: (saved: SavedNote) =>
+              patchRoom({
+                params: { chatId, userNote: saved.userNote.content },
+                onSuccessCallback: saved.onSuccessCallback,
+              }),
+          })
+        }
+      />
+      {startingSets.length > 1 ? (
+        <SettingRow
+          label="시작 설정"
+          value={startingSets.find((set) => set.baseSetId === baseSetId)?.name}
+          onPress={() =>
+            navigation.navigate("EpisodeChatStartingSetScreen", {
+              characterId,
+              currentBaseSetId: baseSetId,
+              startingSets,
+            })
+          }
+        />
+      ) : null}
+    </>
+  );
+}

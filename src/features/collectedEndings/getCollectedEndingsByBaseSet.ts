@@ -1,0 +1,11 @@
+import { ApiInstance } from "@/services/http/ApiInstance";
+import { apiPath } from "@/services/http/apiPath";
+import type { CollectedEnding } from "./records";
+
+export type BaseSetEndings = { snapshotId: string; baseSetId: string; orderBy?: "newest" | "rarity" };
+
+export const getCollectedEndingsByBaseSet = ({ snapshotId, baseSetId, orderBy = "newest" }: BaseSetEndings) =>
+  ApiInstance.Tavio.get<{ endings?: CollectedEnding[] }>(
+    apiPath`/collected-endings/story-snapshots/${snapshotId}/base-sets/${baseSetId}/endings`,
+    { params: { orderBy } },
+  );

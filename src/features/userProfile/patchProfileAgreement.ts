@@ -1,0 +1,8 @@
+import { ApiInstance } from "@/services/http/ApiInstance";
+import { apiPath } from "@/services/http/apiPath";
+import type { AgreementType } from "./records";
+
+export type ProfileAgreement = { profileId: string; isAgreed: boolean; type: AgreementType };
+
+export const patchProfileAgreement = ({ profileId, ...agreement }: ProfileAgreement) =>
+  ApiInstance.Tavio.patch(apiPath`/profiles/${profileId}/agreement`, agreement);

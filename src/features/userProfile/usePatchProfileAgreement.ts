@@ -1,0 +1,20 @@
+import { useMutation } from "@tanstack/react-query";
+import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
+import { getMyProfile } from "./getMyProfile";
+import { type ProfileAgreement, patchProfileAgreement } from "./patchProfileAgreement";
+import { useUserProfileStore } from "./useUserProfileStore";
+
+type Variables = ProfileAgreement & { onSuccessCallback?: () => void };
+
+/** Notes on the profile that its owner has seen or accepted a notice that comes once. */
+export const usePatchProfileAgreement = () =>
+  useMutation({
+    mutationFn: ({ profileId, isAgreed, type }: Variables) =>
+      patchProfileAgreement({ profileId, isAgreed, type }),
+    async onSuccess(_answer, { onSuccessCallback }) {
+      if (useCurrentUserStore.getState().currentUser) {
+        useUserProfileStore.getState().setUserProfile(await getMyProfile());
+      }
+      onSuccessCallback?.();
+    },
+  });

@@ -1,0 +1,54 @@
+import { ScrollView } from "react-native";
+import { Divider } from "@/components/common/design/Divider";
+import { Switch } from "@/components/common/design/Switch";
+import { View } from "@/components/common/design/View";
+import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
+import { TopNavigation } from "@/components/common/layouts/TopNavigation";
+import { ChatProfile } from "@/components/storyChat/settings/ChatProfile";
+import { RoomSettings } from "@/components/storyChat/settings/RoomSettings";
+import { SettingRow } from "@/components/storyChat/settings/SettingRow";
+import type { EpisodeChatCharacterInfo } from "@/features/storyChat/contexts/EpisodeChatDataContext";
+import { useGetEpisodeChat } from "@/features/storyChat/data/useGetEpisodeChat";
+import { useGetEpisodeChatCharacterInfo } from "@/features/storyChat/data/useGetEpisodeChatCharacterInfo";
+import { useEpisodeChatImageSettingStore } from "@/features/storyChat/useEpisodeChatImageSettingStore";
+import { useRootNavigation } from "@/services/navigation/useRootNavigation";
+import { useRootRoute } from "@/services/navigation/useRootRoute";
+
+/** The settings of a story chat; guests see those of the story alone. */
+export default function EpisodeChatSettingScreen() {
+  const navigation = useRootNavigation();
+  const { chatId, storyId, characterInfo, baseSetId } = useRootRoute<"EpisodeChatSettingScreen">().params;
+  const { chat } = useGetEpisodeChat(chatId);
+  const known = characterInfo as Partial<EpisodeChatCharacterInfo> | undefined;
+  const characterId = storyId ?? known?.characterId ?? chat?.story._id ?? "";
+  const info = useGetEpisodeChatCharacterInfo({ characterId, baseSetId });
+  const { isImageVisible, setIsImageVisible } = useEpisodeChatImageSettingStore();
+  const playGuide = info?.selectedStartingSet?.playGuide;
+
+  return (
+    <ScreenLayout>
+      <TopNavigation back title="채팅방 설정" />
+      {info ? (
+        <ScrollView>
+          <ChatProfile
+            imageUrl={info.profileImage}
+            title={chat?.title ?? info.characterName}
+            characterName={info.characterName}
+            onPressTitle={() => navigation.push("StoryInfoScreen", { characterId, baseSetId })}
+          />
+          <Divider />
+          {chat ? <RoomSettings chat={chat} info={info} /> : null}
+          {playGuide ? (
+            <SettingRow
+              label="플레이 가이드"
+              onPress={() => navigation.navigate("PlayGuideScreen", { playGuide })}
+            />
+          ) : null}
+          <View ph={20} pv={16}>
+            <Switch label="이미지 보기" value={isImageVisible} onValueChange={setIsImageVisible} />
+          </View>
+        </ScrollView>
+      ) : null}
+    </ScreenLayout>
+  );
+}
