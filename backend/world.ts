@@ -3,6 +3,7 @@ import { createSessions } from "./areas/accounts/createSessions";
 import { createCatalogue } from "./areas/content/catalogue";
 import { createMarks } from "./areas/content/createMarks";
 import { createProfiles } from "./areas/profiles/profiles";
+import { createShortcuts } from "./areas/shortcuts/createShortcuts";
 import { createSeededChats } from "./areas/storyChat/createSeededChats";
 import { createUploads } from "./areas/uploads/uploads";
 import { createVerifications } from "./areas/verification/createVerifications";
@@ -22,6 +23,7 @@ export function createWorld() {
     profiles: createProfiles(),
     catalogue,
     chats: createSeededChats(catalogue),
+    shortcuts: createShortcuts(),
     marks: createMarks(),
     devices: new Map<string, { userId: string; token: string }>(),
     uploads: createUploads(),

@@ -11,6 +11,7 @@ import { linkPreviewRoutes } from "./linkPreviews/routes";
 import { outsideRoutes } from "./outside/routes";
 import { pictureRoutes } from "./pictures/routes";
 import { profileRoutes } from "./profiles/routes";
+import { shortcutRoutes } from "./shortcuts/routes";
 import { storyChatRoutes } from "./storyChat/routes";
 import { chatSettingRoutes } from "./storyChat/settingRoutes";
 import { updateRoutes } from "./updates/routes";
@@ -32,6 +33,7 @@ export const areas: Area[] = [
   outsideRoutes,
   pictureRoutes,
   profileRoutes,
+  shortcutRoutes,
   storyChatRoutes,
   updateRoutes,
   uploadRoutes,

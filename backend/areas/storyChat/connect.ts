@@ -2,6 +2,7 @@ import { randomUUID } from "node:crypto";
 import { setTimeout as wait } from "node:timers/promises";
 import type { Namespace } from "socket.io";
 import type { CashUsage, ChatMessage, SocketAck } from "@/features/storyChat/records";
+import { parseShortcutTokens, replaceShortcutTokens } from "@/lib/shortcutTokens";
 import { findChatModel } from "../../seed/chatModels";
 import { stories } from "../../seed/stories";
 import type { World } from "../../world";
@@ -61,7 +62,8 @@ export function connectStoryChats(namespace: Namespace, world: World) {
         story,
         roomId: room._id,
         turn,
-        message,
+        // What the shortcut asks for is nothing that anybody said.
+        message: message && replaceShortcutTokens(message, () => ""),
         length: LENGTHS[multiplier?.maxOutputMultiplier ?? "default"],
       });
       const content = await writeOut({
@@ -107,6 +109,12 @@ export function connectStoryChats(namespace: Namespace, world: World) {
     }
   }
 
+  const hasUnknownShortcut = ({ userId, story }: ChatRoom, message = "") =>
+    parseShortcutTokens(message).some(
+      (part) =>
+        part.type === "shortcut" && !world.shortcuts.isUsable(part.id, { userId, storyId: story._id }),
+    );
+
   /** Takes the answer's price, or says why there will be none. */
   function charge(room: ChatRoom, action: Action, message?: string): CashUsage | SocketAck {
     const fault = world.operator.takeGenerationFault();
@@ -117,6 +125,8 @@ export function connectStoryChats(namespace: Namespace, world: World) {
     if (action === "send" && !message?.trim()) return fail(400, "메시지를 입력해 주세요");
     if (message && message.length > MESSAGE_LENGTH)
       return fail(400, `${MESSAGE_LENGTH}자 이하로 입력해 주세요`);
+    if (hasUnknownShortcut(room, message))
+      return fail(404, "단축어를 찾을 수 없어요", "NOT_FOUND_SHORTCUT_COMMAND");
     return world.wallets.spend(room.userId, model.pebbitQuantity) ?? fail(402, "페빗이 부족해요");
   }
 

@@ -34,3 +34,23 @@ export type ShortcutChip = {
   inputMethod?: ShortcutInputMethod;
   isPinned?: boolean;
 };
+
+/** What a person writes down of a shortcut. */
+export type ShortcutCommandFields = Pick<ShortcutCommand, "name" | "description" | "isPublic"> & {
+  prompt: string;
+};
+
+export type ShortcutReportType = "malicious" | "sexual" | "violence" | "wrong_information";
+
+/** The shortcuts on offer in one chat. */
+export type ChatShortcutCommands = {
+  /** The reader's own and the creator's. */
+  total: ShortcutCommand[];
+  /** The popular part of the public hub. */
+  hub: ShortcutCommand[];
+};
+
+/** A part of a text, in UTF-16 units; without length it is a caret. */
+export type TextRange = { start: number; end: number };
+
+export type ShortcutPanelTabKey = "total" | "creator" | "personal" | "hub";

@@ -1,6 +1,78 @@
+import { Platform, StyleSheet, View } from "react-native";
+import { EPISODE_CHAT_SHORTCUT_PANEL_HEIGHT, ShortcutPanel } from "@/components/shortcuts/shortcutPanel";
 import { EpisodeChatInput } from "@/components/storyChat/input/EpisodeChatInput";
+import type { ShortcutSource } from "@/features/shortcuts/records";
+import { useShortcutPanelInputBridge } from "@/features/shortcuts/useShortcutPanelInputBridge";
+import {
+  useEpisodeChatAction,
+  useEpisodeChatActionState,
+} from "@/features/storyChat/contexts/EpisodeChatActionContext";
+import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
+import { useRootNavigation } from "@/services/navigation/useRootNavigation";
+import { useShortcutPanel } from "./useShortcutPanel";
 
-/** The room's input. */
+const REACH = EPISODE_CHAT_SHORTCUT_PANEL_HEIGHT + 8;
+
+const styles = StyleSheet.create({
+  // Over the end of the list, which keeps its room and its touches.
+  bottom: {
+    marginTop: -REACH,
+    paddingTop: REACH,
+    zIndex: 50,
+    pointerEvents: "box-none",
+    ...(Platform.OS === "android" && { elevation: 50 }),
+  },
+  panel: {
+    position: "absolute",
+    top: 0,
+    right: 0,
+    left: 0,
+    height: EPISODE_CHAT_SHORTCUT_PANEL_HEIGHT,
+  },
+});
+
+/** The room's input, with the shortcut panel over it. */
 export function EpisodeChatStickyBottom() {
-  return <EpisodeChatInput isShortcutPanelVisible={false} onPressTriggerShortcut={() => {}} />;
+  const navigation = useRootNavigation();
+  const { chatId, editingMessage } = useEpisodeChatDataState();
+  const { input, chip, selection } = useEpisodeChatActionState();
+  const { inputRef, setInput, setChip, setSelection } = useEpisodeChatAction();
+  const { query, onChangeTab, ...panel } = useShortcutPanel();
+  const source: ShortcutSource = { type: "chat", chatId };
+  const { onPressTriggerButton, onSelectShortcut } = useShortcutPanelInputBridge({
+    ...panel,
+    input,
+    setInput,
+    selection,
+    setSelection,
+    chip,
+    setChip,
+    inputRef,
+    source,
+    disabled: editingMessage !== null,
+  });
+
+  return (
+    <View style={styles.bottom}>
+      {panel.visible && (
+        <View style={styles.panel}>
+          <ShortcutPanel
+            source={source}
+            height={EPISODE_CHAT_SHORTCUT_PANEL_HEIGHT}
+            inputRef={inputRef}
+            query={query}
+            onSelectShortcut={onSelectShortcut}
+            onPressAdd={() => navigation.navigate("ShortcutEditScreen", { source: "chat" })}
+            onPressEdit={({ _id }) => navigation.navigate("ShortcutEditScreen", { id: _id, source: "chat" })}
+            onClose={panel.close}
+            onChangeTab={onChangeTab}
+          />
+        </View>
+      )}
+      <EpisodeChatInput
+        isShortcutPanelVisible={panel.visible}
+        onPressTriggerShortcut={onPressTriggerButton}
+      />
+    </View>
+  );
 }

@@ -1,32 +1,93 @@
-import { Button } from "@/components/common/design/Button";
-import { Input } from "@/components/common/design/Input";
+import { useEffect, useEffectEvent } from "react";
+import { StyleSheet, View } from "react-native";
+import { GestureDetector } from "react-native-gesture-handler";
+import Animated from "react-native-reanimated";
+import { TextArea } from "@/components/common/design/TextArea";
+import { ShortcutAwareTextInput } from "@/components/shortcuts/shortcutAwareTextInput";
+import { useShortcutInputRules } from "@/features/shortcuts/useShortcutInputRules";
 import {
   useEpisodeChatAction,
   useEpisodeChatActionState,
 } from "@/features/storyChat/contexts/EpisodeChatActionContext";
+import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import { useEpisodeChatSocketState } from "@/features/storyChat/contexts/EpisodeChatSocketContext";
+import { DragHandle } from "./DragHandle";
+import { EpisodeChatInputFooter } from "./EpisodeChatInputFooter";
+import { InputBlockOverlay } from "./InputBlockOverlay";
+import { useEpisodeChatInput } from "./useEpisodeChatInput";
+import { useExpandableInput } from "./useExpandableInput";
+import { useIsTyping } from "./useIsTyping";
 
 type Props = { isShortcutPanelVisible: boolean; onPressTriggerShortcut: () => void };
 
-/** Where the reader writes the next message. */
-export function EpisodeChatInput(_props: Props) {
-  const { input } = useEpisodeChatActionState();
-  const { inputRef, setInput, onPressSend } = useEpisodeChatAction();
-  const { streamingStatus } = useEpisodeChatSocketState();
-  const isGenerating = streamingStatus === "loading" || streamingStatus === "streaming";
+const styles = StyleSheet.create({
+  area: { flex: 1, borderWidth: 0, borderTopWidth: 1, borderRadius: 0, paddingHorizontal: 8 },
+});
+
+/** Where the reader writes the next message, and changes an earlier one. */
+export function EpisodeChatInput({ isShortcutPanelVisible, onPressTriggerShortcut }: Props) {
+  const { input, chip } = useEpisodeChatActionState();
+  const { setInput, setSelection } = useEpisodeChatAction();
+  const { characterInfo } = useEpisodeChatDataState();
+  const { hasDisabledChatInput } = useEpisodeChatSocketState();
+  const { inputRef, selection, onEdit, ...field } = useEpisodeChatInput();
+  const rules = useShortcutInputRules({
+    input,
+    setInput,
+    chip,
+    selection,
+    setSelection,
+    onSelectionChange: field.onSelectionChange,
+  });
+  const { registerFocusCallback, ...room } = useExpandableInput();
+  const isTyping = useIsTyping();
+
+  const registerFocus = useEffectEvent(() => registerFocusCallback(field.onPressInput));
+  useEffect(() => registerFocus(), []);
+
   return (
-    <Input
-      ref={inputRef}
-      multiline
-      borderRadius={20}
-      clearable={false}
-      focusShadow={false}
-      placeholder="메시지 보내기"
-      value={input}
-      onChangeText={setInput}
-      rightElement={
-        <Button label={isGenerating ? "중단" : "보내기"} size="small" onPress={() => onPressSend()} />
-      }
-    />
+    <Animated.View style={room.containerAnimatedStyle}>
+      <TextArea.Container
+        state={hasDisabledChatInput ? "disabled" : "enabled"}
+        focusShadow={false}
+        borderColor="border"
+        value={input}
+        onChangeText={(text) => {
+          onEdit();
+          rules.onChangeText(text);
+        }}
+        style={styles.area}
+      >
+        <GestureDetector gesture={room.panGesture}>
+          <View collapsable={false} testID="input-edge">
+            <DragHandle isVisible={isTyping} />
+          </View>
+        </GestureDetector>
+        <Animated.View style={room.textInputAnimatedStyle}>
+          <ShortcutAwareTextInput
+            ref={inputRef}
+            chip={chip}
+            selection={selection}
+            placeholder="메시지 보내기"
+            accessibilityLabel="메시지"
+            minHeight={0}
+            scrollEnabled
+            onSelectionChange={rules.onSelectionChange}
+            onContentSizeChange={({ nativeEvent }) =>
+              room.onContentSizeChange(nativeEvent.contentSize.height)
+            }
+          />
+        </Animated.View>
+        <EpisodeChatInputFooter
+          isDisabled={hasDisabledChatInput}
+          isShortcutPanelVisible={isShortcutPanelVisible}
+          onPressTriggerShortcut={onPressTriggerShortcut}
+          onPressAddAsterisk={field.onPressAddAsterisk}
+        />
+      </TextArea.Container>
+      {characterInfo.isProhibited && (
+        <InputBlockOverlay {...characterInfo} onPressSafetySetting={field.onPressSafetySetting} />
+      )}
+    </Animated.View>
   );
 }

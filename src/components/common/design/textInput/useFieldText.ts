@@ -1,4 +1,4 @@
-import { useEffect, useLayoutEffect, useReducer, useRef } from "react";
+import { useEffect, useEffectEvent, useLayoutEffect, useReducer, useRef } from "react";
 import type { TextInputChangeEvent, TextInputSelectionChangeEvent } from "react-native";
 import { limitEdit } from "./limitEdit";
 import { moveOffset } from "./moveOffset";
@@ -119,6 +119,20 @@ export function useFieldText({
     Object.assign(told.current, event.nativeEvent.selection);
     onSelectionChange?.(event);
   }
+
+  // A tap that puts the caret where the last tap did is no news to React, though the caret was moved meanwhile.
+  const followCaret = useEffectEvent(() => {
+    const field = ref.current;
+    if (!field || document.activeElement !== field || field.selectionStart === null) return;
+    const selection = { start: field.selectionStart, end: field.selectionEnd ?? field.selectionStart };
+    if (isSame(selection, told.current)) return;
+    tellSelection({ nativeEvent: { selection } } as TextInputSelectionChangeEvent);
+  });
+  useEffect(() => {
+    const follow = () => followCaret();
+    document.addEventListener("selectionchange", follow);
+    return () => document.removeEventListener("selectionchange", follow);
+  }, []);
 
   return { ref, onChange: tellChange, onSelectionChange: tellSelection };
 }

@@ -1,0 +1,111 @@
+import { randomUUID } from "node:crypto";
+import type { ShortcutCommandFields } from "@/features/shortcuts/records";
+import { people } from "../../seed/people";
+import { creatorShortcuts, hubShortcuts, ownShortcuts, type ShortcutSeed } from "../../seed/shortcuts";
+import { stories } from "../../seed/stories";
+
+export type StoredShortcut = Required<ShortcutCommandFields> & {
+  _id: string;
+  /** Who wrote it. */
+  authorId: string;
+  /** On offer in this story's chats. */
+  storyId?: string;
+  /** The hub's shortcut that it was taken from. */
+  takenFrom?: string;
+  importCount: number;
+  createdAt: string;
+  adminBlockedAt: string | null;
+};
+
+const READER = "user-jiu";
+const DAY_MS = 24 * 60 * 60 * 1000;
+const CREATOR_SHORTCUTS = 2;
+export const LIST_LENGTH = 50;
+/** How much of the hub a chat's panel gets. */
+const POPULAR_LENGTH = 40;
+
+export function createShortcuts() {
+  const commands = new Map<string, StoredShortcut>();
+  /** Each person's own list, newest first. */
+  const lists = new Map<string, string[]>();
+  /** "place id", a place being a person's list or one of the chats. */
+  const pins = new Set<string>();
+
+  const seed = ([name, description, prompt]: ShortcutSeed, fields: Partial<StoredShortcut>, age: number) => {
+    const stored: StoredShortcut = {
+      _id: randomUUID(),
+      name,
+      description,
+      prompt,
+      isPublic: false,
+      authorId: READER,
+      importCount: 0,
+      createdAt: new Date(Date.now() - age * DAY_MS).toISOString(),
+      adminBlockedAt: null,
+      ...fields,
+    };
+    commands.set(stored._id, stored);
+    return stored;
+  };
+  lists.set(
+    READER,
+    ownShortcuts.map((own, index) => seed(own, { _id: `own-${index + 1}` }, index * 6)._id),
+  );
+  for (const [index, { id: storyId, author }] of stories.entries()) {
+    for (let turn = 0; turn < CREATOR_SHORTCUTS; turn++) {
+      const shortcut = creatorShortcuts[(index + turn * 2) % creatorShortcuts.length] as ShortcutSeed;
+      seed(shortcut, { _id: `creator-${storyId}-${turn + 1}`, storyId, authorId: `user-${author}` }, 60);
+    }
+  }
+  for (const [index, shortcut] of hubShortcuts.entries()) {
+    // Some of the hub is the reader's own: people[0].
+    const author = people[(index * 5 + 3) % people.length];
+    const importCount = Math.round(18_400 / (index + 1) ** 1.2) + ((index * 7) % 5);
+    const fields = { _id: `hub-${index + 1}`, isPublic: true, authorId: `user-${author?.id}`, importCount };
+    seed(shortcut, fields, (index * 11) % 97);
+  }
+
+  const listOf = (userId: string) => lists.get(userId) ?? [];
+  const isInHub = ({ isPublic, takenFrom, adminBlockedAt }: StoredShortcut) =>
+    isPublic && !takenFrom && !adminBlockedAt;
+  const getHub = () => [...commands.values()].filter(isInHub).sort((a, b) => b.importCount - a.importCount);
+
+  return {
+    find: (id: string) => commands.get(id),
+    findInHub: (id: string) => {
+      const found = commands.get(id);
+      return found && isInHub(found) ? found : undefined;
+    },
+    getHub,
+    getPopular: () => getHub().slice(0, POPULAR_LENGTH),
+    has: (userId: string, id: string) => listOf(userId).includes(id),
+    getOwn: (userId: string) => listOf(userId).flatMap((id) => commands.get(id) ?? []),
+    ofStory: (storyId: string) => [...commands.values()].filter((command) => command.storyId === storyId),
+    add(userId: string, fields: Omit<Partial<StoredShortcut>, "_id"> & Required<ShortcutCommandFields>) {
+      const { name, description, prompt } = fields;
+      const stored = seed([name, description, prompt], { authorId: userId, ...fields }, 0);
+      lists.set(userId, [stored._id, ...listOf(userId)]);
+      return stored;
+    },
+    save: (command: StoredShortcut) => commands.set(command._id, command),
+    remove(userId: string, id: string) {
+      lists.set(
+        userId,
+        listOf(userId).filter((own) => own !== id),
+      );
+      commands.delete(id);
+    },
+    /** Whether a message in one of the story's chats may carry it. */
+    isUsable(id: string, { userId, storyId }: { userId: string; storyId: string }) {
+      const found = commands.get(id);
+      return (
+        found !== undefined && (found.storyId === storyId || listOf(userId).includes(id) || isInHub(found))
+      );
+    },
+    isPinned: (place: string, id: string) => pins.has(`${place} ${id}`),
+    flipPin(place: string, id: string) {
+      const pin = `${place} ${id}`;
+      if (!pins.delete(pin)) pins.add(pin);
+    },
+  };
+}

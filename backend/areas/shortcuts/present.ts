@@ -1,0 +1,44 @@
+import type { ShortcutCommand } from "@/features/shortcuts/records";
+import type { World } from "../../world";
+import type { StoredShortcut } from "./createShortcuts";
+
+/** In the list of a person or of a chat. */
+export function presentListed(
+  world: World,
+  userId: string,
+  { place, command }: { place: string; command: StoredShortcut },
+): ShortcutCommand {
+  const { _id, name, description, prompt, isPublic, authorId, storyId, adminBlockedAt } = command;
+  return {
+    _id,
+    name,
+    description,
+    prompt,
+    isPublic,
+    isPinned: world.shortcuts.isPinned(place, _id),
+    isOwn: !storyId && authorId === userId,
+    sourceType: storyId ? "CREATOR" : "PERSONAL",
+    ...(adminBlockedAt && { adminBlockedAt }),
+  };
+}
+
+/** In the public hub, with its author. */
+export function presentHub(
+  world: World,
+  userId: string,
+  { _id, name, description, prompt, importCount, authorId }: StoredShortcut,
+): ShortcutCommand {
+  const author = world.profiles.all().find((profile) => profile.userId === authorId);
+  return {
+    _id,
+    name,
+    description,
+    prompt,
+    importCount,
+    isOwn: authorId === userId,
+    sourceType: "HUB",
+    nickname: author?.nickname ?? "알 수 없음",
+    profileImage: author?.profileImage?.w600 ?? null,
+    badge: author?.representativeBadge ?? null,
+  };
+}

@@ -1,0 +1,110 @@
+import type { Area } from "../../core/Area";
+import { badRequest, HttpError, notFound } from "../../core/HttpError";
+import { paginate } from "../../core/paginate";
+import { LIST_LENGTH, type StoredShortcut } from "./createShortcuts";
+import { presentHub, presentListed } from "./present";
+import { readFields } from "./readFields";
+
+const REPORT_TYPES = ["malicious", "sexual", "violence", "wrong_information"];
+
+export const shortcutRoutes: Area = ({ world, services: { gen } }) => {
+  const { shortcuts } = world;
+
+  const present = (userId: string, place: string, commands: StoredShortcut[]) =>
+    commands
+      .map((command) => presentListed(world, userId, { place, command }))
+      .sort((a, b) => Number(b.isPinned) - Number(a.isPinned));
+
+  const findListed = (userId: string, id: string) => {
+    const found = shortcuts.has(userId, id) && shortcuts.find(id);
+    if (!found) throw notFound("shortcut");
+    return found;
+  };
+  const findInHub = (id: string) => {
+    const found = shortcuts.findInHub(id);
+    if (!found) throw notFound("shortcut");
+    return found;
+  };
+  const checkRoom = (userId: string) => {
+    if (shortcuts.getOwn(userId).length >= LIST_LENGTH)
+      throw new HttpError(409, "The list is full", {
+        userMessage: `단축어는 ${LIST_LENGTH}개까지 담을 수 있어요`,
+      });
+  };
+  const answerChat = (userId: string, place: string, creators: StoredShortcut[] = []) => ({
+    total: present(userId, place, [...creators, ...shortcuts.getOwn(userId)]),
+    hub: shortcuts.getPopular().map((command) => {
+      const { prompt: _secret, ...item } = presentHub(world, userId, command);
+      return item;
+    }),
+  });
+
+  gen.get("/shortcut-commands/chats/:chatId", ({ user, params: { chatId } }) => {
+    const room = world.chats.find(user.id, chatId);
+    if (!room) throw notFound("chat");
+    return answerChat(user.id, room._id, shortcuts.ofStory(room.story._id));
+  });
+  gen.get("/shortcut-commands/party-chats/:partyChatId", ({ user, params }) =>
+    answerChat(user.id, `${user.id} ${params.partyChatId}`),
+  );
+
+  gen.get("/shortcut-commands/me", ({ user }) => ({
+    items: present(user.id, user.id, shortcuts.getOwn(user.id)),
+  }));
+  gen.get("/shortcut-commands/me/:id", ({ user, params: { id } }) =>
+    presentListed(world, user.id, { place: user.id, command: findListed(user.id, id) }),
+  );
+
+  gen.get("/shortcut-commands/hub/search", ({ user, query }) => {
+    const found = shortcuts.getHub().filter(({ name }) => name.includes(query.keyword ?? ""));
+    if (query.sort === "LATEST") found.sort((a, b) => b.createdAt.localeCompare(a.createdAt));
+    const { items, nextCursor } = paginate(found, query);
+    const list = items.map((command) => presentHub(world, user.id, command));
+    return { list, nextCursor, totalCount: found.length };
+  });
+  gen.get("/shortcut-commands/hub/:id", ({ user, params: { id } }) =>
+    presentHub(world, user.id, findInHub(id)),
+  );
+
+  gen.post("/shortcut-commands", ({ user, body }) => {
+    const fields = readFields(body);
+    checkRoom(user.id);
+    return presentListed(world, user.id, { place: user.id, command: shortcuts.add(user.id, fields) });
+  });
+  gen.put("/shortcut-commands/:id", ({ user, params: { id }, body }) => {
+    const command = findListed(user.id, id);
+    if (command.authorId !== user.id) throw notFound("shortcut");
+    shortcuts.save({ ...command, ...readFields(body) });
+  });
+  gen.delete("/shortcut-commands/:id", ({ user, params: { id } }) => {
+    shortcuts.remove(user.id, findListed(user.id, id)._id);
+  });
+
+  gen.patch("/shortcut-commands/:id/pinned", ({ user, params: { id } }) => {
+    shortcuts.flipPin(user.id, findListed(user.id, id)._id);
+  });
+  gen.patch("/shortcut-commands/:id/chats/:chatId/pinned", ({ user, params: { id, chatId } }) => {
+    const room = world.chats.find(user.id, chatId);
+    if (!room) throw notFound("chat");
+    const isCreators = shortcuts.find(id)?.storyId === room.story._id;
+    shortcuts.flipPin(room._id, isCreators ? id : findListed(user.id, id)._id);
+  });
+  gen.patch("/shortcut-commands/:id/party-chats/:partyChatId/pinned", ({ user, params }) => {
+    shortcuts.flipPin(`${user.id} ${params.partyChatId}`, findListed(user.id, params.id)._id);
+  });
+
+  gen.post("/shortcut-commands/hub/:id/import", ({ user, params: { id } }) => {
+    const found = findInHub(id);
+    const isThere = shortcuts.getOwn(user.id).some(({ takenFrom }) => takenFrom === id);
+    if (isThere || found.authorId === user.id)
+      throw new HttpError(409, "Already in the list", { userMessage: "이미 내 단축어에 있어요" });
+    checkRoom(user.id);
+    shortcuts.save({ ...found, importCount: found.importCount + 1 });
+    const { name, description, prompt, authorId } = found;
+    shortcuts.add(user.id, { name, description, prompt, isPublic: false, authorId, takenFrom: id });
+  });
+  gen.post("/shortcut-commands/hub/:id/report", ({ params: { id }, body }) => {
+    findInHub(id);
+    if (!REPORT_TYPES.includes(body.reportType)) throw badRequest("No such reason");
+  });
+};

@@ -1,0 +1,155 @@
+import type { Page } from "@playwright/test";
+import { createKoreanKeyboard } from "./korean";
+import { expect, test } from "./test";
+
+const ROOM = "/episode-chat/winter-duke/chat-winter-duke";
+
+const getField = (page: Page) => page.getByLabel("메시지", { exact: true });
+
+/** The text with "|" at the caret, or with a selection between two of them. */
+const expectDraft = (page: Page, expected: string) =>
+  expect
+    .poll(() =>
+      getField(page).evaluate((field: HTMLTextAreaElement) => {
+        const { value, selectionStart: start, selectionEnd: end } = field;
+        const selected = start === end ? "|" : `|${value.slice(start, end)}|`;
+        return value.slice(0, start) + selected + value.slice(end);
+      }),
+    )
+    .toBe(expected);
+
+const expectChip = (page: Page, expected: string | null) =>
+  expected === null
+    ? expect(page.getByTestId("shortcut-chip")).toHaveCount(0)
+    : expect(page.getByTestId("shortcut-chip")).toHaveText(expected);
+
+async function press(page: Page, ...keys: string[]) {
+  for (const key of keys) await page.keyboard.press(key);
+}
+
+for (const wordwise of [false, true]) {
+  test(`Korean around a shortcut keeps every syllable, ${wordwise ? "word" : "syllable"} by ${wordwise ? "word" : "syllable"}`, async ({
+    openSignedIn,
+  }) => {
+    const page = await openSignedIn(ROOM);
+    const keyboard = await createKoreanKeyboard(page, { wordwise });
+    await getField(page).click();
+
+    await keyboard.type("/속마음");
+    await expectChip(page, null);
+    await expect(page.getByRole("region", { name: "단축어" })).toBeVisible();
+    await keyboard.type(" ");
+    await expectChip(page, "/속마음");
+    await expect(page.getByRole("region", { name: "단축어" })).toBeHidden();
+    await keyboard.type("값을 볶아줘");
+    await expectDraft(page, "/속마음 값을 볶아줘|");
+
+    // Over the chip in one step, and right behind it.
+    await press(page, ...Array(7).fill("ArrowLeft"));
+    await expectDraft(page, "/속마음| 값을 볶아줘");
+    await keyboard.type("을");
+    await expectDraft(page, "/속마음을| 값을 볶아줘");
+    await expectChip(page, "/속마음");
+    await press(page, "Backspace", "ArrowLeft");
+    await expectDraft(page, "|/속마음 값을 볶아줘");
+    await keyboard.type("그의 과외 ");
+    await expectDraft(page, "그의 과외 |/속마음 값을 볶아줘");
+    await expectChip(page, "/속마음");
+
+    // The first backspace takes hold of the chip, Korean typed then replaces it.
+    await press(page, "ArrowRight");
+    await expectDraft(page, "그의 과외 /속마음| 값을 볶아줘");
+    await press(page, "Backspace");
+    await expectDraft(page, "그의 과외 |/속마음| 값을 볶아줘");
+    await expectChip(page, "/속마음");
+    await keyboard.type("닭");
+    await expectDraft(page, "그의 과외 닭| 값을 볶아줘");
+    await expectChip(page, null);
+  });
+}
+
+test("the caret never rests inside a shortcut, and buttons write where it stands", async ({ openSignedIn }) => {
+  const page = await openSignedIn(ROOM);
+  const keyboard = await createKoreanKeyboard(page);
+  await getField(page).click();
+  await keyboard.type("음 /회상 다음");
+
+  const chip = page.getByTestId("shortcut-chip");
+  const tapInside = async () => {
+    const box = await chip.boundingBox();
+    if (box) await page.touchscreen.tap(box.x + box.width * 0.6, box.y + box.height / 2);
+  };
+  // From behind it the caret goes to its front, from there to its end, however often one taps the same place.
+  for (const expected of ["음 |/회상 다음", "음 /회상| 다음", "음 |/회상 다음"]) {
+    await tapInside();
+    await expectDraft(page, expected);
+    // Two quick taps would choose the word.
+    await page.waitForTimeout(500);
+  }
+
+  const addSituation = page.getByRole("button", { name: "상황추가" });
+  await keyboard.type("한글", { isOpen: true });
+  await addSituation.click();
+  await expectDraft(page, "음 한글*|* /회상 다음");
+  // At once, while the caret is still being held.
+  await keyboard.type("웃는다");
+  await expectDraft(page, "음 한글*웃는다|* /회상 다음");
+  await expectChip(page, "/회상");
+});
+
+test("phone keyboards take a finished word up again", async ({ openSignedIn }) => {
+  const page = await openSignedIn(ROOM);
+  const keyboard = await createKoreanKeyboard(page);
+  const devtools = await page.context().newCDPSession(page);
+  /** The word from `start` to `end` is open again and now reads `text`. */
+  const recompose = (text: string, [start, end]: [number, number]) =>
+    devtools.send("Input.imeSetComposition", {
+      text,
+      selectionStart: text.length,
+      selectionEnd: text.length,
+      replacementStart: start,
+      replacementEnd: end,
+    });
+  await getField(page).click();
+  await keyboard.type("/회상 ");
+  await press(page, "ArrowLeft");
+  await recompose("회상을", [1, 3]);
+  await devtools.send("Input.insertText", { text: "회상을" });
+  await expectDraft(page, "/회상을| ");
+  await expectChip(page, "/회상");
+
+  // A backspace leaves the rest of the syllable: the shortcut is taken hold of instead.
+  await press(page, "Backspace");
+  await recompose("회사", [1, 3]);
+  await expectDraft(page, "|/회상| ");
+  await keyboard.type("값");
+  await expectDraft(page, "값| ");
+});
+
+test("a shortcut is found by its initials and written where it was asked for", async ({ openSignedIn }) => {
+  const page = await openSignedIn(ROOM);
+  const keyboard = await createKoreanKeyboard(page);
+  const panel = page.getByRole("region", { name: "단축어" });
+  await getField(page).click();
+  await keyboard.type("그때 /ㄴㄹ", { isOpen: true });
+  await panel.getByRole("button", { name: /^\/느리게/ }).click();
+  await expectDraft(page, "그때 /느리게 |");
+  await expectChip(page, "/느리게");
+  await keyboard.type("써줘");
+  await expectDraft(page, "그때 /느리게 써줘|");
+
+  // A second one stays a plain text.
+  await keyboard.type(" /회상 ");
+  await expect(page.getByText("단축어는 메시지당 1개만 사용할 수 있어요")).toBeVisible();
+  await expectDraft(page, "그때 /느리게 써줘 /회상 |");
+  await expectChip(page, "/느리게");
+
+  // The button turns a chosen chip back into a search, by mouse and by keyboard.
+  await press(page, ...Array(8).fill("ArrowLeft"), "Backspace");
+  await expectDraft(page, "그때 |/느리게| 써줘 /회상 ");
+  await page.getByRole("button", { name: "단축어", exact: true }).click();
+  await expectDraft(page, "그때 /| 써줘 /회상 ");
+  await panel.getByRole("button", { name: /^\/속마음/ }).click();
+  await expectDraft(page, "그때 /속마음| 써줘 /회상 ");
+  await expectChip(page, "/속마음");
+});

@@ -1,0 +1,154 @@
+import { type Ref, useRef } from "react";
+import {
+  type LayoutChangeEvent,
+  type TextInput as PlatformTextInput,
+  ScrollView,
+  StyleSheet,
+  type TextInputChangeEvent,
+  type TextInputContentSizeChangeEvent,
+  type TextInputSelectionChangeEvent,
+  type TextStyle,
+  View,
+} from "react-native";
+import { useTypographyStyle } from "@/components/common/design/hooks/useTypographyStyle";
+import { useTextAreaContext } from "@/components/common/design/TextArea";
+import { TextInput, type TextInputProps } from "@/components/common/design/TextInput";
+import { useTextAreaCaret } from "@/components/common/design/textArea/TextAreaCaretContext";
+import type { ColorToken } from "@/components/common/design/tokens/colors";
+import type { ShortcutChip, TextRange } from "@/features/shortcuts/records";
+import { isWholeChip } from "@/features/shortcuts/text/shortcutChip";
+import { ChipText } from "./ChipText";
+import { getSelectionColor } from "./getSelectionColor";
+import { useSelectionOrder } from "./useSelectionOrder";
+
+type Props = Omit<TextInputProps, "selection" | "style"> & {
+  ref?: Ref<PlatformTextInput>;
+  chip?: ShortcutChip | null;
+  selection?: TextRange;
+  /** The room's, used without a `selection`. */
+  actionSelection?: TextRange;
+  minHeight?: number;
+  fontColor?: ColorToken;
+};
+
+const PADDING = 12;
+
+const styles = StyleSheet.create({
+  scroller: { flexShrink: 1, flexGrow: 1 },
+  content: { flexGrow: 1 },
+  field: { position: "absolute", top: 0, left: 0, width: "100%", height: "100%", color: "transparent" },
+  lines: { paddingVertical: PADDING, textAlignVertical: "top" },
+  oneLine: { paddingVertical: 0, textAlignVertical: "center" },
+});
+
+/** The text of a `TextArea.Container` with the message's shortcut marked in it. */
+export function ShortcutAwareTextInput({
+  chip = null,
+  selection,
+  actionSelection,
+  minHeight = 60,
+  multiline = true,
+  scrollEnabled = false,
+  fontColor = "foreground",
+  allowFontScaling = false,
+  onFocus,
+  onBlur,
+  onChange,
+  onSelectionChange,
+  onContentSizeChange,
+  ...props
+}: Props) {
+  const { value, onTextChange, setFocused, isDisabled, maxLength, isDark, colors, ...area } =
+    useTextAreaContext();
+  const { onMove } = useTextAreaCaret();
+  const wanted = selection ?? actionSelection ?? area.selection;
+  const { order, setTold, isSettling } = useSelectionOrder({
+    start: Math.min(wanted.start, value.length),
+    end: Math.min(wanted.end, value.length),
+  });
+  const isChipSelected = chip !== null && isWholeChip(chip, wanted);
+  const { lineHeight: _natural, ...typography } = useTypographyStyle({ fontColor, isDark });
+  const textStyle: TextStyle = {
+    ...typography,
+    paddingHorizontal: PADDING,
+    ...(multiline ? styles.lines : styles.oneLine),
+  };
+
+  const change = useRef<TextInputChangeEvent>(null);
+
+  function move(event: TextInputSelectionChangeEvent) {
+    const next = event.nativeEvent.selection;
+    setTold(next);
+    onMove(next);
+    onSelectionChange?.(event);
+  }
+
+  const field = (
+    <View style={[styles.content, { minHeight }]}>
+      <TextInput
+        {...props}
+        multiline={multiline}
+        scrollEnabled={multiline ? false : undefined}
+        textBreakStrategy="simple"
+        allowFontScaling={allowFontScaling}
+        editable={!isDisabled}
+        value={value}
+        selection={order}
+        maxLength={maxLength}
+        selectionColor={getSelectionColor(colors, isChipSelected)}
+        placeholderTextColor={colors.mutedForeground}
+        onChange={(event: TextInputChangeEvent) => {
+          change.current = event;
+          onChange?.(event);
+        }}
+        onChangeText={(text) => {
+          onTextChange(text);
+          // Text and caret change together, or a button would insert at the place before.
+          const event = change.current as unknown as TextInputSelectionChangeEvent | null;
+          if (event?.nativeEvent.selection) move(event);
+        }}
+        onSelectionChange={(event) => {
+          // A caret behind the text belongs to an edit that is still to come.
+          if (!isSettling() && event.nativeEvent.selection.end <= value.length) move(event);
+        }}
+        onFocus={(event) => {
+          setFocused(true);
+          onFocus?.(event);
+        }}
+        onBlur={(event) => {
+          setFocused(false);
+          onBlur?.(event);
+        }}
+        style={[textStyle, styles.field]}
+      />
+      <View
+        style={{ pointerEvents: "none" }}
+        onLayout={({ nativeEvent: { layout } }: LayoutChangeEvent) => {
+          const contentSize = {
+            width: layout.width - 2 * PADDING,
+            height: layout.height - (multiline ? 2 * PADDING : 0),
+          };
+          onContentSizeChange?.({ nativeEvent: { contentSize } } as TextInputContentSizeChangeEvent);
+        }}
+      >
+        <ChipText
+          text={value}
+          chip={chip}
+          isChipSelected={isChipSelected}
+          allowFontScaling={allowFontScaling}
+          style={textStyle}
+        />
+      </View>
+    </View>
+  );
+  if (!scrollEnabled) return field;
+  return (
+    <ScrollView
+      style={styles.scroller}
+      contentContainerStyle={styles.content}
+      keyboardShouldPersistTaps="always"
+    >
+      {field}
+    </ScrollView>
+  );
+}

@@ -1,0 +1,64 @@
+import Pin from "lucide-react-native/icons/pin";
+import type { RefObject } from "react";
+import { StyleSheet, type TextInput } from "react-native";
+import { Badge } from "@/components/common/design/Badge";
+import { useColors } from "@/components/common/design/hooks/useColors";
+import { Pressable } from "@/components/common/design/Pressable";
+import { HStack } from "@/components/common/design/stacks/HStack";
+import { Typo } from "@/components/common/design/Typo";
+import type { ColorToken } from "@/components/common/design/tokens/colors";
+import type { ContextMenuItem } from "@/components/common/menus/showContextMenu";
+import type { ShortcutCommand, ShortcutSourceType } from "@/features/shortcuts/records";
+import { ShortcutHubItemMeta } from "./ShortcutHubItemMeta";
+import { ShortcutItemContextMenu } from "./ShortcutItemContextMenu";
+
+type Props = {
+  item: ShortcutCommand;
+  showSourceBadge: boolean;
+  menuItems: ContextMenuItem[][];
+  inputRef: RefObject<TextInput | null>;
+  onPressItem: (item: ShortcutCommand) => void;
+};
+
+const SOURCE_BADGES: Record<
+  ShortcutSourceType,
+  { label: string; textColor: ColorToken; bgColor: ColorToken }
+> = {
+  CREATOR: { label: "제작자", textColor: "violet", bgColor: "violetForeground" },
+  HUB: { label: "허브", textColor: "green", bgColor: "greenForeground" },
+  PERSONAL: { label: "나", textColor: "yellowStroke", bgColor: "yellowForeground" },
+};
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "center", paddingRight: 8 },
+  body: { flex: 1, minWidth: 0, gap: 4, paddingVertical: 10, paddingLeft: 16, paddingRight: 8 },
+  name: { flexShrink: 1 },
+});
+
+export function ShortcutListItem({ item, showSourceBadge, menuItems, inputRef, onPressItem }: Props) {
+  const { colors } = useColors();
+  const { name, description, isPinned, isOwn, sourceType } = item;
+  return (
+    <HStack style={styles.row}>
+      <Pressable
+        accessibilityRole="button"
+        onPress={() => onPressItem(item)}
+        style={({ pressed }) => [styles.body, pressed && { backgroundColor: colors.hover }]}
+      >
+        <HStack alignItems="center" gap={4}>
+          <Typo size="sm" weight="semibold" leading="none" numberOfLines={1} style={styles.name}>
+            {`/${name}`}
+          </Typo>
+          {isPinned && <Pin width={12} height={12} color={colors.mutedForeground} aria-label="고정됨" />}
+          {sourceType === "HUB" && isOwn && <Badge size="small" type="secondary" label="내 단축어" />}
+          {showSourceBadge && sourceType && <Badge size="small" {...SOURCE_BADGES[sourceType]} />}
+        </HStack>
+        <Typo size="xs" leading="none" fontColor="mutedForeground" numberOfLines={1}>
+          {description}
+        </Typo>
+        {sourceType === "HUB" && <ShortcutHubItemMeta item={item} />}
+      </Pressable>
+      <ShortcutItemContextMenu items={menuItems} inputRef={inputRef} />
+    </HStack>
+  );
+}

@@ -1,0 +1,92 @@
+import { StyleSheet, View } from "react-native";
+import { ShortcutTooltip } from "@/components/shortcuts/shortcutAwareTextInput";
+import {
+  useEpisodeChatAction,
+  useEpisodeChatActionState,
+} from "@/features/storyChat/contexts/EpisodeChatActionContext";
+import {
+  useEpisodeChatDataAction,
+  useEpisodeChatDataState,
+} from "@/features/storyChat/contexts/EpisodeChatDataContext";
+import { useEpisodeChatSocketState } from "@/features/storyChat/contexts/EpisodeChatSocketContext";
+import { EpisodeChatStreamingStatus } from "@/features/storyChat/enums";
+import { useGenerateRecommendation } from "@/features/storyChat/room/useGenerateRecommendation";
+import { EditCancelButton } from "./EditCancelButton";
+import { EditConfirmButton } from "./EditConfirmButton";
+import { InputActionButton } from "./InputActionButton";
+import { RecommendationToggleButton } from "./RecommendationToggleButton";
+import { ShortcutPanelTriggerButton } from "./ShortcutPanelTriggerButton";
+import { SituationalPromptButton } from "./SituationalPromptButton";
+
+type Props = {
+  isDisabled: boolean;
+  isShortcutPanelVisible: boolean;
+  onPressTriggerShortcut: () => void;
+  onPressAddAsterisk: () => void;
+};
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "space-between",
+    height: 28,
+    marginTop: "auto",
+    marginBottom: 8,
+    paddingHorizontal: 12,
+  },
+  group: { flexDirection: "row", alignItems: "center", gap: 6 },
+});
+
+/** The buttons under the text. While a message is edited they save or drop the change. */
+export function EpisodeChatInputFooter({
+  isDisabled,
+  isShortcutPanelVisible,
+  onPressTriggerShortcut,
+  onPressAddAsterisk,
+}: Props) {
+  const { input } = useEpisodeChatActionState();
+  const { onPressSend, onPressSubmitEdit, setInput, setChip } = useEpisodeChatAction();
+  const { editingMessage, isAutoRecommendUserNextMessage } = useEpisodeChatDataState();
+  const { clearEditingState } = useEpisodeChatDataAction();
+  const { streamingStatus } = useEpisodeChatSocketState();
+  const { onPressToggleRecommendation } = useGenerateRecommendation();
+
+  if (editingMessage) {
+    return (
+      <View style={styles.row}>
+        <SituationalPromptButton onPress={onPressAddAsterisk} />
+        <View style={styles.group}>
+          <EditCancelButton
+            onPress={() => {
+              clearEditingState();
+              setInput("");
+              setChip(null);
+            }}
+          />
+          <EditConfirmButton isDisabled={!input.trim()} onPress={onPressSubmitEdit} />
+        </View>
+      </View>
+    );
+  }
+  return (
+    <View style={styles.row}>
+      <View style={styles.group}>
+        <SituationalPromptButton onPress={onPressAddAsterisk} />
+        <RecommendationToggleButton
+          isActive={isAutoRecommendUserNextMessage}
+          onPress={onPressToggleRecommendation}
+        />
+        <ShortcutTooltip isHidden={input !== ""}>
+          <ShortcutPanelTriggerButton isActive={isShortcutPanelVisible} onPress={onPressTriggerShortcut} />
+        </ShortcutTooltip>
+      </View>
+      <InputActionButton
+        isAutoPlay={input === ""}
+        isDisabled={isDisabled || streamingStatus === EpisodeChatStreamingStatus.DISCONNECTED}
+        streamingStatus={streamingStatus}
+        onPress={() => onPressSend()}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,33 @@
+import { useRef } from "react";
+import { EpisodeChatStreamingStatus } from "@/features/storyChat/enums";
+import { InputActionButtonView } from "./InputActionButtonView";
+import { useModelMainColor } from "./useModelMainColor";
+
+type Props = {
+  isAutoPlay: boolean;
+  isDisabled: boolean;
+  streamingStatus: EpisodeChatStreamingStatus;
+  onPress: () => void;
+};
+
+const { LOADING, STREAMING } = EpisodeChatStreamingStatus;
+const DOUBLE_TAP_MS = 500;
+
+/** The room's one button: sends, lets the story go on, or stops it. */
+export function InputActionButton({ streamingStatus, onPress, ...props }: Props) {
+  const modelMainColor = useModelMainColor();
+  const pressedAt = useRef(Number.NEGATIVE_INFINITY);
+  return (
+    <InputActionButtonView
+      {...props}
+      modelMainColor={modelMainColor}
+      showStopIcon={streamingStatus === LOADING || streamingStatus === STREAMING}
+      onPress={() => {
+        // The second tap on "send" would ask to stop what has just been sent.
+        if (Date.now() - pressedAt.current < DOUBLE_TAP_MS) return;
+        pressedAt.current = Date.now();
+        onPress();
+      }}
+    />
+  );
+}

@@ -1,0 +1,54 @@
+import { StyleSheet, View } from "react-native";
+import { Button } from "@/components/common/design/Button";
+import { useColors } from "@/components/common/design/hooks/useColors";
+import { Typo } from "@/components/common/design/Typo";
+import type { ContentVisibility } from "@/features/content/records";
+
+type Props = {
+  isSafetyBlocked: boolean;
+  status: string;
+  visibility: ContentVisibility;
+  onPressSafetySetting: () => void;
+};
+
+const BY_STATUS: Record<string, string> = {
+  blocked: "플레이가 제한된 스토리예요.\n제작자가 수정을 완료하면 다시 플레이할 수 있어요.",
+  deleted: "스토리가 삭제되어 플레이가 어려워요",
+};
+
+function getReason({ isSafetyBlocked, status, visibility }: Props) {
+  if (isSafetyBlocked) return "이 스토리는 관리자에 의해 성인 작품으로 전환되었어요";
+  return BY_STATUS[status] ?? (visibility === "private" ? "스토리가 비공개되어 플레이가 어려워요" : "");
+}
+
+const styles = StyleSheet.create({
+  strip: {
+    position: "absolute",
+    right: 0,
+    bottom: 0,
+    left: 0,
+    height: 120,
+    zIndex: 100,
+    alignItems: "center",
+    justifyContent: "center",
+    gap: 12,
+    paddingHorizontal: 20,
+  },
+  dim: { position: "absolute", top: 0, right: 0, bottom: 0, left: 0, opacity: 0.6 },
+});
+
+/** Covers the input of a story that may not be played, and says why. */
+export function InputBlockOverlay(props: Props) {
+  const { colors } = useColors();
+  return (
+    <View style={styles.strip}>
+      <View style={[styles.dim, { backgroundColor: colors.dimmed50 }]} />
+      <Typo size="sm" weight="semibold" leading="paragraph" fontColor="whiteAllMode" textAlign="center">
+        {getReason(props)}
+      </Typo>
+      {props.isSafetyBlocked && (
+        <Button size="small" variant="secondary" label="설정 변경하기" onPress={props.onPressSafetySetting} />
+      )}
+    </View>
+  );
+}

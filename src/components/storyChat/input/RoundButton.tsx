@@ -1,0 +1,43 @@
+import type { ReactNode } from "react";
+import { StyleSheet } from "react-native";
+import { Pressable, type PressableProps } from "@/components/common/design/Pressable";
+
+type Props = Pick<PressableProps, "shadow"> & {
+  label: string;
+  size: number;
+  color: string;
+  borderColor?: string;
+  isDisabled?: boolean;
+  onPress: () => void;
+  children: ReactNode;
+};
+
+const styles = StyleSheet.create({
+  button: { alignItems: "center", justifyContent: "center", borderRadius: 999 },
+});
+
+/** The input's round buttons; a thumb may miss them by a little. */
+export const RoundButton = ({
+  label,
+  size,
+  color,
+  borderColor,
+  isDisabled = false,
+  children,
+  ...props
+}: Props) => (
+  <Pressable
+    {...props}
+    accessibilityRole="button"
+    accessibilityLabel={label}
+    disabled={isDisabled}
+    hitSlop={6}
+    style={({ pressed }) => [
+      styles.button,
+      { width: size, height: size, backgroundColor: color, opacity: isDisabled ? 0.5 : pressed ? 0.8 : 1 },
+      borderColor !== undefined && { borderWidth: 1, borderColor },
+    ]}
+  >
+    {children}
+  </Pressable>
+);

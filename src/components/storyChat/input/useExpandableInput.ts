@@ -1,0 +1,112 @@
+import { useEffect, useEffectEvent, useRef } from "react";
+import { Keyboard } from "react-native";
+import { Gesture } from "react-native-gesture-handler";
+import {
+  Easing,
+  useAnimatedReaction,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from "react-native-reanimated";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { scheduleOnRN } from "react-native-worklets";
+import { useWindowFrame } from "@/components/common/layers/WindowFrame";
+import { useKeyboardStore } from "@/components/common/layouts/useKeyboardStore";
+import { useEpisodeChatAction } from "@/features/storyChat/contexts/EpisodeChatActionContext";
+import {
+  calculateContentBasedHeight,
+  clampToExpanded,
+  DRAG_HANDLE_HEIGHT,
+  decideRelease,
+  FOOTER_HEIGHT,
+  getFullScreenHeight,
+  MIN_DEFAULT_HEIGHT,
+} from "./inputHeights";
+import { useIsTyping } from "./useIsTyping";
+
+const TIMING_CONFIG = { duration: 250, easing: Easing.bezier(0, 0, 0.58, 1) };
+
+/** The input is as high as its text, and while somebody types its edge can be pulled up for more room. */
+export function useExpandableInput() {
+  const { height: windowHeight } = useWindowFrame();
+  const { top: topInset } = useSafeAreaInsets();
+  const { keyboardHeight, keyboardVisible } = useKeyboardStore();
+  const { setIsInputExpanded } = useEpisodeChatAction();
+  const isTyping = useIsTyping();
+  const fullScreenHeight = getFullScreenHeight({ windowHeight, topInset, keyboardHeight, keyboardVisible });
+
+  const inputHeight = useSharedValue(MIN_DEFAULT_HEIGHT);
+  const startHeight = useSharedValue(MIN_DEFAULT_HEIGHT);
+  const contentHeight = useSharedValue(0);
+  const isExpanded = useSharedValue(false);
+  const focus = useRef(() => {});
+
+  const collapse = () => {
+    "worklet";
+    inputHeight.set(withTiming(calculateContentBasedHeight(contentHeight.get()), TIMING_CONFIG));
+    isExpanded.set(false);
+  };
+
+  const collapseToDefault = useEffectEvent(collapse);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each change of the keyboard collapses the input
+  useEffect(() => collapseToDefault(), [isTyping, keyboardVisible]);
+
+  useAnimatedReaction(
+    () => isExpanded.get(),
+    (isNow, wasBefore) => {
+      if (isNow !== wasBefore) scheduleOnRN(setIsInputExpanded, isNow);
+    },
+  );
+
+  const startTyping = () => focus.current();
+  const stopTyping = () => Keyboard.dismiss();
+
+  const panGesture = Gesture.Pan()
+    .onBegin(() => {
+      "worklet";
+      if (isTyping) startHeight.set(inputHeight.get());
+      else scheduleOnRN(startTyping);
+    })
+    .onUpdate(({ translationY }) => {
+      "worklet";
+      if (isTyping) inputHeight.set(clampToExpanded(startHeight.get() - translationY, fullScreenHeight));
+    })
+    .onEnd(({ velocityY }) => {
+      "worklet";
+      if (!isTyping) return;
+      const next = decideRelease(inputHeight.get(), velocityY, fullScreenHeight);
+      if (next === "expand") {
+        inputHeight.set(withTiming(fullScreenHeight, TIMING_CONFIG));
+        isExpanded.set(true);
+        return;
+      }
+      collapse();
+      if (next === "dismiss") scheduleOnRN(stopTyping);
+    });
+
+  const containerAnimatedStyle = useAnimatedStyle(() => ({
+    height: inputHeight.get(),
+    overflow: "hidden",
+    position: "relative",
+    bottom: 0,
+    zIndex: 99,
+  }));
+  const textInputAnimatedStyle = useAnimatedStyle(() => ({
+    flex: 1,
+    maxHeight: inputHeight.get() - DRAG_HANDLE_HEIGHT - FOOTER_HEIGHT,
+  }));
+
+  return {
+    containerAnimatedStyle,
+    textInputAnimatedStyle,
+    panGesture,
+    onContentSizeChange(height: number) {
+      contentHeight.set(height);
+      if (!isExpanded.get()) inputHeight.set(withTiming(calculateContentBasedHeight(height), TIMING_CONFIG));
+    },
+    registerFocusCallback(callback: () => void) {
+      focus.current = callback;
+    },
+    collapseToDefault: collapse,
+  };
+}

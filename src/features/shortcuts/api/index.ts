@@ -1,0 +1,14 @@
+export { createShortcutCommand } from "./createShortcutCommand";
+export { deleteShortcutCommand } from "./deleteShortcutCommand";
+export { getChatShortcutCommands } from "./getChatShortcutCommands";
+export { getHubShortcutCommand } from "./getHubShortcutCommand";
+export { getHubShortcutCommands } from "./getHubShortcutCommands";
+export { getMyShortcutCommands } from "./getMyShortcutCommands";
+export { getPartyChatShortcutCommands } from "./getPartyChatShortcutCommands";
+export { getShortcutCommand } from "./getShortcutCommand";
+export { installShortcutCommand } from "./installShortcutCommand";
+export { patchShortcutCommandPinned } from "./patchShortcutCommandPinned";
+export { reportShortcutCommand } from "./reportShortcutCommand";
+export { toggleChatShortcutPinned } from "./toggleChatShortcutPinned";
+export { togglePartyChatShortcutPinned } from "./togglePartyChatShortcutPinned";
+export { updateShortcutCommand } from "./updateShortcutCommand";
