@@ -68,7 +68,9 @@ for (const wordwise of [false, true]) {
   });
 }
 
-test("the caret never rests inside a shortcut, and buttons write where it stands", async ({ openSignedIn }) => {
+test("the caret never rests inside a shortcut, and buttons write where it stands", async ({
+  openSignedIn,
+}) => {
   const page = await openSignedIn(ROOM);
   const keyboard = await createKoreanKeyboard(page);
   await getField(page).click();

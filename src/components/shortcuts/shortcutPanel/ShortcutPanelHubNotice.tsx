@@ -2,7 +2,10 @@ import { StyleSheet, View } from "react-native";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { Typo } from "@/components/common/design/Typo";
 
-const styles = StyleSheet.create({ band: { borderTopWidth: 1, borderBottomWidth: 1, paddingVertical: 8 } });
+const styles = StyleSheet.create({
+  // Its upper line is that of the tabs.
+  band: { marginTop: -1, borderTopWidth: 1, borderBottomWidth: 1, paddingVertical: 8 },
+});
 
 export function ShortcutPanelHubNotice() {
   const { colors } = useColors();

@@ -80,6 +80,7 @@ export function EpisodeChatInput({ isShortcutPanelVisible, onPressTriggerShortcu
         </Animated.View>
         <EpisodeChatInputFooter
           isDisabled={hasDisabledChatInput}
+          isTyping={isTyping}
           isShortcutPanelVisible={isShortcutPanelVisible}
           onPressTriggerShortcut={onPressTriggerShortcut}
           onPressAddAsterisk={field.onPressAddAsterisk}

@@ -20,6 +20,7 @@ import { SituationalPromptButton } from "./SituationalPromptButton";
 
 type Props = {
   isDisabled: boolean;
+  isTyping: boolean;
   isShortcutPanelVisible: boolean;
   onPressTriggerShortcut: () => void;
   onPressAddAsterisk: () => void;
@@ -41,6 +42,7 @@ const styles = StyleSheet.create({
 /** The buttons under the text. While a message is edited they save or drop the change. */
 export function EpisodeChatInputFooter({
   isDisabled,
+  isTyping,
   isShortcutPanelVisible,
   onPressTriggerShortcut,
   onPressAddAsterisk,
@@ -77,7 +79,7 @@ export function EpisodeChatInputFooter({
           isActive={isAutoRecommendUserNextMessage}
           onPress={onPressToggleRecommendation}
         />
-        <ShortcutTooltip isHidden={input !== ""}>
+        <ShortcutTooltip isHidden={isTyping || input !== ""}>
           <ShortcutPanelTriggerButton isActive={isShortcutPanelVisible} onPress={onPressTriggerShortcut} />
         </ShortcutTooltip>
       </View>
