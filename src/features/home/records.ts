@@ -1,4 +1,4 @@
-import type { Story } from "@/features/content/records";
+import type { Character, Story } from "@/features/content/records";
 
 /** A genre chip of a home; its name marks special genres. */
 export type GenreNavigation = { index: number; name: string; pageId: string; hasHeroBannerSection: boolean };
@@ -98,6 +98,11 @@ export type ContentTag = { _id: string; name: string; imageUrl: string };
 export type RecentStoryChat = {
   _id: string;
   story: Pick<Story, "_id" | "name" | "isAdult" | "profileImage" | "portraitImage">;
+};
+
+export type RecentCharacterChat = {
+  _id: string;
+  character: Pick<Character, "_id" | "name" | "profileImage"> & { isAdult?: boolean };
 };
 
 /** An event announced as a sheet over the home. */

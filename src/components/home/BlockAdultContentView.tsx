@@ -1,0 +1,59 @@
+import { useQueryClient } from "@tanstack/react-query";
+import { StyleSheet, View } from "react-native";
+import { Button } from "@/components/common/design/Button";
+import { Typo } from "@/components/common/design/Typo";
+import { Image } from "@/components/common/images/Image";
+import { useToast } from "@/components/common/popups/useToast";
+import { useGateAction } from "@/features/session/useGateAction";
+import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
+import type { VerificationResult } from "@/features/verification/records";
+import { useAdultVerificationStatus } from "@/features/verification/useAdultVerificationStatus";
+import { userQueryKeys } from "@/features/verification/userQueryKeys";
+import { EMPTY_CASE_IMAGE_URL } from "@/services/links/images";
+import { useRootNavigation } from "@/services/navigation/useRootNavigation";
+
+const styles = StyleSheet.create({
+  wall: { flex: 1, alignItems: "center", justifyContent: "center", gap: 20 },
+  picture: { marginTop: 60 },
+  texts: { gap: 8 },
+});
+
+/** Stands in place of adult content until its reader is verified. */
+export function BlockAdultContentView() {
+  const queryClient = useQueryClient();
+  const navigation = useRootNavigation();
+  const toast = useToast();
+  const { gateAction } = useGateAction();
+  const { isAdultExpired } = useAdultVerificationStatus();
+
+  function onVerificationComplete({ success, data, error }: VerificationResult) {
+    navigation.navigate("BottomTabNavigator", { screen: "HomeScreen", params: {} });
+    if (!success) return toast({ title: error?.message ?? "인증에 실패했어요" });
+    void queryClient.invalidateQueries({ queryKey: userQueryKeys.getUserVerification.queryKey });
+    toast({ title: data?.message ?? "인증이 완료되었어요" });
+  }
+
+  const verify = gateAction(() => {
+    if (useUserProfileStore.getState().userProfile?.isAdultVerificationBlocked) {
+      return toast({ title: "성인 인증이 제한된 계정입니다" });
+    }
+    navigation.navigate("PassVerificationScreen", { type: "safety", onVerificationComplete });
+  });
+
+  return (
+    <View style={styles.wall}>
+      <View style={styles.picture}>
+        <Image uri={EMPTY_CASE_IMAGE_URL.ADULT} width={80} height={80} />
+      </View>
+      <View style={styles.texts}>
+        <Typo size="xl" weight="semibold" textAlign="center">
+          {isAdultExpired ? "성인 인증이 만료됐어요" : "성인 인증이 완료되지 않았어요"}
+        </Typo>
+        <Typo size="base" weight="medium" textAlign="center" fontColor="mutedForeground">
+          성인탭 열람을 위해 성인 인증이 필요해요
+        </Typo>
+      </View>
+      <Button label="성인 인증" size="default" ph={20} onPress={verify} />
+    </View>
+  );
+}

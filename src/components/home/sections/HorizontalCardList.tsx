@@ -1,0 +1,100 @@
+import { StyleSheet } from "react-native";
+import { ImpressionFlatList } from "@/components/common/impressions/ImpressionFlatList";
+import type { Story } from "@/features/content/records";
+import { CharacterCard, type CharacterCardProps } from "../cards/CharacterCard";
+import { type PressCard, useCardImpressions } from "../cards/list/useCardImpressions";
+import { useGifImage } from "../cards/useGifImage";
+import { EmptyBlock } from "../EmptyBlock";
+import { CHARACTER_CARD_HORIZONTAL_META_HEIGHT, PADDING_HORIZONTAL, SEPARATOR_WIDTH } from "../layout";
+import { HomeHorizontalSkeleton } from "../skeletons/HomeHorizontalSkeleton";
+import { useGetStoryImageSize } from "../useGetStoryImageSize";
+
+export type HorizontalCardListProps = Pick<
+  CharacterCardProps,
+  "tags" | "setType" | "showRanking" | "currentFilter" | "onPressCreator"
+> & {
+  title: string;
+  data?: Story[];
+  /** The section's number among the page's card sections. */
+  setRank?: number;
+  /** Whether the section itself is in view. */
+  isVisible?: boolean;
+  isLoading?: boolean;
+  /** The look of cards in a vertical ranking. */
+  showVerticalRanking?: boolean;
+  filterName?: string;
+  recoId?: string;
+  modelName?: string;
+  onPressCard?: PressCard;
+};
+
+const styles = StyleSheet.create({
+  content: { paddingLeft: PADDING_HORIZONTAL, paddingRight: PADDING_HORIZONTAL },
+});
+
+const Separator = () => <EmptyBlock width={SEPARATOR_WIDTH} />;
+
+/** Stories in a row that scrolls sideways. */
+export function HorizontalCardList({
+  title,
+  tags,
+  data,
+  setType,
+  setRank = 1,
+  isVisible = false,
+  isLoading,
+  showRanking,
+  showVerticalRanking = false,
+  currentFilter,
+  filterName,
+  recoId,
+  modelName,
+  onPressCard,
+  onPressCreator,
+}: HorizontalCardListProps) {
+  const size = useGetStoryImageSize({ horizontalScroll: true });
+  const useGif = useGifImage();
+  const { getImpId, noteSeen, pressCard } = useCardImpressions({
+    place: { setName: title, setTag: tags, setType, currentFilter, setRank, recoId, modelName },
+    properties: { feature_name: "character", filter_name: filterName, service_detail: "home" },
+    onPressCard,
+  });
+
+  if (isLoading) return <HomeHorizontalSkeleton section={title} {...size} />;
+  if (!Array.isArray(data) || data.length === 0) return null;
+  return (
+    <ImpressionFlatList
+      horizontal
+      // The longest name may stand on a card that is drawn later: what lies below never moves.
+      style={{ minHeight: size.imageHeight + CHARACTER_CARD_HORIZONTAL_META_HEIGHT }}
+      contentContainerStyle={styles.content}
+      data={data}
+      keyExtractor={({ _id }, index) => `${title}-${_id}-${index}`}
+      renderItem={({ item, index }) => (
+        <CharacterCard
+          {...size}
+          character={item}
+          index={index}
+          setType={setType}
+          title={title}
+          tags={tags}
+          showRanking={showRanking}
+          isVertical={showVerticalRanking}
+          impId={getImpId(item._id)}
+          currentFilter={currentFilter}
+          useGif={useGif}
+          onPressCard={pressCard}
+          onPressCreator={onPressCreator}
+        />
+      )}
+      ItemSeparatorComponent={Separator}
+      trackingEnable={isVisible}
+      onItemImpression={({ item, index, impId }) => noteSeen(item, index, impId)}
+      showsHorizontalScrollIndicator={false}
+      initialNumToRender={3}
+      maxToRenderPerBatch={5}
+      updateCellsBatchingPeriod={50}
+      windowSize={3}
+    />
+  );
+}

@@ -1,0 +1,27 @@
+import { range } from "es-toolkit";
+import { StyleSheet, View } from "react-native";
+import type { StoryImageSize } from "../getStoryImageSize";
+import { PADDING_HORIZONTAL, SEPARATOR_WIDTH } from "../layout";
+import { CharacterCardSkeleton } from "./CharacterCardSkeleton";
+
+type Props = StoryImageSize & { section: string };
+
+const CARDS = 10;
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: "row",
+    gap: SEPARATOR_WIDTH,
+    paddingHorizontal: PADDING_HORIZONTAL,
+    overflow: "hidden",
+  },
+});
+
+/** Stands in for the cards of a row. */
+export const HomeHorizontalSkeleton = ({ section, ...size }: Props) => (
+  <View style={styles.row}>
+    {range(CARDS).map((place) => (
+      <CharacterCardSkeleton key={`home-${section}-chat-skeleton-${place}`} {...size} />
+    ))}
+  </View>
+);

@@ -1,0 +1,30 @@
+import { StyleSheet, View } from "react-native";
+import type { StoryImageSize } from "../getStoryImageSize";
+import { HOME_SECTION_HEADER_HEIGHT, PADDING_HORIZONTAL } from "../layout";
+import { Bone } from "./Bone";
+import { VerticalCardListSkeleton } from "./VerticalCardListSkeleton";
+
+type Props = StoryImageSize & { columnCount: number; isRanking?: boolean };
+
+const styles = StyleSheet.create({
+  list: { paddingTop: 12 },
+  header: {
+    height: HOME_SECTION_HEADER_HEIGHT,
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "space-between",
+    paddingHorizontal: PADDING_HORIZONTAL,
+    marginBottom: 20,
+  },
+});
+
+/** Stands in for a home page that is one grid. A ranking looks the same. */
+export const HomeVerticalListSkeleton = ({ imageWidth, imageHeight, columnCount }: Props) => (
+  <View style={styles.list}>
+    <View style={styles.header}>
+      <Bone width={150} height={20} radius={5} />
+      <Bone width={50} height={20} radius={5} />
+    </View>
+    <VerticalCardListSkeleton imageWidth={imageWidth} imageHeight={imageHeight} columnCount={columnCount} />
+  </View>
+);
