@@ -36,6 +36,8 @@ export type OperatorState = {
   maintenance: Platforms<boolean> & Record<"title" | "subTitle" | "startTime" | "endTime", string>;
   /** The newest over-the-air update; none while the label is empty. */
   scriptUpdate: { label: string; isMandatory: boolean };
+  /** The link that new installations came from. */
+  campaignLink: string;
   /** The feature toggles by name; those that are not listed are off. */
   flags: Record<string, Flag>;
   faults: Fault[];
@@ -54,6 +56,7 @@ const getInitialState = (): OperatorState => ({
   recommendedVersion: { android: "1.0.0", ios: "1.0.0" },
   maintenance: { android: false, ios: false, title: "", subTitle: "", startTime: "", endTime: "" },
   scriptUpdate: { label: "", isMandatory: false },
+  campaignLink: "",
   flags: initialFlags,
   accessTokenSeconds: 30 * 60,
   refusesRenewal: false,

@@ -7,6 +7,7 @@ const LABELS = {
   recommendedVersion: "권장 버전: 이보다 낮으면 한 번 권해요",
   maintenance: "점검: 앱을 막고 안내해요",
   scriptUpdate: "스크립트 업데이트: 앱을 열 때, 그 뒤로는 한 시간마다 찾아요",
+  campaignLink: "광고 링크: 앱을 처음 연 사람을 이 주소로 데려가요",
   flags: "기능 플래그: 2분 안에 반영돼요",
   faults: "요청 장애",
   android: "Android, 브라우저",

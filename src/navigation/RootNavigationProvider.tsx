@@ -1,16 +1,47 @@
 import { DarkTheme, DefaultTheme, NavigationContainer } from "@react-navigation/native";
-import { type ReactNode, useMemo } from "react";
+import { type ReactNode, useEffect, useLayoutEffect, useMemo, useRef, useState } from "react";
 import { useColors } from "@/components/common/design/hooks/useColors";
+import { setAppLinkOpener } from "@/services/links/openExternal";
 import { navigationRef } from "@/services/navigation/navigationRef";
-import { getFirstState } from "./getFirstState";
+import { getLinkingConfig } from "./linking/getLinkingConfig";
+import { openAppLink } from "./linking/openAppLink";
 import { useScreenTiming } from "./useScreenTiming";
 
 type Props = { children: ReactNode; userId: string | null };
 
+/** The container listens on phones only; links that come while the app runs are opened here instead. */
+const subscribe = () => () => {};
+
+/** Of the browser's tab. Only the app's own tabs have titles that say something to a reader. */
+const documentTitle = {
+  formatter: (options?: Record<string, unknown>) => (options?.title ? `${options.title} - 타비오` : "타비오"),
+};
+
+function useLinks(userId: string | null) {
+  const latestUserId = useRef(userId);
+  useLayoutEffect(() => {
+    latestUserId.current = userId;
+  }, [userId]);
+  const [linking] = useState(() => getLinkingConfig(() => latestUserId.current));
+
+  useEffect(() => {
+    const open = (address: string) => openAppLink(linking, address);
+    setAppLinkOpener(open);
+    const stop = linking.subscribe(open);
+    return () => {
+      setAppLinkOpener(() => false);
+      stop();
+    };
+  }, [linking]);
+
+  return useMemo(() => ({ ...linking, subscribe }), [linking]);
+}
+
 /** The one navigation container, for guests and users alike. */
-export function RootNavigationProvider({ children }: Props) {
+export function RootNavigationProvider({ children, userId }: Props) {
   const { colors, isDark } = useColors();
   const { onReady, onStateChange } = useScreenTiming();
+  const linking = useLinks(userId);
   const theme = useMemo(() => {
     const base = isDark ? DarkTheme : DefaultTheme;
     return { ...base, colors: { ...base.colors, background: colors.background } };
@@ -19,8 +50,9 @@ export function RootNavigationProvider({ children }: Props) {
   return (
     <NavigationContainer
       ref={navigationRef}
+      linking={linking}
+      documentTitle={documentTitle}
       theme={theme}
-      initialState={getFirstState()}
       onReady={onReady}
       onStateChange={onStateChange}
     >

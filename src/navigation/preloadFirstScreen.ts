@@ -1,12 +1,28 @@
+import { findFocusedRoute } from "@react-navigation/native";
+import { getPagePath } from "@/platform/pagePath";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 import { getInitialGuestRoute } from "./getInitialGuestRoute";
+import { guestRoutes } from "./linking/guestRoutes";
+import { parsePath } from "./linking/parsePath";
 import { screens } from "./screens";
 import { tabs } from "./tabs";
 
+function getFirstScreen() {
+  const isSignedIn = useCurrentUserStore.getState().currentUser !== null;
+  const link = parsePath(getPagePath());
+  const linked = link && findFocusedRoute(link)?.name;
+  if (linked) {
+    const isOpen = isSignedIn || (guestRoutes as readonly string[]).includes(linked);
+    const tab = tabs.find(({ name }) => name === linked);
+    return isOpen ? (tab?.component ?? screens[linked as "FeedDetailScreen"]) : screens.LoginScreen;
+  }
+  const opensOnTabs = isSignedIn || getInitialGuestRoute() === "BottomTabNavigator";
+  return opensOnTabs ? tabs[0]?.component : screens.LoginScreen;
+}
+
 /** Fetches the first screen's code while the splash still stands. A failure is left to the screen itself. */
 export async function preloadFirstScreen(): Promise<void> {
-  const isSignedIn = useCurrentUserStore.getState().currentUser !== null;
-  const opensOnTabs = isSignedIn || getInitialGuestRoute() === "BottomTabNavigator";
-  const screen = opensOnTabs ? tabs[0]?.component : screens.LoginScreen;
-  await screen?.preload().catch(() => {});
+  await getFirstScreen()
+    ?.preload()
+    .catch(() => {});
 }

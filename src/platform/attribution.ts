@@ -1,8 +1,12 @@
+import axios from "axios";
 import { uuid } from "@/lib/uuid";
+import { ENV } from "./env";
 import { postToService } from "./postToService";
 import { keyValueStorage } from "./storage/keyValueStorage";
 
 const DEVICE_KEY = "attribution-device-id";
+
+const INSTALL_LINK_KEY = "attribution-install-link";
 
 let user: { id?: string; email?: string } = {};
 
@@ -14,6 +18,15 @@ function getDeviceId(): string {
   return id;
 }
 
+/** The link that led to the installation; asked for once. */
+async function takeInstallLink(): Promise<string> {
+  if (keyValueStorage.getString(INSTALL_LINK_KEY) !== undefined) return "";
+  const params = { deviceId: getDeviceId() };
+  const { data } = await axios.get<{ link: string }>(`${ENV.ANALYTICS_URL}/attribution/link`, { params });
+  keyValueStorage.set(INSTALL_LINK_KEY, data.link);
+  return data.link;
+}
+
 /** The mobile attribution service: which campaign led to what. */
 export const attribution = {
   getDeviceId: async () => getDeviceId(),
@@ -22,6 +35,17 @@ export const attribution = {
   },
   clearUser() {
     user = {};
+  },
+  /** Calls back with the addresses that campaigns lead to, until the returned function is called. */
+  watchLinks(listener: (address: string) => void): () => void {
+    let isWatched = true;
+    takeInstallLink().then(
+      (link) => isWatched && listener(link),
+      () => {},
+    );
+    return () => {
+      isWatched = false;
+    };
   },
   registerPushToken: (pushToken: string) =>
     postToService("attribution/push-token", { deviceId: getDeviceId(), pushToken }),

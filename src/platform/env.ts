@@ -34,6 +34,13 @@ export const ENV = {
   SSO_WEBVIEW_URL: `${backend}/web/sso`,
   WEBVIEW_URL: `${backend}/web`,
   WEBVIEW_DOMAIN: new URL(backend).hostname,
+  /** Whose web addresses open the app: those that people share, and the product's own. */
+  SHARE_HOST: process.env.EXPO_PUBLIC_SHARE_HOST ?? new URL(backend).host,
+  MAIN_HOST: process.env.EXPO_PUBLIC_MAIN_HOST ?? new URL(backend).host,
+  /** The attribution service's hosts for links of campaigns. */
+  TRACKING_HOSTS: (
+    process.env.EXPO_PUBLIC_TRACKING_HOSTS ?? "go.tavio.example,ad.tavio.example,link.tavio.example"
+  ).split(","),
   IMAGE_URL: `${backend}/cdn`,
   IMAGE_TRANSFORM_URL: backend,
 

@@ -12,6 +12,7 @@ export const outsideRoutes: Area = ({ app, world, services }) => {
     keep(params["*"], body as object);
     reply.status(204).send();
   });
+  app.get("/services/analytics/attribution/link", () => ({ link: world.operator.state.campaignLink }));
   services.event.open.post("/characters", ({ body }) => keep("event", body));
   app.get("/operator/received", () => world.received);
 };

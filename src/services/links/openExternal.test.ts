@@ -1,26 +1,34 @@
+import { Linking } from "react-native";
+import { isSecureAddress } from "./isSecureAddress";
 import { openExternal, setAppLinkOpener } from "./openExternal";
 
-test("each address goes where it belongs, and unsafe ones nowhere", async () => {
-  const openTab = jest.spyOn(window, "open").mockReturnValue(null);
-  const openInApp = jest.fn(() => true);
-  setAppLinkOpener(openInApp);
+const openURL = jest.spyOn(Linking, "openURL").mockResolvedValue(undefined);
+const openAppLink = jest.fn((address: string) => address.includes("feed"));
+setAppLinkOpener(openAppLink);
 
-  expect(await openExternal("https://a.b/c")).toBe(true);
-  expect(await openExternal("mailto:a@b.c")).toBe(true);
-  expect(openTab.mock.calls.map(([url]) => url)).toEqual(["https://a.b/c", "mailto:a@b.c"]);
-  expect(await openExternal("zorlicharacter://story/1")).toBe(true);
-  expect(openInApp).toHaveBeenCalledWith("zorlicharacter://story/1");
-
-  const unsafe = [
-    "javascript:alert(1)",
-    " javascript:alert(1)",
-    "data:text/html,x",
-    "file:///etc",
-    "intent://x",
-    "/page",
-    "",
-  ];
-  for (const address of unsafe) expect([address, await openExternal(address)]).toEqual([address, false]);
-  expect(openTab).toHaveBeenCalledTimes(2);
-  expect(openInApp).toHaveBeenCalledTimes(1);
+test.each([
+  ["https://a.example/x", "system"],
+  ["HTTP://a.example", "system"],
+  ["mailto:help@a.example", "system"],
+  ["market://details?id=a", "system"],
+  ["zorlicharacter://feed/7", "app"],
+  ["https://localhost/feed/7", "app"],
+  ["zorlicharacter://nowhere", "nobody"],
+  ["javascript:alert(1)", "nobody"],
+  [" javascript:alert(1)//https://a.example", "nobody"],
+  ["intent://a#Intent;end", "nobody"],
+  ["file:///etc/hosts", "nobody"],
+  ["data:text/html,x", "nobody"],
+])("%p goes to the %s", async (address, receiver) => {
+  openURL.mockClear();
+  expect(await openExternal(address)).toBe(receiver !== "nobody");
+  expect(openURL).toHaveBeenCalledTimes(receiver === "system" ? 1 : 0);
 });
+
+test.each([
+  ["https://a.example", true],
+  ["http://localhost:4600/web/help", true],
+  ["http://a.example", false],
+  ["http://localhost.a.example", false],
+  ["help", false],
+])("whether %p is secure: %p", (address, expected) => expect(isSecureAddress(address)).toBe(expected));

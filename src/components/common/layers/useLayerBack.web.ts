@@ -1,10 +1,14 @@
 import { useEffect } from "react";
+import { layFloor, watchBrowserBack } from "./browserBack";
 import { pressBackOnLayers } from "./layersStore";
 
 const COMPOSING_KEY = 229;
 
-/** Escape closes the top layer, but not while a Korean syllable is being composed. */
-export function useLayerBack(_topId: number) {
+/**
+ * Escape and the browser's back button close the top layer; Escape not while a Korean syllable is being
+ * composed.
+ */
+export function useLayerBack(topId: number) {
   useEffect(() => {
     const onKeyDown = (event: KeyboardEvent) => {
       const isOurs = event.key === "Escape" && !event.repeat;
@@ -15,4 +19,9 @@ export function useLayerBack(_topId: number) {
     document.addEventListener("keydown", onKeyDown, { capture: true });
     return () => document.removeEventListener("keydown", onKeyDown, { capture: true });
   }, []);
+
+  useEffect(() => watchBrowserBack(pressBackOnLayers), []);
+  useEffect(() => {
+    if (topId) layFloor();
+  }, [topId]);
 }

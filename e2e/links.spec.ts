@@ -1,0 +1,41 @@
+import type { Page } from "@playwright/test";
+import { expect, test } from "./test";
+
+const signIn = (page: Page) => page.getByRole("button", { name: "카카오 계정으로 시작하기" }).click();
+/** A screen that isn't built yet shows its name and what it was given. */
+const expectScreen = async (page: Page, name: string, params: object = {}) => {
+  await expect(page.getByText(name, { exact: true })).toBeVisible();
+  await expect(page.getByText(JSON.stringify(params), { exact: true })).toBeVisible();
+};
+
+test("a guest opens a link, signs in and lands on its target", async ({ page }) => {
+  await page.goto("/liked/isAdultOnly");
+  await expect(page.getByRole("button", { name: "카카오 계정으로 시작하기" })).toBeVisible();
+  await page.reload();
+  await signIn(page);
+  await expectScreen(page, "LikedContentsScreen", { filter: "isAdultOnly" });
+  await page.getByRole("button", { name: "뒤로 가기" }).click();
+  await expect(page.getByRole("tab", { name: "홈" })).toBeVisible();
+  await expect(page).toHaveURL(/\/home$/);
+});
+
+test("the address that a campaign brought a newcomer by waits for the sign-in", async ({ page, backend }) => {
+  await backend.operate({ campaignLink: "zorlicharacter://story-series/s1" });
+  await page.goto("/");
+  await page.waitForFunction(() => localStorage.getItem("tavio-app-storage\\deferred-deeplink"));
+  await signIn(page);
+  await expectScreen(page, "StorySeriesDetailScreen", { seriesId: "s1" });
+});
+
+test("the browser's back button closes a sheet first, on the first page too", async ({ openSignedIn }) => {
+  const page = await openSignedIn("/catalogue/sheets");
+  for (const name of ["메모 시트", "목록 시트"]) {
+    await page.getByRole("button", { name, exact: true }).click();
+    await expect(page.getByRole("dialog")).toBeVisible();
+    await page.goBack();
+    await expect(page.getByRole("dialog")).toHaveCount(0);
+    await expect(page.getByRole("button", { name, exact: true })).toBeVisible();
+  }
+  await page.goBack();
+  await expect(page).toHaveURL(/icon\.svg$/);
+});

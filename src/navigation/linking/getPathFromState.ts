@@ -1,0 +1,59 @@
+import { getPathFromState as getPath } from "@react-navigation/native";
+import { getPagePath } from "@/platform/pagePath";
+import { getFocusedRoute } from "@/services/navigation/getFocusedRoute";
+import { useRedirectUrlStore } from "@/services/session/useRedirectUrlStore";
+import { config } from "./config";
+
+type State = Parameters<typeof getPath>[0];
+type Route = { name: string; params?: object; state?: State };
+
+/** How somebody came to a screen is nothing to pass on with its address. */
+const ORIGIN_PARAMS = [
+  "funnelId",
+  "featureName",
+  "filterName",
+  "serviceDetail",
+  "setName",
+  "setTag",
+  "setType",
+];
+const START_PATH = getPagePath();
+
+const getTexts = (params: object = {}) =>
+  Object.fromEntries(
+    Object.entries(params).filter(
+      ([name, value]) => typeof value === "string" && !ORIGIN_PARAMS.includes(name),
+    ),
+  );
+
+function getTab({ params, state }: Route): Route {
+  if (state) return getFocusedRoute(state as Parameters<typeof getFocusedRoute>[0]) as Route;
+  const { screen = "HomeScreen", params: own } = (params ?? {}) as { screen?: string; params?: object };
+  return { name: screen, params: own };
+}
+
+/** The route as a link would open it, when one can. */
+function toLink(route: Route): Route | undefined {
+  if (route.name === "BottomTabNavigator") {
+    const { name, params } = getTab(route);
+    return { name: route.name, state: { routes: [{ name, params: getTexts(params) }] } };
+  }
+  const isLinked = route.name in config.screens && route.name !== "AdultRankingDetailScreen";
+  return isLinked ? { name: route.name, params: getTexts(route.params) } : undefined;
+}
+
+/**
+ * The browser's address for what is in front. A screen that no link opens has that of the nearest one below it;
+ * the login screen keeps what the guest asked for, so that a reload asks again.
+ */
+export function getPathFromState(state: State): string {
+  const open = (state.routes as Route[]).slice(0, (state.index ?? state.routes.length - 1) + 1);
+  const front = open.at(-1)?.name;
+  if (front === "ComponentCatalogueScreen") return START_PATH;
+
+  const { redirectUrl } = useRedirectUrlStore.getState();
+  const isSigningIn = front === "LoginScreen" || front === "SSOScreen";
+  const wanted = isSigningIn && redirectUrl ? [{ name: redirectUrl.screen, params: redirectUrl.params }] : [];
+  const link = [...open, ...wanted].reverse().map(toLink).find(Boolean);
+  return link ? getPath({ routes: [link] } as State, config) : "/";
+}

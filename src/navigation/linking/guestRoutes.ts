@@ -1,0 +1,30 @@
+import type { RootRouteName, TabRouteName } from "@/services/navigation/routes";
+
+/** What a guest may reach by a link; others lead to the login screen first. */
+export const guestRoutes = [
+  "LoginScreen",
+  "SSOScreen",
+  "HomeScreen",
+  "MyProfileScreen",
+  "StoryInfoScreen",
+  "CharacterInfoScreen",
+  "CreatorScreen",
+  "SearchScreen",
+  "ARPGGameInfoScreen",
+  "UserProfileScreen",
+  "FeedDetailScreen",
+  "StorySeriesDetailScreen",
+  "AnnouncementListScreen",
+  "AnnouncementScreen",
+  "CustomerServiceScreen",
+  "GuestChatRoomScreen",
+  "PartyChatInvitationScreen",
+  "ReferralScreen",
+  "ChatRoomListScreen",
+  "PartyChatLobbyScreen",
+  "MyContentScreen",
+  "PersonalizedRecommendationDetailScreen",
+  "TrendingCharacterCurationDetailScreen",
+  "TrendingCurationDetailScreen",
+  "TavioOriginalDetailScreen",
+] as const satisfies (RootRouteName | TabRouteName)[];

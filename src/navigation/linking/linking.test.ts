@@ -1,0 +1,130 @@
+import { findFocusedRoute } from "@react-navigation/native";
+import { useHomeFilterStore } from "@/features/home/useHomeFilterStore";
+import { useCrmRewardStore } from "@/features/rewards/useCrmRewardStore";
+import { usePushRewardStore } from "@/features/rewards/usePushRewardStore";
+import { getLinkPath, linkPrefixes } from "@/services/links/linkPrefixes";
+import { useRedirectUrlStore } from "@/services/session/useRedirectUrlStore";
+import { config } from "./config";
+import { getLinkingConfig } from "./getLinkingConfig";
+
+let userId: string | null;
+const linking = getLinkingConfig(() => userId);
+
+function open(address: string) {
+  const state = linking.getStateFromPath(getLinkPath(address) ?? "none");
+  const leaf = state && findFocusedRoute(state);
+  return { names: state?.routes.map(({ name }) => name), leaf: leaf && [leaf.name, leaf.params], state };
+}
+
+beforeEach(() => {
+  userId = "user-jiu";
+  useRedirectUrlStore.getState().clearRedirectUrl();
+});
+
+test("there are 48 paths, and twelve beginnings", () => {
+  const { BottomTabNavigator: tabs, ...others } = config.screens;
+  const tabPaths = typeof tabs === "object" ? Object.keys(tabs.screens ?? {}) : [];
+  expect(Object.keys(others).length + tabPaths.length).toBe(48);
+  expect(linkPrefixes).toHaveLength(12);
+});
+
+const home = ["HomeScreen", { name: "추천" }];
+test.each([
+  ["zorlicharacter://detail/abc", ["StoryInfoScreen", { characterId: "abc" }]],
+  ["widget://info/abc?funnelId=f1", ["StoryInfoScreen", { characterId: "abc", funnelId: "undefined" }]],
+  [
+    "http://localhost/info/abc/review#top",
+    ["StoryInfoScreen", { characterId: "abc", initialTabKey: "review" }],
+  ],
+  ["zorlicharacter://episode-chat/abc/null", ["EpisodeChatScreen", { characterId: "abc" }]],
+  ["zorlicharacter://arpg/null/cards", ["ARPGCharacterCardListScreen", undefined]],
+  ["zorlicharacter://referral?ref_code=XYZ", ["ReferralScreen", { refCode: "XYZ" }]],
+  ["zorlicharacter://liked?initialTabKey=character", ["LikedContentsScreen", { initialTabKey: "character" }]],
+  ["zorlicharacter://search/100%", ["SearchScreen", { query: "100%" }]],
+  ["zorlicharacter://user/jiu/edit", ["UserProfileEditScreen", { zorliUid: "jiu" }]],
+  ["zorlicharacter://party-chat-lobby", ["PartyChatLobbyScreen", undefined]],
+  ["zorlicharacter://", home],
+  ["zorlicharacter://ranking", home],
+  // Functions among a screen's params can't come from a link.
+  [
+    "zorlicharacter://pass-verification?onVerificationComplete=x&type=a&type=b",
+    ["PassVerificationScreen", { type: "a" }],
+  ],
+  ["zorlicharacter://nowhere", undefined],
+  ["https://evil.example/info/abc", undefined],
+])("%s", (address, leaf) => {
+  expect(open(address).leaf).toEqual(leaf);
+});
+
+test("screens of the stack open above the tabs, tabs inside them", () => {
+  expect(open("zorlicharacter://feed/7").names).toEqual(["BottomTabNavigator", "FeedDetailScreen"]);
+  expect(open("zorlicharacter://party-chat-lobby").names).toEqual(["BottomTabNavigator"]);
+});
+
+test("the home's link chooses its category", () => {
+  expect(open("zorlicharacter://home/%EC%B6%94%EC%B2%9C/single-character").leaf).toEqual(home);
+  expect(useHomeFilterStore.getState().selectedHomeTab).toBe("character");
+  open("zorlicharacter://home/%EC%B6%94%EC%B2%9C/episode");
+  expect(useHomeFilterStore.getState().selectedHomeTab).toBe("story");
+});
+
+test("rewards in links wait to be claimed, if their ids are plain", () => {
+  expect(open("zorlicharacter://crm-reward/42").leaf).toEqual(home);
+  expect(open("zorlicharacter://feed/7?reward_noti_id=9").leaf).toEqual([
+    "FeedDetailScreen",
+    { feedId: "7" },
+  ]);
+  expect(usePushRewardStore.getState().pushNotificationId).toBe("42");
+  expect(useCrmRewardStore.getState().crmNotificationId).toBe("9");
+  open("zorlicharacter://crm-reward/..%2F..%2Fcash");
+  expect(usePushRewardStore.getState().pushNotificationId).toBe("42");
+});
+
+test("a guest reaches open pages, and the login screen in place of others", () => {
+  userId = null;
+  expect(open("zorlicharacter://info/abc").names).toEqual(["BottomTabNavigator", "StoryInfoScreen"]);
+  expect(open("zorlicharacter://").leaf).toEqual(home);
+  expect(useRedirectUrlStore.getState().redirectUrl).toBeNull();
+
+  expect(open("zorlicharacter://episode-chat/abc").state).toEqual({
+    index: 0,
+    routes: [{ name: "LoginScreen" }],
+  });
+  expect(useRedirectUrlStore.getState().redirectUrl).toEqual({
+    screen: "EpisodeChatScreen",
+    params: { characterId: "abc" },
+  });
+});
+
+test("the link that launched the app is followed once, also by a container mounted anew", async () => {
+  expect(await linking.getInitialURL()).toBe("http://localhost/");
+  expect(await linking.getInitialURL()).toBeNull();
+  expect(await getLinkingConfig(() => userId).getInitialURL()).toBeNull();
+});
+
+const tabs = { name: "BottomTabNavigator", state: { routes: [{ name: "MyProfileScreen" }] } };
+test.each([
+  [[tabs], "/me"],
+  [
+    [tabs, { name: "StoryInfoScreen", params: { characterId: "abc", setName: "추천", funnelId: "f" } }],
+    "/info/abc",
+  ],
+  [
+    [
+      tabs,
+      { name: "FeedDetailScreen", params: { feedId: "7" } },
+      { name: "WebviewScreen", params: { url: "https://a.example" } },
+    ],
+    "/feed/7",
+  ],
+  [[tabs, { name: "AdultRankingDetailScreen", params: { filterList: [{}] } }], "/me"],
+  [[{ name: "LoginScreen" }], "/"],
+])("the browser's address for %j is %s", (routes, address) => {
+  expect(linking.getPathFromState({ index: routes.length - 1, routes } as never)).toBe(address);
+});
+
+test("the login screen keeps the address that the guest asked for", () => {
+  userId = null;
+  const { state } = open("zorlicharacter://episode-chat/abc");
+  expect(linking.getPathFromState(state as never)).toBe("/episode-chat/abc");
+});

@@ -1,0 +1,42 @@
+import { findFocusedRoute, getStateFromPath } from "@react-navigation/native";
+import { config } from "./config";
+
+export const HOME_PATH = "home/%EC%B6%94%EC%B2%9C/episode";
+
+export type LinkState = NonNullable<ReturnType<typeof getStateFromPath>>;
+type Leaf = { name: string; params?: object; path?: string };
+
+/** A stray "%" makes a whole path unreadable; it is meant as it stands. */
+function encodeStrays(segment: string): string {
+  try {
+    decodeURIComponent(segment);
+    return segment;
+  } catch {
+    return encodeURIComponent(segment);
+  }
+}
+
+/** Screens call the functions among their params, which no link can bring; a repeated text counts once. */
+const getSafeParams = (params: object) =>
+  Object.entries(params).flatMap(([name, value]): [string, string][] => {
+    const text = Array.isArray(value) ? value[0] : value;
+    return typeof text === "string" && !/^on[A-Z]/.test(name) ? [[name, text]] : [];
+  });
+
+/** The screen that a link leads to, above the tabs. */
+export function parsePath(path: string): LinkState | undefined {
+  const [route = "", ...query] = path.split("?");
+  const readable = route.split("/").map(encodeStrays).join("/");
+  const state = getStateFromPath([readable, ...query].join("?"), config);
+  const leaf = state && (findFocusedRoute(state) as Leaf | undefined);
+  if (!leaf) return undefined;
+  // Its filters are records.
+  if (leaf.name === "AdultRankingDetailScreen") return parsePath(HOME_PATH);
+
+  // With the path kept, the browser's address would be read as a new link after each step.
+  delete leaf.path;
+  const params = getSafeParams(leaf.params ?? {});
+  if (params.length) leaf.params = Object.fromEntries(params);
+  else delete leaf.params;
+  return state;
+}
