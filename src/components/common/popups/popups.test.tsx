@@ -1,10 +1,13 @@
 import { TestRoot } from "@testing/TestRoot";
-import { act, fireEvent, render, screen, waitFor } from "@testing-library/react";
+import { act, configure, fireEvent, render, screen, waitFor } from "@testing-library/react";
 import { ActionSheetUI } from "./ActionSheetUI";
 import { createPopup } from "./core/createPopup";
 import { Dialog } from "./Dialog";
 import { LoadingOverlayView } from "./LoadingOverlayView";
 import { ToastView } from "./ToastView";
+
+// Closing takes most of a second, and more on a busy machine.
+configure({ asyncUtilTimeout: 5000 });
 
 const ActionSheet = createPopup(ActionSheetUI);
 const openHost = () => render(<TestRoot />);
