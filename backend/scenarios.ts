@@ -1,3 +1,4 @@
+import { playTurns } from "./areas/storyChat/createSeededChats";
 import type { World } from "./world";
 
 /** Named beginnings for tests and for trying things out. */
@@ -10,6 +11,11 @@ export const scenarios = {
   },
   /** Access tokens last two seconds. */
   shortSessions: (world) => world.operator.set({ accessTokenSeconds: 2 }),
+  /** The reader has played one story for about a thousand messages. */
+  longStory: (world) => {
+    const room = world.chats.find("user-jiu", "chat-winter-duke");
+    if (room) playTurns(room, 490);
+  },
 } satisfies Record<string, (world: World) => void>;
 
 export type ScenarioName = keyof typeof scenarios;

@@ -41,8 +41,8 @@ export type OperatorState = {
   /** The feature toggles by name; those that are not listed are off. */
   flags: Record<string, Flag>;
   faults: Fault[];
-  /** How fast answers are written (1 is a person's pace), and what they fail with. */
-  storyteller: { speed: number; faults: GenerationFault[] };
+  /** How fast answers are written (1 is a person's pace), how long they are (1 is usual), and what they fail with. */
+  storyteller: { speed: number; length: number; faults: GenerationFault[] };
 };
 
 export type OperatorChange = {
@@ -62,7 +62,7 @@ const getInitialState = (): OperatorState => ({
   refusesRenewal: false,
   refusesPictures: false,
   faults: [],
-  storyteller: { speed: 1, faults: [] },
+  storyteller: { speed: 1, length: 1, faults: [] },
 });
 
 const isRecord = (value: unknown): value is object =>

@@ -45,7 +45,7 @@ export function connectStoryChats(namespace: Namespace, world: World) {
   ) {
     const stop = new AbortController();
     running.set(room._id, stop);
-    const { speed } = world.operator.state.storyteller;
+    const { speed, length } = world.operator.state.storyteller;
     // To the room, not to the connection: the reader's line may be cut meanwhile and come back.
     const emit = (event: string, ack: SocketAck) => namespace.to(room._id).emit(event, ack);
     const last = room.messages.at(-1);
@@ -64,7 +64,7 @@ export function connectStoryChats(namespace: Namespace, world: World) {
         turn,
         // What the shortcut asks for is nothing that anybody said.
         message: message && replaceShortcutTokens(message, () => ""),
-        length: LENGTHS[multiplier?.maxOutputMultiplier ?? "default"],
+        length: length * LENGTHS[multiplier?.maxOutputMultiplier ?? "default"],
       });
       const content = await writeOut({
         text,

@@ -1,8 +1,4 @@
-import type {
-  ChatMessagePage,
-  ChatSummaryVersion,
-  EpisodeChatRoomListPage,
-} from "@/features/storyChat/records";
+import type { ChatSummaryVersion, EpisodeChatRoomListPage } from "@/features/storyChat/records";
 import type { Area } from "../../core/Area";
 import { badRequest, HttpError, notFound } from "../../core/HttpError";
 import { paginate } from "../../core/paginate";
@@ -11,6 +7,7 @@ import type { Account } from "../accounts/accounts";
 import { maySeeAdult } from "../content/present";
 import { presentListItem, presentRoom } from "./createChats";
 import { getLatestHint } from "./hints";
+import { paginateMessages } from "./paginateMessages";
 import { describeStats } from "./stats";
 import { suggestMessages } from "./tellStory";
 
@@ -89,12 +86,9 @@ export const storyChatRoutes: Area = ({ world, services: { gen } }) => {
     return presentRoom(room);
   });
 
-  gen.get("/v3/chats/:chatId/messages", ({ user, params, query }): ChatMessagePage => {
-    const { messages } = findRoom(user, params.chatId);
-    const ordered = query.sortOrder === "asc" ? messages : [...messages].reverse();
-    const { items, nextCursor } = paginate(ordered, query, 10);
-    return { messages: items, nextCursor };
-  });
+  gen.get("/v3/chats/:chatId/messages", ({ user, params, query }) =>
+    paginateMessages(findRoom(user, params.chatId).messages, query),
+  );
 
   gen.get("/v3/chats/:chatId/messages/:messageId", ({ user, params }) => findMessage(user, params).message);
 

@@ -8,4 +8,7 @@ export type ChatDefaultSetting = {
 };
 
 /** The person's settings for all rooms. */
-export type ChatGlobalSetting = Record<string, unknown>;
+export type ChatGlobalSetting = {
+  /** Pulling a chat up lets it go on; on when missing. */
+  isPullToGenerateEnabled?: boolean;
+};

@@ -1,5 +1,5 @@
 import { QueryClient, QueryClientProvider } from "@tanstack/react-query";
-import { renderHook } from "@testing-library/react";
+import { renderHook, waitFor } from "@testing-library/react";
 import type { ReactNode } from "react";
 import { chatInfiniteQuery } from "./chatInfiniteQuery";
 import { type EpisodeChatDataState, EpisodeChatDataStateContext } from "./contexts/EpisodeChatDataContext";
@@ -60,14 +60,33 @@ test("going on from one version of an answer drops the others, and its row stays
 });
 
 test("a stored answer takes its placeholder's row; lists that aren't cached stay so", () => {
-  getActions().prependMessage(answer("new"));
+  getActions().storeMessage(answer("new"));
   expect(read()).toBeUndefined();
 
   fill([], [answer("old", "t", { streamingId: "row" })]);
   getActions().updateMessageById(answer("old", "t", { content: "edited" }));
-  getActions().prependMessage(answer("new"));
+  getActions().storeMessage(answer("new"));
   expect(ids()).toEqual([["new"], ["old"]]);
   expect(read()?.[1]?.messages[0]).toMatchObject({ content: "edited", streamingId: "row" });
+});
+
+test("messages that come while a page is on its way are kept, once", async () => {
+  fill([answer("b"), answer("a")]);
+  let send = (_page: ChatMessagePage) => {};
+  const page = new Promise<ChatMessagePage>((resolve) => {
+    send = resolve;
+  });
+  void client.fetchInfiniteQuery({ ...chatInfiniteQuery.getChatMessageListV2(CHAT), queryFn: () => page });
+  const { storeMessage, deleteMessageById } = getActions();
+  storeMessage(answer("mine"));
+  storeMessage(answer("placeholder"));
+  storeMessage(answer("c", "t3"), "placeholder");
+  deleteMessageById("a");
+
+  // The server has already stored some of it.
+  send({ messages: [answer("c", "t3"), answer("mine"), answer("b"), answer("a")] });
+  await waitFor(() => expect(client.isFetching()).toBe(0));
+  await waitFor(() => expect(ids()).toEqual([["c", "mine", "b"]]));
 });
 
 test("the stats on show follow answers, new versions and deletions", () => {

@@ -27,32 +27,35 @@ export function createMessageListActions(queryClient: QueryClient, chatId: strin
     sortOrder: ChatMessageListSortOrder.ASC,
   });
 
-  const editEverywhere = (
-    isTouched: (message: ChatMessage) => boolean,
-    edit: (messages: ChatMessage[]) => ChatMessage[],
-  ) => {
-    const editPage = (page: ChatMessagePage) =>
-      page.messages.some(isTouched) ? { ...page, messages: edit(page.messages) } : page;
-    for (const { queryKey } of [newestFirst, oldestFirst])
-      queryClient.setQueryData<Pages>(
-        queryKey,
-        (list) => list && { ...list, pages: list.pages.map(editPage) },
-      );
+  /** A page on its way brings the list as it was when it was asked for: what changes meanwhile changes again. */
+  const edit = ({ queryKey }: typeof newestFirst, change: (list: Pages) => Pages) => {
+    const apply = () => void queryClient.setQueryData<Pages>(queryKey, (list) => list && change(list));
+    apply();
+    const query = queryClient.getQueryCache().find({ queryKey });
+    if (query && query.state.fetchStatus !== "idle") query.fetch().then(apply, () => {});
   };
 
-  const editFirstPage = (edit: (messages: ChatMessage[]) => ChatMessage[]) => {
-    queryClient.setQueryData<Pages>(newestFirst.queryKey, (list) => {
-      const [first, ...rest] = list?.pages ?? [];
-      return list && first
-        ? { ...list, pages: [{ ...first, messages: edit(first.messages) }, ...rest] }
-        : list;
+  const editEverywhere = (
+    isTouched: (message: ChatMessage) => boolean,
+    change: (messages: ChatMessage[]) => ChatMessage[],
+  ) => {
+    const editPage = (page: ChatMessagePage) =>
+      page.messages.some(isTouched) ? { ...page, messages: change(page.messages) } : page;
+    for (const list of [newestFirst, oldestFirst])
+      edit(list, ({ pages, ...rest }) => ({ ...rest, pages: pages.map(editPage) }));
+  };
+
+  const editFirstPage = (change: (messages: ChatMessage[]) => ChatMessage[]) => {
+    edit(newestFirst, (list) => {
+      const [first, ...rest] = list.pages;
+      return first ? { ...list, pages: [{ ...first, messages: change(first.messages) }, ...rest] } : list;
     });
     void queryClient.invalidateQueries({ queryKey: oldestFirst.queryKey });
   };
 
+  const hasMessage = (id: string) => getNewestMessages().some(({ _id }) => _id === id);
   const getNewestMessages = () =>
     queryClient.getQueryData<Pages>(newestFirst.queryKey)?.pages[0]?.messages ?? [];
-  const hasMessage = (id: string) => getNewestMessages().some(({ _id }) => _id === id);
 
   const updateById = (id: string, update: (message: ChatMessage) => ChatMessage) =>
     editEverywhere(
@@ -63,20 +66,23 @@ export function createMessageListActions(queryClient: QueryClient, chatId: strin
   const updateMessageById = (message: ChatMessage) =>
     updateById(message._id, ({ streamingId }) => withStreamingId(message, streamingId));
 
-  const prependMessage = (message: ChatMessage) => editFirstPage((messages) => [message, ...messages]);
+  /** Takes in a message: in place of its placeholder or of its older copy, else as the newest. */
+  const storeMessage = (message: ChatMessage, placeholderId = message._id) =>
+    editFirstPage((messages) => {
+      const ids = new Set(messages.map(({ _id }) => _id));
+      const place = [placeholderId, message._id].find((id) => ids.has(id));
+      if (place === undefined) return [message, ...messages];
+      return messages
+        .filter(({ _id }) => _id === place || _id !== message._id)
+        .map((old) =>
+          old._id === place ? withStreamingId(message, message.streamingId ?? old.streamingId) : old,
+        );
+    });
 
   return {
     hasMessage,
-    prependMessage,
+    storeMessage,
     updateMessageById,
-
-    /** Takes in a stored message: in place of its placeholder or of its older copy, else as the newest. */
-    storeMessage(message: ChatMessage, placeholderId = message._id) {
-      if (hasMessage(placeholderId))
-        editFirstPage((messages) => messages.map((old) => (old._id === placeholderId ? message : old)));
-      else if (hasMessage(message._id)) updateMessageById(message);
-      else prependMessage(message);
-    },
 
     /** Changes single fields of a cached message, and keeps what else has happened to it. */
     patchMessageById: (id: string, patch: (message: ChatMessage) => Partial<ChatMessage>) =>

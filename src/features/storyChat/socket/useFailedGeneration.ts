@@ -11,7 +11,6 @@ import { usePatchChatReplacementModel } from "@/features/storyChat/room/usePatch
 import { megaTalkQueryKeys } from "@/features/wallet/megaTalkQueryKeys";
 import { useIapStore } from "@/features/wallet/useIapStore";
 import { unionLogger } from "@/services/logging/unionLogger";
-import { useInfiniteQueryClientMutation } from "@/services/query/useInfiniteQueryClientMutation";
 
 type Failure = NonNullable<SocketAck["error"]>;
 
@@ -28,7 +27,6 @@ export function useFailedGeneration() {
   const queryClient = useQueryClient();
   const toast = useToast();
   const { chatId, deprecateAnnouncementId } = useEpisodeChatDataState();
-  const { resetToFirstPage } = useInfiniteQueryClientMutation();
   const showDeprecatedChatModelDialog = useDeprecatedChatModelDialog();
   const { mutateAsync: replaceModel } = usePatchChatReplacementModel(chatId);
   const { logClickModelUnavailableModalBtn } = useLogEpisodeChatEvent();
@@ -37,7 +35,11 @@ export function useFailedGeneration() {
     sortOrder: ChatMessageListSortOrder.DESC,
   });
 
-  const reloadNewestPage = () => resetToFirstPage(messages).catch(() => undefined);
+  /** What is written meanwhile stays: the list's own fetch takes care of it. */
+  async function reloadNewestPage() {
+    await queryClient.cancelQueries({ queryKey: messages.queryKey });
+    await queryClient.fetchInfiniteQuery({ ...messages, pages: 1 }).catch(() => {});
+  }
 
   function explainFailure({ statusCode, message, errorDetail }: Failure) {
     if (statusCode === CONFLICT) return;

@@ -88,7 +88,7 @@ export function useGenerations() {
     const { generateGroupId } = generation;
     setAnswer({ chatId, streamingId: generateGroupId, text });
     if (!messageList.hasMessage(generateGroupId))
-      messageList.prependMessage(createPlaceholder(chatId, currentChatModel, generation));
+      messageList.storeMessage(createPlaceholder(chatId, currentChatModel, generation));
   }
 
   function end() {

@@ -1,0 +1,112 @@
+import { LegendList, type LegendListProps, type LegendListRef } from "@legendapp/list/react-native";
+import type { ReactElement, Ref } from "react";
+import { StyleSheet, View } from "react-native";
+import Animated, { type SharedValue, useAnimatedStyle, useSharedValue } from "react-native-reanimated";
+import type { ChatListMetrics } from "./ChatListMetrics";
+import { PULL_HEIGHT, type PullOptions } from "./createPull";
+import { usePull } from "./usePull";
+
+type PullProps = PullOptions & {
+  /** Keeps the list pulled, while a question about it is open. */
+  isHeld?: boolean;
+  /** Drawn under the list where it gives way, `PULL_HEIGHT` high. */
+  renderControl: (offset: SharedValue<number>) => ReactElement;
+};
+
+type Props<Item> = Pick<
+  LegendListProps<Item>,
+  "keyExtractor" | "onScroll" | "onContentSizeChange" | "ListHeaderComponent" | "ListFooterComponent"
+> & {
+  ref?: Ref<LegendListRef>;
+  /** Oldest first, at whichever end the reader begins. */
+  data: Item[];
+  renderItem: (props: { item: Item }) => ReactElement;
+  /** The end where the reader begins; towards the other one more is loaded. */
+  startsAt: "newest" | "oldest";
+  onLoadMore: () => void;
+  metrics: ChatListMetrics;
+  onHeightChange?: (height: number) => void;
+  /** For whole messages that arrive; text that grows is followed at once. */
+  isFollowingSmoothly?: boolean;
+  pull?: PullProps;
+};
+
+const styles = StyleSheet.create({
+  frame: { flex: 1, overflow: "hidden" },
+  list: { flex: 1 },
+  control: { position: "absolute", left: 0, right: 0, bottom: 0, height: PULL_HEIGHT, pointerEvents: "none" },
+});
+
+const NO_PULL: PullOptions = { isEnabled: false, onPull() {} };
+
+/**
+ * A chat's messages, the newest at the bottom. A reader at the newest end stays there while messages come and
+ * grow; elsewhere nothing moves the place they read.
+ */
+export function ChatList<Item>({
+  ref,
+  startsAt,
+  onLoadMore,
+  metrics: { offset, contentHeight, layoutHeight },
+  onScroll,
+  onContentSizeChange,
+  onHeightChange,
+  isFollowingSmoothly = false,
+  pull,
+  ...list
+}: Props<Item>) {
+  const pullOffset = useSharedValue(0);
+  const { frameRef, renderScrollComponent } = usePull(pullOffset, {
+    ...(pull ?? NO_PULL),
+    getDistanceToEnd: () => contentHeight.get() - layoutHeight.get() - offset.get(),
+  });
+  const listStyle = useAnimatedStyle(() => ({ transform: [{ translateY: -pullOffset.get() }] }));
+  const controlStyle = useAnimatedStyle(() => ({
+    transform: [{ translateY: PULL_HEIGHT - pullOffset.get() }],
+  }));
+  const isNewestFirst = startsAt === "newest";
+
+  return (
+    <View ref={frameRef} style={styles.frame}>
+      <Animated.View style={[styles.list, listStyle]}>
+        <LegendList
+          {...list}
+          ref={ref}
+          style={styles.list}
+          estimatedItemSize={220}
+          recycleItems={false}
+          initialScrollAtEnd={isNewestFirst}
+          maintainScrollAtEnd={isNewestFirst && { animated: isFollowingSmoothly }}
+          // Any larger, and the list pulls back a reader who slowly leaves an answer being written.
+          maintainScrollAtEndThreshold={0.02}
+          maintainVisibleContentPosition
+          onStartReached={isNewestFirst ? onLoadMore : undefined}
+          onStartReachedThreshold={1}
+          onEndReached={isNewestFirst ? undefined : onLoadMore}
+          onEndReachedThreshold={1}
+          // The control takes the bounce's place.
+          bounces={!pull}
+          overScrollMode="never"
+          keyboardShouldPersistTaps="handled"
+          renderScrollComponent={renderScrollComponent}
+          scrollEventThrottle={16}
+          onScroll={(event) => {
+            offset.set(event.nativeEvent.contentOffset.y);
+            onScroll?.(event);
+          }}
+          onContentSizeChange={(width, height) => {
+            contentHeight.set(height);
+            onContentSizeChange?.(width, height);
+          }}
+          onLayout={({ nativeEvent: { layout } }) => {
+            layoutHeight.set(layout.height);
+            onHeightChange?.(layout.height);
+          }}
+        />
+      </Animated.View>
+      {pull && (
+        <Animated.View style={[styles.control, controlStyle]}>{pull.renderControl(pullOffset)}</Animated.View>
+      )}
+    </View>
+  );
+}

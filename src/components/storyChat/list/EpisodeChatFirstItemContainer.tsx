@@ -1,0 +1,34 @@
+import { type ReactNode, useState } from "react";
+import { MessageRecommendationList } from "@/components/storyChat/suggestions/MessageRecommendationList";
+import { LastStreamingMinHeightContainer } from "./LastStreamingMinHeightContainer";
+import { useMessageList } from "./MessageListContext";
+
+/** So much of the turn before stays in sight. */
+const PREVIOUS_TURN_HEIGHT = 100;
+
+type Props = {
+  /** The turn is the newest answer. An older one stands in the same frame, so that it isn't drawn anew. */
+  isFirst: boolean;
+  /** It is being written. */
+  isStreaming: boolean;
+  children: ReactNode;
+};
+
+/** Gives the newest answer room to grow into, and shows under it what the reader may say next. */
+export function EpisodeChatFirstItemContainer({ isFirst, isStreaming, children }: Props) {
+  const { listHeight, sortOrder, scrollToBottom } = useMessageList();
+  // The room stays until the next turn: the text must not move under the reader's eyes when its last word is there.
+  const [hasRoom, setHasRoom] = useState(isStreaming);
+  if (isStreaming && !hasRoom) setHasRoom(true);
+  if (!isFirst && hasRoom) setHasRoom(false);
+
+  return (
+    <LastStreamingMinHeightContainer
+      isStreaming={hasRoom}
+      minStreamingHeight={listHeight - PREVIOUS_TURN_HEIGHT}
+    >
+      {children}
+      {isFirst && <MessageRecommendationList scrollToBottom={scrollToBottom} sortOrder={sortOrder} />}
+    </LastStreamingMinHeightContainer>
+  );
+}

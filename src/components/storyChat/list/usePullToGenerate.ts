@@ -1,0 +1,71 @@
+import { useState } from "react";
+import { useGetChatGlobalSetting } from "@/features/chatSettings/useGetChatGlobalSetting";
+import { askToGoOn } from "@/features/storyChat/actions/dialogs";
+import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
+import {
+  useEpisodeChatSocketAction,
+  useEpisodeChatSocketState,
+  useEpisodeChatSocketTransientState,
+} from "@/features/storyChat/contexts/EpisodeChatSocketContext";
+import { ChatMessageListSortOrder, EpisodeChatStreamingStatus } from "@/features/storyChat/enums";
+import { shouldAutoPlay } from "@/features/storyChat/shouldAutoPlay";
+import { useEpisodeChatAutoPlayGuideModalStore } from "@/features/storyChat/useEpisodeChatAutoPlayGuideModalStore";
+import { useEpisodeChatPullToGenerateGuideModalStore } from "@/features/storyChat/useEpisodeChatPullToGenerateGuideModalStore";
+import { Analytics } from "@/services/analytics/Analytics";
+
+const logPull = (status: "success" | "cancel") =>
+  Analytics.logEvent("trigger_try_pull_autoplay", {
+    feature_name: "character",
+    service_detail: "chat",
+    status,
+  });
+
+/** Pulling the room up at its newest end lets the story go on. */
+export function usePullToGenerate() {
+  const { characterInfo, editingMessage, sortOrder } = useEpisodeChatDataState();
+  const { streamingStatus, hasDisabledChatInput } = useEpisodeChatSocketState();
+  const { lastMessage } = useEpisodeChatSocketTransientState();
+  const { handleAutoPlay, handleContinue } = useEpisodeChatSocketAction();
+  const { data: setting } = useGetChatGlobalSetting();
+  const [isAsking, setIsAsking] = useState(false);
+
+  function generate() {
+    const isAutoPlay = shouldAutoPlay(lastMessage);
+    (isAutoPlay ? handleAutoPlay : handleContinue)({
+      actionType: "pull",
+      hasPressedSituationalPrompt: false,
+      isAutoPlay,
+      isContinue: !isAutoPlay,
+      isRecommended: false,
+      isReroll: false,
+    });
+  }
+
+  async function ask() {
+    setIsAsking(true);
+    await askToGoOn("pull", () => {
+      useEpisodeChatPullToGenerateGuideModalStore.getState().setPullToGenerateGuideModal(true);
+      useEpisodeChatAutoPlayGuideModalStore.getState().setAutoPlayGuideModal(true);
+      generate();
+    });
+    setIsAsking(false);
+  }
+
+  return {
+    isEnabled:
+      streamingStatus === EpisodeChatStreamingStatus.READY &&
+      sortOrder === ChatMessageListSortOrder.DESC &&
+      !editingMessage &&
+      !characterInfo.isProhibited &&
+      !hasDisabledChatInput &&
+      setting?.isPullToGenerateEnabled !== false,
+    /** The question keeps the list pulled. */
+    isHeld: isAsking,
+    onPull() {
+      logPull("success");
+      if (useEpisodeChatPullToGenerateGuideModalStore.getState().isConfirmed) generate();
+      else void ask();
+    },
+    onGiveUp: () => logPull("cancel"),
+  };
+}
