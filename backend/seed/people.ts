@@ -13,3 +13,6 @@ export const people = [
   { id: "minjae", name: "오민재", nickname: "민재의 던전일지", introduction: "TRPG 마스터 12년 차" },
   { id: "chaewon", name: "신채원", nickname: "채원 ❄️", introduction: "겨울에만 연재하는 사람" },
 ] as const;
+
+/** This author's works are still there, the page isn't. */
+export const PERSON_WHO_LEFT = "siwoo";

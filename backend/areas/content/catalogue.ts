@@ -1,7 +1,7 @@
 import type { Character, Creator, Genre, ImageSet, Story } from "@/features/content/records";
 import { createRandom } from "../../covers/random";
 import { characters as characterSeeds } from "../../seed/characters";
-import { people } from "../../seed/people";
+import { PERSON_WHO_LEFT, people } from "../../seed/people";
 import { type GenreName, genres, stories as storySeeds } from "../../seed/stories";
 import { createStartingSets } from "./createStartingSets";
 
@@ -29,7 +29,7 @@ function getCreator(id: string): Creator {
     profileId: `profile-${id}`,
     userId: `user-${id}`,
     zorliUid: id,
-    isWithdrawn: false,
+    isWithdrawn: id === PERSON_WHO_LEFT,
   };
 }
 
