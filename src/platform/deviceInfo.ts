@@ -2,6 +2,7 @@ import * as Application from "expo-application";
 import * as ExpoDevice from "expo-device";
 import { Platform } from "react-native";
 
+export const bundleId = Application.applicationId ?? "unknown";
 export const isTablet = ExpoDevice.deviceType === ExpoDevice.DeviceType.TABLET;
 export const deviceModel = ExpoDevice.modelId ?? ExpoDevice.modelName ?? "unknown";
 export const deviceType = ExpoDevice.deviceName ?? deviceModel;

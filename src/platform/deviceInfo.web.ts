@@ -4,6 +4,8 @@ import { keyValueStorage } from "@/platform/storage/keyValueStorage";
 const TABLET_WIDTH = 600;
 const KEY = "device-id";
 
+/** The app is known by its Android name here too. */
+export const bundleId = "com.zorli.character";
 export const isTablet = Math.min(window.innerWidth, window.innerHeight) >= TABLET_WIDTH;
 export const deviceModel = "browser";
 export const deviceType = "browser";

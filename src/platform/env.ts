@@ -51,4 +51,8 @@ export const ENV = {
   UPDATES_URL: `${backend}/services/updates`,
   DOCUMENTS_URL: `${backend}/services/documents`,
   ANALYTICS_URL: `${backend}/services/analytics`,
+  EVENT_GATEWAY_URL: process.env.EXPO_PUBLIC_EVENT_GATEWAY_URL ?? `${backend}/services/events`,
+  EVENT_GATEWAY_DEV_URL: process.env.EXPO_PUBLIC_EVENT_GATEWAY_DEV_URL ?? `${backend}/services/events`,
+  POMARO_API_KEY: process.env.EXPO_PUBLIC_POMARO_API_KEY ?? "local",
+  DATADOG_FE_APP_CLIENT_TOKEN: process.env.EXPO_PUBLIC_DATADOG_FE_APP_CLIENT_TOKEN ?? "local",
 } as const;

@@ -1,3 +1,4 @@
+import { randomUUID } from "node:crypto";
 import type { Area } from "../../core/Area";
 
 const MOST_RECORDS = 2000;
@@ -13,6 +14,13 @@ export const outsideRoutes: Area = ({ app, world, services }) => {
     reply.status(204).send();
   });
   app.get("/services/analytics/attribution/link", () => ({ link: world.operator.state.campaignLink }));
+  app.post("/services/events/v1/track", async ({ headers, body }, reply) => {
+    if (!headers["api-key"]) return reply.status(401).send({ message: "The api-key is missing" });
+    // An app that missed the answer sends the event again under the same key.
+    const key = `event ${headers["idempotency-key"] ?? randomUUID()}`;
+    await world.answers.once(key, async () => keep("pomaro", body as object));
+    return reply.status(204).send();
+  });
   services.event.open.post("/characters", ({ body }) => keep("event", body));
   app.get("/operator/received", () => world.received);
 };

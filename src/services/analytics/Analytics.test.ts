@@ -1,3 +1,4 @@
+import { waitFor } from "@testing-library/react";
 import { Analytics } from "./Analytics";
 import { useEventLoggerStore } from "./useEventLoggerStore";
 
@@ -6,7 +7,9 @@ const sent: { service: string; event: string; properties: Record<string, unknown
 beforeEach(() => {
   sent.length = 0;
   jest.spyOn(globalThis, "fetch").mockImplementation(async (url, init) => {
-    sent.push({ service: String(url).split("/analytics/")[1] ?? "", ...JSON.parse(String(init?.body)) });
+    const { event, properties, eventName, eventProperties } = JSON.parse(String(init?.body));
+    const service = eventName ? "pomaro" : (String(url).split("/analytics/")[1] ?? "");
+    sent.push({ service, event: event ?? eventName, properties: properties ?? eventProperties });
     return new Response();
   });
   useEventLoggerStore.setState({ isEnabled: true, events: [] });
@@ -23,15 +26,16 @@ test.each([
     ["firebase", "pomaro"],
   ],
   [[], []],
-])("targets %j reach %j", (targets, expected) => {
+])("targets %j reach %j", async (targets, expected) => {
   Analytics.logEvent("click_tab", { tab_name: "HomeScreen" }, targets);
-  expect(services()).toEqual(expected);
+  await waitFor(() => expect(services()).toEqual(expected));
   expect(useEventLoggerStore.getState().events).toHaveLength(1);
 });
 
-test("a target's own properties reach that target alone", () => {
+test("a target's own properties reach that target alone", async () => {
   Analytics.logEvent("click", { base: { a: 1 }, pomaro: { b: 2 }, firebase: { c: 3 } });
-  expect(sent.find(({ service }) => service === "pomaro")?.properties).toMatchObject({ a: 1, b: 2 });
+  const atPomaro = () => sent.find(({ service }) => service === "pomaro")?.properties;
+  await waitFor(() => expect(atPomaro()).toMatchObject({ a: 1, b: 2 }));
   expect(sent.find(({ service }) => service === "mixpanel")?.properties).not.toHaveProperty("b");
   expect(useEventLoggerStore.getState().events[0]?.adapterParams).toEqual({ pomaro: { b: 2 } });
 

@@ -1,7 +1,47 @@
-import { PostingAnalytics } from "./PostingAnalytics";
+import type { CurrentUser } from "@/features/session/records";
+import { withRetry } from "@/lib/withRetry";
+import { ENV } from "@/platform/env";
+import type { EventProperties } from "@/services/analytics/constants";
+import { unionLogger } from "@/services/logging/unionLogger";
+import * as pomaro from "../pomaro";
+import { Analytics } from "./Analytics";
 
-export class PomaroController extends PostingAnalytics {
+const ATTEMPTS = 3;
+const RETRY_MS = 100;
+const KIND = { subtype: "pomaro", type: "analytics" };
+
+/** The app's side of the event library. */
+export class PomaroController extends Analytics {
   constructor() {
-    super("pomaro");
+    super();
+    void this.init();
+  }
+
+  async init() {
+    if (this.isDev) return unionLogger.debug("[PomaroController] init");
+    const { ENV: environment, EVENT_GATEWAY_DEV_URL, EVENT_GATEWAY_URL, POMARO_API_KEY } = ENV;
+    if (!POMARO_API_KEY) return unionLogger.warn("[PomaroController] POMARO_API_KEY is not set", KIND);
+
+    const serverUrl = environment === "prod" ? EVENT_GATEWAY_URL : EVENT_GATEWAY_DEV_URL;
+    const start = () => pomaro.init(POMARO_API_KEY, { logLevel: pomaro.LogLevel.None, serverUrl });
+    const warn = (attempt: number, error: unknown) =>
+      unionLogger.warn(`[PomaroController] init failed (${attempt}/${ATTEMPTS})`, { error, ...KIND });
+    // Each failure has been told.
+    await withRetry(start, ATTEMPTS, RETRY_MS, warn).catch(() => {});
+  }
+
+  logEvent(eventName: string, eventProperties: EventProperties) {
+    if (this.isDev) unionLogger.debug("[PomaroController] logEvent", { eventName, eventProperties });
+    else pomaro.logEvent({ eventName, eventProperties });
+  }
+
+  logLogin(user: Pick<CurrentUser, "id">) {
+    if (this.isDev) unionLogger.debug("[PomaroController] logLogin");
+    else pomaro.setUserProfile("user_id", user.id);
+  }
+
+  logLogout() {
+    if (this.isDev) unionLogger.debug("[PomaroController] logLogout");
+    else pomaro.removeUserProfile("user_id");
   }
 }

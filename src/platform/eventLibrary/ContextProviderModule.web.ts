@@ -1,0 +1,16 @@
+import { bundleId, deviceModel, isTablet, osVersion } from "../deviceInfo.web";
+import { ENV } from "../env";
+
+const constants = {
+  packageName: bundleId,
+  versionName: ENV.APP_VERSION,
+  versionCode: "",
+  deviceType: isTablet ? "tablet" : "mobile",
+  deviceModel,
+  deviceVendor: "",
+  osName: deviceModel,
+  osVersion,
+  carrier: "",
+};
+
+export const ContextProviderModule = { getConstants: () => constants };

@@ -1,0 +1,112 @@
+import { Analytics } from "../delivery/Analytics";
+import type { FetchClient } from "../delivery/FetchClient";
+import { HttpApiService } from "../delivery/HttpApiService";
+import type { PomaroStorage } from "../delivery/PomaroStorage";
+import { SavableHttpQueueClient } from "../delivery/SavableHttpQueueClient";
+import { StoragePreferences } from "../delivery/StoragePreferences";
+import { StorageRecord } from "../delivery/StorageRecord";
+import type { AppStatePublisher } from "./AppStatePublisher";
+import type { CorePlatform } from "./CorePlatform";
+import { buildConfig, type PomaroConfig, type PomaroOptions } from "./config";
+import type { ContextProvider } from "./DeviceContext";
+import { EventPipeline, type PomaroEvent } from "./EventPipeline";
+import { IdentityManager } from "./IdentityManager";
+import { LifecycleManager } from "./LifecycleManager";
+import { logger } from "./logger";
+import { SessionManager } from "./SessionManager";
+import { SnapshotManager } from "./SnapshotManager";
+import type { nullish } from "./scope";
+import { UserProfileManager } from "./UserProfileManager";
+
+/** Collects events and delivers them to the gateway, whatever it runs on. */
+export abstract class PomaroCore {
+  initializing = false;
+  isReady = false;
+
+  abstract readonly platform: CorePlatform;
+  abstract readonly httpClient: FetchClient;
+  abstract readonly storage: PomaroStorage;
+  abstract readonly contextProvider: ContextProvider;
+  abstract readonly appStatePublisher: AppStatePublisher;
+
+  private userProfileManager: UserProfileManager | undefined;
+  private identityManager: IdentityManager | undefined;
+  private eventPipeline: EventPipeline | undefined;
+  /** The last change of each profile entry that came too early. */
+  private readonly heldProfile = new Map<string, string | nullish>();
+
+  protected abstract prepare(config: PomaroConfig): Promise<void>;
+
+  async init(apiKey: string, options: PomaroOptions = {}): Promise<void> {
+    if (this.initializing || this.isReady) return logger.debug("PomaroCore already provided.");
+    this.initializing = true;
+    try {
+      const config = buildConfig(options);
+      logger.enable(config.logLevel);
+      logger.info(`Configuration: ${JSON.stringify(config)}`);
+      await this.prepare(config);
+      await this.assemble(apiKey, config);
+      this.isReady = true;
+      for (const [key, value] of this.heldProfile) this.setUserProfile(key, value);
+      this.heldProfile.clear();
+      logger.info("Pomaro!");
+    } catch (error) {
+      this.isReady = false;
+      logger.error(`Cannot init PomaroCore: reason=${error}`);
+      logger.disable();
+    } finally {
+      this.initializing = false;
+    }
+  }
+
+  /** A blank value removes the entry. */
+  setUserProfile(key: string, value: string | nullish) {
+    if (!this.isReady) return this.holdProfile(key, value);
+    if (value?.trim()) return this.changeProfile((profile) => profile.set(key, value));
+    this.changeProfile((profile) => profile.remove(key));
+    logger.debug("Implicitly removed tag due to null, undefined, or empty string value.");
+  }
+
+  removeUserProfile(key: string) {
+    if (!this.isReady) return this.holdProfile(key, undefined);
+    this.changeProfile((profile) => profile.remove(key));
+  }
+
+  logEvent(event: PomaroEvent) {
+    if (this.isReady) this.eventPipeline?.logEvent(event);
+    else logger.debug("PomaroCore is not ready.");
+  }
+
+  /** Without it, a sign-out during the start would leave the next person's events to the last one. */
+  private holdProfile(key: string, value: string | nullish) {
+    this.heldProfile.set(key, value);
+    logger.debug("PomaroCore is not ready.");
+  }
+
+  private changeProfile(change: (profile: UserProfileManager) => Promise<void>) {
+    if (!this.userProfileManager) return;
+    change(this.userProfileManager).catch((error) => logger.error(`Profile not stored: ${error}`));
+  }
+
+  private async assemble(apiKey: string, config: PomaroConfig) {
+    const { storage } = this;
+    const preferences = new StoragePreferences(storage);
+    const client = new SavableHttpQueueClient(new StorageRecord("http-request", storage), this.httpClient);
+    const dispatcher = new Analytics(new HttpApiService(apiKey, config.serverUrl, client));
+
+    this.userProfileManager = new UserProfileManager(new StorageRecord("user-profile", storage));
+    this.identityManager = new IdentityManager(preferences);
+    const sessions = new SessionManager(config, preferences);
+    const snapshots = new SnapshotManager(config, this.identityManager, sessions, this.userProfileManager);
+    await snapshots.init();
+
+    this.eventPipeline = new EventPipeline(preferences, this.contextProvider, sessions, snapshots);
+    this.eventPipeline.addListener(dispatcher);
+    await client.resume();
+
+    const lifecycle = new LifecycleManager();
+    this.appStatePublisher.addListener(lifecycle);
+    lifecycle.addListener(this.eventPipeline);
+    this.appStatePublisher.start();
+  }
+}

@@ -1,0 +1,15 @@
+import { AppState, type AppStateStatus, type NativeEventSubscription } from "react-native";
+import { DisposableEventListenerWrapper } from "../core";
+
+export class AppStateStatusEventListener extends DisposableEventListenerWrapper<
+  (status: AppStateStatus) => void,
+  NativeEventSubscription
+> {
+  constructor() {
+    super(AppState, "change");
+  }
+
+  dispose(subscription: NativeEventSubscription) {
+    subscription.remove();
+  }
+}

@@ -1,0 +1,16 @@
+import { Platform } from "react-native";
+import { FetchClient, PomaroCore } from "../core";
+import { MobileAppSatePublisher } from "./MobileAppSatePublisher";
+import { MobileContextProvider } from "./MobileContextProvider";
+import { MobilePerformanceStorage } from "./MobilePerformanceStorage";
+import { MobilePlatform } from "./MobilePlatform";
+
+export class MobileCore extends PomaroCore {
+  readonly platform = new MobilePlatform(Platform.OS);
+  readonly httpClient = new FetchClient();
+  readonly storage = new MobilePerformanceStorage();
+  readonly contextProvider = new MobileContextProvider(this.platform);
+  readonly appStatePublisher = new MobileAppSatePublisher();
+
+  protected async prepare() {}
+}

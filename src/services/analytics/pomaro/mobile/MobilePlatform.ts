@@ -1,0 +1,13 @@
+import { CorePlatform } from "../core";
+import type { PlatformType } from "../core/CorePlatform";
+
+const TYPES: Record<string, PlatformType> = { ios: "iOS", android: "Android" };
+
+export class MobilePlatform extends CorePlatform {
+  constructor(private readonly osName: string) {
+    super();
+  }
+
+  getPlatformType = () => TYPES[this.osName] ?? "Web";
+  getLocale = () => Intl.DateTimeFormat().resolvedOptions().locale;
+}

@@ -1,0 +1,98 @@
+import { startBackend, type TestBackend } from "@testing/startBackend";
+import { waitFor } from "@testing-library/react";
+import { getDefaultConfig } from "./core/config";
+import type { EventRecord } from "./core/EventPipeline";
+import { SessionManager } from "./core/SessionManager";
+import { UserProfileManager } from "./core/UserProfileManager";
+import { InMemoryStorage } from "./delivery/InMemoryStorage";
+import { StoragePreferences } from "./delivery/StoragePreferences";
+import { StorageRecord } from "./delivery/StorageRecord";
+import { createInstance } from "./mobile/createInstance";
+
+let backend: TestBackend;
+beforeAll(async () => {
+  backend = await startBackend();
+});
+afterAll(() => backend.stop());
+beforeEach(() => localStorage.clear());
+
+const start = async (before?: (pomaro: ReturnType<typeof createInstance>) => void) => {
+  const pomaro = createInstance();
+  before?.(pomaro);
+  await pomaro.init("key", { serverUrl: `${backend.url}/services/events` });
+  return pomaro;
+};
+const log = (pomaro: ReturnType<typeof createInstance>, ...names: string[]) => {
+  for (const eventName of names) pomaro.logEvent({ eventName, eventProperties: {} });
+};
+const getArrived = async (prefix: string) =>
+  ((await backend.getReceived("pomaro")) as EventRecord[]).filter(({ eventName }) =>
+    eventName.startsWith(prefix),
+  );
+const getNames = async (prefix: string) => (await getArrived(prefix)).map(({ eventName }) => eventName);
+
+test("each event arrives once and in its order, whatever the connection does", async () => {
+  const path = "/services/events";
+  await backend.operate({
+    faults: [
+      { path, drop: "after", times: 1 },
+      { path, status: 503, times: 1 },
+    ],
+  });
+  log(await start(), "a1", "a2", "a3");
+  await waitFor(async () => expect(await getNames("a")).toEqual(["a1", "a2", "a3"]), { timeout: 8000 });
+  const [first, ...others] = await getArrived("a");
+  expect(others.map(({ session }) => session)).toEqual([first?.session, first?.session]);
+  expect(first).toMatchObject({
+    deviceId: expect.stringMatching(/^[\da-f-]{36}$/),
+    context: { device: { platform: "Web" } },
+  });
+  expect(Object.keys(localStorage).filter((key) => key.includes("http-request"))).toEqual([]);
+}, 10_000);
+
+test("what a run couldn't send, the next one does; the key waits nowhere on the device", async () => {
+  await backend.operate({ faults: [{ path: "/services/events", drop: "before" }] });
+  log(await start(), "b1", "b2");
+  const getWaiting = () => Object.entries(localStorage).filter(([key]) => key.includes("http-request"));
+  await waitFor(() => expect(getWaiting()).toHaveLength(2));
+  expect(JSON.stringify(getWaiting())).not.toContain("api-key");
+
+  await backend.operate({ faults: [] });
+  log(await start(), "b3");
+  await waitFor(async () => expect(await getNames("b")).toEqual(["b1", "b2", "b3"]));
+});
+
+test("events belong to whoever was signed in when they happened", async () => {
+  const pomaro = await start((early) => early.setUserProfile("user_id", "jiu"));
+  log(pomaro, "c1", "c2");
+  pomaro.removeUserProfile("user_id");
+  log(pomaro, "c3");
+  pomaro.setUserProfile("user_id", "haru");
+  pomaro.setUserProfile("user_id", "  ");
+  log(pomaro, "c4");
+  await waitFor(async () => expect(await getArrived("c")).toHaveLength(4));
+  const owners = (await getArrived("c")).map(({ userProfile }) => userProfile.user_id);
+  expect(owners).toEqual(["jiu", "jiu", undefined, undefined]);
+
+  // Signing out before the library is ready counts too.
+  pomaro.setUserProfile("user_id", "haru");
+  log(await start((early) => early.removeUserProfile("user_id")), "d1");
+  await waitFor(async () => expect((await getArrived("d"))[0]?.userProfile).toEqual({}));
+});
+
+test("a session ends after half an hour of quiet", async () => {
+  const preferences = new StoragePreferences(new InMemoryStorage());
+  const sessions = new SessionManager(getDefaultConfig(), preferences);
+  expect(await sessions.grantNewSessionIfNeeded(1, 0)).toBe(true);
+  expect(await sessions.grantNewSessionIfNeeded(2, 1_799_999)).toBe(false);
+  expect(await sessions.grantNewSessionIfNeeded(3, 1_800_000)).toBe(true);
+  expect(await sessions.get()).toMatchObject({ timestamp: 3 });
+});
+
+test("a profile reads the same in whatever order it was stored", async () => {
+  const profile = new UserProfileManager(new StorageRecord("user-profile", new InMemoryStorage()));
+  expect(await profile.serialize()).toBe("");
+  await profile.set("b", "2");
+  await profile.set("a", "1");
+  expect(await profile.serialize()).toBe("a=1|b=2");
+});
