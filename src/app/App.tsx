@@ -24,6 +24,7 @@ async function prepareMonitoring() {
     const update = await getUpdateMetadata();
     if (update?.label) datadogConfig.versionSuffix = `codepush.${update.label}`;
     const { currentUser } = useCurrentUserStore.getState();
+    rum.start(datadogConfig);
     if (currentUser) rum.setUser({ id: currentUser.id, email: currentUser.email, name: currentUser.name });
   } catch {
     unionLogger.error("[Datadog] Failed to initialize");

@@ -2,6 +2,7 @@ import type { NavigationState } from "@react-navigation/native";
 import { useEffect, useMemo } from "react";
 import { AppState } from "react-native";
 import { PLATFORM } from "@/platform/env";
+import { rum } from "@/platform/rum";
 import { screenTrace } from "@/platform/screenTrace";
 import { Analytics } from "@/services/analytics/Analytics";
 import { getFocusedRoute } from "@/services/navigation/getFocusedRoute";
@@ -28,6 +29,7 @@ function createScreenClock() {
     startedAt = Date.now();
     Analytics.mergeGlobalProperties({ screen_name: name });
     void screenTrace.start(name);
+    rum.startView(name);
   };
 
   return {

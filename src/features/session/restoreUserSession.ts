@@ -1,4 +1,6 @@
+import { Analytics } from "@/services/analytics/Analytics";
 import { authTokenManager } from "@/services/session/authTokenManager";
+import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 import { setUserSession } from "./setUserSession";
 
 /** Opens the session that an earlier run kept; every failure leaves the app starting as a guest. */
@@ -11,6 +13,8 @@ export async function restoreUserSession(): Promise<void> {
   } catch {
     // No kept session, or one that the server refuses.
   }
+  // The event library remembers the last person across restarts.
+  if (!useCurrentUserStore.getState().currentUser) Analytics.logLogout();
 }
 
 export const useRestoreSession = () => restoreUserSession;

@@ -1,2 +1,22 @@
-/** Settings of the monitoring service, complete before its provider is drawn. */
-export const datadogConfig: { versionSuffix?: string } = {};
+import { bundleId } from "@/platform/deviceInfo";
+import { ENV } from "@/platform/env";
+import type { RumConfig } from "@/platform/rum";
+
+/** Settings of the monitoring service, complete before it starts. */
+export const datadogConfig: RumConfig = {
+  clientToken: ENV.DATADOG_FE_APP_CLIENT_TOKEN,
+  env: ENV.ENV,
+  trackingConsent: "granted",
+  logsConfiguration: {},
+  rumConfiguration: {
+    applicationId: process.env.EXPO_PUBLIC_RUM_APPLICATION_ID ?? "6f1f5c0a-52c4-4c1e-9a35-0d7c6f1f2b11",
+    longTaskThresholdMs: 100,
+    nativeCrashReportEnabled: true,
+    sessionSampleRate: 1,
+    trackErrors: true,
+    trackInteractions: true,
+    trackResources: true,
+  },
+  service: bundleId,
+  site: "US1",
+};

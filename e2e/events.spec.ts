@@ -1,0 +1,64 @@
+import type { Page } from "@playwright/test";
+import type { TestBackend } from "../testing/startBackend";
+import { expect, test } from "./test";
+
+type Sent = { eventName: string; eventProperties: Record<string, unknown>; userProfile: object };
+
+const getEvents = async (backend: TestBackend, name: string) =>
+  ((await backend.getReceived("pomaro")) as Sent[]).filter(({ eventName }) => eventName === name);
+
+/** As when another app comes to the front, or goes. */
+const setVisibility = (page: Page, state: "hidden" | "visible") =>
+  page.evaluate((visibilityState) => {
+    Object.defineProperty(document, "visibilityState", { value: visibilityState, configurable: true });
+    document.dispatchEvent(new Event("visibilitychange"));
+  }, state);
+
+test("each tap reaches the event gateway once, also after a time offline", async ({
+  openSignedIn,
+  backend,
+  context,
+}) => {
+  const page = await openSignedIn();
+  const press = (name: string) => page.getByRole("tab", { name }).click();
+  const getPressed = async () =>
+    (await getEvents(backend, "click_tab")).map(({ eventProperties }) => eventProperties.tab_name);
+
+  await press("MY");
+  await expect.poll(getPressed).toHaveLength(1);
+  await context.setOffline(true);
+  await press("채팅");
+  await press("홈");
+  await backend.operate({ faults: [{ path: "/services/events", drop: "after", times: 1 }] });
+  await context.setOffline(false);
+  await press("MY");
+  const all = ["MyProfileScreen", "ChatRoomListScreen", "HomeScreen", "MyProfileScreen"];
+  await expect.poll(getPressed, { timeout: 15_000 }).toEqual(all);
+
+  await context.setOffline(true);
+  await press("채팅");
+  await context.setOffline(false);
+  await page.reload();
+  await expect.poll(getPressed).toEqual([...all, "ChatRoomListScreen"]);
+});
+
+test("an installation's first opening is told once, each opening with the state of the session", async ({
+  page,
+  backend,
+}) => {
+  const getOpenings = async () =>
+    (await getEvents(backend, "app_open")).map(({ eventProperties }) => eventProperties.token_status);
+  await page.goto("/");
+  await expect.poll(getOpenings).toEqual(["empty"]);
+  await page.getByRole("button", { name: "카카오 계정으로 시작하기" }).click();
+  await expect(page.getByRole("tab", { name: "MY" })).toBeVisible();
+
+  await setVisibility(page, "hidden");
+  await setVisibility(page, "visible");
+  await expect.poll(getOpenings).toEqual(["empty", "valid"]);
+  await expect.poll(() => backend.getReceived("mixpanel/identify")).toEqual([{ userId: "user-jiu" }]);
+
+  await page.reload();
+  await expect.poll(getOpenings).toEqual(["empty", "valid", "valid"]);
+  expect(await getEvents(backend, "first_open")).toHaveLength(1);
+});

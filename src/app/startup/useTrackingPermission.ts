@@ -1,0 +1,8 @@
+import { useEffect } from "react";
+import { requestTrackingPermission } from "@/platform/trackingPermission";
+
+export function useTrackingPermission() {
+  useEffect(() => {
+    requestTrackingPermission().catch(() => {});
+  }, []);
+}

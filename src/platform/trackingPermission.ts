@@ -1,0 +1,2 @@
+/** Only iOS has people decide whether apps may follow them. */
+export async function requestTrackingPermission(): Promise<void> {}
