@@ -9,6 +9,7 @@ import { drawModel, drawRarity, drawStat } from "./drawIcons";
 import { drawMaintenance } from "./drawMaintenance";
 import { drawOriginalsBadge } from "./drawOriginalsBadge";
 import { drawOriginalsLogo, drawOriginalsStrip } from "./drawOriginalsMarks";
+import { drawReward } from "./drawReward";
 import { drawTag } from "./drawTag";
 
 const BACKGROUNDS = ["ffd5dc", "d1d4f9", "c0e8d5", "ffe2b8", "e4d3f5", "cfe8f7"];
@@ -36,14 +37,15 @@ const drawBlank = () => `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 12
 <g fill="none" stroke="#A3A3A3" stroke-width="5" stroke-linecap="round">
 <path d="M44 50v6M76 50v6M44 74q16 13 32 0"/></g></svg>`;
 
-const BADGES: Record<string, () => string> = {
+const GRAPHICS: Record<string, () => string> = {
+  "graphics/alarm/welcome_pebbit.webp": drawReward,
   "graphics/badge/originals.svg": drawOriginalsBadge,
   "graphics/badge/originals-logo.svg": drawOriginalsLogo,
   "graphics/badge/originals-strip.svg": drawOriginalsStrip,
 };
 
 const drawGraphics = (name: string) =>
-  BADGES[name]?.() ?? drawEmptyCase(name.replace("graphics/empty/", "")) ?? drawBlank();
+  GRAPHICS[name]?.() ?? drawEmptyCase(name.replace("graphics/empty/", "")) ?? drawBlank();
 
 const DRAWINGS = {
   tavio: drawGraphics,

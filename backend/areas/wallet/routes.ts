@@ -1,8 +1,17 @@
+import type { CrmReward } from "@/features/rewards/records";
 import type { PebbitBalance, PebbitCosts, PebbitInfo } from "@/features/wallet/records";
 import type { Area } from "../../core/Area";
 import { HttpError } from "../../core/HttpError";
 
 const PUSH_REWARD = 200;
+const REWARD_DAYS = 30;
+const REWARD_POPUP: CrmReward["popupConfig"] = {
+  title: `페빗 ${PUSH_REWARD}개를 받았어요`,
+  body: "기다리던 이야기를 이어서 즐겨 보세요.",
+  buttonText: "확인",
+};
+const inDays = (days: number) => new Date(Date.now() + days * 24 * 60 * 60 * 1000).toISOString();
+
 const REWARDS: Record<string, number> = { attendance: 50, welcomeMission6: 300, welcomePebbit: 500 };
 
 const COSTS: PebbitCosts = {
@@ -40,7 +49,7 @@ export const walletRoutes: Area = ({ world, services: { cash, tavio } }) => {
       if (world.claimedRewards.has(claim)) throw new HttpError(409, "Claimed already");
       world.claimedRewards.add(claim);
       world.wallets.grant(user.id, PUSH_REWARD);
-      return { quantity: PUSH_REWARD };
+      return kind ? { expiredAt: inDays(REWARD_DAYS), popupConfig: REWARD_POPUP } : { quantity: PUSH_REWARD };
     });
   }
 

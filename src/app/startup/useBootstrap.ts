@@ -1,4 +1,8 @@
 import { useEffect } from "react";
+import { useCrmRewardHandler } from "@/components/rewards/useCrmRewardHandler";
+import { usePushRewardHandler } from "@/components/rewards/usePushRewardHandler";
+import { useNotificationToken } from "@/features/notifications/useNotificationToken";
+import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
 import { Analytics } from "@/services/analytics/Analytics";
 import { useMixpanelSession } from "@/services/analytics/useMixpanelSession";
 import { useMixpanelStore } from "@/services/analytics/useMixpanelStore";
@@ -8,12 +12,24 @@ import { useTrackingPermission } from "./useTrackingPermission";
 
 /** What runs beside the screens for as long as the app does. */
 export function useBootstrap() {
+  const userProfile = useUserProfileStore((state) => state.userProfile);
+  const { fetchDeviceToken, saveToken } = useNotificationToken();
   const { hasOpenedAppOnce, setHasOpenedAppOnce } = useMixpanelStore();
   const hasHydrated = useHasHydrated(useMixpanelStore);
 
   useAppOpenLog();
   useTrackingPermission();
   useMixpanelSession();
+  useCrmRewardHandler();
+  usePushRewardHandler();
+
+  useEffect(() => {
+    if (!userProfile) return;
+    // A registration that fails waits for the next time the profile is loaded.
+    fetchDeviceToken()
+      .then(saveToken)
+      .catch(() => {});
+  }, [userProfile, fetchDeviceToken, saveToken]);
 
   useEffect(() => {
     if (!hasHydrated || hasOpenedAppOnce) return;

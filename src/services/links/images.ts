@@ -33,3 +33,8 @@ export const ORIGINALS_BADGE_IMAGE_URL = `${ENV.IMAGE_URL}/tavio/graphics/badge/
 /** The same mark on covers: a logo of 119 : 44 and, for small ones, a strip of 4 : 1. */
 export const TAVIO_ORIGINAL_LOGO_IMAGE_URL = `${ENV.IMAGE_URL}/tavio/graphics/badge/originals-logo.svg`;
 export const TAVIO_ORIGINAL_STRIP_IMAGE_URL = `${ENV.IMAGE_URL}/tavio/graphics/badge/originals-strip.svg`;
+
+/** Pictures of notices that lead to alarms and rewards. */
+export const ALARM_NUDGE_URL = {
+  WELCOME_PEBBIT: `${ENV.IMAGE_URL}/tavio/graphics/alarm/welcome_pebbit.webp`,
+} as const;

@@ -1,0 +1,31 @@
+import { useEffect, useEffectEvent } from "react";
+import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
+import { createRewardClaimer } from "@/features/rewards/createRewardClaimer";
+import { postMarketingCrmReward } from "@/features/rewards/postMarketingCrmReward";
+import { useCrmRewardStore } from "@/features/rewards/useCrmRewardStore";
+import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
+
+const claimPending = createRewardClaimer();
+
+/** Claims the reward that a link carried and shows what it was. */
+export function useCrmRewardHandler() {
+  const { crmNotificationId, resetCrmNotificationId } = useCrmRewardStore();
+  const hasProfile = useUserProfileStore((state) => state.userProfile !== null);
+  const { handleErrorWithToast } = useApiErrorHandler();
+
+  const claim = useEffectEvent(() =>
+    claimPending({
+      getPending: () => useCrmRewardStore.getState().crmNotificationId,
+      clearPending: resetCrmNotificationId,
+      async work(id) {
+        const reward = await postMarketingCrmReward(id);
+        const { showCrmReward } = await import("./showCrmReward");
+        await showCrmReward(reward);
+      },
+      onFailure: handleErrorWithToast,
+    }),
+  );
+  useEffect(() => {
+    if (crmNotificationId && hasProfile) void claim();
+  }, [crmNotificationId, hasProfile]);
+}

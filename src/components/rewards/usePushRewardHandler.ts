@@ -1,0 +1,38 @@
+import { useEffect, useEffectEvent } from "react";
+import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
+import { useToast } from "@/components/common/popups/useToast";
+import { createRewardClaimer } from "@/features/rewards/createRewardClaimer";
+import { postMarketingPushReward } from "@/features/rewards/postMarketingPushReward";
+import { usePushRewardStore } from "@/features/rewards/usePushRewardStore";
+import { getMyProfile } from "@/features/userProfile/getMyProfile";
+import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
+import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
+
+const claimPending = createRewardClaimer();
+
+/** Claims the reward that a push message carried. A guest's waits for the sign-in. */
+export function usePushRewardHandler() {
+  const { pushNotificationId, resetPushNotificationId } = usePushRewardStore();
+  const isSignedIn = useCurrentUserStore((state) => state.currentUser !== null);
+  const isTooEarly = useUserProfileStore(
+    (state) => state.userProfile?.canReceiveMarketingPushReward === true,
+  );
+  const toast = useToast();
+  const { handleErrorWithToast } = useApiErrorHandler();
+
+  const claim = useEffectEvent(() =>
+    claimPending({
+      getPending: () => usePushRewardStore.getState().pushNotificationId,
+      clearPending: resetPushNotificationId,
+      async work(id) {
+        await postMarketingPushReward(id);
+        toast({ title: "페빗 200개를 받았어요" });
+        useUserProfileStore.getState().setUserProfile(await getMyProfile());
+      },
+      onFailure: handleErrorWithToast,
+    }),
+  );
+  useEffect(() => {
+    if (pushNotificationId && isSignedIn && !isTooEarly) void claim();
+  }, [pushNotificationId, isSignedIn, isTooEarly]);
+}

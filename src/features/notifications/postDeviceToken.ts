@@ -1,0 +1,6 @@
+import { ApiInstance } from "@/services/http/ApiInstance";
+import type { DeviceTokenRegistration } from "./records";
+
+/** Has push messages for the signed-in account delivered to this device. */
+export const postDeviceToken = (registration: DeviceTokenRegistration) =>
+  ApiInstance.Tavio.post<void>("/device/token", registration);
