@@ -62,3 +62,19 @@ test("an installation's first opening is told once, each opening with the state 
   await expect.poll(getOpenings).toEqual(["empty", "valid", "valid"]);
   expect(await getEvents(backend, "first_open")).toHaveLength(1);
 });
+
+test("rewards that links carry are claimed for the person and shown", async ({ openSignedIn, backend }) => {
+  const page = await openSignedIn("/search?reward_noti_id=9");
+  await expect(page.getByText("페빗 200개를 받았어요")).toBeVisible();
+  await expect(page.getByText(/까지 사용 가능/)).toBeVisible();
+  await page.getByRole("button", { name: "확인" }).click();
+  await expect(page.getByText(/까지 사용 가능/)).toBeHidden();
+
+  await page.goto("/crm-reward/8");
+  await expect(page.getByText("페빗 200개를 받았어요")).toBeVisible();
+  expect(await backend.getRequests("marketing-push-rewards")).toEqual([
+    "POST /api/cash/marketing-push-rewards/crm/9/reward",
+    "POST /api/cash/marketing-push-rewards/8/reward",
+  ]);
+  expect(await backend.getRequests("POST /api/tavio/device/token")).not.toHaveLength(0);
+});
