@@ -12,7 +12,12 @@ type Tab = { name: TabRouteName; label: string; Icon: ComponentType; component: 
 
 /** In the order of the bar; the first one is shown at the start. */
 export const tabs: Tab[] = [
-  { name: "HomeScreen", label: "홈", Icon: House, component: notBuilt },
+  {
+    name: "HomeScreen",
+    label: "홈",
+    Icon: House,
+    component: lazyScreen(() => import("@/screens/HomeScreen/HomeScreen")),
+  },
   { name: "ChatRoomListScreen", label: "채팅", Icon: MessageCircle, component: notBuilt },
   { name: "PartyChatLobbyScreen", label: "파티챗", Icon: UsersRound, component: notBuilt },
   { name: "MyContentScreen", label: "내 작품", Icon: BookHeart, component: notBuilt },

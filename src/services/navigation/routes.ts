@@ -98,7 +98,7 @@ export type RootStackParamList = {
   PartyChatRoomEditListScreen: undefined;
   PlayGuideScreen: { playGuide: string };
   PersonalizedRecommendationDetailScreen: { filter?: string } | undefined;
-  AdultRankingDetailScreen: { filterList: object[]; defaultFilter: string };
+  AdultRankingDetailScreen: { filterList: object[]; defaultFilter?: object };
   FollowingCreatorDetailScreen: { filter?: string } | undefined;
   FollowingCreatorCharacterDetailScreen: undefined;
   TavioOriginalDetailScreen: undefined;

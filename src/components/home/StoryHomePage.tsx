@@ -1,0 +1,54 @@
+import { useQuery } from "@tanstack/react-query";
+import { EmptyCase } from "@/components/common/design/EmptyCase";
+import { isRankingGenre, isTasteGenre } from "@/features/home/genreKinds";
+import type { GenreNavigation } from "@/features/home/records";
+import { ADULT_GENRE } from "@/features/home/useGetGenreNavigations";
+import { useGetHomePage } from "@/features/home/useGetHomePage";
+import { useAdultVerificationStatus } from "@/features/verification/useAdultVerificationStatus";
+import { userQueryKeys } from "@/features/verification/userQueryKeys";
+import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
+import { BlockAdultContentView } from "./BlockAdultContentView";
+import { HomeBFFSectionsSkeleton } from "./skeletons/HomeBFFSectionsSkeleton";
+import { HomeVerticalListSkeleton } from "./skeletons/HomeVerticalListSkeleton";
+import { StoryHomeGeneralTabView } from "./tabs/StoryHomeGeneralTabView";
+import { StoryHomeRankingTabView } from "./tabs/StoryHomeRankingTabView";
+import { StoryHomeTasteTabView } from "./taste/StoryHomeTasteTabView";
+import { useGetStoryImageSize } from "./useGetStoryImageSize";
+import { useStoryGridLayout } from "./useStoryGridLayout";
+
+function PageSkeleton({ genreNavigation }: { genreNavigation: GenreNavigation }) {
+  const rowSize = useGetStoryImageSize({ horizontalScroll: true });
+  const grid = useStoryGridLayout();
+  const { name, hasHeroBannerSection } = genreNavigation;
+  return hasHeroBannerSection ? (
+    <HomeBFFSectionsSkeleton name={name} {...rowSize} />
+  ) : (
+    <HomeVerticalListSkeleton {...grid} isRanking={isRankingGenre(name)} />
+  );
+}
+
+/** While it isn't known whether a reader is verified, neither the wall nor what lies behind it is shown. */
+function useIsVerificationPending() {
+  const isSignedIn = useCurrentUserStore(({ currentUser }) => currentUser !== null);
+  return useQuery({ ...userQueryKeys.getUserVerification, enabled: isSignedIn }).isLoading;
+}
+
+/** The page of one genre. */
+export function StoryHomePage({ genreNavigation }: { genreNavigation: GenreNavigation }) {
+  const { index, name, pageId } = genreNavigation;
+  const { sections, isLoading } = useGetHomePage(pageId, "story");
+  const { isAdultVerified } = useAdultVerificationStatus();
+  const isVerificationPending = useIsVerificationPending();
+  const isAdultPage = name === ADULT_GENRE;
+
+  if (isLoading || (isAdultPage && isVerificationPending)) {
+    return <PageSkeleton genreNavigation={genreNavigation} />;
+  }
+  if (isAdultPage && !isAdultVerified) return <BlockAdultContentView />;
+  if (!sections.length) return <EmptyCase title="아직 볼 수 있는 이야기가 없어요" />;
+  if (isTasteGenre(name)) return <StoryHomeTasteTabView filterName={name} sections={sections} />;
+  const Tab = isRankingGenre(name) ? StoryHomeRankingTabView : StoryHomeGeneralTabView;
+  return (
+    <Tab filterIndex={index} filterName={name} sections={sections} homeType="story" genrePageId={pageId} />
+  );
+}

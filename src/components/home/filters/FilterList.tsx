@@ -1,0 +1,81 @@
+import { useEffect, useRef } from "react";
+import { FlatList, View } from "react-native";
+import type { ChipProps } from "@/components/common/design/Chip";
+import { useWindowFrame } from "@/components/common/layers/WindowFrame";
+import { PADDING_HORIZONTAL } from "../layout";
+import { type Filter, FilterItem } from "./FilterItem";
+
+const GAP = 8;
+const FIRST_SCROLL_MS = 100;
+
+type Props<Item extends Filter> = {
+  filters: Item[];
+  currentFilter?: Item;
+  currentFilterChipVariant?: ChipProps["variant"];
+  marginBottom?: number;
+  marginTop?: number;
+  minHeight?: number;
+  onPressFilter: (filter: Item, index: number) => void;
+  ph?: number;
+  enableVirtualization?: boolean;
+};
+
+const Separator = () => <View style={{ width: GAP }} />;
+
+/** A row of chips; the chosen one moves towards the middle. */
+export function FilterList<Item extends Filter>({
+  filters,
+  currentFilter,
+  currentFilterChipVariant,
+  marginBottom = 4,
+  marginTop = 0,
+  minHeight = 42,
+  onPressFilter,
+  ph = PADDING_HORIZONTAL,
+  enableVirtualization = false,
+}: Props<Item>) {
+  const { width } = useWindowFrame();
+  const list = useRef<FlatList<Item>>(null);
+  const hasScrolled = useRef(false);
+
+  useEffect(() => {
+    const index = currentFilter ? filters.indexOf(currentFilter) : -1;
+    if (hasScrolled.current || index < 0) return;
+    const timer = setTimeout(() => {
+      hasScrolled.current = true;
+      list.current?.scrollToIndex({ index, viewOffset: width / 2 - 50 });
+    }, FIRST_SCROLL_MS);
+    return () => clearTimeout(timer);
+  }, [currentFilter, filters, width]);
+
+  function press(filter: Item, index: number) {
+    onPressFilter(filter, index);
+    if (index > 0) list.current?.scrollToIndex({ index, viewOffset: width / 2 - 50 });
+  }
+
+  return (
+    <FlatList
+      ref={list}
+      horizontal
+      data={filters}
+      keyExtractor={({ name }) => name}
+      extraData={currentFilter}
+      renderItem={({ item, index }) => (
+        <FilterItem
+          filter={item}
+          index={index}
+          currentFilter={currentFilter}
+          currentFilterChipVariant={currentFilterChipVariant}
+          onPressFilter={press}
+        />
+      )}
+      ItemSeparatorComponent={Separator}
+      initialNumToRender={enableVirtualization ? undefined : filters.length}
+      showsHorizontalScrollIndicator={false}
+      // A row that isn't laid out yet can't be scrolled; the next press will.
+      onScrollToIndexFailed={() => {}}
+      style={{ minHeight, maxHeight: minHeight, marginTop, marginBottom, flexGrow: 0 }}
+      contentContainerStyle={{ paddingLeft: ph, paddingRight: ph, alignItems: "center" }}
+    />
+  );
+}

@@ -1,0 +1,67 @@
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { useColors } from "@/components/common/design/hooks/useColors";
+import { HStack } from "@/components/common/design/stacks/HStack";
+import { Typo } from "@/components/common/design/Typo";
+import { useWindowFrame } from "@/components/common/layers/WindowFrame";
+import type { HeroBanner } from "@/features/home/records";
+import { MAX_MOBILE_SCREEN_WIDTH } from "../layout";
+import { HeroBannerItem } from "./HeroBannerItem";
+import { ReanimatedInfiniteCarousel } from "./ReanimatedInfiniteCarousel";
+import { type HeroBannerContext, useHeroBannerSection } from "./useHeroBannerSection";
+
+const styles = StyleSheet.create({
+  counter: { position: "absolute", top: 20, borderRadius: 99, overflow: "hidden" },
+  veil: { ...StyleSheet.absoluteFill, opacity: 0.6 },
+});
+
+type Props = HeroBannerContext & {
+  items: HeroBanner[];
+  /** Rolls only while it is seen. */
+  isVisible: boolean;
+  sectionId?: string;
+  onSectionLayout?: (sectionId: string, top: number, height: number) => void;
+};
+
+/** The large pictures at the top of a home page. */
+export function HeroBannerSection({ items, isVisible, sectionId, onSectionLayout, ...context }: Props) {
+  const { width } = useWindowFrame();
+  const { colors } = useColors();
+  const { noteSeen, handlePressBanner } = useHeroBannerSection(context);
+  const [current, setCurrent] = useState(0);
+  if (!items.length) return null;
+  return (
+    <View
+      style={{ backgroundColor: colors.accent, marginTop: context.isHomeSection === false ? 0 : 12 }}
+      onLayout={({ nativeEvent: { layout } }) => {
+        if (sectionId) onSectionLayout?.(sectionId, layout.y, layout.height);
+      }}
+    >
+      <ReanimatedInfiniteCarousel
+        data={items}
+        width={width}
+        height={width}
+        autoPlay={isVisible}
+        onIndexChange={(index) => {
+          const banner = items[index];
+          if (banner) noteSeen(banner, index);
+          setCurrent(index);
+        }}
+        renderItem={(item, index) => (
+          <HeroBannerItem item={item} index={index} bannerLength={width} onPress={handlePressBanner} />
+        )}
+      />
+      <View style={[styles.counter, { right: width > MAX_MOBILE_SCREEN_WIDTH ? 40 : 20 }]}>
+        <View style={[styles.veil, { backgroundColor: colors.dimmed50 }]} />
+        <HStack ph={8} pv={4}>
+          <Typo size="xs" weight="bold" fontColor="whiteAllMode">
+            {current + 1}
+          </Typo>
+          <Typo size="xs" weight="medium" fontColor="whiteAllMode">
+            {` / ${items.length}`}
+          </Typo>
+        </HStack>
+      </View>
+    </View>
+  );
+}

@@ -1,0 +1,126 @@
+import { type ReactNode, useEffect, useEffectEvent, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { Gesture, GestureDetector } from "react-native-gesture-handler";
+import Animated, {
+  cancelAnimation,
+  Easing,
+  type SharedValue,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from "react-native-reanimated";
+import { scheduleOnRN } from "react-native-worklets";
+
+const STAY_MS = 4000;
+const SLIDE = { duration: 320, easing: Easing.out(Easing.cubic) };
+/** How far a fling carries, in seconds of its speed. */
+const FLING = 0.2;
+
+const styles = StyleSheet.create({
+  frame: { overflow: "hidden" },
+  page: { position: "absolute", top: 0, left: 0, width: "100%", height: "100%" },
+});
+
+type PageProps = {
+  index: number;
+  count: number;
+  width: number;
+  position: SharedValue<number>;
+  children: ReactNode;
+};
+
+/** Each page stands where it is nearest to the window, so that the row never ends. */
+function Page({ index, count, width, position, children }: PageProps) {
+  const style = useAnimatedStyle(() => {
+    const turn = (((index - position.get()) % count) + count) % count;
+    const place = turn > count / 2 ? turn - count : turn;
+    return { transform: [{ translateX: place * width }], opacity: Math.abs(place) < 1 ? 1 : 0 };
+  });
+  return <Animated.View style={[styles.page, style]}>{children}</Animated.View>;
+}
+
+type Props<Item> = {
+  data: Item[];
+  width: number;
+  height: number;
+  renderItem: (item: Item, index: number) => ReactNode;
+  autoPlay: boolean;
+  /** After each page that it settles on. */
+  onIndexChange?: (index: number) => void;
+};
+
+/** Pages that are swiped, or go on by themselves, in an endless round. */
+export function ReanimatedInfiniteCarousel<Item>({
+  data,
+  width,
+  height,
+  renderItem,
+  autoPlay,
+  onIndexChange,
+}: Props<Item>) {
+  const count = data.length;
+  const position = useSharedValue(0);
+  const start = useSharedValue(0);
+  const [isHeld, setIsHeld] = useState(false);
+  const [settled, setSettled] = useState(0);
+
+  const reportSettled = useEffectEvent((place: number) => onIndexChange?.(((place % count) + count) % count));
+  useEffect(() => {
+    if (count) reportSettled(settled);
+  }, [settled, count]);
+
+  useEffect(() => {
+    if (!autoPlay || isHeld || count < 2) return;
+    const timer = setTimeout(() => {
+      const next = settled + 1;
+      position.set(
+        withTiming(next, SLIDE, (isDone) => {
+          "worklet";
+          if (isDone) scheduleOnRN(setSettled, next);
+        }),
+      );
+    }, STAY_MS);
+    return () => clearTimeout(timer);
+  }, [autoPlay, isHeld, count, settled, position]);
+
+  const pan = Gesture.Pan()
+    .enabled(count > 1)
+    .activeOffsetX([-10, 10])
+    .failOffsetY([-10, 10])
+    .onStart(() => {
+      "worklet";
+      cancelAnimation(position);
+      start.set(position.get());
+      scheduleOnRN(setIsHeld, true);
+    })
+    .onUpdate(({ translationX }) => {
+      "worklet";
+      position.set(start.get() - translationX / width);
+    })
+    .onFinalize(({ velocityX }, isSuccess) => {
+      "worklet";
+      if (!isSuccess) return;
+      const from = Math.round(start.get());
+      const aim = Math.round(position.get() - (velocityX * FLING) / width);
+      const next = Math.max(from - 1, Math.min(from + 1, aim));
+      position.set(
+        withTiming(next, SLIDE, (isDone) => {
+          "worklet";
+          if (isDone) scheduleOnRN(setSettled, next);
+        }),
+      );
+      scheduleOnRN(setIsHeld, false);
+    });
+
+  return (
+    <GestureDetector gesture={pan} touchAction="pan-y">
+      <View style={[styles.frame, { width, height }]}>
+        {data.map((item, index) => (
+          <Page key={index} index={index} count={count} width={width} position={position}>
+            {renderItem(item, index)}
+          </Page>
+        ))}
+      </View>
+    </GestureDetector>
+  );
+}

@@ -1,0 +1,75 @@
+import { useEffect } from "react";
+import { StyleSheet, View } from "react-native";
+import { useColors } from "@/components/common/design/hooks/useColors";
+import { Pressable } from "@/components/common/design/Pressable";
+import { VStack } from "@/components/common/design/stacks/VStack";
+import { Typo } from "@/components/common/design/Typo";
+import { Image } from "@/components/common/images/Image";
+import { useWindowFrame } from "@/components/common/layers/WindowFrame";
+import { ENV } from "@/platform/env";
+import { Analytics } from "@/services/analytics/Analytics";
+import { useViewImpressionTracking } from "@/services/analytics/useViewImpressionTracking";
+import { useIsScreenFocused } from "@/services/navigation/useIsScreenFocused";
+import { useRootNavigation } from "@/services/navigation/useRootNavigation";
+import { PADDING_HORIZONTAL } from "../layout";
+
+const PICTURE = `${ENV.IMAGE_URL}/tavio/arpg/entry.webp`;
+
+const styles = StyleSheet.create({
+  row: {
+    height: 80,
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "space-between",
+    gap: 5,
+    paddingLeft: 16,
+    borderRadius: 8,
+    overflow: "hidden",
+  },
+});
+
+/** Leads to the dice game. */
+export function ARPGBanner({ isVisible }: { isVisible: boolean }) {
+  const { width } = useWindowFrame();
+  const { colors } = useColors();
+  const navigation = useRootNavigation();
+  const isFocused = useIsScreenFocused();
+  const { impIdsRef, startTracking, reset } = useViewImpressionTracking();
+
+  useEffect(() => {
+    if (!isFocused || !isVisible) return;
+    startTracking(([impId]) =>
+      Analytics.logEvent("imp_mission_banner_btn", { imp_id: impId, is_for_funnel: true }),
+    );
+    return reset;
+  }, [isFocused, isVisible, startTracking, reset]);
+
+  function open() {
+    const [impId = ""] = impIdsRef.current;
+    Analytics.logEvent("click_mission_banner_btn", {
+      content: "ARPG",
+      feature_name: "",
+      imp_id: impId,
+      is_for_funnel: true,
+      service_detail: "ARPG",
+    });
+    navigation.navigate("ARPGGameInfoScreen", { funnelId: impId });
+  }
+
+  const look = { width: width - 2 * PADDING_HORIZONTAL, backgroundColor: colors.secondary };
+  return (
+    <Pressable role="link" pressedEffect onPress={open} style={[styles.row, look]}>
+      <VStack gap={4}>
+        <Typo size="xs" weight="medium">
+          타비오 오리지널 A-RPG
+        </Typo>
+        <Typo weight="semibold" fontColor="brand">
+          별무리 연대기
+        </Typo>
+      </VStack>
+      <View>
+        <Image uri={PICTURE} width={100} height={80} />
+      </View>
+    </Pressable>
+  );
+}

@@ -1,0 +1,78 @@
+import { useEffect, useEffectEvent } from "react";
+import { useLayersStore } from "@/components/common/layers/layersStore";
+import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
+import type { HomeEventModal } from "@/features/home/records";
+import { useGetModals } from "@/features/home/useGetModals";
+import { useHomeEventModalStore } from "@/features/home/useHomeEventModalStore";
+import { useHomeFilterStore } from "@/features/home/useHomeFilterStore";
+import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
+import { Analytics } from "@/services/analytics/Analytics";
+import { openExternal } from "@/services/links/openExternal";
+import { useIsScreenFocused } from "@/services/navigation/useIsScreenFocused";
+import { useOpenUrl } from "@/services/navigation/useOpenUrl";
+import { useDeferredDeeplinkStore } from "@/services/session/useDeferredDeeplinkStore";
+import { HomeEventBottomSheet } from "./HomeEventBottomSheet";
+
+const APP = "zorlicharacter://";
+const CLICK_EVENTS = {
+  story: "click_character_bottom_sheet_modal",
+  character: "click_single_character_bottom_sheet_modal",
+};
+
+/** Announces an event over the home, until the reader has seen enough of it. */
+export function useHomeEventModal() {
+  const { show, hide } = useCustomScreenTrueSheet();
+  const openUrl = useOpenUrl();
+  const { modal } = useGetModals();
+  const isBlocked = useHomeEventModalStore(({ blockedIds }) => blockedIds.includes(modal?._id ?? ""));
+  const isFocused = useIsScreenFocused();
+  const hasWaitingLink = useDeferredDeeplinkStore(({ deferredDeeplink }) => deferredDeeplink !== null);
+  const homeTab = useHomeFilterStore(({ selectedHomeTab }) => selectedHomeTab);
+  const isReady = useUserProfileStore(
+    ({ userProfile }) =>
+      userProfile?.hasOnboarding === true &&
+      userProfile.agreements?.some(({ type }) => type === "OPERATION_POLICY") === true,
+  );
+
+  async function open({ linkOptions }: HomeEventModal) {
+    const { webviewLink, internalLink, externalLink } = linkOptions ?? {};
+    if (webviewLink) await openExternal(webviewLink);
+    else await openUrl({ url: internalLink || externalLink || APP });
+  }
+
+  const announce = useEffectEvent((event: HomeEventModal) => {
+    // It would take the place of what the reader is doing.
+    if (useLayersStore.getState().layers.length) return;
+    const properties = { feature_name: "character", service_detail: "banner", title: event.name };
+    const logClick = (type: "cta" | "blocked" | "close") =>
+      Analytics.logEvent(CLICK_EVENTS[homeTab], { ...properties, click_type: type });
+    Analytics.logEvent("expose_character_bottom_sheet_modal", properties);
+    void show({
+      Component: (
+        <HomeEventBottomSheet
+          imageUrl={event.mobileWebImageUrl}
+          onPressConfirm={async () => {
+            await hide();
+            logClick("cta");
+            await open(event);
+          }}
+          onPressHide={() => {
+            logClick("blocked");
+            useHomeEventModalStore.getState().viewEventModal(event._id);
+            void hide();
+          }}
+          onPressCancel={() => {
+            logClick("close");
+            void hide();
+          }}
+        />
+      ),
+      trueSheetProps: { grabber: false, accessibilityLabel: event.name },
+    });
+  });
+
+  // A switch between the homes announces it again.
+  useEffect(() => {
+    if (modal && !isBlocked && isReady && isFocused && !hasWaitingLink && homeTab) announce(modal);
+  }, [modal, isBlocked, isReady, isFocused, hasWaitingLink, homeTab]);
+}

@@ -1,0 +1,71 @@
+import { View } from "react-native";
+import { Button } from "@/components/common/design/Button";
+import { useGateAction } from "@/features/session/useGateAction";
+import { useRootNavigation } from "@/services/navigation/useRootNavigation";
+import { EmptyRankingSection } from "../cards/EmptyRankingSection";
+import { CHARACTER_CARD_HORIZONTAL_META_HEIGHT, PADDING_HORIZONTAL } from "../layout";
+import { useGetStoryImageSize } from "../useGetStoryImageSize";
+import { HorizontalCardList } from "./HorizontalCardList";
+import type { SectionProps } from "./StoryHomeBFFSectionRenderer";
+import { StoryHomeQueryHeader } from "./StoryHomeQueryHeader";
+import { useStoryHorizontalHomeQuerySection } from "./useStoryHorizontalHomeQuerySection";
+
+/** A ranking in a row, for a period that the reader chooses. */
+export function HorizontalQueryListSection({
+  section,
+  filterName,
+  filterIndex,
+  isVisible,
+  setRank,
+  onSectionLayout,
+  handlers,
+}: SectionProps) {
+  const { _id, title = "", tags, setType = "", getMore, filters } = section;
+  const { imageHeight } = useGetStoryImageSize();
+  const navigation = useRootNavigation();
+  const { gateAction } = useGateAction();
+  const { characters, currentQuery, isLoadingCharacters, onPressSelectSort } =
+    useStoryHorizontalHomeQuerySection({ section, filterIndex, filterName, isVisible });
+
+  const openAll = gateAction(() => {
+    if (!filters) return;
+    navigation.navigate("AdultRankingDetailScreen", {
+      filterList: filters,
+      defaultFilter: currentQuery,
+    });
+  });
+
+  return (
+    <View
+      onLayout={({ nativeEvent }) => onSectionLayout?.(_id, nativeEvent.layout.y, nativeEvent.layout.height)}
+    >
+      <StoryHomeQueryHeader title={title} currentQuery={currentQuery} onPressSelectSort={onPressSelectSort} />
+      {characters.length || isLoadingCharacters ? (
+        <HorizontalCardList
+          title={title}
+          tags={tags}
+          data={characters}
+          currentFilter={currentQuery && [currentQuery.name]}
+          setType={setType}
+          setRank={setRank}
+          isLoading={isLoadingCharacters}
+          isVisible={isVisible}
+          showRanking
+          showVerticalRanking
+          filterName={filterName}
+          onPressCard={handlers.onPressCard}
+          onPressCreator={handlers.onPressCreator}
+        />
+      ) : (
+        <View style={{ height: imageHeight + CHARACTER_CARD_HORIZONTAL_META_HEIGHT }}>
+          <EmptyRankingSection />
+        </View>
+      )}
+      {getMore ? (
+        <View style={{ paddingHorizontal: PADDING_HORIZONTAL, paddingTop: 20 }}>
+          <Button label="전체보기" variant="secondary" fullWidth onPress={openAll} />
+        </View>
+      ) : null}
+    </View>
+  );
+}

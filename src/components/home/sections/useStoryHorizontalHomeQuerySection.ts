@@ -1,0 +1,64 @@
+import { useEffect, useEffectEvent, useState } from "react";
+import type { HomeSection, HomeSectionQuery } from "@/features/home/records";
+import { Analytics } from "@/services/analytics/Analytics";
+import { useViewImpressionTracking } from "@/services/analytics/useViewImpressionTracking";
+import { useIsScreenFocused } from "@/services/navigation/useIsScreenFocused";
+import { useHomeStoryList } from "../tabs/useHomeStoryList";
+import { useChoiceSheet } from "../useChoiceSheet";
+import { type RankFilter, useRankFilterEvents } from "./useRankFilterEvents";
+
+type Options = { section: HomeSection; filterIndex: number; filterName: string; isVisible: boolean };
+
+const NONE: HomeSectionQuery[] = [];
+
+/** The period of the adult ranking, and its stories. */
+export function useStoryHorizontalHomeQuerySection({ section, filterIndex, filterName, isVisible }: Options) {
+  const { filters = NONE, defaultFilter, setType } = section;
+  const [currentQuery, setCurrentQuery] = useState(defaultFilter ?? filters[0]);
+  const { characters, isLoadingCharacters } = useHomeStoryList(currentQuery?.resourceUrl ?? "");
+  const isFocused = useIsScreenFocused();
+  const { impIdsRef, startTracking, reset } = useViewImpressionTracking();
+  const showChoices = useChoiceSheet();
+  const { logFilterSeen, logOpened, logChosen, logClosed } = useRankFilterEvents();
+  const currentName = currentQuery?.name;
+
+  const describe = (): RankFilter => ({
+    contentsType: "story",
+    featureName: "성인 랭킹",
+    filterKey: "period",
+    currentName,
+    optionNames: filters.map(({ name }) => name),
+    impId: impIdsRef.current[0],
+  });
+
+  const noteSeen = useEffectEvent(([impId = ""]: string[]) => logFilterSeen(describe(), impId));
+  useEffect(() => {
+    if (!isFocused || !isVisible || !currentName) return;
+    startTracking((impIds) => noteSeen(impIds));
+    return reset;
+  }, [isFocused, isVisible, currentName, startTracking, reset]);
+
+  function choose(query: HomeSectionQuery, index: number) {
+    logChosen(describe(), index);
+    Analytics.logEvent("click_character_home_sort", {
+      character_category: query.name,
+      feature_name: "character",
+      filter_index: filterIndex,
+      filter_name: filterName,
+      service_detail: "home",
+      set_type: setType,
+    });
+    setCurrentQuery(query);
+  }
+
+  return {
+    characters: characters.slice(0, 18),
+    currentQuery,
+    queryList: filters,
+    isLoadingCharacters,
+    onPressSelectSort() {
+      logOpened(describe());
+      showChoices({ choices: filters, current: currentQuery, onChoose: choose, onHide: logClosed });
+    },
+  };
+}

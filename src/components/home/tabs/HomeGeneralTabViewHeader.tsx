@@ -1,0 +1,34 @@
+import { HStack } from "@/components/common/design/stacks/HStack";
+import { Typo } from "@/components/common/design/Typo";
+import type { HomeSectionQuery } from "@/features/home/records";
+import { PADDING_HORIZONTAL } from "../layout";
+import { SortSelector } from "../SortSelector";
+
+type Props = {
+  currentQuery: HomeSectionQuery;
+  title?: string;
+  marginTop?: number;
+  onPressSelectSort: () => void;
+};
+
+/** The title over a page's grid, with its sort. */
+export const HomeGeneralTabViewHeader = ({
+  currentQuery,
+  title,
+  marginTop = 12,
+  onPressSelectSort,
+}: Props) => (
+  <HStack
+    alignItems="center"
+    justifyContent="space-between"
+    width="100%"
+    ph={PADDING_HORIZONTAL}
+    mt={marginTop}
+    mb={12}
+  >
+    <Typo size="lg" weight="semibold" role="heading">
+      {title}
+    </Typo>
+    <SortSelector label={currentQuery.name} onPress={onPressSelectSort} />
+  </HStack>
+);

@@ -1,0 +1,54 @@
+import { View } from "react-native";
+import { useWindowFrame } from "@/components/common/layers/WindowFrame";
+import { VerticalCardList } from "../cards/VerticalCardList";
+import { HomeGeneralTabViewHeader } from "./HomeGeneralTabViewHeader";
+import { ListFailure } from "./ListFailure";
+import type { TabProps } from "./TabProps";
+import { useHomeSections } from "./useHomeSections";
+import { useStoryHomeGeneralTabViewFilter } from "./useStoryHomeGeneralTabViewFilter";
+
+/** A genre's page: its sections, then all its stories. */
+export function StoryHomeGeneralTabView({ sections, ...place }: TabProps) {
+  const { width } = useWindowFrame();
+  const section = sections.at(-1);
+  if (!section) throw new Error("A page without sections");
+  const { SectionElements, hasSections, gridRank, handlers, listProps } = useHomeSections({
+    sections,
+    ...place,
+  });
+  const list = useStoryHomeGeneralTabViewFilter({ section, ...place });
+  return (
+    <VerticalCardList
+      {...listProps}
+      ListHeaderComponent={
+        <View style={{ width, alignSelf: "center" }}>
+          {SectionElements}
+          <HomeGeneralTabViewHeader
+            currentQuery={list.currentQuery}
+            title={section.title}
+            marginTop={hasSections ? 24 : 12}
+            onPressSelectSort={list.onPressSelectSort}
+          />
+          {list.hasFailed ? <ListFailure onRetry={list.refetch} /> : null}
+        </View>
+      }
+      ListEmptyComponent={list.hasFailed ? <View /> : undefined}
+      title={section.title}
+      setType={section.setType ?? ""}
+      setRank={gridRank}
+      recoId={section.recoId}
+      modelName={section.modelName}
+      currentFilter={[list.currentQuery.name]}
+      filterName={place.filterName}
+      featureName="character"
+      serviceDetail="home"
+      characters={list.characters}
+      isLoading={list.isLoadingCharacters}
+      isFetching={list.isFetching}
+      hasNextPage={list.hasNextPage}
+      fetchNextPage={list.fetchNextPage}
+      onPressCard={handlers.onPressCard}
+      onPressCreator={handlers.onPressCreator}
+    />
+  );
+}

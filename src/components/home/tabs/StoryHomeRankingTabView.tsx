@@ -1,0 +1,61 @@
+import { View } from "react-native";
+import { useWindowFrame } from "@/components/common/layers/WindowFrame";
+import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
+import { VerticalCardList } from "../cards/VerticalCardList";
+import { HomeRankingTabViewHeader } from "./HomeRankingTabViewHeader";
+import { ListFailure } from "./ListFailure";
+import { RankingUpdateInfoBottomSheet } from "./RankingUpdateInfoBottomSheet";
+import type { TabProps } from "./TabProps";
+import { useFilterImpressions } from "./useFilterImpressions";
+import { useHomeSections } from "./useHomeSections";
+import { useStoryHomeRankingTabView } from "./useStoryHomeRankingTabView";
+
+/** A ranking: its filters over the stories in their places. */
+export function StoryHomeRankingTabView({ sections, ...place }: TabProps) {
+  const { width } = useWindowFrame();
+  const { show } = useCustomScreenTrueSheet();
+  const section = sections.at(-1);
+  if (!section) throw new Error("A page without sections");
+  const { SectionElements, gridRank, handlers, listProps } = useHomeSections({ sections, ...place });
+  const list = useStoryHomeRankingTabView({ section, ...place });
+  const { filterImpressionIdsRef, noteScroll } = useFilterImpressions(list.selectedFilters);
+  return (
+    <VerticalCardList
+      onLayout={listProps.onLayout}
+      onScroll={(event) => {
+        listProps.onScroll(event);
+        noteScroll(event);
+      }}
+      ListHeaderComponent={
+        <View style={{ width, alignSelf: "center" }}>
+          {SectionElements}
+          <HomeRankingTabViewHeader
+            contentCategory="story"
+            selectedFilters={list.selectedFilters}
+            property={list.property}
+            filterImpressionIdsRef={filterImpressionIdsRef}
+            onChangeFilter={list.onChangeFilter}
+            onPressRankingInfo={() => void show({ Component: <RankingUpdateInfoBottomSheet /> })}
+          />
+          {list.hasFailed ? <ListFailure onRetry={list.refetch} /> : null}
+        </View>
+      }
+      ListEmptyComponent={list.hasFailed ? <View /> : undefined}
+      showRanking
+      title={section.title}
+      setType={section.setType ?? ""}
+      setRank={gridRank}
+      currentFilter={Object.values(list.selectedFilters).map(({ name }) => name)}
+      filterName={place.filterName}
+      featureName="character"
+      serviceDetail="home"
+      characters={list.characters}
+      isLoading={list.isLoadingCharacters}
+      isFetching={list.isFetching}
+      hasNextPage={list.hasNextPage}
+      fetchNextPage={list.fetchNextPage}
+      onPressCard={handlers.onPressCard}
+      onPressCreator={handlers.onPressCreator}
+    />
+  );
+}

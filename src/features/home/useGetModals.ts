@@ -1,0 +1,10 @@
+import { useQuery } from "@tanstack/react-query";
+import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
+import { etcQueryKeys } from "./etcQueryKeys";
+
+/** The event that is announced now. */
+export function useGetModals() {
+  const isSignedIn = useCurrentUserStore(({ currentUser }) => currentUser !== null);
+  const { data, isLoading } = useQuery({ ...etcQueryKeys.getModals, enabled: isSignedIn });
+  return { modal: data?.[0], isLoading };
+}

@@ -1,0 +1,22 @@
+import type { HomeQuery } from "./getGenreNavigations";
+import type { GenreNavigation } from "./records";
+import { useCharacterGenreNavigationStore } from "./useCharacterGenreNavigationStore";
+import { useGenreNavigationStore } from "./useGenreNavigationStore";
+import { useHomeFilterStore } from "./useHomeFilterStore";
+
+/** The genre that a person last chose in a home, by page and by name. */
+export function useSavedGenre(home: HomeQuery["home"]) {
+  const isStory = home === "story";
+  const storyName = useGenreNavigationStore((state) => state.storyGenreNavigation);
+  const characterName = useCharacterGenreNavigationStore((state) => state.characterGenreNavigation);
+  const pageId = useHomeFilterStore(({ selectedGenre }) => selectedGenre[home]);
+  return {
+    name: isStory ? storyName : characterName,
+    pageId,
+    save(genre: GenreNavigation) {
+      if (isStory) useGenreNavigationStore.getState().setStoryGenreNavigation(genre.name);
+      else useCharacterGenreNavigationStore.getState().setCharacterGenreNavigation(genre.name);
+      useHomeFilterStore.getState().saveGenre(home, genre.pageId);
+    },
+  };
+}

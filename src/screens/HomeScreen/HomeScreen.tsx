@@ -1,0 +1,42 @@
+import type { RouteProp } from "@react-navigation/native";
+import { useRoute } from "@react-navigation/native";
+import { EmptyCase } from "@/components/common/design/EmptyCase";
+import { NavigationHeader } from "@/components/common/design/NavigationHeader";
+import { NetworkErrorBoundary } from "@/components/common/errors/NetworkErrorBoundary";
+import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
+import { ChatTab } from "@/components/home/ChatTab";
+import { useHomeEventModal } from "@/components/home/notices/useHomeEventModal";
+import { SearchHeader } from "@/components/home/SearchHeader";
+import { StoryHome } from "@/components/home/StoryHome";
+import { useHomeFilterStore } from "@/features/home/useHomeFilterStore";
+import { useDeferredDeeplink } from "@/features/session/useDeferredDeeplink";
+import { CONTENT_CATEGORY } from "@/lib/contentCategory";
+import type { BottomTabParamList } from "@/services/navigation/routes";
+import { useRootNavigation } from "@/services/navigation/useRootNavigation";
+import { HeaderButtons } from "./components/HeaderButtons";
+
+/** Where the app opens: stories and characters to discover. */
+export default function HomeScreen() {
+  const { params } = useRoute<RouteProp<BottomTabParamList, "HomeScreen">>();
+  const navigation = useRootNavigation();
+  const { selectedHomeTab, saveHomeTab } = useHomeFilterStore();
+  useDeferredDeeplink();
+  useHomeEventModal();
+  return (
+    <ScreenLayout bottomInset={false}>
+      <NavigationHeader
+        variant="title"
+        leftSlot={<ChatTab chatTab={selectedHomeTab} onPress={saveHomeTab} />}
+        rightSlot={<HeaderButtons genreName={params?.name} />}
+      />
+      <SearchHeader onPressHeader={() => navigation.navigate("SearchScreen", { initialTabKey: "all" })} />
+      <NetworkErrorBoundary key={selectedHomeTab}>
+        {selectedHomeTab === CONTENT_CATEGORY.STORY ? (
+          <StoryHome genreName={params?.name} />
+        ) : (
+          <EmptyCase title="캐릭터 홈을 준비하고 있어요" />
+        )}
+      </NetworkErrorBoundary>
+    </ScreenLayout>
+  );
+}
