@@ -42,6 +42,6 @@ export const homeRoutes: Area = ({ world, services: { page, tavio } }) => {
     return { stories, nextCursor };
   });
 
-  tavio.get("/modals", () => MODALS);
+  tavio.get("/modals", () => (world.operator.state.announcesEvent ? MODALS : []));
   tavio.get("/alarm/check", ({ user }) => user.id === "user-jiu");
 };

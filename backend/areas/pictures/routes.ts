@@ -39,6 +39,24 @@ const drawBlank = () => `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 12
 
 const GRAPHICS: Record<string, () => string> = {
   "graphics/alarm/welcome_pebbit.webp": drawReward,
+/** The dice game's world, for its banner. */
+const drawGame = () =>
+  drawCover("arpg", { scene: "gate", palette: "violet" }, "square").replace(
+    "</svg>",
+    `<g transform="rotate(-14 150 250)"><rect x="112" y="212" width="76" height="76" rx="14" fill="#FFF4D6"/>
+${[
+  [134, 234],
+  [166, 234],
+  [150, 250],
+  [134, 266],
+  [166, 266],
+]
+  .map(([x, y]) => `<circle cx="${x}" cy="${y}" r="7" fill="#FF4432"/>`)
+  .join("")}</g></svg>`,
+  );
+
+const BADGES: Record<string, () => string> = {
+  "arpg/entry.webp": drawGame,
   "graphics/badge/originals.svg": drawOriginalsBadge,
   "graphics/badge/originals-logo.svg": drawOriginalsLogo,
   "graphics/badge/originals-strip.svg": drawOriginalsStrip,

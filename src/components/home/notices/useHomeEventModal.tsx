@@ -67,7 +67,7 @@ export function useHomeEventModal() {
           }}
         />
       ),
-      trueSheetProps: { grabber: false, accessibilityLabel: event.name },
+      trueSheetProps: { grabber: false, backgroundColor: "#000000", accessibilityLabel: event.name },
     });
   });
 

@@ -33,11 +33,7 @@ export function StoryHomeTasteEmptyView({ taste, hasTaste, onPressEditTaste }: P
       <TasteKeywordBanner taste={taste} onPressEditTaste={onPressEditTaste} />
       <Divider color="secondary" height={8} />
       <View style={styles.centre}>
-        <EmptyCase
-          title="조건에 맞는 작품이 없어요"
-          description="취향 범위를 조금 넓혀보세요"
-          {...button}
-        />
+        <EmptyCase title="조건에 맞는 작품이 없어요" description="취향 범위를 조금 넓혀보세요" {...button} />
       </View>
     </ScrollView>
   );

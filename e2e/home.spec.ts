@@ -1,0 +1,57 @@
+import { expect, test } from "./test";
+
+const chip = (name: string) => ({ name, exact: true });
+
+test("the home opens on its sections, and the last genre and its sort survive a restart", async ({
+  openSignedIn,
+  backend,
+}) => {
+  const page = await openSignedIn();
+  await expect(page.getByText("최근 플레이한 스토리")).toBeVisible();
+  await expect(page.getByText("1 / 6")).toBeVisible();
+
+  await page.getByRole("button", chip("로맨스 판타지")).click();
+  await expect(page.getByText("지금 뜨는 로맨스 판타지")).toBeAttached();
+  await page.getByRole("button", chip("인기순")).click();
+  await page.getByText("최신순").click();
+  await expect.poll(async () => (await backend.getRequests("order=newest")).length).toBeGreaterThan(0);
+
+  await page.reload();
+  await expect(page.getByRole("button", chip("최신순"))).toBeAttached();
+});
+
+test("a list that fails says so alone, and comes back", async ({ openSignedIn, backend }) => {
+  await backend.operate({ faults: [{ path: "/home/stories", status: 500 }] });
+  const page = await openSignedIn();
+  await page.getByRole("button", chip("전체 랭킹")).click();
+  await expect(page.getByText("목록을 불러오지 못했어요")).toBeVisible();
+  await expect(page.getByRole("button", chip("일간"))).toBeVisible();
+  await backend.operate({ faults: [] });
+  await page.getByRole("button", { name: "다시 시도" }).click();
+  await expect(page.getByText("천마의 과외 선생")).toBeVisible();
+});
+
+test("an announced event stays away once its reader has said so", async ({ openSignedIn, backend }) => {
+  await backend.operate({ announcesEvent: true });
+  const page = await openSignedIn();
+  await page.getByRole("button", { name: "다시보지 않기" }).click();
+  await page.reload();
+  await expect(page.getByText("최근 플레이한 스토리")).toBeVisible();
+  await page.waitForTimeout(500);
+  await expect(page.getByRole("button", { name: "다시보지 않기" })).toHaveCount(0);
+});
+
+test("the taste page shows what matches the reader's keywords, and each match", async ({ openSignedIn }) => {
+  const page = await openSignedIn();
+  await page.getByRole("button", chip("취향저격")).click();
+  await expect(page.getByText("내 취향 기반")).toBeVisible();
+  await expect(page.getByRole("button", { name: "내 취향 설정 열기" })).toContainText("가족");
+  await expect(page.getByText("복숭아 과수원의 여름")).toBeVisible();
+});
+
+test("a link picks a genre once", async ({ openSignedIn }) => {
+  const page = await openSignedIn(`/home/${encodeURIComponent("전체 랭킹")}`);
+  await expect(page.getByRole("button", chip("일간"))).toBeVisible();
+  await page.getByRole("button", chip("추천")).click();
+  await expect(page.getByText("최근 플레이한 스토리")).toBeVisible();
+});
