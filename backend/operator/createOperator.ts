@@ -43,8 +43,6 @@ export type OperatorState = {
   faults: Fault[];
   /** How fast answers are written (1 is a person's pace), how long they are (1 is usual), and what they fail with. */
   storyteller: { speed: number; length: number; faults: GenerationFault[] };
-  /** How fast answers are written (1 is a person's pace), and what they fail with. */
-  storyteller: { speed: number; faults: GenerationFault[] };
   /** An event is announced over the home. */
   announcesEvent: boolean;
 };
@@ -67,7 +65,6 @@ const getInitialState = (): OperatorState => ({
   refusesPictures: false,
   faults: [],
   storyteller: { speed: 1, length: 1, faults: [] },
-  storyteller: { speed: 1, faults: [] },
   announcesEvent: false,
 });
 
