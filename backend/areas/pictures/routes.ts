@@ -37,8 +37,6 @@ const drawBlank = () => `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 12
 <g fill="none" stroke="#A3A3A3" stroke-width="5" stroke-linecap="round">
 <path d="M44 50v6M76 50v6M44 74q16 13 32 0"/></g></svg>`;
 
-const GRAPHICS: Record<string, () => string> = {
-  "graphics/alarm/welcome_pebbit.webp": drawReward,
 /** The dice game's world, for its banner. */
 const drawGame = () =>
   drawCover("arpg", { scene: "gate", palette: "violet" }, "square").replace(
@@ -55,7 +53,8 @@ ${[
   .join("")}</g></svg>`,
   );
 
-const BADGES: Record<string, () => string> = {
+const GRAPHICS: Record<string, () => string> = {
+  "graphics/alarm/welcome_pebbit.webp": drawReward,
   "arpg/entry.webp": drawGame,
   "graphics/badge/originals.svg": drawOriginalsBadge,
   "graphics/badge/originals-logo.svg": drawOriginalsLogo,
