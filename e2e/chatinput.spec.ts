@@ -23,6 +23,13 @@ const expectChip = (page: Page, expected: string | null) =>
     ? expect(page.getByTestId("shortcut-chip")).toHaveCount(0)
     : expect(page.getByTestId("shortcut-chip")).toHaveText(expected);
 
+/** Whether the field's end, where somebody writes, is in sight. */
+const isEndInSight = (page: Page) =>
+  getField(page).evaluate((field) => {
+    const bottom = field.closest("[data-scroller]")?.getBoundingClientRect().bottom ?? 0;
+    return field.getBoundingClientRect().bottom <= bottom + 1;
+  });
+
 async function press(page: Page, ...keys: string[]) {
   for (const key of keys) await page.keyboard.press(key);
 }
@@ -154,4 +161,77 @@ test("a shortcut is found by its initials and written where it was asked for", a
   await panel.getByRole("button", { name: /^\/속마음/ }).click();
   await expectDraft(page, "그때 /속마음| 써줘 /회상 ");
   await expectChip(page, "/속마음");
+});
+
+test("a message with a shortcut is paid once, however fast one taps, and comes back when it fails", async ({
+  openSignedIn,
+  backend,
+}) => {
+  await backend.operate({ storyteller: { speed: 20 } });
+  const { accessToken } = await backend.signIn();
+  const call = async (path: string, method = "GET") => {
+    const headers = { Authorization: `Bearer ${accessToken}` };
+    return (await (await fetch(`${backend.url}/api${path}`, { method, headers })).json()).data;
+  };
+  const page = await openSignedIn(ROOM);
+  const keyboard = await createKoreanKeyboard(page);
+  const { quantity } = await call("/cash/cash");
+
+  await getField(page).click();
+  await keyboard.type("/속마음 보여줘", { isOpen: true });
+  await page.getByRole("button", { name: "보내기" }).dblclick();
+  await expectDraft(page, "|");
+  await expect(page.getByText("/속마음 보여줘")).toBeVisible();
+  await expect(page.getByText("생성을 중단하시겠어요?")).toBeHidden();
+  await expect(page.getByRole("button", { name: "이어서 진행" })).toBeVisible();
+  expect(quantity - (await call("/cash/cash")).quantity).toBe(15);
+
+  // Deleted on another device meanwhile.
+  await getField(page).click();
+  await keyboard.type("더 /느리게 ");
+  await expectChip(page, "/느리게");
+  await call("/gen/shortcut-commands/own-2", "DELETE");
+  await page.getByRole("button", { name: "보내기" }).click();
+  await expect(page.getByText("사용할 수 없는 단축어예요.")).toBeVisible();
+  await expect(getField(page)).toHaveValue("더 /느리게 ");
+  await expectChip(page, "/느리게");
+
+  await page.reload();
+  await expect(getField(page)).toHaveValue("더 /느리게 ");
+});
+
+test("the input grows with its text, and its edge can be pulled up while one writes", async ({
+  openSignedIn,
+}) => {
+  const page = await openSignedIn(ROOM);
+  const field = getField(page);
+  const edge = page.getByTestId("input-edge");
+  const getHeight = async () => Math.round(844 - ((await edge.boundingBox())?.y ?? 0));
+  const pull = async (by: number) => {
+    const box = await edge.boundingBox();
+    if (!box) throw new Error("No edge");
+    await page.mouse.move(box.x + box.width / 2, box.y + 16);
+    await page.mouse.down();
+    await page.mouse.move(box.x + box.width / 2, box.y + 16 + by, { steps: 12 });
+    // Let go at rest: a swipe would also send the keyboard away.
+    await page.waitForTimeout(200);
+    await page.mouse.move(box.x + box.width / 2, box.y + 17 + by);
+    await page.mouse.up();
+  };
+  await expect.poll(getHeight).toBe(109);
+  // Without anybody writing, the pull only begins it.
+  await pull(-200);
+  await expect(field).toBeFocused();
+  await expect.poll(getHeight).toBe(109);
+
+  await page.keyboard.insertText("하나\n둘\n셋\n넷\n다섯\n여섯\n일곱");
+  await expect.poll(getHeight).toBe(169);
+  await expect.poll(() => isEndInSight(page)).toBe(true);
+  await pull(-200);
+  await expect.poll(getHeight).toBe(421);
+  await pull(250);
+  await expect.poll(getHeight).toBe(169);
+  await expect.poll(() => isEndInSight(page)).toBe(true);
+  await field.fill("");
+  await expect.poll(getHeight).toBe(109);
 });

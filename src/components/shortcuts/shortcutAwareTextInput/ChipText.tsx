@@ -1,9 +1,11 @@
+import type { Ref } from "react";
 import { StyleSheet, Text, type TextStyle } from "react-native";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import type { ShortcutChip } from "@/features/shortcuts/records";
 import { getChipRange, standsInText } from "@/features/shortcuts/text/shortcutChip";
 
 type Props = {
+  ref?: Ref<Text>;
   text: string;
   chip: ShortcutChip | null;
   isChipSelected: boolean;
@@ -27,11 +29,12 @@ const embolden = (color: string): TextStyle => ({
 });
 
 /** What the reader sees of a field whose own letters are transparent. It gives the field its height, too. */
-export function ChipText({ text, chip, isChipSelected, allowFontScaling, style }: Props) {
+export function ChipText({ ref, text, chip, isChipSelected, allowFontScaling, style }: Props) {
   const { colors } = useColors();
   const { start, end } = chip && standsInText(chip, text) ? getChipRange(chip) : { start: 0, end: 0 };
   return (
     <Text
+      ref={ref}
       aria-hidden
       allowFontScaling={allowFontScaling}
       textBreakStrategy="simple"

@@ -1,9 +1,10 @@
-import { type Ref, useRef } from "react";
+import { type Ref, useEffectEvent, useLayoutEffect, useRef } from "react";
 import {
   type LayoutChangeEvent,
   type TextInput as PlatformTextInput,
   ScrollView,
   StyleSheet,
+  type Text,
   type TextInputChangeEvent,
   type TextInputContentSizeChangeEvent,
   type TextInputSelectionChangeEvent,
@@ -19,6 +20,7 @@ import type { ShortcutChip, TextRange } from "@/features/shortcuts/records";
 import { isWholeChip } from "@/features/shortcuts/text/shortcutChip";
 import { ChipText } from "./ChipText";
 import { getSelectionColor } from "./getSelectionColor";
+import { revealCaret } from "./revealCaret";
 import { useSelectionOrder } from "./useSelectionOrder";
 
 type Props = Omit<TextInputProps, "selection" | "style"> & {
@@ -32,6 +34,7 @@ type Props = Omit<TextInputProps, "selection" | "style"> & {
 };
 
 const PADDING = 12;
+const scrollerProps: object = { dataSet: { scroller: "" } };
 
 const styles = StyleSheet.create({
   scroller: { flexShrink: 1, flexGrow: 1 },
@@ -75,6 +78,11 @@ export function ShortcutAwareTextInput({
   };
 
   const change = useRef<TextInputChangeEvent>(null);
+  const text = useRef<Text>(null);
+
+  const reveal = useEffectEvent(() => revealCaret(text.current, wanted.end));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each new text may have a new line
+  useLayoutEffect(() => reveal(), [value]);
 
   function move(event: TextInputSelectionChangeEvent) {
     const next = event.nativeEvent.selection;
@@ -132,6 +140,7 @@ export function ShortcutAwareTextInput({
         }}
       >
         <ChipText
+          ref={text}
           text={value}
           chip={chip}
           isChipSelected={isChipSelected}
@@ -144,6 +153,8 @@ export function ShortcutAwareTextInput({
   if (!scrollEnabled) return field;
   return (
     <ScrollView
+      {...scrollerProps}
+      onLayout={() => revealCaret(text.current, wanted.end)}
       style={styles.scroller}
       contentContainerStyle={styles.content}
       keyboardShouldPersistTaps="always"
