@@ -235,3 +235,46 @@ test("the input grows with its text, and its edge can be pulled up while one wri
   await field.fill("");
   await expect.poll(getHeight).toBe(109);
 });
+
+test("the panel pins, deletes, takes over and reports shortcuts, and recovers from a failed load", async ({
+  openSignedIn,
+  backend,
+}) => {
+  await backend.operate({ faults: [{ path: "/shortcut-commands/chats", status: 500, times: 2 }] });
+  const page = await openSignedIn(ROOM);
+  const panel = page.getByRole("region", { name: "단축어" });
+  const trigger = page.getByRole("button", { name: "단축어", exact: true });
+  const rows = panel.getByRole("button", { name: /^\// });
+  const choose = async (row: string, entry: string) => {
+    const line = panel.getByTestId("shortcut-row").filter({ hasText: row });
+    await line.getByRole("button", { name: "더보기" }).click();
+    await page.getByRole("menuitem", { name: entry }).click();
+  };
+
+  await trigger.click();
+  await panel.getByRole("button", { name: "다시 시도" }).click();
+  await expect(rows.first()).toContainText("/다음날");
+
+  await choose("/요약", "고정");
+  await expect(page.getByText("단축어가 고정되었어요")).toBeVisible();
+  await expect(rows.first()).toContainText("/요약");
+
+  await choose("/느리게", "삭제");
+  await expect(page.getByText("/느리게 단축어를 삭제하면 다시 되돌릴 수 없어요.")).toBeVisible();
+  await page.getByRole("button", { name: "삭제" }).click();
+  await expect(panel.getByText("/느리게")).toBeHidden();
+
+  await panel.getByRole("tab", { name: "단축어 허브" }).click();
+  await choose("/질투", "내 단축어에 담기");
+  await expect(page.getByText("내 단축어에 담았어요")).toBeVisible();
+  await choose("/질투", "신고");
+  await page.getByText("폭력, 범죄 등 유해한 내용이 있어요").click();
+  await page.getByRole("button", { name: "제출하기" }).click();
+  await expect(page.getByText("신고가 제출되었어요")).toBeVisible();
+  await panel.getByRole("tab", { name: "내 단축어", exact: true }).click();
+  await expect(rows.first()).toContainText("/요약");
+  await expect(panel.getByText("/질투")).toBeVisible();
+
+  await page.keyboard.press("Escape");
+  await expect(panel).toBeHidden();
+});

@@ -63,7 +63,14 @@ export default function SimpleReportBottomSheet<Type extends ReportType>({
             {title}
           </Typo>
           {types.map((type) => (
-            <HStack key={type.value} gap={10} alignItems="center">
+            <HStack.Pressable
+              key={type.value}
+              accessible={false}
+              tabIndex={-1}
+              gap={10}
+              alignItems="center"
+              onPress={() => select(type)}
+            >
               <RadioButton
                 selected={type.value === selected?.value}
                 onPress={() => select(type)}
@@ -72,7 +79,7 @@ export default function SimpleReportBottomSheet<Type extends ReportType>({
               <Typo leading="none" weight="medium">
                 {type.desc}
               </Typo>
-            </HStack>
+            </HStack.Pressable>
           ))}
         </VStack>
         {needsText && (

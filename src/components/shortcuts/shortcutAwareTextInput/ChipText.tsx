@@ -52,7 +52,7 @@ export function ChipText({ ref, text, chip, isChipSelected, allowFontScaling, st
       )}
       {text.slice(end)}
       {/* An empty last line would have no height. */}
-      {(text === "" || text.endsWith("\n")) && "\u200b"}
+      {(text === "" || text.endsWith("\n")) && " "}
     </Text>
   );
 }

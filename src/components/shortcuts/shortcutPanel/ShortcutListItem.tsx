@@ -39,7 +39,7 @@ export function ShortcutListItem({ item, showSourceBadge, menuItems, inputRef, o
   const { colors } = useColors();
   const { name, description, isPinned, isOwn, sourceType } = item;
   return (
-    <HStack style={styles.row}>
+    <HStack testID="shortcut-row" style={styles.row}>
       <Pressable
         accessibilityRole="button"
         onPress={() => onPressItem(item)}

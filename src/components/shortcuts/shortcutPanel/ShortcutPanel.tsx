@@ -16,6 +16,7 @@ import { ShortcutPanelHubFooter } from "./ShortcutPanelHubFooter";
 import { ShortcutPanelHubNotice } from "./ShortcutPanelHubNotice";
 import { ShortcutPanelSkeleton } from "./ShortcutPanelSkeleton";
 import { ShortcutPanelTabs } from "./ShortcutPanelTabs";
+import { useEscapeKey } from "./useEscapeKey";
 import { usePanelItems } from "./usePanelItems";
 import { useShortcutMenu } from "./useShortcutMenu";
 
@@ -62,6 +63,7 @@ export function ShortcutPanel({
   const { data, isError, isFetching, refetch } = useChatShortcutCommands(source);
   const { items, isEmpty, isSearching } = usePanelItems(data, { tab, query });
   const getMenuItems = useShortcutMenu({ source, onPressEdit });
+  useEscapeKey(onClose);
   useAndroidBackHandler(() => {
     onClose();
     return true;

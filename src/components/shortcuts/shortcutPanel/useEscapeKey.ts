@@ -1,0 +1,2 @@
+/** Phones have their back button. */
+export const useEscapeKey = (_onPress: () => void) => {};
