@@ -41,9 +41,6 @@ export function isListed(
   return visibility === "public" && status === "active" && !world.marks.has(viewer?.id, "block", _id);
 }
 
-/** Adult works reach verified adults who asked for them, and nobody else. */
-export function maySeeAdult(world: World, viewer: Viewer): boolean {
-  if (!viewer) return false;
-  const isVerified = world.verifications.of(viewer.id).adult === "verified";
-  return isVerified && world.profiles.ofAccount(viewer.zorliUid)?.isAllowSensitiveContents === true;
-}
+/** Adult works reach verified adults and nobody else. */
+export const maySeeAdult = (world: World, viewer: Viewer): boolean =>
+  viewer !== undefined && world.verifications.of(viewer.id).adult === "verified";

@@ -27,6 +27,8 @@ function PageSkeleton({ genreNavigation }: { genreNavigation: GenreNavigation })
   );
 }
 
+const centred = { flex: 1, justifyContent: "center" } as const;
+
 /** While it isn't known whether a reader is verified, neither the wall nor what lies behind it is shown. */
 function useIsVerificationPending() {
   const isSignedIn = useCurrentUserStore(({ currentUser }) => currentUser !== null);
@@ -45,7 +47,7 @@ export function StoryHomePage({ genreNavigation }: { genreNavigation: GenreNavig
     return <PageSkeleton genreNavigation={genreNavigation} />;
   }
   if (isAdultPage && !isAdultVerified) return <BlockAdultContentView />;
-  if (!sections.length) return <EmptyCase title="아직 볼 수 있는 이야기가 없어요" />;
+  if (!sections.length) return <EmptyCase title="아직 볼 수 있는 이야기가 없어요" style={centred} />;
   if (isTasteGenre(name)) return <StoryHomeTasteTabView filterName={name} sections={sections} />;
   const Tab = isRankingGenre(name) ? StoryHomeRankingTabView : StoryHomeGeneralTabView;
   return (

@@ -15,6 +15,8 @@ import type { BottomTabParamList } from "@/services/navigation/routes";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { HeaderButtons } from "./components/HeaderButtons";
 
+const centred = { flex: 1, justifyContent: "center" } as const;
+
 /** Where the app opens: stories and characters to discover. */
 export default function HomeScreen() {
   const { params } = useRoute<RouteProp<BottomTabParamList, "HomeScreen">>();
@@ -34,7 +36,7 @@ export default function HomeScreen() {
         {selectedHomeTab === CONTENT_CATEGORY.STORY ? (
           <StoryHome genreName={params?.name} />
         ) : (
-          <EmptyCase title="캐릭터 홈을 준비하고 있어요" />
+          <EmptyCase title="캐릭터 홈을 준비하고 있어요" style={centred} />
         )}
       </NetworkErrorBoundary>
     </ScreenLayout>

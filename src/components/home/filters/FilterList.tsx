@@ -1,4 +1,4 @@
-import { useEffect, useRef } from "react";
+import { useEffect, useEffectEvent, useRef } from "react";
 import { FlatList, View } from "react-native";
 import type { ChipProps } from "@/components/common/design/Chip";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
@@ -37,20 +37,23 @@ export function FilterList<Item extends Filter>({
   const { width } = useWindowFrame();
   const list = useRef<FlatList<Item>>(null);
   const hasScrolled = useRef(false);
+  const scrollTo = (index: number) =>
+    list.current?.scrollToIndex({ index, viewOffset: width / 2 - 50, animated: true });
 
+  const scroll = useEffectEvent(scrollTo);
   useEffect(() => {
     const index = currentFilter ? filters.indexOf(currentFilter) : -1;
     if (hasScrolled.current || index < 0) return;
     const timer = setTimeout(() => {
       hasScrolled.current = true;
-      list.current?.scrollToIndex({ index, viewOffset: width / 2 - 50 });
+      scroll(index);
     }, FIRST_SCROLL_MS);
     return () => clearTimeout(timer);
-  }, [currentFilter, filters, width]);
+  }, [currentFilter, filters]);
 
   function press(filter: Item, index: number) {
     onPressFilter(filter, index);
-    if (index > 0) list.current?.scrollToIndex({ index, viewOffset: width / 2 - 50 });
+    if (index > 0) scrollTo(index);
   }
 
   return (
@@ -72,8 +75,8 @@ export function FilterList<Item extends Filter>({
       ItemSeparatorComponent={Separator}
       initialNumToRender={enableVirtualization ? undefined : filters.length}
       showsHorizontalScrollIndicator={false}
-      // A row that isn't laid out yet can't be scrolled; the next press will.
-      onScrollToIndexFailed={() => {}}
+      // The chips aren't all laid out yet.
+      onScrollToIndexFailed={({ index }) => setTimeout(() => scrollTo(index), FIRST_SCROLL_MS)}
       style={{ minHeight, maxHeight: minHeight, marginTop, marginBottom, flexGrow: 0 }}
       contentContainerStyle={{ paddingLeft: ph, paddingRight: ph, alignItems: "center" }}
     />
