@@ -1,7 +1,9 @@
 import { createAccounts } from "./areas/accounts/accounts";
 import { createSessions } from "./areas/accounts/createSessions";
+import { createSignInKeys } from "./areas/accounts/createSignInKeys";
 import { createCatalogue } from "./areas/content/catalogue";
 import { createMarks } from "./areas/content/createMarks";
+import { createSupportChats } from "./areas/customerChat/createSupportChats";
 import { createProfiles } from "./areas/profiles/profiles";
 import { createShortcuts } from "./areas/shortcuts/createShortcuts";
 import { createSeededChats } from "./areas/storyChat/createSeededChats";
@@ -20,6 +22,7 @@ export function createWorld() {
     answers: createAnswers(),
     accounts: createAccounts(),
     sessions: createSessions(() => operator.state.accessTokenSeconds),
+    signInKeys: createSignInKeys(),
     profiles: createProfiles(),
     catalogue,
     chats: createSeededChats(catalogue),
@@ -31,6 +34,9 @@ export function createWorld() {
     wallets: createWallets(),
     /** "user kind work": collected and not looked at yet. */
     newlyCollected: new Set(["user-jiu images winter-duke"]),
+    /** What people wrote who want to become creators. */
+    creatorApplications: new Map<string, string>(),
+    supportChats: createSupportChats(),
     claimedRewards: new Set<string>(),
     /** The latest requests, oldest first, as "GET /path". */
     requests: [] as string[],

@@ -30,7 +30,7 @@ test("a guest signs in with one press, stays signed in after a restart, and sign
 
 test("a guest may look around first, and finds the tabs again after a restart", async ({ page }) => {
   await page.goto("/");
-  await page.getByRole("button", { name: "뒤로 가기" }).click();
+  await page.getByRole("button", { name: "닫기" }).click();
   await expect(page.getByRole("tab", { name: "홈" })).toBeVisible();
   await page.reload();
   await expect(page.getByRole("tab", { name: "홈" })).toBeVisible();

@@ -23,26 +23,19 @@ type Page = {
 const drawMeta = ([name, content]: [string, string]) =>
   `<meta property="og:${name}" content="${escapeHtml(content)}">`;
 
-export const drawPage = ({ title, body, style = "", script = "", meta = {} }: Page) => `<!doctype html>
+/** What stands before the content of every page. */
+export const PAGE_HEAD = `<!doctype html>
 <html lang="ko">
-<head>
 <meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1, viewport-fit=cover">
+<link rel="icon" href="/icon.svg">
+<link rel="stylesheet" href="/fonts/fonts.css">
+<link rel="stylesheet" href="/web/shared/base.css">
+`;
+
+export const drawPage = ({ title, body, style = "", script = "", meta = {} }: Page) => `${PAGE_HEAD}
 <title>${escapeHtml(title)}</title>
 ${Object.entries(meta).map(drawMeta).join("\n")}
-<link rel="stylesheet" href="/fonts/fonts.css">
-<style>
-:root { color-scheme: light dark; --text: light-dark(#1A1918, #FAFAFA); --muted: light-dark(#7A7A7D, #B0B0B0);
-  --surface: light-dark(#FFFFFF, #0A0A0A); --raised: light-dark(#F5F5F5, #27272A); }
-* { box-sizing: border-box; }
-body { margin: 0; min-height: 100dvh; font: 16px/1.6 Pretendard-Regular, system-ui, sans-serif; word-break: keep-all;
-  color: var(--text); background: var(--surface); }
-button, input, textarea, select { font: inherit; color: inherit; }
-${style}
-</style>
-</head>
-<body>
+<style>${style}</style>
 ${body}
-${script && `<script>${script}</script>`}
-</body>
-</html>`;
+${script && `<script>${script}</script>`}`;

@@ -3,6 +3,7 @@ import { StatusBar } from "expo-status-bar";
 import { useEffectEvent, useLayoutEffect, useState } from "react";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { AppErrorBoundary } from "@/components/common/errors/AppErrorBoundary";
+import { WebViewProvider } from "@/components/webPages/WebViewProvider";
 import { restoreUserSession } from "@/features/session/restoreUserSession";
 import { preloadFirstScreen } from "@/navigation/preloadFirstScreen";
 import { RootNavigationProvider } from "@/navigation/RootNavigationProvider";
@@ -57,10 +58,12 @@ export function App() {
       <Gates>
         <RootNavigationProvider userId={currentUser?.id ?? null}>
           <UnleashProvider>
-            <SheetHosts>
-              <AppContent />
-              <ServiceErrorAlert />
-            </SheetHosts>
+            <WebViewProvider>
+              <SheetHosts>
+                <AppContent />
+                <ServiceErrorAlert />
+              </SheetHosts>
+            </WebViewProvider>
           </UnleashProvider>
         </RootNavigationProvider>
       </Gates>

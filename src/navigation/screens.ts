@@ -11,11 +11,11 @@ type Screens = Record<Exclude<keyof AppParamList, "BottomTabNavigator">, LazyScr
 /** Every route of the app and its screen. */
 export const screens: Screens = {
   BottomTabNavigator: BottomTabNavigation,
-  CreatorScreen: notBuilt,
-  UnregisterScreen: notBuilt,
-  PassVerificationScreen: notBuilt,
-  WebviewScreen: notBuilt,
-  EventScreen: notBuilt,
+  CreatorScreen: lazyScreen(() => import("@/screens/CreatorScreen/CreatorScreen")),
+  UnregisterScreen: lazyScreen(() => import("@/screens/UnregisterScreen/UnregisterScreen")),
+  PassVerificationScreen: lazyScreen(() => import("@/screens/PassVerificationScreen/PassVerificationScreen")),
+  WebviewScreen: lazyScreen(() => import("@/screens/WebviewScreen/WebviewScreen")),
+  EventScreen: lazyScreen(() => import("@/screens/EventScreen/EventScreen")),
   ImageViewerScreen: notBuilt,
   EpisodeChatSettingScreen: lazyScreen(
     () => import("@/screens/EpisodeChatSettingScreen/EpisodeChatSettingScreen"),

@@ -41,6 +41,8 @@ export const ENV = {
   TRACKING_HOSTS: (
     process.env.EXPO_PUBLIC_TRACKING_HOSTS ?? "go.tavio.example,ad.tavio.example,link.tavio.example"
   ).split(","),
+  /** The product's own site, with the pages of events. */
+  PRODUCT_WEB_URL: `${backend}/web`,
   IMAGE_URL: `${backend}/cdn`,
   IMAGE_TRANSFORM_URL: backend,
 
@@ -48,6 +50,10 @@ export const ENV = {
   UNLEASH_V2_CLIENT_KEY: process.env.EXPO_PUBLIC_UNLEASH_CLIENT_KEY ?? "local",
   REVOPUSH_DEPLOYMENT_KEY_ANDROID: process.env.EXPO_PUBLIC_REVOPUSH_DEPLOYMENT_KEY_ANDROID ?? "local-android",
   REVOPUSH_DEPLOYMENT_KEY_IOS: process.env.EXPO_PUBLIC_REVOPUSH_DEPLOYMENT_KEY_IOS ?? "local-ios",
+  GOOGLE_WEB_CLI_ID: process.env.EXPO_PUBLIC_GOOGLE_WEB_CLIENT_ID ?? "local",
+  GOOGLE_ACCOUNTS_URL: `${backend}/services/google`,
+  CHANNEL_PLUGIN_KEY: process.env.EXPO_PUBLIC_CHANNEL_PLUGIN_KEY ?? "local",
+  CHANNEL_TALK_URL: `${backend}/services/customer-chat`,
   UPDATES_URL: `${backend}/services/updates`,
   DOCUMENTS_URL: `${backend}/services/documents`,
   ANALYTICS_URL: `${backend}/services/analytics`,

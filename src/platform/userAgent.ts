@@ -1,3 +1,4 @@
+import Constants from "expo-constants";
 import { PLATFORM } from "./env";
 
 const FIXED_AGENTS = {
@@ -9,6 +10,5 @@ const FIXED_AGENTS = {
 /** What a page sees when the system's own text isn't known. */
 export const fixedUserAgent = FIXED_AGENTS[PLATFORM];
 
-export async function getUserAgent(): Promise<string> {
-  return fixedUserAgent;
-}
+export const getUserAgent = async (): Promise<string> =>
+  (await Constants.getWebViewUserAgentAsync()) ?? fixedUserAgent;

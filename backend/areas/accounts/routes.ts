@@ -1,7 +1,8 @@
+import { randomInt } from "node:crypto";
+import dayjs from "dayjs";
 import type { UserVersion } from "@/features/session/records";
 import type { Area } from "../../core/Area";
-import { HttpError, notFound, unauthorized } from "../../core/HttpError";
-import { drawAuthorizePage } from "../../pages/authorizePage";
+import { badRequest, HttpError, unauthorized } from "../../core/HttpError";
 
 export const accountRoutes: Area = ({ app, world, services: { auth, tavio } }) => {
   auth.get("/v2/user", ({ user: { id, email, name, zorliUid } }) => ({ id, email, name, zorliUid }));
@@ -11,19 +12,43 @@ export const accountRoutes: Area = ({ app, world, services: { auth, tavio } }) =
     return world.sessions.renew(String(body?.refreshToken));
   });
 
+  auth.open.post("/v2/email-codes", ({ body }) => {
+    const email = String(body?.email);
+    const account = world.accounts.all().find((each) => each.email === email);
+    if (!account) throw new HttpError(404, "이 이메일로 가입한 계정이 없어요");
+    const code = String(randomInt(100_000, 1_000_000));
+    world.signInKeys.issue(account.id, `${email} ${code}`);
+    return { code };
+  });
+
   // The sign-in pages open a session once the person has proved who they are.
   auth.open.post("/v2/session", ({ body }) => {
-    const account = world.accounts.find(String(body?.userId));
-    if (!account) throw notFound("account");
+    const { userId, idToken, email, code } = body ?? {};
+    const id = userId ?? world.signInKeys.spend(String(idToken ?? `${email} ${code}`));
+    const account = world.accounts.find(String(id));
+    if (!account) throw badRequest("로그인 정보가 맞지 않아요. 다시 확인해 주세요");
     return world.sessions.open(account.id);
   });
 
-  app.get<{ Querystring: { provider?: string } }>("/api/auth/v2/authorize", (request, reply) => {
-    const { provider } = request.query;
-    if (provider !== "kakao" && provider !== "apple") throw new HttpError(400, "Unknown provider");
+  // Stands in for the provider's own pages: the person is signed in there already and goes straight through.
+  app.get<{ Querystring: { provider?: string } }>("/api/auth/v2/authorize", ({ query }, reply) => {
+    if (query.provider !== "kakao" && query.provider !== "apple") throw badRequest("Unknown provider");
     const [first] = world.accounts.all();
-    if (!first) throw notFound("account");
-    reply.type("text/html").send(drawAuthorizePage(provider, first));
+    reply.redirect(`/web/sso/welcome?userId=${first?.id}`);
+  });
+
+  auth.delete("/v2/user", ({ user }) => {
+    world.accounts.remove(user.id);
+  });
+
+  auth.post("/v2/verifications", ({ user, body }) => {
+    const type = body?.type === "megatalk" ? "megatalk" : "safety";
+    const birth = dayjs(String(body?.birth));
+    if (!birth.isValid()) throw badRequest("생년월일을 다시 확인해 주세요");
+    if (type === "safety" && birth.add(19, "year").isAfter(dayjs())) {
+      throw badRequest("만 19세 이상만 인증할 수 있어요");
+    }
+    world.verifications.pass(user.id, type);
   });
 
   tavio.get("/user/version", ({ user }): UserVersion => ({ userVersion: user.userVersion }));

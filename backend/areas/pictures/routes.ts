@@ -6,6 +6,7 @@ import { characters } from "../../seed/characters";
 import { stories } from "../../seed/stories";
 import { drawEmptyCase } from "./drawEmptyCase";
 import { drawModel, drawRarity, drawStat } from "./drawIcons";
+import { drawLoginPicture } from "./drawLoginPicture";
 import { drawMaintenance } from "./drawMaintenance";
 import { drawOriginalsBadge } from "./drawOriginalsBadge";
 import { drawOriginalsLogo, drawOriginalsStrip } from "./drawOriginalsMarks";
@@ -62,7 +63,10 @@ const GRAPHICS: Record<string, () => string> = {
 };
 
 const drawGraphics = (name: string) =>
-  GRAPHICS[name]?.() ?? drawEmptyCase(name.replace("graphics/empty/", "")) ?? drawBlank();
+  GRAPHICS[name]?.() ??
+  drawLoginPicture(name) ??
+  drawEmptyCase(name.replace("graphics/empty/", "")) ??
+  drawBlank();
 
 const DRAWINGS = {
   tavio: drawGraphics,

@@ -1,17 +1,73 @@
-import { useImperativeHandle, useRef } from "react";
-import { WebView as NativeWebView } from "react-native-webview";
+import { useEffect, useImperativeHandle, useRef, useState } from "react";
+import { WebView as PhoneWebView } from "react-native-webview";
+import { isWebAddress } from "./isWebAddress";
 import type { WebViewProps } from "./props";
 
-/** A page of the web inside the app. */
-export function WebView({ uri, ref, onMessage, onLoadEnd }: WebViewProps) {
-  const view = useRef<NativeWebView>(null);
-  useImperativeHandle(ref, () => ({ postMessage: (text) => view.current?.postMessage(text) }), []);
+const EVERY_ORIGIN = ["*"];
+
+/** Asked again in the page, which may have changed since the caller looked. */
+const createPost = (text: string, origin: string) => `
+if (location.origin === ${JSON.stringify(origin)})
+  window.dispatchEvent(new MessageEvent("message", { data: ${JSON.stringify(text)} }));
+true;`;
+
+/** One address. The view would load again at any change of its source, such as a renewed token. */
+function Page({
+  source: firstSource,
+  title,
+  ref,
+  injectedJavaScript,
+  onMessage,
+  onLoadStart,
+  onLoadProgress,
+  onLoadEnd,
+  onError,
+  onNavigationStateChange,
+  onShouldStartLoadWithRequest,
+  onOpenWindow,
+  ...settings
+}: WebViewProps) {
+  const view = useRef<PhoneWebView>(null);
+  const [source] = useState(firstSource);
+  useImperativeHandle(
+    ref,
+    () => ({
+      goBack: () => view.current?.goBack(),
+      postMessage: (text, origin) => view.current?.injectJavaScript(createPost(text, origin)),
+    }),
+    [],
+  );
+  // A changed script reaches the page that stands; what is typed there stays.
+  const lastScript = useRef(injectedJavaScript);
+  useEffect(() => {
+    if (injectedJavaScript === lastScript.current) return;
+    lastScript.current = injectedJavaScript;
+    view.current?.injectJavaScript(`${injectedJavaScript}\ntrue;`);
+  }, [injectedJavaScript]);
+
   return (
-    <NativeWebView
+    <PhoneWebView
+      {...settings}
       ref={view}
-      source={{ uri }}
+      accessibilityLabel={title}
+      source={source}
+      injectedJavaScript={injectedJavaScript}
+      // Else the view hands every unknown scheme to the system by itself.
+      originWhitelist={EVERY_ORIGIN}
       onMessage={({ nativeEvent: { data, url } }) => onMessage?.({ data, url })}
+      onLoadStart={onLoadStart}
+      onLoadProgress={({ nativeEvent }) => onLoadProgress?.(nativeEvent.progress)}
       onLoadEnd={onLoadEnd}
+      onError={onError}
+      onNavigationStateChange={({ url, canGoBack }) => onNavigationStateChange?.({ url, canGoBack })}
+      onShouldStartLoadWithRequest={({ url, isTopFrame }) =>
+        isTopFrame === false || (onShouldStartLoadWithRequest?.({ url }) ?? isWebAddress(url))
+      }
+      onOpenWindow={({ nativeEvent }) => onOpenWindow?.(nativeEvent.targetUrl)}
     />
   );
 }
+
+/** A page of the web inside the app. */
+export const WebView = (props: WebViewProps) =>
+  isWebAddress(props.source.uri) ? <Page key={props.source.uri} {...props} /> : null;

@@ -1,50 +1,90 @@
-import { HStack } from "@/components/common/design/stacks/HStack";
+import X from "lucide-react-native/icons/x";
+import { Platform, StyleSheet } from "react-native";
 import { VStack } from "@/components/common/design/stacks/VStack";
-import { Typo } from "@/components/common/design/Typo";
+import { TooltipView } from "@/components/common/design/TooltipView";
+import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
+import { hitSlop } from "@/components/common/layouts/layout";
 import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
+import { useGetRewardPebbitQuantity } from "@/features/wallet/useGetRewardPebbitQuantity";
 import { ENV } from "@/platform/env";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { useGuestLoginGateStore } from "@/services/session/useGuestLoginGateStore";
+import { useRedirectUrlStore } from "@/services/session/useRedirectUrlStore";
+import { AppleIcon } from "./components/AppleIcon";
+import { Illustration } from "./components/Illustration";
+import { KakaoIcon } from "./components/KakaoIcon";
+import { SignInButton } from "./components/SignInButton";
+import { LoginAnalytics } from "./LoginAnalytics";
+import { useForgetRedirectOnLeave } from "./useForgetRedirectOnLeave";
+
+const styles = StyleSheet.create({ reward: { alignSelf: "center", marginBottom: 4 } });
 
 /** Where a guest signs in, or decides to look around first. */
 export default function LoginScreen() {
   const navigation = useRootNavigation();
+  const { redirectUrl, clearRedirectUrl } = useRedirectUrlStore();
   const dismissLoginGate = useGuestLoginGateStore((state) => state.dismissLoginGate);
+  const { quantity } = useGetRewardPebbitQuantity("welcomePebbit");
+  useForgetRedirectOnLeave();
 
   const close = () => {
+    LoginAnalytics.logClickLoginPageBtn({ btn_type: "back" });
     dismissLoginGate();
+    clearRedirectUrl();
     if (navigation.canGoBack()) navigation.goBack();
     else navigation.replace("BottomTabNavigator");
   };
+  const openProvider = (provider: "kakao" | "apple") =>
+    navigation.navigate("SSOScreen", {
+      initialUrl: `${ENV.AUTH_API_URL}/v2/authorize?provider=${provider}`,
+    });
 
   return (
     <ScreenLayout>
-      <TopNavigation back onPressBack={close} />
-      <VStack flex={1} alignItems="center" justifyContent="center" gap={8}>
-        <Typo size="2xl" weight="bold">
-          타비오
-        </Typo>
-        <Typo fontColor="mutedForeground">내가 주인공인 이야기</Typo>
+      <TopNavigation
+        LeftElement={
+          (navigation.canGoBack() || !redirectUrl) && (
+            <ThemedIcon.Pressable
+              width={24}
+              hitSlop={hitSlop.small}
+              accessibilityRole="button"
+              accessibilityLabel="닫기"
+              onPress={close}
+            >
+              <X />
+            </ThemedIcon.Pressable>
+          )
+        }
+      />
+      <VStack flex={1} alignItems="center" justifyContent="center">
+        <Illustration />
       </VStack>
       <VStack ph={20} pb={24} gap={12}>
-        <HStack.Pressable
-          accessibilityRole="button"
+        {quantity > 0 && (
+          <TooltipView position="top" label={`가입하고 페빗 ${quantity}개 받기`} style={styles.reward} />
+        )}
+        <SignInButton
+          label="카카오 계정으로 시작하기"
           bgColor="#FEE500"
-          height={52}
-          borderRadius={12}
-          alignItems="center"
-          justifyContent="center"
-          onPress={() =>
-            navigation.navigate("SSOScreen", {
-              initialUrl: `${ENV.AUTH_API_URL}/v2/authorize?provider=kakao`,
-            })
-          }
-        >
-          <Typo weight="semibold" fontColor="blackAllMode" leading="none">
-            카카오 계정으로 시작하기
-          </Typo>
-        </HStack.Pressable>
+          color="blackAllMode"
+          icon={<KakaoIcon />}
+          onPress={() => openProvider("kakao")}
+        />
+        {Platform.OS === "ios" && (
+          <SignInButton
+            label="애플 계정으로 시작하기"
+            bgColor="blackAllMode"
+            color="whiteAllMode"
+            icon={<AppleIcon />}
+            onPress={() => openProvider("apple")}
+          />
+        )}
+        <SignInButton
+          label="다른 방법으로 시작하기"
+          bgColor="accent"
+          onPress={() => navigation.navigate("SSOScreen")}
+        />
       </VStack>
     </ScreenLayout>
   );

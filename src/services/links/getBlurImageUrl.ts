@@ -1,18 +1,11 @@
 import type { ImageSet } from "@/features/content/records";
+import { parseUrl } from "@/lib/parseUrl";
 import { ENV } from "@/platform/env";
 import { DEFAULT_CHARACTER_IMAGE_URL } from "./images";
 
 type BlurOptions = { blur?: number; quality?: number; format?: string; width?: number };
 
 const IMAGE_HOSTS = [ENV.IMAGE_URL, ENV.IMAGE_TRANSFORM_URL].map((url) => new URL(url).host);
-
-function parseUrl(url: string): URL | undefined {
-  try {
-    return new URL(url);
-  } catch {
-    return undefined;
-  }
-}
 
 /** The blurred copy that the image service makes; nothing for a picture that isn't ours. */
 export function getBlurImageUrlFromString(url: string, options?: BlurOptions): string | undefined {

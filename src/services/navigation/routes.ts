@@ -23,7 +23,7 @@ export type RootStackParamList = {
   CreatorScreen: undefined;
   UnregisterScreen: undefined;
   PassVerificationScreen: { onVerificationComplete?: Callback; type?: string } | undefined;
-  WebviewScreen: { url: string; title: string; withChannelTalk: boolean };
+  WebviewScreen: { url: string; title?: string; withChannelTalk?: boolean };
   EventScreen: { path: string };
   ImageViewerScreen: { imageUrl: string };
   EpisodeChatSettingScreen: { baseSetId: string; storyId?: string; characterInfo?: object; chatId?: string };

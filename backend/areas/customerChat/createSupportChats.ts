@@ -1,0 +1,32 @@
+import { randomUUID } from "node:crypto";
+
+export type SupportMessage = { from: "agent" | "member"; text: string };
+type SupportChat = { profile: Record<string, unknown>; messages: SupportMessage[] };
+
+const ANSWERS: [RegExp, string][] = [
+  [/환불|결제|취소/, "결제 내역을 확인해 볼게요. 주문 번호가 있으면 함께 알려 주세요."],
+  [/페빗|코인/, "페빗이 언제 줄거나 늘었는지 알려 주시면 사용 내역과 맞춰 볼게요."],
+  [/인증|성인/, "인증 상태를 살펴볼게요. MY > 맞춤 설정에서 다시 인증해 보셨나요?"],
+  [/신고|욕|괴롭/, "불편을 겪으셨군요. 해당 작품이나 댓글의 이름을 알려 주시면 바로 확인할게요."],
+];
+
+/** The messenger of the customer-chat service: a member's talk, and what the app told about them. */
+export function createSupportChats() {
+  const chats = new Map<string, SupportChat>();
+  const sessions = new Map<string, string>();
+  return {
+    boot(memberId: string): string {
+      if (!chats.has(memberId)) {
+        const hello = "안녕하세요, 타비오 고객센터예요. 무엇을 도와드릴까요?";
+        chats.set(memberId, { profile: {}, messages: [{ from: "agent", text: hello }] });
+      }
+      const session = randomUUID();
+      sessions.set(session, memberId);
+      return session;
+    },
+    find: (session: string) => chats.get(sessions.get(session) ?? ""),
+    answer: (text: string) =>
+      ANSWERS.find(([words]) => words.test(text))?.[1] ??
+      "말씀해 주셔서 고마워요. 담당자가 확인하고 30분 안에 답해 드릴게요.",
+  };
+}

@@ -1,0 +1,30 @@
+import type { Area } from "../../core/Area";
+import { badRequest } from "../../core/HttpError";
+import { sendPage } from "../webPages/sendPage";
+
+const MOST_ACCOUNTS = 3;
+
+/** Stands in for the device's Google accounts: a choice gives a code, and the code an ID token. */
+export const googleRoutes: Area = ({ app, world }) => {
+  app.get("/services/google/availability", () => ({ isAvailable: true }));
+  app.get("/services/google/choose-account", (_request, reply) => sendPage(reply, "services", "google"));
+  app.get("/services/google/accounts", () =>
+    world.accounts
+      .all()
+      .slice(0, MOST_ACCOUNTS)
+      .map(({ id, name, email, zorliUid }) => ({
+        id,
+        name,
+        email,
+        picture: `/cdn/portraits/${zorliUid}.svg`,
+      })),
+  );
+  app.post<{ Body: { userId?: string } }>("/services/google/choice", ({ body }) => ({
+    code: world.signInKeys.issue(String(body?.userId)),
+  }));
+  app.post<{ Body: { code?: string } }>("/services/google/token", ({ body }) => {
+    const userId = world.signInKeys.spend(String(body?.code));
+    if (!userId) throw badRequest("The code is unknown or spent");
+    return { idToken: world.signInKeys.issue(userId) };
+  });
+};

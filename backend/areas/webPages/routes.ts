@@ -1,0 +1,24 @@
+import { resolve } from "node:path";
+import staticFiles from "@fastify/static";
+import type { Area } from "../../core/Area";
+import { badRequest } from "../../core/HttpError";
+import { PAGES, sendPage } from "./sendPage";
+
+/** The maker's web apps, whose pages the app shows. */
+export const webPageRoutes: Area = ({ app, world, services: { tavio } }) => {
+  app.register(staticFiles, {
+    root: resolve(PAGES, "site/shared"),
+    prefix: "/web/shared/",
+    decorateReply: false,
+    cacheControl: false,
+  });
+  app.get<{ Params: { "*": string } }>("/web/*", ({ params }, reply) =>
+    sendPage(reply, "site", params["*"].replace(/\/$/, "")),
+  );
+
+  tavio.post("/creator-applications", ({ user, body }) => {
+    const plan = String(body?.plan ?? "").trim();
+    if (plan.length < 10) throw badRequest("열 글자 이상 적어 주세요");
+    world.creatorApplications.set(user.id, plan);
+  });
+};

@@ -1,0 +1,23 @@
+import { existsSync, readFileSync } from "node:fs";
+import { join } from "node:path";
+import type { FastifyReply } from "fastify";
+import { PAGE_HEAD } from "../../pages/html";
+
+export const PAGES = "backend/pages";
+
+const LOOKS = '<link rel="stylesheet" href="/web/shared/page.css">\n';
+
+/** Others would frame a page to be handed the session. */
+const FRAMED_BY = "frame-ancestors 'self' http://localhost:* http://127.0.0.1:*";
+
+/** Sends `name`.html of `folder`, or says that there is no such page. */
+export function sendPage(reply: FastifyReply, folder: string, name: string) {
+  const file = [name, `${name}/index`]
+    .map((each) => join(PAGES, folder, `${each}.html`))
+    .find((path) => /^[\w/-]*$/.test(name) && existsSync(path));
+  return reply
+    .status(file ? 200 : 404)
+    .headers({ "Content-Security-Policy": FRAMED_BY, "Cache-Control": "no-cache" })
+    .type("text/html")
+    .send(PAGE_HEAD + LOOKS + readFileSync(file ?? join(PAGES, "site/missing.html"), "utf8"));
+}

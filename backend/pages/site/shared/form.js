@@ -1,0 +1,17 @@
+/** Sends a form once at a time, and says beside its button why it failed. What was typed stays. */
+export function handleForm(form, send) {
+  const error = form.querySelector(".error");
+  const button = form.querySelector("button:not([type=button])");
+  form.onsubmit = async (event) => {
+    event.preventDefault();
+    error.textContent = "";
+    button.disabled = true;
+    try {
+      await send(Object.fromEntries(new FormData(form)));
+    } catch ({ message }) {
+      error.textContent = message;
+    } finally {
+      button.disabled = false;
+    }
+  };
+}

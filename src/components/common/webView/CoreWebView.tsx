@@ -1,0 +1,40 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import type { WebViewProps } from "@/platform/webView/props";
+import { standardPageSettings } from "./standardPageSettings";
+import { useInternalWebViewPropsInjection } from "./useInternalWebViewPropsInjection";
+import { usePageCover } from "./usePageCover";
+import { useWebViewKitCore } from "./useWebViewKitCore";
+
+type Props = Omit<WebViewProps, "source" | "style"> & { url: string; style?: StyleProp<ViewStyle> };
+
+const styles = StyleSheet.create({ box: { flex: 1, backgroundColor: "transparent" } });
+
+/** A page that acts inside the session, under a cover until it has loaded. */
+export function CoreWebView({ url, onMessage, onLoadEnd, onLoadProgress, style, ...extra }: Props) {
+  const { WebView } = useWebViewKitCore();
+  const { props, headers, isTokenReady } = useInternalWebViewPropsInjection(url);
+  const { cover, ...loading } = usePageCover();
+  return (
+    <View style={[styles.box, style]}>
+      {isTokenReady && (
+        <WebView
+          source={{ uri: url, headers }}
+          {...standardPageSettings}
+          onMessage={onMessage}
+          onLoadStart={loading.onLoadStart}
+          onLoadProgress={(progress) => {
+            loading.onLoadProgress(progress);
+            onLoadProgress?.(progress);
+          }}
+          onLoadEnd={() => {
+            loading.onLoadEnd();
+            onLoadEnd?.();
+          }}
+          {...extra}
+          {...props}
+        />
+      )}
+      {cover}
+    </View>
+  );
+}

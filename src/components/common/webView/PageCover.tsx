@@ -1,0 +1,46 @@
+import { useEffect } from "react";
+import { StyleSheet } from "react-native";
+import Animated, { Easing, useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
+import { scheduleOnRN } from "react-native-worklets";
+import { useColors } from "@/components/common/design/hooks/useColors";
+import { PebbitLoadingIndicator } from "@/components/common/popups/PebbitLoadingIndicator";
+
+const DEFAULT_ANIMATION_DURATION = 500;
+
+const styles = StyleSheet.create({
+  cover: {
+    position: "absolute",
+    top: 0,
+    right: 0,
+    bottom: 0,
+    left: 0,
+    alignItems: "center",
+    justifyContent: "center",
+  },
+  leaving: { pointerEvents: "none" },
+});
+
+/** Lies over a page until it has loaded. */
+export function PageCover({ loaded, onHidden }: { loaded: boolean; onHidden: () => void }) {
+  const { colors } = useColors();
+  const opacity = useSharedValue(1);
+  useEffect(() => {
+    if (!loaded) {
+      opacity.set(withTiming(1));
+      return;
+    }
+    const leave = { duration: DEFAULT_ANIMATION_DURATION, easing: Easing.inOut(Easing.cubic) };
+    opacity.set(
+      withTiming(0, leave, (isFinished) => {
+        "worklet";
+        if (isFinished) scheduleOnRN(onHidden);
+      }),
+    );
+  }, [loaded, onHidden, opacity]);
+  const style = useAnimatedStyle(() => ({ opacity: opacity.get() }));
+  return (
+    <Animated.View style={[styles.cover, { backgroundColor: colors.card }, loaded && styles.leaving, style]}>
+      <PebbitLoadingIndicator />
+    </Animated.View>
+  );
+}

@@ -1,0 +1,54 @@
+import type { webviewBottomSheet } from "@/components/common/webView/bottomSheetDelegate";
+import { isWebAddress } from "@/platform/webView/isWebAddress";
+import { isOpenable } from "@/services/links/openExternal";
+import type { RootNavigationActions } from "@/services/navigation/useRootNavigation";
+import { getFreshTokens } from "@/services/session/getFreshTokens";
+import type { PageRequests } from "./createWebViewKit";
+
+export type CoreKitSettings = {
+  debug: boolean;
+  appVersion: string;
+  platform: "android" | "ios";
+  navigation: Pick<RootNavigationActions, "canGoBack" | "goBack">;
+  theme: "dark" | "light";
+  bottomSheet: typeof webviewBottomSheet;
+  openLink: (link: { url: string; title?: string; withChannelTalk?: boolean }) => unknown;
+  showToast: (toast: { title: string }) => void;
+  showIapBottomSheet: () => void;
+};
+
+const toText = (value: unknown) => (typeof value === "string" ? value : undefined);
+
+/** What pages of the maker's web apps may ask for. */
+export const createCoreRequests = ({
+  appVersion,
+  platform,
+  theme,
+  navigation,
+  bottomSheet,
+  openLink,
+  showToast,
+  showIapBottomSheet,
+}: CoreKitSettings): PageRequests => ({
+  get_app: () => ({ appVersion, platform, theme }),
+  get_access_token: async () => (await getFreshTokens()).accessToken,
+  go_back: () => {
+    if (navigation.canGoBack()) navigation.goBack();
+  },
+  open_link(payload) {
+    const url = toText(payload?.url);
+    if (!url || !isOpenable(url)) return;
+    openLink({ url, title: toText(payload.title), withChannelTalk: payload.withChannelTalk === true });
+  },
+  show_toast(payload) {
+    const title = toText(payload?.title);
+    if (title) showToast({ title });
+  },
+  show_iap_bottom_sheet: () => showIapBottomSheet(),
+  present_webview_bottom_sheet(payload) {
+    if (isWebAddress(String(payload?.url))) bottomSheet.presentWebviewBottomSheet(payload);
+  },
+  dismiss_webview_bottom_sheet: () => bottomSheet.dismissWebviewBottomSheet(),
+  present_confirm_bottom_sheet: () => bottomSheet.presentConfirmBottomSheet(),
+  dismiss_confirm_bottom_sheet: () => bottomSheet.dismissConfirmBottomSheet(),
+});

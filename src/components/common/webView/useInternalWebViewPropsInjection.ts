@@ -1,0 +1,54 @@
+import { useEffect, useState } from "react";
+import { useColors } from "@/components/common/design/hooks/useColors";
+import type { TokenPair } from "@/features/session/records";
+import { ENV } from "@/platform/env";
+import { fixedUserAgent } from "@/platform/userAgent";
+import { appMetaData } from "@/services/http/appMetaData";
+import { isMakersPage } from "@/services/links/isMakersPage";
+import { getFreshTokens } from "@/services/session/getFreshTokens";
+
+type Theme = "dark" | "light";
+
+const createCookie = (name: string, theme: Theme) =>
+  `document.cookie = "${name}=${theme}; path=/; domain=${ENV.WEBVIEW_DOMAIN}";`;
+
+export const createInjection = (theme: Theme) =>
+  createCookie("user-theme", theme) + createCookie("tavio-user-theme", theme);
+
+/** Decided for each address: what opens the session goes to the maker's own pages alone. */
+export function getPageHeaders(url: string, theme: Theme, tokens?: TokenPair): Record<string, string> {
+  return {
+    "x-zorli-app": appMetaData.version,
+    "x-zorli-name": "tavio",
+    ...(tokens && { "tavio-user-theme": theme, "user-theme": theme }),
+    ...(tokens &&
+      isMakersPage(url) && {
+        "zorli-access-token": tokens.accessToken,
+        "zorli-refresh-token": tokens.refreshToken,
+      }),
+  };
+}
+
+async function prepare(): Promise<{ userAgent: string; tokens?: TokenPair }> {
+  const { accessToken, refreshToken } = await getFreshTokens();
+  if (!accessToken || !refreshToken) return { userAgent: fixedUserAgent };
+  const agent = await appMetaData.agent.catch(() => fixedUserAgent);
+  return {
+    userAgent: `${agent} ZorliApp/${appMetaData.version}`,
+    tokens: { accessToken, refreshToken },
+  };
+}
+
+/** What every page load of `url` carries. A change of theme reaches the page in place: it is not loaded again. */
+export function useInternalWebViewPropsInjection(url: string) {
+  const theme: Theme = useColors().isDark ? "dark" : "light";
+  const [prepared, setPrepared] = useState<Awaited<ReturnType<typeof prepare>>>();
+  useEffect(() => {
+    void prepare().then(setPrepared);
+  }, []);
+  return {
+    props: prepared ? { injectedJavaScript: createInjection(theme), userAgent: prepared.userAgent } : null,
+    headers: getPageHeaders(url, theme, prepared?.tokens),
+    isTokenReady: prepared !== undefined,
+  };
+}

@@ -1,0 +1,40 @@
+import type { ReactNode } from "react";
+import { useColors } from "@/components/common/design/hooks/useColors";
+import { useToast } from "@/components/common/popups/useToast";
+import { AuthWebViewKitProvider } from "@/components/common/webView/AuthWebViewKitProvider";
+import { webviewBottomSheet } from "@/components/common/webView/bottomSheetDelegate";
+import { WebViewKitCoreProvider } from "@/components/common/webView/WebViewKitCoreProvider";
+import { useAuthenticateSession } from "@/features/session/useAuthenticateSession";
+import { useIapStore } from "@/features/wallet/useIapStore";
+import { appMetaData } from "@/services/http/appMetaData";
+import { useOpenUrl } from "@/services/navigation/useOpenUrl";
+import { useRootNavigation } from "@/services/navigation/useRootNavigation";
+
+const { version, platform } = appMetaData;
+
+/** Gives the pages inside the app what the app can do for them. */
+export function WebViewProvider({ children }: { children?: ReactNode }) {
+  const { isDark } = useColors();
+  return (
+    <AuthWebViewKitProvider
+      debug={false}
+      appVersion={version}
+      platform={platform}
+      authentication={useAuthenticateSession()}
+    >
+      <WebViewKitCoreProvider
+        debug={false}
+        appVersion={version}
+        platform={platform}
+        navigation={useRootNavigation()}
+        theme={isDark ? "dark" : "light"}
+        bottomSheet={webviewBottomSheet}
+        openLink={useOpenUrl()}
+        showToast={useToast()}
+        showIapBottomSheet={useIapStore((state) => state.showIapSheet)}
+      >
+        {children}
+      </WebViewKitCoreProvider>
+    </AuthWebViewKitProvider>
+  );
+}

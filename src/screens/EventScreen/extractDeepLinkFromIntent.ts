@@ -1,0 +1,10 @@
+/** The address that an Android intent carries in its "url=". */
+export function extractDeepLinkFromIntent(address: string): string | null {
+  const [, value] = /url=([^&]+)/.exec(address) ?? [];
+  if (!value) return null;
+  try {
+    return decodeURIComponent(value);
+  } catch {
+    return null;
+  }
+}

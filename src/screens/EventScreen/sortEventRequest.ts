@@ -1,0 +1,24 @@
+import { ENV } from "@/platform/env";
+import { extractDeepLinkFromIntent } from "./extractDeepLinkFromIntent";
+
+const OWN_PAGE = createPattern([new URL(ENV.PRODUCT_WEB_URL).host, ENV.MAIN_HOST, ENV.SHARE_HOST], "/");
+/** Links by which the attribution service counts who comes from where. */
+const TRACKING_LINK = createPattern(ENV.TRACKING_HOSTS, "(?=$|[/?#])");
+const VIDEO_PLAYLIST = "https://www.youtube.com/playlist";
+
+function createPattern(hosts: readonly string[], end: string): RegExp {
+  const names = hosts.map((host) => host.replace(/\./g, "\\."));
+  return new RegExp(`^https?://(?:${names.join("|")})${end}`, "i");
+}
+
+type Decision = { loads: boolean; opens?: string | null };
+
+/** Which addresses stay in an event's page, and which open outside of it. */
+export function sortEventRequest(address: string, platform: "android" | "ios"): Decision {
+  if (platform === "ios" && address.startsWith(VIDEO_PLAYLIST)) return { loads: false, opens: address };
+  if (platform === "android" && address.startsWith("intent://")) {
+    return { loads: false, opens: extractDeepLinkFromIntent(address) };
+  }
+  if (OWN_PAGE.test(address) || !TRACKING_LINK.test(address)) return { loads: true };
+  return { loads: false, opens: address.replace(TRACKING_LINK, "zorlicharacter://") };
+}

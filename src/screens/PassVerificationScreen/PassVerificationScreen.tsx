@@ -1,0 +1,51 @@
+import { useEffect, useEffectEvent } from "react";
+import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreenLayout";
+import { standardPageSettings } from "@/components/common/webView/standardPageSettings";
+import { useAuthWebViewKit } from "@/components/common/webView/useAuthWebViewKit";
+import { useInternalWebViewPropsInjection } from "@/components/common/webView/useInternalWebViewPropsInjection";
+import { useSSOWebviewURL } from "@/components/common/webView/useSSOWebviewURL";
+import type { VerificationResult } from "@/features/verification/records";
+import type { WebViewMessage } from "@/platform/webView/props";
+import { unionLogger } from "@/services/logging/unionLogger";
+import { useRootNavigation } from "@/services/navigation/useRootNavigation";
+import { useRootRoute } from "@/services/navigation/useRootRoute";
+
+/** The page that verifies age or identity. What follows is up to who opened it. */
+export default function PassVerificationScreen() {
+  const { type, onVerificationComplete } = useRootRoute<"PassVerificationScreen">().params ?? {};
+  const { WebView, bridge } = useAuthWebViewKit();
+  const navigation = useRootNavigation();
+  const url = useSSOWebviewURL() + (type ? `/pass?type=${encodeURIComponent(type)}` : "/pass");
+  const { props, headers, isTokenReady } = useInternalWebViewPropsInjection(url);
+
+  const receive = useEffectEvent(({ success, data, error }: VerificationResult) =>
+    onVerificationComplete?.({ success, data, error }),
+  );
+  useEffect(
+    () => bridge.addEventListener("pass_authentication_result", (result) => receive(result ?? {})),
+    [bridge],
+  );
+
+  /** These pages lead back and nowhere else. */
+  const followCommand = ({ data }: WebViewMessage) => {
+    try {
+      if (JSON.parse(data)?.body?.method === "goBack") navigation.goBack();
+    } catch (error) {
+      unionLogger.error("[PassVerificationScreen] error receiving message", { error, type: "bridge" });
+    }
+  };
+
+  return (
+    <KeyboardScreenLayout>
+      {isTokenReady && (
+        <WebView
+          source={{ uri: url, headers }}
+          title="본인 인증"
+          {...standardPageSettings}
+          onMessage={followCommand}
+          {...props}
+        />
+      )}
+    </KeyboardScreenLayout>
+  );
+}

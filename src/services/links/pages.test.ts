@@ -1,0 +1,38 @@
+import { ENV } from "@/platform/env";
+import { isMakersPage } from "./isMakersPage";
+
+const { hostname, origin } = new URL(ENV.WEBVIEW_URL);
+
+test.each([
+  [`${ENV.SSO_WEBVIEW_URL}/pass?type=safety`, true],
+  [`${ENV.PRODUCT_WEB_URL}/event/first-story`, true],
+  [`https://${hostname}/store`, true],
+  [`https://web.${hostname}/`, true],
+  [`https://evil-${hostname}/`, false],
+  [`https://${hostname}.evil.example/`, false],
+  [`https://evil.example/?next=${origin}`, false],
+  [`http://web.${hostname}/`, false],
+  [`http://${hostname}:9999/`, false],
+  [`${origin.replace("//", "//user@evil.example/")}`, false],
+  ["javascript:alert(1)", false],
+  ["not an address", false],
+])("%s is the maker's own: %s", (address, isOwn) => {
+  expect(isMakersPage(address)).toBe(isOwn);
+});
+
+test.each([
+  ["https://login.tavio.example/", "https://login.tavio.example"],
+  ["/v2/sso", `${origin}/v2/sso`],
+  ["", ENV.SSO_WEBVIEW_URL],
+  ["http://login.tavio.example", ENV.SSO_WEBVIEW_URL],
+  ["javascript:alert(1)", ENV.SSO_WEBVIEW_URL],
+])("the operators' address %j puts the sign-in pages at %s", (address, base) => {
+  jest.isolateModules(() => {
+    const pages = jest.requireActual<typeof import("./signInPages")>("./signInPages");
+    expect(pages.resolveSignInBase(address)).toBe(base);
+    // They don't move again before the next start.
+    expect(pages.resolveSignInBase()).toBe(base);
+    expect(pages.isSignInPage(`${base}/unregister`)).toBe(true);
+    expect(pages.isSignInPage("https://evil.example/")).toBe(false);
+  });
+});
