@@ -6,6 +6,7 @@ module.exports = {
   testTimeout: 30_000,
   // Something left open by a failed test must not keep the other checks waiting.
   forceExit: true,
+  setupFilesAfterEnv: ["<rootDir>/testing/configureTests.ts"],
   testEnvironment: "<rootDir>/testing/jsdomEnvironment.js",
   roots: ["<rootDir>/src", "<rootDir>/backend"],
   moduleNameMapper: {
