@@ -47,12 +47,12 @@ test("only the last of two toasts asked for at once appears, and stays for its o
   openHost();
   act(() => {
     void ToastView.show({ title: "첫째", duration: 100 });
-    void ToastView.show({ title: "둘째", duration: 1500 });
+    void ToastView.show({ title: "둘째", duration: 3000 });
   });
   expect(screen.getByRole("status").textContent).toBe("둘째");
-  await act(() => new Promise((resolve) => setTimeout(resolve, 1000)));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 600)));
   expect(screen.getByRole("status").textContent).toBe("둘째");
-  await waitFor(() => expect(screen.queryByRole("status")).toBeNull(), { timeout: 2000 });
+  await waitFor(() => expect(screen.queryByRole("status")).toBeNull());
 });
 
 test("a loading cover that was hidden before it appeared never appears", async () => {
