@@ -1,94 +1,12 @@
-import { useEffect, useEffectEvent } from "react";
-import { StyleSheet, View } from "react-native";
-import { GestureDetector } from "react-native-gesture-handler";
-import Animated from "react-native-reanimated";
-import { TextArea } from "@/components/common/design/TextArea";
-import { ShortcutAwareTextInput } from "@/components/shortcuts/shortcutAwareTextInput";
-import { useShortcutInputRules } from "@/features/shortcuts/useShortcutInputRules";
-import {
-  useEpisodeChatAction,
-  useEpisodeChatActionState,
-} from "@/features/storyChat/contexts/EpisodeChatActionContext";
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
-import { useEpisodeChatSocketState } from "@/features/storyChat/contexts/EpisodeChatSocketContext";
-import { DragHandle } from "./DragHandle";
-import { EpisodeChatInputFooter } from "./EpisodeChatInputFooter";
 import { InputBlockOverlay } from "./InputBlockOverlay";
 import { useEpisodeChatInput } from "./useEpisodeChatInput";
-import { useExpandableInput } from "./useExpandableInput";
-import { useIsTyping } from "./useIsTyping";
-
-type Props = { isShortcutPanelVisible: boolean; onPressTriggerShortcut: () => void };
-
-const styles = StyleSheet.create({
-  area: { flex: 1, borderWidth: 0, borderTopWidth: 1, borderRadius: 0, paddingHorizontal: 8 },
-});
+import { WritingArea, type WritingAreaProps } from "./WritingArea";
 
 /** Where the reader writes the next message, and changes an earlier one. */
-export function EpisodeChatInput({ isShortcutPanelVisible, onPressTriggerShortcut }: Props) {
-  const { input, chip } = useEpisodeChatActionState();
-  const { setInput, setSelection } = useEpisodeChatAction();
+export function EpisodeChatInput(props: WritingAreaProps) {
   const { characterInfo } = useEpisodeChatDataState();
-  const { hasDisabledChatInput } = useEpisodeChatSocketState();
-  const { inputRef, selection, onEdit, ...field } = useEpisodeChatInput();
-  const rules = useShortcutInputRules({
-    input,
-    setInput,
-    chip,
-    selection,
-    setSelection,
-    onSelectionChange: field.onSelectionChange,
-  });
-  const { registerFocusCallback, ...room } = useExpandableInput();
-  const isTyping = useIsTyping();
-
-  const registerFocus = useEffectEvent(() => registerFocusCallback(field.onPressInput));
-  useEffect(() => registerFocus(), []);
-
-  return (
-    <Animated.View style={room.containerAnimatedStyle}>
-      <TextArea.Container
-        state={hasDisabledChatInput ? "disabled" : "enabled"}
-        focusShadow={false}
-        borderColor="border"
-        value={input}
-        onChangeText={(text) => {
-          onEdit();
-          rules.onChangeText(text);
-        }}
-        style={styles.area}
-      >
-        <GestureDetector gesture={room.panGesture}>
-          <View collapsable={false} testID="input-edge">
-            <DragHandle isVisible={isTyping} />
-          </View>
-        </GestureDetector>
-        <Animated.View style={room.textInputAnimatedStyle}>
-          <ShortcutAwareTextInput
-            ref={inputRef}
-            chip={chip}
-            selection={selection}
-            placeholder="메시지 보내기"
-            accessibilityLabel="메시지"
-            minHeight={0}
-            scrollEnabled
-            onSelectionChange={rules.onSelectionChange}
-            onContentSizeChange={({ nativeEvent }) =>
-              room.onContentSizeChange(nativeEvent.contentSize.height)
-            }
-          />
-        </Animated.View>
-        <EpisodeChatInputFooter
-          isDisabled={hasDisabledChatInput}
-          isTyping={isTyping}
-          isShortcutPanelVisible={isShortcutPanelVisible}
-          onPressTriggerShortcut={onPressTriggerShortcut}
-          onPressAddAsterisk={field.onPressAddAsterisk}
-        />
-      </TextArea.Container>
-      {characterInfo.isProhibited && (
-        <InputBlockOverlay {...characterInfo} onPressSafetySetting={field.onPressSafetySetting} />
-      )}
-    </Animated.View>
-  );
+  const { onPressSafetySetting } = useEpisodeChatInput();
+  if (!characterInfo.isProhibited) return <WritingArea {...props} />;
+  return <InputBlockOverlay {...characterInfo} onPressSafetySetting={onPressSafetySetting} />;
 }

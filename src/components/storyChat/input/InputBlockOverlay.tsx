@@ -23,26 +23,19 @@ function getReason({ isSafetyBlocked, status, visibility }: Props) {
 
 const styles = StyleSheet.create({
   strip: {
-    position: "absolute",
-    right: 0,
-    bottom: 0,
-    left: 0,
     height: 120,
-    zIndex: 100,
     alignItems: "center",
     justifyContent: "center",
     gap: 12,
     paddingHorizontal: 20,
   },
-  dim: { position: "absolute", top: 0, right: 0, bottom: 0, left: 0, opacity: 0.6 },
 });
 
-/** Covers the input of a story that may not be played, and says why. */
+/** Stands in place of the input of a story that may not be played, and says why. */
 export function InputBlockOverlay(props: Props) {
   const { colors } = useColors();
   return (
-    <View style={styles.strip}>
-      <View style={[styles.dim, { backgroundColor: colors.dimmed50 }]} />
+    <View style={[styles.strip, { backgroundColor: colors.dimmed80 }]}>
       <Typo size="sm" weight="semibold" leading="paragraph" fontColor="whiteAllMode" textAlign="center">
         {getReason(props)}
       </Typo>
