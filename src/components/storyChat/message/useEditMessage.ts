@@ -1,10 +1,7 @@
 import { askToEditOverDraft } from "@/features/storyChat/actions/dialogs";
 import { readContentForInput } from "@/features/storyChat/actions/readContentForInput";
 import { useLogEpisodeChatEvent } from "@/features/storyChat/analytics/useLogEpisodeChatEvent";
-import {
-  useEpisodeChatAction,
-  useEpisodeChatActionState,
-} from "@/features/storyChat/contexts/EpisodeChatActionContext";
+import { useEpisodeChatAction } from "@/features/storyChat/contexts/EpisodeChatActionContext";
 import {
   useEpisodeChatDataAction,
   useEpisodeChatDataState,
@@ -15,8 +12,7 @@ import type { ChatMessage } from "@/features/storyChat/records";
 export function useEditMessage() {
   const { editingMessage } = useEpisodeChatDataState();
   const { setEditingMessage } = useEpisodeChatDataAction();
-  const { input } = useEpisodeChatActionState();
-  const { fillInput, inputRef } = useEpisodeChatAction();
+  const { fillInput, inputRef, readInput } = useEpisodeChatAction();
   const { logClickModifyChat } = useLogEpisodeChatEvent();
 
   function start(message: ChatMessage) {
@@ -27,7 +23,7 @@ export function useEditMessage() {
   }
 
   return (message: ChatMessage) => {
-    if (!input || editingMessage) start(message);
+    if (!readInput() || editingMessage) start(message);
     else askToEditOverDraft(() => start(message));
   };
 }

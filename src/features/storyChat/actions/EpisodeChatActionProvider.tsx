@@ -35,6 +35,7 @@ import {
 } from "./dialogs";
 import { useOpenStoryInfo } from "./useOpenStoryInfo";
 import { useRoomInput } from "./useRoomInput";
+import { useStableActions } from "./useStableActions";
 import { useSubmitEdit } from "./useSubmitEdit";
 
 const REQUEST: GenerateRequest = {
@@ -141,8 +142,8 @@ export function EpisodeChatActionProvider({ children }: { children: ReactNode })
     roomInput.inputRef.current?.focus();
   }
 
-  const action: EpisodeChatAction = {
-    inputRef: roomInput.inputRef,
+  const actions = useStableActions<Omit<EpisodeChatAction, "inputRef">>({
+    readInput: roomInput.readText,
     fillInput: roomInput.fill,
     setInput: roomInput.setInput,
     setChip: roomInput.setChip,
@@ -179,10 +180,10 @@ export function EpisodeChatActionProvider({ children }: { children: ReactNode })
       if (roomInput.input) askToEditOverDraft(() => editSuggestion(text));
       else editSuggestion(text);
     },
-  };
+  });
 
   return (
-    <EpisodeChatActionContext value={action}>
+    <EpisodeChatActionContext value={{ inputRef: roomInput.inputRef, ...actions }}>
       <EpisodeChatActionStateContext
         value={{
           input: roomInput.input,

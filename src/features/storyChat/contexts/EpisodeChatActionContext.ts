@@ -17,6 +17,8 @@ export type EpisodeChatActionState = {
 
 export type EpisodeChatAction = {
   inputRef: RefObject<TextInput | null>;
+  /** The draft at this moment, for those who need it only when something is pressed. */
+  readInput: () => string;
   /** Puts a whole message into the input, with the cursor behind it. */
   fillInput: (content: { text: string; chip: ShortcutChip | null }) => void;
   setInput: (text: string | ((old: string) => string)) => void;
