@@ -41,7 +41,7 @@ export class SavableHttpQueueClient {
     // A full device: it is sent all the same, unless the app ends first.
     await this.record.set(id, text).catch((error) => logger.error(`Request not stored: ${error}`));
     const excess = this.waiting.splice(0, this.waiting.length - MOST_WAITING);
-    for (const { id } of excess) await this.record.remove(id);
+    for (const { id } of excess) await this.forget(id);
     void this.send();
     return id;
   }
@@ -52,7 +52,7 @@ export class SavableHttpQueueClient {
     for (const [id, text] of stored) {
       const request = jsonParseSafely<HttpRequest | null>(text, null);
       if (request?.url) this.waiting.push({ id, request });
-      else await this.record.remove(id);
+      else await this.forget(id);
     }
     void this.send();
   }
@@ -71,10 +71,13 @@ export class SavableHttpQueueClient {
       this.failures = 0;
       const { id } = next;
       this.waiting = this.waiting.filter((each) => each.id !== id);
-      await this.record.remove(id).catch(() => {});
+      await this.forget(id);
     }
     this.isSending = false;
   }
+
+  /** One that stays stored is sent again after a restart, under the same key. */
+  private forget = (id: string) => this.record.remove(id).catch(() => {});
 
   /** Whether the request is done with. One whose answer got lost is sent again under the same key. */
   private async deliver({ id, request }: Waiting): Promise<boolean> {
