@@ -55,3 +55,13 @@ test("a link picks a genre once", async ({ openSignedIn }) => {
   await page.getByRole("button", chip("추천")).click();
   await expect(page.getByText("최근 플레이한 스토리")).toBeVisible();
 });
+
+test("a returning reader sees the home before the network answers", async ({ openSignedIn, backend }) => {
+  const page = await openSignedIn();
+  await expect(page.getByText("최근 플레이한 스토리")).toBeVisible();
+  // What was seen is saved a moment later.
+  await page.waitForTimeout(1500);
+  await backend.operate({ faults: [{ path: "/api/page/", delayMs: 20_000 }] });
+  await page.reload();
+  await expect(page.getByText("최근 플레이한 스토리")).toBeVisible();
+});

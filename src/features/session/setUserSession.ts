@@ -1,6 +1,7 @@
 import { AirbridgeController } from "@/services/analytics/AirbridgeController";
 import { Analytics } from "@/services/analytics/Analytics";
 import { unionLogger } from "@/services/logging/unionLogger";
+import { openKeptQueries } from "@/services/query/keptQueries";
 import { authTokenManager } from "@/services/session/authTokenManager";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 import { useGuestLoginGateStore } from "@/services/session/useGuestLoginGateStore";
@@ -20,6 +21,7 @@ export async function setUserSession(tokens: TokenPair): Promise<void> {
     Analytics.logLogin(user);
     AirbridgeController.logLogin(user);
     userStorage.signIn(user.zorliUid);
+    openKeptQueries();
     unionLogger.login(user);
     useCurrentUserStore.getState().setCurrentUser(user);
     useGuestLoginGateStore.getState().markLoggedInBefore();

@@ -13,6 +13,7 @@ import { AirbridgeController } from "@/services/analytics/AirbridgeController";
 import { Analytics } from "@/services/analytics/Analytics";
 import { isApiError } from "@/services/http/errors";
 import { unionLogger } from "@/services/logging/unionLogger";
+import { forgetKeptQueries } from "@/services/query/keptQueries";
 import { rootQueryClient } from "@/services/query/rootQueryClient";
 import { authTokenManager } from "@/services/session/authTokenManager";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
@@ -42,6 +43,7 @@ export async function unsetUserSession({ isWithdrawn = false } = {}): Promise<vo
   Analytics.logLogout();
   AirbridgeController.logLogout();
   unionLogger.logout();
+  forgetKeptQueries();
   userStorage.signOut();
   useDeferredDeeplinkStore.getState().resetDeferredDeeplink();
   useCurrentUserStore.getState().clearCurrentUser();
