@@ -14,6 +14,7 @@ import { outsideRoutes } from "./outside/routes";
 import { pictureRoutes } from "./pictures/routes";
 import { profileRoutes } from "./profiles/routes";
 import { shortcutRoutes } from "./shortcuts/routes";
+import { situationImageRoutes } from "./situationImages/routes";
 import { storyChatRoutes } from "./storyChat/routes";
 import { chatSettingRoutes } from "./storyChat/settingRoutes";
 import { updateRoutes } from "./updates/routes";
@@ -39,6 +40,7 @@ export const areas: Area[] = [
   pictureRoutes,
   profileRoutes,
   shortcutRoutes,
+  situationImageRoutes,
   storyChatRoutes,
   updateRoutes,
   uploadRoutes,

@@ -41,8 +41,11 @@ export type OperatorState = {
   /** The feature toggles by name; those that are not listed are off. */
   flags: Record<string, Flag>;
   faults: Fault[];
-  /** How fast answers are written (1 is a person's pace), how long they are (1 is usual), and what they fail with. */
-  storyteller: { speed: number; length: number; faults: GenerationFault[] };
+  /**
+   * How fast answers are written and pictures drawn (1 is a person's pace), how long answers are (1 is usual) and
+   * what they fail with, and which share of the pictures fails.
+   */
+  storyteller: { speed: number; length: number; faults: GenerationFault[]; failedPictures: number };
   /** An event is announced over the home. */
   announcesEvent: boolean;
 };
@@ -64,7 +67,7 @@ const getInitialState = (): OperatorState => ({
   refusesRenewal: false,
   refusesPictures: false,
   faults: [],
-  storyteller: { speed: 1, length: 1, faults: [] },
+  storyteller: { speed: 1, length: 1, faults: [], failedPictures: 0.15 },
   announcesEvent: false,
 });
 

@@ -20,6 +20,8 @@ export const ENV = {
   SLUG: `zorlicharacter-${environment}`,
   IS_DEV: process.env.EXPO_PUBLIC_IS_DEV ? process.env.EXPO_PUBLIC_IS_DEV === "true" : __DEV__,
   APP_VERSION: Constants.expoConfig?.version ?? "1.0.0",
+  /** Android 13's API level. */
+  ANDROID_13_SDK_VERSION: 33,
   LOCALE_SERVICE: process.env.EXPO_PUBLIC_LOCALE ?? "ko-KR",
 
   AUTH_API_URL: `${backend}/api/auth`,

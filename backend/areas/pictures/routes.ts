@@ -4,13 +4,16 @@ import type { Area } from "../../core/Area";
 import { type Cover, drawCover } from "../../covers/drawCover";
 import { characters } from "../../seed/characters";
 import { stories } from "../../seed/stories";
+import { drawSituation } from "../situationImages/drawSituation";
 import { drawEmptyCase } from "./drawEmptyCase";
+import { drawGenerating } from "./drawGenerating";
 import { drawModel, drawRarity, drawStat } from "./drawIcons";
 import { drawLoginPicture } from "./drawLoginPicture";
 import { drawMaintenance } from "./drawMaintenance";
 import { drawOriginalsBadge } from "./drawOriginalsBadge";
 import { drawOriginalsLogo, drawOriginalsStrip } from "./drawOriginalsMarks";
 import { drawReward } from "./drawReward";
+import { drawStatChange } from "./drawStatChange";
 import { drawTag } from "./drawTag";
 
 const BACKGROUNDS = ["ffd5dc", "d1d4f9", "c0e8d5", "ffe2b8", "e4d3f5", "cfe8f7"];
@@ -57,6 +60,8 @@ ${[
 const GRAPHICS: Record<string, () => string> = {
   "graphics/alarm/welcome_pebbit.webp": drawReward,
   "arpg/entry.webp": drawGame,
+  "image-generation/image_generate_light.webp": () => drawGenerating(false),
+  "image-generation/image_generate_dark.webp": () => drawGenerating(true),
   "graphics/badge/originals.svg": drawOriginalsBadge,
   "graphics/badge/originals-logo.svg": drawOriginalsLogo,
   "graphics/badge/originals-strip.svg": drawOriginalsStrip,
@@ -76,8 +81,11 @@ const DRAWINGS = {
   models: drawModel,
   rarities: drawRarity,
   stats: drawStat,
+  situations: (name: string) => drawSituation(name) ?? drawBlank(),
   tags: drawTag,
   "image-1770613027602_0.webp": drawMaintenance,
+  "image-1769400245407_0.webp": () => drawStatChange("fall"),
+  "image-1769400245407_1.webp": () => drawStatChange("rise"),
 };
 
 const isDrawn = (folder: string): folder is keyof typeof DRAWINGS => Object.hasOwn(DRAWINGS, folder);

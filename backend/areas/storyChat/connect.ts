@@ -7,7 +7,7 @@ import { findChatModel } from "../../seed/chatModels";
 import { stories } from "../../seed/stories";
 import type { World } from "../../world";
 import { type ChatRoom, createMessage, hasStats } from "./createChats";
-import { changeStats } from "./stats";
+import { changeStats, getStatValues } from "./stats";
 import { suggestMessages, tellStory } from "./tellStory";
 import { writeOut } from "./writeOut";
 
@@ -22,6 +22,7 @@ const fail = (statusCode: number, message: string, errorDetail?: string): Socket
 });
 
 const THINKING_MS = 700;
+const WORKING_OUT_MS = 600;
 const LENGTHS = { default: 1, "1.5x": 1, "3x": 2, "5x": 4 } as const;
 const MESSAGE_LENGTH = 2000;
 
@@ -77,21 +78,24 @@ export function connectStoryChats(namespace: Namespace, world: World) {
         return;
       }
 
-      const changed = hasStats(room.story) ? changeStats(room.stats, `${room._id} ${turn}`) : undefined;
-      if (changed) {
+      const parentTurnId = action === "reroll" ? last?.parentTurnId : randomUUID();
+      let parameterSnapshots: ChatMessage["parameterSnapshots"];
+      if (hasStats(room.story)) {
         emit("parameterLoading", success());
-        await wait(200 / speed);
-        room.stats = changed.values;
+        await wait(WORKING_OUT_MS / speed);
+        // A new version starts from where the turn before has led.
+        const before = room.messages.filter((stored) => stored.parentTurnId !== parentTurnId);
+        parameterSnapshots = changeStats(getStatValues(before), `${room._id} ${turn}`);
       }
       const answer: ChatMessage = createMessage(room, {
         content,
         chatModelId: room.chatModelId,
         pebbitModel: room.chatModelId,
         model: "storyteller",
-        parentTurnId: action === "reroll" ? last?.parentTurnId : randomUUID(),
+        parentTurnId,
         isContinued: action === "continue",
         isContinuallyGeneratable: true,
-        parameterSnapshots: changed?.snapshots,
+        parameterSnapshots,
         dynamicChipList: room.isAutoRecommendUserNextMessage ? suggestMessages(room._id, turn) : undefined,
         cashUsage,
       });

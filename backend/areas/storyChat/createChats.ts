@@ -3,7 +3,6 @@ import type { UpdateInfo } from "@/features/chatPieces/records";
 import type { ChatMessage, ChatRoomInfo, EpisodeChatRoomListItem } from "@/features/storyChat/records";
 import { defaultChatModel, findChatModel } from "../../seed/chatModels";
 import type { StoredStory } from "../content/catalogue";
-import { FIRST_VALUES } from "./stats";
 
 export type ChatRoom = {
   _id: string;
@@ -21,7 +20,6 @@ export type ChatRoom = {
   updateInfo?: UpdateInfo;
   /** Oldest first. */
   messages: ChatMessage[];
-  stats: typeof FIRST_VALUES;
   messagedAt: string;
   dismissedHints: Set<string>;
 };
@@ -65,7 +63,6 @@ export function createChats() {
         maxOutputSettings: [],
         isCreatedFromBranch: false,
         messages: [],
-        stats: FIRST_VALUES,
         messagedAt: new Date().toISOString(),
         dismissedHints: new Set(),
         ...fields,

@@ -1,7 +1,8 @@
 import { randomUUID } from "node:crypto";
 import { stories } from "../../seed/stories";
 import type { createCatalogue } from "../content/catalogue";
-import { type ChatRoom, createChats, createMessage } from "./createChats";
+import { type ChatRoom, createChats, createMessage, hasStats } from "./createChats";
+import { changeStats, getStatValues } from "./stats";
 import { suggestMessages, tellStory } from "./tellStory";
 
 type Catalogue = ReturnType<typeof createCatalogue>;
@@ -67,6 +68,9 @@ export function playTurns(room: ChatRoom, turns: number) {
         parentTurnId: randomUUID(),
         isContinuallyGeneratable: true,
         dynamicChipList: suggestMessages(room.story._id, turn),
+        ...(hasStats(room.story) && {
+          parameterSnapshots: changeStats(getStatValues(room.messages), `${room._id} earlier ${turn}`),
+        }),
       }),
     );
   }

@@ -8,7 +8,7 @@ import { maySeeAdult } from "../content/present";
 import { presentListItem, presentRoom } from "./createChats";
 import { getLatestHint } from "./hints";
 import { paginateMessages } from "./paginateMessages";
-import { describeStats } from "./stats";
+import { describeStats, getStatValues } from "./stats";
 import { suggestMessages } from "./tellStory";
 
 const TITLE_LENGTH = 32;
@@ -112,14 +112,18 @@ export const storyChatRoutes: Area = ({ world, services: { gen } }) => {
       title: String(body.title || title).slice(0, TITLE_LENGTH),
       isCreatedFromBranch: true,
       messagedAt: new Date().toISOString(),
-      messages: messages.slice(0, index + 1).map((message) => ({ ...message })),
+      messages: messages.slice(0, index + 1).map((message) => ({
+        ...message,
+        // One that is still being drawn appears where it was asked for.
+        situationImages: message.situationImages.filter(({ status }) => status !== "running"),
+      })),
     });
     for (const message of branch.messages) message.chatId = branch._id;
     return presentRoom(branch);
   });
 
   gen.get("/v3/chats/:chatId/stats", ({ user, params }) => ({
-    stats: describeStats(findRoom(user, params.chatId).stats),
+    stats: describeStats(getStatValues(findRoom(user, params.chatId).messages)),
   }));
 
   gen.get("/v3/chats/:chatId/endings/hints/latest", ({ user, params }) =>

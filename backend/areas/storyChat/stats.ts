@@ -1,4 +1,4 @@
-import type { ChatStat, ParameterSnapshot } from "@/features/storyChat/records";
+import type { ChatMessage, ChatStat, ParameterSnapshot } from "@/features/storyChat/records";
 import { createRandom } from "../../covers/random";
 
 const LEVELS = ["남남", "아는 사이", "신경 쓰이는 사이", "서로의 편", "운명"];
@@ -7,7 +7,14 @@ const LEVEL_SIZE = 20;
 const getLevel = (value: number) => LEVELS[Math.min(LEVELS.length - 1, Math.floor(value / LEVEL_SIZE))] ?? "";
 
 type Values = { bond: number; tension: number };
-export const FIRST_VALUES: Values = { bond: 12, tension: 30 };
+const FIRST_VALUES: Values = { bond: 12, tension: 30 };
+
+/** The values after the newest answer that has some: those of a deleted or dropped one don't count. */
+export function getStatValues(messages: ChatMessage[]): Values {
+  const newest = messages.findLast(({ parameterSnapshots }) => parameterSnapshots?.length);
+  const [bond, tension] = newest?.parameterSnapshots ?? [];
+  return bond && tension ? { bond: bond.value, tension: tension.value } : FIRST_VALUES;
+}
 
 const bond = { colorHexCode: "#FF4D83", iconUrl: "/cdn/stats/bond.svg" };
 const tension = { colorHexCode: "#6669FF", iconUrl: "/cdn/stats/tension.svg" };
@@ -41,10 +48,7 @@ export const describeStats = ({ bond: closeness, tension: strain }: Values): Cha
 const clamp = (value: number) => Math.max(0, Math.min(100, Math.round(value)));
 
 /** What one answer does to the story's parameters. */
-export function changeStats(
-  values: Values,
-  seed: string,
-): { values: Values; snapshots: ParameterSnapshot[] } {
+export function changeStats(values: Values, seed: string): ParameterSnapshot[] {
   const { between } = createRandom(`${seed} stats`);
   const next = {
     bond: clamp(values.bond + between(-3, 9)),
@@ -65,11 +69,8 @@ export function changeStats(
     rangeMaxValue: stat.rangeMaxValue,
     unit: stat.unit,
   });
-  return {
-    values: next,
-    snapshots: [
-      { ...snapshot(bondStat, values.bond, after), levelEvent: before === after ? "none" : event },
-      snapshot(tensionStat, values.tension, tensionStat.statName),
-    ],
-  };
+  return [
+    { ...snapshot(bondStat, values.bond, after), levelEvent: before === after ? "none" : event },
+    snapshot(tensionStat, values.tension, tensionStat.statName),
+  ];
 }

@@ -1,7 +1,8 @@
 import type { CrmReward } from "@/features/rewards/records";
-import type { PebbitBalance, PebbitCosts, PebbitInfo } from "@/features/wallet/records";
+import type { PebbitBalance, PebbitInfo } from "@/features/wallet/records";
 import type { Area } from "../../core/Area";
 import { HttpError } from "../../core/HttpError";
+import { COSTS } from "./costs";
 
 const PUSH_REWARD = 200;
 const REWARD_DAYS = 30;
@@ -13,13 +14,6 @@ const REWARD_POPUP: CrmReward["popupConfig"] = {
 const inDays = (days: number) => new Date(Date.now() + days * 24 * 60 * 60 * 1000).toISOString();
 
 const REWARDS: Record<string, number> = { attendance: 50, welcomeMission6: 300, welcomePebbit: 500 };
-
-const COSTS: PebbitCosts = {
-  situationImageCost: 90,
-  imageGenerationCost: 95,
-  customEndingCardGenerationCost: 200,
-  updateStorySummaryCost: 100,
-};
 
 export const walletRoutes: Area = ({ world, services: { cash, tavio } }) => {
   tavio.open.get("/cash/costs", () => COSTS);

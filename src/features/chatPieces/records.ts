@@ -7,6 +7,9 @@ export type SituationImage = {
   metadata?: { width: number; height: number };
 };
 
+/** The answer that a picture is drawn for. */
+export type SituationImageTarget = { chatId: string; messageId: string; type: "character" | "story" };
+
 /** What the update of a work offers to one chat. It waits while `fromVersion` is below `toVersion`. */
 export type UpdateInfo = {
   fromVersion: number;

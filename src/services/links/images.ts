@@ -38,3 +38,12 @@ export const TAVIO_ORIGINAL_STRIP_IMAGE_URL = `${ENV.IMAGE_URL}/tavio/graphics/b
 export const ALARM_NUDGE_URL = {
   WELCOME_PEBBIT: `${ENV.IMAGE_URL}/tavio/graphics/alarm/welcome_pebbit.webp`,
 } as const;
+
+/** Beside the amount by which a status parameter has changed. */
+export const STAT_RISE_IMAGE_URL = `${ENV.IMAGE_URL}/image-1769400245407_1.webp`;
+export const STAT_FALL_IMAGE_URL = `${ENV.IMAGE_URL}/image-1769400245407_0.webp`;
+
+const generating = (theme: string) => `${ENV.IMAGE_URL}/tavio/image-generation/image_generate_${theme}.webp`;
+
+/** Moves while a picture is being drawn. */
+export const IMAGE_GENERATING_URL = { light: generating("light"), dark: generating("dark") } as const;

@@ -1,4 +1,11 @@
-/** The strip with the story's status parameters. */
+import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
+import { useGetEpisodeChatParameters } from "@/features/storyChat/useGetEpisodeChatParameters";
+import { EpisodeChatParameters } from "./EpisodeChatParameters";
+
+/** The strip with the story's status parameters, for stories that have some. */
 export function EpisodeChatParametersIfExist() {
-  return null;
+  const { chatId, hasParameters } = useEpisodeChatDataState();
+  const { data } = useGetEpisodeChatParameters(chatId, { enabled: hasParameters });
+  if (!hasParameters || !Array.isArray(data?.stats) || data.stats.length === 0) return null;
+  return <EpisodeChatParameters chatId={chatId} parameters={data.stats} />;
 }

@@ -115,6 +115,13 @@ export function createMessageListActions(queryClient: QueryClient, chatId: strin
       return message;
     },
 
+    /** A message as it is cached now. */
+    getMessageById: (id: string): ChatMessage | undefined =>
+      [newestFirst, oldestFirst]
+        .flatMap(({ queryKey }) => queryClient.getQueryData<Pages>(queryKey)?.pages ?? [])
+        .flatMap(({ messages }) => messages)
+        .find(({ _id }) => _id === id),
+
     /** The newest message of the room. */
     getFirstChatMessage: (): ChatMessage | undefined => getNewestMessages()[0],
 

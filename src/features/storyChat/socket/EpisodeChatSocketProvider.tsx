@@ -1,5 +1,5 @@
 import { useQueryClient } from "@tanstack/react-query";
-import { type ReactNode, useEffect, useRef } from "react";
+import { type ReactNode, useEffect, useLayoutEffect, useRef } from "react";
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import {
   type EpisodeChatSocketAction,
@@ -23,10 +23,13 @@ import { useNewestTurn } from "./useNewestTurn";
 import { useStoryChatConnection } from "./useStoryChatConnection";
 import { useStreamTuning } from "./useStreamTuning";
 
-/** What the room before has left in the app-wide stores is not this room's. */
+/**
+ * What the room before has left in the app-wide stores is not this room's. It goes before the room is painted, and
+ * before the effects of what lies inside fill the stores again.
+ */
 function useFreshRoom() {
   const queryClient = useQueryClient();
-  useEffect(() => {
+  useLayoutEffect(() => {
     useSnapshots.getState().setSnapshotsInfo(INITIAL_SNAPSHOTS_INFO);
     useSelectedVersionStore.getState().clearSelectedVersions();
     return () => {

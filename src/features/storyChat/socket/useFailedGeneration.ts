@@ -8,8 +8,7 @@ import { ChatMessageListSortOrder } from "@/features/storyChat/enums";
 import type { SocketAck } from "@/features/storyChat/records";
 import { useDeprecatedChatModelDialog } from "@/features/storyChat/room/useDeprecatedChatModelDialog";
 import { usePatchChatReplacementModel } from "@/features/storyChat/room/usePatchChatReplacementModel";
-import { megaTalkQueryKeys } from "@/features/wallet/megaTalkQueryKeys";
-import { useIapStore } from "@/features/wallet/useIapStore";
+import { useExplainShortBalance } from "@/features/wallet/useExplainShortBalance";
 import { unionLogger } from "@/services/logging/unionLogger";
 
 type Failure = NonNullable<SocketAck["error"]>;
@@ -26,6 +25,7 @@ const MODEL_RETIRED = 410;
 export function useFailedGeneration() {
   const queryClient = useQueryClient();
   const toast = useToast();
+  const explainShortBalance = useExplainShortBalance();
   const { chatId, deprecateAnnouncementId } = useEpisodeChatDataState();
   const showDeprecatedChatModelDialog = useDeprecatedChatModelDialog();
   const { mutateAsync: replaceModel } = usePatchChatReplacementModel(chatId);
@@ -44,9 +44,7 @@ export function useFailedGeneration() {
   function explainFailure({ statusCode, message, errorDetail }: Failure) {
     if (statusCode === CONFLICT) return;
     if (statusCode === SHORT_OF_PEBBITS) {
-      toast({ title: "페빗가 부족합니다." });
-      void queryClient.invalidateQueries({ queryKey: megaTalkQueryKeys.getPebbitInfo.queryKey });
-      useIapStore.getState().showIapSheet();
+      explainShortBalance();
       Keyboard.dismiss();
       return;
     }

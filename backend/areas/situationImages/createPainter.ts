@@ -1,0 +1,50 @@
+import { randomUUID } from "node:crypto";
+import { setTimeout as wait } from "node:timers/promises";
+import type { SituationImage } from "@/features/chatPieces/records";
+import type { ChatMessage } from "@/features/storyChat/records";
+import { HttpError } from "../../core/HttpError";
+import type { World } from "../../world";
+import type { ChatRoom } from "../storyChat/createChats";
+import { COSTS } from "../wallet/costs";
+
+const DRAWING_MS = 9000;
+const SIZE = { width: 600, height: 800 };
+const MOST_PICTURES = 5;
+
+/** Draws the pictures that readers pay for. One that fails costs nothing. */
+export function createPainter(world: World) {
+  let asked = 0;
+
+  /** Spread evenly, so that the first picture of a fresh backend works. */
+  function willFail() {
+    const share = world.operator.state.storyteller.failedPictures;
+    asked += 1;
+    return Math.floor(asked * share) > Math.floor((asked - 1) * share);
+  }
+
+  return function paint(room: ChatRoom, message: ChatMessage): SituationImage {
+    const { situationImages } = message;
+    if (situationImages.some(({ status }) => status === "running"))
+      throw new HttpError(409, "이미 이미지를 그리고 있어요");
+    if (situationImages.filter(({ status }) => status === "completed").length >= MOST_PICTURES)
+      throw new HttpError(409, "이미지는 5장까지 만들 수 있어요");
+    const paid = world.wallets.spend(room.userId, COSTS.situationImageCost);
+    if (!paid) throw new HttpError(402, "페빗이 부족해요");
+
+    const image: SituationImage = { requestId: randomUUID(), status: "running" };
+    situationImages.push(image);
+    const fails = willFail();
+    void wait(DRAWING_MS / world.operator.state.storyteller.speed, undefined, { ref: false }).then(() => {
+      const imageId = randomUUID();
+      if (fails) {
+        world.wallets.giveBack(room.userId, paid);
+        Object.assign(image, { status: "failed", imageId });
+        return;
+      }
+      const imageUrl = `/cdn/situations/${room.story._id}/${imageId}.svg`;
+      Object.assign(image, { status: "completed", imageId, imageUrl, metadata: SIZE });
+      world.newlyCollected.add(`${room.userId} images ${room.story._id}`);
+    });
+    return image;
+  };
+}

@@ -1,0 +1,74 @@
+import type { Page } from "@playwright/test";
+import { expect, test } from "./test";
+
+const JANITOR = "/episode-chat/gate-janitor/chat-gate-janitor";
+const getStrip = (page: Page) => page.getByRole("button", { name: /긴장감/ });
+
+async function write(page: Page, text: string) {
+  await page.getByPlaceholder("메시지 보내기").fill(text);
+  await page.getByRole("button", { name: "보내기" }).click();
+}
+
+test("an answer's changes are told one after the other, and the list shows the whole scale", async ({
+  backend,
+  openSignedIn,
+}) => {
+  await backend.operate({ storyteller: { speed: 30 } });
+  const page = await openSignedIn(JANITOR);
+  const strip = getStrip(page);
+  await expect(strip).toHaveText("남남18긴장감42");
+
+  await write(page, "문을 연다");
+  await expect(page.getByText("아는 사이", { exact: true })).toBeVisible();
+  await expect(strip).toHaveText("남남18긴장감42");
+  await expect(strip).toHaveText("아는 사이21긴장감42");
+
+  await write(page, "한 걸음 물러선다");
+  await expect(strip).toContainText("- 1");
+  await expect(strip).toHaveText("아는 사이20긴장감42");
+
+  // A hint of the header may lie over the middle.
+  await strip.click({ position: { x: 40, y: 20 } });
+  const sheet = page.getByRole("dialog", { name: "스탯 목록" });
+  await expect(sheet.getByText("20 / 100", { exact: true })).toBeVisible();
+  await expect(sheet.getByText("42 / 100 %")).toBeVisible();
+  await sheet.getByRole("button", { name: "아는 사이", expanded: false }).click();
+  await expect(sheet.getByText("운명")).toBeInViewport();
+  await page.keyboard.press("Escape");
+
+  // As it was when the reader comes back, without another word about it.
+  await page.reload();
+  await expect(strip).toHaveText("아는 사이20긴장감42");
+});
+
+test("a room that branches off has its own stats and pictures from its first moment", async ({
+  backend,
+  openSignedIn,
+}) => {
+  await backend.operate({ storyteller: { speed: 9000, failedPictures: 0 } });
+  const page = await openSignedIn(JANITOR);
+  await page.getByRole("button", { name: "상황별 이미지 생성" }).last().click();
+  await page.getByRole("button", { name: "생성", exact: true }).click();
+  const picture = page.getByRole("button", { name: "AI로 생성된 이미지" });
+  await expect(picture).toBeVisible();
+  await expect(getStrip(page)).toHaveText("남남18긴장감42");
+
+  await page.getByText("시계가 멈췄다.").click({ button: "right" });
+  await page.getByRole("menuitem", { name: "분기" }).click();
+  const seen: string[] = [];
+  await page.exposeFunction("note", (text: string) => seen.push(text));
+  await page.evaluate(() => {
+    const { note } = window as unknown as { note: (text: string) => void };
+    new MutationObserver(() => {
+      const strip = [...document.querySelectorAll("[role=button]")].find((button) =>
+        button.textContent?.includes("긴장감"),
+      );
+      note(strip?.textContent ?? "");
+    }).observe(document.body, { childList: true, subtree: true, characterData: true });
+  });
+  await page.getByRole("button", { name: "생성", exact: true }).click();
+  await expect(page.getByText("새 채팅방으로 이동했어요")).toBeVisible();
+  await expect(getStrip(page)).toHaveText("남남14긴장감35");
+  await expect(picture).toHaveCount(0);
+  expect(new Set(seen.slice(seen.lastIndexOf("") + 1))).toEqual(new Set(["남남14긴장감35"]));
+});

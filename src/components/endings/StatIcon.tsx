@@ -1,0 +1,29 @@
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { TintedImage } from "@/platform/TintedImage";
+import { getStatColor } from "./getStatColor";
+
+type Props = { iconUrl: string; color?: string; containerSize?: number; iconSize?: number };
+
+const styles = StyleSheet.create({
+  box: {
+    alignItems: "center",
+    justifyContent: "center",
+    overflow: "hidden",
+    borderWidth: 1,
+    borderRadius: 4,
+    backgroundColor: "#000000",
+  },
+});
+
+/** The sign of a status parameter. Its place stays empty until the drawing is loaded. */
+export function StatIcon({ iconUrl, color, containerSize = 18, iconSize = 10 }: Props) {
+  const [loadedUrl, setLoadedUrl] = useState<string>();
+  const tint = getStatColor(color);
+  const box = { width: containerSize, height: containerSize, borderColor: tint };
+  return (
+    <View style={[styles.box, box, loadedUrl !== iconUrl && { opacity: 0 }]}>
+      <TintedImage uri={iconUrl} size={iconSize} color={tint} onLoad={() => setLoadedUrl(iconUrl)} />
+    </View>
+  );
+}

@@ -1,0 +1,79 @@
+import Download from "lucide-react-native/icons/download";
+import Images from "lucide-react-native/icons/images";
+import RefreshCw from "lucide-react-native/icons/refresh-cw";
+import Trash2 from "lucide-react-native/icons/trash-2";
+import type { ReactNode } from "react";
+import { View } from "react-native";
+import { HStack } from "@/components/common/design/stacks/HStack";
+import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
+import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
+import type { useEpisodeSituationImageActions } from "./useEpisodeSituationImageActions";
+import { LOOKS, type SituationImageVariant } from "./variants";
+
+type Props = { actions: ReturnType<typeof useEpisodeSituationImageActions>; variant: SituationImageVariant };
+
+const MOST_PICTURES = 5;
+/** As far as the neighbour allows. */
+const HIT_AREA = { top: 12, bottom: 12, left: 5, right: 5 };
+
+const Control = ({
+  label,
+  onPress,
+  children,
+}: {
+  label: string;
+  onPress: () => void;
+  children: ReactNode;
+}) => (
+  <ThemedIcon.Pressable
+    role="button"
+    accessibilityLabel={label}
+    onPress={onPress}
+    hitSlop={HIT_AREA}
+    color="lineGray2"
+    width={20}
+  >
+    {children}
+  </ThemedIcon.Pressable>
+);
+
+/** What can be done with an answer's pictures. */
+export function SituationImageControls({ actions, variant }: Props) {
+  const { isAdult, isProhibited } = useEpisodeChatDataState().characterInfo;
+  const { currentImage, successImages } = actions;
+  const hasFailed = currentImage?.status === "failed";
+  const canChoose = successImages.length >= (hasFailed ? 1 : 2);
+  const canRegenerate = successImages.length < MOST_PICTURES && !isProhibited && !isAdult;
+  const { controls, row } = LOOKS[variant];
+
+  const drawings = {
+    regenerate: canRegenerate && (
+      <Control key="regenerate" label="이미지 다시 생성" onPress={actions.handleRegenerate}>
+        <RefreshCw />
+      </Control>
+    ),
+    delete: (
+      <Control key="delete" label="이미지 삭제" onPress={actions.handleDelete}>
+        <Trash2 />
+      </Control>
+    ),
+    download: !hasFailed && (
+      <Control key="download" label="이미지 저장" onPress={actions.handleDownload}>
+        <Download />
+      </Control>
+    ),
+  };
+
+  return (
+    <HStack justifyContent="space-between" alignItems="center" style={row}>
+      {canChoose ? (
+        <Control label="이미지 모아 보기" onPress={actions.handleOpenLibrary}>
+          <Images />
+        </Control>
+      ) : (
+        <View />
+      )}
+      <HStack gap={10}>{controls.map((name) => drawings[name])}</HStack>
+    </HStack>
+  );
+}

@@ -1,0 +1,59 @@
+import Sparkles from "lucide-react-native/icons/sparkles";
+import { StyleSheet, View } from "react-native";
+import { Typo } from "@/components/common/design/Typo";
+import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
+import { CommonImage } from "@/components/common/images/CommonImage";
+import { getAspectRatio } from "@/components/common/images/getAspectRatio";
+import { useWindowFrame } from "@/components/common/layers/WindowFrame";
+import { useOpenMarkdownImage } from "@/components/common/markdown/images/useOpenMarkdownImage";
+import type { SituationImage } from "@/features/chatPieces/records";
+import { LOOKS, type SituationImageVariant } from "./variants";
+
+const LABEL = "AI로 생성된 이미지";
+
+const styles = StyleSheet.create({
+  label: {
+    position: "absolute",
+    top: 12,
+    left: 12,
+    flexDirection: "row",
+    alignItems: "center",
+    gap: 4,
+    paddingVertical: 4,
+    paddingHorizontal: 8,
+    borderRadius: 12,
+    // White words must be readable on any picture.
+    backgroundColor: "rgba(0, 0, 0, 0.35)",
+    pointerEvents: "none",
+  },
+});
+
+type Props = { image: SituationImage; variant: SituationImageVariant };
+
+/** A finished picture; a press opens it in the viewer. */
+export function SituationPicture({ image: { imageUrl = "", metadata }, variant }: Props) {
+  const { sides, pictureRadius } = LOOKS[variant];
+  const width = useWindowFrame().width - sides;
+  const open = useOpenMarkdownImage(imageUrl);
+  return (
+    <View>
+      <CommonImage
+        uri={imageUrl}
+        width={width}
+        height={Math.round(width / (getAspectRatio(metadata) ?? 1))}
+        resizeMode="cover"
+        borderRadius={pictureRadius}
+        onPress={imageUrl ? open : undefined}
+        accessibilityLabel={LABEL}
+      />
+      <View aria-hidden style={styles.label}>
+        <ThemedIcon color="whiteAllMode" width={16}>
+          <Sparkles />
+        </ThemedIcon>
+        <Typo size="xs" weight="medium" fontColor="whiteAllMode">
+          {LABEL}
+        </Typo>
+      </View>
+    </View>
+  );
+}

@@ -1,0 +1,69 @@
+import { useQueryClient } from "@tanstack/react-query";
+import { useToast } from "@/components/common/popups/useToast";
+import type { SituationImage } from "@/features/chatPieces/records";
+import { useSituationImagePolling } from "@/features/chatPieces/useSituationImagePolling";
+import { invalidateStoryCollectedImagesNewStatus } from "@/features/collectedImages/invalidateStoryCollectedImagesNewStatus";
+import { useLogEpisodeChatEvent } from "@/features/storyChat/analytics/useLogEpisodeChatEvent";
+import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
+import { useEpisodeChatMessageListActions } from "@/features/storyChat/messages/useEpisodeChatMessageListActions";
+import type { ChatMessage } from "@/features/storyChat/records";
+import { megaTalkQueryKeys } from "@/features/wallet/megaTalkQueryKeys";
+
+type Options = {
+  message: ChatMessage;
+  runningImage?: SituationImage;
+  pebbitCost: number;
+  /** Shows what the server has made. */
+  updateCurrentImage: () => Promise<void>;
+};
+
+/** Requests whose end the reader has been told of; a turn that scrolls out and back doesn't tell it again. */
+const toldRequests = new Set<string>();
+
+/** Follows a picture that is being drawn, and tells how it ended. */
+export function useEndOfGeneration({ message, runningImage, pebbitCost, updateCurrentImage }: Options) {
+  const queryClient = useQueryClient();
+  const toast = useToast();
+  const { chatId, characterInfo } = useEpisodeChatDataState();
+  const { patchMessageById } = useEpisodeChatMessageListActions();
+  const { logGenerateSituationImageDone, logGenerateSituationImageFail } = useLogEpisodeChatEvent();
+  const { _id: messageId, situationImages = [] } = message;
+  const requestId = runningImage?.requestId ?? "";
+
+  const event = {
+    messageId,
+    isRegenerate: situationImages.length > 1,
+    situationImagesCount: situationImages.length,
+    pebbitCost,
+  };
+  const tellOnce = (tell: () => void) => {
+    if (toldRequests.has(requestId)) return;
+    toldRequests.add(requestId);
+    tell();
+  };
+
+  return useSituationImagePolling({
+    chatId,
+    messageId,
+    type: "story",
+    runningImage,
+    onComplete() {
+      tellOnce(() => logGenerateSituationImageDone(event));
+      void invalidateStoryCollectedImagesNewStatus(queryClient, characterInfo.characterId);
+      void updateCurrentImage();
+    },
+    onFailed() {
+      tellOnce(() => {
+        toast({ title: "이미지 생성에 실패했어요.\n페빗는 차감되지 않아요" });
+        logGenerateSituationImageFail(event);
+      });
+      patchMessageById(messageId, ({ situationImages: images = [] }) => ({
+        situationImages: images.map((image) =>
+          image.requestId === requestId ? { ...image, status: "failed" } : image,
+        ),
+      }));
+      void queryClient.invalidateQueries({ queryKey: megaTalkQueryKeys.getPebbitInfo.queryKey });
+      void updateCurrentImage();
+    },
+  });
+}

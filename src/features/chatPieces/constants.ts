@@ -1,0 +1,2 @@
+/** The request id of a picture that has been asked for, until the server gives it one. */
+export const PENDING_REQUEST_ID = "pending";

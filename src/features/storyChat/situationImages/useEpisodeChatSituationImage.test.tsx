@@ -1,0 +1,86 @@
+import { startBackend, type TestBackend } from "@testing/startBackend";
+import { act, renderHook, screen, waitFor } from "@testing-library/react";
+import userEvent from "@testing-library/user-event";
+import type { ReactNode } from "react";
+import type { EpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
+
+const CHAT = "chat-gate-janitor";
+const GENERATE = "/situation-images/generate";
+
+let backend: TestBackend;
+let openMessage: () => Promise<{
+  press: () => void;
+  patch: (fields: object) => void;
+  read: () => { content: string; situationImages: object[] } | undefined;
+}>;
+let isStoreOpen: () => boolean;
+
+beforeAll(async () => {
+  backend = await startBackend();
+  process.env.EXPO_PUBLIC_BACKEND_URL = backend.url;
+  const { QueryClient, QueryClientProvider } = await import("@tanstack/react-query");
+  const { TestRoot } = await import("@testing/TestRoot");
+  const { authTokenManager } = await import("@/services/session/authTokenManager");
+  const { EpisodeChatDataStateContext } = await import(
+    "@/features/storyChat/contexts/EpisodeChatDataContext"
+  );
+  const { chatInfiniteQuery } = await import("@/features/storyChat/chatInfiniteQuery");
+  const { createMessageListActions } = await import("@/features/storyChat/messages/createMessageListActions");
+  const { useIapStore } = await import("@/features/wallet/useIapStore");
+  const { useEpisodeChatSituationImage } = await import("./useEpisodeChatSituationImage");
+  authTokenManager.setTokens(await backend.signIn());
+  isStoreOpen = () => useIapStore.getState().iapSheetVisible;
+
+  openMessage = async () => {
+    const client = new QueryClient({ defaultOptions: { queries: { retry: false } } });
+    const list = await client.fetchInfiniteQuery(
+      chatInfiniteQuery.getChatMessageListV2({ chatId: CHAT, sortOrder: "desc" }),
+    );
+    const [message] = list.pages[0]?.messages ?? [];
+    if (!message) throw new Error("No message");
+    const actions = createMessageListActions(client, CHAT);
+    const wrapper = ({ children }: { children: ReactNode }) => (
+      <QueryClientProvider client={client}>
+        <EpisodeChatDataStateContext value={{ chatId: CHAT } as EpisodeChatDataState}>
+          <TestRoot>{children}</TestRoot>
+        </EpisodeChatDataStateContext>
+      </QueryClientProvider>
+    );
+    const { result } = renderHook(() => useEpisodeChatSituationImage({ message }), { wrapper });
+    return {
+      press: () => result.current.onPressGenerateSituationImage(),
+      patch: (fields) => actions.patchMessageById(message._id, () => fields),
+      read: () => actions.getMessageById(message._id),
+    };
+  };
+}, 120_000);
+afterAll(() => backend.stop());
+
+test("a refused picture leaves the answer as it was; too few pebbits open the store", async () => {
+  await backend.operate({ faults: [{ path: GENERATE, status: 503, times: 1 }] });
+  const { press, read } = await openMessage();
+  await act(async () => press());
+  expect(read()?.situationImages).toEqual([{ requestId: "pending", status: "running" }]);
+  await screen.findByText("이미지 생성에 실패했어요");
+  expect(read()?.situationImages).toEqual([]);
+  await userEvent.click(screen.getByRole("button", { name: "확인" }));
+
+  await backend.operate({ faults: [{ path: GENERATE, status: 402, times: 1 }] });
+  await act(async () => press());
+  await screen.findByText("페빗가 부족합니다.");
+  expect(read()?.situationImages).toEqual([]);
+  expect(isStoreOpen()).toBe(true);
+});
+
+test("two quick presses ask for one picture, and what was edited meanwhile stays", async () => {
+  await backend.operate({ faults: [{ path: GENERATE, delayMs: 300 }], storyteller: { speed: 0.1 } });
+  const before = (await backend.getRequests(GENERATE)).length;
+  const { press, patch, read } = await openMessage();
+  await act(async () => press());
+  await act(async () => press());
+  act(() => patch({ content: "고친 글" }));
+
+  await waitFor(() => expect(read()?.situationImages).not.toMatchObject([{ requestId: "pending" }]));
+  expect(read()).toMatchObject({ content: "고친 글", situationImages: [{ status: "running" }] });
+  expect(await backend.getRequests(GENERATE)).toHaveLength(before + 1);
+});

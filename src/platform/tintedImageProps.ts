@@ -1,0 +1,1 @@
+export type TintedImageProps = { uri: string; size: number; color: string; onLoad: () => void };
