@@ -12,7 +12,7 @@ beforeAll(async () => {
   ({ TestRoot } = await import("@testing/TestRoot"));
   const { authTokenManager } = await import("@/services/session/authTokenManager");
   authTokenManager.setTokens(await backend.signIn());
-});
+}, 120_000);
 afterAll(() => backend.stop());
 beforeEach(() => render(<TestRoot />));
 
