@@ -21,6 +21,7 @@ export type ChatRoom = {
   /** Oldest first. */
   messages: ChatMessage[];
   messagedAt: string;
+  checkedHints: Set<string>;
   dismissedHints: Set<string>;
 };
 
@@ -64,6 +65,7 @@ export function createChats() {
         isCreatedFromBranch: false,
         messages: [],
         messagedAt: new Date().toISOString(),
+        checkedHints: new Set(),
         dismissedHints: new Set(),
         ...fields,
       };

@@ -9,15 +9,23 @@ const HINTS = [
 const TURNS_PER_HINT = 4;
 
 /** The newest hint at an ending that the room has earned and its reader has not put away. */
-export function getLatestHint({ _id, story, messages, dismissedHints }: ChatRoom): EndingHint | null {
+export function getLatestHint({
+  _id,
+  story,
+  messages,
+  checkedHints,
+  dismissedHints,
+}: ChatRoom): EndingHint | null {
   if (!story.endingCount) return null;
   const turns = messages.filter(({ role }) => role === "assistant").length;
   const earned = HINTS.slice(0, Math.min(story.endingCount, Math.floor(turns / TURNS_PER_HINT)));
   const index = earned.findLastIndex((_hint, place) => !dismissedHints.has(`${_id}-hint-${place}`));
   const hint = earned[index];
   if (!hint) return null;
+  const hintId = `${_id}-hint-${index}`;
   return {
-    _id: `${_id}-hint-${index}`,
+    _id: hintId,
+    isChecked: checkedHints.has(hintId),
     ...hint,
     blurredEndingImageUrl: `/cdn-cgi/image/blur=60/cdn/stories/${story._id}/portrait.svg`,
     rarityImageUrl: "/cdn/stats/bond.svg",

@@ -130,7 +130,7 @@ export const storyChatRoutes: Area = ({ world, services: { gen } }) => {
     getLatestHint(findRoom(user, params.chatId)),
   );
   gen.post("/v3/chats/:chatId/endings/hints/:hintId/check", ({ user, params }) => {
-    findRoom(user, params.chatId);
+    findRoom(user, params.chatId).checkedHints.add(params.hintId);
   });
   gen.post("/v3/chats/:chatId/endings/hints/:hintId/dismiss", ({ user, params }) => {
     findRoom(user, params.chatId).dismissedHints.add(params.hintId);

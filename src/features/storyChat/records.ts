@@ -179,6 +179,8 @@ export type EndingHint = {
   content: string;
   blurredEndingImageUrl: string;
   rarityImageUrl: string;
+  /** Its sheet was open before. */
+  isChecked?: boolean;
 };
 
 /** Wraps every acknowledgement and every event of the chat sockets. */

@@ -1,12 +1,13 @@
 import { useQuery } from "@tanstack/react-query";
 import { homeQueryKeys } from "@/features/home/homeQueryKeys";
+import { throwWithoutData } from "@/services/query/throwWithoutData";
 
 /** In older names a story is a "character". */
 export function useGetStory({ storyId, throwOnError = false }: { storyId?: string; throwOnError?: boolean }) {
   const { data, isLoading } = useQuery({
     ...homeQueryKeys.getStory(storyId ?? ""),
     enabled: Boolean(storyId),
-    throwOnError,
+    throwOnError: throwOnError && throwWithoutData,
   });
   return { character: data, isLoadingCharacter: isLoading };
 }

@@ -1,9 +1,10 @@
 import { LegendList, type LegendListProps, type LegendListRef } from "@legendapp/list/react-native";
-import type { ReactElement, Ref } from "react";
+import type { ReactElement, RefObject } from "react";
 import { StyleSheet, View } from "react-native";
 import Animated, { type SharedValue, useAnimatedStyle, useSharedValue } from "react-native-reanimated";
 import type { ChatListMetrics } from "./ChatListMetrics";
 import { PULL_HEIGHT, type PullOptions } from "./createPull";
+import { useContentHeight } from "./useContentHeight";
 import { usePull } from "./usePull";
 
 type PullProps = PullOptions & {
@@ -15,9 +16,9 @@ type PullProps = PullOptions & {
 
 type Props<Item> = Pick<
   LegendListProps<Item>,
-  "keyExtractor" | "onScroll" | "onContentSizeChange" | "ListHeaderComponent" | "ListFooterComponent"
+  "keyExtractor" | "onScroll" | "onLayout" | "ListHeaderComponent" | "ListFooterComponent"
 > & {
-  ref?: Ref<LegendListRef>;
+  listRef: RefObject<LegendListRef | null>;
   /** Oldest first, at whichever end the reader begins. */
   data: Item[];
   renderItem: (props: { item: Item }) => ReactElement;
@@ -25,7 +26,7 @@ type Props<Item> = Pick<
   startsAt: "newest" | "oldest";
   onLoadMore: () => void;
   metrics: ChatListMetrics;
-  onHeightChange?: (height: number) => void;
+  onContentHeightChange?: (height: number) => void;
   /** For whole messages that arrive; text that grows is followed at once. */
   isFollowingSmoothly?: boolean;
   pull?: PullProps;
@@ -44,17 +45,21 @@ const NO_PULL: PullOptions = { isEnabled: false, onPull() {} };
  * grow; elsewhere nothing moves the place they read.
  */
 export function ChatList<Item>({
-  ref,
+  listRef,
   startsAt,
   onLoadMore,
   metrics: { offset, contentHeight, layoutHeight },
   onScroll,
-  onContentSizeChange,
-  onHeightChange,
+  onLayout,
+  onContentHeightChange,
   isFollowingSmoothly = false,
   pull,
   ...list
 }: Props<Item>) {
+  useContentHeight(listRef, (height) => {
+    contentHeight.set(height);
+    onContentHeightChange?.(height);
+  });
   const pullOffset = useSharedValue(0);
   const { frameRef, renderScrollComponent } = usePull(pullOffset, {
     ...(pull ?? NO_PULL),
@@ -71,7 +76,7 @@ export function ChatList<Item>({
       <Animated.View style={[styles.list, listStyle]}>
         <LegendList
           {...list}
-          ref={ref}
+          ref={listRef}
           style={styles.list}
           estimatedItemSize={220}
           recycleItems={false}
@@ -94,13 +99,9 @@ export function ChatList<Item>({
             offset.set(event.nativeEvent.contentOffset.y);
             onScroll?.(event);
           }}
-          onContentSizeChange={(width, height) => {
-            contentHeight.set(height);
-            onContentSizeChange?.(width, height);
-          }}
-          onLayout={({ nativeEvent: { layout } }) => {
-            layoutHeight.set(layout.height);
-            onHeightChange?.(layout.height);
+          onLayout={(event) => {
+            layoutHeight.set(event.nativeEvent.layout.height);
+            onLayout?.(event);
           }}
         />
       </Animated.View>

@@ -3,6 +3,7 @@ import { EpisodeChatHeader } from "@/components/storyChat/header/EpisodeChatHead
 import { EpisodeChatMessageList } from "@/components/storyChat/list/EpisodeChatMessageList";
 import { EpisodeChatParametersIfExist } from "@/components/storyChat/stats/EpisodeChatParametersIfExist";
 import { EpisodeChatStickyBottom } from "./EpisodeChatStickyBottom";
+import { LostConnectionNotice } from "./LostConnectionNotice";
 
 /** What the reader sees of a story chat room. */
 export function EpisodeChat() {
@@ -10,6 +11,7 @@ export function EpisodeChat() {
     <KeyboardScreenLayout stickyBottomBgColor="bgInput30" StickyBottomComponent={<EpisodeChatStickyBottom />}>
       <EpisodeChatHeader />
       <EpisodeChatParametersIfExist />
+      <LostConnectionNotice />
       <EpisodeChatMessageList />
     </KeyboardScreenLayout>
   );

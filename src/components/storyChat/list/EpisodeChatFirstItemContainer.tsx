@@ -1,5 +1,7 @@
 import { type ReactNode, useState } from "react";
 import { MessageRecommendationList } from "@/components/storyChat/suggestions/MessageRecommendationList";
+import { useEpisodeChatSocketState } from "@/features/storyChat/contexts/EpisodeChatSocketContext";
+import { EpisodeChatStreamingStatus } from "@/features/storyChat/enums";
 import { LastStreamingMinHeightContainer } from "./LastStreamingMinHeightContainer";
 import { useMessageList } from "./MessageListContext";
 
@@ -17,14 +19,17 @@ type Props = {
 /** Gives the newest answer room to grow into, and shows under it what the reader may say next. */
 export function EpisodeChatFirstItemContainer({ isFirst, isStreaming, children }: Props) {
   const { listHeight, sortOrder, scrollToBottom } = useMessageList();
+  const isNextComing = useEpisodeChatSocketState().streamingStatus === EpisodeChatStreamingStatus.LOADING;
   // The room stays until the next turn: the text must not move under the reader's eyes when its last word is there.
   const [hasRoom, setHasRoom] = useState(isStreaming);
   if (isStreaming && !hasRoom) setHasRoom(true);
-  if (!isFirst && hasRoom) setHasRoom(false);
+  if (!isFirst && hasRoom && !isNextComing) setHasRoom(false);
 
   return (
     <LastStreamingMinHeightContainer
+      isFirst={isFirst}
       isStreaming={hasRoom}
+      isNextComing={isNextComing}
       minStreamingHeight={listHeight - PREVIOUS_TURN_HEIGHT}
     >
       {children}

@@ -1,10 +1,13 @@
 import { Typo } from "@/components/common/design/Typo";
+import { View } from "@/components/common/design/View";
 
 export function HeadNoticeText({ visible }: { visible: boolean }) {
   if (!visible) return null;
   return (
-    <Typo size="xs" fontColor="mutedForeground" textAlign="center" pv={16}>
-      이 대화는 AI로 생성된 가상의 이야기입니다
-    </Typo>
+    <View items="center" pv={16}>
+      <Typo size="xs" fontColor="mutedForeground">
+        이 대화는 AI로 생성된 가상의 이야기입니다
+      </Typo>
+    </View>
   );
 }

@@ -1,9 +1,41 @@
-import type { ReactNode } from "react";
-import { View } from "react-native";
+import { type ReactNode, useState } from "react";
+import { StyleSheet, View } from "react-native";
 
-type Props = { isStreaming: boolean; minStreamingHeight: number; children: ReactNode };
+type Props = {
+  /** The turn is the newest answer. */
+  isFirst: boolean;
+  /** It has the room that it is written into. */
+  isStreaming: boolean;
+  minStreamingHeight: number;
+  /** The next turn is on its way. */
+  isNextComing: boolean;
+  children: ReactNode;
+};
 
-/** An answer being written has its whole place from the start: its first lines stand still while they are read. */
-export const LastStreamingMinHeightContainer = ({ isStreaming, minStreamingHeight, children }: Props) => (
-  <View style={isStreaming && { minHeight: minStreamingHeight }}>{children}</View>
-);
+const styles = StyleSheet.create({ turn: { paddingBottom: 18 } });
+
+/**
+ * An answer being written has its whole place from the start: its first lines stand still while they are read. And
+ * it gives up the place of its buttons only when the next turn has taken its own, so that nothing jumps.
+ */
+export function LastStreamingMinHeightContainer({
+  isFirst,
+  isStreaming,
+  minStreamingHeight,
+  isNextComing,
+  children,
+}: Props) {
+  const [height, setHeight] = useState(0);
+  if (!isFirst && !isNextComing && height > 0) setHeight(0);
+  const minHeight = isStreaming ? minStreamingHeight : isNextComing ? height : 0;
+  return (
+    <View
+      style={[styles.turn, { minHeight }]}
+      onLayout={({ nativeEvent: { layout } }) => {
+        if (isFirst && !isStreaming && !isNextComing) setHeight(layout.height);
+      }}
+    >
+      {children}
+    </View>
+  );
+}

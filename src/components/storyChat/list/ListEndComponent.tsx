@@ -1,3 +1,4 @@
+import { Button } from "@/components/common/design/Button";
 import { View } from "@/components/common/design/View";
 import { EpisodeChatPlayGuide } from "@/components/storyChat/guide/EpisodeChatPlayGuide";
 import { MessageRecommendationList } from "@/components/storyChat/suggestions/MessageRecommendationList";
@@ -11,12 +12,26 @@ type Props = {
   sortOrder: ChatMessageListSortOrder;
   /** The top of the list, or its newest end. */
   position: "oldest" | "newest";
+  /** Set when more messages could not be loaded. */
+  onPressRetry?: () => void;
 };
 
 /** What stands beyond the first and the last turn. */
-export function ListEndComponent({ messageGroupList, sortOrder, position }: Props) {
+export function ListEndComponent({ messageGroupList, sortOrder, position, onPressRetry }: Props) {
   const { selectedStartingSet } = useEpisodeChatDataState();
-  if (position === "oldest") return <HeadNoticeText visible={messageGroupList.length > 0} />;
+  const isOldestFirst = sortOrder === ChatMessageListSortOrder.ASC;
+  const retry = onPressRetry && isOldestFirst === (position === "newest") && (
+    <View items="center" pv={12}>
+      <Button label="더 불러오기" size="small" variant="outline" onPress={onPressRetry} />
+    </View>
+  );
+  if (position === "oldest")
+    return (
+      <>
+        <HeadNoticeText visible={messageGroupList.length > 0} />
+        {retry}
+      </>
+    );
 
   const [firstGroup, ...otherGroups] = messageGroupList;
   const hasPlayGuide =
@@ -24,10 +39,10 @@ export function ListEndComponent({ messageGroupList, sortOrder, position }: Prop
     firstGroup?.[0]?.role === EpisodeChatMessageRole.ASSISTANT &&
     Boolean(selectedStartingSet?.playGuide);
   // Newest-first, the suggestions stand in the newest answer's own container.
-  const isOldestFirst = sortOrder === ChatMessageListSortOrder.ASC;
   if (!hasPlayGuide && !isOldestFirst) return <View height={40} />;
   return (
     <View gap={24}>
+      {retry}
       {isOldestFirst && <MessageRecommendationList sortOrder={sortOrder} />}
       {hasPlayGuide && <EpisodeChatPlayGuide />}
     </View>

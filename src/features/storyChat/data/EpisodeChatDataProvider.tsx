@@ -20,7 +20,7 @@ import { useStoryChatBranchPayload } from "./useStoryChatBranchPayload";
 export function EpisodeChatDataProvider({ children }: { children: ReactNode }) {
   const { params } = useRootRoute<"EpisodeChatScreen">();
   const { chat } = useGetEpisodeChat(params.chatId);
-  const { models } = useGetChatModelV3(ModelServiceType.STORY, chat?.story._id);
+  const { models } = useGetChatModelV3(ModelServiceType.STORY, chat?.story._id, { throwOnError: true });
   const info = useGetEpisodeChatCharacterInfo(params);
   const isBranchingEnabled = useStoryChatBranchPayload();
   const [sortOrder, setSortOrder] = useState<ChatMessageListSortOrder>(ChatMessageListSortOrder.DESC);

@@ -50,7 +50,7 @@ export function useGetEpisodeChatCharacterInfo({
   characterId: string;
   baseSetId?: string;
 }): EpisodeChatCharacterInfo | undefined {
-  const { character } = useGetStory({ storyId: characterId });
+  const { character } = useGetStory({ storyId: characterId, throwOnError: true });
   const zorliUid = useUserProfileStore(({ userProfile }) => userProfile?.zorliUid);
   const { isAdultVerified } = useAdultVerificationStatus();
   return character && getEpisodeChatCharacterInfo(character, baseSetId, { zorliUid, isAdultVerified });

@@ -1,0 +1,112 @@
+import type { LegendListRef } from "@legendapp/list/react-native";
+import { type RefObject, useEffect, useState } from "react";
+import { View } from "react-native";
+import { ChatList } from "@/components/common/chatList/ChatList";
+import { useChatListMetrics } from "@/components/common/chatList/ChatListMetrics";
+import { PULL_HEIGHT } from "@/components/common/chatList/createPull";
+import { useImpressionTrackingContext } from "@/components/common/impressions/useImpressionTrackingContext";
+import { useWindowFrame } from "@/components/common/layers/WindowFrame";
+import { layout } from "@/components/common/layouts/layout";
+import { useEpisodeChatLoadingContext } from "@/components/storyChat/frame/EpisodeChatLoadingContext";
+import type { MessageGroup } from "@/features/storyChat/contexts/EpisodeChatMessageContext";
+import { useEpisodeChatSocketState } from "@/features/storyChat/contexts/EpisodeChatSocketContext";
+import { ChatMessageListSortOrder, EpisodeChatStreamingStatus } from "@/features/storyChat/enums";
+import { EpisodeChatRefreshControl } from "./EpisodeChatRefreshControl";
+import { FailedList } from "./FailedList";
+import { ListEndComponent } from "./ListEndComponent";
+import { MessageListButtons } from "./MessageListButtons";
+import { MessageListContext } from "./MessageListContext";
+import { MessageRow } from "./MessageRow";
+import { useBringAnswerIntoView } from "./useBringAnswerIntoView";
+import { useEpisodeChatMessageList } from "./useEpisodeChatMessageList";
+import { useEpisodeChatSortHandler } from "./useEpisodeChatSortHandler";
+import { useGroupKeys } from "./useGroupKeys";
+import { usePullToGenerate } from "./usePullToGenerate";
+
+const { ASC, DESC } = ChatMessageListSortOrder;
+
+const renderItem = ({ item }: { item: MessageGroup }) => <MessageRow messageGroup={item} />;
+
+export function EpisodeChatMessageListContent({ scrollRef }: { scrollRef: RefObject<LegendListRef | null> }) {
+  const { streamingStatus } = useEpisodeChatSocketState();
+  const { setIsShowLoadingOverlay } = useEpisodeChatLoadingContext();
+  const { handleScroll, handleLayout, handleContentSizeChange } = useImpressionTrackingContext();
+  const getGroupKey = useGroupKeys();
+  const { messageGroupList, handleFetchNextPage, hasNextPage, isPending, ...loading } =
+    useEpisodeChatMessageList();
+  const { sortOrder, onHandleSortOrder } = useEpisodeChatSortHandler(
+    scrollRef,
+    !isPending && !loading.hasFailed,
+  );
+  const pull = usePullToGenerate();
+  const metrics = useChatListMetrics();
+  const [listHeight, setListHeight] = useState(0);
+  const { width } = useWindowFrame();
+
+  const isNewestFirst = sortOrder === DESC;
+  const newestGroup = isNewestFirst || !hasNextPage ? messageGroupList.at(-1) : undefined;
+  const scrollToBottom = () => void scrollRef.current?.scrollToEnd({ animated: true });
+  useBringAnswerIntoView(newestGroup?.[0], scrollToBottom);
+
+  useEffect(() => {
+    if (!isPending) setIsShowLoadingOverlay(false);
+  }, [isPending, setIsShowLoadingOverlay]);
+
+  if (isPending) return <View style={layout.flex} />;
+  if (loading.hasFailed) return <FailedList onPressRetry={loading.refetch} />;
+
+  const ends = {
+    messageGroupList,
+    sortOrder,
+    onPressRetry: loading.isFetchNextPageError ? handleFetchNextPage : undefined,
+  };
+  return (
+    <MessageListContext
+      value={{
+        getGroupKey,
+        newestKey: newestGroup && getGroupKey(newestGroup),
+        hasOneMessage: messageGroupList.length === 1 && messageGroupList[0]?.length === 1 && !hasNextPage,
+        sortOrder,
+        listHeight,
+        scrollToBottom,
+      }}
+    >
+      <View style={layout.flex}>
+        <ChatList
+          key={sortOrder}
+          listRef={scrollRef}
+          data={messageGroupList}
+          keyExtractor={getGroupKey}
+          renderItem={renderItem}
+          startsAt={isNewestFirst ? "newest" : "oldest"}
+          onLoadMore={handleFetchNextPage}
+          metrics={metrics}
+          onScroll={handleScroll}
+          onContentHeightChange={(height) => handleContentSizeChange(width, height)}
+          onLayout={(event) => {
+            handleLayout(event);
+            setListHeight(event.nativeEvent.layout.height);
+          }}
+          // Growing text is followed at once; what is added in one piece glides in.
+          isFollowingSmoothly={streamingStatus !== EpisodeChatStreamingStatus.STREAMING}
+          ListHeaderComponent={<ListEndComponent {...ends} position="oldest" />}
+          ListFooterComponent={<ListEndComponent {...ends} position="newest" />}
+          pull={{
+            ...pull,
+            renderControl: (offset) => <EpisodeChatRefreshControl offset={offset} height={PULL_HEIGHT} />,
+          }}
+        />
+        <MessageListButtons
+          metrics={metrics}
+          onScrollToTop={() => {
+            // A story that is loaded whole needs no other list to show its beginning.
+            const isWhole = isNewestFirst && !hasNextPage;
+            if (isWhole) void scrollRef.current?.scrollToOffset({ offset: 0, animated: true });
+            else onHandleSortOrder(ASC);
+          }}
+          onScrollToBottom={() => onHandleSortOrder(DESC)}
+        />
+      </View>
+    </MessageListContext>
+  );
+}

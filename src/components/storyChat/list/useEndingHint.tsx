@@ -1,0 +1,65 @@
+import { useEffect, useEffectEvent, useRef } from "react";
+import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
+import { EndingHintBottomSheet, type HintAction } from "@/components/endings/EndingHintBottomSheet";
+import { getStoryProperties } from "@/features/storyChat/analytics/getRoomProperties";
+import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
+import { useDismissHint } from "@/features/storyChat/useDismissHint";
+import { useGetLatestHint } from "@/features/storyChat/useGetLatestHint";
+import { uuid } from "@/lib/uuid";
+import { Analytics } from "@/services/analytics/Analytics";
+
+/** The button that offers the room's newest hint at an ending. */
+export function useEndingHint({ isButtonShown }: { isButtonShown: boolean }) {
+  const room = useEpisodeChatDataState();
+  const { chatId, hasEnding } = room;
+  const { data: hint } = useGetLatestHint({ chatId, enabled: hasEnding });
+  const { mutate: dismissHint } = useDismissHint({ chatId });
+  const { show } = useCustomScreenTrueSheet();
+  const impressionId = useRef<string | null>(null);
+
+  const log = (name: string, more?: object) => {
+    const { visibility: _visibility, character_category: _category, ...story } = getStoryProperties(room);
+    Analytics.logEvent(name, {
+      ...story,
+      chat_id: chatId,
+      feature_name: "story_ending",
+      imp_id: impressionId.current,
+      is_for_funnel: false,
+      ...more,
+    });
+  };
+
+  const hintId = hint?._id;
+  const logImpression = useEffectEvent(() => {
+    impressionId.current = uuid();
+    log("imp_story_ending_hint");
+  });
+  useEffect(() => {
+    if (hintId && isButtonShown) logImpression();
+  }, [hintId, isButtonShown]);
+
+  const logClickHintAction = (action: HintAction) => log("click_story_ending_hint", { action_type: action });
+
+  return {
+    exists: Boolean(hintId),
+    hasNew: !hint?.isChecked,
+    onPress() {
+      if (!hint || !hintId) return;
+      void show({
+        Component: (
+          <EndingHintBottomSheet
+            chatId={chatId}
+            hint={hint}
+            onAction={logClickHintAction}
+            onDismissHint={() => dismissHint(hintId)}
+          />
+        ),
+        trueSheetProps: {
+          grabber: false,
+          accessibilityLabel: "엔딩 힌트",
+          onDidDismiss: () => logClickHintAction("close"),
+        },
+      });
+    },
+  };
+}
