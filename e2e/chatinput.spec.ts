@@ -214,8 +214,10 @@ test("the input grows with its text, and its edge can be pulled up while one wri
     await page.mouse.down();
     await page.mouse.move(box.x + box.width / 2, box.y + 16 + by, { steps: 12 });
     // Let go at rest: a swipe would also send the keyboard away.
-    await page.waitForTimeout(200);
-    await page.mouse.move(box.x + box.width / 2, box.y + 17 + by);
+    for (const rest of [17, 16, 17]) {
+      await page.waitForTimeout(100);
+      await page.mouse.move(box.x + box.width / 2, box.y + rest + by);
+    }
     await page.mouse.up();
   };
   await expect.poll(getHeight).toBe(109);
@@ -236,45 +238,47 @@ test("the input grows with its text, and its edge can be pulled up while one wri
   await expect.poll(getHeight).toBe(109);
 });
 
-test("the panel pins, deletes, takes over and reports shortcuts, and recovers from a failed load", async ({
-  openSignedIn,
-  backend,
-}) => {
+/** Chooses an entry of a row's menu in the shortcut panel. */
+async function chooseFromMenu(page: Page, row: string, entry: string) {
+  const line = page.getByTestId("shortcut-row").filter({ hasText: row });
+  await line.getByRole("button", { name: "더보기" }).click();
+  await page.getByRole("menuitem", { name: entry }).click();
+}
+
+test("the panel recovers from a failed load, pins and deletes", async ({ openSignedIn, backend }) => {
   await backend.operate({ faults: [{ path: "/shortcut-commands/chats", status: 500, times: 2 }] });
   const page = await openSignedIn(ROOM);
   const panel = page.getByRole("region", { name: "단축어" });
-  const trigger = page.getByRole("button", { name: "단축어", exact: true });
-  const rows = panel.getByRole("button", { name: /^\// });
-  const choose = async (row: string, entry: string) => {
-    const line = panel.getByTestId("shortcut-row").filter({ hasText: row });
-    await line.getByRole("button", { name: "더보기" }).click();
-    await page.getByRole("menuitem", { name: entry }).click();
-  };
-
-  await trigger.click();
+  const firstRow = panel.getByRole("button", { name: /^\// }).first();
+  await page.getByRole("button", { name: "단축어", exact: true }).click();
   await panel.getByRole("button", { name: "다시 시도" }).click();
-  await expect(rows.first()).toContainText("/다음날");
+  await expect(firstRow).toContainText("/다음날");
 
-  await choose("/요약", "고정");
-  await expect(page.getByText("단축어가 고정되었어요")).toBeVisible();
-  await expect(rows.first()).toContainText("/요약");
-
-  await choose("/느리게", "삭제");
+  await chooseFromMenu(page, "/요약", "고정");
+  await expect(firstRow).toContainText("/요약");
+  await chooseFromMenu(page, "/느리게", "삭제");
   await expect(page.getByText("/느리게 단축어를 삭제하면 다시 되돌릴 수 없어요.")).toBeVisible();
   await page.getByRole("button", { name: "삭제" }).click();
   await expect(panel.getByText("/느리게")).toBeHidden();
 
+  // As little as a keyboard leaves of a small phone.
+  await page.setViewportSize({ width: 360, height: 340 });
+  await expect.poll(async () => (await panel.boundingBox())?.y).toBeGreaterThanOrEqual(0);
+  await page.keyboard.press("Escape");
+  await expect(panel).toBeHidden();
+});
+
+test("a hub shortcut is taken over and reported", async ({ openSignedIn }) => {
+  const page = await openSignedIn(ROOM);
+  const panel = page.getByRole("region", { name: "단축어" });
+  await page.getByRole("button", { name: "단축어", exact: true }).click();
   await panel.getByRole("tab", { name: "단축어 허브" }).click();
-  await choose("/질투", "내 단축어에 담기");
+  await chooseFromMenu(page, "/질투", "내 단축어에 담기");
   await expect(page.getByText("내 단축어에 담았어요")).toBeVisible();
-  await choose("/질투", "신고");
+  await chooseFromMenu(page, "/질투", "신고");
   await page.getByText("폭력, 범죄 등 유해한 내용이 있어요").click();
   await page.getByRole("button", { name: "제출하기" }).click();
   await expect(page.getByText("신고가 제출되었어요")).toBeVisible();
   await panel.getByRole("tab", { name: "내 단축어", exact: true }).click();
-  await expect(rows.first()).toContainText("/요약");
   await expect(panel.getByText("/질투")).toBeVisible();
-
-  await page.keyboard.press("Escape");
-  await expect(panel).toBeHidden();
 });

@@ -9,6 +9,7 @@ import {
 } from "@/features/storyChat/contexts/EpisodeChatActionContext";
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
+import { usePanelHeight } from "./usePanelHeight";
 import { useShortcutPanel } from "./useShortcutPanel";
 
 const REACH = EPISODE_CHAT_SHORTCUT_PANEL_HEIGHT + 8;
@@ -22,13 +23,7 @@ const styles = StyleSheet.create({
     pointerEvents: "box-none",
     ...(Platform.OS === "android" && { elevation: 50 }),
   },
-  panel: {
-    position: "absolute",
-    top: 0,
-    right: 0,
-    left: 0,
-    height: EPISODE_CHAT_SHORTCUT_PANEL_HEIGHT,
-  },
+  panel: { position: "absolute", right: 0, left: 0 },
 });
 
 /** The room's input, with the shortcut panel over it. */
@@ -38,6 +33,7 @@ export function EpisodeChatStickyBottom() {
   const { input, chip, selection } = useEpisodeChatActionState();
   const { inputRef, setInput, setChip, setSelection } = useEpisodeChatAction();
   const { query, onChangeTab, ...panel } = useShortcutPanel();
+  const height = usePanelHeight();
   const source: ShortcutSource = { type: "chat", chatId };
   const { onPressTriggerButton, onSelectShortcut } = useShortcutPanelInputBridge({
     ...panel,
@@ -55,10 +51,10 @@ export function EpisodeChatStickyBottom() {
   return (
     <View style={styles.bottom}>
       {panel.visible && (
-        <View style={styles.panel}>
+        <View style={[styles.panel, { top: EPISODE_CHAT_SHORTCUT_PANEL_HEIGHT - height }]}>
           <ShortcutPanel
             source={source}
-            height={EPISODE_CHAT_SHORTCUT_PANEL_HEIGHT}
+            height={height}
             inputRef={inputRef}
             query={query}
             onSelectShortcut={onSelectShortcut}

@@ -42,6 +42,12 @@ export function WritingArea({ isShortcutPanelVisible, onPressTriggerShortcut }: 
   const registerFocus = useEffectEvent(() => registerFocusCallback(field.onPressInput));
   useEffect(() => registerFocus(), []);
 
+  // Above an input pulled up there would be no room for the panel.
+  const makeRoom = useEffectEvent(() => room.collapseToDefault());
+  useEffect(() => {
+    if (isShortcutPanelVisible) makeRoom();
+  }, [isShortcutPanelVisible]);
+
   return (
     <Animated.View style={room.containerAnimatedStyle}>
       <TextArea.Container
