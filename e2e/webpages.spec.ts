@@ -1,6 +1,6 @@
 import { createServer } from "node:http";
 import type { AddressInfo } from "node:net";
-import type { Page } from "@playwright/test";
+import type { Page, Route } from "@playwright/test";
 import { expect, test } from "./test";
 
 const getPage = (page: Page) => page.frameLocator("iframe");
@@ -72,18 +72,20 @@ async function serveForeignPage(messages: object[]) {
   });
   await new Promise<void>((resolve) => server.listen(0, "127.0.0.1", resolve));
   const { port } = server.address() as AddressInfo;
-  return { url: `http://127.0.0.1:${port}/`, stop: () => server.close() };
+  return {
+    answerInstead: (route: Route) =>
+      route.fulfill({ status: 302, headers: { Location: `http://127.0.0.1:${port}/` } }),
+    stop: () => server.close(),
+  };
 }
 
 test("a foreign page among the sign-in pages opens no session", async ({ page, backend }) => {
   const foreign = await serveForeignPage([
     { id: 1, name: "authenticate", payload: await backend.signIn() },
-    { id: 2, name: "get_app" },
+    { id: 2, name: "get_access_token" },
     { body: { args: ["tavio_google_login", { callback_url: `${backend.url}/web/sso/welcome` }] } },
   ]);
-  await page.route("**/web/sso/?theme=*", (route) =>
-    route.fulfill({ status: 302, headers: { Location: foreign.url } }),
-  );
+  await page.route("**/web/sso/?theme=*", foreign.answerInstead);
   await openSignInPage(page);
   await expect(getPage(page).getByText("waited long enough")).toBeVisible();
   await expect(getPage(page).getByText("answer:")).toBeHidden();
@@ -91,4 +93,90 @@ test("a foreign page among the sign-in pages opens no session", async ({ page, b
   await expect(page.getByRole("button", { name: "카카오 계정으로 시작하기" })).toBeVisible();
   expect(page.context().pages()).toHaveLength(1);
   foreign.stop();
+});
+
+test("a foreign page inside the app gets no token and can't act on it", async ({ page, openSignedIn }) => {
+  const foreign = await serveForeignPage([
+    { id: 1, name: "get_access_token" },
+    { id: 2, name: "get_app" },
+    { name: "show_toast", payload: { title: "foreign toast" } },
+    { name: "go_back" },
+    { name: "open_page", payload: { url: "javascript:document.body.append('unsafe')" } },
+  ]);
+  await page.route("**/web/event/first-story", foreign.answerInstead);
+  await openSignedIn("/event/first-story");
+  await expect(getPage(page).getByText("waited long enough")).toBeVisible();
+  await expect(getPage(page).getByText(/answer:|unsafe/)).toBeHidden();
+  await expect(page.getByText("foreign toast")).toBeHidden();
+  foreign.stop();
+});
+
+test("an event's page has its own steps, leads into the app, to help and to a talk with support", async ({
+  page,
+  openSignedIn,
+}) => {
+  await openSignedIn("/event/first-story");
+  const event = getPage(page);
+  await event.getByRole("link", { name: "꼭 읽어 주세요" }).click();
+  await event.getByRole("button", { name: "이벤트로 돌아가기" }).click();
+  await event.getByRole("link", { name: "추천 이야기 보러 가기" }).click();
+  await expect(page).toHaveURL(/\/info\/winter-duke$/);
+  await page.goBack();
+
+  await event.getByRole("link", { name: "꼭 읽어 주세요" }).click();
+  await event.getByRole("button", { name: "고객센터에 물어보기" }).click();
+  await expect(page.getByRole("heading", { name: "고객센터" })).toBeVisible();
+  await page.getByRole("button", { name: "고객센터 채팅" }).click();
+  const talk = page.getByRole("dialog").frameLocator("iframe");
+  await talk.getByPlaceholder("메시지를 입력하세요").fill("페빗을 환불받고 싶어요");
+  await talk.getByRole("button", { name: "보내기" }).click();
+  await expect(talk.getByText("주문 번호가 있으면 함께 알려 주세요")).toBeVisible();
+});
+
+test("a change of theme reaches a page in place: what is typed there stays", async ({
+  page,
+  openSignedIn,
+}) => {
+  await openSignedIn("/creator");
+  const plan = getPage(page).getByLabel("어떤 이야기를 쓰고 싶나요?");
+  await plan.fill("겨울 성에서 깨어난 집사의 이야기");
+  await expect(getPage(page).locator("html")).toHaveCSS("color-scheme", "light");
+  await page.emulateMedia({ colorScheme: "dark" });
+  await expect(getPage(page).locator("html")).toHaveCSS("color-scheme", "dark");
+  await expect(plan).toHaveValue("겨울 성에서 깨어난 집사의 이야기");
+
+  await getPage(page).getByRole("button", { name: "신청하기" }).click();
+  await expect(page.getByText("크리에이터 신청을 보냈어요")).toBeVisible();
+  await getPage(page).getByRole("button", { name: "돌아가기" }).click();
+  await expect(page.getByRole("tab", { name: "MY" })).toBeVisible();
+});
+
+test("who is too young isn't verified as an adult; the page leads back by itself", async ({
+  page,
+  openSignedIn,
+}) => {
+  await openSignedIn("/pass-verification");
+  const form = getPage(page);
+  await form.getByLabel("이름").fill("서지우");
+  await form.getByLabel("휴대폰 번호").fill("010-1234-5678");
+  await form.getByRole("checkbox").check();
+  for (const [birth, answer] of [
+    ["20200517", "만 19세 이상만 인증할 수 있어요"],
+    ["19990517", "본인 인증을 마쳤어요"],
+  ] as const) {
+    await form.getByLabel("생년월일 8자리").fill(birth);
+    await form.getByRole("button", { name: "인증 요청하기" }).click();
+    await expect(form.getByText(answer)).toBeVisible();
+  }
+  await form.getByRole("button", { name: "닫기" }).click();
+  await expect(page.getByRole("tab", { name: "MY" })).toBeVisible();
+});
+
+test("a page that can't be reached says so, and comes when asked again", async ({ page, openSignedIn }) => {
+  await page.route("**/web/creator/**", (route) => route.abort());
+  await openSignedIn("/creator");
+  await expect(page.getByText("일시적인 네트워크 오류입니다")).toBeVisible();
+  await page.unroute("**/web/creator/**");
+  await page.getByRole("button", { name: "새로고침" }).click();
+  await expect(getPage(page).getByText("독자를 만나 보세요")).toBeVisible();
 });
