@@ -50,6 +50,18 @@ for (const [method, signIn] of Object.entries(METHODS)) {
   });
 }
 
+test("a device without Google's services says so, and leaves the other ways open", async ({
+  page,
+  backend,
+}) => {
+  await backend.operate({ faults: [{ path: "/google/availability", status: 404 }] });
+  await openSignInPage(page);
+  await getPage(page).getByRole("button", { name: "Google로 계속하기" }).click();
+  await expect(page.getByText("Play Services Not Available")).toBeVisible();
+  await page.getByRole("button", { name: "확인" }).click();
+  await expect(getPage(page).getByText("이메일로 계속하기")).toBeVisible();
+});
+
 test("going back leads through the page's own history, then out of the screen", async ({ page }) => {
   await openSignInPage(page);
   await getPage(page).getByRole("link", { name: "이용약관" }).click();
@@ -131,6 +143,33 @@ test("an event's page has its own steps, leads into the app, to help and to a ta
   await talk.getByPlaceholder("메시지를 입력하세요").fill("페빗을 환불받고 싶어요");
   await talk.getByRole("button", { name: "보내기" }).click();
   await expect(talk.getByText("주문 번호가 있으면 함께 알려 주세요")).toBeVisible();
+});
+
+test("a page opens sites of others outside of the app, and nothing unsafe", async ({
+  backend,
+  openSignedIn,
+}) => {
+  const page = await openSignedIn("/creator");
+  const open = (url: string) =>
+    getPage(page)
+      .locator("main")
+      .evaluate(
+        (_main, payload) => {
+          const text = JSON.stringify({ name: "open_link", payload });
+          window.parent.postMessage(text, location.origin);
+        },
+        { url },
+      );
+  for (const url of ["javascript:document.title='unsafe'", "data:text/html,unsafe", "file:///etc/hosts"]) {
+    await open(url);
+  }
+  const popup = page.waitForEvent("popup");
+  // The same computer under another name is another site.
+  const elsewhere = `${backend.url.replace("localhost", "127.0.0.1")}/web/company`;
+  await open(elsewhere);
+  await expect(await popup).toHaveURL(elsewhere);
+  expect(page.context().pages()).toHaveLength(2);
+  expect(await page.title()).not.toBe("unsafe");
 });
 
 test("a change of theme reaches a page in place: what is typed there stays", async ({

@@ -1,3 +1,5 @@
+import { Platform } from "react-native";
+import { isMakersPage } from "@/services/links/isMakersPage";
 import { isSecureAddress } from "@/services/links/isSecureAddress";
 import { openExternal } from "@/services/links/openExternal";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
@@ -5,12 +7,15 @@ import { useRootNavigation } from "./useRootNavigation";
 
 type Target = { url: string; title?: string; withChannelTalk?: boolean };
 
+/** Most sites of others refuse to stand in a browser's frame. */
+const canStandInside = (url: string) => isSecureAddress(url) && (Platform.OS !== "web" || isMakersPage(url));
+
 /** Opens an address: secure pages inside the app for a signed-in person, all others through the system. */
 export function useOpenUrl() {
   const navigation = useRootNavigation();
 
   return async function openUrl({ url, title = "", withChannelTalk = false }: Target): Promise<void> {
-    if (isSecureAddress(url) && useCurrentUserStore.getState().currentUser) {
+    if (canStandInside(url) && useCurrentUserStore.getState().currentUser) {
       navigation.navigate("WebviewScreen", { title, url, withChannelTalk });
     } else await openExternal(url);
   };
