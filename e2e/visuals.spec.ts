@@ -9,13 +9,17 @@ async function getMiddle(target: Locator): Promise<Point> {
   return { x: box.x + box.width / 2, y: box.y + box.height / 2 };
 }
 
-/** Fingers that move by `dx` and stay down until `lift` is called. */
-async function drag(page: Page, { x, y }: Point, dx: number) {
+type Move = Point & { dx?: number; dy?: number };
+
+/** Fingers that move and stay down until `lift` is called. */
+async function drag(page: Page, ...fingers: Move[]) {
   const session = await page.context().newCDPSession(page);
   const touch = (type: "touchStart" | "touchMove" | "touchEnd", touchPoints: Point[]) =>
     session.send("Input.dispatchTouchEvent", { type, touchPoints });
-  await touch("touchStart", [{ x, y }]);
-  for (let step = 1; step <= 10; step++) await touch("touchMove", [{ x: x + (dx * step) / 10, y }]);
+  const at = (share: number) =>
+    fingers.map(({ x, y, dx = 0, dy = 0 }, id) => ({ x: x + dx * share, y: y + dy * share, id }));
+  await touch("touchStart", at(0));
+  for (let step = 1; step <= 10; step++) await touch("touchMove", at(step / 10));
   return { lift: () => touch("touchEnd", []) };
 }
 
@@ -30,7 +34,7 @@ test("a swipe turns the page with the line under the tabs; a shelf in the page m
   const start = await getLeft();
 
   const story = await getMiddle(page.getByText("로맨스 속의 로맨스").first());
-  const finger = await drag(page, { x: 350, y: story.y }, -270);
+  const finger = await drag(page, { x: 350, y: story.y, dx: -270 });
   const halfWay = await getLeft();
   expect(halfWay).toBeGreaterThan(start + 40);
   expect(halfWay).toBeLessThan(start + 80);
@@ -39,7 +43,7 @@ test("a swipe turns the page with the line under the tabs; a shelf in the page m
   await expect.poll(getLeft).toBeCloseTo((await tab("판타지").boundingBox())?.x ?? 0, 0);
 
   const shelf = page.getByTestId("판타지-shelf").first();
-  const onShelf = await drag(page, { x: 350, y: (await getMiddle(shelf)).y }, -270);
+  const onShelf = await drag(page, { x: 350, y: (await getMiddle(shelf)).y, dx: -270 });
   await onShelf.lift();
   await expect.poll(() => shelf.evaluate((element) => element.scrollLeft)).toBeGreaterThan(200);
   await expect(tab("판타지")).toHaveAttribute("aria-selected", "true");
@@ -96,4 +100,54 @@ test("rows and cards count after a second in view, and not while the list flies 
   await expect(page.getByText(/^본 줄/)).toHaveText("본 줄: 1 2 3");
   await page.clock.runFor(200);
   await expect(page.getByText(/^본 줄/)).toHaveText("본 줄: 1 2 3 1 2 3");
+});
+
+test("a list that is pulled far enough loads anew", async ({ openSignedIn }) => {
+  const page = await openSignedIn("/catalogue/visuals");
+  const first = page.getByText("1번째 소식", { exact: true });
+  await first.scrollIntoViewIfNeeded();
+  const start = await getMiddle(first);
+  await (await drag(page, { ...start, dy: 40 })).lift();
+  const finger = await drag(page, { ...start, dy: 90 });
+  expect((await getMiddle(first)).y).toBeGreaterThan(start.y + 60);
+  await finger.lift();
+  await expect(page.getByText("1번 새로 고쳤어요")).toBeVisible();
+  await expect.poll(async () => (await getMiddle(first)).y).toBeCloseTo(start.y, 0);
+});
+
+test("a picture is looked at closely with two fingers, a double tap and the wheel", async ({
+  openSignedIn,
+}) => {
+  const page = await openSignedIn("/catalogue/visuals");
+  await page.getByRole("button", { name: "그림 하나 더" }).click();
+  await page.getByRole("button", { name: "성 1" }).click();
+  const picture = page.getByRole("img", { name: "이미지" });
+  const getBox = async () => (await picture.boundingBox()) ?? { x: 0, width: 0 };
+  const getScale = async () => (await getBox()).width / 390;
+  await expect.poll(async () => (await getBox()).x).toBe(0);
+
+  const pinch = await drag(page, { x: 195, y: 400, dy: -80 }, { x: 195, y: 440, dy: 80 });
+  await expect.poll(getScale).toBeGreaterThan(2);
+  await pinch.lift();
+  await expect.poll(getScale).toBe(1);
+  await (await drag(page, { x: 195, y: 400, dx: 100 })).lift();
+  expect((await getBox()).x).toBe(0);
+
+  const tapTwice = async () => {
+    await page.touchscreen.tap(100, 300);
+    await page.touchscreen.tap(100, 300);
+  };
+  await tapTwice();
+  await expect.poll(getScale).toBe(2.5);
+  const { x } = await getBox();
+  await (await drag(page, { x: 195, y: 400, dx: -60 })).lift();
+  await expect.poll(async () => (await getBox()).x).toBeLessThan(x - 30);
+  await tapTwice();
+  await expect.poll(getScale).toBe(1);
+
+  await page.mouse.move(300, 500);
+  await page.mouse.wheel(0, -300);
+  await expect.poll(getScale).toBeGreaterThan(1.5);
+  await page.getByRole("button", { name: "닫기" }).click();
+  await expect(page.getByRole("button", { name: "성 1" })).toBeVisible();
 });

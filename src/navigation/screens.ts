@@ -16,7 +16,7 @@ export const screens: Screens = {
   PassVerificationScreen: lazyScreen(() => import("@/screens/PassVerificationScreen/PassVerificationScreen")),
   WebviewScreen: lazyScreen(() => import("@/screens/WebviewScreen/WebviewScreen")),
   EventScreen: lazyScreen(() => import("@/screens/EventScreen/EventScreen")),
-  ImageViewerScreen: notBuilt,
+  ImageViewerScreen: lazyScreen(() => import("@/screens/ImageViewerScreen/ImageViewerScreen")),
   EpisodeChatSettingScreen: lazyScreen(
     () => import("@/screens/EpisodeChatSettingScreen/EpisodeChatSettingScreen"),
   ),

@@ -1,13 +1,18 @@
 import { type CSSProperties, type ReactEventHandler, useEffectEvent, useLayoutEffect, useRef } from "react";
-import { StyleSheet, View, type ViewStyle } from "react-native";
+import { StyleSheet } from "react-native";
 import type { CachedImageProps } from "./cachedImageProps";
 
-const styles = StyleSheet.create({ frame: { overflow: "hidden" } });
-const fill: CSSProperties = { position: "absolute", inset: 0, width: "100%", height: "100%" };
+const base: CSSProperties = {
+  display: "block",
+  flexShrink: 0,
+  boxSizing: "border-box",
+  borderStyle: "solid",
+  borderWidth: 0,
+};
 
 /**
- * The browser keeps pictures itself, so its plain element does: it is there in the first frame, and a picture
- * already in memory is painted with it.
+ * The browser keeps pictures itself, so its plain element does: it is there in the first frame, a picture already
+ * in memory is painted with it, and a long list of them scrolls smoothly.
  */
 export function CachedImage({
   uri,
@@ -31,26 +36,24 @@ export function CachedImage({
     onLoadEnd?.();
   };
   const handleError: ReactEventHandler<HTMLImageElement> = ({ currentTarget }) => {
-    // Else the browser draws its mark of a broken picture.
-    currentTarget.style.visibility = "hidden";
+    // With a text the browser would draw it, and its mark of a broken picture.
+    currentTarget.alt = "";
     onError?.();
     onLoadEnd?.();
   };
 
   return (
-    <View style={[styles.frame, style as ViewStyle]}>
-      <img
-        // A new element for a new address: the old picture never stands in for the next one.
-        key={uri}
-        ref={image}
-        src={uri}
-        alt={accessibilityLabel}
-        loading="lazy"
-        draggable={false}
-        style={{ ...fill, objectFit: resizeMode }}
-        onLoad={handleLoad}
-        onError={handleError}
-      />
-    </View>
+    <img
+      // A new element for a new address: the old picture never stands in for the next one.
+      key={uri}
+      ref={image}
+      src={uri}
+      alt={accessibilityLabel}
+      loading="lazy"
+      draggable={false}
+      style={{ ...base, objectFit: resizeMode, ...(StyleSheet.flatten(style) as CSSProperties) }}
+      onLoad={handleLoad}
+      onError={handleError}
+    />
   );
 }

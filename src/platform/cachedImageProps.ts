@@ -7,6 +7,7 @@ export type CachedImageProps = {
   resizeMode?: "contain" | "cover";
   /** Tells the pictures of recycled list cells apart. */
   recyclingKey?: string;
+  /** Size, place, corners and border. */
   style?: StyleProp<ImageStyle>;
   accessibilityLabel?: string;
   onLoadStart?: () => void;

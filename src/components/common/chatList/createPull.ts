@@ -8,6 +8,9 @@ export type PullOptions = {
   onPull: () => void;
   /** Let go of half-way. */
   onGiveUp?: () => void;
+  /** Where other lists differ from a chat. */
+  threshold?: number;
+  maxHeight?: number;
 };
 
 type Source = { current: PullOptions & { getDistanceToEnd: () => number } };
@@ -33,19 +36,20 @@ export function createPull(offset: SharedValue<number>, source: Source) {
     /** Whether the list gives way, so that it need not scroll. */
     move(position: number): boolean {
       if (startedAt === undefined) return false;
-      follow(Math.min(PULL_HEIGHT, Math.max(0, startedAt - position)));
+      const { maxHeight = PULL_HEIGHT } = source.current;
+      follow(Math.min(maxHeight, Math.max(0, startedAt - position)));
       return pulled > 0;
     },
 
     end(isReleased: boolean) {
-      const { onPull, onGiveUp } = source.current;
+      const { onPull, onGiveUp, threshold = PULL_HEIGHT } = source.current;
       const distance = pulled;
       startedAt = undefined;
       pulled = 0;
       if (distance === 0) return;
       offset.set(withTiming(0));
-      if (isReleased && distance >= PULL_HEIGHT) onPull();
-      else if (distance > PULL_HEIGHT / 2) onGiveUp?.();
+      if (isReleased && distance >= threshold) onPull();
+      else if (distance > threshold / 2) onGiveUp?.();
     },
   };
 }

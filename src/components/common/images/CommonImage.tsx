@@ -1,8 +1,7 @@
 import { useState } from "react";
-import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { Platform, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import Animated, { type CSSAnimationProperties, FadeOut } from "react-native-reanimated";
 import { useColors } from "@/components/common/design/hooks/useColors";
-import { HStack } from "@/components/common/design/stacks/HStack";
 import type { ColorValue } from "@/components/common/design/utils/resolveColorValue";
 import { CachedImage } from "@/platform/CachedImage";
 import type { ImageSize } from "@/platform/cachedImageProps";
@@ -33,16 +32,16 @@ export type CommonImageProps = {
   accessibilityLabel?: string;
 };
 
+// In a browser a picture goes at once: fading out would measure and copy every one that a scrolling list drops.
+const CAN_FADE_OUT = Platform.OS !== "web";
 const BOXES = {
-  plain: { still: HStack, pressable: HStack.Pressable },
-  fading: {
-    still: Animated.createAnimatedComponent(HStack),
-    pressable: Animated.createAnimatedComponent(HStack.Pressable),
-  },
+  plain: { still: View, pressable: Pressable },
+  fading: { still: Animated.View, pressable: Animated.createAnimatedComponent(Pressable) },
 };
 const fadeIn: CSSAnimationProperties = { animationName: { from: { opacity: 0 } }, animationDuration: 300 };
 
 const styles = StyleSheet.create({
+  row: { flexDirection: "row" },
   placeholder: { position: "absolute", top: 0, right: 0, bottom: 0, left: 0, pointerEvents: "none" },
 });
 
@@ -71,25 +70,26 @@ export function CommonImage({
   const { resolveColor } = useColors();
   const cache = ExternalImageAspectRatioCache.getInstance();
   const cachedRatio = cache.get(uri).aspectRatio;
-  const [load, setLoad] = useState({ uri, isLoading: cachedRatio === undefined, ratio: cachedRatio });
-  // A recycled cell starts afresh with its new picture.
-  if (load.uri !== uri) setLoad({ uri, isLoading: cachedRatio === undefined, ratio: cachedRatio });
-  const patchLoad = (change: Partial<typeof load>) =>
-    setLoad((current) => (current.uri === uri ? { ...current, ...change } : current));
+  // Both belong to one address: a recycled cell starts afresh with its next picture.
+  const [load, setLoad] = useState<{ uri: string; isLoading: boolean }>();
+  const [loaded, setLoaded] = useState<{ uri: string; ratio?: number }>();
+  const isLoading = load?.uri === uri ? load.isLoading : cachedRatio === undefined;
+  const knownRatio = cachedRatio ?? (loaded?.uri === uri ? loaded.ratio : undefined);
 
-  const ratio = useFixedAspectRatio ? undefined : (getAspectRatio(metadata) ?? cachedRatio ?? load.ratio);
+  const ratio = useFixedAspectRatio ? undefined : (getAspectRatio(metadata) ?? knownRatio);
   const height = givenHeight ?? toTenth(width / (ratio ?? defaultAspectRatio));
   const shape = { width, height, borderRadius };
-  const Box = BOXES[noAnimation ? "plain" : "fading"][
-    onPress ? "pressable" : "still"
-  ] as typeof HStack.Pressable;
+  const fadesOut = CAN_FADE_OUT && !noAnimation;
+  const boxes = BOXES[fadesOut ? "fading" : "plain"];
+  const Box = (onPress ? boxes.pressable : boxes.still) as typeof Pressable;
 
   return (
     <Box
-      {...(!noAnimation && { exiting: FadeOut })}
+      {...(fadesOut && { exiting: FadeOut })}
       {...(onPress && { onPress, role: "button", "aria-label": accessibilityLabel ?? "이미지" })}
       style={[
         style,
+        styles.row,
         shape,
         {
           borderWidth,
@@ -104,14 +104,14 @@ export function CommonImage({
         recyclingKey={recyclingKey}
         accessibilityLabel={accessibilityLabel}
         style={shape}
-        onLoadStart={() => patchLoad({ isLoading: true })}
+        onLoadStart={() => !isLoading && setLoad({ uri, isLoading: true })}
         onLoad={(size) => {
-          patchLoad({ ratio: getAspectRatio(size) });
           cache.set(uri, size, width);
+          if (knownRatio === undefined) setLoaded({ uri, ratio: getAspectRatio(size) });
         }}
-        onLoadEnd={() => patchLoad({ isLoading: false })}
+        onLoadEnd={() => isLoading && setLoad({ uri, isLoading: false })}
       />
-      {load.isLoading &&
+      {isLoading &&
         (noAnimation ? (
           <View
             style={[

@@ -18,7 +18,7 @@ const show = (props: Partial<CommonImageProps>) => {
   return {
     change: (more: Partial<CommonImageProps>) => rerender(element(more)),
     getHeight: () => getComputedStyle(container.firstElementChild as Element).height,
-    isWaiting: () => picture().parentElement?.nextElementSibling !== null,
+    isWaiting: () => picture().nextElementSibling !== null,
     load: (naturalWidth: number, naturalHeight: number) => {
       Object.defineProperties(picture(), {
         naturalWidth: { value: naturalWidth },

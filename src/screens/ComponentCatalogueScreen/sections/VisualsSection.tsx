@@ -1,6 +1,7 @@
 import { Drawings } from "./visuals/Drawings";
 import { ImpressionExamples } from "./visuals/ImpressionExamples";
 import { Pictures } from "./visuals/Pictures";
+import { RefreshExample } from "./visuals/RefreshExample";
 import { TabExamples } from "./visuals/TabExamples";
 
 export default function VisualsSection() {
@@ -10,6 +11,7 @@ export default function VisualsSection() {
       <Pictures />
       <Drawings />
       <ImpressionExamples />
+      <RefreshExample />
     </>
   );
 }
