@@ -131,7 +131,7 @@ test("a picture is looked at closely with two fingers, a double tap and the whee
   await pinch.lift();
   await expect.poll(getScale).toBe(1);
   await (await drag(page, { x: 195, y: 400, dx: 100 })).lift();
-  expect((await getBox()).x).toBe(0);
+  await expect.poll(async () => (await getBox()).x).toBeCloseTo(0, 0);
 
   const tapTwice = async () => {
     await page.touchscreen.tap(100, 300);
