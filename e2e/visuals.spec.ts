@@ -135,6 +135,7 @@ test("a picture is looked at closely with two fingers, a double tap and the whee
 
   const tapTwice = async () => {
     await page.touchscreen.tap(100, 300);
+    await page.waitForTimeout(80);
     await page.touchscreen.tap(100, 300);
   };
   await tapTwice();

@@ -58,6 +58,9 @@ export function useZoom() {
     });
   const doubleTap = Gesture.Tap()
     .numberOfTaps(2)
+    // Else two short drags would count as well.
+    .maxDistance(12)
+    .maxDuration(250)
     .onEnd((event) => {
       const isLarge = place.get().scale > 1;
       settle(isLarge ? REST : zoomAt(REST, fromMiddle(event), DOUBLE_TAP_SCALE, size));
