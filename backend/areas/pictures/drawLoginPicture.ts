@@ -8,7 +8,10 @@ type Work = { id: string } & Cover;
 function drawCard(work: Work, slot: string, x: number, y: number, height: number, turn: number): string {
   const width = height * 0.75;
   const cover = drawCover(work.id, work, "portrait")
-    .replace('width="600" height="800"', `width="${width}" height="${height}"`)
+    .replace(
+      /width="\d+" height="\d+"/,
+      `width="${width}" height="${height}" preserveAspectRatio="xMidYMid slice"`,
+    )
     .replace('id="sky"', `id="sky-${slot}"`)
     .replace("url(#sky)", `url(#sky-${slot})`);
   return `<clipPath id="card-${slot}"><rect width="${width}" height="${height}" rx="14"/></clipPath>

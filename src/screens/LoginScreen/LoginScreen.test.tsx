@@ -1,0 +1,47 @@
+import { useRoute } from "@react-navigation/native";
+import { QueryClient, QueryClientProvider } from "@tanstack/react-query";
+import { getOpenScreens, TestNavigation } from "@testing/TestNavigation";
+import { act, fireEvent, render, screen } from "@testing-library/react";
+import { navigationRef } from "@/services/navigation/navigationRef";
+import type { RootRouteName } from "@/services/navigation/routes";
+import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
+import { useRedirectUrlStore } from "@/services/session/useRedirectUrlStore";
+import LoginScreen from "./LoginScreen";
+
+const Screens = () => (useRoute().name === "LoginScreen" ? <LoginScreen /> : null);
+const getTarget = () => useRedirectUrlStore.getState().redirectUrl;
+
+function open(routes: RootRouteName[], hasTarget: boolean) {
+  if (hasTarget) useRedirectUrlStore.getState().setRedirectUrl({ screen: "AlarmScreen" });
+  render(
+    <QueryClientProvider client={new QueryClient()}>
+      <TestNavigation routes={routes}>
+        <Screens />
+      </TestNavigation>
+    </QueryClientProvider>,
+  );
+}
+
+afterEach(() => {
+  useRedirectUrlStore.getState().clearRedirectUrl();
+  useCurrentUserStore.getState().clearCurrentUser();
+});
+
+test("who starts here may look around first; who was sent here from a link signs in", () => {
+  open(["LoginScreen", "BottomTabNavigator"], true);
+  expect(screen.queryByRole("button", { name: "닫기" })).toBeNull();
+  act(() => useRedirectUrlStore.getState().clearRedirectUrl());
+  fireEvent.click(screen.getByRole("button", { name: "닫기" }));
+  expect(getOpenScreens()).toEqual(["BottomTabNavigator"]);
+});
+
+test.each([
+  ["a guest who leaves gives up the screen that asked for an account", false],
+  ["who has signed in goes on to it", true],
+])("%s", (_name, signsIn) => {
+  open(["BottomTabNavigator", "LoginScreen"], true);
+  act(() => navigationRef.navigate("LoginScreen"));
+  if (signsIn) act(() => useCurrentUserStore.getState().setCurrentUser({ id: "user-jiu", zorliUid: "jiu" }));
+  act(() => navigationRef.goBack());
+  expect(getTarget()).toEqual(signsIn ? { screen: "AlarmScreen" } : null);
+});
