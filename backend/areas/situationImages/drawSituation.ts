@@ -13,5 +13,5 @@ export function drawSituation(name: string): string | undefined {
   if (!story) return undefined;
   const { pick } = createRandom(file);
   const moment: Cover = { scene: story.scene, palette: pick(LIGHTS), hair: pick(HAIR) };
-  return drawCover(file, moment, "portrait");
+  return drawCover(file, moment, "tile");
 }

@@ -67,6 +67,7 @@ export function EpisodeChatParameters({ chatId, parameters }: Props) {
   if (!isKnown) return null;
 
   const isFrozen = Boolean(updates?.length);
+  const items = snapshots ?? parameters.map(toStatItem);
   return (
     <View style={[styles.strip, { backgroundColor }]}>
       <TapArea onTap={openDetails} style={[styles.list, fade, { opacity: isFrozen ? 0 : 1 }]}>
@@ -75,7 +76,7 @@ export function EpisodeChatParameters({ chatId, parameters }: Props) {
           horizontal
           showsHorizontalScrollIndicator={false}
           contentContainerStyle={styles.content}
-          data={snapshots ?? parameters.map(toStatItem)}
+          data={items}
           keyExtractor={(_snapshot, index) => String(index)}
           renderItem={({ item }) => (
             <Snapshot
@@ -89,7 +90,8 @@ export function EpisodeChatParameters({ chatId, parameters }: Props) {
           ItemSeparatorComponent={Separator}
           onScrollToIndexFailed={() => {}}
           trackingEnable={!isFrozen}
-          onItemImpression={({ item, index }) => logStatSeen(item, index, parameters)}
+          // The list remembers an item as it was when it came into view.
+          onItemImpression={({ item, index }) => logStatSeen(items[index] ?? item, index, parameters)}
         />
       </TapArea>
       <StripEnd />

@@ -39,9 +39,12 @@ export function useEpisodeChatSituationImage({ message }: { message: ChatMessage
   const { mutate } = usePostGenerateSituationImage({
     onMutate: ({ messageId }) => editImages(messageId, (images) => [...images, PLACEHOLDER]),
     onSuccess({ requestId }, { messageId }) {
-      editImages(messageId, (images) =>
-        images.map((image) => (isPlaceholder(image) ? { requestId, status: "running" } : image)),
-      );
+      editImages(messageId, (images) => {
+        const stored = images.filter((image) => !isPlaceholder(image));
+        // A reload of the list may have brought it already.
+        const isKnown = stored.some((image) => image.requestId === requestId);
+        return isKnown ? stored : [...stored, { requestId, status: "running" }];
+      });
       void queryClient.invalidateQueries({ queryKey: megaTalkQueryKeys.getPebbitInfo.queryKey });
     },
     onError(_error, { messageId }) {

@@ -1,0 +1,48 @@
+import { startBackend, type TestBackend } from "@testing/startBackend";
+import { renderHook, waitFor } from "@testing-library/react";
+import type { ReactNode } from "react";
+import type { ChatMessage } from "@/features/storyChat/records";
+
+const STATUS = "/situation-images/status";
+const FIRST_WAIT_MS = 8000;
+
+let backend: TestBackend;
+beforeAll(async () => {
+  backend = await startBackend();
+  process.env.EXPO_PUBLIC_BACKEND_URL = backend.url;
+}, 120_000);
+afterAll(() => backend.stop());
+
+test("a server in trouble is left alone for a while, and the picture still arrives", async () => {
+  const { QueryClient, QueryClientProvider } = await import("@tanstack/react-query");
+  const { authTokenManager } = await import("@/services/session/authTokenManager");
+  const { ApiInstance } = await import("@/services/http/ApiInstance");
+  const { postGenerateSituationImage } = await import("./postGenerateSituationImage");
+  const { useSituationImagePolling } = await import("./useSituationImagePolling");
+  authTokenManager.setTokens(await backend.signIn());
+  await backend.operate({
+    storyteller: { speed: 9000, failedPictures: 0 },
+    faults: [{ path: STATUS, status: 500, times: 1 }],
+  });
+  const { messages } = await ApiInstance.TavioGen.get<{ messages: ChatMessage[] }>(
+    "/v3/chats/chat-gate-janitor/messages?limit=1",
+  );
+  const target = { chatId: "chat-gate-janitor", messageId: messages[0]?._id ?? "", type: "story" } as const;
+  const { requestId } = await postGenerateSituationImage(target);
+
+  const client = new QueryClient();
+  const onComplete = jest.fn();
+  const startedAt = Date.now();
+  const { result } = renderHook(
+    () => useSituationImagePolling({ ...target, runningImage: { requestId, status: "running" }, onComplete }),
+    {
+      wrapper: ({ children }: { children: ReactNode }) => (
+        <QueryClientProvider client={client}>{children}</QueryClientProvider>
+      ),
+    },
+  );
+  await waitFor(() => expect(onComplete).toHaveBeenCalledTimes(1), { timeout: 2 * FIRST_WAIT_MS });
+  expect(Date.now() - startedAt).toBeGreaterThanOrEqual(FIRST_WAIT_MS);
+  expect(result.current.runningImageStatus).toBe("completed");
+  expect(await backend.getRequests(STATUS)).toHaveLength(2);
+});
