@@ -1,4 +1,5 @@
 import "@/platform/installRandom";
+import "@/platform/keepListsDrawing";
 import "expo";
 import { AppRegistry, Platform } from "react-native";
 import { HeadlessCheck } from "@/app/HeadlessCheck";

@@ -78,3 +78,28 @@ test("rewards that links carry are claimed for the person and shown", async ({ o
   ]);
   expect(await backend.getRequests("POST /api/tavio/device/token")).not.toHaveLength(0);
 });
+
+test("what was seen while the home scrolls counts once, also in a browser that is never idle", async ({
+  openSignedIn,
+  backend,
+  page,
+}) => {
+  await page.addInitScript(() => {
+    window.requestIdleCallback = () => 0;
+  });
+  await openSignedIn();
+  await expect(page.getByText("최근 플레이한 스토리")).toBeVisible();
+  const getCards = async () =>
+    (await getEvents(backend, "imp_character_card")).map(({ eventProperties }) => eventProperties);
+
+  await page.mouse.move(200, 500);
+  await expect(async () => {
+    await page.mouse.wheel(0, 600);
+    await page.waitForTimeout(1200);
+    expect((await getCards()).length).toBeGreaterThan(35);
+  }).toPass({ timeout: 25_000 });
+  const cards = await getCards();
+  expect(new Set(cards.map(({ set_name, character_id }) => `${set_name} ${character_id}`)).size).toBe(
+    cards.length,
+  );
+});

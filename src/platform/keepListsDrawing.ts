@@ -1,0 +1,2 @@
+// Phones draw the rows of long lists in time by themselves.
+export {};
