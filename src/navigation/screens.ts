@@ -135,5 +135,7 @@ export const screens: Screens = {
   LoginScreen: lazyScreen(() => import("@/screens/LoginScreen/LoginScreen")),
   SSOScreen: lazyScreen(() => import("@/screens/SSOScreen/SSOScreen")),
   GuestChatRoomScreen: notBuilt,
-  GuestEpisodeChatRoomScreen: notBuilt,
+  GuestEpisodeChatRoomScreen: lazyScreen(
+    () => import("@/screens/GuestEpisodeChatRoomScreen/GuestEpisodeChatRoomScreen"),
+  ),
 };

@@ -81,7 +81,13 @@ export function ChatList<Item>({
           estimatedItemSize={220}
           recycleItems={false}
           initialScrollAtEnd={isNewestFirst}
-          maintainScrollAtEnd={isNewestFirst && { animated: isFollowingSmoothly }}
+          maintainScrollAtEnd={
+            isNewestFirst && {
+              animated: isFollowingSmoothly,
+              // What stands below the messages grows when it is opened, and is read from its beginning.
+              on: { dataChange: true, itemLayout: true, layout: true, footerLayout: false },
+            }
+          }
           // Any larger, and the list pulls back a reader who slowly leaves an answer being written.
           maintainScrollAtEndThreshold={0.02}
           maintainVisibleContentPosition

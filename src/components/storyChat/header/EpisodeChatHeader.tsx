@@ -1,4 +1,3 @@
-import ChevronLeft from "lucide-react-native/icons/chevron-left";
 import Menu from "lucide-react-native/icons/menu";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
@@ -6,11 +5,8 @@ import { PlayGuideTooltip } from "@/components/chat/PlayGuideTooltip";
 import { ChatModelSelectBottomSheet } from "@/components/common/chat/ChatModelSelectBottomSheet";
 import { MenuStrokeWithReddot } from "@/components/common/chat/MenuStrokeWithReddot";
 import { useColors } from "@/components/common/design/hooks/useColors";
-import { Pressable } from "@/components/common/design/Pressable";
-import { Typo } from "@/components/common/design/Typo";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { hitSlop } from "@/components/common/layouts/layout";
-import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { Tooltip } from "@/components/common/menus/Tooltip";
 import { useLogEpisodeChatEvent } from "@/features/storyChat/analytics/useLogEpisodeChatEvent";
 import {
@@ -22,13 +18,10 @@ import { useEpisodeChatSocketState } from "@/features/storyChat/contexts/Episode
 import { EpisodeChatStreamingStatus } from "@/features/storyChat/enums";
 import { useEpisodeChatStore } from "@/features/storyChat/useEpisodeChatStore";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
+import { ChatHeaderView } from "./ChatHeaderView";
 import { useHasNewNotification } from "./useHasNewNotification";
 
 const styles = StyleSheet.create({
-  // The tooltips lie over the stats and the messages.
-  bar: { zIndex: 2 },
-  title: { flex: 1, marginLeft: 6 },
-  right: { flexDirection: "row", alignItems: "center", gap: 12, paddingLeft: 10 },
   below: { position: "absolute", top: "100%", right: 0, width: 220, alignItems: "flex-end", zIndex: 3 },
 });
 
@@ -105,38 +98,17 @@ export function EpisodeChatHeader() {
   const { logClickCharacterBackBtn } = useLogEpisodeChatEvent();
   const [isGuideTooltipShown, setIsGuideTooltipShown] = useState(false);
   return (
-    <View style={styles.bar}>
-      <TopNavigation
-        divider
-        LeftElement={
-          <>
-            <ThemedIcon.Pressable
-              role="button"
-              accessibilityLabel="뒤로 가기"
-              hitSlop={hitSlop.small}
-              width={24}
-              onPress={() => {
-                if (isInputExpanded) return;
-                logClickCharacterBackBtn();
-                navigation.goBack();
-              }}
-            >
-              <ChevronLeft />
-            </ThemedIcon.Pressable>
-            <Pressable role="button" onPress={onPressCharacterInfo} style={styles.title}>
-              <Typo size="base" weight="medium" numberOfLines={1}>
-                {title}
-              </Typo>
-            </Pressable>
-          </>
-        }
-        RightElement={
-          <View style={styles.right}>
-            <ModelSelect isTooltipHeldBack={isGuideTooltipShown} />
-            <MenuButton onTooltipChange={setIsGuideTooltipShown} />
-          </View>
-        }
-      />
-    </View>
+    <ChatHeaderView
+      title={title}
+      onPressBack={() => {
+        if (isInputExpanded) return;
+        logClickCharacterBackBtn();
+        navigation.goBack();
+      }}
+      onPressTitle={onPressCharacterInfo}
+    >
+      <ModelSelect isTooltipHeldBack={isGuideTooltipShown} />
+      <MenuButton onTooltipChange={setIsGuideTooltipShown} />
+    </ChatHeaderView>
   );
 }

@@ -1,4 +1,3 @@
-import { StyleSheet, View } from "react-native";
 import { ShortcutTooltip } from "@/components/shortcuts/shortcutAwareTextInput";
 import {
   useEpisodeChatAction,
@@ -13,6 +12,7 @@ import { EpisodeChatStreamingStatus } from "@/features/storyChat/enums";
 import { useGenerateRecommendation } from "@/features/storyChat/room/useGenerateRecommendation";
 import { EditCancelButton } from "./EditCancelButton";
 import { EditConfirmButton } from "./EditConfirmButton";
+import { FooterRow } from "./FooterRow";
 import { InputActionButton } from "./InputActionButton";
 import { RecommendationToggleButton } from "./RecommendationToggleButton";
 import { ShortcutPanelTriggerButton } from "./ShortcutPanelTriggerButton";
@@ -25,19 +25,6 @@ type Props = {
   onPressTriggerShortcut: () => void;
   onPressAddAsterisk: () => void;
 };
-
-const styles = StyleSheet.create({
-  row: {
-    flexDirection: "row",
-    alignItems: "center",
-    justifyContent: "space-between",
-    height: 28,
-    marginTop: "auto",
-    marginBottom: 8,
-    paddingHorizontal: 12,
-  },
-  group: { flexDirection: "row", alignItems: "center", gap: 6 },
-});
 
 /** The buttons under the text. While a message is edited they save or drop the change. */
 export function EpisodeChatInputFooter({
@@ -56,39 +43,43 @@ export function EpisodeChatInputFooter({
 
   if (editingMessage) {
     return (
-      <View style={styles.row}>
+      <FooterRow
+        actions={
+          <>
+            <EditCancelButton
+              onPress={() => {
+                clearEditingState();
+                setInput("");
+                setChip(null);
+              }}
+            />
+            <EditConfirmButton isDisabled={!input.trim()} onPress={onPressSubmitEdit} />
+          </>
+        }
+      >
         <SituationalPromptButton onPress={onPressAddAsterisk} />
-        <View style={styles.group}>
-          <EditCancelButton
-            onPress={() => {
-              clearEditingState();
-              setInput("");
-              setChip(null);
-            }}
-          />
-          <EditConfirmButton isDisabled={!input.trim()} onPress={onPressSubmitEdit} />
-        </View>
-      </View>
+      </FooterRow>
     );
   }
   return (
-    <View style={styles.row}>
-      <View style={styles.group}>
-        <SituationalPromptButton onPress={onPressAddAsterisk} />
-        <RecommendationToggleButton
-          isActive={isAutoRecommendUserNextMessage}
-          onPress={onPressToggleRecommendation}
+    <FooterRow
+      actions={
+        <InputActionButton
+          isAutoPlay={input === ""}
+          isDisabled={isDisabled || streamingStatus === EpisodeChatStreamingStatus.DISCONNECTED}
+          streamingStatus={streamingStatus}
+          onPress={() => onPressSend()}
         />
-        <ShortcutTooltip isHidden={isTyping || input !== ""}>
-          <ShortcutPanelTriggerButton isActive={isShortcutPanelVisible} onPress={onPressTriggerShortcut} />
-        </ShortcutTooltip>
-      </View>
-      <InputActionButton
-        isAutoPlay={input === ""}
-        isDisabled={isDisabled || streamingStatus === EpisodeChatStreamingStatus.DISCONNECTED}
-        streamingStatus={streamingStatus}
-        onPress={() => onPressSend()}
+      }
+    >
+      <SituationalPromptButton onPress={onPressAddAsterisk} />
+      <RecommendationToggleButton
+        isActive={isAutoRecommendUserNextMessage}
+        onPress={onPressToggleRecommendation}
       />
-    </View>
+      <ShortcutTooltip isHidden={isTyping || input !== ""}>
+        <ShortcutPanelTriggerButton isActive={isShortcutPanelVisible} onPress={onPressTriggerShortcut} />
+      </ShortcutTooltip>
+    </FooterRow>
   );
 }

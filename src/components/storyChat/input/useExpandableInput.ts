@@ -12,7 +12,6 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { scheduleOnRN } from "react-native-worklets";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { useKeyboardStore } from "@/components/common/layouts/useKeyboardStore";
-import { useEpisodeChatAction } from "@/features/storyChat/contexts/EpisodeChatActionContext";
 import {
   calculateContentBasedHeight,
   clampToExpanded,
@@ -22,17 +21,16 @@ import {
   getFullScreenHeight,
   MIN_DEFAULT_HEIGHT,
 } from "./inputHeights";
-import { useIsTyping } from "./useIsTyping";
 
 const TIMING_CONFIG = { duration: 250, easing: Easing.bezier(0, 0, 0.58, 1) };
 
+type Options = { isTyping: boolean; onExpandedChange?: (isExpanded: boolean) => void };
+
 /** The input is as high as its text, and while somebody types its edge can be pulled up for more room. */
-export function useExpandableInput() {
+export function useExpandableInput({ isTyping, onExpandedChange }: Options) {
   const { height: windowHeight } = useWindowFrame();
   const { top: topInset } = useSafeAreaInsets();
   const { keyboardHeight, keyboardVisible } = useKeyboardStore();
-  const { setIsInputExpanded } = useEpisodeChatAction();
-  const isTyping = useIsTyping();
   const fullScreenHeight = getFullScreenHeight({ windowHeight, topInset, keyboardHeight, keyboardVisible });
 
   const inputHeight = useSharedValue(MIN_DEFAULT_HEIGHT);
@@ -54,7 +52,7 @@ export function useExpandableInput() {
   useAnimatedReaction(
     () => isExpanded.get(),
     (isNow, wasBefore) => {
-      if (isNow !== wasBefore) scheduleOnRN(setIsInputExpanded, isNow);
+      if (onExpandedChange && isNow !== wasBefore) scheduleOnRN(onExpandedChange, isNow);
     },
   );
 

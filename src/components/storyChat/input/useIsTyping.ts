@@ -1,3 +1,6 @@
+import type { RefObject } from "react";
+import type { TextInput } from "react-native";
 import { useKeyboardStore } from "@/components/common/layouts/useKeyboardStore";
 
-export const useIsTyping = () => useKeyboardStore(({ keyboardVisible }) => keyboardVisible);
+export const useIsTyping = (_inputRef: RefObject<TextInput | null>) =>
+  useKeyboardStore(({ keyboardVisible }) => keyboardVisible);

@@ -1,9 +1,8 @@
-import { useEffect, useState } from "react";
-import { useEpisodeChatAction } from "@/features/storyChat/contexts/EpisodeChatActionContext";
+import { type RefObject, useEffect, useState } from "react";
+import type { TextInput } from "react-native";
 
 /** A computer shows no keyboard: there the focus tells that somebody writes. */
-export function useIsTyping() {
-  const { inputRef } = useEpisodeChatAction();
+export function useIsTyping(inputRef: RefObject<TextInput | null>) {
   const [isTyping, setIsTyping] = useState(false);
   useEffect(() => {
     const field = inputRef.current as unknown as HTMLElement | null;

@@ -4,6 +4,7 @@ import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandle
 import { useNewChatToast } from "@/features/chatSettings/useNewChatToast";
 import { postChat } from "@/features/storyChat/postChat";
 import type { ChatRoomInfo } from "@/features/storyChat/records";
+import { takePrefill } from "@/features/storyChat/takePrefill";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 
@@ -21,6 +22,7 @@ export function useCreateMissingRoom() {
     void showNewChatToast(
       maxOutputSettings.some(({ maxOutputMultiplier }) => maxOutputMultiplier !== "default"),
     );
+    takePrefill({ characterId, chatId: _id });
     navigation.navigate("EpisodeChatScreen", { baseSetId, characterId, chatId: _id, funnelId });
   }
 

@@ -1,0 +1,65 @@
+import { useRef } from "react";
+import type { TextInput } from "react-native";
+import { useColors } from "@/components/common/design/hooks/useColors";
+import { FooterRow } from "@/components/storyChat/input/FooterRow";
+import { InputActionButtonView } from "@/components/storyChat/input/InputActionButtonView";
+import { InputFrame } from "@/components/storyChat/input/InputFrame";
+import { RecommendationToggleButton } from "@/components/storyChat/input/RecommendationToggleButton";
+import { useIsTyping } from "@/components/storyChat/input/useIsTyping";
+import { ModelServiceType } from "@/features/storyChat/enums";
+import { useGetGuestChatModels } from "@/features/storyChat/useGetGuestChatModels";
+import { GuestSituationalPromptButton } from "./GuestSituationalPromptButton";
+import { logGateEvent } from "./logGateEvent";
+import type { EnterRoom } from "./useRoomGate";
+
+type Props = {
+  characterId: string;
+  funnelId?: string;
+  text: string;
+  onChangeText: (text: string) => void;
+  enterRoom: EnterRoom;
+};
+
+/** The room's input for somebody who has no room yet: what they write waits for them there. */
+export function GuestEpisodeChatInput({ characterId, funnelId, text, onChangeText, enterRoom }: Props) {
+  const { isDark } = useColors();
+  const { defaultModel } = useGetGuestChatModels(ModelServiceType.STORY, characterId);
+  const inputRef = useRef<TextInput>(null);
+  const isTyping = useIsTyping(inputRef);
+  const focus = () => inputRef.current?.focus();
+
+  return (
+    <InputFrame
+      inputRef={inputRef}
+      value={text}
+      onChangeText={onChangeText}
+      allowFontScaling
+      isTyping={isTyping}
+      onPressInput={focus}
+      footer={
+        <FooterRow
+          actions={
+            <InputActionButtonView
+              isAutoPlay={text === ""}
+              showStopIcon={false}
+              isDisabled={false}
+              modelMainColor={defaultModel?.styleProperties?.mainColor?.[isDark ? "dark" : "light"]}
+              onPress={() => enterRoom("click_generate_btn", { skipToast: true })}
+            />
+          }
+        >
+          <GuestSituationalPromptButton
+            onAttempt={() => {
+              logGateEvent("click_chat_situation_action", { characterId, funnelId });
+              focus();
+            }}
+          />
+          <RecommendationToggleButton
+            isActive={false}
+            onPress={() => enterRoom("click_generate_recommend_answer")}
+          />
+        </FooterRow>
+      }
+    />
+  );
+}

@@ -1,0 +1,39 @@
+import type { ReactElement } from "react";
+import { GuestPullToGenerateRefreshControl } from "@/components/chat/GuestPullToGenerateRefreshControl";
+import { ChatList } from "@/components/common/chatList/ChatList";
+import { useChatListMetrics } from "@/components/common/chatList/ChatListMetrics";
+import { PULL_HEIGHT } from "@/components/common/chatList/createPull";
+
+type Props = {
+  /** What the story says first. */
+  intro: ReactElement;
+  /** Between that and the input. */
+  footer: ReactElement;
+  mainColor?: string;
+  onPull: () => void;
+};
+
+const nothingMore = () => {};
+
+/** Looks, opens and pulls like a room's list. */
+export function GuestPreviewList({ intro, footer, mainColor, onPull }: Props) {
+  const metrics = useChatListMetrics();
+  return (
+    <ChatList
+      data={[intro]}
+      keyExtractor={() => "intro"}
+      renderItem={({ item }) => item}
+      ListFooterComponent={footer}
+      startsAt="newest"
+      onLoadMore={nothingMore}
+      metrics={metrics}
+      pull={{
+        isEnabled: true,
+        onPull,
+        renderControl: (offset) => (
+          <GuestPullToGenerateRefreshControl offset={offset} height={PULL_HEIGHT} mainColor={mainColor} />
+        ),
+      }}
+    />
+  );
+}

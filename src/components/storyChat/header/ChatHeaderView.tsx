@@ -1,0 +1,51 @@
+import ChevronLeft from "lucide-react-native/icons/chevron-left";
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import { Pressable } from "@/components/common/design/Pressable";
+import { Typo } from "@/components/common/design/Typo";
+import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
+import { hitSlop } from "@/components/common/layouts/layout";
+import { TopNavigation } from "@/components/common/layouts/TopNavigation";
+
+const styles = StyleSheet.create({
+  // The tooltips lie over the stats and the messages.
+  bar: { zIndex: 2 },
+  title: { flex: 1, marginLeft: 6 },
+  right: { flexDirection: "row", alignItems: "center", gap: 12, paddingLeft: 10 },
+});
+
+type Props = {
+  title: string;
+  onPressBack: () => void;
+  onPressTitle: () => void;
+  /** At the end: the chat mode and the menu. */
+  children: ReactNode;
+};
+
+/** A story chat's top bar. */
+export const ChatHeaderView = ({ title, onPressBack, onPressTitle, children }: Props) => (
+  <View style={styles.bar}>
+    <TopNavigation
+      divider
+      LeftElement={
+        <>
+          <ThemedIcon.Pressable
+            role="button"
+            accessibilityLabel="뒤로 가기"
+            hitSlop={hitSlop.small}
+            width={24}
+            onPress={onPressBack}
+          >
+            <ChevronLeft />
+          </ThemedIcon.Pressable>
+          <Pressable role="button" disabled={title === ""} onPress={onPressTitle} style={styles.title}>
+            <Typo size="base" weight="medium" numberOfLines={1}>
+              {title}
+            </Typo>
+          </Pressable>
+        </>
+      }
+      RightElement={<View style={styles.right}>{children}</View>}
+    />
+  </View>
+);

@@ -1,0 +1,78 @@
+import { type ComponentProps, type ReactNode, type RefObject, useEffect, useEffectEvent } from "react";
+import { StyleSheet, type TextInput, View } from "react-native";
+import { GestureDetector } from "react-native-gesture-handler";
+import Animated from "react-native-reanimated";
+import { TextArea } from "@/components/common/design/TextArea";
+import { ShortcutAwareTextInput } from "@/components/shortcuts/shortcutAwareTextInput";
+import { DragHandle } from "./DragHandle";
+import { useExpandableInput } from "./useExpandableInput";
+
+type Props = Pick<
+  ComponentProps<typeof ShortcutAwareTextInput>,
+  "chip" | "selection" | "onSelectionChange" | "allowFontScaling"
+> & {
+  inputRef: RefObject<TextInput | null>;
+  value: string;
+  onChangeText: (text: string) => void;
+  isTyping: boolean;
+  isDisabled?: boolean;
+  onExpandedChange?: (isExpanded: boolean) => void;
+  /** Leads the writer into the text. */
+  onPressInput: () => void;
+  /** The buttons under the text. */
+  footer: ReactNode;
+};
+
+const styles = StyleSheet.create({
+  area: { flex: 1, borderWidth: 0, borderTopWidth: 1, borderRadius: 0, paddingHorizontal: 8 },
+});
+
+/** The text field of a story chat with its buttons, which grows with what is written. */
+export function InputFrame({
+  inputRef,
+  value,
+  onChangeText,
+  isTyping,
+  isDisabled = false,
+  onExpandedChange,
+  onPressInput,
+  footer,
+  ...field
+}: Props) {
+  const { registerFocusCallback, ...room } = useExpandableInput({ isTyping, onExpandedChange });
+  const registerFocus = useEffectEvent(() => registerFocusCallback(onPressInput));
+  useEffect(() => registerFocus(), []);
+
+  return (
+    <Animated.View style={room.containerAnimatedStyle}>
+      <TextArea.Container
+        state={isDisabled ? "disabled" : "enabled"}
+        focusShadow={false}
+        borderColor="border"
+        value={value}
+        onChangeText={onChangeText}
+        style={styles.area}
+      >
+        <GestureDetector gesture={room.panGesture}>
+          <View collapsable={false} testID="input-edge">
+            <DragHandle isVisible={isTyping} />
+          </View>
+        </GestureDetector>
+        <Animated.View style={room.textInputAnimatedStyle}>
+          <ShortcutAwareTextInput
+            {...field}
+            ref={inputRef}
+            placeholder="메시지 보내기"
+            accessibilityLabel="메시지"
+            minHeight={0}
+            scrollEnabled
+            onContentSizeChange={({ nativeEvent }) =>
+              room.onContentSizeChange(nativeEvent.contentSize.height)
+            }
+          />
+        </Animated.View>
+        {footer}
+      </TextArea.Container>
+    </Animated.View>
+  );
+}

@@ -1,0 +1,100 @@
+import { useEffect, useState } from "react";
+import { Keyboard } from "react-native";
+import { useColors } from "@/components/common/design/hooks/useColors";
+import { VStack } from "@/components/common/design/stacks/VStack";
+import { View } from "@/components/common/design/View";
+import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreenLayout";
+import { DimmedLoadingOverlay } from "@/components/storyChat/frame/DimmedLoadingOverlay";
+import { GuestEpisodeChatHeader } from "@/components/storyChat/guest/GuestEpisodeChatHeader";
+import { GuestEpisodeChatInput } from "@/components/storyChat/guest/GuestEpisodeChatInput";
+import { GuestEpisodeChatIntroMessage } from "@/components/storyChat/guest/GuestEpisodeChatIntroMessage";
+import { GuestPreviewList } from "@/components/storyChat/guest/GuestPreviewList";
+import { logGateEvent } from "@/components/storyChat/guest/logGateEvent";
+import { useRoomGate } from "@/components/storyChat/guest/useRoomGate";
+import { GuestEpisodeChatPlayGuide } from "@/components/storyChat/guide/GuestEpisodeChatPlayGuide";
+import { GuestEpisodeChatRecommendationList } from "@/components/storyChat/suggestions/GuestEpisodeChatRecommendationList";
+import { ModelServiceType } from "@/features/storyChat/enums";
+import { useGetGuestChatModels } from "@/features/storyChat/useGetGuestChatModels";
+import { useGetStory } from "@/features/storyDetail/useGetStory";
+import { useRootNavigation } from "@/services/navigation/useRootNavigation";
+import { useRootRoute } from "@/services/navigation/useRootRoute";
+import { FailedStory } from "./components/FailedStory";
+import { logStoryViewed } from "./logStoryViewed";
+
+/** What a story's chat looks like to a guest. Nothing is sent from here; every action leads into the room itself. */
+export default function GuestEpisodeChatRoomScreen() {
+  const { characterId, funnelId, ...route } = useRootRoute<"GuestEpisodeChatRoomScreen">().params;
+  const visit = { characterId, funnelId };
+  const navigation = useRootNavigation();
+  const { isDark } = useColors();
+  const { character: story, isLoadingCharacter, refetch } = useGetStory({ storyId: characterId });
+  const { models, defaultModel } = useGetGuestChatModels(ModelServiceType.STORY, characterId);
+  const [isModelSelectVisible, setIsModelSelectVisible] = useState(false);
+  const [text, setText] = useState("");
+
+  const sets = story?.startingSets ?? [];
+  const startingSet = sets.find(({ baseSetId }) => baseSetId === route.baseSetId) ?? sets[0];
+  const baseSetId = startingSet?.baseSetId ?? route.baseSetId;
+  const enterRoom = useRoomGate({ ...visit, baseSetId, text });
+
+  useEffect(() => {
+    if (story) logStoryViewed(story);
+  }, [story]);
+
+  return (
+    <KeyboardScreenLayout
+      stickyBottomBgColor="bgInput30"
+      StickyBottomComponent={
+        <GuestEpisodeChatInput {...visit} text={text} onChangeText={setText} enterRoom={enterRoom} />
+      }
+    >
+      <GuestEpisodeChatHeader
+        {...visit}
+        title={story?.name ?? ""}
+        baseSetId={baseSetId}
+        availableModels={models}
+        defaultModel={defaultModel}
+        isModelSelectBottomSheetVisible={isModelSelectVisible}
+        setIsModelSelectBottomSheetVisible={setIsModelSelectVisible}
+        onBeforeOpenModelSelect={Keyboard.dismiss}
+        onPressModel={() => {
+          setIsModelSelectVisible(false);
+          enterRoom("select_chat_mode_btn", { intendsChat: false });
+        }}
+        onPressTitle={() => {
+          logGateEvent("click_character_info", visit);
+          navigation.push("StoryInfoScreen", { ...visit, baseSetId, initialStartingSetId: startingSet?._id });
+        }}
+      />
+      <View flex>
+        <GuestPreviewList
+          // A list opens at its end only with what it holds from the start.
+          key={story?._id}
+          mainColor={defaultModel?.styleProperties?.mainColor?.[isDark ? "dark" : "light"]}
+          onPull={() => enterRoom("trigger_try_pull_autoplay")}
+          intro={
+            story || isLoadingCharacter ? (
+              <GuestEpisodeChatIntroMessage
+                story={story}
+                startingSetMessages={startingSet?.initialMessages}
+                model={defaultModel}
+              />
+            ) : (
+              <FailedStory onPressRetry={() => void refetch()} />
+            )
+          }
+          footer={
+            <VStack gap={12}>
+              <GuestEpisodeChatPlayGuide playGuide={startingSet?.playGuide} />
+              <GuestEpisodeChatRecommendationList
+                recommendations={startingSet?.replySuggestions}
+                onPressRecommendation={() => enterRoom("click_generate_recommend_answer")}
+              />
+            </VStack>
+          }
+        />
+        <DimmedLoadingOverlay isVisible={isLoadingCharacter} />
+      </View>
+    </KeyboardScreenLayout>
+  );
+}
