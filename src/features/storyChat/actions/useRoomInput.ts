@@ -15,7 +15,8 @@ export function useRoomInput(chatId: string) {
   const input = useChatInputDraftStore(({ drafts }) => drafts[key]?.draft ?? "");
   const inputRef = useRef<TextInput>(null);
   const [chip, setChip] = useState<ShortcutChip | null>(null);
-  const [selection, setSelection] = useState(at(0));
+  // A text that waited is written on at its end.
+  const [selection, setSelection] = useState(() => at(input.length));
 
   /** The latest text, also before the next drawing. */
   const readText = () => useChatInputDraftStore.getState().drafts[key]?.draft ?? "";

@@ -1,0 +1,132 @@
+import type { Page } from "@playwright/test";
+import { expect, test } from "./test";
+
+const SIGN_IN = { name: "카카오 계정으로 시작하기" };
+const getField = (page: Page) => page.getByLabel("메시지", { exact: true });
+
+/** Stories' pages lead to the preview; it has no address of its own. */
+async function openPreview(page: Page, params: { characterId: string; baseSetId?: string }) {
+  await page.goto("/");
+  await page.getByRole("button", { name: "닫기" }).click();
+  await expect(page.getByRole("tab", { name: "홈" })).toBeVisible();
+  await page.evaluate((given) => {
+    type Fiber = {
+      child?: Fiber;
+      sibling?: Fiber;
+      memoizedProps?: { navigation?: { navigate?: (name: string, params: object) => void } };
+    };
+    const root = document.getElementById("root") as unknown as Record<string, Fiber>;
+    const start = Object.keys(root).find((key) => key.startsWith("__reactContainer"));
+    const fibers = start ? [root[start]] : [];
+    for (const fiber of fibers) {
+      const navigation = fiber?.memoizedProps?.navigation;
+      if (navigation?.navigate) {
+        navigation.navigate("GuestEpisodeChatRoomScreen", { ...given, funnelId: "funnel-1" });
+        return;
+      }
+      if (fiber?.child) fibers.push(fiber.child);
+      if (fiber?.sibling) fibers.push(fiber.sibling);
+    }
+  }, params);
+}
+
+test("what a guest writes waits in the input of their new room, once", async ({ page, backend }) => {
+  await openPreview(page, { characterId: "winter-duke", baseSetId: "winter-duke-base-2" });
+  await expect(page.getByText("그로부터 석 달 뒤")).toBeVisible();
+  await expect(page.getByText("플레이 가이드")).toBeVisible();
+
+  await getField(page).click();
+  await page.keyboard.type("문을연다");
+  await page.keyboard.press("ArrowLeft");
+  await page.keyboard.press("ArrowLeft");
+  await page.getByText("상황추가").click();
+  await page.keyboard.type("조심히");
+  await expect(getField(page)).toHaveValue("문을*조심히* 연다");
+
+  await page.getByRole("button", { name: "보내기" }).click();
+  await expect(page.getByRole("button", SIGN_IN)).toBeVisible();
+  await expect(page.getByRole("status")).toHaveCount(0);
+  expect(await backend.getRequests("/v3/chats")).toEqual([]);
+
+  await page.getByRole("button", SIGN_IN).click();
+  await expect(page).toHaveURL(/\/episode-chat\/winter-duke\/.+winter-duke-base-2/);
+  await expect(getField(page)).toHaveValue("문을*조심히* 연다");
+  await expect(page.getByText("그로부터 석 달 뒤")).toBeVisible();
+  expect(await backend.getRequests("POST /api/gen/v3/chats")).toHaveLength(1);
+
+  await page.goto("/episode-chat/winter-duke");
+  await expect(page).toHaveURL(/\/episode-chat\/winter-duke\/.+/);
+  await expect(getField(page)).toHaveValue("");
+});
+
+test.describe("by touch", () => {
+  test.use({ hasTouch: true });
+
+  test("every way into the room leads through signing in, and keeps the text", async ({ page, backend }) => {
+    await openPreview(page, { characterId: "winter-duke" });
+    await getField(page).fill("안녕하세요");
+
+    async function pull() {
+      const client = await page.context().newCDPSession(page);
+      const touch = (type: "touchStart" | "touchMove" | "touchEnd", y?: number) =>
+        client.send("Input.dispatchTouchEvent", {
+          type,
+          touchPoints: y === undefined ? [] : [{ x: 180, y }],
+        });
+      await touch("touchStart", 480);
+      for (let y = 460; y >= 340; y -= 20) await touch("touchMove", y);
+      await touch("touchEnd");
+    }
+    const ways: [event: string, press: () => Promise<void>][] = [
+      ["click_generate_recommend_answer", () => page.getByText("여기가... 맞나요?").click()],
+      ["click_generate_recommend_answer", () => page.getByRole("button", { name: "추천답변" }).click()],
+      [
+        "select_chat_mode_btn",
+        async () => {
+          await page.getByRole("button", { name: "여울" }).click();
+          await page.getByRole("menuitem", { name: /^오로라/ }).click();
+        },
+      ],
+      ["trigger_try_pull_autoplay", pull],
+    ];
+    for (const [event, press] of ways) {
+      await press();
+      await expect(page.getByText("로그인 후 사용 가능한 기능이에요"), event).toBeVisible();
+      await page.getByRole("button", { name: "닫기" }).click();
+      await expect(getField(page)).toHaveValue("안녕하세요");
+      await expect(page.getByText("로그인 후 사용 가능한 기능이에요")).toBeHidden();
+    }
+    const getEvents = async () =>
+      (await backend.getReceived("pomaro"))
+        .map(({ eventName, eventProperties }) => ({ eventName, ...(eventProperties as object) }))
+        .filter((event) => "funnel_id" in event && event.funnel_id === "funnel-1");
+    await expect
+      .poll(async () => (await getEvents()).map(({ eventName }) => eventName))
+      .toEqual(ways.map(([event]) => event));
+    expect((await getEvents())[0]).toMatchObject({
+      character_id: "winter-duke",
+      feature_name: "character",
+      screen_name: "GuestEpisodeChatRoomScreen",
+      service_detail: "chat",
+    });
+
+    await pull();
+    await page.getByRole("button", SIGN_IN).click();
+    await expect(page).toHaveURL(/\/episode-chat\/winter-duke\/.+winter-duke-base-1/);
+    await expect(getField(page)).toHaveValue("안녕하세요");
+  });
+});
+
+test("a story that fails to load can be asked for again; one may write meanwhile", async ({
+  page,
+  backend,
+}) => {
+  await backend.operate({ faults: [{ path: "/stories/winter-duke", status: 500 }] });
+  await openPreview(page, { characterId: "winter-duke" });
+  await expect(page.getByText("스토리를 불러오지 못했어요")).toBeVisible();
+  await getField(page).fill("기다릴게");
+  await backend.operate({ faults: [] });
+  await page.getByRole("button", { name: "다시 시도" }).click();
+  await expect(page.getByText("눈은 사흘째 그치지 않았다")).toBeVisible();
+  await expect(getField(page)).toHaveValue("기다릴게");
+});
