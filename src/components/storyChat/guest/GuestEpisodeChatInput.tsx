@@ -5,6 +5,7 @@ import { FooterRow } from "@/components/storyChat/input/FooterRow";
 import { InputActionButtonView } from "@/components/storyChat/input/InputActionButtonView";
 import { InputFrame } from "@/components/storyChat/input/InputFrame";
 import { RecommendationToggleButton } from "@/components/storyChat/input/RecommendationToggleButton";
+import { useExpandableInput } from "@/components/storyChat/input/useExpandableInput";
 import { useIsTyping } from "@/components/storyChat/input/useIsTyping";
 import { ModelServiceType } from "@/features/storyChat/enums";
 import { useGetGuestChatModels } from "@/features/storyChat/useGetGuestChatModels";
@@ -26,6 +27,7 @@ export function GuestEpisodeChatInput({ characterId, funnelId, text, onChangeTex
   const { defaultModel } = useGetGuestChatModels(ModelServiceType.STORY, characterId);
   const inputRef = useRef<TextInput>(null);
   const isTyping = useIsTyping(inputRef);
+  const height = useExpandableInput({ isTyping });
   const focus = () => inputRef.current?.focus();
 
   return (
@@ -35,6 +37,7 @@ export function GuestEpisodeChatInput({ characterId, funnelId, text, onChangeTex
       onChangeText={onChangeText}
       allowFontScaling
       isTyping={isTyping}
+      height={height}
       onPressInput={focus}
       footer={
         <FooterRow

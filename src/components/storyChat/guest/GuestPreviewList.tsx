@@ -1,4 +1,5 @@
-import type { ReactElement } from "react";
+import type { LegendListRef } from "@legendapp/list/react-native";
+import { type ReactElement, useRef } from "react";
 import { GuestPullToGenerateRefreshControl } from "@/components/chat/GuestPullToGenerateRefreshControl";
 import { ChatList } from "@/components/common/chatList/ChatList";
 import { useChatListMetrics } from "@/components/common/chatList/ChatListMetrics";
@@ -17,9 +18,11 @@ const nothingMore = () => {};
 
 /** Looks, opens and pulls like a room's list. */
 export function GuestPreviewList({ intro, footer, mainColor, onPull }: Props) {
+  const listRef = useRef<LegendListRef>(null);
   const metrics = useChatListMetrics();
   return (
     <ChatList
+      listRef={listRef}
       data={[intro]}
       keyExtractor={() => "intro"}
       renderItem={({ item }) => item}

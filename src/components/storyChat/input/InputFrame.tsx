@@ -5,7 +5,7 @@ import Animated from "react-native-reanimated";
 import { TextArea } from "@/components/common/design/TextArea";
 import { ShortcutAwareTextInput } from "@/components/shortcuts/shortcutAwareTextInput";
 import { DragHandle } from "./DragHandle";
-import { useExpandableInput } from "./useExpandableInput";
+import type { useExpandableInput } from "./useExpandableInput";
 
 type Props = Pick<
   ComponentProps<typeof ShortcutAwareTextInput>,
@@ -16,7 +16,7 @@ type Props = Pick<
   onChangeText: (text: string) => void;
   isTyping: boolean;
   isDisabled?: boolean;
-  onExpandedChange?: (isExpanded: boolean) => void;
+  height: ReturnType<typeof useExpandableInput>;
   /** Leads the writer into the text. */
   onPressInput: () => void;
   /** The buttons under the text. */
@@ -34,17 +34,16 @@ export function InputFrame({
   onChangeText,
   isTyping,
   isDisabled = false,
-  onExpandedChange,
+  height,
   onPressInput,
   footer,
   ...field
 }: Props) {
-  const { registerFocusCallback, ...room } = useExpandableInput({ isTyping, onExpandedChange });
-  const registerFocus = useEffectEvent(() => registerFocusCallback(onPressInput));
+  const registerFocus = useEffectEvent(() => height.registerFocusCallback(onPressInput));
   useEffect(() => registerFocus(), []);
 
   return (
-    <Animated.View style={room.containerAnimatedStyle}>
+    <Animated.View style={height.containerAnimatedStyle}>
       <TextArea.Container
         state={isDisabled ? "disabled" : "enabled"}
         focusShadow={false}
@@ -53,12 +52,12 @@ export function InputFrame({
         onChangeText={onChangeText}
         style={styles.area}
       >
-        <GestureDetector gesture={room.panGesture}>
+        <GestureDetector gesture={height.panGesture}>
           <View collapsable={false} testID="input-edge">
             <DragHandle isVisible={isTyping} />
           </View>
         </GestureDetector>
-        <Animated.View style={room.textInputAnimatedStyle}>
+        <Animated.View style={height.textInputAnimatedStyle}>
           <ShortcutAwareTextInput
             {...field}
             ref={inputRef}
@@ -67,7 +66,7 @@ export function InputFrame({
             minHeight={0}
             scrollEnabled
             onContentSizeChange={({ nativeEvent }) =>
-              room.onContentSizeChange(nativeEvent.contentSize.height)
+              height.onContentSizeChange(nativeEvent.contentSize.height)
             }
           />
         </Animated.View>

@@ -1,3 +1,4 @@
+import { useEffect, useEffectEvent } from "react";
 import { useShortcutInputRules } from "@/features/shortcuts/useShortcutInputRules";
 import {
   useEpisodeChatAction,
@@ -7,6 +8,7 @@ import { useEpisodeChatSocketState } from "@/features/storyChat/contexts/Episode
 import { EpisodeChatInputFooter } from "./EpisodeChatInputFooter";
 import { InputFrame } from "./InputFrame";
 import { useEpisodeChatInput } from "./useEpisodeChatInput";
+import { useExpandableInput } from "./useExpandableInput";
 import { useIsTyping } from "./useIsTyping";
 
 export type WritingAreaProps = { isShortcutPanelVisible: boolean; onPressTriggerShortcut: () => void };
@@ -26,9 +28,10 @@ export function WritingArea({ isShortcutPanelVisible, onPressTriggerShortcut }: 
     onSelectionChange: field.onSelectionChange,
   });
   const isTyping = useIsTyping(inputRef);
+  const height = useExpandableInput({ isTyping, onExpandedChange: setIsInputExpanded });
 
   // Above an input pulled up there would be no room for the panel.
-  const makeRoom = useEffectEvent(() => room.collapseToDefault());
+  const makeRoom = useEffectEvent(() => height.collapseToDefault());
   useEffect(() => {
     if (isShortcutPanelVisible) makeRoom();
   }, [isShortcutPanelVisible]);
@@ -46,7 +49,7 @@ export function WritingArea({ isShortcutPanelVisible, onPressTriggerShortcut }: 
       onSelectionChange={rules.onSelectionChange}
       isTyping={isTyping}
       isDisabled={hasDisabledChatInput}
-      onExpandedChange={setIsInputExpanded}
+      height={height}
       onPressInput={field.onPressInput}
       footer={
         <EpisodeChatInputFooter
