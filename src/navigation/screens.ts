@@ -20,7 +20,7 @@ export const screens: Screens = {
   EpisodeChatSettingScreen: lazyScreen(
     () => import("@/screens/EpisodeChatSettingScreen/EpisodeChatSettingScreen"),
   ),
-  EpisodeChatScreen: lazyScreen(() => import("@/screens/EpisodeChatScreen/EpisodeChatScreen")),
+  EpisodeChatScreen: lazyScreen(async () => ({ default: (await import("./chatRooms")).EpisodeChatScreen })),
   EpisodeChatHistorySummaryV1Screen: notBuilt,
   EpisodeChatHistorySummaryV1EditScreen: notBuilt,
   EpisodeChatHistorySummaryV2Screen: notBuilt,
@@ -135,7 +135,7 @@ export const screens: Screens = {
   LoginScreen: lazyScreen(() => import("@/screens/LoginScreen/LoginScreen")),
   SSOScreen: lazyScreen(() => import("@/screens/SSOScreen/SSOScreen")),
   GuestChatRoomScreen: notBuilt,
-  GuestEpisodeChatRoomScreen: lazyScreen(
-    () => import("@/screens/GuestEpisodeChatRoomScreen/GuestEpisodeChatRoomScreen"),
-  ),
+  GuestEpisodeChatRoomScreen: lazyScreen(async () => ({
+    default: (await import("./chatRooms")).GuestEpisodeChatRoomScreen,
+  })),
 };
