@@ -1,3 +1,4 @@
+export { useImageCropper } from "@/components/common/images/useImageCropper";
 export { Avatar } from "./Avatar";
 export { Badge } from "./Badge";
 export { Button } from "./Button";
@@ -16,8 +17,10 @@ export { HeaderTab } from "./HeaderTab";
 export { useColors } from "./hooks/useColors";
 export { useSpacingStyle } from "./hooks/useSpacingStyle";
 export { IconButton } from "./IconButton";
+export { ImageCropperModal } from "./ImageCropperModal";
 export { Input } from "./Input";
 export { InputBar } from "./InputBar";
+export { ImageCropper } from "./imageCropper/ImageCropper";
 export { MenuItem } from "./MenuItem";
 export { NavigationHeader } from "./NavigationHeader";
 export { Popover } from "./Popover";

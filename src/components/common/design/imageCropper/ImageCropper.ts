@@ -1,0 +1,3 @@
+import { ImageCropperModal } from "../ImageCropperModal";
+
+export const ImageCropper = { Modal: ImageCropperModal };

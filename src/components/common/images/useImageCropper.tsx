@@ -1,0 +1,134 @@
+import { useEffect, useRef, useState } from "react";
+import { ImageCropperModal } from "@/components/common/design/ImageCropperModal";
+import type { Aspect, CropState } from "@/components/common/design/imageCropper/CropState";
+import { cropImageToBase64 } from "@/components/common/design/imageCropper/cropImageToBase64";
+import { useToast } from "@/components/common/popups/useToast";
+import { downloadPicture } from "@/platform/pictures/downloadPicture";
+import { editPicture } from "@/platform/pictures/editPicture";
+import type { PickedImage } from "@/platform/pictures/PickedImage";
+import type { UploadServiceType } from "@/services/images/UploadServiceType";
+import useSingleImageCropPicker from "./useSingleImageCropPicker";
+import { useUploadImage } from "./useUploadImage";
+
+type Options = {
+  serviceType: UploadServiceType;
+  aspect: Aspect;
+  title: string;
+  subtitle?: string;
+  skipModeration?: boolean;
+  onCropConfirm?: () => void;
+  onCropCancel?: () => void;
+};
+
+type Picture = Pick<PickedImage, "data" | "width" | "height">;
+function download(address: string, purpose: string) {
+  // A phone's own files are not to be sent away by a wrong address.
+  if (!/^https?:\/\//i.test(address)) throw new Error("not an address of the web");
+  return downloadPicture(address, purpose);
+}
+
+/**
+ * Picks or fetches a picture, lets the user frame a part of it, and uploads that part. `run` and its kin resolve
+ * with the uploaded picture's address, or with null; one request at a time.
+ */
+export function useImageCropper({
+  serviceType,
+  aspect,
+  title,
+  subtitle,
+  skipModeration,
+  onCropConfirm,
+  onCropCancel,
+}: Options) {
+  const toast = useToast();
+  const { pickImage } = useSingleImageCropPicker();
+  const upload = useUploadImage({ serviceType, skipModeration });
+  const [shownImage, setShownImage] = useState<Picture | null>(null);
+  const request = useRef<{ image: Picture; resolve: (address: string | null) => void } | null>(null);
+  const isBusy = useRef(false);
+  const isGone = useRef(false);
+  useEffect(() => {
+    isGone.current = false;
+    return () => {
+      isGone.current = true;
+      request.current?.resolve(null);
+    };
+  }, []);
+
+  async function crop(getPicture: () => Promise<Picture | null>): Promise<string | null> {
+    if (isBusy.current) return null;
+    isBusy.current = true;
+    try {
+      const image = await getPicture().catch(() => null);
+      if (!image || isGone.current) return null;
+      return await new Promise((resolve) => {
+        request.current = { image, resolve };
+        setShownImage(image);
+      });
+    } finally {
+      isBusy.current = false;
+    }
+  }
+
+  /** The request of the shown cropper, once: the first button counts. */
+  function takeRequest() {
+    const taken = request.current;
+    request.current = null;
+    setShownImage(null);
+    return taken;
+  }
+
+  async function confirm(cropState: CropState) {
+    const confirmed = takeRequest();
+    if (!confirmed) return;
+    const { image, resolve } = confirmed;
+    let address = "";
+    try {
+      onCropConfirm?.();
+      const cropped = await cropImageToBase64({
+        ...cropState,
+        base64: image.data ?? "",
+        imageNativeWidth: image.width,
+        imageNativeHeight: image.height,
+      });
+      if (cropped) address = await upload(cropped);
+      else toast({ title: "이미지 크롭에 실패했어요." });
+    } finally {
+      resolve(address || null);
+    }
+  }
+
+  function cancel() {
+    const cancelled = takeRequest();
+    if (!cancelled) return;
+    try {
+      onCropCancel?.();
+    } finally {
+      cancelled.resolve(null);
+    }
+  }
+
+  return {
+    modal: shownImage && (
+      <ImageCropperModal
+        visible
+        image={shownImage}
+        aspect={aspect}
+        title={title}
+        subtitle={subtitle}
+        onConfirm={confirm}
+        onCancel={cancel}
+      />
+    ),
+    run: () => crop(pickImage),
+    runWithExistingUrl: (url: string) =>
+      crop(async () => editPicture(`data:image/jpeg;base64,${await download(url, "seed_crop")}`)),
+    uploadExistingUrl: async (url: string): Promise<string | null> => {
+      try {
+        return (await upload(await download(url, "seed_rehost"))) || null;
+      } catch {
+        return null;
+      }
+    },
+  };
+}

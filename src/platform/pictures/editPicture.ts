@@ -1,0 +1,53 @@
+import {
+  ImageManipulator,
+  type ImageManipulatorContext,
+  type ImageRef,
+  SaveFormat,
+} from "expo-image-manipulator";
+
+export const JPEG_QUALITY = 0.9;
+
+type Size = { width: number; height: number };
+type Region = { originX: number; originY: number; width: number; height: number };
+type Edit = { region?: Region; within?: Size };
+type Jpeg = Size & { data: string };
+
+const draw = async (source: string | ImageRef, edit: (context: ImageManipulatorContext) => unknown) => {
+  const context = ImageManipulator.manipulate(source);
+  try {
+    edit(context);
+    return await context.renderAsync();
+  } finally {
+    context.release();
+  }
+};
+
+/**
+ * Draws a picture anew as a JPEG: upright, whatever its camera noted about the way it was held. Throws when it
+ * can't be read.
+ */
+export async function editPicture(source: string, { region, within }: Edit = {}): Promise<Jpeg> {
+  let picture = await draw(source, (context) => region && context.crop(region));
+  try {
+    const scale = within ? Math.min(within.width / picture.width, within.height / picture.height) : 1;
+    if (scale < 1) {
+      const large = picture;
+      const width = Math.max(1, Math.round(large.width * scale));
+      const height = Math.max(1, Math.round(large.height * scale));
+      picture = await draw(large, (context) => context.resize({ width, height }));
+      large.release();
+    }
+    const {
+      base64 = "",
+      width,
+      height,
+    } = await picture.saveAsync({
+      format: SaveFormat.JPEG,
+      compress: JPEG_QUALITY,
+      base64: true,
+    });
+    return { data: base64, width, height };
+  } finally {
+    picture.release();
+  }
+}

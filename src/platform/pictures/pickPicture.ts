@@ -1,0 +1,40 @@
+import {
+  type ImagePickerOptions,
+  launchCameraAsync,
+  launchImageLibraryAsync,
+  requestCameraPermissionsAsync,
+} from "expo-image-picker";
+import { editPicture } from "./editPicture";
+import type { PickedImage } from "./PickedImage";
+
+export type PickerSettings = {
+  /** Ends with the phone's own crop screen, where it has one. */
+  cropping: boolean;
+  includeBase64: boolean;
+  /** The largest size in pixels. */
+  within?: { width: number; height: number };
+};
+
+export const NO_CAMERA_PERMISSION = "E_NO_CAMERA_PERMISSION";
+
+/** One photo as an upright JPEG, or null when the user left without one. */
+export async function pickPicture(
+  source: "album" | "camera",
+  { cropping, includeBase64, within }: PickerSettings,
+): Promise<PickedImage | null> {
+  if (source === "camera" && !(await requestCameraPermissionsAsync()).granted) {
+    throw Object.assign(new Error("the camera may not be used"), { code: NO_CAMERA_PERMISSION });
+  }
+  const options: ImagePickerOptions = { mediaTypes: ["images"], allowsEditing: cropping, quality: 1 };
+  const launch = source === "camera" ? launchCameraAsync : launchImageLibraryAsync;
+  const asset = (await launch(options)).assets?.[0];
+  if (!asset) return null;
+  const { data, width, height } = await editPicture(asset.uri, { within });
+  return {
+    ...(includeBase64 && { data }),
+    width,
+    height,
+    size: Math.floor((data.length * 3) / 4) - (data.match(/=*$/)?.[0].length ?? 0),
+    mime: "image/jpeg",
+  };
+}
