@@ -30,7 +30,7 @@ const Control = ({
     accessibilityLabel={label}
     onPress={onPress}
     hitSlop={HIT_AREA}
-    color="lineGray2"
+    color="lineGray1"
     width={20}
   >
     {children}
