@@ -50,6 +50,16 @@ for (const [method, signIn] of Object.entries(METHODS)) {
   });
 }
 
+test("the login screen's picture fills its place, also after a touch", async ({ page }) => {
+  await page.goto("/");
+  const picture = page.getByRole("button", { name: "다른 그림 보기" });
+  const before = await picture.locator("img").getAttribute("src");
+  await picture.click();
+  await expect(picture.locator("img")).toHaveCount(1);
+  await expect(picture.locator("img")).not.toHaveAttribute("src", before ?? "");
+  expect(await picture.locator("img").boundingBox()).toEqual(await picture.boundingBox());
+});
+
 test("a device without Google's services says so, and leaves the other ways open", async ({
   page,
   backend,

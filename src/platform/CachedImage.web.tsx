@@ -10,6 +10,12 @@ const base: CSSProperties = {
   borderWidth: 0,
 };
 
+/** Held on both sides a picture would keep its own size, unlike any other element. */
+const getStretch = ({ top, right, bottom, left }: CSSProperties): CSSProperties => ({
+  ...(left === 0 && right === 0 && { width: "100%" }),
+  ...(top === 0 && bottom === 0 && { height: "100%" }),
+});
+
 /**
  * The browser keeps pictures itself, so its plain element does: it is there in the first frame, a picture already
  * in memory is painted with it, and a long list of them scrolls smoothly.
@@ -25,6 +31,7 @@ export function CachedImage({
   onLoadEnd,
 }: CachedImageProps) {
   const image = useRef<HTMLImageElement>(null);
+  const look = (StyleSheet.flatten(style) ?? {}) as CSSProperties;
   const reportStart = useEffectEvent(() => {
     if (!image.current?.complete) onLoadStart?.();
   });
@@ -51,7 +58,7 @@ export function CachedImage({
       alt={accessibilityLabel}
       loading="lazy"
       draggable={false}
-      style={{ ...base, objectFit: resizeMode, ...(StyleSheet.flatten(style) as CSSProperties) }}
+      style={{ ...base, ...getStretch(look), objectFit: resizeMode, ...look }}
       onLoad={handleLoad}
       onError={handleError}
     />
