@@ -102,6 +102,25 @@ test("rows and cards count after a second in view, and not while the list flies 
   await expect(page.getByText(/^본 줄/)).toHaveText("본 줄: 1 2 3 1 2 3");
 });
 
+test("nothing counts on a screen that is covered; what is in view counts anew afterwards", async ({
+  openSignedIn,
+}) => {
+  const page = await openSignedIn("/catalogue/visuals");
+  const rows = page.getByText(/^본 줄/);
+  const cells = page.getByText(/^본 칸/);
+  await page.getByRole("button", { name: "그림 하나 더" }).click();
+  await expect(rows).toHaveText("본 줄: 1 2 3");
+  await expect(cells).toHaveText("본 칸: 1 2 3 4 5 6");
+  await page.getByRole("button", { name: "성 1" }).click();
+  const close = page.getByRole("button", { name: "닫기" });
+  await close.waitFor();
+  await page.waitForTimeout(1200);
+  await expect(rows).toHaveText("본 줄: 1 2 3");
+  await close.click();
+  await expect(rows).toHaveText("본 줄: 1 2 3 1 2 3");
+  await expect(cells).toHaveText("본 칸: 1 2 3 4 5 6 1 2 3 4 5 6");
+});
+
 test("a list that is pulled far enough loads anew", async ({ openSignedIn }) => {
   const page = await openSignedIn("/catalogue/visuals");
   const first = page.getByText("1번째 소식", { exact: true });

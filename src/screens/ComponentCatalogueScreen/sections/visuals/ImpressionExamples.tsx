@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { Button } from "@/components/common/design/Button";
 import { Typo } from "@/components/common/design/Typo";
 import { ImpressionFlatList } from "@/components/common/impressions/ImpressionFlatList";
+import { ImpressionLegendList } from "@/components/common/impressions/ImpressionLegendList";
 import { ImpressionTrackingProvider } from "@/components/common/impressions/ImpressionTrackingProvider";
 import { ImpressionTrackingView } from "@/components/common/impressions/ImpressionTrackingView";
 import { useImpressionTrackingContext } from "@/components/common/impressions/useImpressionTrackingContext";
@@ -45,6 +46,7 @@ function Cards({ scrollRef, onSeen }: CardsProps) {
 
 export function ImpressionExamples() {
   const [rows, setRows] = useState<number[]>([]);
+  const [cells, setCells] = useState<number[]>([]);
   const [cards, setCards] = useState<string[]>([]);
   const [isTracking, setTracking] = useState(true);
   const scrollRef = useRef<ScrollView>(null);
@@ -74,6 +76,25 @@ export function ImpressionExamples() {
           variant="outline"
           onPress={() => setTracking(!isTracking)}
         />
+      </Specimen>
+      <Specimen title="ImpressionLegendList" column>
+        <Typo size="sm" numberOfLines={1}>
+          본 칸: {cells.map((index) => index + 1).join(" ")}
+        </Typo>
+        <View style={styles.list} testID="cells">
+          <ImpressionLegendList
+            data={ROWS}
+            numColumns={2}
+            estimatedItemSize={100}
+            keyExtractor={(name) => name}
+            onItemImpression={({ index }) => setCells((seen) => [...seen, index])}
+            renderItem={({ item }) => (
+              <View style={styles.row}>
+                <Typo>{item}</Typo>
+              </View>
+            )}
+          />
+        </View>
       </Specimen>
       <Specimen title="ImpressionTrackingView" column>
         <Typo size="sm" numberOfLines={1}>
