@@ -28,6 +28,6 @@ export function getLatestHint({
     isChecked: checkedHints.has(hintId),
     ...hint,
     blurredEndingImageUrl: `/cdn-cgi/image/blur=60/cdn/stories/${story._id}/portrait.svg`,
-    rarityImageUrl: "/cdn/stats/bond.svg",
+    rarityImageUrl: "/cdn/rarities/SR.svg",
   };
 }

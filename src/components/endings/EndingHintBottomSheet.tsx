@@ -9,6 +9,7 @@ import { Typo } from "@/components/common/design/Typo";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { Image } from "@/components/common/images/Image";
 import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
+import { useSheetBackground } from "@/components/common/sheets/useSheetBackground";
 import type { EndingHint } from "@/features/storyChat/records";
 import { useCheckHint } from "@/features/storyChat/useCheckHint";
 
@@ -42,6 +43,7 @@ const styles = StyleSheet.create({
 export function EndingHintBottomSheet({ chatId, hint, onAction, onDismissHint }: Props) {
   const { colors } = useColors();
   const { hide } = useCustomScreenTrueSheet();
+  useSheetBackground("popover");
   const { mutate: check } = useCheckHint({ chatId });
   const { _id, title, content, blurredEndingImageUrl, rarityImageUrl } = hint;
 

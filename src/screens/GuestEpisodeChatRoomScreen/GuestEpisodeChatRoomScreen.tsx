@@ -2,9 +2,7 @@ import { useEffect, useState } from "react";
 import { Keyboard } from "react-native";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { VStack } from "@/components/common/design/stacks/VStack";
-import { View } from "@/components/common/design/View";
 import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreenLayout";
-import { DimmedLoadingOverlay } from "@/components/storyChat/frame/DimmedLoadingOverlay";
 import { GuestEpisodeChatHeader } from "@/components/storyChat/guest/GuestEpisodeChatHeader";
 import { GuestEpisodeChatInput } from "@/components/storyChat/guest/GuestEpisodeChatInput";
 import { GuestEpisodeChatIntroMessage } from "@/components/storyChat/guest/GuestEpisodeChatIntroMessage";
@@ -18,7 +16,7 @@ import { useGetGuestChatModels } from "@/features/storyChat/useGetGuestChatModel
 import { useGetStory } from "@/features/storyDetail/useGetStory";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
-import { FailedStory } from "./components/FailedStory";
+import { MissingStory } from "./components/MissingStory";
 import { logStoryViewed } from "./logStoryViewed";
 
 /** What a story's chat looks like to a guest. Nothing is sent from here; every action leads into the room itself. */
@@ -66,35 +64,32 @@ export default function GuestEpisodeChatRoomScreen() {
           navigation.push("StoryInfoScreen", { ...visit, baseSetId, initialStartingSetId: startingSet?._id });
         }}
       />
-      <View flex>
-        <GuestPreviewList
-          // A list opens at its end only with what it holds from the start.
-          key={story?._id}
-          mainColor={defaultModel?.styleProperties?.mainColor?.[isDark ? "dark" : "light"]}
-          onPull={() => enterRoom("trigger_try_pull_autoplay")}
-          intro={
-            story || isLoadingCharacter ? (
-              <GuestEpisodeChatIntroMessage
-                story={story}
-                startingSetMessages={startingSet?.initialMessages}
-                model={defaultModel}
-              />
-            ) : (
-              <FailedStory onPressRetry={() => void refetch()} />
-            )
-          }
-          footer={
-            <VStack gap={12}>
-              <GuestEpisodeChatPlayGuide playGuide={startingSet?.playGuide} />
-              <GuestEpisodeChatRecommendationList
-                recommendations={startingSet?.replySuggestions}
-                onPressRecommendation={() => enterRoom("click_generate_recommend_answer")}
-              />
-            </VStack>
-          }
-        />
-        <DimmedLoadingOverlay isVisible={isLoadingCharacter} />
-      </View>
+      <GuestPreviewList
+        // A list opens at its end only with what it holds from the start.
+        key={story?._id}
+        mainColor={defaultModel?.styleProperties?.mainColor?.[isDark ? "dark" : "light"]}
+        onPull={() => enterRoom("trigger_try_pull_autoplay")}
+        intro={
+          story ? (
+            <GuestEpisodeChatIntroMessage
+              story={story}
+              startingSetMessages={startingSet?.initialMessages}
+              model={defaultModel}
+            />
+          ) : (
+            <MissingStory isLoading={isLoadingCharacter} onPressRetry={() => void refetch()} />
+          )
+        }
+        footer={
+          <VStack gap={12}>
+            <GuestEpisodeChatPlayGuide playGuide={startingSet?.playGuide} />
+            <GuestEpisodeChatRecommendationList
+              recommendations={startingSet?.replySuggestions}
+              onPressRecommendation={() => enterRoom("click_generate_recommend_answer")}
+            />
+          </VStack>
+        }
+      />
     </KeyboardScreenLayout>
   );
 }

@@ -23,7 +23,6 @@ type Props = {
 };
 
 const DIM_HEIGHT = 144;
-const PAGE = { dark: "#141413", light: "#FFFFFF" };
 
 const styles = StyleSheet.create({
   control: { width: "100%", alignItems: "center", justifyContent: "center" },
@@ -36,8 +35,7 @@ const tap = () => haptic.medium({ ignoreAndroidSystemSettings: true });
 
 /** A ring that fills while a chat's list is pulled past its end, before the faded end of the text. */
 export function PullIndicator({ offset, height, color }: Props) {
-  const { isDark } = useColors();
-  const page = isDark ? PAGE.dark : PAGE.light;
+  const { background } = useColors().colors;
   const progress = useDerivedValue(() =>
     Math.min(1, Math.max(0, (offset.get() - height / 2) / (height / 2))),
   );
@@ -56,7 +54,7 @@ export function PullIndicator({ offset, height, color }: Props) {
       <Animated.View style={[styles.dim, dimStyle]}>
         <LinearGradient
           style={styles.fill}
-          colors={[getColorWithOpacity(page, 0), getColorWithOpacity(page, 0.8)]}
+          colors={[getColorWithOpacity(background, 0), getColorWithOpacity(background, 0.8)]}
         />
       </Animated.View>
       <ProgressCircle size={32} width={2} color={color} progress={progress} />

@@ -1,0 +1,28 @@
+import { expect, test } from "./test";
+
+test("a hint is seen, stays when its sheet is closed, and goes when it is put away", async ({
+  openSignedIn,
+  backend,
+}) => {
+  const page = await openSignedIn("/episode-chat/winter-duke/chat-winter-duke");
+  const button = page.getByRole("button", { name: /힌트/ });
+  const sheet = page.getByRole("dialog", { name: "엔딩 힌트" });
+  const getCalls = () => backend.getRequests("POST /api/gen/v3/chats/chat-winter-duke/endings/hints");
+
+  await button.click();
+  await expect(sheet).toContainText("남겨진 이름");
+  await expect.poll(getCalls).toEqual([expect.stringMatching(/hint-2\/check$/)]);
+  await page.keyboard.press("Escape");
+  await expect(sheet).toBeHidden();
+
+  await button.click();
+  await expect(sheet).toContainText("남겨진 이름");
+  await sheet.getByRole("button", { name: "이 힌트 다시 보지 않기" }).click();
+  await expect(sheet).toBeHidden();
+  await expect.poll(getCalls).toContainEqual(expect.stringMatching(/hint-2\/dismiss$/));
+
+  await expect(async () => {
+    await button.click();
+    await expect(sheet).toContainText("늦은 고백", { timeout: 1000 });
+  }).toPass();
+});
