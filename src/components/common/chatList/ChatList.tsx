@@ -63,7 +63,11 @@ export function ChatList<Item>({
   const pullOffset = useSharedValue(0);
   const { frameRef, renderScrollComponent } = usePull(pullOffset, {
     ...(pull ?? NO_PULL),
-    getDistanceToEnd: () => contentHeight.get() - layoutHeight.get() - offset.get(),
+    isAtEnd() {
+      const state = listRef.current?.getState();
+      // On its way there, too, after something was added.
+      return Boolean(state?.isAtEnd || state?.isFollowingEnd);
+    },
   });
   const listStyle = useAnimatedStyle(() => ({ transform: [{ translateY: -pullOffset.get() }] }));
   const controlStyle = useAnimatedStyle(() => ({
@@ -72,7 +76,7 @@ export function ChatList<Item>({
   const isNewestFirst = startsAt === "newest";
 
   return (
-    <View ref={frameRef} style={styles.frame}>
+    <View ref={frameRef} role="region" aria-label="대화" style={styles.frame}>
       <Animated.View style={[styles.list, listStyle]}>
         <LegendList
           {...list}

@@ -13,7 +13,7 @@ export type PullOptions = {
   maxHeight?: number;
 };
 
-type Source = { current: PullOptions & { getDistanceToEnd: () => number } };
+type Source = { current: PullOptions & { isAtEnd: () => boolean } };
 
 /** Follows one finger that goes on upwards where the list ends. Positions are the finger's own. */
 export function createPull(offset: SharedValue<number>, source: Source) {
@@ -29,8 +29,8 @@ export function createPull(offset: SharedValue<number>, source: Source) {
   return {
     /** A touch counts only when it begins at the end: a fling that arrives there doesn't. */
     begin(position: number) {
-      const { isEnabled, getDistanceToEnd } = source.current;
-      startedAt = isEnabled && getDistanceToEnd() <= 1 ? position : undefined;
+      const { isEnabled, isAtEnd } = source.current;
+      startedAt = isEnabled && isAtEnd() ? position : undefined;
     },
 
     /** Whether the list gives way, so that it need not scroll. */

@@ -3,7 +3,7 @@ import { type SharedValue, withTiming } from "react-native-reanimated";
 import { createPull, PULL_HEIGHT, type PullOptions } from "./createPull";
 import { usePullGesture } from "./usePullGesture";
 
-type Options = PullOptions & { isHeld?: boolean; getDistanceToEnd: () => number };
+type Options = PullOptions & { isHeld?: boolean; isAtEnd: () => boolean };
 
 /** Lets a list be pulled past its end; `offset` follows the finger. */
 export function usePull(offset: SharedValue<number>, options: Options) {

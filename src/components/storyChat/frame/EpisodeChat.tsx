@@ -11,8 +11,8 @@ export function EpisodeChat() {
     <KeyboardScreenLayout stickyBottomBgColor="bgInput30" StickyBottomComponent={<EpisodeChatStickyBottom />}>
       <EpisodeChatHeader />
       <EpisodeChatParametersIfExist />
-      <LostConnectionNotice />
       <EpisodeChatMessageList />
+      <LostConnectionNotice />
     </KeyboardScreenLayout>
   );
 }

@@ -24,6 +24,7 @@ import { useGroupKeys } from "./useGroupKeys";
 import { usePullToGenerate } from "./usePullToGenerate";
 
 const { ASC, DESC } = ChatMessageListSortOrder;
+const { LOADING, READY } = EpisodeChatStreamingStatus;
 
 const renderItem = ({ item }: { item: MessageGroup }) => <MessageRow messageGroup={item} />;
 
@@ -87,8 +88,8 @@ export function EpisodeChatMessageListContent({ scrollRef }: { scrollRef: RefObj
             handleLayout(event);
             setListHeight(event.nativeEvent.layout.height);
           }}
-          // Growing text is followed at once; what is added in one piece glides in.
-          isFollowingSmoothly={streamingStatus !== EpisodeChatStreamingStatus.STREAMING}
+          // What is added in one piece glides in. Growing text is followed at once, and so is a list that opens.
+          isFollowingSmoothly={streamingStatus === LOADING || streamingStatus === READY}
           ListHeaderComponent={<ListEndComponent {...ends} position="oldest" />}
           ListFooterComponent={<ListEndComponent {...ends} position="newest" />}
           pull={{
@@ -98,6 +99,7 @@ export function EpisodeChatMessageListContent({ scrollRef }: { scrollRef: RefObj
         />
         <MessageListButtons
           metrics={metrics}
+          hasMore={hasNextPage}
           onScrollToTop={() => {
             // A story that is loaded whole needs no other list to show its beginning.
             const isWhole = isNewestFirst && !hasNextPage;

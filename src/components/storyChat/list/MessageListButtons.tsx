@@ -7,10 +7,19 @@ import { useEpisodeChatSocketState } from "@/features/storyChat/contexts/Episode
 import { ChatMessageListSortOrder, EpisodeChatStreamingStatus } from "@/features/storyChat/enums";
 import { useEndingHint } from "./useEndingHint";
 
-type Props = { metrics: ChatListMetrics; onScrollToTop: () => void; onScrollToBottom: () => void };
+type Props = {
+  metrics: ChatListMetrics;
+  /** The list goes on beyond what is loaded. */
+  hasMore: boolean;
+  onScrollToTop: () => void;
+  onScrollToBottom: () => void;
+};
+
+/** Stands for messages that aren't loaded: they are far enough to offer a button for. */
+const UNLOADED_HEIGHT = 10_000;
 
 /** The buttons over the list. What is typed concerns them alone. */
-export function MessageListButtons({ metrics, ...actions }: Props) {
+export function MessageListButtons({ metrics, hasMore, ...actions }: Props) {
   const { chatId, characterInfo, sortOrder } = useEpisodeChatDataState();
   const { input, isInputExpanded } = useEpisodeChatActionState();
   const isReady = useEpisodeChatSocketState().streamingStatus === EpisodeChatStreamingStatus.READY;
@@ -21,6 +30,7 @@ export function MessageListButtons({ metrics, ...actions }: Props) {
   const scrollY = useDerivedValue(() =>
     isNewestFirst ? contentHeight.get() - layoutHeight.get() - offset.get() : offset.get(),
   );
+  const wholeHeight = useDerivedValue(() => contentHeight.get() + (hasMore ? UNLOADED_HEIGHT : 0));
   return (
     <FloatingButtonComponent
       {...actions}
@@ -29,7 +39,7 @@ export function MessageListButtons({ metrics, ...actions }: Props) {
       hasInput={input !== ""}
       sortOrder={sortOrder}
       scrollY={scrollY}
-      contentHeight={contentHeight}
+      contentHeight={wholeHeight}
       layoutHeight={layoutHeight}
       characterId={characterInfo.characterId}
       chatId={chatId}
