@@ -55,7 +55,7 @@ export function CustomRefreshFlatList<Item>({ refreshControl, onScroll, ...props
     onPull: onRefresh,
     threshold,
     maxHeight,
-    getDistanceToEnd: () => place.current,
+    isAtEnd: () => place.current <= 1,
   };
   const latest = useRef({ ...options, direction });
   useLayoutEffect(() => {
