@@ -208,15 +208,18 @@ test("the input grows with its text, and its edge can be pulled up while one wri
   const edge = page.getByTestId("input-edge");
   const getHeight = async () => Math.round(844 - ((await edge.boundingBox())?.y ?? 0));
   const pull = async (by: number) => {
+    // Waits until the room takes touches.
+    await edge.hover();
     const box = await edge.boundingBox();
     if (!box) throw new Error("No edge");
-    await page.mouse.move(box.x + box.width / 2, box.y + 16);
+    const start = box.y + box.height / 2;
+    await page.mouse.move(box.x + box.width / 2, start);
     await page.mouse.down();
-    await page.mouse.move(box.x + box.width / 2, box.y + 16 + by, { steps: 12 });
+    await page.mouse.move(box.x + box.width / 2, start + by, { steps: 12 });
     // Let go at rest: a swipe would also send the keyboard away.
-    for (const rest of [17, 16, 17]) {
+    for (const rest of [1, 0, 1]) {
       await page.waitForTimeout(100);
-      await page.mouse.move(box.x + box.width / 2, box.y + rest + by);
+      await page.mouse.move(box.x + box.width / 2, start + by + rest);
     }
     await page.mouse.up();
   };

@@ -37,6 +37,7 @@ export function useExpandableInput({ isTyping, onExpandedChange }: Options) {
   const startHeight = useSharedValue(MIN_DEFAULT_HEIGHT);
   const contentHeight = useSharedValue(0);
   const isExpanded = useSharedValue(false);
+  const isPulling = useSharedValue(false);
   const focus = useRef(() => {});
 
   const collapse = () => {
@@ -62,16 +63,19 @@ export function useExpandableInput({ isTyping, onExpandedChange }: Options) {
   const panGesture = Gesture.Pan()
     .onBegin(() => {
       "worklet";
+      // A pull that only begins the typing goes on after it has begun.
+      isPulling.set(isTyping);
       if (isTyping) startHeight.set(inputHeight.get());
       else scheduleOnRN(startTyping);
     })
     .onUpdate(({ translationY }) => {
       "worklet";
-      if (isTyping) inputHeight.set(clampToExpanded(startHeight.get() - translationY, fullScreenHeight));
+      if (isPulling.get())
+        inputHeight.set(clampToExpanded(startHeight.get() - translationY, fullScreenHeight));
     })
     .onEnd(({ velocityY }) => {
       "worklet";
-      if (!isTyping) return;
+      if (!isPulling.get()) return;
       const next = decideRelease(inputHeight.get(), velocityY, fullScreenHeight);
       if (next === "expand") {
         inputHeight.set(withTiming(fullScreenHeight, TIMING_CONFIG));
