@@ -18,6 +18,7 @@ import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 import { AppContent } from "./AppContent";
 import { Gates } from "./gates/Gates";
 import { SheetHosts } from "./SheetHosts";
+import { StoreHost } from "./StoreHost";
 import { ServiceErrorAlert } from "./serviceError/ServiceErrorAlert";
 
 async function prepareMonitoring() {
@@ -61,6 +62,7 @@ export function App() {
             <WebViewProvider>
               <SheetHosts>
                 <AppContent />
+                <StoreHost />
                 <ServiceErrorAlert />
               </SheetHosts>
             </WebViewProvider>

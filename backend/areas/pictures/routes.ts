@@ -12,6 +12,7 @@ import { drawLoginPicture } from "./drawLoginPicture";
 import { drawMaintenance } from "./drawMaintenance";
 import { drawOriginalsBadge } from "./drawOriginalsBadge";
 import { drawOriginalsLogo, drawOriginalsStrip } from "./drawOriginalsMarks";
+import { drawPack } from "./drawPack";
 import { drawReward } from "./drawReward";
 import { drawStatChange } from "./drawStatChange";
 import { drawTag } from "./drawTag";
@@ -81,6 +82,7 @@ const DRAWINGS = {
   models: drawModel,
   rarities: drawRarity,
   stats: drawStat,
+  packs: drawPack,
   situations: (name: string) => drawSituation(name) ?? drawBlank(),
   tags: drawTag,
   "image-1770613027602_0.webp": drawMaintenance,

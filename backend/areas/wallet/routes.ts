@@ -3,6 +3,7 @@ import type { PebbitBalance, PebbitInfo } from "@/features/wallet/records";
 import type { Area } from "../../core/Area";
 import { HttpError } from "../../core/HttpError";
 import { COSTS } from "./costs";
+import { findOnSale, getOffers, OFFER_HOURS, PRODUCTS } from "./products";
 
 const PUSH_REWARD = 200;
 const REWARD_DAYS = 30;
@@ -26,6 +27,25 @@ export const walletRoutes: Area = ({ world, services: { cash, tavio } }) => {
   cash.get("/cash", ({ user }): PebbitInfo => {
     const { free, paid, payments } = world.wallets.of(user.id);
     return { hasPaid: payments.length > 0, quantity: free + paid };
+  });
+
+  cash.post("/cash/promotion-session", ({ user }) => {
+    const wallet = world.wallets.of(user.id);
+    wallet.offersEndAt ??= Date.now() + OFFER_HOURS * 60 * 60 * 1000;
+  });
+
+  cash.get("/cash/products", ({ user }) => ({
+    products: PRODUCTS,
+    promotions: getOffers(world.wallets.of(user.id).offersEndAt),
+  }));
+
+  /** Plays the phones' stores, which always sell. */
+  cash.post("/cash/purchases", ({ user, body }): PebbitBalance => {
+    const wallet = world.wallets.of(user.id);
+    const product = findOnSale(String(body?.productId), wallet.offersEndAt);
+    if (!product) throw new HttpError(410, "판매가 끝난 상품이에요");
+    world.wallets.buy(user.id, product);
+    return { free: wallet.free, paid: wallet.paid };
   });
 
   cash.get("/cash/payment-history", ({ user, query }) => {

@@ -1,7 +1,13 @@
 import type { CashUsage } from "@/features/storyChat/records";
 import type { Payment, PebbitBalance } from "@/features/wallet/records";
 
-type Wallet = PebbitBalance & { payments: Payment[] };
+type Wallet = PebbitBalance & {
+  /** The newest first. */
+  payments: Payment[];
+  offersEndAt?: number;
+};
+
+type Purchase = { productName: string; quantity: number; bonusQuantity: number; price: number };
 
 const FIRST_PAYMENT: Payment = {
   _id: "payment-1",
@@ -36,6 +42,18 @@ export function createWallets() {
       const wallet = of(userId);
       wallet.free += free;
       wallet.paid += paid;
+    },
+    buy(userId: string, { productName, quantity, bonusQuantity, price }: Purchase) {
+      const wallet = of(userId);
+      wallet.paid += quantity;
+      wallet.free += bonusQuantity;
+      wallet.payments.unshift({
+        _id: `payment-${wallet.payments.length + 1}`,
+        paymentDate: new Date().toISOString(),
+        productName,
+        price,
+        type: "pebbit",
+      });
     },
     grant(userId: string, amount: number) {
       of(userId).free += amount;

@@ -12,3 +12,30 @@ export type PebbitCosts = {
   customEndingCardGenerationCost: number;
   updateStorySummaryCost: number;
 };
+
+export type ProductDTO = {
+  productId: string;
+  productName: string;
+  quantity: number;
+  bonusQuantity: number;
+  imageUrl: string;
+  isRecommend: boolean;
+  /** In won, before any discount. */
+  originalPrice: number;
+  price: { app: number };
+  type: string;
+};
+
+/** An offer on a product that ends at a moment. */
+export type PromotionDTO = Pick<
+  ProductDTO,
+  "productId" | "productName" | "imageUrl" | "quantity" | "bonusQuantity" | "originalPrice"
+> & {
+  promotionId: string;
+  title: string;
+  discountedPrice: number;
+  /** In percent. */
+  discountRate: number;
+  buttonLabel: string;
+  expiresAt: string;
+};

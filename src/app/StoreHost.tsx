@@ -1,0 +1,26 @@
+import { type ComponentType, useEffect, useEffectEvent, useState } from "react";
+import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
+import { useIapStore } from "@/features/wallet/useIapStore";
+
+/** The shop's code arrives when somebody first opens it. */
+export function StoreHost() {
+  const isOpen = useIapStore((state) => state.iapSheetVisible);
+  const [Store, setStore] = useState<ComponentType>();
+  const { handleErrorWithToast } = useApiErrorHandler();
+
+  const load = useEffectEvent(async () => {
+    try {
+      const { default: Loaded } = await import("@/components/store/Store");
+      setStore(() => Loaded);
+    } catch (error) {
+      // Closed again, the next press tries anew.
+      useIapStore.getState().setIapSheetVisible(false);
+      handleErrorWithToast(error);
+    }
+  });
+  useEffect(() => {
+    if (isOpen && !Store) void load();
+  }, [isOpen, Store]);
+
+  return Store ? <Store /> : null;
+}

@@ -1,0 +1,47 @@
+import { useMutation } from "@tanstack/react-query";
+import { useEffect, useEffectEvent } from "react";
+import { Keyboard } from "react-native";
+import { VStack } from "@/components/common/design/stacks/VStack";
+import { Typo } from "@/components/common/design/Typo";
+import { ScrollBottomSheet } from "@/components/common/sheets/ScrollBottomSheet";
+import { postPromotionSession } from "@/features/wallet/postPromotionSession";
+import { useGetPebbitProducts } from "@/features/wallet/useGetPebbitProducts";
+import { useIapStore } from "@/features/wallet/useIapStore";
+import { usePurchasePebbits } from "@/features/wallet/usePurchasePebbits";
+import { ProductListComponent } from "./ProductListComponent";
+import { PromotionProductItem } from "./PromotionProductItem";
+
+/** Sells pebbits over any screen; `showIapSheet()` opens it. */
+export function IapSheet({ visible }: { visible: boolean }) {
+  const session = useMutation({ mutationFn: postPromotionSession });
+  const { products, promotions } = useGetPebbitProducts({ enabled: session.isSuccess || session.isError });
+  const purchase = usePurchasePebbits();
+
+  const open = useEffectEvent(() => {
+    // The offers run from the moment they are seen, and are asked for after that.
+    session.mutate();
+    Keyboard.dismiss();
+  });
+  useEffect(() => {
+    if (visible) open();
+  }, [visible]);
+
+  return (
+    <ScrollBottomSheet isVisible={visible} onDismiss={() => useIapStore.getState().setIapSheetVisible(false)}>
+      <VStack gap={16} ph={20} pb={20}>
+        <Typo size="lg" weight="semibold" accessibilityRole="header">
+          페빗 충전하기
+        </Typo>
+        {promotions?.map((promotion) => (
+          <PromotionProductItem key={promotion.promotionId} promotion={promotion} onPress={purchase} />
+        ))}
+        {promotions && (
+          <Typo size="base" weight="semibold" accessibilityRole="header">
+            상품 구성
+          </Typo>
+        )}
+        <ProductListComponent products={products} onPressProduct={purchase} />
+      </VStack>
+    </ScrollBottomSheet>
+  );
+}

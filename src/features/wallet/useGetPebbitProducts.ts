@@ -1,0 +1,14 @@
+import { useQuery } from "@tanstack/react-query";
+import { megaTalkQueryKeys } from "./megaTalkQueryKeys";
+import type { ProductDTO } from "./records";
+
+const NONE: ProductDTO[] = [];
+
+export function useGetPebbitProducts({ enabled = true }: { enabled?: boolean } = {}) {
+  const { data, refetch } = useQuery({ ...megaTalkQueryKeys.getPebbitProducts, enabled });
+  return {
+    products: data?.products ?? NONE,
+    promotions: data?.promotions?.length ? data.promotions : null,
+    refetch,
+  };
+}
