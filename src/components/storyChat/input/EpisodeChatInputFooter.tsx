@@ -72,14 +72,18 @@ export function EpisodeChatInputFooter({
         />
       }
     >
-      <SituationalPromptButton onPress={onPressAddAsterisk} />
-      <RecommendationToggleButton
-        isActive={isAutoRecommendUserNextMessage}
-        onPress={onPressToggleRecommendation}
-      />
-      <ShortcutTooltip isHidden={isTyping || input !== ""}>
-        <ShortcutPanelTriggerButton isActive={isShortcutPanelVisible} onPress={onPressTriggerShortcut} />
-      </ShortcutTooltip>
+      {!isDisabled && (
+        <>
+          <SituationalPromptButton onPress={onPressAddAsterisk} />
+          <RecommendationToggleButton
+            isActive={isAutoRecommendUserNextMessage}
+            onPress={onPressToggleRecommendation}
+          />
+          <ShortcutTooltip isHidden={isTyping || input !== ""}>
+            <ShortcutPanelTriggerButton isActive={isShortcutPanelVisible} onPress={onPressTriggerShortcut} />
+          </ShortcutTooltip>
+        </>
+      )}
     </FooterRow>
   );
 }

@@ -4,6 +4,7 @@ import {
   useEpisodeChatAction,
   useEpisodeChatActionState,
 } from "@/features/storyChat/contexts/EpisodeChatActionContext";
+import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import { useEpisodeChatSocketState } from "@/features/storyChat/contexts/EpisodeChatSocketContext";
 import { EpisodeChatInputFooter } from "./EpisodeChatInputFooter";
 import { InputFrame } from "./InputFrame";
@@ -17,7 +18,10 @@ export type WritingAreaProps = { isShortcutPanelVisible: boolean; onPressTrigger
 export function WritingArea({ isShortcutPanelVisible, onPressTriggerShortcut }: WritingAreaProps) {
   const { input, chip } = useEpisodeChatActionState();
   const { setInput, setIsInputExpanded, setSelection } = useEpisodeChatAction();
+  const { editingMessage } = useEpisodeChatDataState();
   const { hasDisabledChatInput } = useEpisodeChatSocketState();
+  // After its ending a story takes no new message, but earlier ones can still be changed.
+  const isDisabled = hasDisabledChatInput && !editingMessage;
   const { inputRef, selection, onEdit, ...field } = useEpisodeChatInput();
   const rules = useShortcutInputRules({
     input,
@@ -48,12 +52,12 @@ export function WritingArea({ isShortcutPanelVisible, onPressTriggerShortcut }: 
       selection={selection}
       onSelectionChange={rules.onSelectionChange}
       isTyping={isTyping}
-      isDisabled={hasDisabledChatInput}
+      isDisabled={isDisabled}
       height={height}
       onPressInput={field.onPressInput}
       footer={
         <EpisodeChatInputFooter
-          isDisabled={hasDisabledChatInput}
+          isDisabled={isDisabled}
           isTyping={isTyping}
           isShortcutPanelVisible={isShortcutPanelVisible}
           onPressTriggerShortcut={onPressTriggerShortcut}
