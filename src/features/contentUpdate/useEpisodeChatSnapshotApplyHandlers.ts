@@ -1,5 +1,5 @@
 import { useQueryClient } from "@tanstack/react-query";
-import { useRef } from "react";
+import { useRef, useState } from "react";
 import { useToast } from "@/components/common/popups/useToast";
 import { homeQueryKeys } from "@/features/home/homeQueryKeys";
 import { chatQueryKeys } from "@/features/storyChat/chatQueryKeys";
@@ -26,8 +26,9 @@ export function useEpisodeChatSnapshotApplyHandlers({
     chatName: "EpisodeChat",
     chat: { chatId },
   });
-  const { mutateAsync, isPending } = useApplyEpisodeChatSnapshot();
+  const { mutateAsync } = useApplyEpisodeChatSnapshot();
   const isInFlight = useRef(false);
+  const [isApplying, setIsApplying] = useState(false);
 
   async function refresh() {
     await queryClient.refetchQueries({ queryKey: chatQueryKeys.getChatRoomInfoV2(chatId).queryKey });
@@ -40,24 +41,33 @@ export function useEpisodeChatSnapshotApplyHandlers({
     );
   }
 
+  async function update({ toVersion, onSuccessExtra }: Apply) {
+    try {
+      await mutateAsync(chatId);
+    } catch (error) {
+      answerFailedApply(error as Error);
+      return;
+    }
+    useSnapshotUpdateSeenStore.getState().markSeen(chatId, toVersion);
+    useSnapshots.getState().setSnapshotsInfo(INITIAL_SNAPSHOTS_INFO);
+    toast({ title: "최신 버전으로 업데이트했어요" });
+    onSuccessExtra?.();
+    await refresh();
+  }
+
   return {
-    isApplying: isPending,
-    async apply({ toVersion, onSuccessExtra }: Apply) {
+    /** Until the new version is on screen: before, the old one would ask again. */
+    isApplying,
+    async apply(options: Apply) {
       if (isInFlight.current) return;
       isInFlight.current = true;
+      setIsApplying(true);
       try {
-        await mutateAsync(chatId);
-      } catch (error) {
-        answerFailedApply(error as Error);
-        return;
+        await update(options);
       } finally {
         isInFlight.current = false;
+        setIsApplying(false);
       }
-      useSnapshotUpdateSeenStore.getState().markSeen(chatId, toVersion);
-      useSnapshots.getState().setSnapshotsInfo(INITIAL_SNAPSHOTS_INFO);
-      toast({ title: "최신 버전으로 업데이트했어요" });
-      onSuccessExtra?.();
-      await refresh();
     },
   };
 }

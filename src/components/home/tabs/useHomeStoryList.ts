@@ -1,5 +1,6 @@
 import { useInfiniteQuery } from "@tanstack/react-query";
 import { homeInfiniteQueries } from "@/features/home/homeInfiniteQueries";
+import { joinStories } from "@/features/home/joinStories";
 
 /** The stories behind one of the addresses that come with a section. */
 export function useHomeStoryList(resourceUrl: string) {
@@ -9,7 +10,7 @@ export function useHomeStoryList(resourceUrl: string) {
   });
   const { isFetching, isFetchingNextPage, hasNextPage, fetchNextPage } = paging;
   return {
-    characters: data?.pages.flatMap(({ stories }) => stories ?? []) ?? [],
+    characters: joinStories(data?.pages),
     isLoadingCharacters: isLoading,
     hasFailed: isError && !data,
     refetch,

@@ -1,5 +1,6 @@
 import { useInfiniteQuery } from "@tanstack/react-query";
 import { homeInfiniteQueries } from "@/features/home/homeInfiniteQueries";
+import { joinStories } from "@/features/home/joinStories";
 import type { HomeSection, HomeSectionResource } from "@/features/home/records";
 import { stringifyQueryParams } from "@/services/http/stringifyQueryParams";
 
@@ -28,7 +29,7 @@ export function useStoryHomeTasteList({
       enabled: enabled && resourceUrl !== "",
     });
   return {
-    stories: data?.pages.flatMap(({ stories }) => stories ?? []) ?? [],
+    stories: joinStories(data?.pages),
     isLoadingStories: isLoading,
     hasFailed: isError && !data,
     refetch,
