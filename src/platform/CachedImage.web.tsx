@@ -4,6 +4,9 @@ import type { CachedImageProps } from "./cachedImageProps";
 
 const base: CSSProperties = {
   display: "block",
+  // As every element of the app: else what lies behind would be painted over it.
+  position: "relative",
+  zIndex: 0,
   flexShrink: 0,
   boxSizing: "border-box",
   borderStyle: "solid",

@@ -86,7 +86,7 @@ export function HeadLineAnnouncement({
         hitSlop={8}
         onPress={dismiss}
         width={20}
-        color="lineGray3"
+        color="lineGray2"
       >
         <X />
       </ThemedIcon.Pressable>
