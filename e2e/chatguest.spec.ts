@@ -4,30 +4,29 @@ import { expect, test } from "./test";
 const SIGN_IN = { name: "카카오 계정으로 시작하기" };
 const getField = (page: Page) => page.getByLabel("메시지", { exact: true });
 
-/** Stories' pages lead to the preview; it has no address of its own. */
+/** Stories' pages lead to their chats; the preview has no address of its own. */
+const openScreen = (page: Page, name: string, params: object) =>
+  page.evaluate(
+    ([screen, given]) => {
+      type Navigation = { navigate?: (name: string, params: object) => void };
+      type Fiber = { child?: Fiber; sibling?: Fiber; memoizedProps?: { navigation?: Navigation } };
+      const root = document.getElementById("root") as unknown as Record<string, Fiber>;
+      const start = Object.keys(root).find((key) => key.startsWith("__reactContainer")) ?? "";
+      const fibers = [root[start]];
+      for (const fiber of fibers) {
+        const navigation = fiber?.memoizedProps?.navigation;
+        if (navigation?.navigate) return navigation.navigate(screen, given);
+        fibers.push(...[fiber?.child, fiber?.sibling].filter((next) => next != null));
+      }
+    },
+    [name, params] as const,
+  );
+
 async function openPreview(page: Page, params: { characterId: string; baseSetId?: string }) {
   await page.goto("/");
   await page.getByRole("button", { name: "닫기" }).click();
   await expect(page.getByRole("tab", { name: "홈" })).toBeVisible();
-  await page.evaluate((given) => {
-    type Fiber = {
-      child?: Fiber;
-      sibling?: Fiber;
-      memoizedProps?: { navigation?: { navigate?: (name: string, params: object) => void } };
-    };
-    const root = document.getElementById("root") as unknown as Record<string, Fiber>;
-    const start = Object.keys(root).find((key) => key.startsWith("__reactContainer"));
-    const fibers = start ? [root[start]] : [];
-    for (const fiber of fibers) {
-      const navigation = fiber?.memoizedProps?.navigation;
-      if (navigation?.navigate) {
-        navigation.navigate("GuestEpisodeChatRoomScreen", { ...given, funnelId: "funnel-1" });
-        return;
-      }
-      if (fiber?.child) fibers.push(fiber.child);
-      if (fiber?.sibling) fibers.push(fiber.sibling);
-    }
-  }, params);
+  await openScreen(page, "GuestEpisodeChatRoomScreen", { ...params, funnelId: "funnel-1" });
 }
 
 test("what a guest writes waits in the input of their new room, once", async ({ page, backend }) => {
@@ -129,4 +128,22 @@ test("a story that fails to load can be asked for again; one may write meanwhile
   await page.getByRole("button", { name: "다시 시도" }).click();
   await expect(page.getByText("눈은 사흘째 그치지 않았다")).toBeVisible();
   await expect(getField(page)).toHaveValue("기다릴게");
+});
+
+test("when the new room can't be opened, the text waits for the story's next one", async ({
+  page,
+  backend,
+}) => {
+  await openPreview(page, { characterId: "winter-duke" });
+  await getField(page).fill("문 좀 열어 주세요");
+  await backend.operate({ faults: [{ path: "/v3/chats", status: 500 }] });
+  await page.getByRole("button", { name: "보내기" }).click();
+  await page.getByRole("button", SIGN_IN).click();
+  await expect(page.getByRole("tab", { name: "홈" })).toBeVisible();
+  await expect.poll(() => backend.getRequests("POST /api/gen/v3/chats")).not.toEqual([]);
+  await expect(page).toHaveURL(/\/home/);
+
+  await backend.operate({ faults: [] });
+  await openScreen(page, "EpisodeChatScreen", { characterId: "winter-duke" });
+  await expect(getField(page)).toHaveValue("문 좀 열어 주세요");
 });
