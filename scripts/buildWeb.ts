@@ -3,6 +3,7 @@ import { join } from "node:path";
 import { gzipSync } from "node:zlib";
 import { makeFonts } from "./makeFonts";
 import { expoEnv, run } from "./run";
+import { spreadSharedCode } from "./spreadSharedCode";
 
 export const WEB_ROOT = "dist/web";
 const STAMP = "dist/web.built";
@@ -46,6 +47,7 @@ export async function buildWeb() {
   const args = ["export", "--platform", "web", "--output-dir", WEB_ROOT];
   const code = await run("expo", args, expoEnv);
   if (code !== 0) throw new Error("The app could not be built");
+  spreadSharedCode(WEB_ROOT);
   compress(WEB_ROOT);
   writeFileSync(STAMP, "");
 }

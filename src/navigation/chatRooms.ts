@@ -1,3 +1,3 @@
-/** Their code arrives together: what separate pieces share would be loaded at the start of the app. */
+/** They share nearly everything, so their code arrives together. */
 export { default as EpisodeChatScreen } from "@/screens/EpisodeChatScreen/EpisodeChatScreen";
 export { default as GuestEpisodeChatRoomScreen } from "@/screens/GuestEpisodeChatRoomScreen/GuestEpisodeChatRoomScreen";

@@ -1,0 +1,65 @@
+import { createHash } from "node:crypto";
+import { readdirSync, readFileSync, renameSync, writeFileSync } from "node:fs";
+import { dirname, join } from "node:path";
+
+/** Open at the start, or soon after: what they share with others is loaded with the app. */
+const FIRST_SCREENS = ["LoginScreen", "HomeScreen", "MyProfileScreen"];
+const ADDRESS = "/_expo/static/js/web/";
+
+type Module = { id: number; text: string; needs: number[] };
+
+function readModules(code: string): Module[] {
+  return code.split(/\n(?=__d\()/).flatMap((text) => {
+    const [, id, references] = /,(\d+),([[{][^()]*)\);?(?:\n__r\(\d+\);)*\s*$/.exec(text) ?? [];
+    if (!text.startsWith("__d(")) return [];
+    if (!references) throw new Error(`The bundler writes modules in another way now: …${text.slice(-80)}`);
+    const { paths: _addresses, ...needs } = JSON.parse(references);
+    return [{ id: Number(id), text, needs: Object.values<number>(needs) }];
+  });
+}
+
+/**
+ * The bundler puts all that any two screens share into one file, which the app loads at its start. Here the first
+ * screens keep theirs; the rest moves into each file that needs it. A module that comes twice counts once.
+ */
+export function spreadSharedCode(root: string) {
+  const folder = join(root, ADDRESS);
+  const names = readdirSync(folder).filter((name) => name.endsWith(".js"));
+  const sharedName = names.find((name) => name.startsWith("__common-"));
+  if (!sharedName) return;
+  const read = (name: string) => readFileSync(join(folder, name), "utf8");
+  const shared = new Map(readModules(read(sharedName)).map((module) => [module.id, module]));
+
+  function findShared(name: string): Set<Module> {
+    const found = new Set<Module>();
+    const follow = ({ needs }: Module) => {
+      for (const id of needs) {
+        const module = shared.get(id);
+        if (!module || found.has(module)) continue;
+        found.add(module);
+        follow(module);
+      }
+    };
+    readModules(read(name)).forEach(follow);
+    return found;
+  }
+
+  const isFirst = (name: string) => FIRST_SCREENS.some((screen) => name.startsWith(`${screen}-`));
+  const kept = new Set(names.filter(isFirst).flatMap((name) => [...findShared(name)]));
+  const toCode = (modules: Iterable<Module>) => [...modules].map(({ text }) => text).join("\n");
+  for (const name of names.filter((name) => !/^(__|index-)/.test(name))) {
+    const moved = [...findShared(name)].filter((module) => !kept.has(module));
+    if (moved.length) writeFileSync(join(folder, name), `${toCode(moved)}\n${read(name)}`);
+  }
+  writeFileSync(join(folder, sharedName), toCode(kept));
+
+  // A file's name tells its own content only; browsers must not mix the files of two builds.
+  const hash = createHash("sha256");
+  for (const name of names) hash.update(read(name));
+  const build = hash.digest("hex").slice(0, 12);
+  const address = `${dirname(ADDRESS)}/${build}/`;
+  for (const path of [join(root, "index.html"), ...names.map((name) => join(folder, name))]) {
+    writeFileSync(path, readFileSync(path, "utf8").replaceAll(ADDRESS, address));
+  }
+  renameSync(folder, join(root, address));
+}
