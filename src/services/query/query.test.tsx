@@ -1,8 +1,9 @@
-import { QueryClient, QueryClientProvider, useInfiniteQuery } from "@tanstack/react-query";
+import { onlineManager, QueryClient, QueryClientProvider, useInfiniteQuery } from "@tanstack/react-query";
 import { act, renderHook, waitFor } from "@testing-library/react";
 import type { ReactNode } from "react";
 import { type CursorParams, createCursorPaginationQuery } from "./createCursorPaginationQuery";
 import { createQueryKeys } from "./createQueryKeys";
+import { rootQueryClient } from "./rootQueryClient";
 import { useInfiniteQueryClientMutation } from "./useInfiniteQueryClientMutation";
 
 const asked: CursorParams[] = [];
@@ -70,4 +71,15 @@ test("a key is the scope, the entry's name and its parts", () => {
   });
   expect(keys.getThing("7").queryKey).toEqual(["@thing", "getThing", "7"]);
   expect(keys.getThing._def).toEqual(["@thing", "getThing"]);
+});
+
+test("without a connection loads and writes fail instead of waiting for its return", async () => {
+  onlineManager.setOnline(false);
+  const fail = () => Promise.reject(new Error("no connection"));
+  await expect(rootQueryClient.fetchQuery({ queryKey: ["a"], queryFn: fail })).rejects.toThrow(
+    "no connection",
+  );
+  const mutation = rootQueryClient.getMutationCache().build(rootQueryClient, { mutationFn: fail });
+  await expect(mutation.execute(undefined)).rejects.toThrow("no connection");
+  onlineManager.setOnline(true);
 });

@@ -1,6 +1,26 @@
-import { QueryClient } from "@tanstack/react-query";
+import { focusManager, QueryClient } from "@tanstack/react-query";
+import { AppState, Platform } from "react-native";
 
-/** The one cache of server data. Failed queries wait for the reader: the HTTP services have retried already. */
+// Browsers tell by themselves whether somebody looks.
+if (Platform.OS !== "web") {
+  focusManager.setEventListener((setFocused) => {
+    const subscription = AppState.addEventListener("change", (state) => setFocused(state !== "background"));
+    return () => subscription.remove();
+  });
+}
+
+/**
+ * The one cache of server data. Failed queries wait for the reader: the HTTP services have retried already. Without a
+ * connection requests fail at once and say so, instead of waiting unseen for its return.
+ */
 export const rootQueryClient = new QueryClient({
-  defaultOptions: { queries: { retry: 0, refetchIntervalInBackground: false } },
+  defaultOptions: {
+    queries: {
+      retry: 0,
+      refetchIntervalInBackground: false,
+      networkMode: "always",
+      refetchOnReconnect: true,
+    },
+    mutations: { networkMode: "always" },
+  },
 });
