@@ -10,14 +10,21 @@ export type RemoteUpdate = { label: string; isMandatory: boolean; size: number }
 type OnProgress = (receivedBytes: number, totalBytes: number) => void;
 
 const METADATA_KEY = "code-push-metadata";
+const CHECK_TIMEOUT_MS = 10_000;
 
 /** Downloaded and waiting for the app to be left alone. */
 let waiting: { label: string; forget: () => void } | undefined;
 
+const readMetadata = () =>
+  jsonParseSafely<UpdateMetadata | null>(keyValueStorage.getString(METADATA_KEY), null);
+
 /** The over-the-air update that is running, if one is installed. */
 export async function getUpdateMetadata(): Promise<UpdateMetadata | null> {
-  return jsonParseSafely<UpdateMetadata | null>(keyValueStorage.getString(METADATA_KEY), null);
+  return readMetadata();
 }
+
+/** Another one for each release and each update of its scripts. */
+export const getCodeVersion = () => `${ENV.APP_VERSION} ${readMetadata()?.label ?? ""}`;
 
 export async function getCodePushVersion(): Promise<string | undefined> {
   return (await getUpdateMetadata())?.label;
@@ -27,7 +34,8 @@ export async function getCodePushVersion(): Promise<string | undefined> {
 export async function checkForUpdate(deploymentKey: string): Promise<RemoteUpdate | null> {
   const label = waiting?.label ?? (await getCodePushVersion());
   const params = { deploymentKey, label, platform: PLATFORM, appVersion: ENV.APP_VERSION };
-  return (await axios.get<RemoteUpdate | null>(`${ENV.UPDATES_URL}/check`, { params })).data;
+  const options = { params, timeout: CHECK_TIMEOUT_MS };
+  return (await axios.get<RemoteUpdate | null>(`${ENV.UPDATES_URL}/check`, options)).data;
 }
 
 export async function downloadUpdate({ label, size }: RemoteUpdate, onProgress?: OnProgress): Promise<void> {

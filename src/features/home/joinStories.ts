@@ -1,4 +1,4 @@
-import { uniqBy } from "es-toolkit";
+import { uniqBy } from "es-toolkit/array/uniqBy";
 import type { StoryPage } from "./pages";
 
 /** The stories of all pages, each once: a new story moves the others on to the next page. */

@@ -77,6 +77,8 @@ test("each account has its own client, context and last toggles", async () => {
     appName: "app",
     "properties[isLogin]": "false",
     "properties[env]": "prod",
+    // Guests fall into the groups of a gradual release by it.
+    sessionId: expect.stringMatching(/^\d+$/),
   });
   expect(asGuest).not.toHaveProperty("userId");
   expect(asGuest).not.toHaveProperty("properties[isZorli]");

@@ -1,4 +1,4 @@
-import { isEqual } from "es-toolkit";
+import { isEqual } from "es-toolkit/predicate/isEqual";
 import { EVENTS, UnleashClient } from "unleash-proxy-client";
 import type { CurrentUser } from "@/features/session/records";
 import { jsonParseSafely } from "@/lib/value";
@@ -44,7 +44,7 @@ export function runToggleClient(user: CurrentUser | null): () => void {
     disableMetrics: true,
     context: getContext(user),
     storageProvider: {
-      get: async (name) => jsonParseSafely(userStorage.getString(name), undefined),
+      get: async (name) => jsonParseSafely<unknown>(userStorage.getString(name), null) ?? undefined,
       // An answer that comes after a change of account must not reach the next one's storage.
       save: async (name, data) => {
         if (!isStopped) userStorage.set(name, JSON.stringify(data));

@@ -1,6 +1,13 @@
-import { dehydrate, hydrate, type InfiniteData, type Query } from "@tanstack/react-query";
-import { debounce } from "es-toolkit";
+import {
+  type DehydratedState,
+  dehydrate,
+  hydrate,
+  type InfiniteData,
+  type Query,
+} from "@tanstack/react-query";
+import { debounce } from "es-toolkit/function/debounce";
 import { jsonParseSafely } from "@/lib/value";
+import { getCodeVersion } from "@/platform/codePush";
 import { userStorage } from "@/services/storage/userStorage";
 import { rootQueryClient } from "./rootQueryClient";
 
@@ -17,6 +24,9 @@ const KEPT = [
 const STORAGE_KEY = "kept-queries";
 const MOST_QUERIES = 30;
 const SAVE_AFTER_MS = 1000;
+
+/** The code of another version may expect other records: it would stumble over these at every start. */
+type Kept = DehydratedState & { version: string };
 
 const isKept = ({ queryKey, state }: Query) =>
   state.status === "success" && queryKey.some((part) => KEPT.includes(part as string));
@@ -37,7 +47,8 @@ function save() {
     .sort((a, b) => b.state.dataUpdatedAt - a.state.dataUpdatedAt)
     .slice(0, MOST_QUERIES)
     .map((query) => ({ ...query, state: { ...query.state, data: shorten(query.state.data) } }));
-  userStorage.set(STORAGE_KEY, JSON.stringify({ queries: newest, mutations: [] }));
+  const kept: Kept = { version: getCodeVersion(), queries: newest, mutations: [] };
+  userStorage.set(STORAGE_KEY, JSON.stringify(kept));
 }
 
 const saveSoon = debounce(save, SAVE_AFTER_MS);
@@ -45,7 +56,8 @@ let stop = () => {};
 
 /** Brings back what the signed-in person saw last, and keeps it from now on. */
 export function openKeptQueries() {
-  hydrate(rootQueryClient, jsonParseSafely(userStorage.getString(STORAGE_KEY)));
+  const kept = jsonParseSafely<Partial<Kept>>(userStorage.getString(STORAGE_KEY));
+  if (kept.version === getCodeVersion()) hydrate(rootQueryClient, kept);
   stop();
   stop = rootQueryClient.getQueryCache().subscribe((event) => {
     if (event.type === "updated" && event.action.type === "success" && isKept(event.query)) saveSoon();

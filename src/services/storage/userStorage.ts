@@ -1,4 +1,5 @@
 import { userSpaces } from "@/platform/storage/keyValueStorage";
+import { unionLogger } from "@/services/logging/unionLogger";
 
 const GUEST = "guest";
 let space = GUEST;
@@ -14,5 +15,12 @@ export const userStorage = {
     space = GUEST;
   },
   getString: (key: string): string | undefined => userSpaces.getString(inSpace(key)),
-  set: (key: string, text: string) => userSpaces.set(inSpace(key), text),
+  set(key: string, text: string) {
+    try {
+      userSpaces.set(inSpace(key), text);
+    } catch {
+      // A full device: what stands here can be fetched again.
+      unionLogger.warn("[storage] not saved", { key });
+    }
+  },
 };

@@ -1,4 +1,4 @@
-import { QueryErrorResetBoundary } from "@tanstack/react-query";
+import { QueryErrorResetBoundary, useQueryClient } from "@tanstack/react-query";
 import type { ReactNode } from "react";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { AppErrorBoundaryFallbackComponent } from "./AppErrorBoundaryFallbackComponent";
@@ -10,6 +10,7 @@ import { useNetworkConnected } from "./useNetworkConnected";
 export function NetworkErrorBoundary({ children }: { children: ReactNode }) {
   const { retryNetworkCheck } = useNetworkConnected();
   const { canGoBack, goBack } = useRootNavigation();
+  const queryClient = useQueryClient();
   return (
     <QueryErrorResetBoundary>
       {({ reset: resetQueries }) => (
@@ -21,6 +22,8 @@ export function NetworkErrorBoundary({ children }: { children: ReactNode }) {
               resetError={async () => {
                 if (!(await retryNetworkCheck())) return;
                 resetQueries();
+                // What the screen stumbled over may be the data itself.
+                queryClient.removeQueries({ type: "inactive" });
                 resetError();
               }}
               onPressBack={canGoBack() ? () => goBack() : undefined}

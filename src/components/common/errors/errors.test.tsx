@@ -109,4 +109,22 @@ describe("a screen whose data fails to load", () => {
     await userEvent.click(screen.getByRole("button", { name: "새로고침" }));
     expect(await screen.findByText("지우개가루")).toBeTruthy();
   });
+
+  test.each([0, 1])("data that can't be drawn is loaded anew (%p)", async (index) => {
+    jest.spyOn(console, "error").mockImplementation(() => {});
+    const Boundary = boundaries[index] as ComponentType<{ children: ReactNode }>;
+    const client = new QueryClient({ defaultOptions: { queries: { staleTime: Number.POSITIVE_INFINITY } } });
+    client.setQueryData(["profile"], { nickname: { from: "an older version" } });
+    render(
+      <ThemeProvider>
+        <QueryClientProvider client={client}>
+          <Boundary>
+            <Screen />
+          </Boundary>
+        </QueryClientProvider>
+      </ThemeProvider>,
+    );
+    await userEvent.click(await screen.findByRole("button", { name: "새로고침" }));
+    expect(await screen.findByText("지우개가루")).toBeTruthy();
+  });
 });

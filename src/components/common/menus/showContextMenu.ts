@@ -1,4 +1,4 @@
-import { once } from "es-toolkit";
+import { once } from "es-toolkit/function/once";
 import { measureInFrame } from "@/components/common/layers/anchor/measureInFrame";
 import { hasItems } from "./imperative/hasItems";
 import { menuPopup } from "./imperative/menuPopup";

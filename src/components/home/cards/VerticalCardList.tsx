@@ -1,4 +1,4 @@
-import { chunk } from "es-toolkit";
+import { chunk } from "es-toolkit/array/chunk";
 import { type FlatListProps, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { ImpressionFlatList } from "@/components/common/impressions/ImpressionFlatList";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";

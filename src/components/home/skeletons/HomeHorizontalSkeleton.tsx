@@ -1,4 +1,4 @@
-import { range } from "es-toolkit";
+import { range } from "es-toolkit/math/range";
 import { StyleSheet, View } from "react-native";
 import type { StoryImageSize } from "../getStoryImageSize";
 import { PADDING_HORIZONTAL, SEPARATOR_WIDTH } from "../layout";

@@ -1,5 +1,5 @@
 import { type InfiniteData, useInfiniteQuery } from "@tanstack/react-query";
-import { uniqBy } from "es-toolkit";
+import { uniqBy } from "es-toolkit/array/uniqBy";
 import { chatInfiniteQuery } from "@/features/storyChat/chatInfiniteQuery";
 import type { ChatMessageListSortOrder } from "@/features/storyChat/enums";
 import type { ChatMessagePage } from "@/features/storyChat/records";

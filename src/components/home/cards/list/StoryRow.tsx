@@ -1,4 +1,4 @@
-import { range } from "es-toolkit";
+import { range } from "es-toolkit/math/range";
 import { StyleSheet, View } from "react-native";
 import { EmptyBlock } from "@/components/home/EmptyBlock";
 import { SEPARATOR_WIDTH } from "@/components/home/layout";
