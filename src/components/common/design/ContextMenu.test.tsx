@@ -36,7 +36,7 @@ test("a row's action runs once the menu has gone, unless the row keeps it open",
   await userEvent.click(screen.getByRole("button", { name: "더보기" }));
   await userEvent.click(screen.getByText("복사"));
   await userEvent.click(screen.getByRole("menuitem", { name: "더하기" }));
-  await userEvent.click(screen.getByRole("menuitem", { name: "더하기" }));
+  await userEvent.keyboard(" ");
   await userEvent.click(screen.getByRole("menuitem", { name: "편집" }));
   await waitFor(() => expect(actions).toEqual(["더하기, 1", "더하기, 1", "편집, 0"]));
 });

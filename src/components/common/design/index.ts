@@ -28,6 +28,7 @@ export { Pressable } from "./Pressable";
 export { Progress } from "./Progress";
 export { RadioGroup, RadioItem, RadioToggle } from "./RadioGroup";
 export { Select } from "./Select";
+export { SelectSheet } from "./SelectSheet";
 export { Switch } from "./Switch";
 export { TabBar } from "./TabBar";
 export { TabBarStandalone } from "./TabBarStandalone";

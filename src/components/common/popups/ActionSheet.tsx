@@ -25,7 +25,8 @@ function ThemedActionSheet(props: ActionSheetUIProps) {
       bottomInset={bottom}
       styles={{
         action: { backgroundColor: colors.popover },
-        actionGroup: CORNERS,
+        // Lines of the dark theme let through what lies behind them.
+        actionGroup: { ...CORNERS, backgroundColor: colors.popover },
         cancelAction: CORNERS,
         container: {
           alignSelf: "center",

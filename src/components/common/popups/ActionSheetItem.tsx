@@ -80,7 +80,7 @@ export function ActionSheetItem({
           <Check />
         </ThemedIcon>
       )}
-      {disabled && <View bg="opacity30" style={styles.veil} />}
+      {disabled && <View bg="opacity80" style={styles.veil} />}
     </HStack.Pressable>
   );
 }

@@ -1,6 +1,7 @@
 import Check from "lucide-react-native/icons/check";
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { useColors } from "@/components/common/design/hooks/useColors";
+import { Pressable } from "@/components/common/design/Pressable";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 
 type Props = {

@@ -1,5 +1,6 @@
-import { Pressable, type PressableStateCallbackType, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
 import { useColors } from "@/components/common/design/hooks/useColors";
+import { Pressable } from "@/components/common/design/Pressable";
 import { View, type ViewProps } from "@/components/common/design/View";
 import { useContextMenuContext } from "./ContextMenuContext";
 import { CONTEXT_MENU_ROW_CONFIG } from "./constants";
@@ -32,7 +33,7 @@ export function ContextMenuRow({ onPress, disabled = false, closeOnPress = true,
       role="menuitem"
       disabled={disabled}
       onPress={press}
-      style={({ pressed }: PressableStateCallbackType) => [
+      style={({ pressed }) => [
         styles.row,
         disabled && styles.disabled,
         pressed && { backgroundColor: colors[hoverBackground] },

@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
 import { CONTEXT_MENU_ROW_CONFIG } from "@/components/common/design/contextMenu/constants";
 import { useColors } from "@/components/common/design/hooks/useColors";
+import { Pressable } from "@/components/common/design/Pressable";
 import { Typo } from "@/components/common/design/Typo";
 import type { ContextMenuItem } from "./records";
 
