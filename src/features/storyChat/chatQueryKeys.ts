@@ -20,7 +20,12 @@ export const chatQueryKeys = createQueryKeys("@chat", {
   }),
   getChatModelV3: (params: { serviceType: ModelServiceType; storyId?: string }) => ({
     queryKey: [params.serviceType, params.storyId ?? "none"],
-    queryFn: () => getChatModelV3(params),
+    async queryFn() {
+      const list = await getChatModelV3(params);
+      // No chat can be without one: it is a failure, and can be tried again.
+      if (!list.models.length) throw new Error("No chat mode is on offer");
+      return list;
+    },
   }),
   getChatParameters: (chatId: string) => ({
     queryKey: [chatId],

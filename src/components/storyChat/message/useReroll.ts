@@ -1,6 +1,11 @@
 import { useToast } from "@/components/common/popups/useToast";
 import { MESSAGE_GROUP_MAX_LENGTH } from "@/features/storyChat/constants";
+import {
+  useEpisodeChatDataAction,
+  useEpisodeChatDataState,
+} from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import { useEpisodeChatSocketAction } from "@/features/storyChat/contexts/EpisodeChatSocketContext";
+import { ChatMessageListSortOrder } from "@/features/storyChat/enums";
 import { useEpisodeChatMessageListActions } from "@/features/storyChat/messages/useEpisodeChatMessageListActions";
 import { useMessageLengthLimit } from "@/features/storyChat/useMessageLengthLimit";
 
@@ -8,7 +13,9 @@ import { useMessageLengthLimit } from "@/features/storyChat/useMessageLengthLimi
 export function useReroll() {
   const toast = useToast();
   const { getFirstUserMessage } = useEpisodeChatMessageListActions();
-  const { handleReroll } = useEpisodeChatSocketAction();
+  const { sortOrder } = useEpisodeChatDataState();
+  const { setSortOrder } = useEpisodeChatDataAction();
+  const { handleReroll, setScheduledSubmitMessage } = useEpisodeChatSocketAction();
   const longestMessage = useMessageLengthLimit("episodeChat");
 
   function findObstacle(versionCount: number): string | undefined {
@@ -22,14 +29,21 @@ export function useReroll() {
 
   return function reroll(versionCount: number) {
     const obstacle = findObstacle(versionCount);
-    if (obstacle) toast({ title: obstacle });
-    else
-      handleReroll({
-        isAutoPlay: false,
-        isContinue: false,
-        isRecommended: false,
-        isReroll: true,
-        hasPressedSituationalPrompt: false,
-      });
+    if (obstacle) {
+      toast({ title: obstacle });
+      return;
+    }
+    const request = {
+      isAutoPlay: false,
+      isContinue: false,
+      isRecommended: false,
+      isReroll: true,
+      hasPressedSituationalPrompt: false,
+    };
+    if (sortOrder === ChatMessageListSortOrder.DESC) handleReroll(request);
+    else {
+      setScheduledSubmitMessage(request);
+      setSortOrder(ChatMessageListSortOrder.DESC);
+    }
   };
 }

@@ -97,13 +97,14 @@ export function EpisodeChatActionProvider({ children }: { children: ReactNode })
   }
 
   function goOnWithoutMessage(request: GenerateRequest) {
-    const generate = shouldAutoPlay(lastMessage) ? socket.handleAutoPlay : socket.handleContinue;
+    const generate = () =>
+      dispatch(request, shouldAutoPlay(lastMessage) ? socket.handleAutoPlay : socket.handleContinue);
     const { isConfirmed, setAutoPlayGuideModal } = useEpisodeChatAutoPlayGuideModalStore.getState();
-    if (isConfirmed) generate(request);
+    if (isConfirmed) generate();
     else
       askToGoOn("click", () => {
         setAutoPlayGuideModal(true);
-        generate(request);
+        generate();
       });
   }
 
@@ -124,9 +125,10 @@ export function EpisodeChatActionProvider({ children }: { children: ReactNode })
       restoreInput: () => giveBack({ text, chip }),
       shortcutUsage: describeShortcut(text, chip),
     };
-    dispatch(request, text ? socket.handleSend : goOnWithoutMessage);
     clear();
     hasPressedSituationalPrompt.current = false;
+    if (text) dispatch(request, socket.handleSend);
+    else goOnWithoutMessage(request);
   }
 
   function sendSuggestion(text: string) {
@@ -167,7 +169,8 @@ export function EpisodeChatActionProvider({ children }: { children: ReactNode })
     },
     onPressSubmitEdit,
     onPressContinue() {
-      if (isReady) whenModelAvailable(() => socket.handleContinue({ ...REQUEST, isContinue: true }));
+      if (isReady)
+        whenModelAvailable(() => dispatch({ ...REQUEST, isContinue: true }, socket.handleContinue));
     },
     onPressRecommendedChatAnswer(text) {
       if (!isReady) return;

@@ -42,6 +42,7 @@ export function useRoomInput(chatId: string) {
     clear: () => fill({ text: "", chip: null }),
     /** Puts content back that could not be sent, before whatever was typed since. */
     giveBack({ text, chip: oldChip }: InputContent) {
+      if (!text) return;
       const newer = readText();
       if (!newer || newer === text) fill({ text, chip: oldChip });
       else fill({ text: `${text}\n${newer}`, chip: null });

@@ -9,7 +9,7 @@ import { usePatchEpisodeChatMessage } from "@/features/storyChat/messages/usePat
 import type { RoomInput } from "./useRoomInput";
 
 /** Saves the message being edited; when that fails the editing goes on. */
-export function useSubmitEdit({ input, chip, fill, clear }: RoomInput, longestMessage: number) {
+export function useSubmitEdit({ input, chip, giveBack, clear }: RoomInput, longestMessage: number) {
   const toast = useToast();
   const { chatId, editingMessage } = useEpisodeChatDataState();
   const { clearEditingState, setEditingMessage } = useEpisodeChatDataAction();
@@ -31,7 +31,7 @@ export function useSubmitEdit({ input, chip, fill, clear }: RoomInput, longestMe
       onSuccessCallback: updateMessageById,
       onErrorCallback() {
         setEditingMessage(editingMessage);
-        fill({ text: input, chip });
+        giveBack({ text: input, chip });
       },
     });
   };

@@ -65,35 +65,30 @@ export function EpisodeChatSocketProvider({ children }: { children: ReactNode })
     onLost,
   });
 
-  /** The story goes on from the version on screen; the others are gone for good. */
-  function keepShownVersion() {
-    if (!hasVersions || !lastMessage) return undefined;
-    filterMessageByParentTurnId(lastMessage);
-    return lastMessage._id;
+  /** The story goes on from the version on screen. The others are gone for good, once the server has agreed. */
+  async function goOn(
+    event: "send" | "continue" | "autoPlay",
+    generate: GenerateRequest,
+    payload: object = {},
+  ) {
+    if (!begin(generate)) return generate.restoreInput?.();
+    const chosen = hasVersions ? lastMessage : undefined;
+    const ack = await request(event, { prevMessageId: chosen?._id, ...payload });
+    if (ack.result !== "success") return fail(ack);
+    if (chosen) filterMessageByParentTurnId(chosen);
+    generate.handleSuccessCallback?.();
   }
 
   const action: EpisodeChatSocketAction = {
-    async handleSend(generate) {
-      if (!begin(generate)) return;
-      const ack = await request("send", { message: generate.message, prevMessageId: keepShownVersion() });
-      if (ack.result === "success") generate.handleSuccessCallback?.();
-      else fail(ack);
-    },
+    handleSend: (generate) => void goOn("send", generate, { message: generate.message }),
     async handleReroll(generate) {
       if (!begin(generate, lastMessage?.parentTurnId)) return;
       const ack = await request("reroll");
       if (ack.result !== "success") fail(ack);
       else if (hasParameters) updateSnapshotsOnReroll(queryClient, chatId);
     },
-    async handleContinue(generate) {
-      if (!begin(generate)) return;
-      fail(await request("continue", { prevMessageId: keepShownVersion() }));
-    },
-    async handleAutoPlay(generate) {
-      if (!begin(generate)) return;
-      keepShownVersion();
-      fail(await request("autoPlay", { prevMessageId: lastMessage?._id }));
-    },
+    handleContinue: (generate) => void goOn("continue", generate),
+    handleAutoPlay: (generate) => void goOn("autoPlay", generate, { prevMessageId: lastMessage?._id }),
     async handleStop() {
       logStop();
       await request("stop");
@@ -107,6 +102,7 @@ export function EpisodeChatSocketProvider({ children }: { children: ReactNode })
       scheduled.current = null;
       if (!generate) return;
       if (generate.message) action.handleSend(generate);
+      else if (generate.isReroll) action.handleReroll(generate);
       else if (shouldAutoPlay(lastMessage)) action.handleAutoPlay(generate);
       else action.handleContinue(generate);
     },

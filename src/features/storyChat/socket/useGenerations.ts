@@ -72,7 +72,7 @@ export function useGenerations() {
     };
     current.current = generation;
     advance(EpisodeChatStreamingStatus.LOADING);
-    if (message) pendingText.keep(message);
+    if (message) pendingText.keep(message, messageList.getFirstUserMessage()?._id);
     log.logGenerateStart({ chatEventProperties: generation });
     return true;
   }
@@ -121,10 +121,10 @@ export function useGenerations() {
       messageList.deleteMessageById(generation.generateGroupId);
       if (generation.userMessageId) messageList.deleteMessageById(generation.userMessageId);
     }
-    if (generation?.restoreInput) {
-      generation.restoreInput();
-      pendingText.drop();
-    } else pendingText.restore();
+    if (generation?.restoreInput) generation.restoreInput();
+    else pendingText.restore();
+    // Without a receipt the message may have arrived all the same; that shows later.
+    if (error.statusCode !== 0) pendingText.drop();
     end();
     if (hasParameters) updateSnapshotsOnError(queryClient, chatId);
     explainFailure(error);
@@ -134,19 +134,20 @@ export function useGenerations() {
     userMessageCreated({ data }: SocketAck<ChatMessage>) {
       if (!data?._id) return;
       getCurrent().userMessageId = data._id;
+      pendingText.takeBack();
       messageList.storeMessage(data);
     },
 
     characterMessageLoading({ result }: SocketAck) {
       if (result !== "success") return;
-      setStreamingStatus(EpisodeChatStreamingStatus.LOADING);
+      advance(EpisodeChatStreamingStatus.LOADING);
       log.logGenerateOpen({ chatEventProperties: getCurrent() });
       showText("");
     },
 
     characterMessageGenerating({ result, data }: SocketAck<{ chunk: string }>) {
       if (result !== "success" || data?.chunk === undefined) return;
-      setStreamingStatus(EpisodeChatStreamingStatus.STREAMING);
+      advance(EpisodeChatStreamingStatus.STREAMING);
       showText(data.chunk);
     },
 
@@ -178,9 +179,11 @@ export function useGenerations() {
     logStop: () => current.current && log.logGenerateStop({ chatEventProperties: current.current }),
 
     async onEntered(isAgain: boolean) {
+      const cut = current.current;
       end();
       setStreamingStatus(EpisodeChatStreamingStatus.READY);
       if (isAgain) await reloadNewestPage();
+      if (cut) messageList.deleteMessageById(cut.generateGroupId);
       pendingText.settle().catch(() => {});
     },
 

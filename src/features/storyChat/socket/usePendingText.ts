@@ -1,3 +1,4 @@
+import { useRef } from "react";
 import { episodeChatDraftKey } from "@/features/chatInput/draftKeys";
 import { useChatInputDraftStore } from "@/features/chatInput/useChatInputDraftStore";
 import { getChatMessageList } from "@/features/storyChat/getChatMessageList";
@@ -7,27 +8,43 @@ import { replaceShortcutTokensWithSlashName } from "@/lib/shortcutTokens";
 export function usePendingText(chatId: string) {
   const key = episodeChatDraftKey(chatId);
   const { cachePending, flushPending, setDraft } = useChatInputDraftStore.getState();
+  const read = () => useChatInputDraftStore.getState().drafts[key] ?? { draft: "", pending: "" };
+  /** The reader's message before the one that waits: they may say the same twice. */
+  const messageBefore = useRef<string | undefined>(undefined);
 
+  /** Puts the text into the input, before whatever was written since. It still waits. */
   function restore() {
-    const { draft = "", pending = "" } = useChatInputDraftStore.getState().drafts[key] ?? {};
-    if (pending) setDraft(key, draft && draft !== pending ? `${pending}\n${draft}` : pending);
-    flushPending(key);
+    const { draft, pending } = read();
+    if (pending && !draft.startsWith(pending)) setDraft(key, draft ? `${pending}\n${draft}` : pending);
+  }
+
+  /** The text has arrived after all: what went back into the input must not be sent and paid again. */
+  function takeBack() {
+    const { draft, pending } = read();
+    if (pending && draft === pending) setDraft(key, "");
   }
 
   return {
-    keep: (message: string) => cachePending(key, replaceShortcutTokensWithSlashName(message)),
+    keep(message: string, idBefore: string | undefined) {
+      messageBefore.current = idBefore;
+      cachePending(key, replaceShortcutTokensWithSlashName(message));
+    },
     drop: () => flushPending(key),
     restore,
+    takeBack,
     /** After a cut line or a restart only the server knows whether the text arrived. */
     async settle() {
-      const pending = useChatInputDraftStore.getState().drafts[key]?.pending;
+      const { pending } = read();
       if (!pending) return;
       const { messages } = await getChatMessageList({ chatId, limit: 4 });
-      const isStored = messages.some(
-        ({ role, content }) => role === "user" && replaceShortcutTokensWithSlashName(content) === pending,
-      );
-      if (isStored) flushPending(key);
+      const newest = messages.find(({ role }) => role === "user");
+      const isStored =
+        newest !== undefined &&
+        newest._id !== messageBefore.current &&
+        replaceShortcutTokensWithSlashName(newest.content) === pending;
+      if (isStored) takeBack();
       else restore();
+      flushPending(key);
     },
   };
 }

@@ -95,7 +95,11 @@ export function useStoryChatConnection({ chatId, isEnabled, pace, handlers, onEn
 
     socket.on("connect", resetRecoveryCount);
     socket.on("connectServer", enter);
-    socket.on("disconnect", lose);
+    socket.on("disconnect", (reason) => {
+      lose();
+      // After this one the client doesn't try again by itself.
+      if (reason === "io server disconnect") setHasGivenUp(true);
+    });
     socket.on("disconnectServer", () => {
       flushEpisodeChatSpeedControlledStream();
       socket.disconnect().connect();

@@ -1,0 +1,81 @@
+import type { Page, WebSocketRoute } from "@playwright/test";
+import { expect, test } from "./test";
+
+const ROOM = "/episode-chat/winter-duke/chat-winter-duke";
+const MINE = "촛대를 들고 탑으로 올라간다";
+
+const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
+const getInput = (page: Page) => page.getByLabel("메시지", { exact: true });
+const expectReady = (page: Page) => expect(button(page, "이어서 진행")).toBeEnabled({ timeout: 15_000 });
+
+async function send(page: Page, text: string) {
+  await getInput(page).fill(text);
+  await button(page, "보내기").click();
+}
+
+test("a message that can't be paid returns to the input, and costs no version of the answer before", async ({
+  openSignedIn,
+  backend,
+}) => {
+  await backend.operate({ storyteller: { speed: 8 } });
+  const page = await openSignedIn(ROOM);
+  await expectReady(page);
+  await button(page, "다른 답변 받기").click();
+  await expect(page.getByText("답변 비교 2/2")).toBeVisible({ timeout: 15_000 });
+
+  await backend.operate({ storyteller: { faults: [{ statusCode: 402, message: "", times: 1 }] } });
+  await send(page, MINE);
+  await expect(page.getByText("페빗가 부족합니다.")).toBeVisible();
+  const store = page.getByText("페빗 충전하기");
+  await expect(store).toBeVisible();
+  await page.keyboard.press("Escape");
+  await expect(store).toBeHidden();
+  await expect(getInput(page)).toHaveValue(MINE);
+  await expect(page.getByText("답변 비교 2/2")).toBeVisible();
+
+  // Two quick presses count as one.
+  await page.waitForTimeout(500);
+  await button(page, "보내기").click();
+  await expectReady(page);
+  await expect(page.getByText("답변 비교 2/2")).toBeHidden();
+});
+
+test("a message whose receipt got lost isn't offered for sending again; a room that is put out says so", async ({
+  openSignedIn,
+  page,
+}) => {
+  const lines: WebSocketRoute[] = [];
+  let isMute = false;
+  await page.routeWebSocket(/socket\.io/, (line) => {
+    lines.push(line);
+    const server = line.connectToServer();
+    server.onMessage((message) => {
+      if (!isMute) line.send(message);
+    });
+  });
+  await openSignedIn(ROOM);
+  await expectReady(page);
+  isMute = true;
+  await send(page, MINE);
+  await page.waitForTimeout(300);
+  isMute = false;
+  await lines.at(-1)?.close();
+  await expect(getInput(page)).toHaveValue(MINE);
+  await expect(getInput(page)).toHaveValue("", { timeout: 10_000 });
+  await expect(page.getByText(MINE)).toHaveCount(1);
+  await expectReady(page);
+
+  lines.at(-1)?.send("41/v3/chats,");
+  await page.getByText("다시 연결").click();
+  await expectReady(page);
+});
+
+test("a story without a chat mode offers a way out", async ({ openSignedIn, backend }) => {
+  const body = { data: { models: [] } };
+  await backend.operate({ faults: [{ path: "/v3/chat-models", status: 200, body }] });
+  const page = await openSignedIn(ROOM);
+  await expect(button(page, "이전 페이지")).toBeVisible();
+  await backend.operate({ faults: [] });
+  await button(page, "새로고침").click();
+  await expectReady(page);
+});
