@@ -1,21 +1,10 @@
-import type { Browser, Page } from "@playwright/test";
+import type { Browser } from "@playwright/test";
+import { LONG_FRAME_MS, openSignedIn, SLOWDOWN, WATCH_FRAMES } from "./page";
 
-const SLOWDOWN = 4;
 const LENGTH = 5000;
 const SAMPLE_MS = 50;
-const LONG_FRAME_MS = 50;
 
 type Sample = { length: number; work: number };
-
-/** As text: the page has none of the helpers that functions are compiled with here. */
-const WATCH_FRAMES = `
-  window.frameTimes = [];
-  let last = performance.now();
-  requestAnimationFrame(function note(now) {
-    frameTimes.push(now - last);
-    last = now;
-    requestAnimationFrame(note);
-  });`;
 
 /** The work, in milliseconds of the page's main thread, while the text grew from one length to another. */
 function getWorkBetween(samples: Sample[], from: number, to: number): number {
@@ -30,28 +19,9 @@ function getWorkBetween(samples: Sample[], from: number, to: number): number {
   return getWorkAt(to) - getWorkAt(from);
 }
 
-async function openCatalogue(page: Page, url: string) {
-  const answer = await fetch(`${url}/api/auth/v2/session`, {
-    method: "POST",
-    headers: { "Content-Type": "application/json" },
-    body: JSON.stringify({ userId: "user-jiu" }),
-  });
-  const tokens = await answer.json();
-  await page.addInitScript(({ accessToken, refreshToken }) => {
-    localStorage.setItem("device\\access-token", accessToken);
-    localStorage.setItem("device\\refresh-token", refreshToken);
-  }, tokens);
-  await page.goto(`${url}/catalogue/markdown`);
-}
-
 /** Lets a long answer stream into the page, 16 ms a step, with the processor slowed. */
 export async function measureStreaming(browser: Browser, url: string) {
-  const page = await browser.newPage({
-    viewport: { width: 390, height: 844 },
-    isMobile: true,
-    hasTouch: true,
-  });
-  await openCatalogue(page, url);
+  const page = await openSignedIn(browser, url, "/catalogue/markdown");
   const button = page.getByRole("button", { name: "이어 쓰기" });
   await button.waitFor();
   await page.waitForLoadState("networkidle");

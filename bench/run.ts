@@ -5,6 +5,7 @@ import { buildWeb, compress, WEB_ROOT } from "../scripts/buildWeb";
 import { ensureBrowser } from "../scripts/findBrowser";
 import { expoEnv, run } from "../scripts/run";
 import { measureFirstScreen } from "./measureFirstScreen";
+import { measureRoom } from "./measureRoom";
 import { measureStreaming } from "./measureStreaming";
 
 const EMPTY_ROOT = "dist/empty";
@@ -43,6 +44,16 @@ async function bench() {
     { "an answer of 5,000 characters": "work, first tenth", value: `${firstTenth.toFixed(0)} ms` },
     { "an answer of 5,000 characters": "work, last tenth", value: `${lastTenth.toFixed(0)} ms` },
     { "an answer of 5,000 characters": "last to first", value: (lastTenth / firstTenth).toFixed(2) },
+  ]);
+
+  const room = await measureRoom(browser, WEB_ROOT);
+  console.table([
+    { "a room of 1,000 messages": "frames over 50 ms", value: `${room.longFrames} of ${room.frames}` },
+    { "a room of 1,000 messages": "other rows drawn again", value: String(room.otherRowsDrawn) },
+    {
+      "a room of 1,000 messages": "opened again, to the empty app",
+      value: (room.reopened / theirs.milliseconds).toFixed(2),
+    },
   ]);
 
   await browser.close();

@@ -1,0 +1,78 @@
+import type { Browser, Page } from "@playwright/test";
+import { createBackend } from "../backend/createBackend";
+import { LONG_FRAME_MS, openSignedIn, SLOWDOWN, WATCH_FRAMES } from "./page";
+
+const ROOM = "/episode-chat/winter-duke/chat-winter-duke";
+const FIRST_WORDS = "눈은 사흘째 그치지 않았다";
+/** Makes an answer of about 5,000 characters, written three times as fast as by a person. */
+const STORYTELLER = { length: 55, speed: 3 };
+
+/** Notes which rows of the list are drawn again, by their texts and elements. */
+const WATCH_ROWS = `
+  window.list = document.querySelector('[role=region][aria-label="대화"]');
+  window.scroller = [...list.querySelectorAll("div")].find((box) => /auto|scroll/.test(getComputedStyle(box).overflowY));
+  window.drawn = new Map();
+  const isPlaced = (box) => getComputedStyle(box).position === "absolute";
+  let rows = [...list.querySelectorAll("[dir=auto]")].at(-1);
+  while (rows.children.length < 3 || ![...rows.children].every(isPlaced)) rows = rows.parentElement;
+  new MutationObserver((changes) => {
+    for (const { target } of changes) {
+      let row = target;
+      while (row && row.parentElement !== rows) row = row.parentElement;
+      if (row) drawn.set(row, (drawn.get(row) ?? 0) + 1);
+    }
+  }).observe(rows, { subtree: true, childList: true, characterData: true });`;
+
+async function loadWholeStory(page: Page) {
+  const beginning = page.getByText(FIRST_WORDS);
+  for (let turn = 0; turn < 1000; turn++) {
+    await page.evaluate("scroller.scrollTop = 0");
+    await page.waitForTimeout(50);
+    if (await beginning.isVisible()) return;
+  }
+  throw new Error("The story's beginning never came");
+}
+
+/** Lets a long answer stream into a room of a thousand messages, then opens the room anew without a network. */
+export async function measureRoom(browser: Browser, webRoot: string) {
+  const backend = await createBackend({ webRoot, scenario: "longStory" });
+  const page = await openSignedIn(browser, backend.url, ROOM);
+  const ready = page.getByRole("button", { name: "이어서 진행" });
+  await ready.and(page.locator(":enabled")).waitFor();
+  await page.evaluate(WATCH_ROWS);
+  await loadWholeStory(page);
+  await page.evaluate("scroller.scrollTop = scroller.scrollHeight");
+  await page.waitForTimeout(1500);
+
+  const session = await page.context().newCDPSession(page);
+  await session.send("Emulation.setCPUThrottlingRate", { rate: SLOWDOWN });
+  backend.world.operator.set({ storyteller: STORYTELLER });
+  await page.getByLabel("메시지", { exact: true }).fill("끝까지 들려줘");
+  await page.getByRole("button", { name: "보내기" }).click();
+  await page.getByText("끝까지 들려줘").first().waitFor();
+  // The answer has its place and its first words.
+  await page.waitForTimeout(2000);
+  await page.evaluate(`drawn.clear(); ${WATCH_FRAMES}`);
+  let rowsDrawn = 0;
+  for (let drawn = 0; !(await ready.isVisible()); await page.waitForTimeout(300)) {
+    rowsDrawn = drawn;
+    drawn = await page.evaluate("drawn.size");
+  }
+  const frames: number[] = await page.evaluate("frameTimes");
+
+  await page.waitForTimeout(3000);
+  backend.world.operator.set({ faults: [{ path: "/api/gen/", delayMs: 60_000 }] });
+  const startedAt = performance.now();
+  await page.reload({ waitUntil: "commit" });
+  await page.getByRole("region", { name: "대화" }).locator("[dir=auto]").first().waitFor();
+  const reopened = performance.now() - startedAt;
+  await page.close();
+  await backend.close();
+  return {
+    longFrames: frames.filter((frame) => frame > LONG_FRAME_MS).length,
+    frames: frames.length,
+    /** While it is written; its end brings new buttons to others, too. */
+    otherRowsDrawn: Math.max(0, rowsDrawn - 1),
+    reopened,
+  };
+}
