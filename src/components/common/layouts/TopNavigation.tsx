@@ -1,5 +1,5 @@
 import ChevronLeft from "lucide-react-native/icons/chevron-left";
-import type { ReactNode } from "react";
+import { type ReactNode, useState } from "react";
 import { Pressable, StyleSheet, View } from "react-native";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { Typo } from "@/components/common/design/Typo";
@@ -46,10 +46,13 @@ const styles = StyleSheet.create({
     justifyContent: "center",
     zIndex: -1,
   },
-  // A long title ends beside the icons instead of under them.
-  title: { flexShrink: 1, marginHorizontal: 52 },
+  title: { flexShrink: 1 },
   right: { flexShrink: 0, flexDirection: "row", alignItems: "center", paddingRight: 20 },
 });
+
+/** Leaves room for the back button. */
+const LEAST_TITLE_MARGIN = 52;
+const TITLE_GAP = 8;
 
 /** A screen's top bar. */
 export function TopNavigation({
@@ -65,6 +68,8 @@ export function TopNavigation({
 }: Props) {
   const { colors } = useColors();
   const navigation = useRootNavigation();
+  // A long title ends beside the icons instead of under them.
+  const [titleMargin, setTitleMargin] = useState(LEAST_TITLE_MARGIN);
   return (
     <View style={[styles.bar, divider && { borderBottomWidth: 1, borderBottomColor: colors.border }]}>
       <View style={styles.left}>
@@ -83,7 +88,11 @@ export function TopNavigation({
       </View>
       <View style={styles.center}>
         {title ? (
-          <Pressable style={styles.title} onPress={onPressTitle} disabled={!onPressTitle}>
+          <Pressable
+            style={[styles.title, { marginHorizontal: titleMargin }]}
+            onPress={onPressTitle}
+            disabled={!onPressTitle}
+          >
             <Typo
               accessibilityRole="header"
               leading="none"
@@ -98,7 +107,14 @@ export function TopNavigation({
         ) : null}
         {CenterElement}
       </View>
-      <View style={styles.right}>{RightElement}</View>
+      <View
+        style={styles.right}
+        onLayout={({ nativeEvent }) =>
+          setTitleMargin(Math.max(LEAST_TITLE_MARGIN, nativeEvent.layout.width + TITLE_GAP))
+        }
+      >
+        {RightElement}
+      </View>
     </View>
   );
 }
