@@ -1,13 +1,14 @@
 import type { ComponentType } from "react";
-import { type AppTheme, ThemeProvider } from "./ThemeProvider";
+import { ForcedTheme } from "./ForcedTheme";
+import type { AppTheme } from "./ThemeProvider";
 
 /** Pins a component and all below it to one theme. */
 export function withForcedTheme<Props extends object>(theme: AppTheme, Component: ComponentType<Props>) {
   return function WithDarkTheme(props: Props) {
     return (
-      <ThemeProvider forceTheme={theme}>
+      <ForcedTheme theme={theme}>
         <Component {...props} />
-      </ThemeProvider>
+      </ForcedTheme>
     );
   };
 }
