@@ -55,11 +55,11 @@ test("a margin of 0 is a margin", () => {
   expect(style).toEqual({ margin: 0, paddingVertical: 3 });
 });
 
-test("browsers get shadows with units, colours untouched", () => {
-  expect(toDrawableShadow("0 1 4 -1 rgba(0, 0, 0, 0.1), 0 1 2 -1 rgba(0, 0, 0, 0.06)", true)).toBe(
+test("shadows get the units that phones and browsers ask for, colours untouched", () => {
+  expect(toDrawableShadow("0 1 4 -1 rgba(0, 0, 0, 0.1), 0 1 2 -1 rgba(0, 0, 0, 0.06)")).toBe(
     "0px 1px 4px -1px rgba(0, 0, 0, 0.1), 0px 1px 2px -1px rgba(0, 0, 0, 0.06)",
   );
-  expect(toDrawableShadow("0 0 0 3px rgba(0, 0, 0, 0.1)", true)).toBe("0px 0px 0px 3px rgba(0, 0, 0, 0.1)");
+  expect(toDrawableShadow("0 0 0 3px rgba(0, 0, 0, 0.1)")).toBe("0px 0px 0px 3px rgba(0, 0, 0, 0.1)");
 });
 
 test("text styles carry their weight in the face", () => {

@@ -1,4 +1,4 @@
-import { Platform, type ViewStyle } from "react-native";
+import type { ViewStyle } from "react-native";
 import { type ColorValue, resolveColorValue } from "./resolveColorValue";
 import {
   type RadiusValue,
@@ -72,7 +72,6 @@ export function buildLayoutStyle(props: LayoutProps): ViewStyle | undefined {
   return style;
 }
 
-/** Browsers drop a shadow whose lengths have no unit. */
-export function toDrawableShadow(boxShadow: string, isWeb = Platform.OS === "web"): string {
-  return isWeb ? boxShadow.replace(/(^|[\s,])(-?[\d.]+)(?=\s)(?![^(]*\))/g, "$1$2px") : boxShadow;
-}
+/** Phones and browsers alike drop a shadow whose lengths have no unit. */
+export const toDrawableShadow = (boxShadow: string): string =>
+  boxShadow.replace(/(^|[\s,])(-?[\d.]+)(?=\s)(?![^(]*\))/g, "$1$2px");
