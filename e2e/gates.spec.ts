@@ -50,7 +50,9 @@ test("an outage notice stands above the screens until it is closed, for good", a
   await expect(page.getByText("채팅이 느려요")).toBeVisible();
   await expect(page.getByText("원인을 찾고 있어요")).toBeVisible();
   await page.getByRole("tab", { name: "MY" }).click();
-  await page.getByRole("button", { name: "닫기" }).click();
+  // A finger needn't meet the small icon itself.
+  const icon = await page.getByRole("button", { name: "닫기" }).boundingBox();
+  await page.mouse.click((icon?.x ?? 0) - 6, (icon?.y ?? 0) + 12);
   await expect(page.getByText("채팅이 느려요")).toBeHidden();
   await page.reload();
   await expect(page.getByRole("tab", { name: "홈" })).toBeVisible();

@@ -10,6 +10,7 @@ import {
 import { useLayoutStyle } from "./hooks/useLayoutStyle";
 import { addHitArea } from "./pressable/addHitArea";
 import { getKeyProps } from "./pressable/getKeyProps";
+import { toInsets } from "./pressable/toInsets";
 import type { LayoutProps } from "./utils/layout";
 import { omitLayoutProps } from "./utils/omitLayoutProps";
 import type { SpacingProps } from "./utils/resolvers";
@@ -41,8 +42,7 @@ export const Pressable = memo(function Pressable({
     ];
   }, [base, style, hasFeedback]);
 
-  const slop =
-    typeof hitSlop === "number" ? { top: hitSlop, bottom: hitSlop, left: hitSlop, right: hitSlop } : hitSlop;
+  const slop = toInsets(hitSlop);
 
   return (
     <PlatformPressable

@@ -7,7 +7,9 @@ import {
   type ViewProps,
   type ViewStyle,
 } from "react-native";
+import { addHitArea } from "@/components/common/design/pressable/addHitArea";
 import { getKeyProps } from "@/components/common/design/pressable/getKeyProps";
+import { toInsets } from "@/components/common/design/pressable/toInsets";
 import { splitStackProps } from "./splitStackProps";
 import { type StackStyleProps, useStackStyle } from "./useStackStyle";
 
@@ -34,7 +36,7 @@ export function createStack(direction: "column" | "row") {
         {...splitStackProps(props).view}
         style={stackStyle}
       >
-        {children}
+        {addHitArea(children, toInsets(props.hitSlop))}
       </Pressable>
     );
   }
