@@ -205,3 +205,14 @@ test("a story that must be updated asks for it before its room opens", async ({ 
   await expectReady(page);
   await expect(question).toBeHidden();
 });
+
+test("a new room opens at its first words, and stays there while suggestions come", async ({
+  openSignedIn,
+  page,
+}) => {
+  await page.setViewportSize({ width: 360, height: 640 });
+  await openSignedIn("/episode-chat/gate-janitor");
+  await expect(page.getByText("당신이 저를 부른 사람인가요?")).toBeAttached({ timeout: 15_000 });
+  await page.waitForTimeout(1000);
+  await expect(page.getByText("게이트 정리 작업은 새벽 네 시에 시작한다.")).toBeInViewport({ ratio: 1 });
+});

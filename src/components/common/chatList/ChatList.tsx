@@ -27,6 +27,8 @@ type Props<Item> = Pick<
   onLoadMore: () => void;
   metrics: ChatListMetrics;
   onContentHeightChange?: (height: number) => void;
+  /** Nothing has been said yet: it opens at its first words, and what comes under them moves nothing. */
+  isUnread?: boolean;
   /** For whole messages that arrive; text that grows is followed at once. */
   isFollowingSmoothly?: boolean;
   pull?: PullProps;
@@ -52,6 +54,7 @@ export function ChatList<Item>({
   onScroll,
   onLayout,
   onContentHeightChange,
+  isUnread = false,
   isFollowingSmoothly = false,
   pull,
   ...list
@@ -84,9 +87,10 @@ export function ChatList<Item>({
           style={styles.list}
           estimatedItemSize={220}
           recycleItems={false}
-          initialScrollAtEnd={isNewestFirst}
+          initialScrollAtEnd={isNewestFirst && !isUnread}
           maintainScrollAtEnd={
-            isNewestFirst && {
+            isNewestFirst &&
+            !isUnread && {
               animated: isFollowingSmoothly,
               // What stands below the messages grows when it is opened, and is read from its beginning.
               on: { dataChange: true, itemLayout: true, layout: true, footerLayout: false },

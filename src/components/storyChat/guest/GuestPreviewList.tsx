@@ -28,6 +28,7 @@ export function GuestPreviewList({ intro, footer, mainColor, onPull }: Props) {
       renderItem={({ item }) => item}
       ListFooterComponent={footer}
       startsAt="newest"
+      isUnread
       onLoadMore={nothingMore}
       metrics={metrics}
       pull={{

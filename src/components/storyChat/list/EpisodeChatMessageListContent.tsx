@@ -8,6 +8,7 @@ import { useImpressionTrackingContext } from "@/components/common/impressions/us
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { layout } from "@/components/common/layouts/layout";
 import { useEpisodeChatLoadingContext } from "@/components/storyChat/frame/EpisodeChatLoadingContext";
+import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import type { MessageGroup } from "@/features/storyChat/contexts/EpisodeChatMessageContext";
 import { useEpisodeChatSocketState } from "@/features/storyChat/contexts/EpisodeChatSocketContext";
 import { ChatMessageListSortOrder, EpisodeChatStreamingStatus } from "@/features/storyChat/enums";
@@ -39,6 +40,8 @@ export function EpisodeChatMessageListContent({ scrollRef }: { scrollRef: RefObj
     scrollRef,
     !isPending && !loading.hasFailed,
   );
+  const { selectedStartingSet } = useEpisodeChatDataState();
+  const isOnlyOpening = messageGroupList.length <= (selectedStartingSet?.initialMessages.length ?? 0);
   const pull = usePullToGenerate();
   const metrics = useChatListMetrics();
   const [listHeight, setListHeight] = useState(0);
@@ -79,6 +82,7 @@ export function EpisodeChatMessageListContent({ scrollRef }: { scrollRef: RefObj
           data={messageGroupList}
           keyExtractor={getGroupKey}
           renderItem={renderItem}
+          isUnread={isOnlyOpening}
           startsAt={isNewestFirst ? "newest" : "oldest"}
           onLoadMore={handleFetchNextPage}
           metrics={metrics}
