@@ -40,34 +40,72 @@ test("a message that can't be paid returns to the input, and costs no version of
   await expect(page.getByText("답변 비교 2/2")).toBeHidden();
 });
 
+/** The room's lines, the newest last; a mute one brings nothing from the server. */
+async function tapLines(page: Page) {
+  const tap = { lines: [] as WebSocketRoute[], isMute: false };
+  await page.routeWebSocket(/socket\.io/, (line) => {
+    tap.lines.push(line);
+    const server = line.connectToServer();
+    server.onMessage((message) => {
+      if (!tap.isMute) line.send(message);
+    });
+  });
+  return tap;
+}
+
 test("a message whose receipt got lost isn't offered for sending again; a room that is put out says so", async ({
   openSignedIn,
   page,
 }) => {
-  const lines: WebSocketRoute[] = [];
-  let isMute = false;
-  await page.routeWebSocket(/socket\.io/, (line) => {
-    lines.push(line);
-    const server = line.connectToServer();
-    server.onMessage((message) => {
-      if (!isMute) line.send(message);
-    });
-  });
+  const tap = await tapLines(page);
   await openSignedIn(ROOM);
   await expectReady(page);
-  isMute = true;
+  tap.isMute = true;
   await send(page, MINE);
   await page.waitForTimeout(300);
-  isMute = false;
-  await lines.at(-1)?.close();
+  tap.isMute = false;
+  await tap.lines.at(-1)?.close();
   await expect(getInput(page)).toHaveValue(MINE);
   await expect(getInput(page)).toHaveValue("", { timeout: 10_000 });
   await expect(page.getByText(MINE)).toHaveCount(1);
   await expectReady(page);
 
-  lines.at(-1)?.send("41/v3/chats,");
+  tap.lines.at(-1)?.send("41/v3/chats,");
   await page.getByText("다시 연결").click();
   await expectReady(page);
+});
+
+test("a message comes back when its answer fails after a cut line; leaving at once is no failure", async ({
+  openSignedIn,
+  page,
+  backend,
+}) => {
+  const tap = await tapLines(page);
+  await backend.operate({ storyteller: { speed: 0.1 } });
+  await openSignedIn(ROOM);
+  await expectReady(page);
+  await send(page, MINE);
+  await expect(page.getByText(MINE)).toBeVisible();
+  await tap.lines.at(-1)?.close();
+  await expectReady(page);
+  await expect(getInput(page)).toHaveValue("");
+  const failure = { result: "fail", error: { statusCode: 500, message: "답변을 쓰지 못했어요" } };
+  tap.lines.at(-1)?.send(`42/v3/chats,${JSON.stringify(["generationError", failure])}`);
+  await expect(page.getByText(failure.error.message)).toBeVisible();
+  await expect(getInput(page)).toHaveValue(MINE);
+
+  await page.goto("/episode-chat/class-3-7/chat-class-3-7");
+  await expectReady(page);
+  tap.isMute = true;
+  await send(page, MINE);
+  await button(page, "뒤로 가기").click();
+  await expect(getInput(page)).toBeHidden();
+  await page.waitForTimeout(300);
+  await expect(page.getByText("연결이 불안정해요")).toBeHidden();
+  tap.isMute = false;
+  await page.goto("/episode-chat/class-3-7/chat-class-3-7");
+  await expect(page.getByText(MINE)).toHaveCount(1);
+  await expect(getInput(page)).toHaveValue("");
 });
 
 test("a story without a chat mode offers a way out", async ({ openSignedIn, backend }) => {

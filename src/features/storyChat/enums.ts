@@ -28,3 +28,7 @@ export type EpisodeChatMessageRole = (typeof EpisodeChatMessageRole)[keyof typeo
 /** Whose chat models are asked for. */
 export const ModelServiceType = { STORY: "story", PARTY_CHAT: "partyChat", CHARACTER: "character" } as const;
 export type ModelServiceType = (typeof ModelServiceType)[keyof typeof ModelServiceType];
+
+/** How the reader likes story chats to look: as a book's page or as bubbles. */
+export const EpisodeChatBubbleTheme = { NOVEL: "novel", CHAT: "chat" } as const;
+export type EpisodeChatBubbleTheme = (typeof EpisodeChatBubbleTheme)[keyof typeof EpisodeChatBubbleTheme];

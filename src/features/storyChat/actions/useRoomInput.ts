@@ -44,8 +44,14 @@ export function useRoomInput(chatId: string) {
     giveBack({ text, chip: oldChip }: InputContent) {
       if (!text) return;
       const newer = readText();
-      if (!newer || newer === text) fill({ text, chip: oldChip });
-      else fill({ text: `${text}\n${newer}`, chip: null });
+      if (!newer || newer === text) {
+        fill({ text, chip: oldChip });
+        return;
+      }
+      const before = `${text}\n`;
+      setInput(before + newer);
+      setChip((chip) => oldChip ?? (chip && { ...chip, start: chip.start + before.length }));
+      setSelection(at(before.length + newer.length));
     },
   };
 }

@@ -28,6 +28,8 @@ type Generation = GenerationRecord & {
   restoreInput?: () => void;
   /** The person's message, once the server has stored it. */
   userMessageId?: string;
+  /** It began before the room was entered. */
+  isOlder?: boolean;
 };
 
 const NOT_ASKED_FOR: GenerateRequest = {
@@ -72,14 +74,14 @@ export function useGenerations() {
     };
     current.current = generation;
     advance(EpisodeChatStreamingStatus.LOADING);
-    if (message) pendingText.keep(message, messageList.getFirstUserMessage()?._id);
+    pendingText.keep(message, messageList.getFirstUserMessage()?._id);
     log.logGenerateStart({ chatEventProperties: generation });
     return true;
   }
 
   /** An answer may go on that was asked for before the line was cut, or on another device. */
   const getCurrent = () => {
-    current.current ??= { ...NOT_ASKED_FOR, generateGroupId: uuid(), startAt: Date.now() };
+    current.current ??= { ...NOT_ASKED_FOR, isOlder: true, generateGroupId: uuid(), startAt: Date.now() };
     return current.current;
   };
 
@@ -128,6 +130,8 @@ export function useGenerations() {
     end();
     if (hasParameters) updateSnapshotsOnError(queryClient, chatId);
     explainFailure(error);
+    // Which message has gone with it only the server knows.
+    if (!generation || generation.isOlder) void reloadNewestPage();
   }
 
   const handlers = {
@@ -182,9 +186,9 @@ export function useGenerations() {
       const cut = current.current;
       end();
       setStreamingStatus(EpisodeChatStreamingStatus.READY);
+      pendingText.settle().catch(() => {});
       if (isAgain) await reloadNewestPage();
       if (cut) messageList.deleteMessageById(cut.generateGroupId);
-      pendingText.settle().catch(() => {});
     },
 
     onLost() {

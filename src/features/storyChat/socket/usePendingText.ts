@@ -9,8 +9,8 @@ export function usePendingText(chatId: string) {
   const key = episodeChatDraftKey(chatId);
   const { cachePending, flushPending, setDraft } = useChatInputDraftStore.getState();
   const read = () => useChatInputDraftStore.getState().drafts[key] ?? { draft: "", pending: "" };
-  /** The reader's message before the one that waits: they may say the same twice. */
-  const messageBefore = useRef<string | undefined>(undefined);
+  /** The newest request, with the reader's message before it: they may say the same twice. */
+  const request = useRef<{ messageBefore?: string }>({});
 
   /** Puts the text into the input, before whatever was written since. It still waits. */
   function restore() {
@@ -25,9 +25,11 @@ export function usePendingText(chatId: string) {
   }
 
   return {
-    keep(message: string, idBefore: string | undefined) {
-      messageBefore.current = idBefore;
-      cachePending(key, replaceShortcutTokensWithSlashName(message));
+    /** A request without a message leaves nothing to wait for. */
+    keep(message = "", messageBefore?: string) {
+      request.current = { messageBefore };
+      if (message) cachePending(key, replaceShortcutTokensWithSlashName(message));
+      else flushPending(key);
     },
     drop: () => flushPending(key),
     restore,
@@ -35,16 +37,19 @@ export function usePendingText(chatId: string) {
     /** After a cut line or a restart only the server knows whether the text arrived. */
     async settle() {
       const { pending } = read();
+      const asked = request.current;
       if (!pending) return;
       const { messages } = await getChatMessageList({ chatId, limit: 4 });
+      if (asked !== request.current) return;
       const newest = messages.find(({ role }) => role === "user");
       const isStored =
         newest !== undefined &&
-        newest._id !== messageBefore.current &&
+        newest._id !== asked.messageBefore &&
         replaceShortcutTokensWithSlashName(newest.content) === pending;
       if (isStored) takeBack();
       else restore();
-      flushPending(key);
+      // While its answer is still being written the text may yet come back.
+      if (newest !== messages[0] || !isStored) flushPending(key);
     },
   };
 }

@@ -36,6 +36,9 @@ const NO_ANSWER: SocketAck = {
   error: { statusCode: 0, message: "연결이 불안정해요.\n잠시 후 다시 시도해 주세요." },
 };
 
+/** The reader has left: what became of the request shows when they return. */
+const NOBODY_WAITS: SocketAck = { result: "success" };
+
 type Options = {
   chatId: string;
   isEnabled: boolean;
@@ -138,7 +141,7 @@ export function useStoryChatConnection({ chatId, isEnabled, pace, handlers, onEn
       return socket
         .timeout(ANSWER_TIMEOUT_MS)
         .emitWithAck(event, { chatId, ...payload })
-        .catch(() => NO_ANSWER);
+        .catch(() => (socketRef.current === socket ? NO_ANSWER : NOBODY_WAITS));
     },
   };
 }
