@@ -14,6 +14,7 @@ import { hideSplashScreen } from "@/platform/splashScreen";
 import { UnleashProvider } from "@/services/flags/UnleashProvider";
 import { unionLogger } from "@/services/logging/unionLogger";
 import { datadogConfig } from "@/services/monitoring/datadogConfig";
+import { authTokenManager } from "@/services/session/authTokenManager";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 import { AppContent } from "./AppContent";
 import { Gates } from "./gates/Gates";
@@ -42,8 +43,10 @@ export function App() {
 
   const start = useEffectEvent(async () => {
     queryClient.clear();
+    // Who has been signed in most likely still is: the code comes while that is found out.
+    void preloadFirstScreen(authTokenManager.getTokens().refreshToken !== undefined);
     await Promise.all([restoreUserSession(), loadFonts()]);
-    await preloadFirstScreen();
+    await preloadFirstScreen(useCurrentUserStore.getState().currentUser !== null);
     await prepareMonitoring();
     setReady(true);
     hideSplashScreen();

@@ -1,14 +1,12 @@
 import { findFocusedRoute } from "@react-navigation/native";
 import { getPagePath } from "@/platform/pagePath";
-import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 import { getInitialGuestRoute } from "./getInitialGuestRoute";
 import { guestRoutes } from "./linking/guestRoutes";
 import { parsePath } from "./linking/parsePath";
 import { screens } from "./screens";
 import { tabs } from "./tabs";
 
-function getFirstScreen() {
-  const isSignedIn = useCurrentUserStore.getState().currentUser !== null;
+function getFirstScreen(isSignedIn: boolean) {
   const link = parsePath(getPagePath());
   const linked = link && findFocusedRoute(link)?.name;
   if (linked) {
@@ -21,8 +19,8 @@ function getFirstScreen() {
 }
 
 /** Fetches the first screen's code while the splash still stands. A failure is left to the screen itself. */
-export async function preloadFirstScreen(): Promise<void> {
-  await getFirstScreen()
+export async function preloadFirstScreen(isSignedIn: boolean): Promise<void> {
+  await getFirstScreen(isSignedIn)
     ?.preload()
     .catch(() => {});
 }

@@ -16,6 +16,9 @@ import type { TokenPair } from "./records";
  */
 export async function setUserSession(tokens: TokenPair): Promise<void> {
   authTokenManager.setTokens(tokens);
+  // Both are asked for at once: the first screen waits for them.
+  const version = getUserVersion();
+  version.catch(() => {});
   try {
     const { data: user } = await getUser();
     Analytics.logLogin(user);
@@ -25,7 +28,7 @@ export async function setUserSession(tokens: TokenPair): Promise<void> {
     unionLogger.login(user);
     useCurrentUserStore.getState().setCurrentUser(user);
     useGuestLoginGateStore.getState().markLoggedInBefore();
-    const { userVersion } = await getUserVersion();
+    const { userVersion } = await version;
     Analytics.mergeGlobalProperties({ user_version: userVersion });
   } catch {
     unionLogger.warn("[session] not fully opened");
