@@ -5,6 +5,7 @@ import { buildWeb, compress, WEB_ROOT } from "../scripts/buildWeb";
 import { ensureBrowser } from "../scripts/findBrowser";
 import { expoEnv, run } from "../scripts/run";
 import { measureFirstScreen } from "./measureFirstScreen";
+import { measureHome } from "./measureHome";
 import { measureRoom } from "./measureRoom";
 import { measureStreaming } from "./measureStreaming";
 
@@ -53,6 +54,15 @@ async function bench() {
     {
       "a room of 1,000 messages": "opened again, to the empty app",
       value: (room.reopened / theirs.milliseconds).toFixed(2),
+    },
+  ]);
+
+  const home = await measureHome(browser, WEB_ROOT);
+  console.table([
+    { "the home of a returning reader": "frames dropped", value: `${home.dropped} of ${home.frames}` },
+    {
+      "the home of a returning reader": "opened again, to the empty app",
+      value: (home.reopened / theirs.milliseconds).toFixed(2),
     },
   ]);
 

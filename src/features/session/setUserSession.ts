@@ -10,15 +10,22 @@ import { getUser } from "./getUser";
 import { getUserVersion } from "./getUserVersion";
 import type { TokenPair } from "./records";
 
+/** For the event log alone: nobody waits for it. */
+async function noteUserVersion() {
+  try {
+    const { userVersion } = await getUserVersion();
+    Analytics.mergeGlobalProperties({ user_version: userVersion });
+  } catch {
+    unionLogger.warn("[session] no user version");
+  }
+}
+
 /**
  * Opens a session with a token pair. A failure after the tokens are stored ends it quietly: with them the
  * next start signs the person in.
  */
 export async function setUserSession(tokens: TokenPair): Promise<void> {
   authTokenManager.setTokens(tokens);
-  // Both are asked for at once: the first screen waits for them.
-  const version = getUserVersion();
-  version.catch(() => {});
   try {
     const { data: user } = await getUser();
     Analytics.logLogin(user);
@@ -28,8 +35,7 @@ export async function setUserSession(tokens: TokenPair): Promise<void> {
     unionLogger.login(user);
     useCurrentUserStore.getState().setCurrentUser(user);
     useGuestLoginGateStore.getState().markLoggedInBefore();
-    const { userVersion } = await version;
-    Analytics.mergeGlobalProperties({ user_version: userVersion });
+    void noteUserVersion();
   } catch {
     unionLogger.warn("[session] not fully opened");
   }
