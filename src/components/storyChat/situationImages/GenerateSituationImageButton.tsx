@@ -1,5 +1,5 @@
 import Image from "lucide-react-native/icons/image";
-import { StyleSheet } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { Pressable } from "@/components/common/design/Pressable";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
@@ -10,7 +10,10 @@ import { EpisodeChatMessageRole, EpisodeChatStreamingStatus } from "@/features/s
 import { useEpisodeChatImageSettingStore } from "@/features/storyChat/useEpisodeChatImageSettingStore";
 import { useAskForSituationImage } from "./useAskForSituationImage";
 
-const styles = StyleSheet.create({ button: { padding: 7, borderRadius: 14 } });
+const styles = StyleSheet.create({
+  button: { padding: 7, borderRadius: 14 },
+  place: { width: 28, height: 28 },
+});
 
 function Button() {
   const { colors } = useColors();
@@ -40,10 +43,11 @@ export function GenerateSituationImageButton() {
   const isOffered =
     !message.error &&
     message.role === EpisodeChatMessageRole.ASSISTANT &&
-    streamingStatus === EpisodeChatStreamingStatus.READY &&
     !isAdult &&
     !isProhibited &&
     isImageVisible &&
     !hasSituationImage;
-  return isOffered ? <Button /> : null;
+  if (!isOffered) return null;
+  // Its place stays while the room is busy: the texts must not move when all these buttons come and go.
+  return streamingStatus === EpisodeChatStreamingStatus.READY ? <Button /> : <View style={styles.place} />;
 }
