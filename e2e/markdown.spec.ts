@@ -45,8 +45,9 @@ test("links open in the system and show their page; unsafe ones are refused", as
   await page.getByRole("link", { name: "위험한 곳" }).first().click();
   await expect(page.getByText("타비오 앱에서 열 수 없는 링크예요.")).toBeVisible();
   await page.getByRole("button", { name: "확인" }).click();
-  const clicks = (await backend.getReceived("mixpanel")).filter(({ event }) => event === "click_track_url");
-  expect(clicks).toHaveLength(1);
+  const getClicks = async () =>
+    (await backend.getReceived("mixpanel")).filter(({ event }) => event === "click_track_url");
+  await expect.poll(getClicks).toHaveLength(1);
 });
 
 test("an answer that streams in ends as the whole text looks", async ({ openSignedIn }) => {

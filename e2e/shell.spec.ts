@@ -51,10 +51,13 @@ test("a second press on the chat tab switches between stories and characters", a
   await chat.click();
   await expect.poll(getCategory).toBe("character");
 
-  const events = await backend.getReceived("mixpanel");
-  const presses = events.filter(({ event }) => event === "click_tab");
-  expect(presses).toHaveLength(1);
-  expect(presses[0]?.properties).toMatchObject({ tab_name: "ChatRoomListScreen", screen_name: "HomeScreen" });
+  const getPresses = async () =>
+    (await backend.getReceived("mixpanel")).filter(({ event }) => event === "click_tab");
+  await expect.poll(getPresses).toHaveLength(1);
+  expect((await getPresses())[0]?.properties).toMatchObject({
+    tab_name: "ChatRoomListScreen",
+    screen_name: "HomeScreen",
+  });
 });
 
 test("a computer's window shows the app in a phone's frame", async ({ browser, backend }) => {

@@ -9,8 +9,8 @@ export const outsideRoutes: Area = ({ app, world, services }) => {
     world.received.push({ service, record });
     if (world.received.length > MOST_RECORDS) world.received.shift();
   };
-  app.post<{ Params: { "*": string } }>("/services/analytics/*", ({ params, body }, reply) => {
-    keep(params["*"], body as object);
+  app.post<{ Body: typeof world.received }>("/services/analytics/batch", ({ body }, reply) => {
+    for (const { service, record } of body) keep(service, record);
     reply.status(204).send();
   });
   app.get("/services/analytics/attribution/link", () => ({ link: world.operator.state.campaignLink }));

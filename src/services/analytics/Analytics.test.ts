@@ -1,16 +1,20 @@
 import { waitFor } from "@testing-library/react";
+import * as post from "@/platform/postToService";
 import { Analytics } from "./Analytics";
 import { useEventLoggerStore } from "./useEventLoggerStore";
 
-const sent: { service: string; event: string; properties: Record<string, unknown> }[] = [];
+type Sent = { service: string; event: string; properties: Record<string, unknown> };
+const sent: Sent[] = [];
 
 beforeEach(() => {
   sent.length = 0;
-  jest.spyOn(globalThis, "fetch").mockImplementation(async (url, init) => {
-    const { event, properties, eventName, eventProperties } = JSON.parse(String(init?.body));
-    const service = eventName ? "pomaro" : (String(url).split("/analytics/")[1] ?? "");
-    sent.push({ service, event: event ?? eventName, properties: properties ?? eventProperties });
+  jest.spyOn(globalThis, "fetch").mockImplementation(async (_url, init) => {
+    const { eventName, eventProperties } = JSON.parse(String(init?.body));
+    sent.push({ service: "pomaro", event: eventName, properties: eventProperties });
     return new Response();
+  });
+  jest.spyOn(post, "postToService").mockImplementation((service, record) => {
+    sent.push({ service, ...(record as Omit<Sent, "service">) });
   });
   useEventLoggerStore.setState({ isEnabled: true, events: [] });
 });
