@@ -3,7 +3,7 @@ import { createAvatar } from "@dicebear/core";
 import { type PaletteName, palettes } from "./palettes";
 import { createRandom } from "./random";
 import { type SceneName, scenes } from "./scenes";
-import { circle, HEIGHT, WIDTH } from "./shapes";
+import { HEIGHT, WIDTH } from "./shapes";
 
 export type Cover = {
   scene: SceneName;
@@ -74,31 +74,13 @@ function drawPerson(seed: string, hair: string, top: number): string {
   );
 }
 
-/** Sparks that rise and fade, for the animated variants. */
-function drawSparks(seed: string, color: string): string {
-  const { between, many } = createRandom(`${seed} sparks`);
-  return many(24, () => {
-    const seconds = between(4, 9).toFixed(1);
-    const begin = `-${between(0, 9).toFixed(1)}s`;
-    const timing = `dur="${seconds}s" begin="${begin}" repeatCount="indefinite"`;
-    return `<g>${circle(between(0, WIDTH), between(HEIGHT * 0.5, HEIGHT), between(0.8, 2.4), color)}
-<animateTransform attributeName="transform" type="translate" from="0 0" to="${between(-30, 30).toFixed(0)} -220" ${timing}/>
-<animate attributeName="opacity" values="0;1;0" ${timing}/></g>`;
-  });
-}
-
 /** A work's cover as an SVG text. */
-export function drawCover(
-  seed: string,
-  { scene, palette, hair }: Cover,
-  shape: Shape,
-  isAnimated = false,
-): string {
+export function drawCover(seed: string, { scene, palette, hair }: Cover, shape: Shape): string {
   const colors = palettes[palette];
-  const [top, horizon, , , , light] = colors;
+  const [top, horizon] = colors;
   const { view, height, personTop } = FRAMES[shape];
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="${view}" width="600" height="${height}">
 <defs><linearGradient id="sky" x1="0" y1="0" x2="0" y2="1"><stop offset="0" stop-color="${top}"/><stop offset=".72" stop-color="${horizon}"/></linearGradient></defs>
 <rect width="${WIDTH}" height="${HEIGHT}" fill="url(#sky)"/>${scenes[scene](createRandom(seed), colors)}
-${isAnimated ? drawSparks(seed, light) : ""}${hair ? drawPerson(seed, hair, personTop) : ""}</svg>`;
+${hair ? drawPerson(seed, hair, personTop) : ""}</svg>`;
 }

@@ -35,7 +35,7 @@ function getCreator(id: string): Creator {
 
 const getPictures = (kind: string, id: string, shape: string, isAnimated = false): ImageSet => {
   const path = `/cdn/${kind}/${id}/${shape}.svg`;
-  const animated = `/cdn/${kind}/${id}/${shape}-animated.svg`;
+  const animated = `/cdn/${kind}/${id}/${shape}-animated.png`;
   return { origin: path, w600: path, w200: path, ...(isAnimated && { gif: animated, gif600: animated }) };
 };
 

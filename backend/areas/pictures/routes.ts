@@ -1,7 +1,9 @@
 import { notionists } from "@dicebear/collection";
 import { createAvatar } from "@dicebear/core";
 import type { Area } from "../../core/Area";
+import { notFound } from "../../core/HttpError";
 import { type Cover, drawCover } from "../../covers/drawCover";
+import { drawMovingCover } from "../../covers/drawMovingCover";
 import { characters } from "../../seed/characters";
 import { stories } from "../../seed/stories";
 import { drawSituation } from "../situationImages/drawSituation";
@@ -22,18 +24,11 @@ const BACKGROUNDS = ["ffd5dc", "d1d4f9", "c0e8d5", "ffe2b8", "e4d3f5", "cfe8f7"]
 const drawPortrait = (seed: string) =>
   createAvatar(notionists, { seed, size: 600, backgroundColor: BACKGROUNDS }).toString();
 
-/** "id/square.svg", "id/portrait.svg" or "id/portrait-animated.svg". */
+/** "id/square.svg" or "id/portrait.svg". */
 const drawWork = (seeds: ({ id: string } & Cover)[]) => (name: string) => {
   const [id, file = ""] = name.split("/");
   const seed = seeds.find((each) => each.id === id);
-  return seed
-    ? drawCover(
-        seed.id,
-        seed,
-        file.startsWith("portrait") ? "portrait" : "square",
-        file.includes("-animated"),
-      )
-    : drawBlank();
+  return seed ? drawCover(seed.id, seed, file.startsWith("portrait") ? "portrait" : "square") : drawBlank();
 };
 
 /** Stands for a picture that is missing: a quiet face on grey. */
@@ -103,15 +98,24 @@ const drawBlurred = (path: string) =>
 <filter id="blur"><feGaussianBlur stdDeviation="24"/></filter>
 <g filter="url(#blur)">${drawPicture(path)}</g></svg>`;
 
+const HEADERS = { "Cache-Control": "public, max-age=86400", "Access-Control-Allow-Origin": "*" };
+
 export const pictureRoutes: Area = ({ app }) => {
   const add = (path: string, draw: (path: string) => string) =>
     app.get<{ Params: { "*": string } }>(path, ({ params }, reply) => {
-      reply
-        .header("Cache-Control", "public, max-age=86400")
-        .header("Access-Control-Allow-Origin", "*")
-        .type("image/svg+xml")
-        .send(draw(params["*"]));
+      reply.headers(HEADERS).type("image/svg+xml").send(draw(params["*"]));
     });
+  for (const shape of ["portrait", "square"] as const) {
+    app.get<{ Params: { id: string } }>(
+      `/cdn/stories/:id/${shape}-animated.png`,
+      async ({ params }, reply) => {
+        const story = stories.find(({ id }) => id === params.id);
+        if (!story) throw notFound("picture");
+        reply.headers(HEADERS).type("image/png");
+        return drawMovingCover(story.id, story, shape);
+      },
+    );
+  }
   add("/cdn/*", drawPicture);
   add("/cdn-cgi/image/:settings/cdn/*", drawBlurred);
 };
