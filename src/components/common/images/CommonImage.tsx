@@ -45,6 +45,7 @@ const styles = StyleSheet.create({
   placeholder: { position: "absolute", top: 0, right: 0, bottom: 0, left: 0, pointerEvents: "none" },
 });
 
+const WIDE = 16 / 9;
 const toTenth = (value: number) => Math.round(value * 10) / 10;
 
 /** A picture of a given width. One seen before takes its final height at once. */
@@ -54,7 +55,7 @@ export function CommonImage({
   height: givenHeight,
   resizeMode = "contain",
   useFixedAspectRatio = false,
-  defaultAspectRatio = 16 / 9,
+  defaultAspectRatio = WIDE,
   metadata,
   borderRadius = 0,
   borderWidth = 0,

@@ -1,6 +1,6 @@
-import Picture from "lucide-react-native/icons/image";
 import { View } from "react-native";
 import { AdultIcon } from "@/components/common/icons/AdultIcon";
+import { PictureIcon } from "@/components/common/icons/PictureIcon";
 import { BadgeItem, type BadgeItemProps } from "./BadgeItem";
 
 type Props = Pick<BadgeItemProps, "size"> & { isAdult?: boolean; hasImage?: boolean; showRanking?: boolean };
@@ -19,7 +19,7 @@ export function CharacterBadge({ isAdult, hasImage, showRanking, size = "medium"
       }}
     >
       {isAdult && <BadgeItem Icon={AdultIcon} size={size} accessibilityLabel="성인 작품" />}
-      {hasImage && <BadgeItem Icon={Picture} size={size} accessibilityLabel="상황 이미지 있음" />}
+      {hasImage && <BadgeItem Icon={PictureIcon} size={size} accessibilityLabel="상황 이미지 있음" />}
     </View>
   );
 }

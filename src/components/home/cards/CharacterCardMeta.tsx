@@ -12,8 +12,8 @@ const HEIGHT = 14;
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", height: HEIGHT },
   text: { flexShrink: 1, lineHeight: HEIGHT },
-  dotBox: { width: HEIGHT, height: HEIGHT, flexShrink: 0, alignItems: "center", justifyContent: "center" },
-  dot: { width: 1, height: 1 },
+  // With its margins as wide as the line is high.
+  dot: { width: 1, height: 1, flexShrink: 0, marginHorizontal: (HEIGHT - 1) / 2 },
   creator: { flex: 1, flexDirection: "row", alignItems: "center", gap: 2, overflow: "hidden" },
   icon: { flexShrink: 0 },
 });
@@ -26,17 +26,13 @@ export function CharacterCardMeta({ character: { totalMessageCount, creator }, o
       <Typo size="xs" leading="none" fontColor="mutedForeground" numberOfLines={1} style={styles.text}>
         {formatNumberWithMillion(totalMessageCount)}
       </Typo>
-      <View style={styles.dotBox}>
-        <View style={[styles.dot, { backgroundColor: colors.lineGray2 }]} />
-      </View>
+      <View style={[styles.dot, { backgroundColor: colors.lineGray2 }]} />
       <Pressable role="link" style={styles.creator} onPress={onPress}>
         <Typo size="xs" leading="none" fontColor="mutedForeground" numberOfLines={1} style={styles.text}>
           {creator?.nickname ?? ""}
         </Typo>
         {creator?.isCertifiedCreator && (
-          <View style={styles.icon}>
-            <CertifiedCreatorIcon width={HEIGHT} height={HEIGHT} color={colors.brand} />
-          </View>
+          <CertifiedCreatorIcon width={HEIGHT} height={HEIGHT} color={colors.brand} style={styles.icon} />
         )}
       </Pressable>
     </View>

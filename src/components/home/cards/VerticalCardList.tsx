@@ -1,11 +1,13 @@
 import { chunk } from "es-toolkit/array/chunk";
+import { isValidElement } from "react";
 import { type FlatListProps, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
-import { ImpressionFlatList } from "@/components/common/impressions/ImpressionFlatList";
+import { ImpressionLegendList } from "@/components/common/impressions/ImpressionLegendList";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import type { Story } from "@/features/content/records";
 import type { EventProperties } from "@/services/analytics/constants";
 import { EmptyBlock } from "../EmptyBlock";
 import {
+  CHARACTER_CARD_VERTICAL_META_HEIGHT,
   HOME_VERTICAL_SEPARATOR_HEIGHT,
   MAX_MOBILE_SCREEN_WIDTH,
   PADDING_HORIZONTAL,
@@ -20,6 +22,7 @@ import { type PressCard, useCardImpressions } from "./list/useCardImpressions";
 import { useGifImage } from "./useGifImage";
 
 type ListProps = FlatListProps<Story[]>;
+type Slot = ListProps["ListHeaderComponent"];
 
 export type VerticalCardListProps = Pick<
   ListProps,
@@ -49,9 +52,15 @@ export type VerticalCardListProps = Pick<
 
 const styles = StyleSheet.create({
   list: { flex: 1 },
-  content: { flexGrow: 1, paddingBottom: 56 },
+  // A browser draws this as a plain block unless told otherwise.
+  content: { display: "flex", flexDirection: "column", flexGrow: 1, minHeight: "100%", paddingBottom: 56 },
   empty: { flexGrow: 1, alignItems: "center", justifyContent: "center" },
 });
+
+function toElement(Content: Slot) {
+  if (!Content || isValidElement(Content)) return Content;
+  return <Content />;
+}
 
 const VerticalCardListItemSeparator = () => <EmptyBlock height={HOME_VERTICAL_SEPARATOR_HEIGHT} />;
 
@@ -83,7 +92,7 @@ export function VerticalCardList({
   onLayout,
   contentContainerStyle,
 }: VerticalCardListProps) {
-  const { width } = useWindowFrame();
+  const { width, height } = useWindowFrame();
   const { columnCount, ...size } = useStoryGridLayout();
   const useGif = useGifImage();
   const { getImpId, noteSeen, pressCard } = useCardImpressions({
@@ -101,42 +110,51 @@ export function VerticalCardList({
   const skeleton = <VerticalCardListSkeleton {...size} columnCount={columnCount} />;
   if (isLoading && !ListHeaderComponent) return skeleton;
 
-  const rankingEmpty = showRanking ? (
-    <View style={styles.empty}>
-      <EmptyRankingSection />
-    </View>
-  ) : null;
+  const renderRow = ({ item, index }: { item: Story[]; index: number }) => (
+    <StoryRow
+      {...size}
+      stories={item}
+      rowIndex={index}
+      columnCount={columnCount}
+      getImpId={getImpId}
+      setType={setType}
+      title={title}
+      showRanking={showRanking}
+      showMatchedTags={showMatchedTags}
+      currentFilter={currentFilter}
+      useGif={useGif}
+      onPressCard={pressCard}
+      onPressCreator={onPressCreator}
+    />
+  );
   const frame: ViewStyle =
     width > MAX_MOBILE_SCREEN_WIDTH
-      ? { alignSelf: "center", width: size.imageWidth * columnCount + SEPARATOR_WIDTH * (columnCount - 1) }
+      ? {
+          width: size.imageWidth * columnCount + SEPARATOR_WIDTH * (columnCount - 1),
+          marginLeft: "auto",
+          marginRight: "auto",
+        }
       : { width, paddingLeft: PADDING_HORIZONTAL, paddingRight: PADDING_HORIZONTAL };
+  const empty =
+    ListEmptyComponent ??
+    (showRanking && (
+      <View style={styles.empty}>
+        <EmptyRankingSection />
+      </View>
+    ));
 
   return (
-    <ImpressionFlatList
+    <ImpressionLegendList
       style={styles.list}
       contentContainerStyle={[styles.content, frame, contentContainerStyle]}
       data={rows}
       keyExtractor={([first], index) => `${title ?? ""}-row-${first ? `${first._id}-` : ""}${index}`}
-      renderItem={({ item, index }) => (
-        <StoryRow
-          {...size}
-          stories={item}
-          rowIndex={index}
-          columnCount={columnCount}
-          getImpId={getImpId}
-          setType={setType}
-          title={title}
-          showRanking={showRanking}
-          showMatchedTags={showMatchedTags}
-          currentFilter={currentFilter}
-          useGif={useGif}
-          onPressCard={pressCard}
-          onPressCreator={onPressCreator}
-        />
-      )}
+      renderItem={renderRow}
+      // Rows on screen are drawn anew for new stories only, unless told of other changes.
+      extraData={renderRow}
       ItemSeparatorComponent={VerticalCardListItemSeparator}
-      ListHeaderComponent={ListHeaderComponent}
-      ListEmptyComponent={isLoading ? skeleton : (ListEmptyComponent ?? rankingEmpty)}
+      ListHeaderComponent={ListHeaderComponent && <View>{toElement(ListHeaderComponent)}</View>}
+      ListEmptyComponent={isLoading ? skeleton : empty || undefined}
       trackingEnable={isVisible}
       onItemImpression={({ item, index, impId }) =>
         item.forEach((story, column) => {
@@ -151,10 +169,10 @@ export function VerticalCardList({
       onLayout={onLayout}
       scrollEventThrottle={16}
       showsVerticalScrollIndicator={false}
-      initialNumToRender={8}
-      maxToRenderPerBatch={5}
-      updateCellsBatchingPeriod={50}
-      windowSize={5}
+      estimatedItemSize={
+        size.imageHeight + CHARACTER_CARD_VERTICAL_META_HEIGHT + HOME_VERTICAL_SEPARATOR_HEIGHT
+      }
+      drawDistance={height}
     />
   );
 }

@@ -1,7 +1,8 @@
 import { StyleSheet } from "react-native";
 import { ImpressionFlatList } from "@/components/common/impressions/ImpressionFlatList";
 import type { Story } from "@/features/content/records";
-import { CharacterCard, type CharacterCardProps } from "../cards/CharacterCard";
+import type { CharacterCardProps } from "../cards/CharacterCard";
+import { ListedCard } from "../cards/list/ListedCard";
 import { type PressCard, useCardImpressions } from "../cards/list/useCardImpressions";
 import { useGifImage } from "../cards/useGifImage";
 import { EmptyBlock } from "../EmptyBlock";
@@ -71,7 +72,7 @@ export function HorizontalCardList({
       data={data}
       keyExtractor={({ _id }, index) => `${title}-${_id}-${index}`}
       renderItem={({ item, index }) => (
-        <CharacterCard
+        <ListedCard
           {...size}
           character={item}
           index={index}
@@ -80,7 +81,7 @@ export function HorizontalCardList({
           tags={tags}
           showRanking={showRanking}
           isVertical={showVerticalRanking}
-          impId={getImpId(item._id)}
+          getImpId={getImpId}
           currentFilter={currentFilter}
           useGif={useGif}
           onPressCard={pressCard}

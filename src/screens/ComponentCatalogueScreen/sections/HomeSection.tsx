@@ -6,6 +6,7 @@ import { HStack } from "@/components/common/design/stacks/HStack";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { BlockAdultContentView } from "@/components/home/BlockAdultContentView";
 import { VerticalCardList } from "@/components/home/cards/VerticalCardList";
+import { Header } from "@/components/home/sections/Header";
 import { HorizontalListSection } from "@/components/home/sections/HorizontalListSection";
 import { RecentChatListSection } from "@/components/home/sections/RecentChatListSection";
 import { TaggedWorksSection } from "@/components/home/sections/TaggedWorksSection";
@@ -91,10 +92,14 @@ const Skeletons = () => (
   </ScrollView>
 );
 
-const VIEWS = { 홈: Grid, 자리: Skeletons, 성인: BlockAdultContentView };
+const EmptyRanking = () => (
+  <VerticalCardList showRanking characters={[]} ListHeaderComponent={<Header title="전체 랭킹" />} />
+);
+
+const VIEWS = { 전체: Grid, 자리: Skeletons, "빈 랭킹": EmptyRanking, 성인: BlockAdultContentView };
 
 export default function HomeSection() {
-  const [name, setName] = useState<keyof typeof VIEWS>("홈");
+  const [name, setName] = useState<keyof typeof VIEWS>("전체");
   const Example = VIEWS[name];
   return (
     <View style={{ height: 640, marginHorizontal: -20 }}>

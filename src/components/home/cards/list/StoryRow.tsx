@@ -3,30 +3,28 @@ import { StyleSheet, View } from "react-native";
 import { EmptyBlock } from "@/components/home/EmptyBlock";
 import { SEPARATOR_WIDTH } from "@/components/home/layout";
 import type { Story } from "@/features/content/records";
-import { CharacterCard, type CharacterCardProps } from "../CharacterCard";
+import { ListedCard, type ListedCardProps } from "./ListedCard";
 
-type Props = Omit<CharacterCardProps, "character" | "index"> & {
+type Props = Omit<ListedCardProps, "character" | "index"> & {
   stories: Story[];
   rowIndex: number;
   columnCount: number;
-  getImpId: (storyId: string) => string | undefined;
 };
 
 const styles = StyleSheet.create({ row: { flexDirection: "row", gap: SEPARATOR_WIDTH } });
 
 /** One line of a grid. A short one keeps its cards in their columns. */
-export function StoryRow({ stories, rowIndex, columnCount, getImpId, ...card }: Props) {
+export function StoryRow({ stories, rowIndex, columnCount, ...card }: Props) {
   if (stories.length === 0) return null;
   const lastId = stories.at(-1)?._id ?? `row-${rowIndex}`;
   return (
     <View style={styles.row}>
       {stories.map((story, column) => (
-        <CharacterCard
+        <ListedCard
           key={story._id}
           {...card}
           character={story}
           index={rowIndex * columnCount + column}
-          impId={getImpId(story._id)}
           isVertical
         />
       ))}
