@@ -52,7 +52,7 @@ test("an answer is read while it is written, can be stopped, and is there after 
   const [told = ""] = (await getAnswer(page)).split("\n");
   await page.reload();
   await expect(page.getByText(MINE)).toBeInViewport();
-  expect(await getAnswer(page)).toContain(told);
+  await expect.poll(() => getAnswer(page)).toContain(told);
 });
 
 test("a cut line loses nothing, and a room that can't be reached offers to try again", async ({

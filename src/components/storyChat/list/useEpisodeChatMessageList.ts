@@ -2,6 +2,7 @@ import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeCh
 import { ChatMessageListSortOrder } from "@/features/storyChat/enums";
 import { useGetEpisodeChatMessageList } from "@/features/storyChat/messages/useGetEpisodeChatMessageList";
 import type { ChatMessage } from "@/features/storyChat/records";
+import { useStreamingAnswerStore } from "@/features/storyChat/useStreamingAnswerStore";
 import { groupRerollMessages } from "./groupRerollMessages";
 
 const NONE: ChatMessage[] = [];
@@ -19,7 +20,10 @@ export function useEpisodeChatMessageList() {
     isError,
     refetch,
   } = useGetEpisodeChatMessageList(chatId, sortOrder);
-  const newestFirst = sortOrder === ChatMessageListSortOrder.DESC ? data : [...data].reverse();
+  // An answer's place may have been saved when the app was closed: without its text it is nothing.
+  const writtenId = useStreamingAnswerStore(({ answer }) => answer?.streamingId);
+  const messages = data.filter(({ hasStreamed, streamingId }) => !hasStreamed || streamingId === writtenId);
+  const newestFirst = sortOrder === ChatMessageListSortOrder.DESC ? messages : messages.reverse();
 
   return {
     messageGroupList: groupRerollMessages(newestFirst).reverse(),
