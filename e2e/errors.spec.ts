@@ -19,3 +19,22 @@ test("a screen that can't be loaded leaves the others alone and comes back with 
   await page.getByRole("button", { name: "새로고침" }).click();
   await expect(page.getByText("지우개가루")).toBeVisible();
 });
+
+test("a page from before a release begins anew when its code is gone", async ({ page, openSignedIn }) => {
+  let openings = 0;
+  page.on("domcontentloaded", () => {
+    if (!page.url().endsWith(".svg")) openings += 1;
+  });
+  await page.route("**/MyProfileScreen-*.js", (route) =>
+    openings > 1 ? route.continue() : route.fulfill({ status: 404 }),
+  );
+  await page.route("**/", (route) =>
+    route.request().isNavigationRequest()
+      ? route.continue()
+      : route.fulfill({ body: '<script src="/_expo/static/js/new/index-new.js">' }),
+  );
+  await openSignedIn();
+  await page.getByRole("tab", { name: "MY" }).click();
+  await expect(page.getByText("지우개가루")).toBeVisible();
+  expect(openings).toBe(2);
+});

@@ -1,6 +1,7 @@
 import { type ComponentType, useEffect, useState } from "react";
 import { View } from "@/components/common/design/View";
 import { NetworkErrorBoundary } from "@/components/common/errors/NetworkErrorBoundary";
+import { reloadOutdatedPage } from "@/platform/reloadOutdatedPage";
 
 // biome-ignore lint/suspicious/noExplicitAny: a screen reads its params through useRootRoute, not as props
 type Screen = ComponentType<any>;
@@ -25,7 +26,9 @@ export function lazyScreen(load: () => Promise<{ default: Screen }>) {
       if (isLoaded) return;
       preload().then(
         (Screen) => setState({ Screen }),
-        (error) => setState({ error }),
+        async (error) => {
+          if (!(await reloadOutdatedPage())) setState({ error });
+        },
       );
     }, [isLoaded]);
 

@@ -1,0 +1,2 @@
+/** Phones carry all of the app's code. */
+export const reloadOutdatedPage = async (): Promise<boolean> => false;
