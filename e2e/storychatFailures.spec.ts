@@ -117,3 +117,20 @@ test("a story without a chat mode offers a way out", async ({ openSignedIn, back
   await button(page, "새로고침").click();
   await expectReady(page);
 });
+
+test("an answer that was cut off leaves no gap in a room that opens without a network", async ({
+  openSignedIn,
+  backend,
+}) => {
+  await backend.operate({ storyteller: { speed: 0.1 } });
+  const page = await openSignedIn(ROOM);
+  await expectReady(page);
+  await send(page, MINE);
+  await expect(page.getByText("AI가 세계관을 불러오는 중…")).toBeVisible();
+  // So long it takes until a quiet room is kept.
+  await page.waitForTimeout(1500);
+  await page.routeWebSocket(/socket\.io/, (line) => void line.close());
+  await backend.operate({ faults: [{ path: "/api/gen/", delayMs: 20_000 }] });
+  await page.goto(ROOM);
+  await expect(page.getByText("바닥에 떨어진 종이에는").last()).toBeInViewport();
+});

@@ -109,6 +109,13 @@ export function createMessageListActions(queryClient: QueryClient, chatId: strin
         (messages) => messages.filter(({ _id }) => _id !== id),
       ),
 
+    /** Of answers that nobody waited for to the end. */
+    deletePlaceholders: () =>
+      editEverywhere(
+        ({ hasStreamed }) => hasStreamed === true,
+        (messages) => messages.filter(({ hasStreamed }) => !hasStreamed),
+      ),
+
     async refetchMessageById(messageId: string): Promise<ChatMessage> {
       const message = await getChatMessage({ chatId, messageId });
       updateMessageById(message);

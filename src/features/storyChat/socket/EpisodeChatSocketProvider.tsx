@@ -29,7 +29,9 @@ import { useStreamTuning } from "./useStreamTuning";
  */
 function useFreshRoom() {
   const queryClient = useQueryClient();
+  const { deletePlaceholders } = useEpisodeChatMessageListActions();
   useLayoutEffect(() => {
+    deletePlaceholders();
     useSnapshots.getState().setSnapshotsInfo(INITIAL_SNAPSHOTS_INFO);
     useSelectedVersionStore.getState().clearSelectedVersions();
     return () => {
@@ -37,7 +39,7 @@ function useFreshRoom() {
       useStreamingAnswerStore.getState().setAnswer(null);
       void invalidateEpisodeChatListQueries(queryClient);
     };
-  }, [queryClient]);
+  }, [queryClient, deletePlaceholders]);
 }
 
 /** Holds the room's live connection, and turns requests and events into messages. */
