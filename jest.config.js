@@ -1,19 +1,36 @@
 // As released: events go out, debug lines don't.
 process.env.EXPO_PUBLIC_IS_DEV = "false";
 
+const shared = {
+  roots: ["<rootDir>/src", "<rootDir>/backend"],
+  transform: { "\\.mjs$": "babel-jest" },
+  transformIgnorePatterns: [],
+};
+const folders = { "^@/(.*)$": "<rootDir>/src/$1", "^@testing/(.*)$": "<rootDir>/testing/$1" };
+
 module.exports = {
-  preset: "jest-expo/web",
   testTimeout: 30_000,
   // Something left open by a failed test must not keep the other checks waiting.
   forceExit: true,
-  setupFilesAfterEnv: ["<rootDir>/testing/configureTests.ts"],
-  testEnvironment: "<rootDir>/testing/jsdomEnvironment.js",
-  roots: ["<rootDir>/src", "<rootDir>/backend"],
-  moduleNameMapper: {
-    "^react-native$": "react-native-web",
-    "^@/(.*)$": "<rootDir>/src/$1",
-    "^@testing/(.*)$": "<rootDir>/testing/$1",
-  },
-  transform: { "\\.mjs$": "babel-jest" },
-  transformIgnorePatterns: [],
+  projects: [
+    {
+      ...shared,
+      preset: "jest-expo/web",
+      testPathIgnorePatterns: ["/node_modules/", "\\.phone\\.test\\."],
+      setupFilesAfterEnv: ["<rootDir>/testing/configureTests.ts"],
+      testEnvironment: "<rootDir>/testing/jsdomEnvironment.js",
+      moduleNameMapper: { "^react-native$": "react-native-web", ...folders },
+    },
+    // What a browser forgives: drawn as on a phone.
+    {
+      ...shared,
+      preset: "jest-expo/android",
+      testMatch: ["**/*.phone.test.tsx"],
+      setupFiles: ["<rootDir>/testing/setupPhone.js"],
+      // Nothing here keeps snapshots, and with this transform the preset's resolver can't be loaded.
+      snapshotResolver: undefined,
+      resolver: "react-native-worklets/jest/resolver",
+      moduleNameMapper: folders,
+    },
+  ],
 };
