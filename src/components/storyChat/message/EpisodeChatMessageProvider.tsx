@@ -68,7 +68,7 @@ export function EpisodeChatMessageProvider({
   const { mutateAsync: deleteMessage } = useDeleteEpisodeChatMessage();
   const { logClickDeleteChat } = useLogEpisodeChatEvent();
   const branchFrom = useBranch();
-  const editMessage = useEditMessage();
+  const { editMessage, endEditing } = useEditMessage();
   const reroll = useReroll();
   const openPartialCopy = usePartialCopy();
 
@@ -88,7 +88,10 @@ export function EpisodeChatMessageProvider({
         deleteMessage({
           chatId,
           messageId: message._id,
-          onSuccessCallback: () => selectVersion(turnId, ""),
+          onSuccessCallback() {
+            selectVersion(turnId, "");
+            endEditing(message);
+          },
         }),
       );
     },

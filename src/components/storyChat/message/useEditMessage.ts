@@ -11,7 +11,7 @@ import type { ChatMessage } from "@/features/storyChat/records";
 /** Takes a message into the input for editing; what is written there is given up only when the reader agrees. */
 export function useEditMessage() {
   const { editingMessage } = useEpisodeChatDataState();
-  const { setEditingMessage } = useEpisodeChatDataAction();
+  const { clearEditingState, setEditingMessage } = useEpisodeChatDataAction();
   const { fillInput, inputRef, readInput } = useEpisodeChatAction();
   const { logClickModifyChat } = useLogEpisodeChatEvent();
 
@@ -22,8 +22,16 @@ export function useEditMessage() {
     inputRef.current?.focus();
   }
 
-  return (message: ChatMessage) => {
-    if (!readInput() || editingMessage) start(message);
-    else askToEditOverDraft(() => start(message));
+  return {
+    editMessage(message: ChatMessage) {
+      if (!readInput() || editingMessage) start(message);
+      else askToEditOverDraft(() => start(message));
+    },
+    /** For a message that is gone. What was written for it stays in the input; its old text doesn't. */
+    endEditing(message: ChatMessage) {
+      if (editingMessage?._id !== message._id) return;
+      clearEditingState();
+      if (readInput() === readContentForInput(message.content).text) fillInput({ text: "", chip: null });
+    },
   };
 }
