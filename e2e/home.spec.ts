@@ -60,7 +60,11 @@ test("a returning reader sees the home before the network answers", async ({ ope
   const page = await openSignedIn();
   await expect(page.getByText("최근 플레이한 스토리")).toBeVisible();
   // What was seen is saved a moment later.
-  await page.waitForTimeout(1500);
+  await page.waitForFunction(() =>
+    Object.entries(localStorage).some(
+      ([key, value]) => key.endsWith("kept-queries") && value.includes("getHomePage"),
+    ),
+  );
   await backend.operate({ faults: [{ path: "/api/page/", delayMs: 20_000 }] });
   await page.reload();
   await expect(page.getByText("최근 플레이한 스토리")).toBeVisible();
