@@ -23,8 +23,8 @@ export function InputActionButton({ streamingStatus, onPress, ...props }: Props)
       modelMainColor={modelMainColor}
       showStopIcon={streamingStatus === LOADING || streamingStatus === STREAMING}
       onPress={() => {
-        // The second tap on "send" would ask to stop what has just been sent.
-        if (Date.now() - pressedAt.current < DOUBLE_TAP_MS) return;
+        // The second tap on "send" finds an empty input: it would stop the answer or ask for another.
+        if (props.isAutoPlay && Date.now() - pressedAt.current < DOUBLE_TAP_MS) return;
         pressedAt.current = Date.now();
         onPress();
       }}
