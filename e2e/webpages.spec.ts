@@ -150,8 +150,11 @@ test("an event's page has its own steps, leads into the app, to help and to a ta
   await expect(page.getByRole("heading", { name: "고객센터" })).toBeVisible();
   await page.getByRole("button", { name: "고객센터 채팅" }).click();
   const talk = page.getByRole("dialog").frameLocator("iframe");
-  await talk.getByPlaceholder("메시지를 입력하세요").fill("페빗을 환불받고 싶어요");
-  await talk.getByRole("button", { name: "보내기" }).click();
+  await expect(talk.getByText("무엇을 도와드릴까요?")).toBeVisible();
+  // The sheet may still be rising: a click would miss its button.
+  const message = talk.getByPlaceholder("메시지를 입력하세요");
+  await message.fill("페빗을 환불받고 싶어요");
+  await message.press("Enter");
   await expect(talk.getByText("주문 번호가 있으면 함께 알려 주세요")).toBeVisible();
 });
 
