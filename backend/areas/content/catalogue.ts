@@ -1,4 +1,4 @@
-import type { Character, Creator, Genre, ImageSet, Story } from "@/features/content/records";
+import type { Character, ContentBadge, Creator, Genre, ImageSet, Story } from "@/features/content/records";
 import { createRandom } from "../../covers/random";
 import { characters as characterSeeds } from "../../seed/characters";
 import { PERSON_WHO_LEFT, people } from "../../seed/people";
@@ -38,6 +38,10 @@ const getPictures = (kind: string, id: string, shape: string, isAnimated = false
   const animated = `/cdn/${kind}/${id}/${shape}-animated.png`;
   return { origin: path, w600: path, w200: path, ...(isAnimated && { gif: animated, gif600: animated }) };
 };
+
+/** The few works that everybody talks about wear a badge. */
+const MUCH_LIKED = 45_000;
+const TALK_BADGE: ContentBadge = { content: { type: "lottie", url: "/cdn/badges/talk.json" } };
 
 /** Numbers that look lived with, the same at each start. */
 function getCounts(id: string) {
@@ -81,6 +85,7 @@ export function createStory(seed: (typeof storySeeds)[number]): StoredStory {
     status: "active",
     original: { isOriginal: seed.isOriginal ?? false },
     fanfic: { isFanfic },
+    ...(counts.likeCount > MUCH_LIKED && { badges: [TALK_BADGE] }),
     originContentTitle: seed.fanficOf,
     startingSets: createStartingSets(seed),
     defaultStartingSetName: "처음부터",

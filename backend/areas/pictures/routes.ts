@@ -7,6 +7,7 @@ import { drawMovingCover } from "../../covers/drawMovingCover";
 import { characters } from "../../seed/characters";
 import { stories } from "../../seed/stories";
 import { drawSituation } from "../situationImages/drawSituation";
+import { drawBadge } from "./drawBadge";
 import { drawEmptyCase } from "./drawEmptyCase";
 import { drawGenerating } from "./drawGenerating";
 import { drawModel, drawRarity, drawStat } from "./drawIcons";
@@ -116,6 +117,7 @@ export const pictureRoutes: Area = ({ app }) => {
       },
     );
   }
+  app.get("/cdn/badges/talk.json", (_request, reply) => reply.headers(HEADERS).send(drawBadge()));
   add("/cdn/*", drawPicture);
   add("/cdn-cgi/image/:settings/cdn/*", drawBlurred);
 };
