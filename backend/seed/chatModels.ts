@@ -1,4 +1,4 @@
-import type { ChatModel } from "@/features/storyChat/records";
+import type { ChatModel } from "@/features/chat/records";
 
 type Row = [
   id: string,

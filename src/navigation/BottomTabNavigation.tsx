@@ -6,7 +6,7 @@ import { useColors } from "@/components/common/design/hooks/useColors";
 import { getTypoStyle } from "@/components/common/design/tokens/typography";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { useCheckUserProfile } from "@/features/onboarding/useCheckUserProfile";
-import { useDeferredDeeplink } from "@/features/session/useDeferredDeeplink";
+import { useDeferredDeeplink } from "@/features/signIn/useDeferredDeeplink";
 import type { BottomTabParamList, TabRouteName } from "@/services/navigation/routes";
 import { preloadTabs } from "./preloadTabs";
 import { tabs } from "./tabs";

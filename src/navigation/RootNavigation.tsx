@@ -1,5 +1,5 @@
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
-import { useRedirectAfterLogin } from "@/features/session/useRedirectAfterLogin";
+import { useRedirectAfterLogin } from "@/features/signIn/useRedirectAfterLogin";
 import { getPagePath } from "@/platform/pagePath";
 import { type AppParamList, GUEST_ONLY_ROUTES, type RootStackParamList } from "@/services/navigation/routes";
 import { screens } from "./screens";

@@ -1,5 +1,5 @@
 import { uuid } from "@/lib/uuid";
-import { keyValueStorage } from "@/platform/storage/keyValueStorage";
+import { keyValueStorage } from "./storage/keyValueStorage";
 
 const TABLET_WIDTH = 600;
 const KEY = "device-id";

@@ -1,6 +1,6 @@
 import { randomUUID } from "node:crypto";
 import { setTimeout as wait } from "node:timers/promises";
-import type { SituationImage } from "@/features/chatPieces/records";
+import type { SituationImage } from "@/features/chat/records";
 import type { ChatMessage } from "@/features/storyChat/records";
 import { HttpError } from "../../core/HttpError";
 import type { World } from "../../world";

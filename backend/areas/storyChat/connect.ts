@@ -1,7 +1,8 @@
 import { randomUUID } from "node:crypto";
 import { setTimeout as wait } from "node:timers/promises";
 import type { Namespace } from "socket.io";
-import type { CashUsage, ChatMessage, SocketAck } from "@/features/storyChat/records";
+import type { CashUsage, SocketAck } from "@/features/chat/records";
+import type { ChatMessage } from "@/features/storyChat/records";
 import { parseShortcutTokens, replaceShortcutTokens } from "@/lib/shortcutTokens";
 import { findChatModel } from "../../seed/chatModels";
 import { stories } from "../../seed/stories";

@@ -1,5 +1,5 @@
 import { randomUUID } from "node:crypto";
-import type { UpdateInfo } from "@/features/chatPieces/records";
+import type { UpdateInfo } from "@/features/chat/records";
 import type { ChatMessage, ChatRoomInfo, EpisodeChatRoomListItem } from "@/features/storyChat/records";
 import { defaultChatModel, findChatModel } from "../../seed/chatModels";
 import type { StoredStory } from "../content/catalogue";

@@ -1,4 +1,4 @@
-import type { ChatDefaultSetting } from "@/features/chatSettings/records";
+import type { ChatDefaultSetting } from "@/features/chat/records";
 import type { Area } from "../../core/Area";
 
 const FIRST: ChatDefaultSetting = { maxOutputPreference: "CREATOR_RECOMMENDED", maxOutputSettings: [] };

@@ -1,7 +1,8 @@
 /** @jest-environment node */
 import { startBackend, type TestBackend } from "@testing/startBackend";
 import { io, type Socket } from "socket.io-client";
-import type { ChatMessage, ChatMessagePage, SocketAck } from "@/features/storyChat/records";
+import type { SocketAck } from "@/features/chat/records";
+import type { ChatMessage, ChatMessagePage } from "@/features/storyChat/records";
 
 const CHAT = "chat-winter-duke";
 const PRICE = 15;

@@ -1,4 +1,4 @@
-import type { CashUsage } from "@/features/storyChat/records";
+import type { CashUsage } from "@/features/chat/records";
 import type { Payment, PebbitBalance } from "@/features/wallet/records";
 
 type Wallet = PebbitBalance & {

@@ -8,7 +8,7 @@ import { Typo } from "@/components/common/design/Typo";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { MascotImage } from "@/components/common/images/MascotImage";
 import { hitSlop, TOP_NAVIGATION_HEIGHT } from "@/components/common/layouts/layout";
-import type { UpdateInfo } from "@/features/chatPieces/records";
+import type { UpdateInfo } from "@/features/chat/records";
 import { getUpdateProperties } from "@/features/contentUpdate/getUpdateProperties";
 import { Analytics } from "@/services/analytics/Analytics";
 

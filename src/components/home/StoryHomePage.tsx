@@ -1,5 +1,7 @@
 import { useQuery } from "@tanstack/react-query";
 import { EmptyCase } from "@/components/common/design/EmptyCase";
+import { useGetStoryImageSize } from "@/components/story/useGetStoryImageSize";
+import { useStoryGridLayout } from "@/components/story/useStoryGridLayout";
 import { isRankingGenre, isTasteGenre } from "@/features/home/genreKinds";
 import type { GenreNavigation } from "@/features/home/records";
 import { ADULT_GENRE } from "@/features/home/useGetGenreNavigations";
@@ -13,8 +15,6 @@ import { HomeVerticalListSkeleton } from "./skeletons/HomeVerticalListSkeleton";
 import { StoryHomeGeneralTabView } from "./tabs/StoryHomeGeneralTabView";
 import { StoryHomeRankingTabView } from "./tabs/StoryHomeRankingTabView";
 import { StoryHomeTasteTabView } from "./taste/StoryHomeTasteTabView";
-import { useGetStoryImageSize } from "./useGetStoryImageSize";
-import { useStoryGridLayout } from "./useStoryGridLayout";
 
 function PageSkeleton({ genreNavigation }: { genreNavigation: GenreNavigation }) {
   const rowSize = useGetStoryImageSize({ horizontalScroll: true });

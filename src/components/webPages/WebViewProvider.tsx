@@ -4,7 +4,7 @@ import { useToast } from "@/components/common/popups/useToast";
 import { AuthWebViewKitProvider } from "@/components/common/webView/AuthWebViewKitProvider";
 import { webviewBottomSheet } from "@/components/common/webView/bottomSheetDelegate";
 import { WebViewKitCoreProvider } from "@/components/common/webView/WebViewKitCoreProvider";
-import { useAuthenticateSession } from "@/features/session/useAuthenticateSession";
+import { useAuthenticateSession } from "@/features/signIn/useAuthenticateSession";
 import { useIapStore } from "@/features/wallet/useIapStore";
 import { appMetaData } from "@/services/http/appMetaData";
 import { useOpenUrl } from "@/services/navigation/useOpenUrl";

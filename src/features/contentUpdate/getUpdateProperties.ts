@@ -1,4 +1,4 @@
-import type { UpdateInfo } from "@/features/chatPieces/records";
+import type { UpdateInfo } from "@/features/chat/records";
 import { formatAnalyticsVersion } from "./formatAnalyticsVersion";
 import { formatReleasedAt } from "./formatReleasedAt";
 

@@ -1,9 +1,9 @@
 import { useQueryClient } from "@tanstack/react-query";
 import { useRef, useState } from "react";
 import { useToast } from "@/components/common/popups/useToast";
-import { homeQueryKeys } from "@/features/home/homeQueryKeys";
-import { chatQueryKeys } from "@/features/storyChat/chatQueryKeys";
-import { endingHintQueryKeys } from "@/features/storyChat/endingHintQueryKeys";
+import { chatQueryKeys } from "@/features/chat/chatQueryKeys";
+import { endingHintQueryKeys } from "@/features/chat/endingHintQueryKeys";
+import { homeQueryKeys } from "@/features/content/homeQueryKeys";
 import { INITIAL_SNAPSHOTS_INFO, useSnapshots } from "@/features/storyChat/snapshots/useSnapshots";
 import { useAnswerFailedApply } from "./useAnswerFailedApply";
 import { useApplyEpisodeChatSnapshot } from "./useApplyEpisodeChatSnapshot";

@@ -1,10 +1,10 @@
 import { useNavigation } from "@react-navigation/native";
 import { useQuery } from "@tanstack/react-query";
 import { useEffect, useEffectEvent, useState } from "react";
+import type { HomeQuery } from "@/features/content/api/getGenreNavigations";
+import { homeQueryKeys } from "@/features/content/homeQueryKeys";
 import { useGateAction } from "@/features/session/useGateAction";
 import { Analytics } from "@/services/analytics/Analytics";
-import type { HomeQuery } from "./getGenreNavigations";
-import { homeQueryKeys } from "./homeQueryKeys";
 import type { GenreNavigation } from "./records";
 import { resolveCurrentGenreNavigation } from "./resolveCurrentGenreNavigation";
 import { useGuestQueryTarget } from "./useGuestQueryTarget";

@@ -1,6 +1,6 @@
 import { useQuery } from "@tanstack/react-query";
-import type { HomeQuery } from "./getGenreNavigations";
-import { homeQueryKeys } from "./homeQueryKeys";
+import type { HomeQuery } from "@/features/content/api/getGenreNavigations";
+import { homeQueryKeys } from "@/features/content/homeQueryKeys";
 import type { HomeSection } from "./records";
 import { useGuestQueryTarget } from "./useGuestQueryTarget";
 

@@ -1,6 +1,6 @@
 import { useQuery } from "@tanstack/react-query";
+import { etcQueryKeys } from "@/features/content/etcQueryKeys";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
-import { etcQueryKeys } from "./etcQueryKeys";
 
 /** The event that is announced now. */
 export function useGetModals() {

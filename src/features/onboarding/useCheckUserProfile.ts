@@ -1,11 +1,11 @@
 import { useEffect } from "react";
 import { getMyProfile } from "@/features/userProfile/getMyProfile";
+import { useHasOnboarding } from "@/features/userProfile/useHasOnboarding";
 import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
 import { Analytics } from "@/services/analytics/Analytics";
 import { isApiError } from "@/services/http/errors";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
-import { useHasOnboarding } from "./useHasOnboarding";
 
 /** Loads the signed-in person's profile, or leads to onboarding when there is none yet. */
 export function useCheckUserProfile() {

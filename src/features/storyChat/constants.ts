@@ -1,4 +1,4 @@
-import type { MaxOutputMultiplier } from "./records";
+import type { MaxOutputMultiplier } from "@/features/chat/records";
 
 /** The most versions of one answer. */
 export const MESSAGE_GROUP_MAX_LENGTH = 5;

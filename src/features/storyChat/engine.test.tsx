@@ -1,7 +1,7 @@
 import { QueryClient, QueryClientProvider } from "@tanstack/react-query";
 import { renderHook, waitFor } from "@testing-library/react";
 import type { ReactNode } from "react";
-import { chatInfiniteQuery } from "./chatInfiniteQuery";
+import { chatInfiniteQuery } from "@/features/chat/chatInfiniteQuery";
 import { type EpisodeChatDataState, EpisodeChatDataStateContext } from "./contexts/EpisodeChatDataContext";
 import { useEpisodeChatMessageListActions } from "./messages/useEpisodeChatMessageListActions";
 import type { ChatMessage, ChatMessagePage, ParameterSnapshot } from "./records";

@@ -1,7 +1,3 @@
-export const ChatMessageListSortOrder = { ASC: "asc", DESC: "desc" } as const;
-export type ChatMessageListSortOrder =
-  (typeof ChatMessageListSortOrder)[keyof typeof ChatMessageListSortOrder];
-
 /** Where a room's generation stands. */
 export const EpisodeChatStreamingStatus = {
   LOADING: "loading",
@@ -24,10 +20,6 @@ export type EpisodeChatEpilogueStreamingStatus =
 
 export const EpisodeChatMessageRole = { USER: "user", ASSISTANT: "assistant" } as const;
 export type EpisodeChatMessageRole = (typeof EpisodeChatMessageRole)[keyof typeof EpisodeChatMessageRole];
-
-/** Whose chat models are asked for. */
-export const ModelServiceType = { STORY: "story", PARTY_CHAT: "partyChat", CHARACTER: "character" } as const;
-export type ModelServiceType = (typeof ModelServiceType)[keyof typeof ModelServiceType];
 
 /** How the reader likes story chats to look: as a book's page or as bubbles. */
 export const EpisodeChatBubbleTheme = { NOVEL: "novel", CHAT: "chat" } as const;

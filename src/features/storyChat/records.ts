@@ -1,4 +1,4 @@
-import type { SituationImage, UpdateInfo } from "@/features/chatPieces/records";
+import type { CashUsage, MaxOutputSetting, SituationImage, UpdateInfo } from "@/features/chat/records";
 import type { ImageSet } from "@/features/content/records";
 import type { EpisodeChatMessageRole } from "./enums";
 
@@ -22,8 +22,6 @@ export type EndingInfo = {
   isReached: boolean;
   epilogue?: { _id?: string; title?: string; content?: string } | null;
 };
-
-export type CashUsage = { free: number; paid: number; total: number };
 
 export type ChatMessage = {
   _id: string;
@@ -56,9 +54,6 @@ export type ChatMessage = {
 };
 
 export type ChatMessagePage = { messages: ChatMessage[]; nextCursor?: string | null };
-
-export type MaxOutputMultiplier = "default" | "1.5x" | "3x" | "5x";
-export type MaxOutputSetting = { chatModelId: string; maxOutputMultiplier: MaxOutputMultiplier };
 
 export type ChatRoomInfo = {
   _id: string;
@@ -103,45 +98,6 @@ export type EpisodeChatRoomListItem = {
 
 export type EpisodeChatRoomListPage = { chats: EpisodeChatRoomListItem[]; nextCursor?: string | null };
 
-export type ThemeColor = { light: string; dark: string };
-
-type ModelStyle = {
-  bubbleColor: ThemeColor;
-  mainColor: ThemeColor;
-  gradientStyle?: { startColor: ThemeColor; endColor: ThemeColor };
-};
-
-type ModelAssets = { icon: { default: string; round: string } };
-
-/** A chat mode, in the words of the screens. */
-export type ChatModel = {
-  _id: string;
-  name: string;
-  description: string;
-  pebbitModel: string;
-  pebbitQuantity: number;
-  pebbitEvent?: { discountedPebbitQuantity: number; startAt?: string; endAt?: string };
-  maxOutput: { defaultMaxOutput: number; pebbitPer100Token: number };
-  isBeta: boolean;
-  isBlock: boolean;
-  isCreatorRecommended: boolean;
-  isDefault: boolean;
-  deletedAt: string | null;
-  assets: ModelAssets;
-  styleProperties: ModelStyle;
-};
-
-/** The older list; it styles answers that name no model. */
-export type ChatModelV2 = {
-  _id: string;
-  name: string;
-  type: string;
-  icon: string;
-  roundIcon: string;
-  assets?: ModelAssets;
-  styleProperties?: ModelStyle;
-};
-
 export type ChatStat = {
   statName: string;
   value: number;
@@ -181,11 +137,4 @@ export type EndingHint = {
   rarityImageUrl: string;
   /** Its sheet was open before. */
   isChecked?: boolean;
-};
-
-/** Wraps every acknowledgement and every event of the chat sockets. */
-export type SocketAck<Data = unknown> = {
-  result: "success" | "fail";
-  data?: Data;
-  error?: { statusCode: number; message: string; errorDetail?: string };
 };

@@ -1,5 +1,5 @@
 import { useQuery } from "@tanstack/react-query";
-import { homeQueryKeys } from "@/features/home/homeQueryKeys";
+import { homeQueryKeys } from "@/features/content/homeQueryKeys";
 import { throwWithoutData } from "@/services/query/throwWithoutData";
 
 /** In older names a story is a "character". */

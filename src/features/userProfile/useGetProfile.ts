@@ -1,6 +1,6 @@
 import { useQuery } from "@tanstack/react-query";
-import { useHasOnboarding } from "@/features/onboarding/useHasOnboarding";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
+import { useHasOnboarding } from "./useHasOnboarding";
 import { userProfileQueryKeys } from "./userProfileQueryKeys";
 
 /** Anybody's profile; a signed-in viewer must have finished onboarding. */

@@ -1,6 +1,6 @@
 import * as Application from "expo-application";
 import * as ExpoDevice from "expo-device";
-import { bundleId } from "../deviceInfo";
+import { bundleId } from "@/platform/deviceInfo";
 
 const { DeviceType } = ExpoDevice;
 const TYPES: Partial<Record<ExpoDevice.DeviceType, string>> = {

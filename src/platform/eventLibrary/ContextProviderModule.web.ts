@@ -1,5 +1,5 @@
-import { bundleId, deviceModel, isTablet, osVersion } from "../deviceInfo.web";
-import { ENV } from "../env";
+import { bundleId, deviceModel, isTablet, osVersion } from "@/platform/deviceInfo.web";
+import { ENV } from "@/platform/env";
 
 const constants = {
   packageName: bundleId,

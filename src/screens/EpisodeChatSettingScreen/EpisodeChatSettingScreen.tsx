@@ -10,7 +10,7 @@ import { SettingRow } from "@/components/storyChat/settings/SettingRow";
 import type { EpisodeChatCharacterInfo } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import { useGetEpisodeChat } from "@/features/storyChat/data/useGetEpisodeChat";
 import { useGetEpisodeChatCharacterInfo } from "@/features/storyChat/data/useGetEpisodeChatCharacterInfo";
-import { useEpisodeChatImageSettingStore } from "@/features/storyChat/useEpisodeChatImageSettingStore";
+import { useEpisodeChatImageSettingStore } from "@/features/storyChat/preferences/useEpisodeChatImageSettingStore";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 

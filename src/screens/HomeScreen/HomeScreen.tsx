@@ -9,7 +9,7 @@ import { useHomeEventModal } from "@/components/home/notices/useHomeEventModal";
 import { SearchHeader } from "@/components/home/SearchHeader";
 import { StoryHome } from "@/components/home/StoryHome";
 import { useHomeFilterStore } from "@/features/home/useHomeFilterStore";
-import { useDeferredDeeplink } from "@/features/session/useDeferredDeeplink";
+import { useDeferredDeeplink } from "@/features/signIn/useDeferredDeeplink";
 import { CONTENT_CATEGORY } from "@/lib/contentCategory";
 import type { BottomTabParamList } from "@/services/navigation/routes";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";

@@ -5,7 +5,7 @@ import { useToast } from "@/components/common/popups/useToast";
 import { HistoryWebView } from "@/components/common/webView/HistoryWebView";
 import { useAuthWebViewKit } from "@/components/common/webView/useAuthWebViewKit";
 import { useSSOWebviewURL } from "@/components/common/webView/useSSOWebviewURL";
-import { useUnsetUserSession } from "@/features/session/unsetUserSession";
+import { useUnsetUserSession } from "@/features/signIn/unsetUserSession";
 import { AirbridgeController } from "@/services/analytics/AirbridgeController";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 

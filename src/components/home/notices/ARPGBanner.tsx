@@ -6,12 +6,12 @@ import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
 import { Image } from "@/components/common/images/Image";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
+import { PADDING_HORIZONTAL } from "@/components/home/layout";
 import { ENV } from "@/platform/env";
 import { Analytics } from "@/services/analytics/Analytics";
 import { useViewImpressionTracking } from "@/services/analytics/useViewImpressionTracking";
 import { useIsScreenFocused } from "@/services/navigation/useIsScreenFocused";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
-import { PADDING_HORIZONTAL } from "../layout";
 
 const PICTURE = `${ENV.IMAGE_URL}/tavio/arpg/entry.webp`;
 

@@ -5,13 +5,13 @@ import { Pressable } from "@/components/common/design/Pressable";
 import { Typo } from "@/components/common/design/Typo";
 import { View } from "@/components/common/design/View";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
+import { PADDING_HORIZONTAL } from "@/components/home/layout";
 import type { HeadLineNotice } from "@/features/home/records";
 import { useDismissedNoticeStore } from "@/features/home/useDismissedNoticeStore";
 import { Analytics } from "@/services/analytics/Analytics";
 import { useViewImpressionTracking } from "@/services/analytics/useViewImpressionTracking";
 import { openExternal } from "@/services/links/openExternal";
 import { useIsScreenFocused } from "@/services/navigation/useIsScreenFocused";
-import { PADDING_HORIZONTAL } from "../layout";
 
 /** One line of news, until the reader closes it for good. */
 export function HeadLineAnnouncement({

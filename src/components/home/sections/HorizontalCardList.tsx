@@ -1,14 +1,18 @@
 import { StyleSheet } from "react-native";
 import { ImpressionFlatList } from "@/components/common/impressions/ImpressionFlatList";
+import { EmptyBlock } from "@/components/home/EmptyBlock";
+import {
+  CHARACTER_CARD_HORIZONTAL_META_HEIGHT,
+  PADDING_HORIZONTAL,
+  SEPARATOR_WIDTH,
+} from "@/components/home/layout";
+import { HomeHorizontalSkeleton } from "@/components/home/skeletons/HomeHorizontalSkeleton";
+import type { CharacterCardProps } from "@/components/story/cards/CharacterCard";
+import { ListedCard } from "@/components/story/cards/list/ListedCard";
+import { type PressCard, useCardImpressions } from "@/components/story/cards/list/useCardImpressions";
+import { useGifImage } from "@/components/story/cards/useGifImage";
+import { useGetStoryImageSize } from "@/components/story/useGetStoryImageSize";
 import type { Story } from "@/features/content/records";
-import type { CharacterCardProps } from "../cards/CharacterCard";
-import { ListedCard } from "../cards/list/ListedCard";
-import { type PressCard, useCardImpressions } from "../cards/list/useCardImpressions";
-import { useGifImage } from "../cards/useGifImage";
-import { EmptyBlock } from "../EmptyBlock";
-import { CHARACTER_CARD_HORIZONTAL_META_HEIGHT, PADDING_HORIZONTAL, SEPARATOR_WIDTH } from "../layout";
-import { HomeHorizontalSkeleton } from "../skeletons/HomeHorizontalSkeleton";
-import { useGetStoryImageSize } from "../useGetStoryImageSize";
 
 export type HorizontalCardListProps = Pick<
   CharacterCardProps,

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { SEPARATOR_WIDTH } from "../layout";
+import { SEPARATOR_WIDTH } from "@/components/home/layout";
 import { Header } from "./Header";
 import { HorizontalCardList, type HorizontalCardListProps } from "./HorizontalCardList";
 

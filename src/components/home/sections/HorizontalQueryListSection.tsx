@@ -1,10 +1,10 @@
 import { View } from "react-native";
 import { Button } from "@/components/common/design/Button";
+import { CHARACTER_CARD_HORIZONTAL_META_HEIGHT, PADDING_HORIZONTAL } from "@/components/home/layout";
+import { EmptyRankingSection } from "@/components/story/cards/EmptyRankingSection";
+import { useGetStoryImageSize } from "@/components/story/useGetStoryImageSize";
 import { useGateAction } from "@/features/session/useGateAction";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
-import { EmptyRankingSection } from "../cards/EmptyRankingSection";
-import { CHARACTER_CARD_HORIZONTAL_META_HEIGHT, PADDING_HORIZONTAL } from "../layout";
-import { useGetStoryImageSize } from "../useGetStoryImageSize";
 import { HorizontalCardList } from "./HorizontalCardList";
 import type { SectionProps } from "./StoryHomeBFFSectionRenderer";
 import { StoryHomeQueryHeader } from "./StoryHomeQueryHeader";

@@ -1,5 +1,9 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
+import { HeroBannerSection } from "@/components/home/hero/HeroBannerSection";
+import { PADDING_HORIZONTAL } from "@/components/home/layout";
+import { ARPGBanner } from "@/components/home/notices/ARPGBanner";
+import { HeadLineAnnouncement } from "@/components/home/notices/HeadLineAnnouncement";
 import type { Story } from "@/features/content/records";
 import type {
   ContentTag,
@@ -10,10 +14,6 @@ import type {
 } from "@/features/home/records";
 import type { usePressCharacterInfo } from "@/features/storyDetail/usePressCharacterInfo";
 import { openExternal } from "@/services/links/openExternal";
-import { HeroBannerSection } from "../hero/HeroBannerSection";
-import { PADDING_HORIZONTAL } from "../layout";
-import { ARPGBanner } from "../notices/ARPGBanner";
-import { HeadLineAnnouncement } from "../notices/HeadLineAnnouncement";
 import { HorizontalListSection } from "./HorizontalListSection";
 import { HorizontalQueryListSection } from "./HorizontalQueryListSection";
 import { RecentChatListSection } from "./RecentChatListSection";

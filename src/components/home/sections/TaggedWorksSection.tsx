@@ -1,8 +1,13 @@
 import { FlatList, StyleSheet, View } from "react-native";
 import { CommonImage } from "@/components/common/images/CommonImage";
+import { EmptyBlock } from "@/components/home/EmptyBlock";
+import {
+  HOME_IMAGE_ASPECT_RATIO,
+  HOME_IMAGE_WIDTH,
+  PADDING_HORIZONTAL,
+  SEPARATOR_WIDTH,
+} from "@/components/home/layout";
 import type { ContentTag } from "@/features/home/records";
-import { EmptyBlock } from "../EmptyBlock";
-import { HOME_IMAGE_ASPECT_RATIO, HOME_IMAGE_WIDTH, PADDING_HORIZONTAL, SEPARATOR_WIDTH } from "../layout";
 import { Header } from "./Header";
 
 type Props = { tags?: ContentTag[]; onPressTag?: (tag: ContentTag) => void };

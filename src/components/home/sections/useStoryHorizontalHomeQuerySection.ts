@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useState } from "react";
+import { useChoiceSheet } from "@/components/common/sheets/useChoiceSheet";
+import { useHomeStoryList } from "@/components/home/tabs/useHomeStoryList";
 import type { HomeSection, HomeSectionQuery } from "@/features/home/records";
 import { Analytics } from "@/services/analytics/Analytics";
 import { useViewImpressionTracking } from "@/services/analytics/useViewImpressionTracking";
 import { useIsScreenFocused } from "@/services/navigation/useIsScreenFocused";
-import { useHomeStoryList } from "../tabs/useHomeStoryList";
-import { useChoiceSheet } from "../useChoiceSheet";
 import { type RankFilter, useRankFilterEvents } from "./useRankFilterEvents";
 
 type Options = { section: HomeSection; filterIndex: number; filterName: string; isVisible: boolean };

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from "react-native";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
-import { EmptyBlock } from "../EmptyBlock";
-import type { StoryImageSize } from "../getStoryImageSize";
-import { Bone } from "./Bone";
+import { EmptyBlock } from "@/components/home/EmptyBlock";
+import type { StoryImageSize } from "@/components/story/getStoryImageSize";
+import { Bone } from "@/components/story/skeletons/Bone";
 import { HomeHorizontalListSectionSkeleton } from "./HomeHorizontalListSectionSkeleton";
 
 /** `name` is the genre's. */

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
-import type { StoryImageSize } from "../getStoryImageSize";
-import { HOME_SECTION_HEADER_HEIGHT, PADDING_HORIZONTAL } from "../layout";
-import { Bone } from "./Bone";
+import { HOME_SECTION_HEADER_HEIGHT, PADDING_HORIZONTAL } from "@/components/home/layout";
+import type { StoryImageSize } from "@/components/story/getStoryImageSize";
+import { Bone } from "@/components/story/skeletons/Bone";
 import { HomeHorizontalSkeleton } from "./HomeHorizontalSkeleton";
 
 const styles = StyleSheet.create({

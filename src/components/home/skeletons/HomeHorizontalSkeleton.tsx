@@ -1,8 +1,8 @@
 import { range } from "es-toolkit/math/range";
 import { StyleSheet, View } from "react-native";
-import type { StoryImageSize } from "../getStoryImageSize";
-import { PADDING_HORIZONTAL, SEPARATOR_WIDTH } from "../layout";
-import { CharacterCardSkeleton } from "./CharacterCardSkeleton";
+import { PADDING_HORIZONTAL, SEPARATOR_WIDTH } from "@/components/home/layout";
+import type { StoryImageSize } from "@/components/story/getStoryImageSize";
+import { CharacterCardSkeleton } from "@/components/story/skeletons/CharacterCardSkeleton";
 
 type Props = StoryImageSize & { section: string };
 

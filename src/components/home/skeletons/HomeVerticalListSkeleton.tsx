@@ -1,8 +1,8 @@
 import { StyleSheet, View } from "react-native";
-import type { StoryImageSize } from "../getStoryImageSize";
-import { HOME_SECTION_HEADER_HEIGHT, PADDING_HORIZONTAL } from "../layout";
-import { Bone } from "./Bone";
-import { VerticalCardListSkeleton } from "./VerticalCardListSkeleton";
+import { HOME_SECTION_HEADER_HEIGHT, PADDING_HORIZONTAL } from "@/components/home/layout";
+import type { StoryImageSize } from "@/components/story/getStoryImageSize";
+import { Bone } from "@/components/story/skeletons/Bone";
+import { VerticalCardListSkeleton } from "@/components/story/skeletons/VerticalCardListSkeleton";
 
 type Props = StoryImageSize & { columnCount: number; isRanking?: boolean };
 

@@ -1,8 +1,8 @@
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { Typo } from "@/components/common/design/Typo";
+import { PADDING_HORIZONTAL } from "@/components/home/layout";
+import { SortSelector } from "@/components/home/SortSelector";
 import type { HomeSectionQuery } from "@/features/home/records";
-import { PADDING_HORIZONTAL } from "../layout";
-import { SortSelector } from "../SortSelector";
 
 type Props = {
   currentQuery: HomeSectionQuery;

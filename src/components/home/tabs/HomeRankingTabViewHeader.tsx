@@ -2,11 +2,11 @@ import CircleHelp from "lucide-react-native/icons/circle-question-mark";
 import type { RefObject } from "react";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
+import { useChoiceSheet } from "@/components/common/sheets/useChoiceSheet";
+import { PADDING_HORIZONTAL } from "@/components/home/layout";
+import { SortSelector } from "@/components/home/SortSelector";
+import { useRankFilterEvents } from "@/components/home/sections/useRankFilterEvents";
 import type { RankingFilterOption } from "@/features/home/records";
-import { PADDING_HORIZONTAL } from "../layout";
-import { SortSelector } from "../SortSelector";
-import { useRankFilterEvents } from "../sections/useRankFilterEvents";
-import { useChoiceSheet } from "../useChoiceSheet";
 import type { SelectedFilters } from "./useStoryHomeRankingTabView";
 
 type Props = {

@@ -1,6 +1,6 @@
 import { View } from "react-native";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
-import { VerticalCardList } from "../cards/VerticalCardList";
+import { VerticalCardList } from "@/components/story/cards/VerticalCardList";
 import { HomeGeneralTabViewHeader } from "./HomeGeneralTabViewHeader";
 import { ListFailure } from "./ListFailure";
 import type { TabProps } from "./TabProps";

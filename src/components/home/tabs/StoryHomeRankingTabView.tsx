@@ -1,7 +1,7 @@
 import { View } from "react-native";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
-import { VerticalCardList } from "../cards/VerticalCardList";
+import { VerticalCardList } from "@/components/story/cards/VerticalCardList";
 import { HomeRankingTabViewHeader } from "./HomeRankingTabViewHeader";
 import { ListFailure } from "./ListFailure";
 import { RankingUpdateInfoBottomSheet } from "./RankingUpdateInfoBottomSheet";

@@ -1,4 +1,4 @@
-import type { HomeQuery } from "@/features/home/getGenreNavigations";
+import type { HomeQuery } from "@/features/content/api/getGenreNavigations";
 import type { HomeSection } from "@/features/home/records";
 
 export type TabProps = {

@@ -1,10 +1,10 @@
 import { useEffect } from "react";
+import { StoryHomeBFFSectionRenderer } from "@/components/home/sections/StoryHomeBFFSectionRenderer";
 import { isCharacterCardSection } from "@/features/home/isCharacterCardSection";
 import type { HomeSection } from "@/features/home/records";
 import { usePressCharacterInfo } from "@/features/storyDetail/usePressCharacterInfo";
 import { useSectionImpressionTracking } from "@/services/analytics/useSectionImpressionTracking";
 import { useIsScreenFocused } from "@/services/navigation/useIsScreenFocused";
-import { StoryHomeBFFSectionRenderer } from "../sections/StoryHomeBFFSectionRenderer";
 
 type Options = { sections: HomeSection[]; filterName: string; filterIndex: number };
 

@@ -1,6 +1,6 @@
 import { useInfiniteQuery } from "@tanstack/react-query";
-import { homeInfiniteQueries } from "@/features/home/homeInfiniteQueries";
-import { joinStories } from "@/features/home/joinStories";
+import { homeInfiniteQueries } from "@/features/content/homeInfiniteQueries";
+import { joinStories } from "@/features/content/joinStories";
 
 /** The stories behind one of the addresses that come with a section. */
 export function useHomeStoryList(resourceUrl: string) {

@@ -1,9 +1,9 @@
 import { useState } from "react";
-import type { HomeQuery } from "@/features/home/getGenreNavigations";
+import { useChoiceSheet } from "@/components/common/sheets/useChoiceSheet";
+import type { HomeQuery } from "@/features/content/api/getGenreNavigations";
 import type { HomeSection, HomeSectionQuery } from "@/features/home/records";
 import { useHomeFilterStore } from "@/features/home/useHomeFilterStore";
 import { Analytics } from "@/services/analytics/Analytics";
-import { useChoiceSheet } from "../useChoiceSheet";
 import { useHomeStoryList } from "./useHomeStoryList";
 
 const NONE: HomeSectionQuery = { name: "", resourceUrl: "" };

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import type { HomeQuery } from "@/features/home/getGenreNavigations";
+import type { HomeQuery } from "@/features/content/api/getGenreNavigations";
 import type { HomeSection, HomeSectionResource, RankingFilterOption } from "@/features/home/records";
 import { useHomeFilterStore } from "@/features/home/useHomeFilterStore";
 import { stringifyQueryParams } from "@/services/http/stringifyQueryParams";

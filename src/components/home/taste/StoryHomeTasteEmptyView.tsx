@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from "react-native";
 import { EmptyCase } from "@/components/common/design/EmptyCase";
+import { Divider } from "@/components/home/Divider";
 import type { HomeTaste } from "@/features/home/records";
-import { Divider } from "../Divider";
 import { TasteKeywordBanner } from "./TasteKeywordBanner";
 
 const styles = StyleSheet.create({

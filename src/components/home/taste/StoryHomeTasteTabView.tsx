@@ -1,12 +1,12 @@
 import { View } from "react-native";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
+import { Divider } from "@/components/home/Divider";
+import { ListFailure } from "@/components/home/tabs/ListFailure";
+import { VerticalCardList } from "@/components/story/cards/VerticalCardList";
 import type { HomeSection } from "@/features/home/records";
 import { useGateAction } from "@/features/session/useGateAction";
 import { usePressCharacterInfo } from "@/features/storyDetail/usePressCharacterInfo";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
-import { VerticalCardList } from "../cards/VerticalCardList";
-import { Divider } from "../Divider";
-import { ListFailure } from "../tabs/ListFailure";
 import { CONTENT_PREFERENCE_ENTRY_POINT, ContentPreferenceAnalytics } from "./ContentPreferenceAnalytics";
 import { StoryHomeTasteEmptyView } from "./StoryHomeTasteEmptyView";
 import { TasteKeywordBanner } from "./TasteKeywordBanner";

@@ -3,9 +3,9 @@ import { IconButton } from "@/components/common/design/IconButton";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
+import { PADDING_HORIZONTAL } from "@/components/home/layout";
 import type { HomeTaste } from "@/features/home/records";
 import { formatNumberWithCommas } from "@/lib/formatNumber";
-import { PADDING_HORIZONTAL } from "../layout";
 import { TasteKeywordStrip } from "./TasteKeywordStrip";
 
 type Props = { taste?: HomeTaste; onPressEditTaste: () => void };

@@ -1,7 +1,7 @@
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
-import { PADDING_HORIZONTAL } from "../layout";
-import { Bone } from "../skeletons/Bone";
+import { PADDING_HORIZONTAL } from "@/components/home/layout";
+import { Bone } from "@/components/story/skeletons/Bone";
 
 const KEYWORDS = [0, 1, 2, 3, 4, 5];
 

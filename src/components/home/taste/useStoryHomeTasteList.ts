@@ -1,6 +1,6 @@
 import { useInfiniteQuery } from "@tanstack/react-query";
-import { homeInfiniteQueries } from "@/features/home/homeInfiniteQueries";
-import { joinStories } from "@/features/home/joinStories";
+import { homeInfiniteQueries } from "@/features/content/homeInfiniteQueries";
+import { joinStories } from "@/features/content/joinStories";
 import type { HomeSection, HomeSectionResource } from "@/features/home/records";
 import { stringifyQueryParams } from "@/services/http/stringifyQueryParams";
 

@@ -1,12 +1,12 @@
+import { ChatBubbleView } from "@/components/chat/ChatBubbleView";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { BubbleUIMarkdown } from "@/components/storyChat/message/bubble/BubbleUIMarkdown";
-import { ChatBubbleView } from "@/components/storyChat/message/bubble/ChatBubbleView";
 import { ChatMessageProfileView } from "@/components/storyChat/message/ChatMessageProfileView";
+import { resolveThemeColor } from "@/features/chat/models/resolveThemeColor";
+import type { ChatModel } from "@/features/chat/records";
 import { EpisodeChatMessageRole } from "@/features/storyChat/enums";
-import { resolveThemeColor } from "@/features/storyChat/modelStyle/resolveThemeColor";
-import type { ChatModel } from "@/features/storyChat/records";
-import { useEpisodeChatImageSettingStore } from "@/features/storyChat/useEpisodeChatImageSettingStore";
+import { useEpisodeChatImageSettingStore } from "@/features/storyChat/preferences/useEpisodeChatImageSettingStore";
 
 type Props = { characterImage?: string; characterName: string; model?: ChatModel; content: string };
 

@@ -1,9 +1,9 @@
 import Menu from "lucide-react-native/icons/menu";
-import { ChatModelSelectBottomSheet } from "@/components/common/chat/ChatModelSelectBottomSheet";
+import { ChatHeaderView } from "@/components/chat/ChatHeaderView";
+import { ChatModelSelectBottomSheet } from "@/components/chat/ChatModelSelectBottomSheet";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { hitSlop } from "@/components/common/layouts/layout";
-import { ChatHeaderView } from "@/components/storyChat/header/ChatHeaderView";
-import type { ChatModel } from "@/features/storyChat/records";
+import type { ChatModel } from "@/features/chat/records";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { type GuestVisit, logGateEvent } from "./logGateEvent";
 

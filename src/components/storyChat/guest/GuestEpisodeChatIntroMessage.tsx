@@ -1,6 +1,6 @@
 import { VStack } from "@/components/common/design/stacks/VStack";
+import type { ChatModel } from "@/features/chat/records";
 import type { Story } from "@/features/content/records";
-import type { ChatModel } from "@/features/storyChat/records";
 import { GuestEpisodeChatBubble } from "./GuestEpisodeChatBubble";
 
 type Props = { story?: Story; startingSetMessages?: string[]; model?: ChatModel };

@@ -1,9 +1,10 @@
 import Menu from "lucide-react-native/icons/menu";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
+import { ChatHeaderView } from "@/components/chat/ChatHeaderView";
+import { ChatModelSelectBottomSheet } from "@/components/chat/ChatModelSelectBottomSheet";
+import { MenuStrokeWithReddot } from "@/components/chat/MenuStrokeWithReddot";
 import { PlayGuideTooltip } from "@/components/chat/PlayGuideTooltip";
-import { ChatModelSelectBottomSheet } from "@/components/common/chat/ChatModelSelectBottomSheet";
-import { MenuStrokeWithReddot } from "@/components/common/chat/MenuStrokeWithReddot";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { hitSlop } from "@/components/common/layouts/layout";
@@ -16,9 +17,8 @@ import {
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import { useEpisodeChatSocketState } from "@/features/storyChat/contexts/EpisodeChatSocketContext";
 import { EpisodeChatStreamingStatus } from "@/features/storyChat/enums";
-import { useEpisodeChatStore } from "@/features/storyChat/useEpisodeChatStore";
+import { useEpisodeChatStore } from "@/features/storyChat/preferences/useEpisodeChatStore";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
-import { ChatHeaderView } from "./ChatHeaderView";
 import { useHasNewNotification } from "./useHasNewNotification";
 
 const styles = StyleSheet.create({

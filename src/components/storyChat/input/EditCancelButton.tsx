@@ -1,6 +1,6 @@
 import X from "lucide-react-native/icons/x";
+import { RoundButton } from "@/components/chat/input/RoundButton";
 import { useColors } from "@/components/common/design/hooks/useColors";
-import { RoundButton } from "./RoundButton";
 
 export function EditCancelButton({ onPress }: { onPress: () => void }) {
   const { colors } = useColors();

@@ -1,6 +1,6 @@
 import Check from "lucide-react-native/icons/check";
+import { RoundButton } from "@/components/chat/input/RoundButton";
 import { useColors } from "@/components/common/design/hooks/useColors";
-import { RoundButton } from "./RoundButton";
 import { useModelMainColor } from "./useModelMainColor";
 
 type Props = { isDisabled: boolean; onPress: () => void };

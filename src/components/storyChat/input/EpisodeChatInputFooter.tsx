@@ -1,3 +1,4 @@
+import { FooterRow } from "@/components/chat/input/FooterRow";
 import { ShortcutTooltip } from "@/components/shortcuts/shortcutAwareTextInput";
 import {
   useEpisodeChatAction,
@@ -12,7 +13,6 @@ import { EpisodeChatStreamingStatus } from "@/features/storyChat/enums";
 import { useGenerateRecommendation } from "@/features/storyChat/room/useGenerateRecommendation";
 import { EditCancelButton } from "./EditCancelButton";
 import { EditConfirmButton } from "./EditConfirmButton";
-import { FooterRow } from "./FooterRow";
 import { InputActionButton } from "./InputActionButton";
 import { RecommendationToggleButton } from "./RecommendationToggleButton";
 import { ShortcutPanelTriggerButton } from "./ShortcutPanelTriggerButton";

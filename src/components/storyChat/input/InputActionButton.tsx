@@ -1,6 +1,6 @@
 import { useRef } from "react";
+import { InputActionButtonView } from "@/components/chat/input/InputActionButtonView";
 import { EpisodeChatStreamingStatus } from "@/features/storyChat/enums";
-import { InputActionButtonView } from "./InputActionButtonView";
 import { useModelMainColor } from "./useModelMainColor";
 
 type Props = {

@@ -1,4 +1,7 @@
 import { useEffect, useEffectEvent } from "react";
+import { InputFrame } from "@/components/chat/input/InputFrame";
+import { useExpandableInput } from "@/components/chat/input/useExpandableInput";
+import { useIsTyping } from "@/components/common/hooks/useIsTyping";
 import { useShortcutInputRules } from "@/features/shortcuts/useShortcutInputRules";
 import {
   useEpisodeChatAction,
@@ -7,10 +10,7 @@ import {
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import { useEpisodeChatSocketState } from "@/features/storyChat/contexts/EpisodeChatSocketContext";
 import { EpisodeChatInputFooter } from "./EpisodeChatInputFooter";
-import { InputFrame } from "./InputFrame";
 import { useEpisodeChatInput } from "./useEpisodeChatInput";
-import { useExpandableInput } from "./useExpandableInput";
-import { useIsTyping } from "./useIsTyping";
 
 export type WritingAreaProps = { isShortcutPanelVisible: boolean; onPressTriggerShortcut: () => void };
 

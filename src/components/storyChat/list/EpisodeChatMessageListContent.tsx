@@ -8,10 +8,11 @@ import { useImpressionTrackingContext } from "@/components/common/impressions/us
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { layout } from "@/components/common/layouts/layout";
 import { useEpisodeChatLoadingContext } from "@/components/storyChat/frame/EpisodeChatLoadingContext";
+import { ChatMessageListSortOrder } from "@/features/chat/enums";
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import type { MessageGroup } from "@/features/storyChat/contexts/EpisodeChatMessageContext";
 import { useEpisodeChatSocketState } from "@/features/storyChat/contexts/EpisodeChatSocketContext";
-import { ChatMessageListSortOrder, EpisodeChatStreamingStatus } from "@/features/storyChat/enums";
+import { EpisodeChatStreamingStatus } from "@/features/storyChat/enums";
 import { EpisodeChatRefreshControl } from "./EpisodeChatRefreshControl";
 import { FailedList } from "./FailedList";
 import { ListEndComponent } from "./ListEndComponent";

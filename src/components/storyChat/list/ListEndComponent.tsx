@@ -2,9 +2,10 @@ import { Button } from "@/components/common/design/Button";
 import { View } from "@/components/common/design/View";
 import { EpisodeChatPlayGuide } from "@/components/storyChat/guide/EpisodeChatPlayGuide";
 import { MessageRecommendationList } from "@/components/storyChat/suggestions/MessageRecommendationList";
+import { ChatMessageListSortOrder } from "@/features/chat/enums";
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import type { MessageGroup } from "@/features/storyChat/contexts/EpisodeChatMessageContext";
-import { ChatMessageListSortOrder, EpisodeChatMessageRole } from "@/features/storyChat/enums";
+import { EpisodeChatMessageRole } from "@/features/storyChat/enums";
 import { HeadNoticeText } from "./HeadNoticeText";
 
 type Props = {

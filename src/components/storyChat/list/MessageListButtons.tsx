@@ -1,10 +1,11 @@
 import { useDerivedValue } from "react-native-reanimated";
-import { FloatingButtonComponent } from "@/components/chatPieces/FloatingButtonComponent";
+import { FloatingButtonComponent } from "@/components/chat/floating/FloatingButtonComponent";
 import type { ChatListMetrics } from "@/components/common/chatList/ChatListMetrics";
+import { ChatMessageListSortOrder } from "@/features/chat/enums";
 import { useEpisodeChatActionState } from "@/features/storyChat/contexts/EpisodeChatActionContext";
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import { useEpisodeChatSocketState } from "@/features/storyChat/contexts/EpisodeChatSocketContext";
-import { ChatMessageListSortOrder, EpisodeChatStreamingStatus } from "@/features/storyChat/enums";
+import { EpisodeChatStreamingStatus } from "@/features/storyChat/enums";
 import { useEndingHint } from "./useEndingHint";
 
 type Props = {

@@ -1,6 +1,6 @@
 import { createContext } from "react";
+import type { ChatMessageListSortOrder } from "@/features/chat/enums";
 import type { MessageGroup } from "@/features/storyChat/contexts/EpisodeChatMessageContext";
-import type { ChatMessageListSortOrder } from "@/features/storyChat/enums";
 import { createContextHook } from "@/lib/createContextHook";
 
 /** What the rows know of their list. It changes with the turns, never while an answer is written. */

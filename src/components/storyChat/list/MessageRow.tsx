@@ -1,6 +1,7 @@
 import { EpisodeChatMessage } from "@/components/storyChat/message/EpisodeChatMessage";
+import { ChatMessageListSortOrder } from "@/features/chat/enums";
 import type { MessageGroup } from "@/features/storyChat/contexts/EpisodeChatMessageContext";
-import { ChatMessageListSortOrder, EpisodeChatMessageRole } from "@/features/storyChat/enums";
+import { EpisodeChatMessageRole } from "@/features/storyChat/enums";
 import { EpisodeChatFirstItemContainer } from "./EpisodeChatFirstItemContainer";
 import { useMessageList } from "./MessageListContext";
 

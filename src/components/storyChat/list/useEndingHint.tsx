@@ -3,8 +3,8 @@ import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScree
 import { EndingHintBottomSheet, type HintAction } from "@/components/endings/EndingHintBottomSheet";
 import { getStoryProperties } from "@/features/storyChat/analytics/getRoomProperties";
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
-import { useDismissHint } from "@/features/storyChat/useDismissHint";
-import { useGetLatestHint } from "@/features/storyChat/useGetLatestHint";
+import { useDismissHint } from "@/features/storyChat/hints/useDismissHint";
+import { useGetLatestHint } from "@/features/storyChat/hints/useGetLatestHint";
 import { uuid } from "@/lib/uuid";
 import { Analytics } from "@/services/analytics/Analytics";
 

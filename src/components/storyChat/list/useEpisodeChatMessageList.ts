@@ -1,8 +1,8 @@
+import { ChatMessageListSortOrder } from "@/features/chat/enums";
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
-import { ChatMessageListSortOrder } from "@/features/storyChat/enums";
 import { useGetEpisodeChatMessageList } from "@/features/storyChat/messages/useGetEpisodeChatMessageList";
+import { useStreamingAnswerStore } from "@/features/storyChat/messages/useStreamingAnswerStore";
 import type { ChatMessage } from "@/features/storyChat/records";
-import { useStreamingAnswerStore } from "@/features/storyChat/useStreamingAnswerStore";
 import { groupRerollMessages } from "./groupRerollMessages";
 
 const NONE: ChatMessage[] = [];

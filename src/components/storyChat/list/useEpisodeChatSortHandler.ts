@@ -1,5 +1,6 @@
 import type { LegendListRef } from "@legendapp/list/react-native";
 import { type RefObject, useEffect, useEffectEvent } from "react";
+import { ChatMessageListSortOrder } from "@/features/chat/enums";
 import {
   useEpisodeChatDataAction,
   useEpisodeChatDataState,
@@ -8,7 +9,7 @@ import {
   useEpisodeChatSocketAction,
   useEpisodeChatSocketState,
 } from "@/features/storyChat/contexts/EpisodeChatSocketContext";
-import { ChatMessageListSortOrder, EpisodeChatStreamingStatus } from "@/features/storyChat/enums";
+import { EpisodeChatStreamingStatus } from "@/features/storyChat/enums";
 
 const { DESC } = ChatMessageListSortOrder;
 

@@ -1,5 +1,6 @@
 import { useState } from "react";
-import { useGetChatGlobalSetting } from "@/features/chatSettings/useGetChatGlobalSetting";
+import { ChatMessageListSortOrder } from "@/features/chat/enums";
+import { useGetChatGlobalSetting } from "@/features/chat/settings/useGetChatGlobalSetting";
 import { askToGoOn } from "@/features/storyChat/actions/dialogs";
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import {
@@ -7,10 +8,10 @@ import {
   useEpisodeChatSocketState,
   useEpisodeChatSocketTransientState,
 } from "@/features/storyChat/contexts/EpisodeChatSocketContext";
-import { ChatMessageListSortOrder, EpisodeChatStreamingStatus } from "@/features/storyChat/enums";
-import { shouldAutoPlay } from "@/features/storyChat/shouldAutoPlay";
-import { useEpisodeChatAutoPlayGuideModalStore } from "@/features/storyChat/useEpisodeChatAutoPlayGuideModalStore";
-import { useEpisodeChatPullToGenerateGuideModalStore } from "@/features/storyChat/useEpisodeChatPullToGenerateGuideModalStore";
+import { EpisodeChatStreamingStatus } from "@/features/storyChat/enums";
+import { shouldAutoPlay } from "@/features/storyChat/messages/shouldAutoPlay";
+import { useEpisodeChatAutoPlayGuideModalStore } from "@/features/storyChat/preferences/useEpisodeChatAutoPlayGuideModalStore";
+import { useEpisodeChatPullToGenerateGuideModalStore } from "@/features/storyChat/preferences/useEpisodeChatPullToGenerateGuideModalStore";
 import { Analytics } from "@/services/analytics/Analytics";
 
 const logPull = (status: "success" | "cancel") =>

@@ -2,7 +2,7 @@ import { VStack } from "@/components/common/design/stacks/VStack";
 import { View } from "@/components/common/design/View";
 import { SituationImageView } from "@/components/storyChat/situationImages/SituationImageView";
 import { useEpisodeChatMessageState } from "@/features/storyChat/contexts/EpisodeChatMessageContext";
-import { useEpisodeChatImageSettingStore } from "@/features/storyChat/useEpisodeChatImageSettingStore";
+import { useEpisodeChatImageSettingStore } from "@/features/storyChat/preferences/useEpisodeChatImageSettingStore";
 import { BubbleUIMarkdown } from "./bubble/BubbleUIMarkdown";
 import { ChatBubble } from "./bubble/ChatBubble";
 import { ChatEnding } from "./ChatEnding";

@@ -1,8 +1,9 @@
+import { ModelServiceType } from "@/features/chat/enums";
+import { useGetChatModelStyle } from "@/features/chat/models/useGetChatModelStyle";
 import { useEpisodeChatAction } from "@/features/storyChat/contexts/EpisodeChatActionContext";
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import { useEpisodeChatMessageState } from "@/features/storyChat/contexts/EpisodeChatMessageContext";
-import { EpisodeChatMessageRole, ModelServiceType } from "@/features/storyChat/enums";
-import { useGetChatModelStyle } from "@/features/storyChat/modelStyle/useGetChatModelStyle";
+import { EpisodeChatMessageRole } from "@/features/storyChat/enums";
 import { ChatMessageProfileView } from "./ChatMessageProfileView";
 
 export function ChatMessageProfile() {

@@ -1,12 +1,12 @@
 import type { ReactNode } from "react";
 import { ContextMenu, type ContextMenuAction } from "@/components/common/menus/ContextMenu";
+import { getEndingStatus } from "@/features/chat/api/getEndingStatus";
 import { useLogEpisodeChatEvent } from "@/features/storyChat/analytics/useLogEpisodeChatEvent";
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import {
   useEpisodeChatMessageAction,
   useEpisodeChatMessageState,
 } from "@/features/storyChat/contexts/EpisodeChatMessageContext";
-import { getEndingStatus } from "@/features/storyChat/getEndingStatus";
 
 type ActionId = "edit" | "delete" | "branch" | "copy" | "custom_copy";
 

@@ -1,4 +1,5 @@
 import type { ReactNode } from "react";
+import { usePartialCopy } from "@/components/chat/partialCopy/usePartialCopy";
 import { useToast } from "@/components/common/popups/useToast";
 import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
 import { askToDelete } from "@/features/storyChat/actions/dialogs";
@@ -13,13 +14,12 @@ import {
 import { useEpisodeChatSocketState } from "@/features/storyChat/contexts/EpisodeChatSocketContext";
 import { EpisodeChatMessageRole, EpisodeChatStreamingStatus } from "@/features/storyChat/enums";
 import { useDeleteEpisodeChatMessage } from "@/features/storyChat/messages/useDeleteEpisodeChatMessage";
+import { useSelectedVersionStore } from "@/features/storyChat/messages/useSelectedVersionStore";
+import { useStreamingAnswerStore } from "@/features/storyChat/messages/useStreamingAnswerStore";
 import { updateSnapshotsOnSelectMessage } from "@/features/storyChat/snapshots/updateSnapshots";
-import { useSelectedVersionStore } from "@/features/storyChat/useSelectedVersionStore";
-import { useStreamingAnswerStore } from "@/features/storyChat/useStreamingAnswerStore";
 import { replaceShortcutTokens } from "@/lib/shortcutTokens";
 import { copyText } from "@/platform/clipboard";
 import { MessageRerollBottomSheet } from "./sheets/MessageRerollBottomSheet";
-import { usePartialCopy } from "./sheets/usePartialCopy";
 import { useBranch } from "./useBranch";
 import { useEditMessage } from "./useEditMessage";
 import { useReroll } from "./useReroll";

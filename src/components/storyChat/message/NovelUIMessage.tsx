@@ -4,7 +4,7 @@ import { NovelUIMarkdown } from "@/components/common/markdown/novel/NovelUIMarkd
 import { SituationImageView } from "@/components/storyChat/situationImages/SituationImageView";
 import { useNovelFontSettingStore } from "@/features/settings/useNovelFontSettingStore";
 import { useEpisodeChatMessageState } from "@/features/storyChat/contexts/EpisodeChatMessageContext";
-import { useEpisodeChatImageSettingStore } from "@/features/storyChat/useEpisodeChatImageSettingStore";
+import { useEpisodeChatImageSettingStore } from "@/features/storyChat/preferences/useEpisodeChatImageSettingStore";
 import { ChatEnding } from "./ChatEnding";
 import { ContextMenuWrapper } from "./ContextMenuWrapper";
 import { EpisodeChatStreamLoadingMessage } from "./EpisodeChatStreamLoadingMessage";

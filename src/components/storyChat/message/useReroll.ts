@@ -1,13 +1,13 @@
 import { useToast } from "@/components/common/popups/useToast";
+import { ChatMessageListSortOrder } from "@/features/chat/enums";
+import { useMessageLengthLimit } from "@/features/chat/useMessageLengthLimit";
 import { MESSAGE_GROUP_MAX_LENGTH } from "@/features/storyChat/constants";
 import {
   useEpisodeChatDataAction,
   useEpisodeChatDataState,
 } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import { useEpisodeChatSocketAction } from "@/features/storyChat/contexts/EpisodeChatSocketContext";
-import { ChatMessageListSortOrder } from "@/features/storyChat/enums";
 import { useEpisodeChatMessageListActions } from "@/features/storyChat/messages/useEpisodeChatMessageListActions";
-import { useMessageLengthLimit } from "@/features/storyChat/useMessageLengthLimit";
 
 /** Asks for another version of the newest answer, when that is possible. */
 export function useReroll() {

@@ -1,8 +1,8 @@
 import { UpdateInfoMenuRow } from "@/components/contentUpdate/UpdateInfoMenuRow";
 import type { EpisodeChatCharacterInfo } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import type { ChatRoomInfo } from "@/features/storyChat/records";
+import { useGetChatSummariesVersion } from "@/features/storyChat/room/useGetChatSummariesVersion";
 import { usePatchEpisodeChat } from "@/features/storyChat/room/usePatchEpisodeChat";
-import { useGetChatSummariesVersion } from "@/features/storyChat/useGetChatSummariesVersion";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { ChatRoomCollectedEndings } from "./ChatRoomCollectedEndings";
 import { SettingRow } from "./SettingRow";

@@ -7,7 +7,7 @@ import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeCh
 import { useEpisodeChatMessageState } from "@/features/storyChat/contexts/EpisodeChatMessageContext";
 import { useEpisodeChatSocketState } from "@/features/storyChat/contexts/EpisodeChatSocketContext";
 import { EpisodeChatMessageRole, EpisodeChatStreamingStatus } from "@/features/storyChat/enums";
-import { useEpisodeChatImageSettingStore } from "@/features/storyChat/useEpisodeChatImageSettingStore";
+import { useEpisodeChatImageSettingStore } from "@/features/storyChat/preferences/useEpisodeChatImageSettingStore";
 import { useAskForSituationImage } from "./useAskForSituationImage";
 
 const styles = StyleSheet.create({

@@ -6,7 +6,7 @@ import { CommonImage } from "@/components/common/images/CommonImage";
 import { getAspectRatio } from "@/components/common/images/getAspectRatio";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { useOpenMarkdownImage } from "@/components/common/markdown/images/useOpenMarkdownImage";
-import type { SituationImage } from "@/features/chatPieces/records";
+import type { SituationImage } from "@/features/chat/records";
 import { LOOKS, type SituationImageVariant } from "./variants";
 
 const LABEL = "AI로 생성된 이미지";

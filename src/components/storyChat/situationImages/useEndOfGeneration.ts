@@ -1,7 +1,7 @@
 import { useQueryClient } from "@tanstack/react-query";
 import { useToast } from "@/components/common/popups/useToast";
-import type { SituationImage } from "@/features/chatPieces/records";
-import { useSituationImagePolling } from "@/features/chatPieces/useSituationImagePolling";
+import type { SituationImage } from "@/features/chat/records";
+import { useSituationImagePolling } from "@/features/chat/situationImages/useSituationImagePolling";
 import { invalidateStoryCollectedImagesNewStatus } from "@/features/collectedImages/invalidateStoryCollectedImagesNewStatus";
 import { useLogEpisodeChatEvent } from "@/features/storyChat/analytics/useLogEpisodeChatEvent";
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";

@@ -1,9 +1,9 @@
 import { useState } from "react";
-import { SituationImageGalleryBottomSheet } from "@/components/common/chat/SituationImageGalleryBottomSheet";
+import { SituationImageGalleryBottomSheet } from "@/components/chat/SituationImageGalleryBottomSheet";
 import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
-import type { SituationImage } from "@/features/chatPieces/records";
-import { useImageDownload } from "@/features/chatPieces/useImageDownload";
-import { useSituationImageDelete } from "@/features/chatPieces/useSituationImageDelete";
+import type { SituationImage } from "@/features/chat/records";
+import { useImageDownload } from "@/features/chat/situationImages/useImageDownload";
+import { useSituationImageDelete } from "@/features/chat/situationImages/useSituationImageDelete";
 import { useLogEpisodeChatEvent } from "@/features/storyChat/analytics/useLogEpisodeChatEvent";
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import { useEpisodeChatMessageState } from "@/features/storyChat/contexts/EpisodeChatMessageContext";

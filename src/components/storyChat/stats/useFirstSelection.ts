@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useState } from "react";
-import { ChatMessageListSortOrder, EpisodeChatMessageRole } from "@/features/storyChat/enums";
+import { ChatMessageListSortOrder } from "@/features/chat/enums";
+import { EpisodeChatMessageRole } from "@/features/storyChat/enums";
 import { useGetEpisodeChatMessageList } from "@/features/storyChat/messages/useGetEpisodeChatMessageList";
 import type { ChatStat } from "@/features/storyChat/records";
 import { useSnapshots } from "@/features/storyChat/snapshots/useSnapshots";

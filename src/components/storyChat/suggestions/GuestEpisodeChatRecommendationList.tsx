@@ -1,5 +1,5 @@
+import { MessageRecommendationItemView } from "@/components/chat/suggestions/MessageRecommendationItemView";
 import { VStack } from "@/components/common/design/stacks/VStack";
-import { MessageRecommendationItemView } from "./MessageRecommendationItemView";
 
 type Props = { recommendations?: string[]; onPressRecommendation: () => void };
 

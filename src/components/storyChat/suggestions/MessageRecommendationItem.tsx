@@ -1,9 +1,9 @@
 import { useEffect } from "react";
 import Animated, { useAnimatedStyle, useSharedValue, withDelay, withTiming } from "react-native-reanimated";
+import { MessageRecommendationItemView } from "@/components/chat/suggestions/MessageRecommendationItemView";
 import { useNovelFontSettingStore } from "@/features/settings/useNovelFontSettingStore";
 import { useEpisodeChatAction } from "@/features/storyChat/contexts/EpisodeChatActionContext";
 import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
-import { MessageRecommendationItemView } from "./MessageRecommendationItemView";
 
 const STEP_MS = 300;
 const RISE = 20;

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from "react";
 import { StyleSheet, View } from "react-native";
-import { ChatMessageListSortOrder } from "@/features/storyChat/enums";
+import { ChatMessageListSortOrder } from "@/features/chat/enums";
 import { MessageRecommendationItem } from "./MessageRecommendationItem";
 import { useRecommendations } from "./useRecommendations";
 

@@ -1,3 +1,4 @@
+import { getEndingStatus } from "@/features/chat/api/getEndingStatus";
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import {
   useEpisodeChatSocketAction,
@@ -5,7 +6,6 @@ import {
   useEpisodeChatSocketTransientState,
 } from "@/features/storyChat/contexts/EpisodeChatSocketContext";
 import { EpisodeChatStreamingStatus } from "@/features/storyChat/enums";
-import { getEndingStatus } from "@/features/storyChat/getEndingStatus";
 
 const MOST = 3;
 const WAITING: undefined[] = Array(MOST).fill(undefined);

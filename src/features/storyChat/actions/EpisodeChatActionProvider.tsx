@@ -1,6 +1,8 @@
 import { type ReactNode, useRef, useState } from "react";
 import { Keyboard } from "react-native";
 import { useToast } from "@/components/common/popups/useToast";
+import { ChatMessageListSortOrder } from "@/features/chat/enums";
+import { useMessageLengthLimit } from "@/features/chat/useMessageLengthLimit";
 import { composeContentWithShortcutChip } from "@/features/shortcuts/composeContentWithShortcutChip";
 import { hasNaturalLanguageBesidesShortcut } from "@/features/shortcuts/hasNaturalLanguageBesidesShortcut";
 import type { ShortcutChip } from "@/features/shortcuts/records";
@@ -21,11 +23,10 @@ import {
   useEpisodeChatSocketState,
   useEpisodeChatSocketTransientState,
 } from "@/features/storyChat/contexts/EpisodeChatSocketContext";
-import { ChatMessageListSortOrder, EpisodeChatStreamingStatus } from "@/features/storyChat/enums";
+import { EpisodeChatStreamingStatus } from "@/features/storyChat/enums";
+import { shouldAutoPlay } from "@/features/storyChat/messages/shouldAutoPlay";
+import { useEpisodeChatAutoPlayGuideModalStore } from "@/features/storyChat/preferences/useEpisodeChatAutoPlayGuideModalStore";
 import { usePatchEpisodeChat } from "@/features/storyChat/room/usePatchEpisodeChat";
-import { shouldAutoPlay } from "@/features/storyChat/shouldAutoPlay";
-import { useEpisodeChatAutoPlayGuideModalStore } from "@/features/storyChat/useEpisodeChatAutoPlayGuideModalStore";
-import { useMessageLengthLimit } from "@/features/storyChat/useMessageLengthLimit";
 import {
   askToEditOverDraft,
   askToGoOn,

@@ -1,7 +1,7 @@
 import { useRef, useState } from "react";
 import type { TextInput } from "react-native";
-import { episodeChatDraftKey } from "@/features/chatInput/draftKeys";
-import { useChatInputDraftStore } from "@/features/chatInput/useChatInputDraftStore";
+import { episodeChatDraftKey } from "@/features/chat/drafts/draftKeys";
+import { useChatInputDraftStore } from "@/features/chat/drafts/useChatInputDraftStore";
 import type { ShortcutChip } from "@/features/shortcuts/records";
 import type { InputSelection } from "@/features/storyChat/contexts/EpisodeChatActionContext";
 

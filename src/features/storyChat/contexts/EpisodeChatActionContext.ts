@@ -1,7 +1,7 @@
 import { createContext, type RefObject } from "react";
 import type { TextInput } from "react-native";
+import type { ChatModel } from "@/features/chat/records";
 import type { ShortcutChip } from "@/features/shortcuts/records";
-import type { ChatModel } from "@/features/storyChat/records";
 import { createContextHook } from "@/lib/createContextHook";
 
 export type InputSelection = { start: number; end: number };

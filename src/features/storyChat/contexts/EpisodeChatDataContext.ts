@@ -1,7 +1,8 @@
 import { createContext } from "react";
+import type { ChatMessageListSortOrder } from "@/features/chat/enums";
+import type { ChatModel } from "@/features/chat/records";
 import type { ContentVisibility, StartingSet } from "@/features/content/records";
-import type { ChatMessageListSortOrder } from "@/features/storyChat/enums";
-import type { ChatMessage, ChatModel } from "@/features/storyChat/records";
+import type { ChatMessage } from "@/features/storyChat/records";
 import { createContextHook } from "@/lib/createContextHook";
 
 /** The facts of the played story that the room draws and reports. */

@@ -1,13 +1,13 @@
 import { type ReactNode, useMemo, useState } from "react";
+import { ChatMessageListSortOrder, ModelServiceType } from "@/features/chat/enums";
+import { useGetChatModelV3 } from "@/features/chat/models/useGetChatModelV3";
 import {
   type EpisodeChatDataAction,
   EpisodeChatDataActionContext,
   type EpisodeChatDataState,
   EpisodeChatDataStateContext,
 } from "@/features/storyChat/contexts/EpisodeChatDataContext";
-import { ChatMessageListSortOrder, ModelServiceType } from "@/features/storyChat/enums";
 import type { ChatMessage } from "@/features/storyChat/records";
-import { useGetChatModelV3 } from "@/features/storyChat/useGetChatModelV3";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 import { getCurrentChatModel } from "./getCurrentChatModel";
 import { useCreateMissingRoom } from "./useCreateMissingRoom";

@@ -1,4 +1,5 @@
-import type { ChatModel, ChatRoomInfo } from "@/features/storyChat/records";
+import type { ChatModel } from "@/features/chat/records";
+import type { ChatRoomInfo } from "@/features/storyChat/records";
 
 /** The room's chat mode, else what replaces it, else the first on offer. */
 export const getCurrentChatModel = (

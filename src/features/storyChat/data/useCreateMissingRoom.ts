@@ -1,10 +1,10 @@
 import { useMutation } from "@tanstack/react-query";
 import { useEffect, useEffectEvent, useRef } from "react";
 import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
-import { useNewChatToast } from "@/features/chatSettings/useNewChatToast";
-import { postChat } from "@/features/storyChat/postChat";
+import { postChat } from "@/features/chat/api/postChat";
+import { useNewChatToast } from "@/features/chat/settings/useNewChatToast";
 import type { ChatRoomInfo } from "@/features/storyChat/records";
-import { takePrefill } from "@/features/storyChat/takePrefill";
+import { takePrefill } from "@/features/storyChat/room/takePrefill";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 

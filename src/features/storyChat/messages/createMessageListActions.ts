@@ -1,7 +1,8 @@
 import type { InfiniteData, QueryClient } from "@tanstack/react-query";
-import { chatInfiniteQuery } from "@/features/storyChat/chatInfiniteQuery";
-import { ChatMessageListSortOrder, EpisodeChatMessageRole } from "@/features/storyChat/enums";
-import { getChatMessage } from "@/features/storyChat/getChatMessage";
+import { getChatMessage } from "@/features/chat/api/getChatMessage";
+import { chatInfiniteQuery } from "@/features/chat/chatInfiniteQuery";
+import { ChatMessageListSortOrder } from "@/features/chat/enums";
+import { EpisodeChatMessageRole } from "@/features/storyChat/enums";
 import type { ChatMessage, ChatMessagePage } from "@/features/storyChat/records";
 
 type Pages = InfiniteData<ChatMessagePage>;

@@ -1,9 +1,9 @@
 import { useMutation, useQueryClient } from "@tanstack/react-query";
 import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
 import { useToast } from "@/components/common/popups/useToast";
+import { deleteChatMessage } from "@/features/chat/api/deleteChatMessage";
+import { endingHintQueryKeys } from "@/features/chat/endingHintQueryKeys";
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
-import { deleteChatMessage } from "@/features/storyChat/deleteChatMessage";
-import { endingHintQueryKeys } from "@/features/storyChat/endingHintQueryKeys";
 import {
   resetSnapshots,
   updateSnapshotsOnDeleteMessage,

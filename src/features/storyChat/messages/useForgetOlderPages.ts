@@ -1,7 +1,7 @@
 import { type InfiniteData, useQueryClient } from "@tanstack/react-query";
 import { useEffect } from "react";
-import { chatInfiniteQuery } from "@/features/storyChat/chatInfiniteQuery";
-import { ChatMessageListSortOrder } from "@/features/storyChat/enums";
+import { chatInfiniteQuery } from "@/features/chat/chatInfiniteQuery";
+import { ChatMessageListSortOrder } from "@/features/chat/enums";
 import type { ChatMessagePage } from "@/features/storyChat/records";
 
 const keepFirstPage = (list: InfiniteData<ChatMessagePage> | undefined) =>

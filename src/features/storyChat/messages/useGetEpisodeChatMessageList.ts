@@ -1,7 +1,7 @@
 import { type InfiniteData, useInfiniteQuery } from "@tanstack/react-query";
 import { uniqBy } from "es-toolkit/array/uniqBy";
-import { chatInfiniteQuery } from "@/features/storyChat/chatInfiniteQuery";
-import type { ChatMessageListSortOrder } from "@/features/storyChat/enums";
+import { chatInfiniteQuery } from "@/features/chat/chatInfiniteQuery";
+import type { ChatMessageListSortOrder } from "@/features/chat/enums";
 import type { ChatMessagePage } from "@/features/storyChat/records";
 
 const join = ({ pages }: InfiniteData<ChatMessagePage>) =>

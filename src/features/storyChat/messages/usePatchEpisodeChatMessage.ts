@@ -1,6 +1,6 @@
 import { useMutation } from "@tanstack/react-query";
 import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
-import { type ChatMessagePatch, patchChatMessage } from "@/features/storyChat/patchChatMessage";
+import { type ChatMessagePatch, patchChatMessage } from "@/features/chat/api/patchChatMessage";
 import type { ChatMessage } from "@/features/storyChat/records";
 
 type Variables = {

@@ -3,13 +3,13 @@ import { useRef } from "react";
 import { useDebouncedCallback } from "@/components/common/hooks/useDebouncedCallback";
 import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
 import { useToast } from "@/components/common/popups/useToast";
+import { getChatMessageList } from "@/features/chat/api/getChatMessageList";
+import { chatQueryKeys } from "@/features/chat/chatQueryKeys";
 import { useLogEpisodeChatEvent } from "@/features/storyChat/analytics/useLogEpisodeChatEvent";
-import { chatQueryKeys } from "@/features/storyChat/chatQueryKeys";
 import {
   useEpisodeChatDataAction,
   useEpisodeChatDataState,
 } from "@/features/storyChat/contexts/EpisodeChatDataContext";
-import { getChatMessageList } from "@/features/storyChat/getChatMessageList";
 import { useEpisodeChatMessageListActions } from "@/features/storyChat/messages/useEpisodeChatMessageListActions";
 import { usePatchEpisodeChat } from "./usePatchEpisodeChat";
 

@@ -1,8 +1,8 @@
 import { useMutation, useQueryClient } from "@tanstack/react-query";
 import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
-import { chatQueryKeys } from "@/features/storyChat/chatQueryKeys";
-import { invalidateEpisodeChatListQueries } from "@/features/storyChat/invalidateEpisodeChatListQueries";
-import { type ChatPatch, patchChat } from "@/features/storyChat/patchChat";
+import { type ChatPatch, patchChat } from "@/features/chat/api/patchChat";
+import { chatQueryKeys } from "@/features/chat/chatQueryKeys";
+import { invalidateEpisodeChatListQueries } from "@/features/chat/invalidateEpisodeChatListQueries";
 
 type Variables = {
   params: ChatPatch;

@@ -1,6 +1,6 @@
 import { useMutation } from "@tanstack/react-query";
 import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
-import { type ChatBranch, postChatByBranch } from "@/features/storyChat/postChatByBranch";
+import { type ChatBranch, postChatByBranch } from "@/features/chat/api/postChatByBranch";
 import type { ChatRoomInfo } from "@/features/storyChat/records";
 
 type Variables = {

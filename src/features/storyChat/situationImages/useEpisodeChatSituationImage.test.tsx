@@ -24,7 +24,7 @@ beforeAll(async () => {
   const { EpisodeChatDataStateContext } = await import(
     "@/features/storyChat/contexts/EpisodeChatDataContext"
   );
-  const { chatInfiniteQuery } = await import("@/features/storyChat/chatInfiniteQuery");
+  const { chatInfiniteQuery } = await import("@/features/chat/chatInfiniteQuery");
   const { createMessageListActions } = await import("@/features/storyChat/messages/createMessageListActions");
   const { useIapStore } = await import("@/features/wallet/useIapStore");
   const { useEpisodeChatSituationImage } = await import("./useEpisodeChatSituationImage");

@@ -1,12 +1,12 @@
 import { useQueryClient } from "@tanstack/react-query";
-import { PENDING_REQUEST_ID } from "@/features/chatPieces/constants";
-import type { SituationImage } from "@/features/chatPieces/records";
-import { usePostGenerateSituationImage } from "@/features/chatPieces/usePostGenerateSituationImage";
+import type { SituationImage } from "@/features/chat/records";
+import { PENDING_REQUEST_ID } from "@/features/chat/situationImages/constants";
+import { usePostGenerateSituationImage } from "@/features/chat/situationImages/usePostGenerateSituationImage";
 import { GEN_IMAGE_DEFAULT_PEBBIT_COST } from "@/features/storyChat/constants";
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import { useEpisodeChatMessageListActions } from "@/features/storyChat/messages/useEpisodeChatMessageListActions";
+import { useEpisodeChatStore } from "@/features/storyChat/preferences/useEpisodeChatStore";
 import type { ChatMessage } from "@/features/storyChat/records";
-import { useEpisodeChatStore } from "@/features/storyChat/useEpisodeChatStore";
 import { megaTalkQueryKeys } from "@/features/wallet/megaTalkQueryKeys";
 import { useExplainShortBalance } from "@/features/wallet/useExplainShortBalance";
 import { useGetPebbitCosts } from "@/features/wallet/useGetPebbitCosts";

@@ -1,7 +1,8 @@
 import type { InfiniteData, QueryClient } from "@tanstack/react-query";
-import { chatInfiniteQuery } from "@/features/storyChat/chatInfiniteQuery";
-import { chatQueryKeys } from "@/features/storyChat/chatQueryKeys";
-import { ChatMessageListSortOrder, EpisodeChatMessageRole } from "@/features/storyChat/enums";
+import { chatInfiniteQuery } from "@/features/chat/chatInfiniteQuery";
+import { chatQueryKeys } from "@/features/chat/chatQueryKeys";
+import { ChatMessageListSortOrder } from "@/features/chat/enums";
+import { EpisodeChatMessageRole } from "@/features/storyChat/enums";
 import type { ChatMessage, ChatMessagePage, ParameterSnapshot } from "@/features/storyChat/records";
 import { INITIAL_SNAPSHOTS_INFO, type SnapshotUpdate, useSnapshots } from "./useSnapshots";
 

@@ -1,5 +1,7 @@
 import { useQueryClient } from "@tanstack/react-query";
 import { type ReactNode, useEffect, useLayoutEffect, useRef } from "react";
+import { getEndingStatus } from "@/features/chat/api/getEndingStatus";
+import { invalidateEpisodeChatListQueries } from "@/features/chat/invalidateEpisodeChatListQueries";
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import {
   type EpisodeChatSocketAction,
@@ -8,14 +10,12 @@ import {
   EpisodeChatSocketTransientStateContext,
   type GenerateRequest,
 } from "@/features/storyChat/contexts/EpisodeChatSocketContext";
-import { getEndingStatus } from "@/features/storyChat/getEndingStatus";
-import { invalidateEpisodeChatListQueries } from "@/features/storyChat/invalidateEpisodeChatListQueries";
+import { shouldAutoPlay } from "@/features/storyChat/messages/shouldAutoPlay";
 import { useEpisodeChatMessageListActions } from "@/features/storyChat/messages/useEpisodeChatMessageListActions";
-import { shouldAutoPlay } from "@/features/storyChat/shouldAutoPlay";
+import { useSelectedVersionStore } from "@/features/storyChat/messages/useSelectedVersionStore";
+import { useStreamingAnswerStore } from "@/features/storyChat/messages/useStreamingAnswerStore";
 import { updateSnapshotsOnReroll } from "@/features/storyChat/snapshots/updateSnapshots";
 import { INITIAL_SNAPSHOTS_INFO, useSnapshots } from "@/features/storyChat/snapshots/useSnapshots";
-import { useSelectedVersionStore } from "@/features/storyChat/useSelectedVersionStore";
-import { useStreamingAnswerStore } from "@/features/storyChat/useStreamingAnswerStore";
 import { clearEpisodeChatSpeedControlledStream } from "./speedControlledStream";
 import { useCollectionEvents } from "./useCollectionEvents";
 import { useGenerations } from "./useGenerations";

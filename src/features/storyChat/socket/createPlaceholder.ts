@@ -1,6 +1,7 @@
+import type { ChatModel } from "@/features/chat/records";
 import type { GenerationRecord } from "@/features/storyChat/contexts/EpisodeChatSocketContext";
 import { EpisodeChatMessageRole } from "@/features/storyChat/enums";
-import type { ChatMessage, ChatModel } from "@/features/storyChat/records";
+import type { ChatMessage } from "@/features/storyChat/records";
 
 /** Holds the place of an answer in the list while it is written. */
 export const createPlaceholder = (

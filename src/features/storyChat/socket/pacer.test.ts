@@ -1,4 +1,4 @@
-import type { SocketAck } from "@/features/storyChat/records";
+import type { SocketAck } from "@/features/chat/records";
 import { getReplaySteps } from "./getReplaySteps";
 import {
   clearEpisodeChatSpeedControlledStream,

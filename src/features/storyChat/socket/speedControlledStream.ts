@@ -1,6 +1,6 @@
 import { AppState } from "react-native";
 import { create } from "zustand";
-import type { SocketAck } from "@/features/storyChat/records";
+import type { SocketAck } from "@/features/chat/records";
 import { unionLogger } from "@/services/logging/unionLogger";
 import { getReplaySteps, type ReplayTuning } from "./getReplaySteps";
 

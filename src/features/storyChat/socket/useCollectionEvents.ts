@@ -1,12 +1,13 @@
 import { useQueryClient } from "@tanstack/react-query";
+import { chatQueryKeys } from "@/features/chat/chatQueryKeys";
+import type { SocketAck } from "@/features/chat/records";
 import { collectedEndingsQueryKeys } from "@/features/collectedEndings/collectedEndingsQueryKeys";
 import { invalidateCollectedEndingsNewStatus } from "@/features/collectedEndings/invalidateCollectedEndingsNewStatus";
 import { invalidateStoryCollectedImagesNewStatus } from "@/features/collectedImages/invalidateStoryCollectedImagesNewStatus";
-import { homeQueryKeys } from "@/features/home/homeQueryKeys";
-import { chatQueryKeys } from "@/features/storyChat/chatQueryKeys";
+import { homeQueryKeys } from "@/features/content/homeQueryKeys";
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import { useEpisodeChatMessageListActions } from "@/features/storyChat/messages/useEpisodeChatMessageListActions";
-import type { ChatMessage, SocketAck } from "@/features/storyChat/records";
+import type { ChatMessage } from "@/features/storyChat/records";
 
 /** What the room tells about the reader's collections: a new picture, or an ending with its epilogue. */
 export function useCollectionEvents() {

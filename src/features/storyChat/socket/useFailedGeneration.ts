@@ -1,11 +1,11 @@
 import { useQueryClient } from "@tanstack/react-query";
 import { Keyboard } from "react-native";
 import { useToast } from "@/components/common/popups/useToast";
+import { chatInfiniteQuery } from "@/features/chat/chatInfiniteQuery";
+import { ChatMessageListSortOrder } from "@/features/chat/enums";
+import type { SocketAck } from "@/features/chat/records";
 import { useLogEpisodeChatEvent } from "@/features/storyChat/analytics/useLogEpisodeChatEvent";
-import { chatInfiniteQuery } from "@/features/storyChat/chatInfiniteQuery";
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
-import { ChatMessageListSortOrder } from "@/features/storyChat/enums";
-import type { SocketAck } from "@/features/storyChat/records";
 import { useDeprecatedChatModelDialog } from "@/features/storyChat/room/useDeprecatedChatModelDialog";
 import { usePatchChatReplacementModel } from "@/features/storyChat/room/usePatchChatReplacementModel";
 import { useExplainShortBalance } from "@/features/wallet/useExplainShortBalance";

@@ -1,5 +1,6 @@
 import { useQueryClient } from "@tanstack/react-query";
 import { useRef, useState } from "react";
+import type { SocketAck } from "@/features/chat/records";
 import { useLogGenerateEpisodeChatEvent } from "@/features/storyChat/analytics/useLogGenerateEpisodeChatEvent";
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import type {
@@ -7,16 +8,16 @@ import type {
   GenerationRecord,
 } from "@/features/storyChat/contexts/EpisodeChatSocketContext";
 import { EpisodeChatStreamingStatus } from "@/features/storyChat/enums";
-import { invalidateLatestHint } from "@/features/storyChat/invalidateLatestHint";
+import { invalidateLatestHint } from "@/features/storyChat/hints/invalidateLatestHint";
 import { logStatChanges } from "@/features/storyChat/messages/logStatChanges";
 import { useEpisodeChatMessageListActions } from "@/features/storyChat/messages/useEpisodeChatMessageListActions";
-import type { ChatMessage, SocketAck } from "@/features/storyChat/records";
+import { useStreamingAnswerStore } from "@/features/storyChat/messages/useStreamingAnswerStore";
+import type { ChatMessage } from "@/features/storyChat/records";
 import {
   updateSnapshotsOnError,
   updateSnapshotsOnMessageGenerated,
 } from "@/features/storyChat/snapshots/updateSnapshots";
 import { useSnapshots } from "@/features/storyChat/snapshots/useSnapshots";
-import { useStreamingAnswerStore } from "@/features/storyChat/useStreamingAnswerStore";
 import { megaTalkQueryKeys } from "@/features/wallet/megaTalkQueryKeys";
 import { useUpdateWelcomeMissionStatus } from "@/features/welcomeMission/useUpdateWelcomeMissionStatus";
 import { uuid } from "@/lib/uuid";

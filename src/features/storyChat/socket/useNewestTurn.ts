@@ -1,9 +1,9 @@
 import { type InfiniteData, useInfiniteQuery } from "@tanstack/react-query";
-import { chatInfiniteQuery } from "@/features/storyChat/chatInfiniteQuery";
-import { ChatMessageListSortOrder } from "@/features/storyChat/enums";
+import { chatInfiniteQuery } from "@/features/chat/chatInfiniteQuery";
+import { ChatMessageListSortOrder } from "@/features/chat/enums";
 import { isSameTurn } from "@/features/storyChat/messages/createMessageListActions";
+import { useSelectedVersionStore } from "@/features/storyChat/messages/useSelectedVersionStore";
 import type { ChatMessage, ChatMessagePage } from "@/features/storyChat/records";
-import { useSelectedVersionStore } from "@/features/storyChat/useSelectedVersionStore";
 
 /** The newest message with the other versions of the same answer, newest first. */
 function getNewestTurn({ pages }: InfiniteData<ChatMessagePage>): ChatMessage[] {

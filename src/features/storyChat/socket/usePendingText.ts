@@ -1,7 +1,7 @@
 import { useRef } from "react";
-import { episodeChatDraftKey } from "@/features/chatInput/draftKeys";
-import { useChatInputDraftStore } from "@/features/chatInput/useChatInputDraftStore";
-import { getChatMessageList } from "@/features/storyChat/getChatMessageList";
+import { getChatMessageList } from "@/features/chat/api/getChatMessageList";
+import { episodeChatDraftKey } from "@/features/chat/drafts/draftKeys";
+import { useChatInputDraftStore } from "@/features/chat/drafts/useChatInputDraftStore";
 import { replaceShortcutTokensWithSlashName } from "@/lib/shortcutTokens";
 
 /** The text that was sent and not answered yet: it comes back when it never arrived. */

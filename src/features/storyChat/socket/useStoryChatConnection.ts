@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import type { Socket } from "socket.io-client";
-import type { SocketAck } from "@/features/storyChat/records";
+import type { SocketAck } from "@/features/chat/records";
 import { createChatSocket } from "@/services/socket/createChatSocket";
 import { isSocketAuthError } from "@/services/socket/isSocketAuthError";
 import { useSocketAuthRecovery } from "@/services/socket/useSocketAuthRecovery";

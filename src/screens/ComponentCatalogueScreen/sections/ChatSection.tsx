@@ -1,8 +1,8 @@
 import { useState } from "react";
-import { ChatModelSelectBottomSheet } from "@/components/common/chat/ChatModelSelectBottomSheet";
+import { ChatModelSelectBottomSheet } from "@/components/chat/ChatModelSelectBottomSheet";
 import { VStack } from "@/components/common/design/stacks/VStack";
-import type { ChatModel } from "@/features/storyChat/records";
-import { useGetChatModelV3 } from "@/features/storyChat/useGetChatModelV3";
+import { useGetChatModelV3 } from "@/features/chat/models/useGetChatModelV3";
+import type { ChatModel } from "@/features/chat/records";
 
 export default function ChatSection() {
   const { models } = useGetChatModelV3("story");

@@ -2,7 +2,7 @@ import { useState } from "react";
 import { Button } from "@/components/common/design/Button";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
-import { useUnsetUserSession } from "@/features/session/unsetUserSession";
+import { useUnsetUserSession } from "@/features/signIn/unsetUserSession";
 
 type Status = "idle" | "working" | "failed";
 

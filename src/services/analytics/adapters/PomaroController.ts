@@ -2,8 +2,8 @@ import type { CurrentUser } from "@/features/session/records";
 import { withRetry } from "@/lib/withRetry";
 import { ENV } from "@/platform/env";
 import type { EventProperties } from "@/services/analytics/constants";
+import * as pomaro from "@/services/analytics/pomaro";
 import { unionLogger } from "@/services/logging/unionLogger";
-import * as pomaro from "../pomaro";
 import { Analytics } from "./Analytics";
 
 const ATTEMPTS = 3;

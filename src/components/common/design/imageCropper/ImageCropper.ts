@@ -1,3 +1,3 @@
-import { ImageCropperModal } from "../ImageCropperModal";
+import { ImageCropperModal } from "@/components/common/design/ImageCropperModal";
 
 export const ImageCropper = { Modal: ImageCropperModal };

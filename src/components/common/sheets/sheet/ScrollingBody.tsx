@@ -1,6 +1,6 @@
 import type { ReactNode } from "react";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { SheetScrollView, type SheetScrollViewProps } from "../SheetScrollView";
+import { SheetScrollView, type SheetScrollViewProps } from "@/components/common/sheets/SheetScrollView";
 
 type Props = { children: ReactNode; scrollViewProps?: SheetScrollViewProps };
 

@@ -1,8 +1,8 @@
 import type { ReactNode } from "react";
+import { ChatBubbleView } from "@/components/chat/ChatBubbleView";
+import { ModelServiceType } from "@/features/chat/enums";
+import { useGetChatModelStyle } from "@/features/chat/models/useGetChatModelStyle";
 import { useEpisodeChatMessageState } from "@/features/storyChat/contexts/EpisodeChatMessageContext";
-import { ModelServiceType } from "@/features/storyChat/enums";
-import { useGetChatModelStyle } from "@/features/storyChat/modelStyle/useGetChatModelStyle";
-import { ChatBubbleView } from "./ChatBubbleView";
 
 /** The shown message's bubble, in the colour of the chat mode that wrote it. */
 export function ChatBubble({ children }: { children: ReactNode }) {

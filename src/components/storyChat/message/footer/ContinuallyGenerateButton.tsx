@@ -3,11 +3,11 @@ import { Pressable } from "@/components/common/design/Pressable";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { Typo } from "@/components/common/design/Typo";
 import { Image } from "@/components/common/images/Image";
+import { resolveThemeColor } from "@/features/chat/models/resolveThemeColor";
 import { useLogEpisodeChatEvent } from "@/features/storyChat/analytics/useLogEpisodeChatEvent";
 import { useEpisodeChatAction } from "@/features/storyChat/contexts/EpisodeChatActionContext";
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import { useEpisodeChatMessageState } from "@/features/storyChat/contexts/EpisodeChatMessageContext";
-import { resolveThemeColor } from "@/features/storyChat/modelStyle/resolveThemeColor";
 import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
 
 /** Five of a hundred parts, as the last byte of a colour. */

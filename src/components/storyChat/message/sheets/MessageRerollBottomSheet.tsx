@@ -6,8 +6,9 @@ import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
 import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
 import { SheetStyle } from "@/components/common/sheets/SheetStyle";
+import type { ChatModel } from "@/features/chat/records";
 import type { MessageGroup } from "@/features/storyChat/contexts/EpisodeChatMessageContext";
-import type { ChatMessage, ChatModel } from "@/features/storyChat/records";
+import type { ChatMessage } from "@/features/storyChat/records";
 
 const styles = StyleSheet.create({ version: { paddingLeft: 24, paddingRight: 32 } });
 

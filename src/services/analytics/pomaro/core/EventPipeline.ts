@@ -1,4 +1,4 @@
-import type { StoragePreferences } from "../delivery/StoragePreferences";
+import type { StoragePreferences } from "@/services/analytics/pomaro/delivery/StoragePreferences";
 import type { AppStateEvent, AppStateListener } from "./AppStatePublisher";
 import type { ContextProvider, DeviceContext } from "./DeviceContext";
 import { logger } from "./logger";

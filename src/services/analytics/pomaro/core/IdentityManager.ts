@@ -1,4 +1,4 @@
-import type { StoragePreferences } from "../delivery/StoragePreferences";
+import type { StoragePreferences } from "@/services/analytics/pomaro/delivery/StoragePreferences";
 import { Identity } from "./Identity";
 
 export class IdentityManager {

@@ -1,10 +1,10 @@
-import { Analytics } from "../delivery/Analytics";
-import type { FetchClient } from "../delivery/FetchClient";
-import { HttpApiService } from "../delivery/HttpApiService";
-import type { PomaroStorage } from "../delivery/PomaroStorage";
-import { SavableHttpQueueClient } from "../delivery/SavableHttpQueueClient";
-import { StoragePreferences } from "../delivery/StoragePreferences";
-import { StorageRecord } from "../delivery/StorageRecord";
+import { Analytics } from "@/services/analytics/pomaro/delivery/Analytics";
+import type { FetchClient } from "@/services/analytics/pomaro/delivery/FetchClient";
+import { HttpApiService } from "@/services/analytics/pomaro/delivery/HttpApiService";
+import type { PomaroStorage } from "@/services/analytics/pomaro/delivery/PomaroStorage";
+import { SavableHttpQueueClient } from "@/services/analytics/pomaro/delivery/SavableHttpQueueClient";
+import { StoragePreferences } from "@/services/analytics/pomaro/delivery/StoragePreferences";
+import { StorageRecord } from "@/services/analytics/pomaro/delivery/StorageRecord";
 import type { AppStatePublisher } from "./AppStatePublisher";
 import type { CorePlatform } from "./CorePlatform";
 import { buildConfig, type PomaroConfig, type PomaroOptions } from "./config";

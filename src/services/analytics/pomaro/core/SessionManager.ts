@@ -1,5 +1,5 @@
 import { uuid } from "@/lib/uuid";
-import type { Session, StoragePreferences } from "../delivery/StoragePreferences";
+import type { Session, StoragePreferences } from "@/services/analytics/pomaro/delivery/StoragePreferences";
 import type { PomaroConfig } from "./config";
 import { logger } from "./logger";
 import { SECONDS } from "./SystemClock";

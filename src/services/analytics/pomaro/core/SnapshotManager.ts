@@ -1,5 +1,5 @@
 import { uuid } from "@/lib/uuid";
-import type { Session } from "../delivery/StoragePreferences";
+import type { Session } from "@/services/analytics/pomaro/delivery/StoragePreferences";
 import type { PomaroConfig } from "./config";
 import type { Identity } from "./Identity";
 import type { IdentityManager } from "./IdentityManager";

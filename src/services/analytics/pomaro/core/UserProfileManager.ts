@@ -1,4 +1,4 @@
-import type { StorageRecord } from "../delivery/StorageRecord";
+import type { StorageRecord } from "@/services/analytics/pomaro/delivery/StorageRecord";
 
 /** What is known of the person; it outlives a restart. */
 export class UserProfileManager {

@@ -1,5 +1,5 @@
-export { FetchClient } from "../delivery/FetchClient";
-export { InMemoryStorage } from "../delivery/InMemoryStorage";
+export { FetchClient } from "@/services/analytics/pomaro/delivery/FetchClient";
+export { InMemoryStorage } from "@/services/analytics/pomaro/delivery/InMemoryStorage";
 export { AppStatePublisher } from "./AppStatePublisher";
 export { CorePlatform } from "./CorePlatform";
 export { DisposableEventListenerWrapper } from "./DisposableEventListenerWrapper";

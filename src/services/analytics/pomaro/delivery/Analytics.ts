@@ -1,5 +1,5 @@
-import type { EventRecord, EventRecordListener } from "../core/EventPipeline";
-import { SystemClock } from "../core/SystemClock";
+import type { EventRecord, EventRecordListener } from "@/services/analytics/pomaro/core/EventPipeline";
+import { SystemClock } from "@/services/analytics/pomaro/core/SystemClock";
 import { DispatchQueue } from "./DispatchQueue";
 import type { HttpApiService } from "./HttpApiService";
 

@@ -1,4 +1,4 @@
-import { logger } from "../core/logger";
+import { logger } from "@/services/analytics/pomaro/core/logger";
 
 /** Hands its items to the consumer one after another. */
 export class DispatchQueue<Item> {

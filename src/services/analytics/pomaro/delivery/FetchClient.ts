@@ -1,5 +1,5 @@
-import { SECONDS } from "../core/SystemClock";
-import { getGlobalScope } from "../core/scope";
+import { SECONDS } from "@/services/analytics/pomaro/core/SystemClock";
+import { getGlobalScope } from "@/services/analytics/pomaro/core/scope";
 
 export type HttpRequest = {
   url: string;

@@ -1,5 +1,5 @@
-import type { EventRecord } from "../core/EventPipeline";
-import { logger } from "../core/logger";
+import type { EventRecord } from "@/services/analytics/pomaro/core/EventPipeline";
+import { logger } from "@/services/analytics/pomaro/core/logger";
 import type { SavableHttpQueueClient } from "./SavableHttpQueueClient";
 
 /** The event gateway: one request for each event. */

@@ -1,7 +1,7 @@
 import { uuid } from "@/lib/uuid";
 import { jsonParseSafely } from "@/lib/value";
-import { logger } from "../core/logger";
-import { SECONDS, SystemClock } from "../core/SystemClock";
+import { logger } from "@/services/analytics/pomaro/core/logger";
+import { SECONDS, SystemClock } from "@/services/analytics/pomaro/core/SystemClock";
 import type { FetchClient, HttpRequest } from "./FetchClient";
 import type { StorageRecord } from "./StorageRecord";
 

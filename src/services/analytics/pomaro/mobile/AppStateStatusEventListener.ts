@@ -1,5 +1,5 @@
 import { AppState, type AppStateStatus, type NativeEventSubscription } from "react-native";
-import { DisposableEventListenerWrapper } from "../core";
+import { DisposableEventListenerWrapper } from "@/services/analytics/pomaro/core";
 
 export class AppStateStatusEventListener extends DisposableEventListenerWrapper<
   (status: AppStateStatus) => void,

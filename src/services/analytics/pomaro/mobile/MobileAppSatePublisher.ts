@@ -1,7 +1,7 @@
 import { AppState, type AppStateStatus } from "react-native";
-import logger, { AppStatePublisher } from "../core";
-import type { AppStateEvent } from "../core/AppStatePublisher";
-import { SystemClock } from "../core/SystemClock";
+import logger, { AppStatePublisher } from "@/services/analytics/pomaro/core";
+import type { AppStateEvent } from "@/services/analytics/pomaro/core/AppStatePublisher";
+import { SystemClock } from "@/services/analytics/pomaro/core/SystemClock";
 import { AppStateStatusEventListener } from "./AppStateStatusEventListener";
 
 /** What lies between, such as a phone call over the app, tells nothing. */

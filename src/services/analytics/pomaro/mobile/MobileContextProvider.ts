@@ -1,5 +1,5 @@
 import { ContextProviderModule } from "@/platform/eventLibrary/ContextProviderModule";
-import type { ContextProvider, DeviceContext } from "../core/DeviceContext";
+import type { ContextProvider, DeviceContext } from "@/services/analytics/pomaro/core/DeviceContext";
 import type { MobilePlatform } from "./MobilePlatform";
 
 export const VERSION = "v0.3.1";

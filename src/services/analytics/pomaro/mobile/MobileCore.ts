@@ -1,5 +1,5 @@
 import { Platform } from "react-native";
-import { FetchClient, PomaroCore } from "../core";
+import { FetchClient, PomaroCore } from "@/services/analytics/pomaro/core";
 import { MobileAppSatePublisher } from "./MobileAppSatePublisher";
 import { MobileContextProvider } from "./MobileContextProvider";
 import { MobilePerformanceStorage } from "./MobilePerformanceStorage";

@@ -1,5 +1,5 @@
 import { PerformanceStorageModule } from "@/platform/eventLibrary/PerformanceStorageModule";
-import { type PomaroStorage, readNumber } from "../delivery/PomaroStorage";
+import { type PomaroStorage, readNumber } from "@/services/analytics/pomaro/delivery/PomaroStorage";
 
 export class MobilePerformanceStorage implements PomaroStorage {
   getAll = (record: string) => PerformanceStorageModule.getAll(record);

@@ -1,5 +1,5 @@
-import { CorePlatform } from "../core";
-import type { PlatformType } from "../core/CorePlatform";
+import { CorePlatform } from "@/services/analytics/pomaro/core";
+import type { PlatformType } from "@/services/analytics/pomaro/core/CorePlatform";
 
 const TYPES: Record<string, PlatformType> = { ios: "iOS", android: "Android" };
 

@@ -1,0 +1,78 @@
+import Pencil from "lucide-react-native/icons/pencil";
+import { StyleSheet } from "react-native";
+import { CharacterChatLoading } from "@/components/chat/CharacterChatLoading";
+import { useColors } from "@/components/common/design/hooks/useColors";
+import { Pressable } from "@/components/common/design/Pressable";
+import { View } from "@/components/common/design/View";
+import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
+import type { NovelFontId } from "@/components/common/markdown/novelFonts";
+import { MessageRecommendationMarkdown } from "./MessageRecommendationMarkdown";
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "flex-end", justifyContent: "flex-end", gap: 8, width: "100%" },
+  waiting: { height: 69 },
+  bubble: {
+    flexShrink: 1,
+    paddingHorizontal: 14,
+    borderRadius: 20,
+    borderBottomEndRadius: 0,
+    borderWidth: 1,
+  },
+  loading: { flex: 1, height: "100%", alignItems: "center", justifyContent: "center" },
+  text: { width: "auto" },
+});
+
+type Props = {
+  /** Nothing while it is being written. */
+  recommendation?: string;
+  novelFontId?: NovelFontId;
+  onPressEdit: () => void;
+  onPressText: () => void;
+};
+
+/** A message that the reader may send as it is, or take into the input first. */
+export function MessageRecommendationItemView({
+  recommendation,
+  novelFontId,
+  onPressEdit,
+  onPressText,
+}: Props) {
+  const { colors } = useColors();
+  const isWaiting = recommendation === undefined;
+  const colour = { borderColor: colors.border, backgroundColor: colors.card };
+  return (
+    <View style={[styles.row, isWaiting && styles.waiting]}>
+      <View style={{ opacity: isWaiting ? 0.4 : 1 }}>
+        <ThemedIcon.Pressable
+          role="button"
+          accessibilityLabel="입력창에서 고치기"
+          disabled={isWaiting}
+          onPress={onPressEdit}
+          hitSlop={10}
+          color="lineGray3"
+          width={20}
+          height={20}
+        >
+          <Pencil />
+        </ThemedIcon.Pressable>
+      </View>
+      <Pressable
+        role="button"
+        pressedEffect
+        onPress={onPressText}
+        style={[styles.bubble, colour, isWaiting && styles.loading]}
+      >
+        {isWaiting ? (
+          <CharacterChatLoading />
+        ) : (
+          <MessageRecommendationMarkdown
+            contents={recommendation}
+            style={styles.text}
+            allowFontScaling
+            novelFontId={novelFontId}
+          />
+        )}
+      </Pressable>
+    </View>
+  );
+}

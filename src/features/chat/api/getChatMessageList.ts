@@ -1,0 +1,14 @@
+import type { ChatMessageListSortOrder } from "@/features/chat/enums";
+import type { ChatMessagePage } from "@/features/storyChat/records";
+import { ApiInstance } from "@/services/http/ApiInstance";
+import type { CursorParams } from "@/services/query/createCursorPaginationQuery";
+import { chatPath } from "./chatPath";
+
+type Params = CursorParams & {
+  chatId: string;
+  /** Newest first when absent. */
+  sortOrder?: ChatMessageListSortOrder;
+};
+
+export const getChatMessageList = ({ chatId, ...params }: Params) =>
+  ApiInstance.TavioGen.get<ChatMessagePage>(chatPath(chatId, "/messages"), { params });

@@ -1,0 +1,6 @@
+import type { ChatStat } from "@/features/storyChat/records";
+import { ApiInstance } from "@/services/http/ApiInstance";
+import { chatPath } from "./chatPath";
+
+export const getChatParameters = ({ chatId }: { chatId: string }) =>
+  ApiInstance.TavioGen.get<{ stats: ChatStat[] }>(chatPath(chatId, "/stats"));

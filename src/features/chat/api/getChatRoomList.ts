@@ -1,0 +1,13 @@
+import type { EpisodeChatRoomListPage } from "@/features/storyChat/records";
+import { ApiInstance } from "@/services/http/ApiInstance";
+import type { CursorParams } from "@/services/query/createCursorPaginationQuery";
+
+type Params = CursorParams & {
+  /** Null asks for the rooms in no folder; absent for all. */
+  folderId?: string | null;
+};
+
+export const getChatRoomList = ({ folderId, ...rest }: Params) =>
+  ApiInstance.TavioGen.get<EpisodeChatRoomListPage>("/v3/chats", {
+    params: folderId === undefined ? rest : { ...rest, folderId: folderId ?? "null" },
+  });

@@ -1,0 +1,14 @@
+import type { ChatSummaryV2Page } from "@/features/storyChat/records";
+import { ApiInstance } from "@/services/http/ApiInstance";
+import type { CursorParams } from "@/services/query/createCursorPaginationQuery";
+import { chatPath } from "./chatPath";
+
+type Params = CursorParams & {
+  chatId: string;
+  type: "longTerm" | "shortTerm" | "relationship" | "goal";
+  filter: "all" | "createdByUser";
+  orderBy?: "newest" | "oldest";
+};
+
+export const getChatSummariesV2 = ({ chatId, ...params }: Params) =>
+  ApiInstance.TavioGen.get<ChatSummaryV2Page>(chatPath(chatId, "/summaries"), { params });

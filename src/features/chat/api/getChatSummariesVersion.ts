@@ -1,0 +1,6 @@
+import type { ChatSummaryVersion } from "@/features/storyChat/records";
+import { ApiInstance } from "@/services/http/ApiInstance";
+import { chatPath } from "./chatPath";
+
+export const getChatSummariesVersion = (chatId: string) =>
+  ApiInstance.TavioGen.get<ChatSummaryVersion>(chatPath(chatId, "/summaries/version"));

@@ -1,0 +1,6 @@
+import type { EndingHint } from "@/features/storyChat/records";
+import { ApiInstance } from "@/services/http/ApiInstance";
+import { chatPath } from "./chatPath";
+
+export const getLatestHint = (chatId: string) =>
+  ApiInstance.TavioGen.get<EndingHint | null>(chatPath(chatId, "/endings/hints/latest"));

@@ -1,0 +1,16 @@
+import type { MaxOutputSetting } from "@/features/chat/records";
+import type { ChatRoomInfo } from "@/features/storyChat/records";
+import { ApiInstance } from "@/services/http/ApiInstance";
+import { chatPath } from "./chatPath";
+
+export type ChatPatch = {
+  chatId: string;
+  title?: string;
+  userNote?: string;
+  isAutoRecommendUserNextMessage?: boolean;
+  chatModelId?: string;
+  maxOutputSettings?: MaxOutputSetting[];
+};
+
+export const patchChat = ({ chatId, ...fields }: ChatPatch) =>
+  ApiInstance.TavioGen.patch<ChatRoomInfo>(chatPath(chatId), fields);

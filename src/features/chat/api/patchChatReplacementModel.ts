@@ -1,0 +1,6 @@
+import type { ChatRoomInfo } from "@/features/storyChat/records";
+import { ApiInstance } from "@/services/http/ApiInstance";
+import { chatPath } from "./chatPath";
+
+export const patchChatReplacementModel = (chatId: string) =>
+  ApiInstance.TavioGen.patch<ChatRoomInfo>(chatPath(chatId, "/apply-replacement-model"));

@@ -1,0 +1,12 @@
+import type { ChatRoomInfo } from "@/features/storyChat/records";
+import { ApiInstance } from "@/services/http/ApiInstance";
+
+type NewChat = {
+  storyId: string;
+  baseSetId?: string;
+  chatProfileId?: string;
+  isAutoRecommendUserNextMessage: boolean;
+  isFromOnboardingRecommendation?: boolean;
+};
+
+export const postChat = (body: NewChat) => ApiInstance.TavioGen.post<ChatRoomInfo>("/v3/chats", body);

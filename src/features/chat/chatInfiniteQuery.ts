@@ -1,0 +1,10 @@
+import { createCursorPaginationQuery } from "@/services/query/createCursorPaginationQuery";
+import { getChatMessageList } from "./api/getChatMessageList";
+import { getChatRoomList } from "./api/getChatRoomList";
+import { getChatSummariesV2 } from "./api/getChatSummariesV2";
+
+export const chatInfiniteQuery = {
+  getChatMessageListV2: createCursorPaginationQuery(getChatMessageList, 10, "getChatMessageListV2"),
+  getChatRoomListV2: createCursorPaginationQuery(getChatRoomList, 40, "getChatRoomListV2"),
+  getChatSummariesV2: createCursorPaginationQuery(getChatSummariesV2, 20, "getChatSummariesV2"),
+};

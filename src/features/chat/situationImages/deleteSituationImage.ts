@@ -1,0 +1,5 @@
+import type { SituationImageTarget } from "@/features/chat/records";
+import { ApiInstance } from "@/services/http/ApiInstance";
+
+export const deleteSituationImage = (image: SituationImageTarget & { imageId: string }) =>
+  ApiInstance.TavioGen.post("/situation-images/delete", image);

@@ -1,0 +1,38 @@
+import { type UseMutationOptions, useMutation } from "@tanstack/react-query";
+import { Dialog } from "@/components/common/popups/Dialog";
+import type { SituationImageTarget } from "@/features/chat/records";
+import { useExplainShortBalance } from "@/features/wallet/useExplainShortBalance";
+import { NetworkError } from "@/services/http/NetworkError";
+import { postGenerateSituationImage } from "./postGenerateSituationImage";
+
+type Options<Context> = Pick<
+  UseMutationOptions<{ requestId: string }, Error, SituationImageTarget, Context>,
+  "onSuccess" | "onError" | "onMutate" | "retry"
+>;
+
+const SHORT_OF_PEBBITS = 402;
+
+/** Tells what is being asked for right now. */
+export const GENERATE_SITUATION_IMAGE = ["generateSituationImage"];
+
+/** Asks for a picture of an answer, which costs pebbits. A refusal is explained here. */
+export function usePostGenerateSituationImage<Context>({ onError, ...options }: Options<Context>) {
+  const explainShortBalance = useExplainShortBalance();
+  return useMutation({
+    mutationKey: GENERATE_SITUATION_IMAGE,
+    mutationFn: postGenerateSituationImage,
+    ...options,
+    async onError(error, ...rest) {
+      await onError?.(error, ...rest);
+      if (error instanceof NetworkError && error.metadata.statusCode === SHORT_OF_PEBBITS) {
+        explainShortBalance();
+        return;
+      }
+      void Dialog.show({
+        title: "이미지 생성에 실패했어요",
+        description: "잠시 후 다시 시도해주세요",
+        primaryActionLabel: "확인",
+      });
+    },
+  });
+}

@@ -1,0 +1,25 @@
+import { createQueryKeys } from "@/services/query/createQueryKeys";
+import { getAnnouncement } from "./api/getAnnouncement";
+import { getAssignments } from "./api/getAssignments";
+import { getCreatorCash } from "./api/getCreatorCash";
+import { getHasNewAnnouncement } from "./api/getHasNewAnnouncement";
+import { getHasOnboarding } from "./api/getHasOnboarding";
+import { getHomeGenres } from "./api/getHomeGenres";
+import { getModals } from "./api/getModals";
+import { getWebSVG } from "./api/getWebSVG";
+import { getWelcomeMissionStatus } from "./api/getWelcomeMissionStatus";
+
+export const etcQueryKeys = createQueryKeys("@etc", {
+  getAnnouncement: (id: string) => ({ queryKey: [id], queryFn: () => getAnnouncement(id) }),
+  getCreatorCash: { queryKey: null, queryFn: getCreatorCash },
+  getHasNewAnnouncement: { queryKey: null, queryFn: getHasNewAnnouncement },
+  getHasOnboarding: { queryKey: null, queryFn: getHasOnboarding },
+  getHomeGenres: { queryKey: null, queryFn: getHomeGenres },
+  getModals: { queryKey: null, queryFn: getModals },
+  getSuccessfulAssignments: {
+    queryKey: null,
+    queryFn: () => getAssignments({ limit: 10, page: 1, status: "success" }),
+  },
+  getWebSVG: (url: string) => ({ queryKey: [url], queryFn: () => getWebSVG(url) }),
+  getWelcomeMissionStatus: { queryKey: null, queryFn: getWelcomeMissionStatus },
+});

@@ -1,6 +1,0 @@
-import { ApiInstance } from "@/services/http/ApiInstance";
-import type { CursorParams } from "@/services/query/createCursorPaginationQuery";
-import type { CharacterPage } from "./pages";
-
-export const getLikedCharacters = (params: CursorParams) =>
-  ApiInstance.Tavio.get<CharacterPage & { nextCursor?: string | null }>("/characters/me/liked", { params });

@@ -1,8 +1,0 @@
-import type { Character, Story } from "@/features/content/records";
-
-export type StoryPage = { stories?: Story[]; nextCursor?: string | null };
-export type CharacterPage = { characters?: Character[]; nextCursor?: string | null };
-export type SearchPage = { totalCount: number; nextCursor?: string | null };
-
-/** Adult works only, or none of them. */
-export type SafetyFilter = { isAdultOnly?: true; isSafetyOnly?: true };

@@ -1,0 +1,179 @@
+import { QueryClient, QueryClientProvider } from "@tanstack/react-query";
+import { getOpenScreens, TestNavigation } from "@testing/TestNavigation";
+import { act, render, renderHook, screen } from "@testing-library/react";
+import type { ReactNode } from "react";
+import { etcQueryKeys } from "@/features/content/etcQueryKeys";
+import { useGateAction } from "@/features/session/useGateAction";
+import type { UserProfile } from "@/features/userProfile/records";
+import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
+import { setAppLinkOpener } from "@/services/links/openExternal";
+import type { RootRouteName } from "@/services/navigation/routes";
+import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
+import { setDeferredDeeplink, useDeferredDeeplinkStore } from "@/services/session/useDeferredDeeplinkStore";
+import { type RedirectTarget, useRedirectUrlStore } from "@/services/session/useRedirectUrlStore";
+import { useDeferredDeeplink } from "./useDeferredDeeplink";
+import { useRedirectAfterLogin } from "./useRedirectAfterLogin";
+
+const ROUTES: RootRouteName[] = [
+  "StoryInfoScreen",
+  "LoginScreen",
+  "CharacterChatScreen",
+  "WelcomeMissionScreen",
+];
+const user = { id: "user-jiu", zorliUid: "jiu" };
+const story: RedirectTarget = { screen: "StoryInfoScreen", params: { characterId: "a" } };
+const chat: RedirectTarget = {
+  screen: "CharacterChatScreen",
+  params: { characterId: "b" },
+  intendsChat: true,
+};
+const mission: RedirectTarget = { screen: "WelcomeMissionScreen" };
+
+const createClient = () => {
+  const client = new QueryClient({ defaultOptions: { queries: { staleTime: Number.POSITIVE_INFINITY } } });
+  client.setQueryData(etcQueryKeys.getHasOnboarding.queryKey, { hasOnboarding: true });
+  return client;
+};
+const signIn = () => act(() => useCurrentUserStore.getState().setCurrentUser(user));
+const getTarget = () => useRedirectUrlStore.getState().redirectUrl;
+const setTarget = (target: RedirectTarget) =>
+  act(() => useRedirectUrlStore.getState().setRedirectUrl(target));
+const setProfile = (profile: Partial<UserProfile>) =>
+  act(() => useUserProfileStore.getState().setUserProfile(profile as UserProfile));
+
+afterEach(() => {
+  useCurrentUserStore.getState().clearCurrentUser();
+  useRedirectUrlStore.getState().clearRedirectUrl();
+  useUserProfileStore.getState().setUserProfile(null);
+  useDeferredDeeplinkStore.getState().resetDeferredDeeplink();
+});
+
+describe("the gate", () => {
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <TestNavigation routes={ROUTES}>{children}</TestNavigation>
+  );
+  const open = (defaultRedirectUrl?: RedirectTarget) =>
+    renderHook(() => useGateAction({ defaultRedirectUrl }), { wrapper }).result;
+
+  test.each([
+    ["the call's target", { redirectUrl: chat }, mission, chat],
+    ["else the gate's own", {}, mission, mission],
+    ["which noRedirect doesn't stop", { noRedirect: true }, mission, mission],
+    ["else the screen now shown", {}, undefined, { screen: "StoryInfoScreen" }],
+    ["or none", { noRedirect: true }, undefined, null],
+  ])("leads a guest to sign in and remembers %s", (_name, options, own, expected) => {
+    const action = jest.fn();
+    const onAttempt = jest.fn();
+    const { current } = open(own);
+    const press = current.gateAction(action, { ...options, onAttempt });
+    act(() => void press("like"));
+    act(() => void press("like"));
+    expect(action).not.toHaveBeenCalled();
+    expect(onAttempt).toHaveBeenCalledWith("like");
+    expect(getOpenScreens()).toEqual(["StoryInfoScreen", "LoginScreen"]);
+    expect(screen.getByRole("status").textContent).toBe("로그인 후 사용 가능한 기능이에요");
+    expect(getTarget()).toEqual(expected && expect.objectContaining(expected));
+  });
+
+  test("lets a signed-in person act", () => {
+    const result = open();
+    signIn();
+    expect(result.current.gateAction((count: number) => count + 1)(1)).toBe(2);
+    expect(getOpenScreens()).toEqual(["StoryInfoScreen"]);
+  });
+});
+
+describe("after signing in", () => {
+  let client: QueryClient;
+  beforeEach(() => {
+    client = createClient();
+  });
+  const setOnboarding = (hasOnboarding: boolean) =>
+    act(async () => {
+      client.setQueryData(etcQueryKeys.getHasOnboarding.queryKey, { hasOnboarding });
+    });
+
+  function Followers() {
+    useRedirectAfterLogin();
+    useDeferredDeeplink();
+    return null;
+  }
+  const start = () => {
+    signIn();
+    render(
+      <QueryClientProvider client={client}>
+        <TestNavigation routes={["BottomTabNavigator", ...ROUTES]} />
+        <Followers />
+      </QueryClientProvider>,
+    );
+  };
+
+  test("a chat waits for the end of onboarding, a story is dropped", async () => {
+    start();
+    await setOnboarding(false);
+    setTarget(chat);
+    expect(getTarget()).toBe(chat);
+    await setOnboarding(true);
+    expect(getOpenScreens()).toEqual(["BottomTabNavigator", "CharacterChatScreen"]);
+    expect(getTarget()).toBeNull();
+
+    await setOnboarding(false);
+    setTarget(story);
+    expect(getTarget()).toBeNull();
+  });
+
+  test("the welcome mission opens for newcomers only, once it is known who is one", () => {
+    start();
+    setTarget(mission);
+    expect(getTarget()).toBe(mission);
+    setProfile({ isNewbie: false });
+    expect(getTarget()).toBeNull();
+    expect(getOpenScreens()).toEqual(["BottomTabNavigator"]);
+
+    setProfile({ isNewbie: true });
+    setTarget(mission);
+    expect(getOpenScreens()).toEqual(["BottomTabNavigator", "WelcomeMissionScreen"]);
+  });
+
+  test("a text to fill in stays for the screen that reads it, and its target opens once", async () => {
+    start();
+    setTarget({ ...chat, prefillText: "안녕" });
+    expect(getTarget()?.prefillText).toBe("안녕");
+    await setOnboarding(false);
+    await setOnboarding(true);
+    expect(getOpenScreens()).toEqual(["BottomTabNavigator", "CharacterChatScreen"]);
+  });
+
+  test("a link that waited opens, unless the guest chose something else", () => {
+    const openAppLink = jest.fn().mockReturnValue(true);
+    setAppLinkOpener(openAppLink);
+    start();
+    act(() => setDeferredDeeplink("zorlicharacter://feed/7"));
+    expect(openAppLink).not.toHaveBeenCalled();
+    setProfile({ hasOnboarding: true });
+    expect(openAppLink.mock.calls).toEqual([["zorlicharacter://feed/7"]]);
+    expect(useDeferredDeeplinkStore.getState().deferredDeeplink).toBeNull();
+
+    act(() => {
+      useRedirectUrlStore.getState().setRedirectUrl(story);
+      setDeferredDeeplink("zorlicharacter://feed/8");
+    });
+    expect(openAppLink).toHaveBeenCalledTimes(1);
+    expect(useDeferredDeeplinkStore.getState().deferredDeeplink).toBeNull();
+  });
+});
+
+test("a target that nothing can open is dropped after five seconds", () => {
+  jest.useFakeTimers();
+  const client = createClient();
+  signIn();
+  renderHook(useRedirectAfterLogin, {
+    wrapper: ({ children }) => <QueryClientProvider client={client}>{children}</QueryClientProvider>,
+  });
+  setTarget(story);
+  act(() => jest.advanceTimersByTime(4950));
+  expect(getTarget()).toBe(story);
+  act(() => jest.advanceTimersByTime(50));
+  expect(getTarget()).toBeNull();
+  jest.useRealTimers();
+});

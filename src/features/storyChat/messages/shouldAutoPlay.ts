@@ -1,0 +1,7 @@
+import { EpisodeChatMessageRole } from "@/features/storyChat/enums";
+import type { ChatMessage } from "@/features/storyChat/records";
+
+/** Without a message the story goes on: by a new turn, or by more of an answer that allows it. */
+export const shouldAutoPlay = (lastMessage: ChatMessage | undefined) =>
+  lastMessage !== undefined &&
+  (lastMessage.role === EpisodeChatMessageRole.USER || !lastMessage.isContinuallyGeneratable);

@@ -1,0 +1,4 @@
+import { EpisodeChatBubbleTheme } from "@/features/storyChat/enums";
+
+export const getEpisodeChatBubbleThemeName = (theme: EpisodeChatBubbleTheme) =>
+  theme === EpisodeChatBubbleTheme.CHAT ? "채팅형 UI" : "소설형 UI";

@@ -1,0 +1,11 @@
+import { useQuery } from "@tanstack/react-query";
+import { chatQueryKeys } from "@/features/chat/chatQueryKeys";
+
+/** Which kind of memory the room has. */
+export function useGetChatSummariesVersion(chatId: string) {
+  const { data, isLoading } = useQuery({
+    ...chatQueryKeys.getChatSummariesVersion(chatId),
+    enabled: chatId !== "",
+  });
+  return { version: data?.version, isLoading };
+}

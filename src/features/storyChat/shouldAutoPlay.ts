@@ -1,7 +1,0 @@
-import { EpisodeChatMessageRole } from "./enums";
-import type { ChatMessage } from "./records";
-
-/** Without a message the story goes on: by a new turn, or by more of an answer that allows it. */
-export const shouldAutoPlay = (lastMessage: ChatMessage | undefined) =>
-  lastMessage !== undefined &&
-  (lastMessage.role === EpisodeChatMessageRole.USER || !lastMessage.isContinuallyGeneratable);
