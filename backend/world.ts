@@ -17,7 +17,13 @@ import { createOperator } from "./operator/createOperator";
 export function createWorld() {
   const operator = createOperator();
   const catalogue = createCatalogue();
+  const parts = new Map<() => unknown, unknown>();
   return {
+    /** What one area keeps for itself, made when it is first asked for: `world.part(createSeries)`. */
+    part<Part>(create: () => Part): Part {
+      if (!parts.has(create)) parts.set(create, create());
+      return parts.get(create) as Part;
+    },
     operator,
     answers: createAnswers(),
     accounts: createAccounts(),

@@ -1,18 +1,42 @@
 import type { Area } from "../core/Area";
 import { operatorRoutes } from "../operator/routes";
 import { accountRoutes } from "./accounts/routes";
+import { alarmRoutes } from "./alarms/routes";
+import { announcementRoutes } from "./announcements/routes";
+import { assignmentRoutes } from "./assignments/routes";
+import { attendanceRoutes } from "./attendance/routes";
+import { blockRoutes } from "./blocks/routes";
+import { builderRoutes } from "./builder/routes";
+import { characterChatRoutes } from "./characterChat/routes";
+import { chatFolderRoutes } from "./chatFolders/routes";
+import { chatProfileRoutes } from "./chatProfiles/routes";
 import { collectionRoutes } from "./collections/routes";
+import { commentRoutes } from "./comments/routes";
 import { contentRoutes } from "./content/routes";
 import { customerChatRoutes } from "./customerChat/routes";
 import { deviceRoutes } from "./devices/routes";
 import { documentRoutes } from "./documents/routes";
+import { endingRoutes } from "./endings/routes";
+import { feedRoutes } from "./feeds/routes";
 import { flagRoutes } from "./flags/routes";
+import { followRoutes } from "./follows/routes";
+import { gameRoutes } from "./game/routes";
 import { googleRoutes } from "./google/routes";
 import { homeRoutes } from "./home/routes";
+import { imageGenerationRoutes } from "./imageGeneration/routes";
 import { linkPreviewRoutes } from "./linkPreviews/routes";
+import { missionRoutes } from "./missions/routes";
+import { myContentRoutes } from "./myContent/routes";
+import { onboardingRoutes } from "./onboarding/routes";
 import { outsideRoutes } from "./outside/routes";
+import { partyChatRoutes } from "./partyChat/routes";
 import { pictureRoutes } from "./pictures/routes";
 import { profileRoutes } from "./profiles/routes";
+import { referralRoutes } from "./referral/routes";
+import { reportRoutes } from "./reports/routes";
+import { searchRoutes } from "./search/routes";
+import { seriesRoutes } from "./series/routes";
+import { settingRoutes } from "./settings/routes";
 import { shortcutRoutes } from "./shortcuts/routes";
 import { situationImageRoutes } from "./situationImages/routes";
 import { storyChatRoutes } from "./storyChat/routes";
@@ -25,20 +49,44 @@ import { webPageRoutes } from "./webPages/routes";
 
 export const areas: Area[] = [
   accountRoutes,
+  alarmRoutes,
+  announcementRoutes,
+  assignmentRoutes,
+  attendanceRoutes,
+  blockRoutes,
+  builderRoutes,
+  characterChatRoutes,
+  chatFolderRoutes,
+  chatProfileRoutes,
   chatSettingRoutes,
   collectionRoutes,
+  commentRoutes,
   contentRoutes,
   customerChatRoutes,
   deviceRoutes,
   documentRoutes,
+  endingRoutes,
+  feedRoutes,
   flagRoutes,
+  followRoutes,
+  gameRoutes,
   googleRoutes,
-  linkPreviewRoutes,
   homeRoutes,
+  imageGenerationRoutes,
+  linkPreviewRoutes,
+  missionRoutes,
+  myContentRoutes,
+  onboardingRoutes,
   operatorRoutes,
   outsideRoutes,
+  partyChatRoutes,
   pictureRoutes,
   profileRoutes,
+  referralRoutes,
+  reportRoutes,
+  searchRoutes,
+  seriesRoutes,
+  settingRoutes,
   shortcutRoutes,
   situationImageRoutes,
   storyChatRoutes,

@@ -82,3 +82,6 @@ export type UpdateInfo = {
   releaseNote?: string;
   releasedAt: string;
 };
+
+/** What the storyteller keeps in mind; extended, it costs pebbits with each answer. */
+export type UserNote = { content: string; isExtend: boolean };

@@ -1,14 +1,47 @@
+/** The grade of an ending. */
+export type EndingRarity = "R" | "SR" | "SSR";
+
+export type EndingStat = { iconUrl: string; colorHexCode: string; value: number | string };
+
+export type EndingCardInfo = {
+  _id: string;
+  endingImageUrl?: string;
+  blurredEndingImageUrl?: string;
+  /** Absent on cards from before there were rarities. */
+  rarityImageUrl?: string;
+  clearRankingImageUrl?: string;
+  stats?: EndingStat[];
+  /** Made for the reader, not the ending's own. */
+  isCustom?: boolean;
+};
+
 /** One ending of a starting set, reached or not. */
 export type CollectedEnding = {
   baseEndingId: string;
   name: string;
   hint?: string;
-  rarity?: "R" | "SR" | "SSR";
+  rarity?: EndingRarity;
   isCollected: boolean;
-  endingCard: {
-    endingImageUrl?: string;
-    blurredEndingImageUrl?: string;
-    /** Absent on cards from before there were rarities. */
-    rarityImageUrl?: string;
-  };
+  endingCard: Omit<EndingCardInfo, "_id" | "isCustom">;
+};
+
+/** The closing text that a chat earned, with its cards. */
+export type Epilogue = {
+  _id: string;
+  baseSetId?: string;
+  baseEndingId?: string;
+  title: string;
+  content: string;
+  createdAt: string;
+  rarity?: EndingRarity;
+  hint?: string;
+  isLegacy?: boolean;
+  endingCardCount: number;
+  primaryEndingCard: EndingCardInfo;
+  endingCards: EndingCardInfo[];
+  /** A custom card that is still being made. */
+  requestId?: string;
+  isEpilogueGenerationError?: boolean;
+  isDeletedEnding?: boolean;
+  isRarityChangedEnding?: boolean;
 };

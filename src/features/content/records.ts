@@ -1,3 +1,5 @@
+import type { CommentDTO } from "@/features/comments/records";
+
 /** The variants of one picture, each an address. */
 export type ImageSet = {
   gif600?: string;
@@ -54,13 +56,17 @@ export type StartingSet = {
 };
 
 /** A release of a work that chats may move to. */
-export type ContentUpdateInfo = { version: number; releaseNote: string; releasedAt: string };
+export type ContentUpdateInfo = { version: number; releaseNote?: string; releasedAt: string };
+
+export type SeriesReference = { _id: string; name: string };
 
 /** In older names of the services and of events a story is called "character". */
 export type Story = {
   _id: string;
   name: string;
   simpleDescription: string;
+  /** Markdown, for the story's page. */
+  detailDescription?: string;
   profileImage: ImageSet;
   /** Preferred for covers when present. */
   portraitImage?: ImageSet;
@@ -94,6 +100,19 @@ export type Story = {
   badges?: ContentBadge[];
   /** In lists of search and taste: the asked-for tags that it matched. */
   matchedTagNames?: string[];
+  /** The series that it belongs to. */
+  series?: SeriesReference | null;
+  /** The series whose fan fiction it is. */
+  fanficSeriesSection?: SeriesReference | null;
+  /** The pinned comment, else the most liked one. */
+  representativeComment?: CommentDTO | null;
+  updateInfo?: ContentUpdateInfo;
+  /** Recommended to newcomers with a line of its own. */
+  introduce?: string;
+  paidMessageCount?: number;
+  /** In lists of played stories: the latest room. */
+  messagedAt?: string;
+  chatId?: string;
 };
 
 /** A single character for one-to-one chat; in older event names "single_character". */
@@ -121,4 +140,6 @@ export type Character = {
   playGuide?: string;
   original?: OriginalInfo;
   badges?: ContentBadge[];
+  representativeComment?: CommentDTO | null;
+  updateInfo?: ContentUpdateInfo;
 };

@@ -3,8 +3,18 @@ import type { ImageSet } from "@/features/content/records";
 export type AgreementType =
   "OPERATION_POLICY" | "IMAGE_GENERATION" | "PLAY_GUIDE" | "PARTY_CHAT_GUIDE" | "PARTY_CHAT_PLAY_GUIDE";
 
+export type BadgeRank = "N" | "R" | "SR" | "SSR";
+
 /** A badge earned by an assignment and shown beside the name. */
-export type RepresentativeBadge = { type: string; name: string; imageUrl: string };
+export type RepresentativeBadge = {
+  url: string;
+  title: string;
+  /** None, one or two; with them the title shimmers. */
+  titleColors: string[];
+  rank: BadgeRank;
+  description: string;
+  receivedAt: string;
+};
 
 /**
  * What GET /profiles and GET /profiles/:zorliUid answer. An absent field reads as its default.

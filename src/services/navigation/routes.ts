@@ -1,9 +1,59 @@
 import type { NavigatorScreenParams, RouteProp } from "@react-navigation/native";
+import type { ChatDefaultSetting, ChatModel, MaxOutputSetting, UserNote } from "@/features/chat/records";
+import type { ChatProfileData } from "@/features/chatProfiles/records";
+import type { EndingRarity, EndingStat } from "@/features/collectedEndings/records";
+import type { CommentTargetType } from "@/features/comments/records";
+import type { Character, Genre, ImageSet, StartingSet, Story } from "@/features/content/records";
+import type { HomeSectionQuery } from "@/features/home/records";
+import type { BuilderConfig, ModerationInfo, MyContentItem } from "@/features/myContent/records";
+import type { PartyChatCharacterSortType, PartyChatReport } from "@/features/partyChat/records";
+import type { SeriesEditStorySummary } from "@/features/series/records";
+import type { ChatSummaryV2 } from "@/features/storyChat/records";
+import type { VerificationResult } from "@/features/verification/records";
+import type { ContentCategory } from "@/lib/contentCategory";
 
-// biome-ignore lint/suspicious/noExplicitAny: each feature narrows its own callbacks
-type Callback = (...args: any[]) => void;
 type TrendingType = "creator" | "non-creator";
 type OnboardingSecondParams = { profileNickname: string; chatNickname: string; profileImageUrl: string };
+type OnboardingThirdParams = OnboardingSecondParams & {
+  birth: { year: string; month: string; day: string };
+  gender: "f" | "m" | "none";
+};
+
+/** The story or character that a settings screen belongs to. */
+type CharacterReference = { characterId: string; characterName: string };
+
+/** Facts of a story for events; each may be missing. */
+type StoryFacts = Partial<
+  Record<
+    | "characterId"
+    | "characterName"
+    | "characterCategory"
+    | "characterGenre"
+    | "characterTarget"
+    | "creatorId"
+    | "creatorName"
+    | "promptCategory"
+    | "visibility",
+    string
+  >
+>;
+
+type SummaryList = { filter: "all" | "createdByUser"; orderBy: "newest" | "oldest" };
+
+type SeriesEditParams = {
+  mode?: "create" | "edit";
+  seriesId?: string;
+  initialStories?: SeriesEditStorySummary[];
+  initialStoryIds?: string[];
+  initialForce?: boolean;
+  seedName?: string;
+  seedDescription?: string;
+  seedProfileImage?: ImageSet | null;
+  seedPortraitImage?: ImageSet | null;
+};
+
+type ARPGBuilderParams = { gameId: string; funnelId?: string };
+type ARPGCounts = { high: number; medium: number; low: number };
 
 export type BottomTabParamList = {
   HomeScreen: { name?: string } | undefined;
@@ -16,17 +66,23 @@ export type BottomTabParamList = {
 /**
  * The screens of a signed-in user and what each is given. `characterId` is a story's id in the routes of
  * stories and a character's in those of characters. `funnelId` is the impression that led to the screen.
- * A record typed `object` gets its type with its feature.
  */
 export type RootStackParamList = {
   BottomTabNavigator: NavigatorScreenParams<BottomTabParamList> | undefined;
   CreatorScreen: undefined;
   UnregisterScreen: undefined;
-  PassVerificationScreen: { onVerificationComplete?: Callback; type?: string } | undefined;
+  PassVerificationScreen:
+    | { onVerificationComplete?: (result: VerificationResult) => void; type?: string }
+    | undefined;
   WebviewScreen: { url: string; title?: string; withChannelTalk?: boolean };
   EventScreen: { path: string };
   ImageViewerScreen: { imageUrl: string };
-  EpisodeChatSettingScreen: { baseSetId: string; storyId?: string; characterInfo?: object; chatId?: string };
+  EpisodeChatSettingScreen: {
+    baseSetId: string;
+    storyId?: string;
+    characterInfo?: CharacterReference;
+    chatId?: string;
+  };
   EpisodeChatScreen: {
     characterId: string;
     chatId?: string;
@@ -35,7 +91,11 @@ export type RootStackParamList = {
     chatProfileId?: string;
     isFromOnboardingRecommendation?: boolean;
   };
-  EpisodeChatHistorySummaryV1Screen: { chatId: string; characterInfo: object; isSummaryUpdated?: boolean };
+  EpisodeChatHistorySummaryV1Screen: {
+    chatId: string;
+    characterInfo: CharacterReference;
+    isSummaryUpdated?: boolean;
+  };
   EpisodeChatHistorySummaryV1EditScreen: {
     chatId: string;
     characterId: string;
@@ -46,31 +106,41 @@ export type RootStackParamList = {
   EpisodeChatHistorySummaryV2FormScreen: {
     chatId: string;
     characterId: string;
-    filter: string;
-    orderBy: string;
-    position: number;
-    summary?: object;
-  };
+    /** Present only when adding next to a memory. */
+    position?: { placement: "above" | "below"; referenceSummaryId: string };
+    /** The memory to edit. */
+    summary?: ChatSummaryV2;
+  } & SummaryList;
   EpisodeChatStartingSetScreen: {
     characterId: string;
     currentBaseSetId: string;
-    startingSets: object[];
+    startingSets: StartingSet[];
     chatProfileId?: string;
   };
   ChatProfileSettingScreen:
-    | { isChatRoomBound?: boolean; chatProfileId?: string; onUpdateChatProfile?: Callback }
+    | {
+        isChatRoomBound?: boolean;
+        chatProfileId?: string;
+        onUpdateChatProfile?: (chatProfile: ChatProfileData) => unknown;
+      }
     | undefined;
   CharacterChatProfileScreen:
     | { isChatRoomBound?: boolean; chatId?: string; chatProfileId?: string }
     | undefined;
-  ChatProfileFormScreen: { chatProfile?: object; from?: string; isChatRoomBound?: boolean } | undefined;
-  UserNoteSettingScreen: object;
+  ChatProfileFormScreen:
+    | { chatProfile?: ChatProfileData; from?: "character"; isChatRoomBound?: boolean }
+    | undefined;
+  UserNoteSettingScreen: {
+    userNote?: UserNote | null;
+    eventProperties?: Record<string, unknown>;
+    onUpdateUserNote: (change: { userNote: UserNote; onSuccessCallback: () => void }) => void;
+  };
   ChatImageLibraryScreen: {
-    type: string;
+    type: ContentCategory;
     characterId: string;
     chatId: string;
     snapshotId: string;
-    startingSets: object[];
+    startingSets: { id: string; name: string }[];
     isAdult: boolean;
   };
   ShortcutEditScreen: { id?: string; source?: string } | undefined;
@@ -82,15 +152,19 @@ export type RootStackParamList = {
     chatId?: string;
     funnelId?: string;
     chatProfileId?: string;
-    onChatChanged?: Callback;
+    onChatChanged?: () => void;
   };
   CharacterChatSettingScreen: { characterId: string; chatId?: string };
-  CharacterChatHistorySummaryScreen: { chatId: string; character: object; isSummaryUpdated?: boolean };
+  CharacterChatHistorySummaryScreen: {
+    chatId: string;
+    character: { id: string; name: string };
+    isSummaryUpdated?: boolean;
+  };
   PartyChatInvitationScreen: { partyChatId: string; serviceDetail?: string };
   PartyChatLobbyScreen: undefined;
-  PartyChatVerticalQueryListScreen: { title: string; initialSelectedSortType: string };
-  PartyChatNowVerticalListScreen: { title: string; initialSelectedGenres: string[] };
-  PartyChatManagerFormScreen: { characterId: string; baseSetId: string; funnelId?: string };
+  PartyChatVerticalQueryListScreen: { title: string; initialSelectedSortType: PartyChatCharacterSortType };
+  PartyChatNowVerticalListScreen: { title: string; initialSelectedGenres?: Genre[] };
+  PartyChatManagerFormScreen: { characterId: string; baseSetId?: string; funnelId?: string };
   PartyChatRSVPScreen: { partyChatId: string; funnelId?: string };
   PartyChatUserFormScreen: { partyChatId: string; userPartyChatId?: string };
   PartyChatScreen: { userPartyChatId: string; funnelId?: string };
@@ -98,7 +172,8 @@ export type RootStackParamList = {
   PartyChatRoomEditListScreen: undefined;
   PlayGuideScreen: { playGuide: string };
   PersonalizedRecommendationDetailScreen: { filter?: string } | undefined;
-  AdultRankingDetailScreen: { filterList: object[]; defaultFilter?: object };
+  /** Without a list a link opened it. */
+  AdultRankingDetailScreen: { filterList: HomeSectionQuery[]; defaultFilter?: HomeSectionQuery } | undefined;
   FollowingCreatorDetailScreen: { filter?: string } | undefined;
   FollowingCreatorCharacterDetailScreen: undefined;
   TavioOriginalDetailScreen: undefined;
@@ -127,46 +202,40 @@ export type RootStackParamList = {
     setType?: string;
   };
   StorySeriesDetailScreen: { seriesId: string; searchId?: string };
-  StorySeriesEditScreen:
-    | {
-        mode?: string;
-        seriesId?: string;
-        initialStories?: object[];
-        initialStoryIds?: string[];
-        initialForce?: boolean;
-        seedName?: string;
-        seedDescription?: string;
-        seedProfileImage?: string;
-        seedPortraitImage?: string;
-      }
-    | undefined;
+  StorySeriesEditScreen: SeriesEditParams | undefined;
   StorySeriesOrderScreen: { pickerKey: string; storyIds: string[] };
   StorySeriesStoryPickerScreen: {
-    mode: string;
+    mode: "single-cover" | "multi-add" | "create-seed";
     seriesId?: string;
     initialSelectedIds?: string[];
     lockedStoryIds?: string[];
-    submitTo?: string;
+    submitTo?: "edit";
   };
   MySubscribedStorySeriesScreen: undefined;
   ChatRoomEditListScreen: undefined;
   FolderDetailScreen: { folderId: string; folderName: string; funnelId?: string };
   FolderFullViewScreen: undefined;
   CharacterChatRoomEditListScreen: undefined;
-  SearchScreen: { query?: string; entryPoint?: string; initialTabKey?: string } | undefined;
+  SearchScreen:
+    | { query?: string; entryPoint?: string; initialTabKey?: string; searchId?: string }
+    | undefined;
   ChatCollectedEndingsScreen: { snapshotId: string; storyId: string; storyName: string };
+  /** One ending with `endingId`; without it all custom cards of the snapshot. */
   ChatCollectedEpiloguesScreen: {
     snapshotId: string;
     storyId: string;
     storyName: string;
+    endingId?: string;
     endingName: string;
-    rarity: string;
-    rarityImageUrl: string;
+    hint?: string;
     isCollected: boolean;
-  } & (
-    | { initialIndex: number; sortOrder: string }
-    | { endingId: string; blurImageUrl: string; hint: string; isLegacy: boolean }
-  );
+    isLegacy?: boolean;
+    rarity?: EndingRarity;
+    rarityImageUrl?: string;
+    blurImageUrl?: string;
+    initialIndex?: number;
+    sortOrder?: "newest" | "oldest";
+  };
   EpisodeChatCustomEndingCardScreen: {
     storyId: string;
     storyName: string;
@@ -176,52 +245,59 @@ export type RootStackParamList = {
     epilogueId: string;
     title: string;
     content: string;
-    imageUrl: string;
-    blurredImageUrl: string;
-    rankImageUrl: string;
-    rarity: string;
-    rarityImageUrl: string;
-    stats: object;
-    onCustomEndingCardRequested: Callback;
+    imageUrl?: string;
+    blurredImageUrl?: string;
+    rankImageUrl?: string;
+    rarity?: EndingRarity;
+    rarityImageUrl?: string;
+    stats?: EndingStat[];
+    onCustomEndingCardRequested: () => void;
   };
   FeedDetailScreen: { feedId: string };
   FeedEditScreen: { feedId?: string; content?: string } | undefined;
-  CommentReplyScreen: object;
-  ReportEpisodeChatScreen: { character: object };
-  ReportCharacterChatScreen: { character: object };
-  RequestReleaseCharacterScreen: { character: object };
+  CommentReplyScreen: { targetType: CommentTargetType; targetId: string; commentId: string };
+  ReportEpisodeChatScreen: { character: Story };
+  ReportCharacterChatScreen: { character: Character };
+  RequestReleaseCharacterScreen: {
+    character: { _id: string; blockedInfo?: Pick<ModerationInfo, "moderationStatus"> };
+  };
   ReportPartyChatScreen: {
-    kind: string;
+    kind: PartyChatReport["type"];
     partyChatId: string;
     characterId: string;
-    targetUserId: string;
+    targetUserId?: string;
     serviceDetail: string;
   };
-  RequestReleaseContentScreen: { content: object };
+  RequestReleaseContentScreen: { content: MyContentItem };
   LikedContentsScreen: { filter?: string; initialTabKey?: string } | undefined;
   BlockCenterScreen: { initialTabKey?: string } | undefined;
   UserProfileScreen: { zorliUid: string; initialTabKey?: string };
   UserProfileEditScreen: { zorliUid: string };
   FollowListScreen: { initialTabKey: "follower" | "following"; name: string };
   HashTagBlockScreen: undefined;
-  CharacterBuilderScreen: { config: object };
-  TavioOriginalSubmissionScreen: { config: object };
+  CharacterBuilderScreen: { config: BuilderConfig };
+  TavioOriginalSubmissionScreen: { config: { content: MyContentItem } };
   MegaTalkScreen: { from?: string; initialTabKey?: string } | undefined;
   MegaTalkHistoryScreen: { initialTabKey?: string } | undefined;
   TavioStoreScreen: undefined;
   OnboardingFirstScreen: undefined;
   OnboardingSecondScreen: OnboardingSecondParams;
-  OnboardingThirdScreen: OnboardingSecondParams & { birth: string; gender: string };
-  AttendanceAuthorizationScreen: { onVerificationComplete: Callback };
+  OnboardingThirdScreen: OnboardingThirdParams;
+  AttendanceAuthorizationScreen: { onVerificationComplete: (result: VerificationResult) => void };
   WelcomeMissionScreen: undefined;
   WelcomeMissionClearScreen: { pebbitQuantity: number; pebbitExpiredAt: string };
   AssignmentScreen: undefined;
   ReferralScreen: { refCode?: string } | undefined;
-  OnboardingCharacterRecommendationScreen: { welcomePebbits: number; expiredAt: string };
+  OnboardingCharacterRecommendationScreen: { welcomePebbits?: number; expiredAt?: string };
   ChatDefaultSettingScreen: undefined;
-  ChatDefaultModeScreen: { chatModels: object[]; currentChatModelId: string; onUpdate: Callback };
+  /** The id null stands for the creator's recommendation. */
+  ChatDefaultModeScreen: {
+    chatModels: (Omit<ChatModel, "_id"> & { _id: string | null })[];
+    currentChatModelId?: string | null;
+    onUpdate: (chatModelId: string | null) => Promise<unknown>;
+  };
   PersonalizedSettingsScreen: undefined;
-  ContentPreferenceSettingScreen: { entryPoint: string };
+  ContentPreferenceSettingScreen: { entryPoint: string } | undefined;
   MyInfoScreen: undefined;
   SettingScreen: undefined;
   AlarmScreen: undefined;
@@ -231,37 +307,47 @@ export type RootStackParamList = {
   AnnouncementScreen: { id: string };
   CustomerServiceScreen: undefined;
   UserVoiceScreen: undefined;
-  FontSettingScreen: { serviceDetail: string; storyInfo: object };
+  FontSettingScreen: { serviceDetail: string; storyInfo?: StoryFacts };
   ThemeSettingScreen: undefined;
   MaxOutputSettingScreen: {
-    maxOutputSettings: object;
-    maxOutputPreference: object;
-    onUpdateMaxOutputSetting: Callback;
+    maxOutputSettings: MaxOutputSetting[];
+    maxOutputPreference?: ChatDefaultSetting["maxOutputPreference"];
+    onUpdateMaxOutputSetting: (
+      change: Pick<ChatDefaultSetting, "maxOutputPreference" | "maxOutputSettings"> & {
+        onSuccessCallback: () => void;
+      },
+    ) => void;
     chatId?: string;
-    characterInfo?: object;
+    characterInfo?: CharacterReference;
   };
   ImageGenerationScreen: undefined;
-  ARPGCharacterCardListScreen: { gameId: string; funnelId?: string };
-  ARPGCharacterBuilderFirstScreen: { gameId: string; funnelId?: string; initialName?: string };
-  ARPGCharacterBuilderSecondScreen: { gameId: string; name: string; funnelId?: string };
-  ARPGCharacterBuilderThirdScreen: {
-    gameId: string;
+  ARPGCharacterCardListScreen: ARPGBuilderParams;
+  ARPGCharacterBuilderFirstScreen: ARPGBuilderParams & { initialName?: string };
+  ARPGCharacterBuilderSecondScreen: ARPGBuilderParams & { name: string };
+  ARPGCharacterBuilderThirdScreen: ARPGBuilderParams & { name: string; brood: string; classCategory: string };
+  ARPGCharacterBuilderFourthScreen: ARPGBuilderParams & {
     name: string;
     brood: string;
     classCategory: string;
-    funnelId?: string;
+    concept?: string;
   };
-  ARPGCharacterBuilderFourthScreen: {
-    gameId: string;
-    name: string;
-    brood: string;
-    classCategory: string;
-    concept: string;
-    funnelId?: string;
-  };
-  ARPGRankingScreen: { gameId: string; myCharacterCardId: string; rankingUpdatedTypes: string[] };
+  ARPGRankingScreen: { gameId: string; myCharacterCardId: string; rankingUpdatedTypes: ("turn" | "stat")[] };
   ARPGGameInfoScreen: { funnelId?: string } | undefined;
-  ARPGCharacterSheetScreen: { characterData: object; funnelId?: string; mode: "create" | "view" };
+  ARPGCharacterSheetScreen:
+    | {
+        mode: "create";
+        characterData: {
+          gameId: string;
+          name: string;
+          brood: string;
+          classCategory: string;
+          concept?: string;
+          blessing: ARPGCounts;
+          penalty: ARPGCounts;
+        };
+        funnelId?: string;
+      }
+    | { mode: "view"; gameId: string; cardId: string; funnelId?: string };
   ARPGGameScreen: { gameId: string; cardId: string; funnelId?: string };
   ComponentCatalogueScreen: undefined;
   AlarmNudgeDebugScreen: undefined;

@@ -10,8 +10,6 @@ import { useRoomUpdateEntry } from "./useRoomUpdateEntry";
 
 type Props = { chat: ChatRoomInfo; info: EpisodeChatCharacterInfo };
 
-type SavedNote = { userNote: { content: string; isExtend: boolean }; onSuccessCallback: () => void };
-
 /** What belongs to one room. */
 export function RoomSettings({ chat, info }: Props) {
   const navigation = useRootNavigation();
@@ -45,7 +43,7 @@ export function RoomSettings({ chat, info }: Props) {
             characterId,
             chatId,
             snapshotId,
-            startingSets,
+            startingSets: startingSets.map((set) => ({ id: set.baseSetId, name: set.name })),
             isAdult,
           })
         }
@@ -65,8 +63,8 @@ export function RoomSettings({ chat, info }: Props) {
         value={userNote?.content ? "사용 중" : undefined}
         onPress={() =>
           navigation.navigate("UserNoteSettingScreen", {
-            userNote,
-            onUpdateUserNote: (saved: SavedNote) =>
+            userNote: userNote && { isExtend: false, ...userNote },
+            onUpdateUserNote: (saved) =>
               patchRoom({
                 params: { chatId, userNote: saved.userNote.content },
                 onSuccessCallback: saved.onSuccessCallback,

@@ -1,0 +1,3 @@
+import type { Area } from "../../core/Area";
+
+export const reportRoutes: Area = () => {};

@@ -1,0 +1,56 @@
+import type { CashUsage, SituationImage, UpdateInfo, UserNote } from "@/features/chat/records";
+import type { Character } from "@/features/content/records";
+
+/** The reader's room with one character. */
+export type CharacterChat = {
+  _id: string;
+  title: string;
+  character: Pick<Character, "_id" | "name" | "profileImage"> & { isAdult: boolean };
+  chatModelId: string;
+  /** Stands in when `chatModelId` is no longer offered. */
+  replacementChatModelId?: string;
+  isChatModelAvailable?: boolean;
+  deprecateAnnouncementId?: string;
+  snapshotId?: string;
+  updateInfo?: UpdateInfo;
+  userNote?: UserNote | null;
+  chatProfileId?: string;
+  /** The memory has changed since it was last read. */
+  isSummaryUpdated?: boolean;
+  /** Whether the character may write first. */
+  contactSetting?: { isEnabled: boolean };
+  pinnedAt?: string | null;
+  unreadMessageCount?: number;
+  lastMessage?: string;
+  messagedAt?: string;
+};
+
+export type CharacterChatMessageRole =
+  | "user"
+  | "assistant"
+  | "starting-set-user"
+  | "starting-set-assistant"
+  /** The client's own: a placeholder that an answer streams into. */
+  | "streaming";
+
+export type CharacterChatMessage = {
+  /** Absent on the client's own placeholder only. */
+  _id?: string;
+  chatId: string;
+  role: CharacterChatMessageRole;
+  content: string;
+  /** Shared by the versions of one answer. */
+  parentMessageId?: string;
+  /** Suggested next messages. */
+  dynamicChipList?: string[];
+  situationImages?: SituationImage[];
+  model?: string;
+  cashUsage?: CashUsage | null;
+  /** The client's own: the generation that wrote it while the room is open; the list's stable key. */
+  streamingId?: string;
+};
+
+export type CharacterChatMessagePage = { messages: CharacterChatMessage[]; nextCursor?: string | null };
+export type CharacterChatRoomPage = { characterChats: CharacterChat[]; nextCursor?: string | null };
+export type CharacterChatSummaries = { summaries: { summary: string }[] };
+export type CharacterChatRecommendation = { dynamicChipList: string[] };

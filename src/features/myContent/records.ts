@@ -1,0 +1,38 @@
+import type { ContentVisibility, FanficInfo, ImageSet, OriginalInfo } from "@/features/content/records";
+import type { ContentCategory } from "@/lib/contentCategory";
+
+export type ModerationInfo = {
+  /** "grace_period" and "grace_period_with_image_censor" give the author time to mend the work. */
+  moderationStatus: string;
+  blockedType?: string;
+  blockedReason?: string;
+  blockedAt?: string;
+  gracePeriodExpiresAt?: string;
+};
+
+/** One registered work of the signed-in author. `sourceId` is the story's or character's own id. */
+export type MyContentItem = {
+  _id: string;
+  sourceId: string;
+  type: ContentCategory;
+  name: string;
+  profileImage: ImageSet;
+  portraitImage?: ImageSet;
+  visibility: ContentVisibility;
+  status: string;
+  isAdult: boolean;
+  isConvertedToAdult: boolean;
+  totalMessageCount: number;
+  likeCount: number;
+  commentCount: number;
+  moderationInfo?: ModerationInfo;
+  original?: OriginalInfo;
+  fanfic?: FanficInfo;
+};
+
+/** Where the builder begins. */
+export type BuilderConfig =
+  | { type: "new" }
+  | { type: "edit"; target: ContentCategory; sourceId: string }
+  | { type: "create"; target: "story"; storyId: string; mode?: "fanfic"; seriesId?: string }
+  | { type: "create"; target: "character"; characterId: string; draftId: string };

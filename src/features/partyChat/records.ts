@@ -1,0 +1,111 @@
+import type { CashUsage, ChatModel } from "@/features/chat/records";
+import type { StartingSet, Story } from "@/features/content/records";
+import type {
+  PartyChatMessagePhase,
+  PartyChatMessageRole,
+  PartyChatMessageSystemType,
+  PartyChatReportKind,
+  PartyChatReportType,
+  PartyChatStatus,
+  PartyChatUserRole,
+  PartyChatUserStatus,
+  PartyChatUserTurnStatus,
+  PartyChatVisibility,
+} from "./enums";
+
+/** What a member shows in one party. `information` reaches its owner and the storyteller only. */
+export type PartyProfile = {
+  nickname: string;
+  profileImageUrl: string;
+  description?: string;
+  information?: string;
+};
+
+export type PartyChatInfo = {
+  _id: string;
+  title: string;
+  status: PartyChatStatus;
+  visibility: PartyChatVisibility;
+  maxMemberCount: number;
+  currentMemberCount: number;
+  chatModelId: string;
+  chatModel: ChatModel;
+  isChatModelAvailable: boolean;
+  replacementChatModelId?: string;
+  /** Explains why the party's model was retired. */
+  deprecateAnnouncementId?: string;
+  manager: Pick<PartyProfile, "nickname" | "profileImageUrl" | "description"> & { userId: string };
+  story: Story & { startingSet?: Pick<StartingSet, "name"> };
+  /** Until a forced update is applied, only the host can play. */
+  updateInfo?: { isForceRequired: boolean };
+  shareUrl?: string;
+};
+
+/** One person's membership of one party; its `_id` opens the room. */
+export type UserPartyChat = {
+  _id: string;
+  partyChatId: string;
+  partyChat: Pick<PartyChatInfo, "title" | "chatModelId" | "chatModel"> & {
+    manager: { userId: string };
+    story: Pick<Story, "_id" | "name" | "profileImage" | "portraitImage" | "isAdult">;
+  };
+  userId: string;
+  role: PartyChatUserRole;
+  status: PartyChatUserStatus;
+  turnStatus: PartyChatUserTurnStatus;
+  profile: PartyProfile;
+  pinnedAt?: string | null;
+  lastMessage?: string;
+  messagedAt?: string;
+};
+
+export type PartyMessage = {
+  _id: string;
+  partyChatId: string;
+  role: PartyChatMessageRole;
+  phase: PartyChatMessagePhase;
+  content: string;
+  /** The sender of a user's message. */
+  userId?: string;
+  profile?: Pick<PartyProfile, "nickname" | "profileImageUrl">;
+  system?: { type: PartyChatMessageSystemType };
+  chatModelId?: string;
+  /** Styles an answer that names no model. */
+  pebbitModel?: string;
+  model?: string;
+  cashUsage?: CashUsage | null;
+  /** Shown in place of a failed answer. */
+  error?: { message: string };
+  /** The client's own: the placeholder that an answer streams into; the list's stable key. */
+  streamingId?: string;
+};
+
+export type PartyChatEmoji = { _id: string; name: string; imageUrl: string };
+
+export type PartyChatSettings = {
+  _id: string;
+  userTalk: {
+    /** During play, what is typed goes out as talk among the members. */
+    sendEnabled: boolean;
+    viewEnabled: boolean;
+  };
+};
+
+/** The order of a list of stories with parties. */
+export type PartyChatCharacterSortType = { name: string; value: string };
+
+export type PartyChatPage = { partyChats?: PartyChatInfo[]; nextCursor?: string | null };
+export type PartyMessagePage = { messages: PartyMessage[]; nextCursor?: string | null };
+export type UserPartyChatPage = { userPartyChats: UserPartyChat[]; nextCursor?: string | null };
+
+export type PartyChatEntered = { hasEntered: boolean; hasBeenKicked: boolean; userPartyChatId?: string };
+
+export type PartyChatReport = {
+  partyChatId: string;
+  /** Absent when the whole room is meant. */
+  targetUserId?: string;
+  type: PartyChatReportKind;
+  reportType: PartyChatReportType;
+  reportReason: string;
+  reportImages: string[];
+};

@@ -1,0 +1,118 @@
+import type {
+  ContentVisibility,
+  Creator,
+  FanficInfo,
+  ImageSet,
+  OriginalInfo,
+} from "@/features/content/records";
+
+export type StorySeries = {
+  _id: string;
+  name: string;
+  description?: string | null;
+  userId: string;
+  zorliUid: string;
+  creator: Creator;
+  portraitImage: ImageSet | null;
+  /** Stands in where no cover is set. */
+  profileImage: ImageSet | null;
+  headerImageUrl: string | null;
+  headerImageType: "custom" | "default";
+  original: OriginalInfo;
+  isSubscribed: boolean;
+  subscriberCount: number;
+  /** In the order of the series. */
+  storyIds: string[];
+  firstPlayableStoryId: string | null;
+  visibleStoryCount?: number;
+  seriesFanficCount?: number;
+  visibility: ContentVisibility;
+  status: string;
+  disabledType: string | null;
+  likeCount: number;
+  totalMessageCount?: number;
+  isAdultOnly: boolean;
+  createdAt: string;
+};
+
+export type SeriesStoryItem = {
+  _id: string;
+  name: string;
+  portraitImage?: ImageSet;
+  profileImage: ImageSet;
+  original: OriginalInfo;
+  fanfic: FanficInfo;
+  visibility: ContentVisibility;
+  totalMessageCount: number;
+  creator: Creator;
+};
+
+export type StorySeriesSearchItem = {
+  _id: string;
+  name: string;
+  creator: Creator;
+  likeCount: number;
+  original: OriginalInfo;
+  portraitImage: ImageSet | null;
+  profileImage: ImageSet | null;
+  totalMessageCount: number;
+  storyCount: number;
+};
+
+/** One of the author's own stories, on offer for a series. */
+export type SelectableStory = {
+  _id: string;
+  name: string;
+  simpleDescription: string;
+  portraitImage?: ImageSet;
+  profileImage: ImageSet;
+  visibility: ContentVisibility;
+  totalMessageCount: number;
+  isSelected: boolean;
+  /** Choosing it takes it out of the other series. */
+  isInOtherSeries: boolean;
+  original?: OriginalInfo;
+};
+
+/** What the series editor keeps of a story. */
+export type SeriesEditStorySummary = {
+  _id: string;
+  name: string;
+  portraitImage: ImageSet | null;
+  profileImage: ImageSet | null;
+  simpleDescription: string;
+  tags: string[];
+  visibility: ContentVisibility;
+};
+
+export type StorySeriesCover = { portraitImage: ImageSet | null; profileImage: ImageSet | null };
+
+export type StorySeriesAddonCategory = { name: string; addonCount: number };
+export type StoryAddon = { name: string; description: string; storyName: string };
+export type StorySeriesAddonGroup = {
+  groupKey: string;
+  storyCount: number;
+  representativeStoryAddon: StoryAddon;
+};
+
+/** A field and a direction. */
+export type ContentSortKey = `${string}.${"asc" | "desc"}`;
+
+export type SeriesStoryPage = {
+  stories: SeriesStoryItem[];
+  totalCount: number;
+  nextCursor?: string | null;
+};
+export type StorySeriesPage = { storySeries: StorySeries[]; totalCount: number; nextCursor?: string | null };
+export type StorySeriesSearchPage = {
+  items: StorySeriesSearchItem[];
+  totalCount: number;
+  nextCursor?: string | null;
+};
+export type SelectableStoryPage = { stories: SelectableStory[]; nextCursor?: string | null };
+export type StorySeriesAddonGroupPage = {
+  groups: StorySeriesAddonGroup[];
+  totalCount: number;
+  nextCursor?: string | null;
+};
+export type StoryAddonPage = { items: StoryAddon[]; nextCursor?: string | null };
