@@ -132,7 +132,10 @@ export function connectStoryChats(namespace: Namespace, world: World) {
       return fail(400, `${MESSAGE_LENGTH}자 이하로 입력해 주세요`);
     if (hasUnknownShortcut(room, message))
       return fail(404, "단축어를 찾을 수 없어요", "NOT_FOUND_SHORTCUT_COMMAND");
-    return world.wallets.spend(room.userId, model.pebbitQuantity) ?? fail(402, "페빗이 부족해요");
+    return (
+      world.wallets.spend(room.userId, model.pebbitQuantity, `스토리 대화 · ${model.name}`) ??
+      fail(402, "페빗이 부족해요")
+    );
   }
 
   namespace.on("connection", (socket) => {

@@ -19,14 +19,24 @@ const REWARDS: Record<string, number> = { attendance: 50, welcomeMission6: 300, 
 export const walletRoutes: Area = ({ world, services: { cash, tavio } }) => {
   tavio.open.get("/cash/costs", () => COSTS);
 
-  cash.get("/cash/balance", ({ user }): PebbitBalance => {
-    const { free, paid } = world.wallets.of(user.id);
-    return { free, paid };
-  });
+  cash.get("/cash/balance", ({ user }) => world.wallets.balanceOf(user.id));
 
   cash.get("/cash", ({ user }): PebbitInfo => {
-    const { free, paid, payments } = world.wallets.of(user.id);
-    return { hasPaid: payments.length > 0, quantity: free + paid };
+    const { free, paid } = world.wallets.balanceOf(user.id);
+    return { hasPaid: world.wallets.of(user.id).payments.length > 0, quantity: free + paid };
+  });
+
+  cash.get("/cash/history", ({ user, query }) => {
+    const page = Math.max(1, Number(query.page) || 1);
+    const limit = Math.max(1, Number(query.limit) || 10);
+    const { rows } = world.wallets.of(user.id);
+    const chosen = rows.filter(
+      ({ isConsumed }) =>
+        query.type === undefined ||
+        query.type === "all" ||
+        query.type === (isConsumed ? "consumed" : "rewarded"),
+    );
+    return chosen.slice((page - 1) * limit, page * limit);
   });
 
   cash.post("/cash/promotion-session", ({ user }) => {
@@ -45,7 +55,7 @@ export const walletRoutes: Area = ({ world, services: { cash, tavio } }) => {
     const product = findOnSale(String(body?.productId), wallet.offersEndAt);
     if (!product) throw new HttpError(410, "판매가 끝난 상품이에요");
     world.wallets.buy(user.id, product);
-    return { free: wallet.free, paid: wallet.paid };
+    return world.wallets.balanceOf(user.id);
   });
 
   cash.get("/cash/payment-history", ({ user, query }) => {
@@ -62,7 +72,7 @@ export const walletRoutes: Area = ({ world, services: { cash, tavio } }) => {
       const claim = `${user.id} ${kind}${params.id}`;
       if (world.claimedRewards.has(claim)) throw new HttpError(409, "Claimed already");
       world.claimedRewards.add(claim);
-      world.wallets.grant(user.id, PUSH_REWARD);
+      world.wallets.grant(user.id, PUSH_REWARD, "알림 선물", inDays(REWARD_DAYS));
       return kind ? { expiredAt: inDays(REWARD_DAYS), popupConfig: REWARD_POPUP } : { quantity: PUSH_REWARD };
     });
   }

@@ -1,13 +1,14 @@
 import type { CashUsage } from "@/features/chat/records";
-import type { Payment, PebbitBalance } from "@/features/wallet/records";
+import type { Payment, PebbitBalance, UsageHistoryEntry } from "@/features/wallet/records";
 
-type Wallet = PebbitBalance & {
+type Purchase = { productName: string; quantity: number; bonusQuantity: number; price: number };
+type Wallet = {
+  /** Every movement, the newest first. Their sum is the balance. */
+  rows: UsageHistoryEntry[];
   /** The newest first. */
   payments: Payment[];
   offersEndAt?: number;
 };
-
-type Purchase = { productName: string; quantity: number; bonusQuantity: number; price: number };
 
 const FIRST_PAYMENT: Payment = {
   _id: "payment-1",
@@ -17,46 +18,84 @@ const FIRST_PAYMENT: Payment = {
   type: "pebbit",
 };
 
+const createRow = (
+  title: string,
+  { free, paid }: PebbitBalance,
+  { isConsumed = false, date = new Date().toISOString(), expiredAt }: Partial<UsageHistoryEntry> = {},
+): UsageHistoryEntry => ({
+  date,
+  title,
+  isConsumed,
+  balance: { free, paid, total: free + paid },
+  consumedType: free && paid ? "mix" : paid ? "paid" : "free",
+  product: "pebbit",
+  ...(expiredAt && { expiredAt }),
+});
+
+const firstRows = () => [
+  createRow("첫 이야기 선물", { free: 320, paid: 0 }, { date: "2026-11-21T13:52:00.000Z" }),
+  createRow(FIRST_PAYMENT.productName, { free: 0, paid: 1000 }, { date: FIRST_PAYMENT.paymentDate }),
+];
+
+/** What each person holds. Nothing moves without a row that says what for. */
 export function createWallets() {
   const wallets = new Map<string, Wallet>();
+  /** The row of each spending, for the day when it has to be given back. */
+  const spendings = new WeakMap<CashUsage, UsageHistoryEntry>();
+
   const of = (userId: string): Wallet => {
     const known = wallets.get(userId);
     if (known) return known;
-    const wallet: Wallet = { free: 320, paid: 1000, payments: [FIRST_PAYMENT] };
+    const wallet: Wallet = { rows: firstRows(), payments: [FIRST_PAYMENT] };
     wallets.set(userId, wallet);
     return wallet;
   };
+
+  const balanceOf = (userId: string): PebbitBalance =>
+    of(userId).rows.reduce(
+      ({ free, paid }, { isConsumed, balance }) => {
+        const sign = isConsumed ? -1 : 1;
+        return { free: free + sign * balance.free, paid: paid + sign * balance.paid };
+      },
+      { free: 0, paid: 0 },
+    );
+
   return {
     of,
+    balanceOf,
     /** Granted pebbits go first. Nothing when there are too few, and then nothing is taken. */
-    spend(userId: string, total: number): CashUsage | undefined {
-      const wallet = of(userId);
-      if (wallet.free + wallet.paid < total) return undefined;
-      const free = Math.min(wallet.free, total);
-      const paid = total - free;
-      wallet.free -= free;
-      wallet.paid -= paid;
-      return { free, paid, total };
+    spend(userId: string, total: number, title: string): CashUsage | undefined {
+      const held = balanceOf(userId);
+      if (held.free + held.paid < total) return undefined;
+      const free = Math.min(held.free, total);
+      const usage = { free, paid: total - free, total };
+      if (total > 0) {
+        const row = createRow(title, usage, { isConsumed: true });
+        spendings.set(usage, row);
+        of(userId).rows.unshift(row);
+      }
+      return usage;
     },
-    giveBack(userId: string, { free, paid }: CashUsage) {
+    /** Takes a spending out of the books, once. */
+    giveBack(userId: string, usage: CashUsage) {
       const wallet = of(userId);
-      wallet.free += free;
-      wallet.paid += paid;
+      const row = spendings.get(usage);
+      wallet.rows = wallet.rows.filter((each) => each !== row);
     },
     buy(userId: string, { productName, quantity, bonusQuantity, price }: Purchase) {
-      const wallet = of(userId);
-      wallet.paid += quantity;
-      wallet.free += bonusQuantity;
-      wallet.payments.unshift({
-        _id: `payment-${wallet.payments.length + 1}`,
-        paymentDate: new Date().toISOString(),
+      const { payments, rows } = of(userId);
+      const paymentDate = new Date().toISOString();
+      rows.unshift(createRow(productName, { free: bonusQuantity, paid: quantity }, { date: paymentDate }));
+      payments.unshift({
+        _id: `payment-${payments.length + 1}`,
+        paymentDate,
         productName,
         price,
         type: "pebbit",
       });
     },
-    grant(userId: string, amount: number) {
-      of(userId).free += amount;
+    grant(userId: string, amount: number, title: string, expiredAt?: string) {
+      of(userId).rows.unshift(createRow(title, { free: amount, paid: 0 }, { expiredAt }));
     },
   };
 }

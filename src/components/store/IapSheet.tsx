@@ -4,7 +4,7 @@ import { Keyboard } from "react-native";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
 import { ScrollBottomSheet } from "@/components/common/sheets/ScrollBottomSheet";
-import { postPromotionSession } from "@/features/wallet/postPromotionSession";
+import { postPromotionSession } from "@/features/wallet/api/postPromotionSession";
 import { useGetPebbitProducts } from "@/features/wallet/useGetPebbitProducts";
 import { useIapStore } from "@/features/wallet/useIapStore";
 import { usePurchasePebbits } from "@/features/wallet/usePurchasePebbits";

@@ -1,4 +1,3 @@
-import type { ModelServiceType } from "@/features/chat/enums";
 import { createQueryKeys } from "@/services/query/createQueryKeys";
 import { getChat } from "./api/getChat";
 import { getChatByStoryId } from "./api/getChatByStoryId";
@@ -8,6 +7,7 @@ import { getChatParameters } from "./api/getChatParameters";
 import { getChatRoomSummaryV1EditHistory } from "./api/getChatRoomSummaryV1EditHistory";
 import { getChatSummariesV1 } from "./api/getChatSummariesV1";
 import { getChatSummariesVersion } from "./api/getChatSummariesVersion";
+import type { ModelServiceType } from "./enums";
 
 export const chatQueryKeys = createQueryKeys("@chat", {
   getChatByStoryId: (storyId: string) => ({

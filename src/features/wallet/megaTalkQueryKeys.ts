@@ -1,11 +1,13 @@
 import { createQueryKeys } from "@/services/query/createQueryKeys";
-import { getPebbitBalance } from "./getPebbitBalance";
-import { getPebbitCosts } from "./getPebbitCosts";
-import { getPebbitInfo } from "./getPebbitInfo";
-import { getPebbitProducts } from "./getPebbitProducts";
-import { getRewardPebbitCount } from "./getRewardPebbitCount";
+import { getAttendance } from "./api/getAttendance";
+import { getPebbitBalance } from "./api/getPebbitBalance";
+import { getPebbitCosts } from "./api/getPebbitCosts";
+import { getPebbitInfo } from "./api/getPebbitInfo";
+import { getPebbitProducts } from "./api/getPebbitProducts";
+import { getRewardPebbitCount } from "./api/getRewardPebbitCount";
 
 export const megaTalkQueryKeys = createQueryKeys("@megaTalk", {
+  getAttendance: { queryKey: null, queryFn: getAttendance },
   getPebbitBalance: { queryKey: null, queryFn: getPebbitBalance },
   getPebbitCosts: { queryKey: null, queryFn: getPebbitCosts },
   getPebbitInfo: { queryKey: null, queryFn: getPebbitInfo },

@@ -5,6 +5,20 @@ export type PebbitBalance = { free: number; paid: number };
 
 export type Payment = { _id: string; paymentDate: string; productName: string; price: number; type: string };
 
+export type AttendanceStatus = "ATTENDED" | "NOT_ATTENDED" | "ATTENDED_BY_ANOTHER_ACCOUNT";
+
+/** One movement on a person's account. */
+export type UsageHistoryEntry = {
+  date: string;
+  title: string;
+  isConsumed: boolean;
+  balance: PebbitBalance & { total: number };
+  consumedType: "paid" | "free" | "mix" | "unlimited";
+  product: "pebbit" | "megatalk";
+  /** The end of what was gained. */
+  expiredAt?: string;
+};
+
 /** The price of each paid action. */
 export type PebbitCosts = {
   situationImageCost: number;

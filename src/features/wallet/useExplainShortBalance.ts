@@ -1,6 +1,6 @@
 import { useQueryClient } from "@tanstack/react-query";
 import { useToast } from "@/components/common/popups/useToast";
-import { megaTalkQueryKeys } from "./megaTalkQueryKeys";
+import { refreshBalances } from "./refreshBalances";
 import { useIapStore } from "./useIapStore";
 
 /** Says that there are too few pebbits for something, and offers more. */
@@ -9,7 +9,7 @@ export function useExplainShortBalance() {
   const toast = useToast();
   return () => {
     toast({ title: "페빗가 부족합니다." });
-    void queryClient.invalidateQueries({ queryKey: megaTalkQueryKeys.getPebbitInfo.queryKey });
+    void refreshBalances(queryClient);
     useIapStore.getState().showIapSheet();
   };
 }

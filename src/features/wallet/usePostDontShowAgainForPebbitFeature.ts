@@ -1,7 +1,7 @@
 import { useMutation } from "@tanstack/react-query";
 import { getMyProfile } from "@/features/userProfile/getMyProfile";
 import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
-import { postCostGuideDismissal } from "./postCostGuideDismissal";
+import { postCostGuideDismissal } from "./api/postCostGuideDismissal";
 
 /** Stops asking for confirmation before a feature that costs pebbits. */
 export function usePostDontShowAgainForPebbitFeature() {

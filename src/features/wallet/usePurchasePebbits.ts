@@ -1,8 +1,8 @@
 import { useQueryClient } from "@tanstack/react-query";
 import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
 import { useToast } from "@/components/common/popups/useToast";
-import { megaTalkQueryKeys } from "./megaTalkQueryKeys";
-import { postPurchase } from "./postPurchase";
+import { postPurchase } from "./api/postPurchase";
+import { refreshBalances } from "./refreshBalances";
 import { useIapStore } from "./useIapStore";
 
 /** Gives a function that buys a product, once at a time, and closes the sheet that offered it. */
@@ -22,8 +22,7 @@ export function usePurchasePebbits() {
       handleErrorWithToast(error);
     } finally {
       setProcessing(false);
-      for (const { queryKey } of [megaTalkQueryKeys.getPebbitInfo, megaTalkQueryKeys.getPebbitBalance])
-        void queryClient.invalidateQueries({ queryKey });
+      void refreshBalances(queryClient);
     }
   };
 }

@@ -1,7 +1,7 @@
 import { useQuery } from "@tanstack/react-query";
 import { userQueryKeys } from "@/features/verification/userQueryKeys";
 import { getIsPassIdentityVerified } from "@/features/verification/verificationRules";
-import { getMegaTalkPaymentHistory } from "@/features/wallet/getMegaTalkPaymentHistory";
+import { getMegaTalkPaymentHistory } from "@/features/wallet/api/getMegaTalkPaymentHistory";
 import { megaTalkQueryKeys } from "@/features/wallet/megaTalkQueryKeys";
 import { getUpdateMetadata } from "@/platform/codePush";
 

@@ -47,3 +47,6 @@ const generating = (theme: string) => `${ENV.IMAGE_URL}/tavio/image-generation/i
 
 /** Moves while a picture is being drawn. */
 export const IMAGE_GENERATING_URL = { light: generating("light"), dark: generating("dark") } as const;
+
+/** Too few pebbits for a gift. */
+export const SHORTFALL_IMAGE_URL = `${ENV.IMAGE_URL}/tavio/graphics/store/shortfall.webp`;

@@ -7,7 +7,7 @@ import { useLogEpisodeChatEvent } from "@/features/storyChat/analytics/useLogEpi
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import { useEpisodeChatMessageListActions } from "@/features/storyChat/messages/useEpisodeChatMessageListActions";
 import type { ChatMessage } from "@/features/storyChat/records";
-import { megaTalkQueryKeys } from "@/features/wallet/megaTalkQueryKeys";
+import { refreshBalances } from "@/features/wallet/refreshBalances";
 
 type Options = {
   message: ChatMessage;
@@ -62,7 +62,7 @@ export function useEndOfGeneration({ message, runningImage, pebbitCost, updateCu
           image.requestId === requestId ? { ...image, status: "failed" } : image,
         ),
       }));
-      void queryClient.invalidateQueries({ queryKey: megaTalkQueryKeys.getPebbitInfo.queryKey });
+      void refreshBalances(queryClient);
       void updateCurrentImage();
     },
   });

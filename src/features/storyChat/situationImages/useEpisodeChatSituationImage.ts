@@ -7,7 +7,7 @@ import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeCh
 import { useEpisodeChatMessageListActions } from "@/features/storyChat/messages/useEpisodeChatMessageListActions";
 import { useEpisodeChatStore } from "@/features/storyChat/preferences/useEpisodeChatStore";
 import type { ChatMessage } from "@/features/storyChat/records";
-import { megaTalkQueryKeys } from "@/features/wallet/megaTalkQueryKeys";
+import { refreshBalances } from "@/features/wallet/refreshBalances";
 import { useExplainShortBalance } from "@/features/wallet/useExplainShortBalance";
 import { useGetPebbitCosts } from "@/features/wallet/useGetPebbitCosts";
 import { useGetPebbitInfo } from "@/features/wallet/useGetPebbitInfo";
@@ -45,7 +45,7 @@ export function useEpisodeChatSituationImage({ message }: { message: ChatMessage
         const isKnown = stored.some((image) => image.requestId === requestId);
         return isKnown ? stored : [...stored, { requestId, status: "running" }];
       });
-      void queryClient.invalidateQueries({ queryKey: megaTalkQueryKeys.getPebbitInfo.queryKey });
+      void refreshBalances(queryClient);
     },
     onError(_error, { messageId }) {
       editImages(messageId, (images) => images.filter((image) => !isPlaceholder(image)));

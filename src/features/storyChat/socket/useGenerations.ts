@@ -18,7 +18,7 @@ import {
   updateSnapshotsOnMessageGenerated,
 } from "@/features/storyChat/snapshots/updateSnapshots";
 import { useSnapshots } from "@/features/storyChat/snapshots/useSnapshots";
-import { megaTalkQueryKeys } from "@/features/wallet/megaTalkQueryKeys";
+import { refreshBalances } from "@/features/wallet/refreshBalances";
 import { useUpdateWelcomeMissionStatus } from "@/features/welcomeMission/useUpdateWelcomeMissionStatus";
 import { uuid } from "@/lib/uuid";
 import { createPlaceholder } from "./createPlaceholder";
@@ -167,7 +167,7 @@ export function useGenerations() {
       messageList.storeMessage(answer, generation.generateGroupId);
       end();
       pendingText.drop();
-      void queryClient.invalidateQueries({ queryKey: megaTalkQueryKeys.getPebbitInfo.queryKey });
+      void refreshBalances(queryClient);
       if (hasEnding) void invalidateLatestHint({ queryClient, chatId });
       if (hasParameters) showStats(answer, generation.isReroll);
     },

@@ -1,4 +1,4 @@
+import type { PebbitInfo } from "@/features/wallet/records";
 import { ApiInstance } from "@/services/http/ApiInstance";
-import type { PebbitInfo } from "./records";
 
 export const getPebbitInfo = () => ApiInstance.TavioCash.get<PebbitInfo>("/cash");

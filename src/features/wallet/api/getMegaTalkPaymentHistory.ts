@@ -1,5 +1,5 @@
+import type { Payment } from "@/features/wallet/records";
 import { ApiInstance } from "@/services/http/ApiInstance";
-import type { Payment } from "./records";
 
 type Params = { page: number; limit: number; type: string };
 

@@ -1,5 +1,5 @@
+import type { PebbitBalance } from "@/features/wallet/records";
 import { ApiInstance } from "@/services/http/ApiInstance";
-import type { PebbitBalance } from "./records";
 
 export const postPurchase = (productId: string) =>
   ApiInstance.TavioCash.post<PebbitBalance>("/cash/purchases", { productId });

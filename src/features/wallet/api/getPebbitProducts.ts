@@ -1,5 +1,5 @@
+import type { ProductDTO, PromotionDTO } from "@/features/wallet/records";
 import { ApiInstance } from "@/services/http/ApiInstance";
-import type { ProductDTO, PromotionDTO } from "./records";
 
 export type PebbitProducts = { products?: ProductDTO[]; promotions?: PromotionDTO[] };
 
