@@ -7,3 +7,27 @@ export type DeviceTokenRegistration = {
   /** The over-the-air update that runs, if any. */
   codePushVersion?: string;
 };
+
+type Switches<Name extends string> = Record<Name, boolean>;
+
+export type AlarmSettings = {
+  /** When each consent was given; null without one. */
+  basic: { marketingPush: string | null; nightMarketingPush: string | null };
+  detail: {
+    etcSettings: Switches<"contactCharacter" | "successAssignment" | "rewardCreator" | "feedBlock">;
+    newsSettings: Switches<
+      "exposureContent" | "announcement" | "attendance" | "autoPurchase" | "referralReward"
+    >;
+    socialSettings: Switches<
+      | "newContent"
+      | "newFeed"
+      | "feedNewComment"
+      | "newFollow"
+      | "receiveLike"
+      | "newComment"
+      | "giftPebbit"
+      | "newReply"
+      | "tasteRecommendation"
+    >;
+  };
+};

@@ -52,3 +52,30 @@ export type UserProfile = {
   };
   agreements?: { type: AgreementType; isAgreed: boolean }[];
 };
+
+/** What the viewer is to a profile. */
+export type FollowingStatus = { isFollowing: boolean; notificationSetting: { newCharacter: boolean } };
+
+/** One row of a list of followers or of people followed. */
+export type FollowEntry = {
+  _id: string;
+  /** In the list of followers: whether they are followed, too. */
+  followedBack: boolean;
+  profile: Pick<
+    UserProfile,
+    "_id" | "userId" | "zorliUid" | "nickname" | "introduction" | "profileImage" | "isCertifiedCreator"
+  >;
+};
+
+/** What a person may change of their profile. With a nickname it is the whole form. */
+export type ProfileChange = {
+  nickname?: string;
+  introduction?: string;
+  profileImageUrl?: string;
+  birth?: { year: string; month: string; day: string };
+  gender?: UserProfile["gender"];
+  target?: UserProfile["target"];
+  isAllowSensitiveContents?: boolean;
+  /** Null takes the badge off. */
+  representativeAssignmentType?: string | null;
+};

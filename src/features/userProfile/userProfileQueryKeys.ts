@@ -1,9 +1,19 @@
 import { createQueryKeys } from "@/services/query/createQueryKeys";
+import { getFollowingStatus } from "./api/getFollowingStatus";
+import { getProfileShareLink } from "./api/getProfileShareLink";
 import { getProfile } from "./getProfile";
 
 export const userProfileQueryKeys = createQueryKeys("@userProfile", {
+  getFollowingStatus: ({ profileId }: { profileId: string }) => ({
+    queryKey: [profileId],
+    queryFn: () => getFollowingStatus({ profileId }),
+  }),
   getProfile: ({ zorliUid }: { zorliUid: string }) => ({
     queryKey: [zorliUid],
     queryFn: () => getProfile({ zorliUid }),
+  }),
+  getProfileShareLink: ({ profileId }: { profileId: string }) => ({
+    queryKey: [profileId],
+    queryFn: () => getProfileShareLink({ profileId }),
   }),
 });

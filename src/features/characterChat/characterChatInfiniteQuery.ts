@@ -1,0 +1,16 @@
+import { createCursorPaginationQuery } from "@/services/query/createCursorPaginationQuery";
+import { getCharacterChatMessageList } from "./api/getCharacterChatMessageList";
+import { getCharacterChatRoomList } from "./api/getCharacterChatRoomList";
+
+export const characterChatInfiniteQuery = {
+  getCharacterChatMessageList: createCursorPaginationQuery(
+    getCharacterChatMessageList,
+    20,
+    "getCharacterChatMessageList",
+  ),
+  getCharacterChatRoomList: createCursorPaginationQuery(
+    getCharacterChatRoomList,
+    20,
+    "getCharacterChatRoomList",
+  ),
+};

@@ -1,0 +1,29 @@
+import { createQueryKeys } from "@/services/query/createQueryKeys";
+import { getCharacter } from "./api/getCharacter";
+import { getCharacterComment } from "./api/getCharacterComment";
+import { getCharacterShareUrl } from "./api/getCharacterShareUrl";
+import { getPinnedCharacterComment } from "./api/getPinnedCharacterComment";
+import { getSimilarCharacterRecommendations } from "./api/getSimilarCharacterRecommendations";
+
+export const characterQueryKeys = createQueryKeys("@character", {
+  getCharacter: (characterId: string) => ({
+    queryKey: [characterId],
+    queryFn: () => getCharacter(characterId),
+  }),
+  getCharacterComment: (params: { characterId: string; commentId: string }) => ({
+    queryKey: [params],
+    queryFn: () => getCharacterComment(params),
+  }),
+  getCharacterShareUrl: (characterId: string) => ({
+    queryKey: [characterId],
+    queryFn: () => getCharacterShareUrl(characterId),
+  }),
+  getPinnedComment: (characterId: string) => ({
+    queryKey: [characterId],
+    queryFn: () => getPinnedCharacterComment(characterId),
+  }),
+  getSimilarCharacterRecommendations: (params: { characterId: string; limit: number }) => ({
+    queryKey: [params],
+    queryFn: () => getSimilarCharacterRecommendations(params),
+  }),
+});

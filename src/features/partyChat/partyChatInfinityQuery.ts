@@ -1,0 +1,16 @@
+import { getStories } from "@/features/content/api/getStories";
+import { createCursorPaginationQuery } from "@/services/query/createCursorPaginationQuery";
+import { getPartyChatMessageList } from "./api/getPartyChatMessageList";
+import { getPartyChatRoomList } from "./api/getPartyChatRoomList";
+import { getPartyChats } from "./api/getPartyChats";
+
+export const partyChatInfinityQuery = {
+  getPartyChatMessageList: createCursorPaginationQuery(
+    getPartyChatMessageList,
+    20,
+    "getPartyChatMessageList",
+  ),
+  getPartyChatRoomList: createCursorPaginationQuery(getPartyChatRoomList, 20, "getPartyChatRoomList"),
+  getPartyChatStories: createCursorPaginationQuery(getStories, 12, "getPartyChatStories"),
+  getPartyChats: createCursorPaginationQuery(getPartyChats, 10, "getPartyChats"),
+};

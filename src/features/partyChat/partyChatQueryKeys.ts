@@ -1,0 +1,32 @@
+import { getGenres } from "@/features/content/api/getGenres";
+import { createQueryKeys } from "@/services/query/createQueryKeys";
+import { getPartyChat } from "./api/getPartyChat";
+import { getPartyChatEmojis } from "./api/getPartyChatEmojis";
+import { getPartyChatHeroBanner } from "./api/getPartyChatHeroBanner";
+import { getPartyChatMembers } from "./api/getPartyChatMembers";
+import { getPartyChatSettings } from "./api/getPartyChatSettings";
+import { getPartyChatsByStoryId } from "./api/getPartyChatsByStoryId";
+import { getUserPartyChat } from "./api/getUserPartyChat";
+
+export const partyChatQueryKeys = createQueryKeys("@partyChat", {
+  getGenre: { queryKey: ["genres", "partyChat"], queryFn: () => getGenres("partyChat") },
+  getPartyChat: (partyChatId: string) => ({
+    queryKey: [partyChatId],
+    queryFn: () => getPartyChat({ partyChatId }),
+  }),
+  getPartyChatEmojis: { queryKey: null, queryFn: getPartyChatEmojis },
+  getPartyChatHeroBanner: { queryKey: ["heroBanner"], queryFn: getPartyChatHeroBanner },
+  getPartyChatMembers: (partyChatId: string) => ({
+    queryKey: [partyChatId],
+    queryFn: () => getPartyChatMembers({ partyChatId }),
+  }),
+  getPartyChatSettings: { queryKey: null, queryFn: getPartyChatSettings },
+  getPartyChatsByStoryId: (storyId: string) => ({
+    queryKey: [storyId],
+    queryFn: () => getPartyChatsByStoryId(storyId),
+  }),
+  getUserPartyChat: (userPartyChatId: string) => ({
+    queryKey: [userPartyChatId],
+    queryFn: () => getUserPartyChat({ userPartyChatId }),
+  }),
+});

@@ -1,0 +1,21 @@
+import { useRootNavigation } from "@/services/navigation/useRootNavigation";
+import type { PartyChatReport } from "./records";
+
+type Options = {
+  characterId?: string;
+  serviceDetail: string;
+  partyChatReportKind: PartyChatReport["type"];
+  partyChatId: string;
+};
+
+/** Gives a function that opens the report of a party, or of one of its members. */
+export function useReportPartyChatNavigation({ characterId = "", partyChatReportKind, ...rest }: Options) {
+  const navigation = useRootNavigation();
+  return (targetUserId?: string) =>
+    navigation.navigate("ReportPartyChatScreen", {
+      ...rest,
+      characterId,
+      kind: partyChatReportKind,
+      targetUserId,
+    });
+}

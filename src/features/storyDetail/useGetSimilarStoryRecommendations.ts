@@ -1,0 +1,9 @@
+import { useQuery } from "@tanstack/react-query";
+import { storyQueryKeys } from "@/features/content/storyQueryKeys";
+import { useGuestQueryTarget } from "@/features/home/useGuestQueryTarget";
+
+export function useGetSimilarStoryRecommendations(storyId: string) {
+  const target = useGuestQueryTarget();
+  const { data } = useQuery(storyQueryKeys.getSimilarStoryRecommendations({ limit: 10, storyId, target }));
+  return data?.stories ?? [];
+}
