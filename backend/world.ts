@@ -18,6 +18,7 @@ export function createWorld() {
   const operator = createOperator();
   const catalogue = createCatalogue();
   const parts = new Map<() => unknown, unknown>();
+  const accounts = createAccounts();
   return {
     /** What one area keeps for itself, made when it is first asked for: `world.part(createSeries)`. */
     part<Part>(create: () => Part): Part {
@@ -26,8 +27,11 @@ export function createWorld() {
     },
     operator,
     answers: createAnswers(),
-    accounts: createAccounts(),
-    sessions: createSessions(() => operator.state.accessTokenSeconds),
+    accounts,
+    sessions: createSessions({
+      getAccessSeconds: () => operator.state.accessTokenSeconds,
+      hasAccount: (userId) => accounts.find(userId) !== undefined,
+    }),
     signInKeys: createSignInKeys(),
     profiles: createProfiles(),
     catalogue,

@@ -1,4 +1,5 @@
 import type { Browser, Page } from "@playwright/test";
+import { openSession } from "../testing/openSession";
 
 /** A phone has about a quarter of this processor's speed. */
 export const SLOWDOWN = 4;
@@ -21,19 +22,12 @@ export async function openSignedIn(browser: Browser, url: string, path: string):
     isMobile: true,
     hasTouch: true,
   });
-  const answer = await fetch(`${url}/api/auth/v2/session`, {
-    method: "POST",
-    headers: { "Content-Type": "application/json" },
-    body: JSON.stringify({ userId: "user-jiu" }),
-  });
+  const tokens = await openSession(url);
   await page.goto(`${url}/icon.svg`);
-  await page.evaluate(
-    ({ accessToken, refreshToken }) => {
-      localStorage.setItem("device\\access-token", accessToken);
-      localStorage.setItem("device\\refresh-token", refreshToken);
-    },
-    await answer.json(),
-  );
+  await page.evaluate(({ accessToken, refreshToken }) => {
+    localStorage.setItem("device\\access-token", accessToken);
+    localStorage.setItem("device\\refresh-token", refreshToken);
+  }, tokens);
   await page.goto(url + path);
   return page;
 }

@@ -1,7 +1,7 @@
 import { spawn } from "node:child_process";
-import type { TokenPair } from "@/features/session/records";
 import type { OperatorChange } from "../backend/operator/createOperator";
 import type { ScenarioName } from "../backend/scenarios";
+import { openSession } from "./openSession";
 
 type Received = { service: string; record: Record<string, unknown> };
 
@@ -42,15 +42,7 @@ export async function startBackend({
       const requests: string[] = await (await fetch(`${url}/operator/requests`)).json();
       return requests.filter((request) => request.includes(part));
     },
-    /** Opens a session as the sign-in pages do. */
-    signIn: async (userId = "user-jiu"): Promise<TokenPair> => {
-      const answer = await fetch(`${url}/api/auth/v2/session`, {
-        method: "POST",
-        headers: { "Content-Type": "application/json" },
-        body: JSON.stringify({ userId }),
-      });
-      return answer.json();
-    },
+    signIn: (userId?: string) => openSession(url, userId),
     /** What the outside services were sent, oldest first. */
     async getReceived(service: string): Promise<Received["record"][]> {
       const received: Received[] = await (await fetch(`${url}/operator/received`)).json();

@@ -1,3 +1,4 @@
+import { createHash } from "node:crypto";
 import type { FastifyInstance, FastifyRequest } from "fastify";
 import type { Account } from "../areas/accounts/accounts";
 import type { World } from "../world";
@@ -19,6 +20,15 @@ export type Service = Endpoints<Account> & {
 };
 
 type Options = { prefix: string; isEnveloped: boolean };
+
+/** The same write by the same person. Another one under a known key is another write. */
+function getWriteKey({ method, url, headers, body }: FastifyRequest, user?: Account): string | undefined {
+  const key = headers["idempotency-key"];
+  if (typeof key !== "string") return undefined;
+  const content = Buffer.isBuffer(body) ? body : (JSON.stringify(body) ?? "");
+  const digest = createHash("sha256").update(content).digest("base64");
+  return [user?.id ?? "guest", method, url, digest, key].join(" ");
+}
 
 /** Pictures are stored by path; an app needs them under the address by which it reached us. */
 function toJson(answer: unknown, { protocol, host }: FastifyRequest): string {
@@ -54,10 +64,8 @@ export function createService(app: FastifyInstance, world: World, { prefix, isEn
               const user = getUser(request);
               const { params, query, body } = request;
               const work = async () => handler({ user, params, query, body, request });
-              const key = request.headers["idempotency-key"];
-              const owner = (user as Account | undefined)?.id ?? "guest";
-              const answer =
-                typeof key === "string" ? await world.answers.once(`${owner} ${key}`, work) : await work();
+              const key = getWriteKey(request, user as Account | undefined);
+              const answer = key ? await world.answers.once(key, work) : await work();
               reply.type("application/json");
               return toJson(isEnveloped ? { data: answer ?? null } : (answer ?? null), request);
             },

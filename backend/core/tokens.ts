@@ -4,7 +4,9 @@ import { dirname } from "node:path";
 import type { TokenPair } from "@/features/session/records";
 
 type Kind = "access" | "refresh";
-export type Claims = { id: string; exp: number; jti: string; kind: Kind };
+/** Where a refresh token stands among those of its session. */
+export type Place = { session: string; step: number };
+export type Claims = { id: string; exp: number; jti: string; kind: Kind } & Partial<Place>;
 
 const SECRET_FILE = ".backend/secret";
 const REFRESH_SECONDS = 60 * 24 * 60 * 60;
@@ -31,7 +33,11 @@ function createToken(claims: Claims): string {
   return `${text}.${sign(text)}`;
 }
 
-export function issuePair(userId: string, accessSeconds: number): TokenPair {
+export function issuePair(
+  userId: string,
+  accessSeconds: number,
+  place: Place = { session: randomUUID(), step: 0 },
+): TokenPair {
   const now = Math.floor(Date.now() / 1000);
   const claims = (kind: Kind, seconds: number): Claims => ({
     id: userId,
@@ -41,7 +47,7 @@ export function issuePair(userId: string, accessSeconds: number): TokenPair {
   });
   return {
     accessToken: createToken(claims("access", accessSeconds)),
-    refreshToken: createToken(claims("refresh", REFRESH_SECONDS)),
+    refreshToken: createToken({ ...claims("refresh", REFRESH_SECONDS), ...place }),
   };
 }
 

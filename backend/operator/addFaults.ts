@@ -19,7 +19,12 @@ export function addFaults(app: FastifyInstance, world: World) {
     const fault = world.operator.takeFault(request.method, request.url);
     if (!fault) return;
     if (fault.delayMs) await wait(fault.delayMs);
-    if (fault.drop === "before") request.raw.socket.destroy();
+    if (fault.drop === "before") {
+      // Without the hijack the endpoint would still do its work.
+      reply.hijack();
+      request.raw.socket.destroy();
+      return;
+    }
     if (fault.drop === "after") cutOff.add(request);
     if (fault.status) {
       const body = { message: "A fault set by the operator", statusCode: fault.status, ...fault.body };

@@ -11,8 +11,9 @@ iframe { width: 390px; height: min(844px, calc(100dvh - 48px)); border: 0; borde
     body: `<iframe title="타비오" allow="clipboard-write"></iframe>`,
     script: `
 const frame = document.querySelector("iframe");
-const path = decodeURIComponent(location.hash.slice(1));
-frame.src = /^\\/(?![\\/\\\\])/.test(path) ? path : "/";
+// As the browser reads it: it drops tabs and turns "\\" into "/".
+const wanted = Object.assign(document.createElement("a"), { href: decodeURIComponent(location.hash.slice(1)) || "/" });
+frame.src = wanted.origin === location.origin ? wanted.href : "/";
 setInterval(() => {
   const at = frame.contentWindow.location;
   const address = at.pathname + at.search;

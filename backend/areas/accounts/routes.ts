@@ -17,15 +17,17 @@ export const accountRoutes: Area = ({ app, world, services: { auth, tavio } }) =
     const account = world.accounts.all().find((each) => each.email === email);
     if (!account) throw new HttpError(404, "이 이메일로 가입한 계정이 없어요");
     const code = String(randomInt(100_000, 1_000_000));
-    world.signInKeys.issue(account.id, `${email} ${code}`);
+    world.signInKeys.mail(email, account.id, code);
     return { code };
   });
 
   // The sign-in pages open a session once the person has proved who they are.
   auth.open.post("/v2/session", ({ body }) => {
-    const { userId, idToken, email, code } = body ?? {};
-    const id = userId ?? world.signInKeys.spend(String(idToken ?? `${email} ${code}`));
-    const account = world.accounts.find(String(id));
+    const { idToken, email, code } = body ?? {};
+    const id = idToken
+      ? world.signInKeys.spend(String(idToken))
+      : world.signInKeys.spendMailed(String(email), String(code));
+    const account = id && world.accounts.find(id);
     if (!account) throw badRequest("로그인 정보가 맞지 않아요. 다시 확인해 주세요");
     return world.sessions.open(account.id);
   });
@@ -34,7 +36,8 @@ export const accountRoutes: Area = ({ app, world, services: { auth, tavio } }) =
   app.get<{ Querystring: { provider?: string } }>("/api/auth/v2/authorize", ({ query }, reply) => {
     if (query.provider !== "kakao" && query.provider !== "apple") throw badRequest("Unknown provider");
     const [first] = world.accounts.all();
-    reply.redirect(`/web/sso/welcome?userId=${first?.id}`);
+    if (!first) throw badRequest("No account is left");
+    reply.redirect(`/web/sso/welcome?idToken=${world.signInKeys.issue(first.id)}`);
   });
 
   auth.delete("/v2/user", ({ user }) => {

@@ -8,20 +8,20 @@ const MOST_ACCOUNTS = 3;
 export const googleRoutes: Area = ({ app, world }) => {
   app.get("/services/google/availability", () => ({ isAvailable: true }));
   app.get("/services/google/choose-account", (_request, reply) => sendPage(reply, "services", "google"));
+  const getDeviceAccounts = () => world.accounts.all().slice(0, MOST_ACCOUNTS);
   app.get("/services/google/accounts", () =>
-    world.accounts
-      .all()
-      .slice(0, MOST_ACCOUNTS)
-      .map(({ id, name, email, zorliUid }) => ({
-        id,
-        name,
-        email,
-        picture: `/cdn/portraits/${zorliUid}.svg`,
-      })),
+    getDeviceAccounts().map(({ id, name, email, zorliUid }) => ({
+      id,
+      name,
+      email,
+      picture: `/cdn/portraits/${zorliUid}.svg`,
+    })),
   );
-  app.post<{ Body: { userId?: string } }>("/services/google/choice", ({ body }) => ({
-    code: world.signInKeys.issue(String(body?.userId)),
-  }));
+  app.post<{ Body: { userId?: string } }>("/services/google/choice", ({ body }) => {
+    const account = getDeviceAccounts().find(({ id }) => id === body?.userId);
+    if (!account) throw badRequest("The device has no such account");
+    return { code: world.signInKeys.issue(account.id) };
+  });
   app.post<{ Body: { code?: string } }>("/services/google/token", ({ body }) => {
     const userId = world.signInKeys.spend(String(body?.code));
     if (!userId) throw badRequest("The code is unknown or spent");

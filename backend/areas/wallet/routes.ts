@@ -1,12 +1,14 @@
 import type { CrmReward } from "@/features/rewards/records";
 import type { PebbitBalance, PebbitInfo } from "@/features/wallet/records";
 import type { Area } from "../../core/Area";
-import { HttpError } from "../../core/HttpError";
+import { HttpError, notFound } from "../../core/HttpError";
 import { COSTS } from "./costs";
 import { findOnSale, getOffers, OFFER_HOURS, PRODUCTS } from "./products";
 
 const PUSH_REWARD = 200;
 const REWARD_DAYS = 30;
+/** The marketing messages that carried a reward, by the ids in their links. */
+const REWARDING_MESSAGES = { "": ["7", "8"], "crm/": ["9", "10"] };
 const REWARD_POPUP: CrmReward["popupConfig"] = {
   title: `페빗 ${PUSH_REWARD}개를 받았어요`,
   body: "기다리던 이야기를 이어서 즐겨 보세요.",
@@ -67,8 +69,9 @@ export const walletRoutes: Area = ({ world, services: { cash, tavio } }) => {
     return { histories: chosen.slice((page - 1) * limit, page * limit) };
   });
 
-  for (const kind of ["", "crm/"]) {
+  for (const [kind, messages] of Object.entries(REWARDING_MESSAGES)) {
     cash.post(`/marketing-push-rewards/${kind}:id/reward`, ({ user, params }) => {
+      if (!messages.includes(params.id)) throw notFound("reward");
       const claim = `${user.id} ${kind}${params.id}`;
       if (world.claimedRewards.has(claim)) throw new HttpError(409, "Claimed already");
       world.claimedRewards.add(claim);

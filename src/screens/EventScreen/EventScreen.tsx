@@ -2,6 +2,7 @@ import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreen
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { CoreWebView } from "@/components/common/webView/CoreWebView";
 import { ENV, PLATFORM } from "@/platform/env";
+import { apiPath } from "@/services/http/apiPath";
 import { openExternal } from "@/services/links/openExternal";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 import { sortEventRequest } from "./sortEventRequest";
@@ -13,7 +14,7 @@ export default function EventScreen() {
     <KeyboardScreenLayout>
       <TopNavigation back />
       <CoreWebView
-        url={`${ENV.PRODUCT_WEB_URL}/event/${path}`}
+        url={ENV.PRODUCT_WEB_URL + apiPath`/event/${path}`}
         title="이벤트"
         onShouldStartLoadWithRequest={({ url }) => {
           const { loads, opens } = sortEventRequest(url, PLATFORM);
