@@ -1,6 +1,7 @@
 import cors from "@fastify/cors";
 import Fastify from "fastify";
 import { areas } from "./areas";
+import { createPictures } from "./areas/pictures/createPictures";
 import { answerErrors, createService } from "./core/createService";
 import { openSockets } from "./core/openSockets";
 import { serveApp } from "./core/serveApp";
@@ -45,7 +46,8 @@ export async function createBackend({
     page: content("page"),
     event: whole("event"),
   };
-  for (const area of areas) area({ app, world, services });
+  const pictures = createPictures();
+  for (const area of areas) area({ app, world, services, pictures });
   if (webRoot) await serveApp(app, webRoot);
 
   const sockets = openSockets(app.server, world, LOCAL_ORIGIN);

@@ -1,4 +1,5 @@
 import type { FastifyInstance } from "fastify";
+import type { Pictures } from "../areas/pictures/createPictures";
 import type { World } from "../world";
 import type { Service } from "./createService";
 
@@ -9,4 +10,5 @@ export type Area = (backend: {
   app: FastifyInstance;
   world: World;
   services: Record<ServiceName, Service>;
+  pictures: Pictures;
 }) => void;

@@ -55,7 +55,7 @@ export const chatModels: ChatModel[] = rows.map(
     isCreatorRecommended: false,
     isDefault: false,
     deletedAt: null,
-    assets: { icon: { default: `/cdn/models/${id}.svg`, round: `/cdn/models/${id}-round.svg` } },
+    assets: { icon: { default: `/cdn/models/${id}.webp`, round: `/cdn/models/${id}-round.webp` } },
     styleProperties: { mainColor: { light: main, dark: main }, bubbleColor: { light, dark } },
     ...more,
   }),

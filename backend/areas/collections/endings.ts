@@ -21,7 +21,7 @@ export const describeEndings = ({ _id, endingCount, portraitImage }: StoredStory
       endingCard: {
         endingImageUrl: portraitImage?.origin,
         blurredEndingImageUrl: portraitImage?.origin?.replace(/^/, "/cdn-cgi/image/blur=40"),
-        rarityImageUrl: `/cdn/rarities/${rarity}.svg`,
+        rarityImageUrl: `/cdn/endings/rarity_${rarity.toLowerCase()}.webp`,
       },
     }),
   );

@@ -34,9 +34,14 @@ function getCreator(id: string): Creator {
 }
 
 const getPictures = (kind: string, id: string, shape: string, isAnimated = false): ImageSet => {
-  const path = `/cdn/${kind}/${id}/${shape}.svg`;
-  const animated = `/cdn/${kind}/${id}/${shape}-animated.png`;
-  return { origin: path, w600: path, w200: path, ...(isAnimated && { gif: animated, gif600: animated }) };
+  const path = `/cdn/${kind}/${id}/${shape}`;
+  const animated = `${path}-animated.webp`;
+  return {
+    origin: `${path}.webp`,
+    w600: `${path}.webp`,
+    w200: `${path}_w200.webp`,
+    ...(isAnimated && { gif: animated, gif600: animated }),
+  };
 };
 
 /** The few works that everybody talks about wear a badge. */

@@ -14,7 +14,7 @@ export const googleRoutes: Area = ({ app, world }) => {
       id,
       name,
       email,
-      picture: `/cdn/portraits/${zorliUid}.svg`,
+      picture: `/cdn/people/${zorliUid}_w200.webp`,
     })),
   );
   app.post<{ Body: { userId?: string } }>("/services/google/choice", ({ body }) => {

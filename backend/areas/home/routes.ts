@@ -12,7 +12,7 @@ const MODALS: HomeEventModal[] = [
   {
     _id: "new-year",
     name: "새해 첫 이야기, 페빗 두 배",
-    mobileWebImageUrl: "/cdn/stories/snow-train/square.svg",
+    mobileWebImageUrl: "/cdn/home/sheet-new-year.webp",
     linkOptions: { internalLink: "zorlicharacter://attendance" },
   },
 ];

@@ -125,7 +125,7 @@ export function createPage(world: World, viewer: Viewer, genre: string): HomeSec
         items: TILES.map((name) => ({
           _id: `tag-${name}`,
           name,
-          imageUrl: `/cdn/tags/${encodeURIComponent(name)}.svg`,
+          imageUrl: `/cdn/tags/${encodeURIComponent(name)}.webp`,
         })),
       },
       carousel("originals", "타비오 오리지널", find({ isOriginal: "true", order: "liked" })),

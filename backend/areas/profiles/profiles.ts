@@ -11,7 +11,11 @@ export function createProfiles() {
         zorliUid: id,
         nickname,
         introduction,
-        profileImage: { origin: `/cdn/portraits/${id}.svg`, w600: `/cdn/portraits/${id}.svg` },
+        profileImage: {
+          origin: `/cdn/people/${id}.webp`,
+          w600: `/cdn/people/${id}.webp`,
+          w200: `/cdn/people/${id}_w200.webp`,
+        },
         gender: "none",
         birth: "1999-05-17",
         target: "all",

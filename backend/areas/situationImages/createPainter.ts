@@ -41,7 +41,7 @@ export function createPainter(world: World) {
         Object.assign(image, { status: "failed", imageId });
         return;
       }
-      const imageUrl = `/cdn/situations/${room.story._id}/${imageId}.svg`;
+      const imageUrl = `/cdn/situations/${room.story._id}/${imageId}.webp`;
       Object.assign(image, { status: "completed", imageId, imageUrl, metadata: SIZE });
       world.newlyCollected.add(`${room.userId} images ${room.story._id}`);
     });

@@ -1,17 +1,20 @@
-import { type Cover, drawCover } from "../../covers/drawCover";
-import { type PaletteName, palettes } from "../../covers/palettes";
 import { createRandom } from "../../covers/random";
-import { stories } from "../../seed/stories";
+import { drawWork } from "../pictures/drawWork";
 
-const LIGHTS = Object.keys(palettes) as PaletteName[];
-const HAIR = [undefined, "2B1B17", "4A3728", "C9A26B", "8E2F3C", "B9C4DB"];
+const LIGHTS = ["#FFB36B", "#6B8CFF", "#FF7FA8", "#5FD0B8", "#B58CFF", "#FFE08A"];
+const drawStory = drawWork("stories");
 
-/** "story/image.svg": a moment of the story, in its place but in another light, often with somebody in it. */
-export function drawSituation(name: string): string | undefined {
-  const [storyId, file = ""] = name.split("/");
-  const story = stories.find(({ id }) => id === storyId);
-  if (!story) return undefined;
-  const { pick } = createRandom(file);
-  const moment: Cover = { scene: story.scene, palette: pick(LIGHTS), hair: pick(HAIR) };
-  return drawCover(file, moment, "tile");
+/** "story/image": a moment of the story, seen closer and in another light. */
+export async function drawSituation(name: string): Promise<string> {
+  const [storyId = "", imageId = ""] = name.split("/");
+  const { between, pick } = createRandom(imageId);
+  const width = between(330, 480);
+  const view = [between(0, 600 - width), between(130, 760 - width * (4 / 3)), width, width * (4 / 3)];
+  const drawing = await drawStory(`${storyId}/square`);
+  return drawing
+    .replace(
+      /viewBox="[^"]*" width="600" height="600"/,
+      `viewBox="${view.join(" ")}" width="600" height="800"`,
+    )
+    .replace(/<\/svg>\s*$/, `<rect width="600" height="900" fill="${pick(LIGHTS)}" opacity=".16"/></svg>`);
 }

@@ -2,11 +2,13 @@ import type { Area } from "../../core/Area";
 import { HttpError, notFound } from "../../core/HttpError";
 import type { Account } from "../accounts/accounts";
 import { createPainter } from "./createPainter";
+import { drawSituation } from "./drawSituation";
 
 type Address = { chatId: string; messageId: string };
 
 /** The pictures drawn for single answers. */
-export const situationImageRoutes: Area = ({ world, services: { gen } }) => {
+export const situationImageRoutes: Area = ({ world, pictures, services: { gen } }) => {
+  pictures.add("situations", drawSituation);
   const paint = createPainter(world);
 
   const findAnswer = (user: Account, { chatId, messageId }: Address) => {

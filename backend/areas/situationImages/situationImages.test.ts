@@ -64,6 +64,6 @@ test("an answer has five pictures at the most, and a room of its own keeps its o
   expect((await getMessage()).situationImages).toHaveLength(5);
   expect((await getMessage(branch.data._id)).situationImages).toHaveLength(6);
 
-  const picture = await (await fetch((await getMessage()).situationImages.at(-1)?.imageUrl ?? "")).text();
-  expect(picture).toContain('id="sky"');
+  const picture = await fetch((await getMessage()).situationImages.at(-1)?.imageUrl ?? "");
+  expect(picture.headers.get("content-type")).toBe("image/webp");
 });

@@ -27,7 +27,7 @@ export function getLatestHint({
     _id: hintId,
     isChecked: checkedHints.has(hintId),
     ...hint,
-    blurredEndingImageUrl: `/cdn-cgi/image/blur=60/cdn/stories/${story._id}/portrait.svg`,
-    rarityImageUrl: "/cdn/rarities/SR.svg",
+    blurredEndingImageUrl: `/cdn-cgi/image/blur=60/cdn/stories/${story._id}/portrait.webp`,
+    rarityImageUrl: "/cdn/endings/rarity_sr.webp",
   };
 }

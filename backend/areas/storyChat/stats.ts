@@ -16,8 +16,8 @@ export function getStatValues(messages: ChatMessage[]): Values {
   return bond && tension ? { bond: bond.value, tension: tension.value } : FIRST_VALUES;
 }
 
-const bond = { colorHexCode: "#FF4D83", iconUrl: "/cdn/stats/bond.svg" };
-const tension = { colorHexCode: "#6669FF", iconUrl: "/cdn/stats/tension.svg" };
+const bond = { colorHexCode: "#FF4D83", iconUrl: "/cdn/stats/bond.webp" };
+const tension = { colorHexCode: "#6669FF", iconUrl: "/cdn/stats/tension.webp" };
 
 export const describeStats = ({ bond: closeness, tension: strain }: Values): ChatStat[] => {
   const floor = Math.min(LEVELS.length - 1, Math.floor(closeness / LEVEL_SIZE)) * LEVEL_SIZE;

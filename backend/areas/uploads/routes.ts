@@ -1,9 +1,9 @@
 import type { Area } from "../../core/Area";
-import { HttpError, notFound } from "../../core/HttpError";
+import { HttpError } from "../../core/HttpError";
 
 const refuse = (userMessage: string) => new HttpError(400, "The picture was refused", { userMessage });
 
-export const uploadRoutes: Area = ({ app, world, services: { tavio } }) => {
+export const uploadRoutes: Area = ({ world, pictures, services: { tavio } }) => {
   tavio.post("/common/image-upload", ({ body }) => {
     const { image, serviceType, skipModeration } = body;
     if (typeof image !== "string" || !image) throw refuse("이미지를 선택해 주세요");
@@ -15,13 +15,5 @@ export const uploadRoutes: Area = ({ app, world, services: { tavio } }) => {
     return { url };
   });
 
-  app.get<{ Params: { name: string } }>("/cdn/uploads/:name", ({ params }, reply) => {
-    const upload = world.uploads.find(params.name);
-    if (!upload) throw notFound("picture");
-    return reply
-      .header("Cache-Control", "public, max-age=31536000, immutable")
-      .header("Access-Control-Allow-Origin", "*")
-      .type(upload.type)
-      .send(upload.bytes);
-  });
+  pictures.add("uploads", world.uploads.find);
 };

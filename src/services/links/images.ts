@@ -29,10 +29,10 @@ export const EMPTY_CASE_IMAGE_URL = {
 export const DEFAULT_CHARACTER_IMAGE_URL = EMPTY_CASE_IMAGE_URL.CHARACTER_CARD;
 
 /** Marks the works of the originals programme. */
-export const ORIGINALS_BADGE_IMAGE_URL = `${ENV.IMAGE_URL}/tavio/graphics/badge/originals.svg`;
+export const ORIGINALS_BADGE_IMAGE_URL = `${ENV.IMAGE_URL}/tavio/graphics/badge/originals.webp`;
 /** The same mark on covers: a logo of 119 : 44 and, for small ones, a strip of 4 : 1. */
-export const TAVIO_ORIGINAL_LOGO_IMAGE_URL = `${ENV.IMAGE_URL}/tavio/graphics/badge/originals-logo.svg`;
-export const TAVIO_ORIGINAL_STRIP_IMAGE_URL = `${ENV.IMAGE_URL}/tavio/graphics/badge/originals-strip.svg`;
+export const TAVIO_ORIGINAL_LOGO_IMAGE_URL = `${ENV.IMAGE_URL}/tavio/graphics/badge/originals-logo.webp`;
+export const TAVIO_ORIGINAL_STRIP_IMAGE_URL = `${ENV.IMAGE_URL}/tavio/graphics/badge/originals-strip.webp`;
 
 /** Pictures of notices that lead to alarms and rewards. */
 export const ALARM_NUDGE_URL = {

@@ -1,0 +1,53 @@
+/** @jest-environment node */
+import { startBackend, type TestBackend } from "@testing/startBackend";
+import sharp from "sharp";
+import { stories } from "../../seed/stories";
+
+let backend: TestBackend;
+beforeAll(async () => {
+  backend = await startBackend();
+});
+afterAll(() => backend.stop());
+
+const get = async (path: string) => {
+  const answer = await fetch(backend.url + path);
+  const bytes = Buffer.from(await answer.arrayBuffer());
+  return { status: answer.status, type: answer.headers.get("content-type"), bytes };
+};
+
+const BLUR = "/cdn-cgi/image/blur=40,quality=90,format=auto";
+
+test.each([
+  ["/cdn/stories/winter-duke/portrait.webp", "webp", 600, 900],
+  ["/cdn/stories/winter-duke/square_w200.webp", "webp", 200, 200],
+  ["/cdn/stories/what-a-reader-wrote/portrait_w200.webp", "webp", 200, 300],
+  ["/cdn/characters/cassian/square.webp", "webp", 600, 600],
+  ["/cdn/people/jiu.webp", "webp", 600, 600],
+  ["/cdn/tavio/graphics/empty/default.webp", "webp", 432, 432],
+  ["/cdn/tavio/arpg/trait_example_dark.png", "png", 600, 270],
+  ["/cdn/Character/client/onboarding.jpg", "jpeg", 600, 900],
+  [`${BLUR},width=300/cdn/stories/winter-duke/portrait_w200.webp`, "webp", 100, 150],
+])("%s", async (path, format, width, height) => {
+  const { type, bytes } = await get(path);
+  expect(type).toBe(`image/${format}`);
+  expect(await sharp(bytes).metadata()).toMatchObject({ format, width, height });
+});
+
+test("several asks at once get the same picture, and what isn't there is missing", async () => {
+  const path = "/cdn/stories/snow-train/portrait_w199.webp";
+  const [first, second] = await Promise.all([get(path), get(path)]);
+  expect(first.bytes.equals(second.bytes)).toBe(true);
+  expect(first.bytes.length).toBeGreaterThan(1000);
+  for (const missing of ["/cdn/nothing.webp", "/cdn/..%2f..%2fpublic%2ficon.svg", `${BLUR}/cdn/nothing.webp`])
+    expect((await get(missing)).status).toBe(404);
+});
+
+test("covers that are said to move do", async () => {
+  const moving = stories.filter(({ isAnimated }) => isAnimated);
+  expect(moving.length).toBeGreaterThan(0);
+  for (const { id } of moving) {
+    const { bytes } = await get(`/cdn/stories/${id}/square-animated.webp`);
+    const { pages = 1 } = await sharp(bytes).metadata();
+    expect([id, pages > 5]).toEqual([id, true]);
+  }
+});
