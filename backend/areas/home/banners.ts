@@ -1,5 +1,6 @@
 import type { HeroBanner } from "@/features/home/records";
 import type { StoredStory } from "../content/catalogue";
+import { showArt } from "./showArt";
 
 const PROMISES = [
   "오늘 밤, 첫 장을 넘길 시간",
@@ -35,7 +36,7 @@ const recommend = (story: StoredStory, index: number): HeroBanner => ({
   title: story.name,
   description: PROMISES[index % PROMISES.length] ?? "",
   imageUrl: story.profileImage.origin ?? "",
-  ...(index % 2 === 0 && { portraitImageUrl: story.portraitImage?.origin }),
+  ...(index % 2 === 0 && { portraitImageUrl: showArt(story).portraitImage?.origin }),
   tags: story.tags.slice(0, 3).map((tag) => `#${tag}`),
   appLink: `zorlicharacter://info/${story._id}`,
   contentSourceId: story._id,

@@ -6,6 +6,7 @@ import { presentStory } from "../content/present";
 import { genreNavigations, getGenreOfPage } from "./genres";
 import { findMatches, findStories } from "./lists";
 import { createPage } from "./sections";
+import { showArt } from "./showArt";
 import { getTaste } from "./taste";
 
 const MODALS: HomeEventModal[] = [
@@ -30,7 +31,9 @@ export const homeRoutes: Area = ({ world, services: { page, tavio } }) => {
 
   tavio.open.get("/home/stories", ({ user, query }) => {
     const { items, nextCursor } = paginate(findStories(world, user, query), query, 18);
-    return { stories: items.map((story) => presentStory(world, story, user)), nextCursor };
+    // A ranking's numbers stand on the covers.
+    const shown = query.period ? items.map(showArt) : items;
+    return { stories: shown.map((story) => presentStory(world, story, user)), nextCursor };
   });
 
   tavio.get("/home/taste", ({ user, query }) => {

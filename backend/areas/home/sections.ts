@@ -5,6 +5,7 @@ import type { StoredStory } from "../content/catalogue";
 import { presentStory } from "../content/present";
 import { createBanners } from "./banners";
 import { findMatches, findStories } from "./lists";
+import { showArt } from "./showArt";
 import { getTaste } from "./taste";
 
 type Viewer = Account | undefined;
@@ -62,7 +63,7 @@ export function createPage(world: World, viewer: Viewer, genre: string): HomeSec
     layout: "Carousel" as const,
     type: "CharacterCarousel" as const,
     title,
-    items: stories.slice(0, CAROUSEL_LENGTH).map(present),
+    items: (more.showIndex ? stories.map(showArt) : stories).slice(0, CAROUSEL_LENGTH).map(present),
     setType: id,
     ...more,
   });

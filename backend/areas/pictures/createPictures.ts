@@ -30,7 +30,10 @@ export function createPictures() {
       const drawing = await (isAnimation ? readAnimation(name) : draw(name));
       if (!drawing) throw notFound("picture");
       if (isAnimation) return { type: "application/json", bytes: Buffer.from(drawing) };
-      return makePicture(drawing, extension, { width, ...settings });
+      return makePicture(drawing, extension, { width, ...settings }).catch((error) => {
+        // What people send may only look like a picture.
+        throw Buffer.isBuffer(drawing) ? notFound("picture") : error;
+      });
     },
   };
 }

@@ -1,11 +1,13 @@
 import sharp from "sharp";
+import type { Drawing } from "./readDrawing";
 
 const FRAMES = 20;
 
 /** A group that moves: its animations stand before all else in it. */
 const MOVING_GROUP = /<g>((?:\s*<animate(?:Transform)? [^>]*\/>)+)/g;
 
-export const isMoving = (drawing: string) => drawing.includes("<animate");
+export const isMoving = (drawing: Drawing): drawing is string =>
+  typeof drawing === "string" && drawing.includes("<animate");
 
 /** The same drawing, standing still. */
 export const holdStill = (drawing: string) => drawing.replace(/<animate(Transform)? [^>]*\/>/g, "");

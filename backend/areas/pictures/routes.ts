@@ -1,9 +1,14 @@
+import type { FastifyReply } from "fastify";
 import type { Area } from "../../core/Area";
+import type { Pictures } from "./createPictures";
 import { drawWork } from "./drawWork";
 import { readDrawing } from "./readDrawing";
 import { parseSettings } from "./settings";
 
-const HEADERS = { "Cache-Control": "public, max-age=86400", "Access-Control-Allow-Origin": "*" };
+function send(reply: FastifyReply, { type, bytes, isStandIn }: Awaited<ReturnType<Pictures["find"]>>) {
+  reply.header("Cache-Control", isStandIn ? "no-cache" : "public, max-age=86400");
+  return reply.header("Access-Control-Allow-Origin", "*").type(type).send(bytes);
+}
 const AVATARS = ["cat", "reader", "astronaut", "garden", "radio", "wizard", "chef", "scholar"];
 
 /** The image host, and the image service that makes other copies of its pictures. */
@@ -16,15 +21,12 @@ export const pictureRoutes: Area = ({ app, pictures }) => {
     return (await readDrawing(`people/${id}`)) ?? readDrawing(`avatars/${AVATARS[number % AVATARS.length]}`);
   });
 
-  app.get<{ Params: { "*": string } }>("/cdn/*", async ({ params }, reply) => {
-    const { type, bytes } = await pictures.find(params["*"]);
-    return reply.headers(HEADERS).type(type).send(bytes);
-  });
+  app.get<{ Params: { "*": string } }>("/cdn/*", async ({ params }, reply) =>
+    send(reply, await pictures.find(params["*"])),
+  );
   app.get<{ Params: { settings: string; "*": string } }>(
     "/cdn-cgi/image/:settings/cdn/*",
-    async ({ params }, reply) => {
-      const { type, bytes } = await pictures.find(params["*"], parseSettings(params.settings));
-      return reply.headers(HEADERS).type(type).send(bytes);
-    },
+    async ({ params }, reply) =>
+      send(reply, await pictures.find(params["*"], parseSettings(params.settings))),
   );
 };
