@@ -1,6 +1,7 @@
 import { createHash } from "node:crypto";
 import type { FastifyInstance, FastifyRequest } from "fastify";
 import type { Account } from "../areas/accounts/accounts";
+import { completePictures, storePictures } from "../areas/uploads/pictureAddresses";
 import type { World } from "../world";
 import { HttpError, unauthorized } from "./HttpError";
 import { readToken } from "./tokens";
@@ -30,13 +31,6 @@ function getWriteKey({ method, url, headers, body }: FastifyRequest, user?: Acco
   return [user?.id ?? "guest", method, url, digest, key].join(" ");
 }
 
-/** Pictures are stored by path; an app needs them under the address by which it reached us. */
-function toJson(answer: unknown, { protocol, host }: FastifyRequest): string {
-  return JSON.stringify(answer, (_key, value) =>
-    typeof value === "string" && /^\/cdn(-cgi)?\//.test(value) ? `${protocol}://${host}${value}` : value,
-  );
-}
-
 /**
  * One of the HTTP services: `service.get("/path/:id", ({ user, params }) => answer)`. An endpoint returns its
  * answer or throws an `HttpError`; login, envelope and repeated writes are looked after here.
@@ -62,12 +56,14 @@ export function createService(app: FastifyInstance, world: World, { prefix, isEn
             url: prefix + path,
             handler: async (request, reply) => {
               const user = getUser(request);
-              const { params, query, body } = request;
+              const { params, query, protocol, host } = request;
+              const origin = `${protocol}://${host}`;
+              const body = storePictures(request.body, origin);
               const work = async () => handler({ user, params, query, body, request });
               const key = getWriteKey(request, user as Account | undefined);
               const answer = key ? await world.answers.once(key, work) : await work();
               reply.type("application/json");
-              return toJson(isEnveloped ? { data: answer ?? null } : (answer ?? null), request);
+              return completePictures(isEnveloped ? { data: answer ?? null } : (answer ?? null), origin);
             },
           });
         },

@@ -4,6 +4,7 @@ import type { Namespace } from "socket.io";
 import type { CashUsage, SocketAck } from "@/features/chat/records";
 import type { ChatMessage } from "@/features/storyChat/records";
 import { parseShortcutTokens, replaceShortcutTokens } from "@/lib/shortcutTokens";
+import { sendToRoom } from "../../core/sendToRoom";
 import { findChatModel } from "../../seed/chatModels";
 import { stories } from "../../seed/stories";
 import type { World } from "../../world";
@@ -49,7 +50,7 @@ export function connectStoryChats(namespace: Namespace, world: World) {
     running.set(room._id, stop);
     const { speed, length } = world.operator.state.storyteller;
     // To the room, not to the connection: the reader's line may be cut meanwhile and come back.
-    const emit = (event: string, ack: SocketAck) => namespace.to(room._id).emit(event, ack);
+    const emit = (event: string, ack: SocketAck) => sendToRoom(namespace, room._id, event, ack);
     const last = room.messages.at(-1);
     const turn = room.messages.filter(({ role }) => role === "assistant").length;
     let isKept = false;
@@ -163,7 +164,7 @@ export function connectStoryChats(namespace: Namespace, world: World) {
       if (action === "send" && request.message) {
         const mine = createMessage(room, { role: "user", userId, content: request.message });
         room.messages.push(mine);
-        namespace.to(room._id).emit("userMessageCreated", success(mine));
+        sendToRoom(namespace, room._id, "userMessageCreated", success(mine));
       }
       await generate(room, charged, { action, message: request.message });
     };

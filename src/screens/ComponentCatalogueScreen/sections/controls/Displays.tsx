@@ -14,7 +14,7 @@ import { HStack } from "@/components/common/design/stacks/HStack";
 import { EMPTY_CASE_IMAGE_URL } from "@/services/links/images";
 import { Specimen } from "./Specimen";
 
-const COVER = { uri: EMPTY_CASE_IMAGE_URL.CHARACTER_CARD.replace(/\/tavio.*/, "/portraits/catalogue.svg") };
+const COVER = { uri: EMPTY_CASE_IMAGE_URL.CHARACTER_CARD.replace(/\/tavio.*/, "/people/jiu.webp") };
 const SIZES = ["xs", "sm", "md", "lg", "xl", "2xl"] as const;
 const TABS = [
   { key: "story", label: "스토리" },

@@ -7,7 +7,7 @@ export const sampleStory = `# 제3장. 북부의 겨울
 
 "미안해요~ 길이 얼어서요~ **정말이에요**."
 
-![북부의 성](/cdn/stories/winter-duke/square.svg)
+![북부의 성](/cdn/stories/winter-duke/square.webp)
 
 ## 성의 규칙
 
