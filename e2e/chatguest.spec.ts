@@ -83,7 +83,7 @@ test.describe("by touch", () => {
         "select_chat_mode_btn",
         async () => {
           await page.getByRole("button", { name: "여울" }).click();
-          await page.getByRole("menuitem", { name: /^오로라/ }).click();
+          await page.getByRole("menuitemradio", { name: /^오로라/ }).click();
         },
       ],
       ["trigger_try_pull_autoplay", pull],

@@ -1,3 +1,4 @@
+import { drags, getMiddle } from "./drag";
 import { expect, test } from "./test";
 
 test.beforeEach(async ({ openSignedIn }) => {
@@ -29,6 +30,34 @@ test("a slider follows the finger, a tap and the keyboard", async ({ page }) => 
   await slider.press("Home");
   await expect.poll(getValue).toBe(1);
   await expect.poll(async () => (await slider.locator("div").last().boundingBox())?.x).toBeCloseTo(box.x, 0);
+});
+
+test("a finger that scrolls the page over a slider leaves its value", async ({ page }) => {
+  const slider = page.getByRole("slider", { name: "확대" });
+  await slider.scrollIntoViewIfNeeded();
+  const before = await getMiddle(slider);
+  const from = { x: before.x + 80, y: before.y };
+  await drags.finger(page, from, { x: from.x, y: from.y - 150 });
+  await expect.poll(async () => (await getMiddle(slider)).y).toBeLessThan(before.y - 50);
+  await expect(slider).toHaveAttribute("aria-valuenow", "1.5");
+  await expect(page.getByText("1.50배")).toBeVisible();
+});
+
+test("a row's own button is reached by the keyboard, and presses nothing else", async ({ page }) => {
+  const row = page.getByRole("radio", { name: "스토리" }).last();
+  const other = page.getByRole("radio", { name: "캐릭터" }).last();
+  await other.click();
+  await expect(other).toBeChecked();
+  await row.focus();
+  await page.keyboard.press("Tab");
+  await expect(page.getByRole("button", { name: "미리 보기" }).last()).toBeFocused();
+  await page.keyboard.press("Enter");
+  await expect(other).toBeChecked();
+  await row.press("Space");
+  await expect(row).toBeChecked();
+  await other.click();
+  await row.press("Enter");
+  await expect(row).toBeChecked();
 });
 
 test("small targets can be hit beside their edges, and a long title leaves the buttons free", async ({

@@ -85,7 +85,7 @@ test("a select's list opens where there is room, and chips go one by one", async
   const above = await getBox(list);
   expect(above.y).toBeGreaterThanOrEqual(16);
   expect(above.y + above.height).toBeLessThan(low.y);
-  await page.getByRole("menuitem", { name: "SF" }).tap();
+  await page.getByRole("menuitemcheckbox", { name: "SF" }).tap();
   await page.keyboard.press("Escape");
 
   await page.getByRole("button", { name: "로맨스 지우기" }).tap();
@@ -157,7 +157,7 @@ test("Escape and a press beside close the list, and not the dialog beneath it", 
   await expect(dialog).toBeVisible();
 
   await field.last().tap();
-  await page.getByRole("menuitem", { name: "영어" }).tap();
+  await page.getByRole("menuitemradio", { name: "영어" }).tap();
   await expect(dialog.getByRole("button", { name: "영어" })).toBeVisible();
   await page.keyboard.press("Escape");
   await expect(dialog).toHaveCount(0);

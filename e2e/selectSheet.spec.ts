@@ -6,14 +6,14 @@ test("a choice closes its sheet and stands in the field", async ({ openSignedIn 
   await field.click();
   await expect(field).toHaveAttribute("aria-expanded", "true");
   const sheet = page.getByRole("dialog", { name: "장르" });
-  await expect(sheet.getByRole("menuitem", { name: "추리" })).toBeDisabled();
-  await sheet.getByRole("menuitem", { name: "공포" }).click();
+  await expect(sheet.getByRole("menuitemradio", { name: "추리" })).toBeDisabled();
+  await sheet.getByRole("menuitemradio", { name: "공포" }).click();
   await expect(sheet).toHaveCount(0);
   const chosen = page.getByRole("button", { name: "공포" });
   await expect(chosen).toHaveAttribute("aria-expanded", "false");
   await chosen.click();
-  await expect(sheet.getByRole("menuitem", { name: "공포" })).toHaveAttribute("aria-selected", "true");
-  await sheet.getByRole("menuitem", { name: "일상" }).press("Space");
+  await expect(sheet.getByRole("menuitemradio", { name: "공포" })).toBeChecked();
+  await sheet.getByRole("menuitemradio", { name: "일상" }).press("Space");
   await expect(page.getByRole("button", { name: "일상" })).toBeFocused();
 });
 
@@ -21,7 +21,8 @@ test("several choices become chips while the sheet stays open", async ({ openSig
   const page = await openSignedIn("/catalogue/selectSheet");
   await page.getByRole("button", { name: "태그를 골라 주세요" }).click();
   const sheet = page.getByRole("dialog", { name: "태그" });
-  for (const name of ["로맨스", "무협", "일상", "무협"]) await sheet.getByRole("menuitem", { name }).click();
+  for (const name of ["로맨스", "무협", "일상", "무협"])
+    await sheet.getByRole("menuitemcheckbox", { name }).click();
   await page.keyboard.press("Escape");
   await expect(sheet).toHaveCount(0);
   await expect(page.getByRole("button", { name: "로맨스, 일상" })).toBeVisible();
@@ -34,7 +35,7 @@ test("a sheet without a field follows its caller, who learns of each change once
   const log = page.getByTestId("select-log");
   const opener = page.getByRole("button", { name: /^정렬/ });
   await opener.click();
-  await page.getByRole("menuitem", { name: "최신순" }).click();
+  await page.getByRole("menuitemradio", { name: "최신순" }).click();
   await expect(opener).toHaveText("정렬: 최신순");
   await expect(log).toHaveText("열림, 닫힘, 최신순");
   await expect(page.getByRole("dialog")).toHaveCount(0);

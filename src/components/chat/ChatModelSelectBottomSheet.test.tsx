@@ -53,7 +53,7 @@ test("retired modes are not on offer, blocked ones can't be chosen", async () =>
   const user = userEvent.setup({ pointerEventsCheck: 0 });
   render(<Selector />, { wrapper: TestRoot });
   await user.click(screen.getByRole("button", { name: "대화 모드 선택" }));
-  const rows = await screen.findAllByRole("menuitem");
+  const rows = await screen.findAllByRole("menuitemradio");
   expect(rows).toHaveLength(2);
   for (const row of rows.reverse()) await user.click(row);
   expect(choose.mock.calls).toEqual([["river"]]);

@@ -22,6 +22,8 @@ export type AvatarProps = {
   badge?: boolean;
   /** Shows a portrait's picture whole, over a blurred copy of itself. */
   imageBlur?: boolean;
+  /** Whose picture it is. */
+  accessibilityLabel?: string;
   style?: StyleProp<ViewStyle>;
 };
 
@@ -49,6 +51,7 @@ export const Avatar = memo(function Avatar({
   fallbackOnError = true,
   badge = false,
   imageBlur = false,
+  accessibilityLabel,
   style,
 }: AvatarProps) {
   const { colors } = useColors();
@@ -66,7 +69,8 @@ export const Avatar = memo(function Avatar({
   const frame = (
     <View
       accessibilityRole="image"
-      accessibilityLabel={isImage ? undefined : "Avatar fallback"}
+      accessible={accessibilityLabel !== undefined}
+      accessibilityLabel={accessibilityLabel ?? (isImage ? undefined : "Avatar fallback")}
       style={mergeStyles<ViewStyle>(
         styles.frame,
         box,

@@ -51,7 +51,7 @@ const SIZES = {
 const styles = StyleSheet.create({
   box: { flexDirection: "row", alignItems: "center", justifyContent: "center" },
   content: { flexDirection: "row", alignItems: "center", flexShrink: 1 },
-  label: { flexShrink: 1 },
+  label: { flexShrink: 1, textAlign: "center" },
   hidden: { opacity: 0 },
   spinner: { position: "absolute" },
 });

@@ -5,6 +5,7 @@ import { useSpacingStyle } from "./hooks/useSpacingStyle";
 import type { IconComponent } from "./icon/IconComponent";
 import { IconSlot } from "./icon/IconSlot";
 import { Pressable, type PressableProps } from "./Pressable";
+import { getRowProps } from "./pressable/getRowProps";
 import { Typo } from "./Typo";
 import type { ColorToken } from "./tokens/colors";
 import { borderRadius, sizes, spacing } from "./tokens/scales";
@@ -118,14 +119,32 @@ export const Chip = memo(function Chip({
   };
   const right = <IconSlot element={rightElement} icon={rightIcon} size={ICON_SIZE} color={iconColor} />;
   const hasIconAction = Boolean(onRightIconPress && rightIcon && !rightElement);
+  const press = () => onPress?.();
+  const { row, part } = getRowProps({
+    hasButtons: hasIconAction,
+    role: onPress && "button",
+    isDisabled: !isEnabled,
+    onPress: press,
+  });
+  const isSpoken = hasIconAction && onPress && props.accessible !== false;
+
+  const body = (
+    <>
+      <IconSlot element={leftElement} icon={leftIcon} size={ICON_SIZE} color={iconColor} />
+      {label ? (
+        <Typo size={text} weight="medium" leading="none" fontColor={colors[inert ?? look.text]}>
+          {label}
+        </Typo>
+      ) : null}
+    </>
+  );
 
   return (
     <Pressable
-      // A button can't hold another one.
-      accessibilityRole={onPress && !hasIconAction ? "button" : undefined}
+      {...row}
       {...props}
       disabled={!isEnabled}
-      onPress={() => onPress?.()}
+      onPress={press}
       style={({ pressed }) =>
         mergeStyles<ViewStyle>(
           styles.box,
@@ -138,12 +157,13 @@ export const Chip = memo(function Chip({
     >
       {isLoading && <ActivityIndicator size="small" color={colors[look.spinner]} style={styles.spinner} />}
       <View style={[styles.content, { gap: sizeGap }, isLoading && styles.hidden]}>
-        <IconSlot element={leftElement} icon={leftIcon} size={ICON_SIZE} color={iconColor} />
-        {label ? (
-          <Typo size={text} weight="medium" leading="none" fontColor={colors[inert ?? look.text]}>
-            {label}
-          </Typo>
-        ) : null}
+        {isSpoken ? (
+          <View {...part} style={[styles.content, { gap: sizeGap }]}>
+            {body}
+          </View>
+        ) : (
+          body
+        )}
         {hasIconAction ? (
           <Pressable
             accessibilityRole="button"

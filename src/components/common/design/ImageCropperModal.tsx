@@ -1,7 +1,9 @@
 import X from "lucide-react-native/icons/x";
 import { useState } from "react";
-import { StyleSheet, View } from "react-native";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { LayerPortal } from "@/components/common/layers/LayerPortal";
+import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import type { PickedImage } from "@/platform/pictures/PickedImage";
 import { Button } from "./Button";
 import { useColors } from "./hooks/useColors";
@@ -53,11 +55,14 @@ const styles = StyleSheet.create({
     alignItems: "center",
     justifyContent: "center",
   },
+  content: { flexGrow: 0, flexShrink: 1 },
   body: { paddingHorizontal: 20, paddingBottom: 20, gap: 20, alignItems: "center" },
   buttons: { flexDirection: "row", paddingHorizontal: 20, paddingBottom: 16, gap: 8 },
   slider: { width: "100%" },
   half: { flex: 1 },
 });
+
+const EDGES = 32;
 
 /** Lets the user choose which part of a picture to keep; cuts nothing itself. */
 export function ImageCropperModal({ visible, ...card }: ImageCropperModalProps) {
@@ -79,10 +84,17 @@ function CropperCard({
   onCancel,
 }: Omit<ImageCropperModalProps, "visible">) {
   const { colors } = useColors();
+  const frame = useWindowFrame();
+  const { top, bottom } = useSafeAreaInsets();
+  const maxHeight = frame.height - top - bottom - EDGES;
   const [zoom, setZoom] = useState(1);
   const [cropState, setCropState] = useState<CropState>();
   return (
-    <View role="dialog" accessibilityLabel={title} style={[styles.card, { backgroundColor: colors.card }]}>
+    <View
+      role="dialog"
+      accessibilityLabel={title}
+      style={[styles.card, { backgroundColor: colors.card, maxHeight }]}
+    >
       <View style={styles.header}>
         <View style={styles.texts}>
           <Typo size="base" leading="none" weight="medium">
@@ -105,7 +117,7 @@ function CropperCard({
           <ThemedIcon icon={X} size={20} color="lineGray1" />
         </Pressable>
       </View>
-      <View style={styles.body}>
+      <ScrollView style={styles.content} contentContainerStyle={styles.body} alwaysBounceVertical={false}>
         {data && width > 0 && height > 0 ? (
           <CropPreview
             base64={data}
@@ -121,7 +133,7 @@ function CropperCard({
         <View style={styles.slider}>
           <LinearSlider accessibilityLabel="확대" min={1} max={3} value={zoom} onValueChange={setZoom} />
         </View>
-      </View>
+      </ScrollView>
       <View style={styles.buttons}>
         <View style={styles.half}>
           <Button label="취소" variant="secondary" width="100%" onPress={onCancel} />

@@ -2,6 +2,7 @@ import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 import type { IconComponent } from "./icon/IconComponent";
 import { Pressable } from "./Pressable";
+import { getRowProps } from "./pressable/getRowProps";
 import { ThemedIcon } from "./ThemedIcon";
 import { Typo } from "./Typo";
 import type { ColorToken } from "./tokens/colors";
@@ -23,7 +24,7 @@ export type MenuItemProps = {
 const styles = StyleSheet.create({ disabled: { opacity: 0.5 } });
 
 /** A row of a menu list. */
-export const MenuItem = ({
+export function MenuItem({
   label,
   labelColor = "primary",
   leftIcon,
@@ -34,20 +35,26 @@ export const MenuItem = ({
   onPress,
   disabled = false,
   style,
-}: MenuItemProps) => (
-  <Pressable
-    accessibilityRole="menuitem"
-    disabled={disabled}
-    onPress={() => onPress?.()}
-    style={[disabled && styles.disabled, style]}
-  >
-    <View row items="center" gap="spacing-2" p="spacing-2">
-      {leftIcon && <ThemedIcon icon={leftIcon} size={24} color={leftIconColor} />}
-      <Typo size="sm" fontColor={labelColor} flex={1}>
-        {label}
-      </Typo>
-      {rightIcon && <ThemedIcon icon={rightIcon} size={16} color={rightIconColor} />}
-      {rightElement}
-    </View>
-  </Pressable>
-);
+}: MenuItemProps) {
+  const press = () => onPress?.();
+  const { row, part } = getRowProps({
+    hasButtons: Boolean(rightElement),
+    role: "menuitem",
+    isDisabled: disabled,
+    onPress: press,
+  });
+  return (
+    <Pressable {...row} disabled={disabled} onPress={press} style={[disabled && styles.disabled, style]}>
+      <View row items="center" gap="spacing-2" p="spacing-2">
+        <View {...part} row items="center" gap="spacing-2" flex={1}>
+          {leftIcon && <ThemedIcon icon={leftIcon} size={24} color={leftIconColor} />}
+          <Typo size="sm" fontColor={labelColor} flex={1}>
+            {label}
+          </Typo>
+          {rightIcon && <ThemedIcon icon={rightIcon} size={16} color={rightIconColor} />}
+        </View>
+        {rightElement}
+      </View>
+    </Pressable>
+  );
+}

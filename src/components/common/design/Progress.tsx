@@ -12,6 +12,7 @@ export type ProgressProps = {
   /** The fill's colour. */
   variant?: ColorValue;
   borderRadius?: number;
+  accessibilityLabel?: string;
   style?: StyleProp<ViewStyle>;
 };
 
@@ -24,7 +25,13 @@ const styles = StyleSheet.create({
 
 const clampProgress = (value: number) => (Number.isFinite(value) ? Math.min(100, Math.max(0, value)) : 0);
 
-export function Progress({ value = 0, variant = "brand", borderRadius = radii.full, style }: ProgressProps) {
+export function Progress({
+  value = 0,
+  variant = "brand",
+  borderRadius = radii.full,
+  accessibilityLabel,
+  style,
+}: ProgressProps) {
   const { colors, resolveColor } = useColors();
   const percent = clampProgress(value);
   const progress = useProgress(percent, SLIDE);
@@ -32,6 +39,7 @@ export function Progress({ value = 0, variant = "brand", borderRadius = radii.fu
   return (
     <View
       accessibilityRole="progressbar"
+      accessibilityLabel={accessibilityLabel}
       aria-valuemin={0}
       aria-valuemax={100}
       aria-valuenow={percent}

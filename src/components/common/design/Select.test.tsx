@@ -34,7 +34,7 @@ test("one choice: its label shows at once, the list closes, a disabled row does 
   await press("button", "장르");
   await userEvent.click(await screen.findByText("무협"));
   expect(screen.getByRole("menu")).toBeTruthy();
-  await press("menuitem", "판타지");
+  await press("menuitemradio", "판타지");
   expect(screen.queryByRole("menu")).toBeNull();
   expect(screen.getByRole("button", { name: "판타지" }).getAttribute("aria-expanded")).toBe("false");
   expect(events).toEqual(["true", "false"]);
@@ -54,8 +54,8 @@ test("several choices: rows toggle with the list open, chips go one by one witho
   await press("button", "로맨스 지우기");
   expect(screen.queryByRole("menu")).toBeNull();
   await press("button", "판타지");
-  await press("menuitem", "로맨스");
-  await press("menuitem", "판타지");
+  await press("menuitemcheckbox", "로맨스");
+  await press("menuitemcheckbox", "판타지");
   await userEvent.keyboard("{Escape}");
   expect(screen.getByRole("button", { name: "로맨스" })).toBeTruthy();
 

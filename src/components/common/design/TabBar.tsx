@@ -7,6 +7,7 @@ import {
 } from "react-native-tab-view";
 import { useColors } from "./hooks/useColors";
 import { flatBar } from "./tabs/flatBar";
+import { TabKeys } from "./tabs/TabKeys";
 import { TabLabel, type TabLabelLook } from "./tabs/TabLabel";
 
 export type TabViewRoute = { key: string; title?: string; essential?: boolean };
@@ -38,25 +39,27 @@ export function TabBar({
   const { colors } = useColors();
   const look = { typoStyle, unfocusedColor, renderEssentialIcon };
   return (
-    <PagerTabBar
-      {...props}
-      style={[
-        containerStyle,
-        flatBar,
-        showIndicator && { borderBottomWidth: 1, borderBottomColor: colors.border },
-      ]}
-      indicatorStyle={[indicatorStyle, { backgroundColor: colors.primary, height: 2, marginBottom: -1 }]}
-      tabStyle={[tabStyle, compact && { width: "auto" }]}
-      renderIndicator={(indicator) => showIndicator && <TabBarIndicator {...indicator} />}
-      renderTabBarItem={({ key, ...item }) => (
-        <TabBarItem
-          key={key}
-          {...item}
-          label={({ route, focused }) => (
-            <TabLabel {...look} title={route.title ?? ""} essential={route.essential} focused={focused} />
-          )}
-        />
-      )}
-    />
+    <TabKeys>
+      <PagerTabBar
+        {...props}
+        style={[
+          containerStyle,
+          flatBar,
+          showIndicator && { borderBottomWidth: 1, borderBottomColor: colors.border },
+        ]}
+        indicatorStyle={[indicatorStyle, { backgroundColor: colors.primary, height: 2, marginBottom: -1 }]}
+        tabStyle={[tabStyle, compact && { width: "auto" }]}
+        renderIndicator={(indicator) => showIndicator && <TabBarIndicator {...indicator} />}
+        renderTabBarItem={({ key, ...item }) => (
+          <TabBarItem
+            key={key}
+            {...item}
+            label={({ route, focused }) => (
+              <TabLabel {...look} title={route.title ?? ""} essential={route.essential} focused={focused} />
+            )}
+          />
+        )}
+      />
+    </TabKeys>
   );
 }

@@ -26,6 +26,8 @@ export type ToggleProps = {
 };
 
 const DEFAULT_PADDING = 2;
+/** Fingers are wider than the track is high. */
+const SLOP = { top: 11, bottom: 11, left: 4, right: 4 };
 const SLIDE = { duration: 200 };
 
 const styles = StyleSheet.create({
@@ -68,6 +70,7 @@ export function Toggle({
       accessibilityLabel={accessibilityLabel}
       aria-checked={value}
       disabled={disabled}
+      hitSlop={SLOP}
       onPress={() => onPress(!value)}
       style={{ width: trackWidth }}
     >

@@ -3,7 +3,14 @@ import { Platform, StyleSheet, View } from "react-native";
 import { frameView } from "./anchor/measureInFrame";
 import { LayerBoundary } from "./LayerBoundary";
 import { LayerContext } from "./LayerContext";
-import { getDrawnLayers, getTopLayer, LAYER_BAND, setHosted, useLayersStore } from "./layersStore";
+import {
+  getDrawnLayers,
+  getTopLayer,
+  LAYER_BAND,
+  pressBackOnLayers,
+  setHosted,
+  useLayersStore,
+} from "./layersStore";
 import { noteTap, SecondTapShield } from "./SecondTapShield";
 import { useLayerBack } from "./useLayerBack";
 import { useLayerFocus } from "./useLayerFocus";
@@ -53,6 +60,8 @@ export function LayerHost({ children }: { children: ReactNode }) {
             key={layer.id}
             style={[styles.layer, layer.phase === "closing" && styles.leaving]}
             collapsable={false}
+            // VoiceOver's gesture for "back": iPhones have no button, and a backdrop is no element.
+            onAccessibilityEscape={pressBackOnLayers}
             {...mark(layer.id)}
             {...(layer.band < LAYER_BAND.toast && getReach(layer.id !== top?.id))}
           >

@@ -1,6 +1,7 @@
 import { useEffect } from "react";
 import { Pressable, StyleSheet, Text, View } from "react-native";
 import Animated from "react-native-reanimated";
+import { useAnnouncement } from "@/components/common/hooks/useAnnouncement";
 import { usePopupContext } from "./core/ExternalPopupContext";
 import { useFadeAnimationStyle } from "./core/useFadeAnimationStyle";
 import { useSlideAnimationStyle } from "./core/useSlideAnimationStyle";
@@ -45,6 +46,7 @@ export function SimpleSnackbarUI({
   slideAnimationConfig,
 }: Omit<SnackbarToastOptions, "bgColor">) {
   const { hide } = usePopupContext();
+  useAnnouncement([title, description].filter(Boolean).join(" "));
   const fade = useFadeAnimationStyle(fadeAnimationConfig);
   const slide = useSlideAnimationStyle({
     ...slideAnimationConfig,

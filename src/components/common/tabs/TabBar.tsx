@@ -2,6 +2,7 @@ import { StyleSheet } from "react-native";
 import { TabBar as PagerTabBar, TabBarItem, type TabBarProps } from "react-native-tab-view";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { flatBar } from "@/components/common/design/tabs/flatBar";
+import { TabKeys } from "@/components/common/design/tabs/TabKeys";
 import type { TypoLeading, TypoSize, TypoWeight } from "@/components/common/design/tokens/typography";
 import type { ColorValue } from "@/components/common/design/utils/resolveColorValue";
 import type { AppTabRoute, TabSize, TabStep } from "./records";
@@ -53,36 +54,38 @@ export function TabBar({
   const { index, routes } = props.navigationState;
   const width = tabWidth ?? (type === "compact" ? "auto" : undefined);
   return (
-    <PagerTabBar
-      {...props}
-      style={[
-        flatBar,
-        { marginHorizontal: indicatorMargin },
-        showTabSeparator && { borderBottomWidth: 1, borderBottomColor: colors.lineGray3 },
-      ]}
-      contentContainerStyle={!indicatorMargin && { paddingHorizontal: indicatorPadding }}
-      indicatorStyle={[
-        { backgroundColor: colors.lineGray1, height: 2, marginBottom: -1 },
-        indicatorMargin ? { marginLeft: indicatorPadding } : undefined,
-      ]}
-      tabStyle={[
-        styles.tab,
-        { minHeight: getHeight(routes[index]?.step), backgroundColor: resolveColor(bgColor) },
-        width !== undefined && { width },
-      ]}
-      renderTabBarItem={({ key, ...item }) => (
-        <TabBarItem
-          key={key}
-          {...item}
-          label={({ route, focused }) =>
-            route.step ? (
-              <StepLabel step={route.step} focused={focused} />
-            ) : (
-              <TabLabel route={route} focused={focused} size={size} />
-            )
-          }
-        />
-      )}
-    />
+    <TabKeys>
+      <PagerTabBar
+        {...props}
+        style={[
+          flatBar,
+          { marginHorizontal: indicatorMargin },
+          showTabSeparator && { borderBottomWidth: 1, borderBottomColor: colors.lineGray3 },
+        ]}
+        contentContainerStyle={!indicatorMargin && { paddingHorizontal: indicatorPadding }}
+        indicatorStyle={[
+          { backgroundColor: colors.lineGray1, height: 2, marginBottom: -1 },
+          indicatorMargin ? { marginLeft: indicatorPadding } : undefined,
+        ]}
+        tabStyle={[
+          styles.tab,
+          { minHeight: getHeight(routes[index]?.step), backgroundColor: resolveColor(bgColor) },
+          width !== undefined && { width },
+        ]}
+        renderTabBarItem={({ key, ...item }) => (
+          <TabBarItem
+            key={key}
+            {...item}
+            label={({ route, focused }) =>
+              route.step ? (
+                <StepLabel step={route.step} focused={focused} />
+              ) : (
+                <TabLabel route={route} focused={focused} size={size} />
+              )
+            }
+          />
+        )}
+      />
+    </TabKeys>
   );
 }

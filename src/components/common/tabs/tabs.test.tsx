@@ -27,6 +27,18 @@ test("a press reports the tab, and shows it unless the caller holds the index", 
   expect(calls).toEqual(["set 1", "changed 1", "set 2", "changed 2"]);
 });
 
+test("the space bar chooses a tab as Enter does", async () => {
+  render(<Tabs tabs={tabs} />);
+  for (const [name, key] of [
+    ["b", " "],
+    ["c", "{Enter}"],
+  ]) {
+    act(() => screen.getByRole("tab", { name }).focus());
+    await userEvent.keyboard(key as string);
+    expect(getSelected()).toContain(name);
+  }
+});
+
 test("a list that shrinks or empties keeps a tab in front", async () => {
   const { rerender } = render(<Tabs tabs={tabs} initialIndex={2} type="compact" />);
   rerender(<Tabs tabs={tabs.slice(0, 1)} initialIndex={2} type="compact" />);

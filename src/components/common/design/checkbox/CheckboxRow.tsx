@@ -19,6 +19,9 @@ type Props = {
   children?: ReactNode;
 };
 
+/** Rows without a card are as low as their text. More would reach into the next row. */
+const PLAIN_SLOP = { top: 6, bottom: 6, left: 12, right: 12 };
+
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "flex-start", gap: spacing[2] },
   card: {
@@ -57,6 +60,7 @@ export function CheckboxRow({
       accessibilityLabel={label}
       aria-checked={checked === "intermediate" ? "mixed" : checked}
       disabled={disabled}
+      hitSlop={variant === "plain" ? PLAIN_SLOP : undefined}
       onPress={onPress}
       style={[styles.row, variant === "card" && [styles.card, { borderColor }], disabled && styles.disabled]}
     >

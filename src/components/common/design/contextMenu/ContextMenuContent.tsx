@@ -1,16 +1,15 @@
 import type { ViewProps } from "@/components/common/design/View";
 import { FloatingPanel } from "@/components/common/layers/anchor/FloatingPanel";
+import { getPanelInsets } from "@/components/common/layers/anchor/getPanelInsets";
 import { PanelBackdrop } from "@/components/common/layers/anchor/PanelBackdrop";
 import { type Align, placeBeside, type Side } from "@/components/common/layers/anchor/placeBeside";
-import type { Insets, Size } from "@/components/common/layers/anchor/records";
+import type { Insets, Room, Size } from "@/components/common/layers/anchor/records";
 import { LayerPortal } from "@/components/common/layers/LayerPortal";
-import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { ContextMenuContext, useContextMenuContext } from "./ContextMenuContext";
 import { CONTEXT_MENU_ANIMATION_CONFIG, CONTEXT_MENU_CONTENT_CONFIG } from "./constants";
 import { MenuCard } from "./MenuCard";
 
 const { maxHeight, minWidth, padding } = CONTEXT_MENU_CONTENT_CONFIG;
-const EDGE = 16;
 
 type Props = ViewProps & {
   side?: Side;
@@ -32,22 +31,20 @@ export function ContextMenuContent({
 }: Props) {
   const menu = useContextMenuContext();
   const { isOpen, close, anchorLayout, isPositionReady } = menu;
-  const frame = useWindowFrame();
-  const insets = { top: EDGE, right: EDGE, bottom: EDGE, left: EDGE, ...screenInsets };
 
-  function place(panel: Size) {
+  function place(panel: Size, room: Room) {
     if (!isPositionReady) return undefined;
     const size = { width: Math.max(panel.width, minWidth), height: Math.min(panel.height, maxHeight) };
     const corner = anchorLayout
-      ? placeBeside(anchorLayout, size, frame, {
+      ? placeBeside(anchorLayout, size, room, {
           side,
           align,
           sideOffset,
           alignOffset,
-          insets,
+          insets: getPanelInsets(room, screenInsets),
           endsLevel: true,
         })
-      : { left: (frame.width - size.width) / 2, top: (frame.height - size.height) / 2 };
+      : { left: (room.width - size.width) / 2, top: (room.height - size.height) / 2 };
     return { ...corner, maxHeight, minWidth };
   }
 

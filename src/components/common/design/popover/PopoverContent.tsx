@@ -23,7 +23,7 @@ export function PopoverContent({ align = "start", children, ...spacing }: Props)
         <MenuPanel
           role="dialog"
           style={style}
-          place={(size) => (isPositionReady ? placePanel(anchorLayout, size, align) : undefined)}
+          place={(size, room) => (isPositionReady ? placePanel(anchorLayout, size, room, align) : undefined)}
         >
           {children}
         </MenuPanel>

@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { ScrollView, StyleSheet, View, type ViewStyle } from "react-native";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { FloatingPanel } from "@/components/common/layers/anchor/FloatingPanel";
-import type { Size } from "@/components/common/layers/anchor/records";
+import type { Room, Size } from "@/components/common/layers/anchor/records";
 import { SELECT_ANIMATION_CONFIG, SELECT_MENU_CONFIG } from "./constants";
 
 const { background, border, borderRadius, borderWidth, padding, shadow } = SELECT_MENU_CONFIG;
@@ -13,7 +13,7 @@ const styles = StyleSheet.create({
 
 type Props = {
   role: "menu" | "dialog";
-  place: (size: Size) => ViewStyle | undefined;
+  place: (size: Size, room: Room) => ViewStyle | undefined;
   style?: ViewStyle;
   children: ReactNode;
 };

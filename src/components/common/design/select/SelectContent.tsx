@@ -29,9 +29,9 @@ export function SelectContent({ width, children }: { width?: number; children?: 
         <MenuPanel
           role="menu"
           style={{ width: panelWidth }}
-          place={({ height }) => {
+          place={({ height }, room) => {
             const needed = anchorLayout ? maxHeight : height;
-            const placement = placePanel(anchorLayout, { width: panelWidth, height: needed });
+            const placement = placePanel(anchorLayout, { width: panelWidth, height: needed }, room);
             return { ...placement, maxHeight: Math.min(placement.maxHeight, maxHeight) };
           }}
         >

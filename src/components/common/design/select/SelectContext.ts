@@ -11,6 +11,7 @@ export type SelectContextValue = {
   disabled: boolean;
   error: boolean;
   placeholder: string;
+  accessibilityLabel?: string;
   isOpen: boolean;
   open: () => void;
   close: () => void;

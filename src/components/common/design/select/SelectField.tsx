@@ -39,6 +39,8 @@ export type SelectFieldProps = {
   currentOption?: SelectOption;
   currentOptions: SelectOption[];
   placeholder: string;
+  /** What the choice is for; read before the choice. */
+  accessibilityLabel?: string;
   disabled: boolean;
   error: boolean;
   isOpen: boolean;
@@ -58,9 +60,8 @@ export function SelectField({ ref, trailingIcon: Icon = ChevronDown, children, .
   const { height, paddingHorizontal, paddingVertical, gap, iconSize } = SELECT_SIZE_CONFIG[size];
   const { triggerBackground, triggerBorder, triggerBorderError, chevronColor } = SELECT_TRIGGER_CONFIG;
   const chips = mode === "chip" ? currentOptions.map(({ label }) => label).join(", ") : "";
-  const name = children
-    ? { "aria-labelledby": id }
-    : { "aria-label": chips || currentOption?.label || placeholder };
+  const choice = chips || currentOption?.label || placeholder;
+  const purpose = props.accessibilityLabel;
 
   const box: ViewStyle = {
     backgroundColor: colors[triggerBackground],
@@ -77,7 +78,9 @@ export function SelectField({ ref, trailingIcon: Icon = ChevronDown, children, .
       <Pressable
         style={styles.button}
         role="button"
-        {...name}
+        aria-label={purpose ? `${purpose}, ${choice}` : choice}
+        // Content of its own says more than the choice. iPhones can't follow the reference.
+        aria-labelledby={children && !purpose ? id : undefined}
         aria-disabled={disabled}
         aria-expanded={isOpen}
         aria-valuetext={error ? "invalid" : undefined}

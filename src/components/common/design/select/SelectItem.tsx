@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { Pressable } from "@/components/common/design/Pressable";
 import { SELECT_MENU_ITEM_CONFIG } from "./constants";
+import { getChoiceProps } from "./getChoiceProps";
 import type { SelectOption } from "./records";
 import { useSelectContext } from "./SelectContext";
 import { SelectItemContext } from "./SelectItemContext";
@@ -25,7 +26,7 @@ const styles = StyleSheet.create({
 type Props = SelectOption & { children?: ReactNode; onPress?: () => void };
 
 export function SelectItem({ value, label, icon, disabled = false, children, onPress }: Props) {
-  const { isSelected, selectOption } = useSelectContext();
+  const { mode, isSelected, selectOption } = useSelectContext();
   const { colors } = useColors();
   const option = { value, label, icon, disabled };
   const isChosen = isSelected(value);
@@ -37,9 +38,8 @@ export function SelectItem({ value, label, icon, disabled = false, children, onP
   return (
     <SelectItemContext value={{ isDisabled: disabled, isSelected: isChosen, onSelect, option }}>
       <Pressable
-        role="menuitem"
         aria-disabled={disabled}
-        aria-selected={isChosen}
+        {...getChoiceProps(mode, isChosen)}
         disabled={disabled}
         onPress={onSelect}
         style={({ pressed }) => [

@@ -9,6 +9,8 @@ export type SelectProviderProps = SelectChoice & {
   disabled: boolean;
   error: boolean;
   placeholder: string;
+  /** What the choice is for; the field is then called by it and by the choice. */
+  accessibilityLabel?: string;
   currentOption?: SelectOption;
   currentOptions?: SelectOption[];
   onOpenChange?: (isOpen: boolean) => void;
@@ -18,7 +20,7 @@ export type SelectProviderProps = SelectChoice & {
 };
 
 export function SelectProvider({ children, onOpenChange, onBeforeOpen, ...props }: SelectProviderProps) {
-  const { mode = "text", size, disabled, error, placeholder } = props;
+  const { mode = "text", size, disabled, error, placeholder, accessibilityLabel } = props;
   const [isOpen, setOpen] = useState(false);
   const [anchorLayout, setAnchorLayout] = useState<Rect>();
   const { select, ...selection } = useSelection(props);
@@ -46,6 +48,7 @@ export function SelectProvider({ children, onOpenChange, onBeforeOpen, ...props 
         disabled,
         error,
         placeholder,
+        accessibilityLabel,
         ...selection,
         isOpen,
         open,

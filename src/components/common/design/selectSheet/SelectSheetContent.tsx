@@ -30,7 +30,7 @@ export function SelectSheetContent({
       ref={sheetRef}
       snapPoints={snapPoints}
       enableDynamicSizing={enableDynamicSizing}
-      accessibilityLabel={title || select.placeholder}
+      accessibilityLabel={title || select.accessibilityLabel || select.placeholder}
       backdropOpacity={0.3}
       onPressBackdrop={close}
       onChange={(index) => {

@@ -11,6 +11,7 @@ export type SelectSheetContextValue = {
   disabled: boolean;
   error: boolean;
   placeholder: string;
+  accessibilityLabel?: string;
   open: () => void;
   close: () => void;
   /** The sheet is on the screen. */

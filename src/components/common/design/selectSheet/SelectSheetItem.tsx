@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { Pressable } from "@/components/common/design/Pressable";
+import { getChoiceProps } from "@/components/common/design/select/getChoiceProps";
 import type { SelectOption } from "@/components/common/design/select/records";
 import { SELECT_SHEET_ITEM_CONFIG } from "./constants";
 import { useSelectSheetContext } from "./SelectSheetContext";
@@ -42,9 +43,8 @@ export function SelectSheetItem({ value, label = "", icon, disabled = false, onP
   return (
     <SelectSheetItemContext value={{ option, isSelected, isDisabled, onSelect }}>
       <Pressable
-        role="menuitem"
         aria-disabled={isDisabled}
-        aria-selected={isSelected}
+        {...getChoiceProps(select.mode, isSelected)}
         disabled={isDisabled}
         onPress={onSelect}
         style={({ pressed }) => [

@@ -9,6 +9,8 @@ export type SelectSheetProviderProps = SelectChoice & {
   disabled: boolean;
   error: boolean;
   placeholder: string;
+  /** What the choice is for; the field is then called by it and by the choice. */
+  accessibilityLabel?: string;
   currentOption?: SelectOption;
   currentOptions?: SelectOption[];
   /** Given, the sheet follows it. */
@@ -27,7 +29,7 @@ export function SelectSheetProvider({
   onBeforeOpen,
   ...props
 }: SelectSheetProviderProps) {
-  const { mode = "text", size, disabled, error, placeholder } = props;
+  const { mode = "text", size, disabled, error, placeholder, accessibilityLabel } = props;
   const { select, ...selection } = useSelection(props);
   const sheetRef = useRef<SheetModalHandle>(null);
   const hasOpened = useRef(false);
@@ -74,6 +76,7 @@ export function SelectSheetProvider({
         disabled,
         error,
         placeholder,
+        accessibilityLabel,
         ...selection,
         open,
         close,

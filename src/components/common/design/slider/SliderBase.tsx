@@ -23,10 +23,14 @@ export type SliderBaseProps = {
   containerStyle?: StyleProp<ViewStyle>;
   onTouchStart?: OnTouch;
   onTouchMove?: OnTouch;
-  /** Also after a tap, and when the system takes the gesture away. */
+  /** Also after a tap. When the finger scrolled the page instead, with the place from before the touch. */
   onTouchEnd?: OnTouch;
   followOnDrag?: boolean;
 };
+
+/** How far a finger goes before it drags the thumb, or scrolls the page. */
+const DRAG = 5;
+const SCROLL = 10;
 
 const styles = StyleSheet.create({
   container: { width: "100%" },
@@ -52,21 +56,37 @@ export function SliderBase({
   const thumbWidth = thumb.width;
   const moveableLength = containerWidth - thumbWidth;
   const isMeasured = containerWidth > 0 && thumbWidth > 0 && moveableLength > 0;
+  const earlier = useSharedValue(0);
   const lastTouch = useSharedValue(0);
+  const isDragged = useSharedValue(false);
 
   const getProgress = (x: number) => {
     "worklet";
     return Math.min(1, Math.max(0, (x - thumbWidth / 2) / moveableLength));
   };
 
+  const finish = (next: number) => {
+    "worklet";
+    if (onTouchEnd) scheduleOnRN(onTouchEnd, next);
+    progress.set(next);
+  };
+
   const pan = Gesture.Pan()
     .enabled(isMeasured)
+    .activeOffsetX([-DRAG, DRAG])
+    .failOffsetY([-SCROLL, SCROLL])
     .onBegin(({ x }) => {
       "worklet";
       const next = getProgress(x);
+      earlier.set(progress.get());
+      isDragged.set(false);
       lastTouch.set(next);
       if (onTouchStart) scheduleOnRN(onTouchStart, next);
       progress.set(next);
+    })
+    .onStart(() => {
+      "worklet";
+      isDragged.set(true);
     })
     .onUpdate(({ x }) => {
       "worklet";
@@ -78,9 +98,16 @@ export function SliderBase({
     .onFinalize(() => {
       "worklet";
       // A cancelled gesture reports no place of its own.
-      const next = lastTouch.get();
-      if (onTouchEnd) scheduleOnRN(onTouchEnd, next);
-      progress.set(next);
+      if (isDragged.get()) finish(lastTouch.get());
+    });
+  // Waits for the drag to fail, and so decides what every other touch was.
+  const tap = Gesture.Tap()
+    .enabled(isMeasured)
+    .maxDuration(60_000)
+    .maxDeltaY(SCROLL)
+    .onFinalize((_event, isTap) => {
+      "worklet";
+      if (!isDragged.get()) finish(isTap ? lastTouch.get() : earlier.get());
     });
 
   const thumbStyle = useAnimatedStyle(() => ({
@@ -89,7 +116,7 @@ export function SliderBase({
 
   return (
     <SliderContext value={{ moveableLength, progress }}>
-      <GestureDetector gesture={pan} touchAction="pan-y">
+      <GestureDetector gesture={Gesture.Exclusive(pan, tap)} touchAction="pan-y">
         <View collapsable={false} style={[styles.container, containerStyle]}>
           <View
             style={[styles.row, { height: thumb.height }]}

@@ -6,6 +6,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { Pressable } from "@/components/common/design/Pressable";
 import { Typo } from "@/components/common/design/Typo";
+import { useAnnouncement } from "@/components/common/hooks/useAnnouncement";
 import { TOAST_EDGE_MARGIN, VARIANT_CONFIG } from "./constants";
 import type { ToastOptions, ToastPosition } from "./records";
 import { useToastMotion } from "./useToastMotion";
@@ -78,6 +79,7 @@ export function Toast({
 }: Props) {
   const { colors, ...theme } = useColors(isDark);
   const insets = useSafeAreaInsets();
+  useAnnouncement([title, description].filter(Boolean).join(" "), visible);
   const motion = useToastMotion({
     visible,
     position,

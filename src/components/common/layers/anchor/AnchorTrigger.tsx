@@ -24,16 +24,21 @@ type Props = {
 const stop = (event: { stopPropagation: () => void }) => event.stopPropagation();
 
 /** A phone's screen reader presses the trigger as one button. In a browser a row around it gets no press. */
-const getPressProps = ({ isOpen, disabled, onOpen }: Props): object =>
-  isWeb
-    ? { onClick: stop }
-    : ({
-        accessible: true,
-        accessibilityRole: "button",
-        accessibilityState: { disabled, expanded: isOpen },
-        accessibilityActions: [{ name: "activate" }],
-        onAccessibilityAction: () => !disabled && onOpen(),
-      } satisfies ViewProps);
+function getPressProps({ isOpen, disabled, longPressDelay, onOpen, onTap }: Props): object {
+  if (isWeb) return { onClick: stop };
+  const tap = longPressDelay === undefined ? undefined : onTap;
+  return {
+    accessible: true,
+    accessibilityRole: "button",
+    accessibilityState: { disabled, expanded: isOpen },
+    accessibilityActions: [{ name: "activate" }, ...(tap ? [{ name: "open", label: "메뉴 열기" }] : [])],
+    onAccessibilityAction({ nativeEvent: { actionName } }) {
+      if (disabled) return;
+      if (tap && actionName === "activate") tap();
+      else onOpen();
+    },
+  } satisfies ViewProps;
+}
 
 /** Wraps whatever opens a panel and is what the panel is measured against. It works beside the child's own press. */
 export function AnchorTrigger(props: Props) {

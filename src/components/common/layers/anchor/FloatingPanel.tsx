@@ -1,10 +1,13 @@
 import { type ReactNode, useEffect, useRef, useState } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import Animated, { useAnimatedStyle, useSharedValue, withSpring, withTiming } from "react-native-reanimated";
-import type { Size } from "./records";
+import { useWindowFrame } from "@/components/common/layers/WindowFrame";
+import type { Room, Size } from "./records";
+import { useCoveredHeight } from "./useCoveredHeight";
 import { usePanelKeys } from "./usePanelKeys";
 
 const styles = StyleSheet.create({
+  room: { position: "absolute", top: 0, right: 0, left: 0, pointerEvents: "box-none" },
   panel: { position: "absolute" },
   // Gives way where the room limits the height, so that what scrolls inside does.
   body: { flexShrink: 1 },
@@ -13,8 +16,11 @@ const styles = StyleSheet.create({
 const SPRING = { stiffness: 1171, damping: 61, mass: 1 };
 
 type Props = {
-  /** Where a panel of this size stands; nothing while that is unknown. Until then the panel can't be seen. */
-  place: (size: Size) => ViewStyle | undefined;
+  /**
+   * Where a panel of this size stands in its room; nothing while that is unknown. Until then the panel can't be
+   * seen.
+   */
+  place: (size: Size, room: Room) => ViewStyle | undefined;
   /** How it appears. */
   duration: number;
   startScale?: number;
@@ -29,7 +35,9 @@ type Props = {
 export function FloatingPanel({ place, duration, startScale = 0.95, springs, style, ...props }: Props) {
   const ref = useRef<View>(null);
   const [size, setSize] = useState<Size>();
-  const placement = size && place(size);
+  const frame = useWindowFrame();
+  const covered = useCoveredHeight();
+  const placement = size && place(size, { width: frame.width, height: frame.height - covered, covered });
   const isPlaced = placement !== undefined;
   const opacity = useSharedValue(0);
   const scale = useSharedValue(startScale);
@@ -43,16 +51,18 @@ export function FloatingPanel({ place, duration, startScale = 0.95, springs, sty
   }, [isPlaced, duration, springs, opacity, scale]);
 
   return (
-    <View
-      ref={ref}
-      style={placement ? [styles.panel, placement] : styles.unmeasured}
-      onLayout={({ nativeEvent: { layout } }) => {
-        const { width, height } = layout;
-        if (width > 0 && height > 0) setSize({ width, height });
-      }}
-      {...props}
-    >
-      <Animated.View style={[styles.body, style, animated]}>{props.children}</Animated.View>
+    <View style={[styles.room, { bottom: covered }]}>
+      <View
+        ref={ref}
+        style={placement ? [styles.panel, placement] : styles.unmeasured}
+        onLayout={({ nativeEvent: { layout } }) => {
+          const { width, height } = layout;
+          if (width > 0 && height > 0) setSize({ width, height });
+        }}
+        {...props}
+      >
+        <Animated.View style={[styles.body, style, animated]}>{props.children}</Animated.View>
+      </View>
     </View>
   );
 }

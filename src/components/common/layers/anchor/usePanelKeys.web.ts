@@ -1,6 +1,7 @@
 import { type RefObject, useEffect } from "react";
 import type { View } from "react-native";
 
+const CHOSEN = ':is([aria-checked="true"], [aria-selected="true"])';
 const ROWS = '[tabindex="0"]:not([aria-disabled="true"])';
 
 const getNext = (key: string, current: number, count: number) => {
@@ -16,7 +17,7 @@ export function usePanelKeys(panel: RefObject<View | null>, isShown: boolean) {
     const root = panel.current as HTMLElement | null;
     if (!isShown || !root) return;
     const getRows = () => [...root.querySelectorAll<HTMLElement>(ROWS)];
-    const chosen = root.querySelector<HTMLElement>(`[aria-selected="true"]${ROWS}`);
+    const chosen = root.querySelector<HTMLElement>(`${CHOSEN}${ROWS}`);
     (chosen ?? getRows()[0])?.focus({ preventScroll: !chosen });
 
     const onKeyDown = (event: KeyboardEvent) => {

@@ -1,13 +1,11 @@
 import { useContext } from "react";
 import { SafeAreaInsetsContext } from "react-native-safe-area-context";
-import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { type PanelAlign, placePanel } from "./placePanel";
 import type { Rect, Size } from "./records";
 
-/** Places panels in the window as it is now. */
+/** Places panels in their room, below what the system's bar covers. */
 export function usePlacePanel() {
-  const frame = useWindowFrame();
   const topInset = useContext(SafeAreaInsetsContext)?.top;
-  return (anchor: Rect | undefined, size: Size, align?: PanelAlign) =>
-    placePanel(anchor, size, frame, { align, topInset });
+  return (anchor: Rect | undefined, size: Size, room: Size, align?: PanelAlign) =>
+    placePanel(anchor, size, room, { align, topInset });
 }

@@ -5,7 +5,6 @@ import { FloatingPanel } from "@/components/common/layers/anchor/FloatingPanel";
 import type { Rect } from "@/components/common/layers/anchor/records";
 import { useLayer } from "@/components/common/layers/LayerContext";
 import { isLayerOpen } from "@/components/common/layers/layersStore";
-import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { FullScreenOverlay } from "@/components/common/popups/FullScreenOverlay";
 import { haptic } from "@/platform/haptic";
 import { ActionRow } from "./ActionRow";
@@ -41,7 +40,6 @@ export function ContextMenuView({
 }: ContextMenuViewProps) {
   const { id, phase, close } = useLayer();
   const { colors } = useColors();
-  const frame = useWindowFrame();
   const backdropColor = StyleSheet.flatten(backdropStyle)?.backgroundColor;
 
   const report = useEffectEvent(onClose);
@@ -66,9 +64,9 @@ export function ContextMenuView({
       />
       <FloatingPanel
         role="menu"
-        place={(size) => ({
-          ...placeAtPoint(position, size, frame),
-          maxHeight: frame.height - 2 * EDGE,
+        place={(size, room) => ({
+          ...placeAtPoint(position, size, room),
+          maxHeight: room.height - 2 * EDGE,
         })}
         duration={200}
         startScale={0.9}

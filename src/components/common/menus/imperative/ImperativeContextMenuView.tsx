@@ -7,7 +7,6 @@ import { FloatingPanel } from "@/components/common/layers/anchor/FloatingPanel";
 import { PanelBackdrop } from "@/components/common/layers/anchor/PanelBackdrop";
 import { useLayer } from "@/components/common/layers/LayerContext";
 import { DOUBLE_TAP_MS, isLayerOpen } from "@/components/common/layers/layersStore";
-import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { usePopupContext } from "@/components/common/popups/core/ExternalPopupContext";
 import { wait } from "@/lib/wait";
 import { ContextMenuItemRow } from "./ContextMenuItemRow";
@@ -29,7 +28,6 @@ export function ImperativeContextMenuView({
 }: Props) {
   const { id, phase, close } = useLayer();
   const { addHideAnimation } = usePopupContext();
-  const frame = useWindowFrame();
   useEffect(() => addHideAnimation(() => wait(DOUBLE_TAP_MS)), [addHideAnimation]);
 
   const report = useEffectEvent(() => onClose?.());
@@ -52,8 +50,8 @@ export function ImperativeContextMenuView({
         role="menu"
         duration={150}
         style={{ minWidth }}
-        place={({ width, height }) => ({
-          ...calcMenuPosition(anchor, { width, height: Math.min(height, maxHeight) }, frame, placement),
+        place={({ width, height }, room) => ({
+          ...calcMenuPosition(anchor, { width, height: Math.min(height, maxHeight) }, room, placement),
           maxHeight,
         })}
       >

@@ -90,7 +90,6 @@ export function SheetView({ layer, store }: Props) {
         aria-modal
         aria-label={options.label ?? "시트"}
         tabIndex={-1}
-        onAccessibilityEscape={() => dismissible && void closeLayer(id, { reason: "back" })}
         style={[
           styles.panel,
           styles.corners,

@@ -83,7 +83,7 @@ function Motions() {
         <Toggle accessibilityLabel="꺼진 토글" value onPress={setIsOn} disabled />
       </Specimen>
       <Specimen title="Progress" column>
-        <Progress value={percent} />
+        <Progress accessibilityLabel="읽은 만큼" value={percent} />
         <Progress value={percent} variant="yellow" borderRadius={0} />
         <Button
           label="조금 더"
@@ -112,7 +112,11 @@ export const Choices = () => (
         </CheckboxGroup>
         <RadioGroup itemVariant={itemVariant} defaultItem="story">
           {ITEMS.map((item) => (
-            <RadioItem key={item.value} item={item} />
+            <RadioItem
+              key={item.value}
+              item={item}
+              rightElement={item.description && <Button label="미리 보기" size="small" variant="outline" />}
+            />
           ))}
         </RadioGroup>
       </Specimen>

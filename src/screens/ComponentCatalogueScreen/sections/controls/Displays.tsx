@@ -4,6 +4,7 @@ import Star from "lucide-react-native/icons/star";
 import { useState } from "react";
 import { Avatar } from "@/components/common/design/Avatar";
 import { Badge } from "@/components/common/design/Badge";
+import { Button } from "@/components/common/design/Button";
 import { Divider } from "@/components/common/design/Divider";
 import { EmptyCase } from "@/components/common/design/EmptyCase";
 import { HeaderTab } from "@/components/common/design/HeaderTab";
@@ -56,7 +57,7 @@ export const Displays = () => (
       {SIZES.map((size) => (
         <Avatar key={size} size={size} source={COVER} shape="Square" />
       ))}
-      <Avatar size="md" />
+      <Avatar size="md" accessibilityLabel="해온" />
       <Avatar size="md" shape="Square" />
       <Avatar size="4xl" shape="Rectangle" source={COVER} badge shadow="shadow-md" />
       <Avatar size="4xl" shape="Rectangle" source={COVER} imageBlur />
@@ -84,6 +85,11 @@ export const Displays = () => (
     <Headers />
     <Specimen title="MenuItem" column>
       <MenuItem label="알림 설정" leftIcon={Bell} rightIcon={ChevronRight} />
+      <MenuItem
+        label="받은 초대"
+        onPress={() => {}}
+        rightElement={<Button label="거절" size="small" variant="outline" />}
+      />
       <MenuItem label="꺼진 메뉴" disabled rightElement={<Badge label="NEW" type="brand" size="small" />} />
     </Specimen>
     <Specimen title="EmptyCase" column>

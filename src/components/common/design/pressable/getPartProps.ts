@@ -1,0 +1,19 @@
+import type { ViewProps } from "react-native";
+
+export type RowPart = {
+  role?: "button" | "menuitem" | "radio";
+  label?: string;
+  isChecked?: boolean;
+  isDisabled: boolean;
+  onPress: () => void;
+};
+
+/** What stands for a pressable row, inside it. */
+export const getPartProps = ({ role, label, isChecked, isDisabled, onPress }: RowPart): ViewProps => ({
+  accessible: true,
+  accessibilityRole: role,
+  accessibilityLabel: label,
+  accessibilityState: { checked: isChecked, disabled: isDisabled },
+  accessibilityActions: [{ name: "activate" }],
+  onAccessibilityAction: () => !isDisabled && onPress(),
+});

@@ -1,0 +1,2 @@
+/** A panel takes the focus, and the keyboard goes. */
+export const useCoveredHeight = () => 0;
