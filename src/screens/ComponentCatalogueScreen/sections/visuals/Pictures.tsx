@@ -10,7 +10,7 @@ import { ENV } from "@/platform/env";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { Specimen } from "../controls/Specimen";
 
-const cover = (id: string, shape: "square" | "portrait") => `${ENV.IMAGE_URL}/stories/${id}/${shape}.svg`;
+const cover = (id: string, shape: "square" | "portrait") => `${ENV.IMAGE_URL}/stories/${id}/${shape}.webp`;
 const CASTLE = cover("winter-duke", "portrait");
 const COVERS = [
   { portraitImage: { w600: CASTLE } },
