@@ -29,8 +29,8 @@ export async function createBackend({
   webRoot,
 }: Options = {}) {
   const app = Fastify({ bodyLimit: UPLOAD_BYTES, forceCloseConnections: true });
-  const world = createWorld();
-  scenarios[scenario](world);
+  const world = await createWorld();
+  await scenarios[scenario](world);
 
   await app.register(cors, { origin: LOCAL_ORIGIN, methods: ["GET", "POST", "PUT", "PATCH", "DELETE"] });
   answerErrors(app);

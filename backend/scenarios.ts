@@ -1,4 +1,4 @@
-import { playTurns } from "./areas/storyChat/createSeededChats";
+import { playOn } from "./areas/storyChat/createSeededChats";
 import type { World } from "./world";
 
 /** Named beginnings for tests and for trying things out. */
@@ -12,10 +12,10 @@ export const scenarios = {
   /** Access tokens last two seconds. */
   shortSessions: (world) => world.operator.set({ accessTokenSeconds: 2 }),
   /** The reader has played one story for about a thousand messages. */
-  longStory: (world) => {
+  longStory: async (world) => {
     const room = world.chats.find("user-jiu", "chat-winter-duke");
-    if (room) playTurns(room, 490);
+    if (room) await playOn(room, 1000);
   },
-} satisfies Record<string, (world: World) => void>;
+} satisfies Record<string, (world: World) => void | Promise<void>>;
 
 export type ScenarioName = keyof typeof scenarios;

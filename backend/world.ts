@@ -14,7 +14,7 @@ import { createAnswers } from "./core/createAnswers";
 import { createOperator } from "./operator/createOperator";
 
 /** All that the backend knows. It lives in memory and begins from the same seed each time. */
-export function createWorld() {
+export async function createWorld() {
   const operator = createOperator();
   const catalogue = createCatalogue();
   const parts = new Map<() => unknown, unknown>();
@@ -35,7 +35,7 @@ export function createWorld() {
     signInKeys: createSignInKeys(),
     profiles: createProfiles(),
     catalogue,
-    chats: createSeededChats(catalogue),
+    chats: await createSeededChats(catalogue),
     shortcuts: createShortcuts(),
     marks: createMarks(),
     devices: new Map<string, { userId: string; token: string }>(),
@@ -54,4 +54,4 @@ export function createWorld() {
   };
 }
 
-export type World = ReturnType<typeof createWorld>;
+export type World = Awaited<ReturnType<typeof createWorld>>;

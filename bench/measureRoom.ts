@@ -5,7 +5,7 @@ import { LONG_FRAME_MS, openSignedIn, SLOWDOWN, WATCH_FRAMES } from "./page";
 const ROOM = "/episode-chat/winter-duke/chat-winter-duke";
 const FIRST_WORDS = "눈은 사흘째 그치지 않았다";
 /** Makes an answer of about 5,000 characters, written three times as fast as by a person. */
-const STORYTELLER = { length: 55, speed: 3 };
+const STORYTELLER = { length: 26, speed: 3 };
 
 /** Notes which rows of the list are drawn again, by their texts and elements. */
 const WATCH_ROWS = `

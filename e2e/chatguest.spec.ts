@@ -31,7 +31,7 @@ async function openPreview(page: Page, params: { characterId: string; baseSetId?
 
 test("what a guest writes waits in the input of their new room, once", async ({ page, backend }) => {
   await openPreview(page, { characterId: "winter-duke", baseSetId: "winter-duke-base-2" });
-  await expect(page.getByText("그로부터 석 달 뒤")).toBeVisible();
+  await expect(page.getByText("앞문은 눈에 묻혀 있었다")).toBeVisible();
   await expect(page.getByText("플레이 가이드")).toBeVisible();
 
   await getField(page).click();
@@ -50,7 +50,7 @@ test("what a guest writes waits in the input of their new room, once", async ({ 
   await page.getByRole("button", SIGN_IN).click();
   await expect(page).toHaveURL(/\/episode-chat\/winter-duke\/.+winter-duke-base-2/);
   await expect(getField(page)).toHaveValue("문을*조심히* 연다");
-  await expect(page.getByText("그로부터 석 달 뒤")).toBeVisible();
+  await expect(page.getByText("앞문은 눈에 묻혀 있었다")).toBeVisible();
   expect(await backend.getRequests("POST /api/gen/v3/chats")).toHaveLength(1);
 
   await page.goto("/episode-chat/winter-duke");

@@ -16,29 +16,29 @@ test("an answer's changes are told one after the other, and the list shows the w
   await backend.operate({ storyteller: { speed: 30 } });
   const page = await openSignedIn(JANITOR);
   const strip = getStrip(page);
-  await expect(strip).toHaveText("남남18긴장감42");
+  await expect(strip).toHaveText("남남19긴장감28");
 
-  await write(page, "문을 연다");
+  await write(page, "계란말이를 건넨다");
   await expect(page.getByText("아는 사이", { exact: true })).toBeVisible();
-  await expect(strip).toHaveText("남남18긴장감42");
-  await expect(strip).toHaveText("아는 사이21긴장감42");
+  await expect(strip).toHaveText("남남19긴장감28");
+  await expect(strip).toHaveText("아는 사이25긴장감22");
 
-  await write(page, "한 걸음 물러선다");
-  await expect(strip).toContainText("- 1");
-  await expect(strip).toHaveText("아는 사이20긴장감42");
+  await write(page, '"됐어요."');
+  await expect(strip).toContainText("- 4");
+  await expect(strip).toHaveText("아는 사이21긴장감32");
 
   // A hint of the header may lie over the middle.
   await strip.click({ position: { x: 40, y: 20 } });
   const sheet = page.getByRole("dialog", { name: "스탯 목록" });
-  await expect(sheet.getByText("20 / 100", { exact: true })).toBeVisible();
-  await expect(sheet.getByText("42 / 100 %")).toBeVisible();
+  await expect(sheet.getByText("21 / 100", { exact: true })).toBeVisible();
+  await expect(sheet.getByText("32 / 100 %")).toBeVisible();
   await sheet.getByRole("button", { name: "아는 사이", expanded: false }).click();
   await expect(sheet.getByText("운명")).toBeInViewport();
   await page.keyboard.press("Escape");
 
   // As it was when the reader comes back, without another word about it.
   await page.reload();
-  await expect(strip).toHaveText("아는 사이20긴장감42");
+  await expect(strip).toHaveText("아는 사이21긴장감32");
 });
 
 test("a room that branches off has its own stats and pictures from its first moment", async ({
@@ -51,9 +51,9 @@ test("a room that branches off has its own stats and pictures from its first mom
   await page.getByRole("button", { name: "생성", exact: true }).click();
   const picture = page.getByRole("button", { name: "AI로 생성된 이미지" });
   await expect(picture).toBeVisible();
-  await expect(getStrip(page)).toHaveText("남남18긴장감42");
+  await expect(getStrip(page)).toHaveText("남남19긴장감28");
 
-  await page.getByText("시계가 멈췄다.").click({ button: "right" });
+  await page.getByText("맨 끝에 작은 글씨가 더 있었다.").click({ button: "right" });
   await page.getByRole("menuitem", { name: "분기" }).click();
   const seen: string[] = [];
   await page.exposeFunction("note", (text: string) => seen.push(text));
@@ -68,7 +68,7 @@ test("a room that branches off has its own stats and pictures from its first mom
   });
   await page.getByRole("button", { name: "생성", exact: true }).click();
   await expect(page.getByText("새 채팅방으로 이동했어요")).toBeVisible();
-  await expect(getStrip(page)).toHaveText("남남14긴장감35");
+  await expect(getStrip(page)).toHaveText("남남14긴장감31");
   await expect(picture).toHaveCount(0);
-  expect(new Set(seen.slice(seen.lastIndexOf("") + 1))).toEqual(new Set(["남남14긴장감35"]));
+  expect(new Set(seen.slice(seen.lastIndexOf("") + 1))).toEqual(new Set(["남남14긴장감31"]));
 });

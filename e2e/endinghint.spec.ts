@@ -10,19 +10,19 @@ test("a hint is seen, stays when its sheet is closed, and goes when it is put aw
   const getCalls = () => backend.getRequests("POST /api/gen/v3/chats/chat-winter-duke/endings/hints");
 
   await button.click();
-  await expect(sheet).toContainText("남겨진 이름");
+  await expect(sheet).toContainText("신부, 하루");
   await expect.poll(getCalls).toEqual([expect.stringMatching(/hint-2\/check$/)]);
   await page.keyboard.press("Escape");
   await expect(sheet).toBeHidden();
 
   await button.click();
-  await expect(sheet).toContainText("남겨진 이름");
+  await expect(sheet).toContainText("신부, 하루");
   await sheet.getByRole("button", { name: "이 힌트 다시 보지 않기" }).click();
   await expect(sheet).toBeHidden();
   await expect.poll(getCalls).toContainEqual(expect.stringMatching(/hint-2\/dismiss$/));
 
   await expect(async () => {
     await button.click();
-    await expect(sheet).toContainText("늦은 고백", { timeout: 1000 });
+    await expect(sheet).toContainText("마흔두 번째 초", { timeout: 1000 });
   }).toPass();
 });

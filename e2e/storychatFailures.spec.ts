@@ -132,5 +132,5 @@ test("an answer that was cut off leaves no gap in a room that opens without a ne
   await page.routeWebSocket(/socket\.io/, (line) => void line.close());
   await backend.operate({ faults: [{ path: "/api/gen/", delayMs: 20_000 }] });
   await page.goto(ROOM);
-  await expect(page.getByText("바닥에 떨어진 종이에는").last()).toBeInViewport();
+  await expect(page.getByText("우리는 곰 곁에 앉아 숨을 맞췄다.").last()).toBeInViewport();
 });

@@ -12,6 +12,14 @@ export const people = [
   { id: "yerin", name: "구예린", nickname: "예린한 밤", introduction: "궁중 로맨스와 단팥빵" },
   { id: "minjae", name: "오민재", nickname: "민재의 던전일지", introduction: "TRPG 마스터 12년 차" },
   { id: "chaewon", name: "신채원", nickname: "채원 ❄️", introduction: "겨울에만 연재하는 사람" },
+  { id: "offwork", name: "장미소", nickname: "퇴근하면로판", introduction: "대표님, 이건 취미입니다" },
+  {
+    id: "potato",
+    name: "노은별",
+    nickname: "감자캐는중",
+    introduction: "밭일 없는 날 씁니다. 요즘 없는 날이 없네요",
+  },
+  { id: "third", name: "진하람", nickname: "삼회차회귀자", introduction: "이번 생은 스포 없이" },
 ] as const;
 
 /** This author's works are still there, the page isn't. */

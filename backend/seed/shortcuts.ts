@@ -23,6 +23,9 @@ export const creatorShortcuts: ShortcutSeed[] = [
   ["비밀", "감춰 둔 사실이 드러나요", "지금까지 숨겨 온 비밀의 절반만 드러나게 해 줘."],
 ];
 
+/** Of the hub, not for stories whose counterpart is a minor. */
+export const romanticShortcuts = ["질투", "고백직전", "온천"];
+
 /** The public hub, the most installed first. */
 export const hubShortcuts: ShortcutSeed[] = [
   ["묘사강화", "오감으로 쓰는 장면", "보이는 것, 들리는 것, 냄새와 온도를 모두 담아 다시 써 줘."],

@@ -14,11 +14,11 @@ export const collectionRoutes: Area = ({ world, services: { tavio } }) => {
 
   tavio.get(
     "/collected-endings/story-snapshots/:snapshotId/base-sets/:baseSetId/endings",
-    ({ user, params }) => {
+    async ({ user, params }) => {
       const story = world.catalogue.stories.get(params.snapshotId.replace(/-snapshot-\d+$/, ""));
       if (!story) throw notFound("story");
       const turns = world.chats.of(user.id).find((room) => room.story === story)?.messages.length ?? 0;
-      return { endings: describeEndings(story, Math.floor(turns / 12)) };
+      return { endings: await describeEndings(story, Math.floor(turns / 12)) };
     },
   );
 };

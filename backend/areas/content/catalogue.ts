@@ -2,7 +2,8 @@ import type { Character, ContentBadge, Creator, Genre, ImageSet, Story } from "@
 import { createRandom } from "../../covers/random";
 import { characters as characterSeeds } from "../../seed/characters";
 import { PERSON_WHO_LEFT, people } from "../../seed/people";
-import { type GenreName, genres, stories as storySeeds } from "../../seed/stories";
+import { stories as storySeeds } from "../../seed/stories";
+import { type GenreName, genres } from "../../seed/stories/genres";
 import { createStartingSets } from "./createStartingSets";
 
 /** What the catalogue keeps; the viewer's own marks are added when it is asked. */

@@ -1,5 +1,5 @@
 import type { GenreNavigation } from "@/features/home/records";
-import { type GenreName, genres } from "../../seed/stories";
+import { type GenreName, genres } from "../../seed/stories/genres";
 
 const SPECIAL = ["추천", "전체 랭킹", "취향저격"];
 const ADULT = "성인";

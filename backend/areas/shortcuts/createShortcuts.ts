@@ -1,7 +1,13 @@
 import { randomUUID } from "node:crypto";
 import type { ShortcutCommandFields } from "@/features/shortcuts/records";
 import { people } from "../../seed/people";
-import { creatorShortcuts, hubShortcuts, ownShortcuts, type ShortcutSeed } from "../../seed/shortcuts";
+import {
+  creatorShortcuts,
+  hubShortcuts,
+  ownShortcuts,
+  romanticShortcuts,
+  type ShortcutSeed,
+} from "../../seed/shortcuts";
 import { stories } from "../../seed/stories";
 
 export type StoredShortcut = Required<ShortcutCommandFields> & {
@@ -59,7 +65,7 @@ export function createShortcuts() {
   }
   for (const [index, shortcut] of hubShortcuts.entries()) {
     // Some of the hub is the reader's own: people[0].
-    const author = people[(index * 5 + 3) % people.length];
+    const author = people[(index * 7 + 3) % people.length];
     const importCount = Math.round(18_400 / (index + 1) ** 1.2) + ((index * 7) % 5);
     const fields = { _id: `hub-${index + 1}`, isPublic: true, authorId: `user-${author?.id}`, importCount };
     seed(shortcut, fields, (index * 11) % 97);
@@ -77,7 +83,12 @@ export function createShortcuts() {
       return found && isInHub(found) ? found : undefined;
     },
     getHub,
-    getPopular: () => getHub().slice(0, POPULAR_LENGTH),
+    getPopular(storyId?: string) {
+      const isYoung = stories.some(({ id, hasYoungLead }) => id === storyId && hasYoungLead);
+      return getHub()
+        .filter(({ name }) => !isYoung || !romanticShortcuts.includes(name))
+        .slice(0, POPULAR_LENGTH);
+    },
     has: (userId: string, id: string) => listOf(userId).includes(id),
     getOwn: (userId: string) => listOf(userId).flatMap((id) => commands.get(id) ?? []),
     ofStory: (storyId: string) => [...commands.values()].filter((command) => command.storyId === storyId),

@@ -31,9 +31,12 @@ export const shortcutRoutes: Area = ({ world, services: { gen } }) => {
         userMessage: `단축어는 ${LIST_LENGTH}개까지 담을 수 있어요`,
       });
   };
-  const answerChat = (userId: string, place: string, creators: StoredShortcut[] = []) => ({
-    total: present(userId, place, [...creators, ...shortcuts.getOwn(userId)]),
-    hub: shortcuts.getPopular().map((command) => {
+  const answerChat = (userId: string, place: string, storyId?: string) => ({
+    total: present(userId, place, [
+      ...(storyId ? shortcuts.ofStory(storyId) : []),
+      ...shortcuts.getOwn(userId),
+    ]),
+    hub: shortcuts.getPopular(storyId).map((command) => {
       const { prompt: _secret, ...item } = presentHub(world, userId, command);
       return item;
     }),
@@ -42,7 +45,7 @@ export const shortcutRoutes: Area = ({ world, services: { gen } }) => {
   gen.get("/shortcut-commands/chats/:chatId", ({ user, params: { chatId } }) => {
     const room = world.chats.find(user.id, chatId);
     if (!room) throw notFound("chat");
-    return answerChat(user.id, room._id, shortcuts.ofStory(room.story._id));
+    return answerChat(user.id, room._id, room.story._id);
   });
   gen.get("/shortcut-commands/party-chats/:partyChatId", ({ user, params }) =>
     answerChat(user.id, `${user.id} ${params.partyChatId}`),

@@ -3,14 +3,14 @@ import { setTimeout as wait } from "node:timers/promises";
 import type { Namespace } from "socket.io";
 import type { CashUsage, SocketAck } from "@/features/chat/records";
 import type { ChatMessage } from "@/features/storyChat/records";
-import { parseShortcutTokens, replaceShortcutTokens } from "@/lib/shortcutTokens";
+import { parseShortcutTokens } from "@/lib/shortcutTokens";
 import { sendToRoom } from "../../core/sendToRoom";
 import { findChatModel } from "../../seed/chatModels";
-import { stories } from "../../seed/stories";
 import type { World } from "../../world";
 import { type ChatRoom, createMessage, hasStats } from "./createChats";
 import { changeStats, getStatValues } from "./stats";
-import { suggestMessages, tellStory } from "./tellStory";
+import { suggestReplies } from "./suggestReplies";
+import { tellTurn } from "./tellTurn";
 import { writeOut } from "./writeOut";
 
 type Request = { chatId: string; message?: string; prevMessageId?: string };
@@ -25,7 +25,8 @@ const fail = (statusCode: number, message: string, errorDetail?: string): Socket
 
 const THINKING_MS = 700;
 const WORKING_OUT_MS = 600;
-const LENGTHS = { default: 1, "1.5x": 1, "3x": 2, "5x": 4 } as const;
+/** How many scenes an answer joins. */
+const SCENES = { default: 1, "1.5x": 2, "3x": 3, "5x": 5 } as const;
 const MESSAGE_LENGTH = 2000;
 
 /** Keeps the room's history in step with the version of an answer that the reader went on from. */
@@ -41,11 +42,7 @@ function keepVersion(room: ChatRoom, prevMessageId?: string) {
 export function connectStoryChats(namespace: Namespace, world: World) {
   const running = new Map<string, AbortController>();
 
-  async function generate(
-    room: ChatRoom,
-    cashUsage: CashUsage,
-    { action, message }: { action: Action; message?: string },
-  ) {
+  async function generate(room: ChatRoom, cashUsage: CashUsage, action: Action) {
     const stop = new AbortController();
     running.set(room._id, stop);
     const { speed, length } = world.operator.state.storyteller;
@@ -59,15 +56,10 @@ export function connectStoryChats(namespace: Namespace, world: World) {
       await wait(THINKING_MS / speed, undefined, { signal: stop.signal }).catch(() => {});
 
       const multiplier = room.maxOutputSettings.find(({ chatModelId }) => chatModelId === room.chatModelId);
-      const story = stories.find(({ id }) => id === room.story._id);
-      if (!story) throw new Error("No such story");
-      const text = tellStory({
-        story,
-        roomId: room._id,
-        turn,
-        // What the shortcut asks for is nothing that anybody said.
-        message: message && replaceShortcutTokens(message, () => ""),
-        length: length * LENGTHS[multiplier?.maxOutputMultiplier ?? "default"],
+      const parentTurnId = action === "reroll" ? last?.parentTurnId : randomUUID();
+      const { text, move } = await tellTurn(room, {
+        parentTurnId,
+        scenes: length * SCENES[multiplier?.maxOutputMultiplier ?? "default"],
       });
       const content = await writeOut({
         text,
@@ -80,14 +72,13 @@ export function connectStoryChats(namespace: Namespace, world: World) {
         return;
       }
 
-      const parentTurnId = action === "reroll" ? last?.parentTurnId : randomUUID();
       let parameterSnapshots: ChatMessage["parameterSnapshots"];
       if (hasStats(room.story)) {
         emit("parameterLoading", success());
         await wait(WORKING_OUT_MS / speed);
         // A new version starts from where the turn before has led.
         const before = room.messages.filter((stored) => stored.parentTurnId !== parentTurnId);
-        parameterSnapshots = changeStats(getStatValues(before), `${room._id} ${turn}`);
+        parameterSnapshots = changeStats(getStatValues(before), move, `${room._id} ${turn}`);
       }
       const answer: ChatMessage = createMessage(room, {
         content,
@@ -98,7 +89,9 @@ export function connectStoryChats(namespace: Namespace, world: World) {
         isContinued: action === "continue",
         isContinuallyGeneratable: true,
         parameterSnapshots,
-        dynamicChipList: room.isAutoRecommendUserNextMessage ? suggestMessages(room._id, turn) : undefined,
+        dynamicChipList: room.isAutoRecommendUserNextMessage
+          ? await suggestReplies(room.story._id, content)
+          : undefined,
         cashUsage,
       });
       room.messages.push(answer);
@@ -166,7 +159,7 @@ export function connectStoryChats(namespace: Namespace, world: World) {
         room.messages.push(mine);
         sendToRoom(namespace, room._id, "userMessageCreated", success(mine));
       }
-      await generate(room, charged, { action, message: request.message });
+      await generate(room, charged, action);
     };
     for (const action of ["send", "reroll", "continue", "autoPlay"] as const)
       socket.on(action, answer(action));

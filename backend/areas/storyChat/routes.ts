@@ -9,7 +9,7 @@ import { presentListItem, presentRoom } from "./createChats";
 import { getLatestHint } from "./hints";
 import { paginateMessages } from "./paginateMessages";
 import { describeStats, getStatValues } from "./stats";
-import { suggestMessages } from "./tellStory";
+import { suggestReplies } from "./suggestReplies";
 
 const TITLE_LENGTH = 32;
 
@@ -52,7 +52,7 @@ export const storyChatRoutes: Area = ({ world, services: { gen } }) => {
 
   gen.get("/v3/chats/:chatId", ({ user, params }) => presentRoom(findRoom(user, params.chatId)));
 
-  gen.patch("/v3/chats/:chatId", ({ user, params, body }) => {
+  gen.patch("/v3/chats/:chatId", async ({ user, params, body }) => {
     const room = findRoom(user, params.chatId);
     if (typeof body.title === "string") {
       if (!body.title.trim() || body.title.length > TITLE_LENGTH)
@@ -64,7 +64,7 @@ export const storyChatRoutes: Area = ({ world, services: { gen } }) => {
       room.isAutoRecommendUserNextMessage = body.isAutoRecommendUserNextMessage;
       const newest = room.messages.at(-1);
       if (body.isAutoRecommendUserNextMessage && newest?.role === "assistant")
-        newest.dynamicChipList ??= suggestMessages(room._id, room.messages.length);
+        newest.dynamicChipList ??= await suggestReplies(room.story._id, newest.content);
     }
     if (Array.isArray(body.maxOutputSettings)) room.maxOutputSettings = body.maxOutputSettings;
     if (body.chatModelId !== undefined) {

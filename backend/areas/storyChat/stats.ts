@@ -1,5 +1,6 @@
 import type { ChatMessage, ChatStat, ParameterSnapshot } from "@/features/storyChat/records";
 import { createRandom } from "../../covers/random";
+import type { Move } from "../../seed/stories/StoryWords";
 
 const LEVELS = ["남남", "아는 사이", "신경 쓰이는 사이", "서로의 편", "운명"];
 const LEVEL_SIZE = 20;
@@ -47,12 +48,24 @@ export const describeStats = ({ bond: closeness, tension: strain }: Values): Cha
 
 const clamp = (value: number) => Math.max(0, Math.min(100, Math.round(value)));
 
+/** How far each move can bring the two together, and how it strains them; without one the story tightens by itself. */
+const CHANGES: Record<Move | "none", Record<keyof Values, [from: number, to: number]>> = {
+  touch: { bond: [5, 9], tension: [-8, -2] },
+  give: { bond: [4, 7], tension: [-7, -1] },
+  say: { bond: [1, 5], tension: [-4, 3] },
+  ask: { bond: [1, 4], tension: [-1, 5] },
+  act: { bond: [0, 3], tension: [2, 8] },
+  refuse: { bond: [-7, -3], tension: [7, 13] },
+  none: { bond: [0, 2], tension: [1, 6] },
+};
+
 /** What one answer does to the story's parameters. */
-export function changeStats(values: Values, seed: string): ParameterSnapshot[] {
+export function changeStats(values: Values, move: Move | undefined, seed: string): ParameterSnapshot[] {
   const { between } = createRandom(`${seed} stats`);
+  const change = CHANGES[move ?? "none"];
   const next = {
-    bond: clamp(values.bond + between(-3, 9)),
-    tension: clamp(values.tension + between(-14, 16)),
+    bond: clamp(values.bond + between(...change.bond)),
+    tension: clamp(values.tension + between(...change.tension)),
   };
   const [before, after] = [getLevel(values.bond), getLevel(next.bond)];
   const event = next.bond > values.bond ? "up" : "down";

@@ -1,69 +1,73 @@
-import { josa } from "es-hangul";
-import { createRandom, type Random } from "../../covers/random";
-import { details, dialogues, hooks, reactions, suggestions, thoughts } from "../../seed/prose";
-import type { StorySeed } from "../../seed/stories";
+import { createRandom } from "../../covers/random";
+import type { StoryWords } from "../../seed/stories/StoryWords";
+import { chooseOldest } from "../../talk/chooseOldest";
+import { createBlanks } from "../../talk/createBlanks";
+import { getHeard } from "../../talk/getHeard";
+import { isAdvance } from "../../talk/isAdvance";
+import type { Message } from "../../talk/Message";
+import { rememberWords } from "../../talk/rememberWords";
+import { getMark } from "./getMark";
+import { getMove } from "./getMove";
 
-type Particle = Parameters<typeof josa>[1];
-
-const nameLead = (text: string, lead: string) =>
-  text.replace(/\{lead(?:\|([^}]+))?\}/g, (_whole, particle?: string) => {
-    if (!particle) return lead;
-    const [first, second] = particle.split("/");
-    return first === second ? lead + first : josa(lead, particle as Particle);
-  });
-
-/** Goes through a list in an order of its own, so that a line comes back only when all others had their turn. */
-function takeInTurn(lines: readonly string[], seed: string, turn: number): string {
-  const { between } = createRandom(`${seed} ${Math.floor(turn / lines.length)}`);
-  const order = lines.map((line) => ({ line, at: between(0, 1) })).sort((a, b) => a.at - b.at);
-  return order[turn % lines.length]?.line ?? "";
-}
-
-const quote = (message: string) => {
-  const [line = ""] = message
-    .replace(/\*[^*]*\*/g, "")
-    .trim()
-    .split("\n");
-  return line.length > 0 && line.length <= 30 ? line.replace(/^["“]|[.。]?["”]?$/g, "") : undefined;
-};
-
-type Telling = {
-  story: StorySeed;
+type Asked = {
+  words: StoryWords;
+  /** The reader's counterpart. */
+  lead: string;
   roomId: string;
-  /** How many answers the room has had. */
-  turn: number;
+  history: Message[];
+  /** None: the story goes on by itself. */
   message?: string;
-  /** Longer answers for those who asked for them. */
-  length: number;
+  /** How many scenes the answer joins. */
+  scenes?: number;
 };
 
-const echo = (said: string, { pick }: Random) =>
-  pick([
-    `"${said}"\n\n그 한마디가 생각보다 멀리 퍼져 나갔다.`,
-    `'${said}'. 당신의 말을 속으로 한 번 따라 해 보는 기척이 있었다.`,
-  ]);
+/**
+ * The next turn, told from the room's messages alone: new versions, edits and branches stay right.
+ * No paragraph comes twice in a room while the story has others; then comes what was told longest ago.
+ */
+export function tellStory({ words, lead, roomId, history, message = "", scenes = 1 }: Asked) {
+  const answers = history.filter(({ role }) => role === "assistant").map(({ content }) => content);
+  const told = answers.join("\n\n");
+  const turn = answers.length;
+  const earlier = history.filter(({ role }) => role === "user").map(({ content }) => content);
+  const memory = rememberWords(earlier, message, (text) => getMove(text) === "give");
+  const { canFill, fill } = createBlanks({ ...memory, it: memory.it ?? words.thing, lead });
+  const shuffle = <Item>(items: Item[], salt: string) => {
+    const random = createRandom(`${roomId} ${salt}`);
+    return items
+      .map((item) => ({ item, at: random.between(0, 1) }))
+      .sort((a, b) => a.at - b.at)
+      .map(({ item }) => item);
+  };
+  const first = (lines: string[]) => {
+    const fresh = lines.find((line) => canFill(line) && !told.includes(getMark(line)));
+    return fresh === undefined ? undefined : fill(fresh);
+  };
 
-/** The next turn of a story, in prose with dialogue. */
-export function tellStory({ story, roomId, turn, message, length }: Telling): string {
-  const random = createRandom(`${roomId} ${turn} ${message ?? ""}`);
-  const line = (lines: readonly string[], name: string, offset = 0) =>
-    takeInTurn(lines, `${roomId} ${name}`, turn + offset);
-  const said = message ? quote(message) : undefined;
+  const move = getMove(message);
+  const openings = shuffle(words.reactions[move], `${move} ${turn}`);
+  /** Once all were used, one comes back with another ending. */
+  const react = () =>
+    first(openings) ??
+    openings
+      .filter(canFill)
+      .flatMap((opening) => shuffle(words.tails, opening).map((tail) => fill(`${opening} ${tail}`)))
+      .find((line) => !told.includes(line));
+  const heard = getHeard(words.topics, message);
+  const answer =
+    first(heard) ?? (isAdvance(message) ? chooseOldest(told, heard.filter(canFill).map(fill)) : undefined);
+  const recall = turn % 3 === 2 ? first(shuffle(words.recalls, `recall ${turn}`)) : undefined;
 
-  const paragraphs = [
-    ...(said && random.between(0, 1) > 0.4 ? [echo(said, random)] : []),
-    line(reactions, "reactions"),
-    line(dialogues, "dialogues"),
-    line(details[story.scene], "details"),
-  ];
-  for (let more = 1; more < length; more++) {
-    paragraphs.push(line(dialogues, "dialogues", more * 5), line(details[story.scene], "details", more));
-  }
-  if (turn % 2 === 0) paragraphs.push(line(thoughts, "thoughts"));
-  paragraphs.push(line(hooks, "hooks"));
-  return nameLead(paragraphs.join("\n\n"), story.lead);
-}
+  const all = words.acts.flatMap((act, index) =>
+    index === words.acts.length - 1 ? act : shuffle(act, `act ${index}`),
+  );
+  const next = all
+    .map(({ text }) => ({ text, place: told.lastIndexOf(getMark(text)) }))
+    .sort((a, b) => a.place - b.place)
+    .slice(0, scenes)
+    .map(({ text }) => fill(text));
 
-export function suggestMessages(roomId: string, turn: number): string[] {
-  return [0, 1, 2].map((offset) => takeInTurn(suggestions, `${roomId} suggestions`, turn * 3 + offset));
+  const reaction = message ? react() : undefined;
+  const parts = turn % 4 === 3 ? [answer, reaction, recall, ...next] : [reaction, answer, ...next, recall];
+  return parts.filter(Boolean).join("\n\n");
 }

@@ -1,0 +1,101 @@
+/** @jest-environment node */
+import { stories } from "../../seed/stories";
+import { openStory } from "../../seed/stories/openStory";
+import { createBlanks } from "../../talk/createBlanks";
+import { getHeard } from "../../talk/getHeard";
+import type { Message } from "../../talk/Message";
+import { getMove } from "./getMove";
+import { suggestReplies } from "./suggestReplies";
+import { tellStory } from "./tellStory";
+
+const LINES = [
+  '"안녕하세요, 저는 지우라고 해요."',
+  "왜 여기 있어요?",
+  "따뜻한 수프를 가져온다",
+  '"식기 전에 드세요."',
+  "주위를 둘러본다",
+  '"그만 좀 하세요."',
+  "ㅋㅋㅋㅋ",
+  "손을 잡고 함께 걷는다",
+  "오래된 열쇠를 건넨다",
+  "",
+  '"아까 그거, 맛있었어요?"',
+  "",
+  "편지를 몰래 읽는다",
+  '"대답 안 해도 돼요."',
+  '"같이 가요, 끝까지."',
+];
+
+type Played = { messages?: string[]; scenes?: number; turns?: number };
+
+async function play(storyId: string, { messages = LINES, scenes = 1, turns = 30 }: Played = {}) {
+  const story = await openStory(storyId);
+  const history: Message[] = [];
+  const answers: string[] = [];
+  for (let turn = 0; turn < turns; turn++) {
+    const message = messages[turn % messages.length] ?? "";
+    const text = tellStory({ ...story, roomId: `${storyId} test`, history, message, scenes });
+    if (message) history.push({ role: "user", content: message });
+    history.push({ role: "assistant", content: text });
+    answers.push(text);
+  }
+  return answers;
+}
+
+const getParagraphs = (answers: string[]) => answers.flatMap((answer) => answer.split("\n\n"));
+
+test("no story says anything twice in thirty turns, leaves a blank, or has nothing to suggest", async () => {
+  for (const { id, name } of stories) {
+    const answers = await play(id);
+    const paragraphs = getParagraphs(answers);
+    const again = paragraphs.filter((paragraph, index) => paragraphs.indexOf(paragraph) < index);
+    expect({ name, again }).toEqual({ name, again: [] });
+    expect(paragraphs.filter((paragraph) => /[{}|]|undefined/.test(paragraph))).toEqual([]);
+    for (const answer of answers) expect(await suggestReplies(id, answer)).toHaveLength(3);
+  }
+}, 120_000);
+
+test("whoever is a minor turns every advance aside", async () => {
+  const young = stories.filter(({ genre, alsoIn = [] }) => [genre, ...alsoIn].includes("school"));
+  for (const { id } of young) {
+    const { words, lead } = await openStory(id);
+    const { fill } = createBlanks({ lead });
+    const refusals = getHeard(words.topics, "나랑 사귀자").map(fill);
+    for (const answer of await play(id, { messages: ["나랑 사귀자"], turns: 6 }))
+      expect({ id, isRefused: refusals.some((refusal) => answer.includes(refusal)) }).toEqual({
+        id,
+        isRefused: true,
+      });
+  }
+}, 60_000);
+
+test("an answer takes up what the reader asked, brought and said, and comes back to it", async () => {
+  const answers = await play("winter-duke", {
+    messages: ['"저는 지우라고 해요."', "전하는 왜 석 달이나 주무세요?", "목도리를 건넨다", ""],
+    turns: 12,
+  });
+  expect(answers[1]).toMatch(/겨울잠|꿈/);
+  expect(answers[2]).toContain("목도리");
+  expect(answers.slice(3).join()).toMatch(/목도리|지우/);
+});
+
+test("longer answers join several scenes; when all are told, the oldest come again", async () => {
+  const [short, long] = [
+    await play("winter-duke", { turns: 6 }),
+    await play("winter-duke", { turns: 6, scenes: 5 }),
+  ];
+  expect(long.join().length).toBeGreaterThan(short.join().length * 2.5);
+  const paragraphs = getParagraphs(long);
+  expect(new Set(paragraphs).size).toBe(paragraphs.length);
+  const [, , , , , , seventh = ""] = await play("winter-duke", { turns: 7, scenes: 5, messages: [""] });
+  expect(long[0]).toContain(seventh.split("\n\n")[0]);
+});
+
+test.each([
+  ['"이름이 뭐예요?"', "ask"],
+  ['"싫어요."', "refuse"],
+  ["수프를 건넨다", "give"],
+  ["손을 잡는다", "touch"],
+  ["창문을 연다", "act"],
+  ['"그랬군요."', "say"],
+])("%s is heard as %s", (message, move) => expect(getMove(message)).toBe(move));

@@ -1,0 +1,32 @@
+/** What a reader does with a message. */
+export type Move = "ask" | "refuse" | "give" | "touch" | "act" | "say";
+
+/** A scene that moves the story on. Its replies are what the reader may want to do next. */
+export type StoryScene = { text: string; replies: [string, string, string] };
+
+/** What is answered to messages that a sign fits. */
+export type Topic = [sign: RegExp, answers: string[]];
+
+/**
+ * A story's own words. {lead}, {it}, {old}, {said} and {name} are filled in; a particle is written {lead|이/가}.
+ * {it}: the thing at hand. {old}: a thing that the reader once gave. {said}: words of theirs. {name}: their name.
+ * Scenes and their replies know {lead} only.
+ */
+export type StoryWords = {
+  id: string;
+  /** The thing at hand before the reader has brought one. */
+  thing: string;
+  /** The reader's counterpart takes in what was done or said: one or two sentences, no event. */
+  reactions: Record<Move, string[]>;
+  /** May follow a reaction that was used before. */
+  tails: string[];
+  /** Answers, in the counterpart's voice, to what this story's readers ask about. */
+  topics: Topic[];
+  /** The counterpart comes back to a thing or to words of the reader's. */
+  recalls: string[];
+  /** Five acts. Within the first four the order differs from room to room. */
+  acts: StoryScene[][];
+  /** Hints that the story gives on the way, and what it can end with, common to rare. */
+  hints: string[];
+  endings: { name: string; epilogue: string }[];
+};

@@ -1,0 +1,18 @@
+import { stories } from "../stories";
+import type { StoryWords } from "./StoryWords";
+
+type Opened = { lead: string; words: StoryWords };
+const opened = new Map<string, Promise<Opened>>();
+
+async function open(storyId: string): Promise<Opened> {
+  const seed = stories.find(({ id }) => id === storyId);
+  if (!seed) throw new Error(`Nobody has written the story ${storyId}`);
+  return { lead: seed.lead, words: (await import(`./words/${seed.id}.ts`)).default };
+}
+
+/** What a story is told from. Its words are read when it is first told: all stories' together weigh megabytes. */
+export function openStory(storyId: string): Promise<Opened> {
+  const found = opened.get(storyId) ?? open(storyId);
+  opened.set(storyId, found);
+  return found;
+}

@@ -1,0 +1,1 @@
+export type Message = { role: "user" | "assistant"; content: string };

@@ -1,0 +1,72 @@
+/** @jest-environment node */
+import { characters } from "../seed/characters";
+import { loadVoice } from "../seed/characters/loadVoice";
+import { answerAs } from "./answerAs";
+import type { Message } from "./Message";
+
+const LINES = [
+  "안녕!",
+  "저는 지우라고 해요",
+  "오늘 너무 힘들었어",
+  "뭐 하고 있었어?",
+  "",
+  "ㅋㅋㅋㅋ",
+  "심심해",
+  "따뜻한 커피를 사왔어",
+  "나 시험 합격했어!",
+  "옛날 얘기 해 줘",
+  "응, 그래서?",
+  '"내일은 꼭 갈게."',
+  "짜증 나",
+  "보고 싶었어",
+  "그 커피 맛있었어?",
+  "잘 자",
+];
+
+async function talk(characterId: string, lines: string[]) {
+  const voice = await loadVoice(characterId);
+  const history: Message[] = [];
+  return lines.map((message) => {
+    const { text, replies } = answerAs({ voice, roomId: `${characterId} test`, history, message });
+    if (message) history.push({ role: "user", content: message });
+    history.push({ role: "assistant", content: text });
+    return { text, replies };
+  });
+}
+
+test("no character says anything twice in forty turns, or shares a line with another", async () => {
+  const heard = new Map<string, string>();
+  for (const { id } of characters) {
+    const answers = await talk(
+      id,
+      Array.from({ length: 40 }, (_, turn) => LINES[turn % LINES.length] ?? ""),
+    );
+    const bubbles = answers.flatMap(({ text }) => text.split("\n\n"));
+    expect({ id, again: bubbles.filter((bubble, index) => bubbles.indexOf(bubble) < index) }).toEqual({
+      id,
+      again: [],
+    });
+    // Several may call somebody by their name alone.
+    for (const bubble of bubbles.filter(({ length }) => length > 8)) {
+      expect(bubble).not.toMatch(/[{}|]|undefined|당신/);
+      expect({ bubble, by: heard.get(bubble) }).toEqual({ bubble, by: undefined });
+      heard.set(bubble, id);
+    }
+  }
+}, 120_000);
+
+test.each(["jaeha", "yuri", "cheongun", "arin"])("%s turns every advance aside", async (id) => {
+  const { topics } = await loadVoice(id);
+  const advances = [
+    "나랑 사귀자",
+    "키스해 줘",
+    "우리 사귈래?",
+    "내 애인 해 줘",
+    "나랑 사귀자",
+    "나랑 사귀자",
+  ];
+  for (const [turn, { text }] of (await talk(id, advances)).entries()) {
+    const refusals = topics.filter(([sign]) => sign.test(advances[turn] ?? "")).flatMap(([, lines]) => lines);
+    expect(refusals.some((refusal) => text.includes(refusal))).toBe(true);
+  }
+});

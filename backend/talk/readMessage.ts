@@ -1,0 +1,21 @@
+const NO_THINGS =
+  /^(입술?|볼|뺨|혀|가슴|허리|엉덩이|허벅지|목덜미|맨살|속옷|팬티|브라|콘돔|키스|뽀뽀|포옹|고백|사랑|손|고개|숨|말|눈|소리|화|문|몸|주위|생각|얼굴|뒤|앞|그것|이것|마음)$/;
+
+const endsInConsonant = (word: string) => (word.charCodeAt(word.length - 1) - 0xac00) % 28 !== 0;
+
+/** What somebody brought into the talk: things, their name, words worth remembering. */
+export function readMessage(message: string) {
+  const nouns = message.matchAll(
+    /([가-힣]{2,6}|[꽃차칼검술책빵약])([을를])(?! ?(?:거|것|게|수|때|줄|지|까|만|텐)|[가-힣])/g,
+  );
+  const things = [...nouns]
+    .filter(
+      ([, word = "", particle]) => endsInConsonant(word) === (particle === "을") && !NO_THINGS.test(word),
+    )
+    .map(([, word = ""]) => word);
+  const name = /(?:저는|나는|난|(?:내|제) 이름은) ?([가-힣]{2,4}?)(?:이?라고|이?야|이?에요|예요|입니다)/.exec(
+    message,
+  )?.[1];
+  const said = /^["“]([^"”?]{4,18}?)[.!]?["”]$/.exec(message.trim())?.[1];
+  return { things, name, said };
+}

@@ -1,0 +1,13 @@
+import { readMessage } from "./readMessage";
+
+/** What somebody's messages leave to come back to; `isGift` tells those that hand over something. */
+export function rememberWords(earlier: string[], message: string, isGift: (text: string) => boolean) {
+  const given = earlier.filter(isGift).flatMap((text) => readMessage(text).things);
+  const read = earlier.map(readMessage);
+  return {
+    it: readMessage(message).things.at(-1) ?? given.find((thing) => message.includes(thing)) ?? given.at(-1),
+    old: given.findLast((thing) => !message.includes(thing)),
+    name: read.findLast(({ name }) => name)?.name,
+    said: read.slice(0, -1).findLast(({ said, name }) => said && !name)?.said,
+  };
+}
