@@ -13,5 +13,6 @@ export const sections: Record<string, Section> = {
   home: { title: "홈", Component: lazy(() => import("./sections/HomeSection")) },
   visuals: { title: "그림과 탭", Component: lazy(() => import("./sections/VisualsSection")) },
   chat: { title: "채팅", Component: lazy(() => import("./sections/ChatSection")) },
+  content: { title: "작품", Component: lazy(() => import("./sections/ContentSection")) },
   popups: { title: "팝업", Component: lazy(() => import("./sections/PopupsSection")) },
 };

@@ -1,0 +1,68 @@
+import X from "lucide-react-native/icons/x";
+import { Pressable, StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { useColors } from "@/components/common/design/hooks/useColors";
+import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
+import { CommonImage } from "@/components/common/images/CommonImage";
+import { LayerPortal } from "@/components/common/layers/LayerPortal";
+import { useWindowFrame } from "@/components/common/layers/WindowFrame";
+import { hitSlop, layout } from "@/components/common/layouts/layout";
+import { getColorWithOpacity } from "@/components/common/visuals/getColorWithOpacity";
+
+type Props = { visible: boolean; imageUri: string; isPortrait: boolean; onClose: () => void };
+
+const HIGHEST = 690;
+const MARGIN = 40;
+const CLOSE = 32;
+
+const styles = StyleSheet.create({
+  centre: { alignItems: "center", justifyContent: "center" },
+  close: { position: "absolute", top: -MARGIN, right: -8, width: CLOSE, height: CLOSE },
+});
+
+function Picture({ imageUri, isPortrait, onClose }: Omit<Props, "visible">) {
+  const { colors } = useColors();
+  const { width, height } = useWindowFrame();
+  const { top, bottom } = useSafeAreaInsets();
+  const limit = Math.min(HIGHEST, height - top - bottom - 2 * MARGIN);
+  const shape = isPortrait ? 1.5 : 1;
+  const pictureHeight = Math.min((width - MARGIN) * shape, limit);
+  const box = { width: pictureHeight / shape, height: pictureHeight };
+  return (
+    <View style={[layout.absoluteFill, styles.centre]}>
+      <Pressable
+        role="button"
+        aria-label="닫기"
+        onPress={onClose}
+        style={[layout.absoluteFill, { backgroundColor: getColorWithOpacity(colors.dimmed50, 0.6) }]}
+      />
+      <View style={box}>
+        <CommonImage
+          uri={imageUri}
+          {...box}
+          resizeMode="cover"
+          noAnimation
+          accessibilityLabel="크게 본 표지"
+        />
+        <ThemedIcon.Pressable
+          color="whiteAllMode"
+          width={CLOSE}
+          onPress={onClose}
+          hitSlop={hitSlop.small}
+          accessibilityRole="button"
+          accessibilityLabel="닫기"
+          style={styles.close}
+        >
+          <X />
+        </ThemedIcon.Pressable>
+      </View>
+    </View>
+  );
+}
+
+/** One picture over the whole screen. */
+export const ImageOverlay = ({ visible, ...props }: Props) => (
+  <LayerPortal isOpen={visible} onClose={props.onClose} fades>
+    <Picture {...props} />
+  </LayerPortal>
+);

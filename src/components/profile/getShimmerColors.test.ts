@@ -1,0 +1,20 @@
+import { getShimmerColors } from "./getShimmerColors";
+
+test.each([
+  [["#FFD700"], ["#FFD700", "#FFD700"]],
+  [
+    ["#abc", "#ABCDEF", "#zzzzzz"],
+    ["#abc", "#ABCDEF"],
+  ],
+  [
+    ["123456", "#123"],
+    ["#123456", "#123"],
+  ],
+  [["#FFD700", "blue"], undefined],
+  [["#1234"], undefined],
+  [["#12345678", "#123"], undefined],
+  [[], undefined],
+  [undefined, undefined],
+])("%j shimmer as %j", (colors, pair) => {
+  expect(getShimmerColors(colors)).toEqual(pair && { dark: pair[0], light: pair[1] });
+});
