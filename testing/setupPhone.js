@@ -3,3 +3,4 @@ require("react-native-gesture-handler/jestSetup");
 jest.mock("react-native-keyboard-controller", () => require("react-native-keyboard-controller/jest"));
 // Without it the device's storage is kept in memory.
 jest.mock("react-native-nitro-modules", () => ({ NitroModules: {} }));
+jest.mock("@react-native-community/datetimepicker", () => ({ DateTimePickerAndroid: { open() {} } }));

@@ -9,7 +9,7 @@ const styles = StyleSheet.create({ corner: { position: "absolute", top: 0, right
 export const StoryBadge = ({ badge, side }: { badge: ContentBadge; side: number }) => (
   <View style={styles.corner}>
     {badge.content.type === "lottie" ? (
-      <Animation uri={badge.content.url} width={side} height={side} />
+      <Animation source={badge.content.url} width={side} height={side} />
     ) : (
       <Image uri={badge.content.url} width={side} height={side} />
     )}

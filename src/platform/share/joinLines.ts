@@ -1,0 +1,1 @@
+export const joinLines = (...lines: (string | undefined)[]) => lines.filter(Boolean).join("\n");
