@@ -44,8 +44,8 @@ test("a finger that scrolls the page over a slider leaves its value", async ({ p
 });
 
 test("a row's own button is reached by the keyboard, and presses nothing else", async ({ page }) => {
-  const row = page.getByRole("radio", { name: "스토리" }).last();
-  const other = page.getByRole("radio", { name: "캐릭터" }).last();
+  const row = page.getByRole("radio", { name: "스토리" }).nth(1);
+  const other = page.getByRole("radio", { name: "캐릭터" }).nth(1);
   await other.click();
   await expect(other).toBeChecked();
   await row.focus();

@@ -1,0 +1,39 @@
+import { type NavigationAction, useNavigation, usePreventRemove } from "@react-navigation/native";
+import { useRef } from "react";
+import { usePageGuard } from "./usePageGuard";
+
+type Options = {
+  /** Something would be lost. */
+  isOn: boolean;
+  /** Asks the reader, or puts right what stands in the way; true lets them go. */
+  ask: () => Promise<boolean>;
+  /** Actions that pass unasked, by their type, as "POP". */
+  lets?: NavigationAction["type"][];
+};
+
+/**
+ * Asks before a screen is left, by its buttons, the system's, a swipe or the browser. Returns the way out for after
+ * saving: there the screen doesn't know yet that nothing would be lost any more.
+ */
+export function useLeaveGuard({ isOn, ask, lets = [] }: Options) {
+  const navigation = useNavigation();
+  const isFree = useRef(false);
+  const isAsking = useRef(false);
+  usePageGuard(isOn);
+
+  usePreventRemove(isOn, async ({ data: { action } }) => {
+    if (isFree.current || lets.includes(action.type)) return navigation.dispatch(action);
+    if (isAsking.current) return;
+    isAsking.current = true;
+    const mayLeave = await ask().finally(() => {
+      isAsking.current = false;
+    });
+    if (mayLeave) navigation.dispatch(action);
+  });
+
+  return function leave() {
+    isFree.current = true;
+    navigation.goBack();
+    isFree.current = false;
+  };
+}

@@ -1,0 +1,11 @@
+import { LeaveExample } from "./lists/LeaveExample";
+import { OrderExample } from "./lists/OrderExample";
+
+export default function ListsSection() {
+  return (
+    <>
+      <OrderExample />
+      <LeaveExample />
+    </>
+  );
+}
