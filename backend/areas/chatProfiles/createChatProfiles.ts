@@ -1,0 +1,79 @@
+import type { ChatProfileData } from "@/features/chatProfiles/records";
+import { EMOJI_REGEX, SPECIAL_WORD_REGEX } from "@/lib/namePatterns";
+import { HttpError, notFound } from "../../core/HttpError";
+
+type Change = { name?: unknown; information?: unknown; isRepresentative?: unknown };
+
+const MOST = 10;
+const NAME_LENGTH = 12;
+const INFORMATION_LENGTH = 100;
+
+const FIRST: ChatProfileData[] = [
+  { _id: "persona-1", name: "지우", information: "스물아홉, 밤에 글을 쓰는 사람", isRepresentative: true },
+  {
+    _id: "persona-2",
+    name: "서리",
+    information: "왕립 기록관 수습. 거짓말을 못한다",
+    isRepresentative: false,
+  },
+  { _id: "persona-3", name: "무명", isRepresentative: false },
+];
+
+const refuse = (userMessage: string) => new HttpError(400, "Refused", { userMessage });
+
+function readWords({ name, information }: Change) {
+  const words = { name: String(name ?? "").trim(), information: String(information ?? "").trim() };
+  if (!words.name || words.name.length > NAME_LENGTH) throw refuse("이름은 1자부터 12자까지 쓸 수 있어요");
+  if (SPECIAL_WORD_REGEX.test(words.name) || EMOJI_REGEX.test(words.name))
+    throw refuse("이름에는 특수문자를 사용할 수 없습니다");
+  if (words.information.length > INFORMATION_LENGTH) throw refuse("정보는 100자까지 쓸 수 있어요");
+  return { name: words.name, information: words.information || undefined };
+}
+
+/** Everybody's personas, oldest first. One of them is always the representative. */
+export function createChatProfiles() {
+  const lists = new Map<string, ChatProfileData[]>([["user-jiu", FIRST]]);
+  let count = FIRST.length;
+  const of = (userId: string) => lists.get(userId) ?? [];
+  const find = (userId: string, id: string) => {
+    const found = of(userId).find(({ _id }) => _id === id);
+    if (!found) throw notFound("chat profile");
+    return found;
+  };
+  /** The given one, or the oldest, represents its person from now on. */
+  const save = (userId: string, list: ChatProfileData[], representative?: string) => {
+    const chosen =
+      representative ?? list.find(({ isRepresentative }) => isRepresentative)?._id ?? list[0]?._id;
+    lists.set(
+      userId,
+      list.map((each) => ({ ...each, isRepresentative: each._id === chosen })),
+    );
+  };
+  return {
+    of,
+    representativeOf: (userId: string) => of(userId).find(({ isRepresentative }) => isRepresentative),
+    add(userId: string, body: Change) {
+      if (of(userId).length >= MOST) throw refuse("대화 프로필은 10개까지 만들 수 있어요");
+      const added = { _id: `persona-${++count}`, ...readWords(body), isRepresentative: false };
+      save(userId, [...of(userId), added]);
+      return find(userId, added._id);
+    },
+    change(userId: string, id: string, body: Change) {
+      const old = find(userId, id);
+      const changed = body.name === undefined ? old : { ...old, ...readWords(body) };
+      save(
+        userId,
+        of(userId).map((each) => (each._id === id ? changed : each)),
+        body.isRepresentative === true ? id : undefined,
+      );
+      return find(userId, id);
+    },
+    remove(userId: string, id: string) {
+      find(userId, id);
+      save(
+        userId,
+        of(userId).filter(({ _id }) => _id !== id),
+      );
+    },
+  };
+}

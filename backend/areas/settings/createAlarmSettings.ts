@@ -1,0 +1,66 @@
+import type { AlarmSettings } from "@/features/notifications/records";
+
+const CONSENTED_AT = "2026-11-21T13:40:00.000Z";
+
+const FIRST: AlarmSettings = {
+  basic: { marketingPush: CONSENTED_AT, nightMarketingPush: null },
+  detail: {
+    etcSettings: { contactCharacter: true, successAssignment: true, rewardCreator: true, feedBlock: true },
+    newsSettings: {
+      exposureContent: true,
+      announcement: true,
+      attendance: true,
+      autoPurchase: true,
+      referralReward: true,
+    },
+    socialSettings: {
+      newContent: true,
+      newFeed: true,
+      feedNewComment: true,
+      newFollow: true,
+      receiveLike: true,
+      newComment: true,
+      giftPebbit: true,
+      newReply: true,
+      tasteRecommendation: true,
+    },
+  },
+};
+
+type Group = Record<string, unknown>;
+
+/** The known switches of a group, changed where the body names them. */
+const merge = <Values extends Group>(
+  old: Values,
+  change: Group | undefined,
+  isValid: (value: unknown) => boolean,
+) =>
+  Object.fromEntries(
+    Object.entries(old).map(([name, value]) => {
+      const next = change?.[name];
+      return [name, next !== undefined && isValid(next) ? next : value];
+    }),
+  ) as Values;
+
+const isConsent = (value: unknown) =>
+  value === null || (typeof value === "string" && !Number.isNaN(Date.parse(value)));
+const isSwitch = (value: unknown) => typeof value === "boolean";
+
+/** What each person wants to hear of. */
+export function createAlarmSettings() {
+  const settings = new Map<string, AlarmSettings>();
+  const of = (userId: string) => settings.get(userId) ?? FIRST;
+  return {
+    of,
+    change(userId: string, body: { basic?: Group; detail?: Record<string, Group> }) {
+      const { basic, detail } = of(userId);
+      const groups = Object.entries(detail).map(([name, group]) => [
+        name,
+        merge(group, body.detail?.[name], isSwitch),
+      ]);
+      const changed = { basic: merge(basic, body.basic, isConsent), detail: Object.fromEntries(groups) };
+      settings.set(userId, changed);
+      return changed;
+    },
+  };
+}

@@ -1,0 +1,27 @@
+import { useMutation, useQueryClient } from "@tanstack/react-query";
+import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
+import { useToast } from "@/components/common/popups/useToast";
+import { myQueryKeys } from "@/features/my/myQueryKeys";
+import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
+
+/**
+ * One change of the personas: fills in whose they are, loads the list anew and says that it is done. What belongs to
+ * the calling screen, such as going back, is passed with the single call: it falls away when the screen has gone.
+ */
+export function useChatProfileMutation<Change extends object>(
+  change: (params: Change & { profileId: string }) => Promise<unknown>,
+  doneText: string,
+) {
+  const queryClient = useQueryClient();
+  const toast = useToast();
+  const { handleErrorWithToast } = useApiErrorHandler();
+  const getProfileId = () => useUserProfileStore.getState().userProfile?._id ?? "";
+  return useMutation({
+    mutationFn: (params: Change) => change({ ...params, profileId: getProfileId() }),
+    onSuccess() {
+      void queryClient.invalidateQueries({ queryKey: myQueryKeys.getChatProfiles(getProfileId()).queryKey });
+      toast({ title: doneText });
+    },
+    onError: handleErrorWithToast,
+  });
+}

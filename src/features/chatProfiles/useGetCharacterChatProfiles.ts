@@ -1,0 +1,18 @@
+import { useQuery } from "@tanstack/react-query";
+import { myQueryKeys } from "@/features/my/myQueryKeys";
+import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
+
+/** The personas of the signed-in person, for stories and characters alike. */
+export function useGetCharacterChatProfiles() {
+  const profileId = useUserProfileStore(({ userProfile }) => userProfile?._id ?? "");
+  const { data, isLoading, isError, refetch } = useQuery({
+    ...myQueryKeys.getChatProfiles(profileId),
+    enabled: profileId !== "",
+  });
+  return {
+    chatProfiles: data?.chatProfiles ?? [],
+    isLoading,
+    hasFailed: isError && !data,
+    refetch,
+  };
+}

@@ -1,0 +1,4 @@
+import { useMutation } from "@tanstack/react-query";
+import { postRandomNickname } from "./api/postRandomNickname";
+
+export const usePostRandomNickname = () => useMutation({ mutationFn: postRandomNickname });
