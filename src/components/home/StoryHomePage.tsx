@@ -1,9 +1,12 @@
 import { useQuery } from "@tanstack/react-query";
+import { View } from "react-native";
 import { EmptyCase } from "@/components/common/design/EmptyCase";
+import { layout } from "@/components/common/layouts/layout";
+import { RefreshFailure } from "@/components/common/lists/RefreshFailure";
 import { useGetStoryImageSize } from "@/components/story/useGetStoryImageSize";
 import { useStoryGridLayout } from "@/components/story/useStoryGridLayout";
 import { isRankingGenre, isTasteGenre } from "@/features/home/genreKinds";
-import type { GenreNavigation } from "@/features/home/records";
+import type { GenreNavigation, HomeSection } from "@/features/home/records";
 import { ADULT_GENRE } from "@/features/home/useGetGenreNavigations";
 import { useGetHomePage } from "@/features/home/useGetHomePage";
 import { useAdultVerificationStatus } from "@/features/verification/useAdultVerificationStatus";
@@ -16,7 +19,9 @@ import { StoryHomeGeneralTabView } from "./tabs/StoryHomeGeneralTabView";
 import { StoryHomeRankingTabView } from "./tabs/StoryHomeRankingTabView";
 import { StoryHomeTasteTabView } from "./taste/StoryHomeTasteTabView";
 
-function PageSkeleton({ genreNavigation }: { genreNavigation: GenreNavigation }) {
+type Props = { genreNavigation: GenreNavigation };
+
+function PageSkeleton({ genreNavigation }: Props) {
   const rowSize = useGetStoryImageSize({ horizontalScroll: true });
   const grid = useStoryGridLayout();
   const { name, hasHeroBannerSection } = genreNavigation;
@@ -35,10 +40,20 @@ function useIsVerificationPending() {
   return useQuery({ ...userQueryKeys.getUserVerification, enabled: isSignedIn }).isLoading;
 }
 
-/** The page of one genre. */
-export function StoryHomePage({ genreNavigation }: { genreNavigation: GenreNavigation }) {
+function PageContent({ genreNavigation, sections }: Props & { sections: HomeSection[] }) {
   const { index, name, pageId } = genreNavigation;
-  const { sections, isLoading } = useGetHomePage(pageId, "story");
+  if (!sections.length) return <EmptyCase title="아직 볼 수 있는 이야기가 없어요" style={centred} />;
+  if (isTasteGenre(name)) return <StoryHomeTasteTabView filterName={name} sections={sections} />;
+  const Tab = isRankingGenre(name) ? StoryHomeRankingTabView : StoryHomeGeneralTabView;
+  return (
+    <Tab filterIndex={index} filterName={name} sections={sections} homeType="story" genrePageId={pageId} />
+  );
+}
+
+/** The page of one genre. */
+export function StoryHomePage({ genreNavigation }: Props) {
+  const { name, pageId } = genreNavigation;
+  const { sections, isLoading, isRefetchError, refetch } = useGetHomePage(pageId, "story");
   const { isAdultVerified } = useAdultVerificationStatus();
   const isVerificationPending = useIsVerificationPending();
   const isAdultPage = name === ADULT_GENRE;
@@ -47,10 +62,10 @@ export function StoryHomePage({ genreNavigation }: { genreNavigation: GenreNavig
     return <PageSkeleton genreNavigation={genreNavigation} />;
   }
   if (isAdultPage && !isAdultVerified) return <BlockAdultContentView />;
-  if (!sections.length) return <EmptyCase title="아직 볼 수 있는 이야기가 없어요" style={centred} />;
-  if (isTasteGenre(name)) return <StoryHomeTasteTabView filterName={name} sections={sections} />;
-  const Tab = isRankingGenre(name) ? StoryHomeRankingTabView : StoryHomeGeneralTabView;
   return (
-    <Tab filterIndex={index} filterName={name} sections={sections} homeType="story" genrePageId={pageId} />
+    <View style={layout.flex}>
+      <PageContent genreNavigation={genreNavigation} sections={sections} />
+      {isRefetchError ? <RefreshFailure onRetry={refetch} /> : null}
+    </View>
   );
 }

@@ -1,6 +1,5 @@
+import { getResourceAddress } from "@/features/home/getResourceAddress";
 import { resolveCurrentGenreNavigation } from "@/features/home/resolveCurrentGenreNavigation";
-import { getRankingAddress } from "./tabs/useStoryHomeRankingTabView";
-import { buildStoryHomeTasteResourceUrl } from "./taste/useStoryHomeTasteList";
 
 const genre = (name: string) => ({ name, pageId: `page-${name}`, index: 0, hasHeroBannerSection: false });
 const genreNavigations = ["추천", "무협", "성인"].map(genre);
@@ -20,17 +19,14 @@ const option = (param: Record<string, string>, isDefault = false) => ({
   isDefault,
 });
 
-test("a list's address holds the chosen options; a later one wins", () => {
-  const filters = {
-    period: option({ period: "daily", target: "all" }),
-    target: option({ target: "female" }),
-  };
-  expect(getRankingAddress({ resourcePath: "rankings" }, filters)).toBe(
+test("a list's address holds the chosen options, else the default ones; a later one wins", () => {
+  const filters = [option({ period: "daily", target: "all" }), option({ target: "female" })];
+  expect(getResourceAddress({ resourcePath: "rankings" }, filters)).toBe(
     "/rankings?period=daily&target=female",
   );
-  expect(getRankingAddress(undefined, filters)).toBe("");
+  expect(getResourceAddress(undefined, filters)).toBe("");
 
   const property = { a: [option({ a: "1" }), option({ a: "2" }, true)], b: [option({ b: "3" })], c: [] };
-  expect(buildStoryHomeTasteResourceUrl({ resourcePath: "/taste", property })).toBe("/taste?a=2&b=3");
-  expect(buildStoryHomeTasteResourceUrl({ resourcePath: "taste" })).toBe("/taste");
+  expect(getResourceAddress({ resourcePath: "/taste", property })).toBe("/taste?a=2&b=3");
+  expect(getResourceAddress({ resourcePath: "taste" })).toBe("/taste");
 });

@@ -1,4 +1,5 @@
 import { createCursorPaginationQuery } from "@/services/query/createCursorPaginationQuery";
+import { queryMarks } from "@/services/query/queryMarks";
 import { getChatMessageList } from "./api/getChatMessageList";
 import { getChatRoomList } from "./api/getChatRoomList";
 import { getChatSummariesV2 } from "./api/getChatSummariesV2";
@@ -8,3 +9,6 @@ export const chatInfiniteQuery = {
   getChatRoomListV2: createCursorPaginationQuery(getChatRoomList, 40, "getChatRoomListV2"),
   getChatSummariesV2: createCursorPaginationQuery(getChatSummariesV2, 20, "getChatSummariesV2"),
 };
+
+queryMarks.kept.add(chatInfiniteQuery.getChatMessageListV2);
+queryMarks.blockDependent.add(chatInfiniteQuery.getChatRoomListV2);

@@ -1,4 +1,5 @@
 import { createQueryKeys } from "@/services/query/createQueryKeys";
+import { queryMarks } from "@/services/query/queryMarks";
 import { getChat } from "./api/getChat";
 import { getChatByStoryId } from "./api/getChatByStoryId";
 import { getChatModelV2 } from "./api/getChatModelV2";
@@ -45,3 +46,6 @@ export const chatQueryKeys = createQueryKeys("@chat", {
     queryFn: () => getChatSummariesVersion(chatId),
   }),
 });
+
+queryMarks.kept.add(chatQueryKeys.getChatModelV3, chatQueryKeys.getChatRoomInfoV2);
+queryMarks.blockDependent.add(chatQueryKeys);

@@ -1,7 +1,9 @@
 import type { QueryClient } from "@tanstack/react-query";
+import { chatInfiniteQuery } from "./chatInfiniteQuery";
 
-const LISTS = ["getChatRoomListV2", "getFolderChats"];
+/** What shows story-chat rooms in a list. */
+const LISTS = [chatInfiniteQuery.getChatRoomListV2];
 
 /** Marks every list of story-chat rooms stale, whole or by folder. */
 export const invalidateEpisodeChatListQueries = (queryClient: QueryClient) =>
-  queryClient.invalidateQueries({ predicate: ({ queryKey }) => LISTS.includes(String(queryKey[0])) });
+  Promise.all(LISTS.map(({ _def }) => queryClient.invalidateQueries({ queryKey: _def })));

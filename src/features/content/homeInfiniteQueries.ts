@@ -1,5 +1,6 @@
 import { infiniteQueryOptions } from "@tanstack/react-query";
 import { createCursorPaginationQuery } from "@/services/query/createCursorPaginationQuery";
+import { queryMarks } from "@/services/query/queryMarks";
 import { getCharactersByResourceUrl } from "./api/getCharactersByResourceUrl";
 import { getContentSearchResults } from "./api/getContentSearchResults";
 import { getLikedCharacters } from "./api/getLikedCharacters";
@@ -12,10 +13,12 @@ import { getUserBasedStoryRecommendations } from "./api/getUserBasedStoryRecomme
 const STORIES = 18;
 const OTHERS = 20;
 
+const TASTE = ["@home", "getStoryTasteStoriesByResourceUrl"] as const;
+
 /** The taste list decides itself how long its pages are. */
-const getStoryTasteStoriesByResourceUrl = ({ resourceUrl }: { resourceUrl: string }) =>
+const getTasteStories = ({ resourceUrl }: { resourceUrl: string }) =>
   infiniteQueryOptions({
-    queryKey: ["@home", "getStoryTasteStoriesByResourceUrl", { resourceUrl }],
+    queryKey: [...TASTE, { resourceUrl }],
     queryFn: ({ pageParam }) => getStoriesByResourceUrl({ resourceUrl, cursor: pageParam }),
     initialPageParam: undefined as string | undefined,
     getNextPageParam: ({ nextCursor }) => (nextCursor ? String(nextCursor) : undefined),
@@ -50,5 +53,8 @@ export const homeInfiniteQueries = {
     STORIES,
     "getUserBasedStoryRecommendations",
   ),
-  getStoryTasteStoriesByResourceUrl,
+  getStoryTasteStoriesByResourceUrl: Object.assign(getTasteStories, { _def: TASTE }),
 };
+
+queryMarks.kept.add(homeInfiniteQueries.getStoriesByResourceUrl);
+queryMarks.blockDependent.add(...Object.values(homeInfiniteQueries));

@@ -1,4 +1,5 @@
 import { createQueryKeys } from "@/services/query/createQueryKeys";
+import { queryMarks } from "@/services/query/queryMarks";
 import { getFollowingCreatorCharacters } from "./api/getFollowingCreatorCharacters";
 import { getGenreNavigations, type HomeQuery } from "./api/getGenreNavigations";
 import { getHomePage } from "./api/getHomePage";
@@ -60,3 +61,5 @@ export const homeQueryKeys = createQueryKeys("@home", {
     queryFn: () => getTrendingStoryRecommendations(params),
   }),
 });
+
+queryMarks.kept.add(homeQueryKeys.getGenreNavigations, homeQueryKeys.getHomePage, homeQueryKeys.getStory);

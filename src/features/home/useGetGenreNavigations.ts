@@ -5,6 +5,7 @@ import type { HomeQuery } from "@/features/content/api/getGenreNavigations";
 import { homeQueryKeys } from "@/features/content/homeQueryKeys";
 import { useGateAction } from "@/features/session/useGateAction";
 import { Analytics } from "@/services/analytics/Analytics";
+import { throwWithoutData } from "@/services/query/throwWithoutData";
 import type { GenreNavigation } from "./records";
 import { resolveCurrentGenreNavigation } from "./resolveCurrentGenreNavigation";
 import { useGuestQueryTarget } from "./useGuestQueryTarget";
@@ -27,7 +28,7 @@ export function useGetGenreNavigations({ genreName, home }: { genreName?: string
   const saved = useSavedGenre(home);
   const { data, isLoading, isFetching } = useQuery({
     ...homeQueryKeys.getGenreNavigations({ home, target }),
-    throwOnError: true,
+    throwOnError: throwWithoutData,
   });
   const genreNavigations = data?.genreNavigations ?? NONE;
   // A guest's choice lasts as long as the home is shown.

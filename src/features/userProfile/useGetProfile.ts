@@ -1,4 +1,5 @@
 import { useQuery } from "@tanstack/react-query";
+import { throwWithoutData } from "@/services/query/throwWithoutData";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 import { useHasOnboarding } from "./useHasOnboarding";
 import { userProfileQueryKeys } from "./userProfileQueryKeys";
@@ -16,6 +17,6 @@ export function useGetProfile({
   return useQuery({
     ...userProfileQueryKeys.getProfile({ zorliUid }),
     enabled: isGuest || hasOnboarding === true,
-    throwOnError,
+    throwOnError: throwOnError && throwWithoutData,
   });
 }

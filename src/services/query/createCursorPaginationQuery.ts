@@ -6,13 +6,16 @@ type PageParam = { cursor: string | null };
 
 const FIRST_PAGE: PageParam = { cursor: null };
 
-/** Describes a list that is read page by page: `getList({ folderId })` goes into `useInfiniteQuery`. */
+/**
+ * Describes a list that is read page by page: `getList({ folderId })` goes into `usePagedList`. `getList._def` is what
+ * the keys of all its variants begin with, as in key factories.
+ */
 export function createCursorPaginationQuery<Params extends object, Page extends CursorPage>(
   fetchPage: (params: Params & CursorParams) => Promise<Page>,
   pageSize: number,
   name: string,
 ) {
-  return (params: Params) =>
+  const getList = (params: Params) =>
     infiniteQueryOptions({
       queryKey: [name, params],
       // A list that was reset to its first page holds an empty page parameter.
@@ -22,4 +25,5 @@ export function createCursorPaginationQuery<Params extends object, Page extends 
       getNextPageParam: (page): PageParam | undefined =>
         page.nextCursor ? { cursor: page.nextCursor } : undefined,
     });
+  return Object.assign(getList, { _def: [name] as const });
 }

@@ -6,6 +6,7 @@ import { AxiosError, AxiosHeaders } from "axios";
 import type { ComponentType, ReactNode } from "react";
 import { ThemeProvider } from "@/components/common/design/theme/ThemeProvider";
 import { NetworkError } from "@/services/http/NetworkError";
+import { throwWithoutData } from "@/services/query/throwWithoutData";
 import { classifyError } from "./classifyError";
 import { serializeError } from "./serializeError";
 
@@ -75,10 +76,10 @@ describe("a screen whose data fails to load", () => {
       queryFn: async () => {
         const reply = await fetch(`${backend.url}/api/tavio/profiles/jiu`);
         if (!reply.ok) throw new Error(`Request failed with status code ${reply.status}`);
-        return (await reply.json()).data;
+        return (await reply.json()).data as { nickname: string };
       },
       retry: 0,
-      throwOnError: true,
+      throwOnError: throwWithoutData,
     });
     return <p>{data?.nickname}</p>;
   }

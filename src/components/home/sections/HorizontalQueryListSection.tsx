@@ -1,5 +1,6 @@
 import { View } from "react-native";
 import { Button } from "@/components/common/design/Button";
+import { ListFailure } from "@/components/common/lists/ListFailure";
 import { CHARACTER_CARD_HORIZONTAL_META_HEIGHT, PADDING_HORIZONTAL } from "@/components/home/layout";
 import { EmptyRankingSection } from "@/components/story/cards/EmptyRankingSection";
 import { useGetStoryImageSize } from "@/components/story/useGetStoryImageSize";
@@ -24,7 +25,7 @@ export function HorizontalQueryListSection({
   const { imageHeight } = useGetStoryImageSize();
   const navigation = useRootNavigation();
   const { gateAction } = useGateAction();
-  const { characters, currentQuery, isLoadingCharacters, onPressSelectSort } =
+  const { characters, currentQuery, isLoadingCharacters, hasFailed, retry, onPressSelectSort } =
     useStoryHorizontalHomeQuerySection({ section, filterIndex, filterName, isVisible });
 
   const openAll = gateAction(() => {
@@ -58,7 +59,7 @@ export function HorizontalQueryListSection({
         />
       ) : (
         <View style={{ height: imageHeight + CHARACTER_CARD_HORIZONTAL_META_HEIGHT }}>
-          <EmptyRankingSection />
+          {hasFailed ? <ListFailure onRetry={retry} /> : <EmptyRankingSection />}
         </View>
       )}
       {getMore ? (

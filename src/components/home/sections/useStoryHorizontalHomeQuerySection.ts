@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useState } from "react";
 import { useChoiceSheet } from "@/components/common/sheets/useChoiceSheet";
-import { useHomeStoryList } from "@/components/home/tabs/useHomeStoryList";
+import { useStoryList } from "@/components/story/useStoryList";
+import { homeInfiniteQueries } from "@/features/content/homeInfiniteQueries";
 import type { HomeSection, HomeSectionQuery } from "@/features/home/records";
 import { Analytics } from "@/services/analytics/Analytics";
 import { useViewImpressionTracking } from "@/services/analytics/useViewImpressionTracking";
@@ -15,7 +16,11 @@ const NONE: HomeSectionQuery[] = [];
 export function useStoryHorizontalHomeQuerySection({ section, filterIndex, filterName, isVisible }: Options) {
   const { filters = NONE, defaultFilter, setType } = section;
   const [currentQuery, setCurrentQuery] = useState(defaultFilter ?? filters[0]);
-  const { characters, isLoadingCharacters } = useHomeStoryList(currentQuery?.resourceUrl ?? "");
+  const resourceUrl = currentQuery?.resourceUrl ?? "";
+  const { characters, isLoading, failure, retry } = useStoryList({
+    ...homeInfiniteQueries.getStoriesByResourceUrl({ resourceUrl }),
+    enabled: resourceUrl !== "",
+  });
   const isFocused = useIsScreenFocused();
   const { impIdsRef, startTracking, reset } = useViewImpressionTracking();
   const showChoices = useChoiceSheet();
@@ -55,7 +60,9 @@ export function useStoryHorizontalHomeQuerySection({ section, filterIndex, filte
     characters: characters.slice(0, 18),
     currentQuery,
     queryList: filters,
-    isLoadingCharacters,
+    isLoadingCharacters: isLoading,
+    hasFailed: failure === "all",
+    retry,
     onPressSelectSort() {
       logOpened(describe());
       showChoices({ choices: filters, current: currentQuery, onChoose: choose, onHide: logClosed });

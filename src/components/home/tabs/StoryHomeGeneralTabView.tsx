@@ -2,7 +2,6 @@ import { View } from "react-native";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { VerticalCardList } from "@/components/story/cards/VerticalCardList";
 import { HomeGeneralTabViewHeader } from "./HomeGeneralTabViewHeader";
-import { ListFailure } from "./ListFailure";
 import type { TabProps } from "./TabProps";
 import { useHomeSections } from "./useHomeSections";
 import { useStoryHomeGeneralTabViewFilter } from "./useStoryHomeGeneralTabViewFilter";
@@ -16,37 +15,31 @@ export function StoryHomeGeneralTabView({ sections, ...place }: TabProps) {
     sections,
     ...place,
   });
-  const list = useStoryHomeGeneralTabViewFilter({ section, ...place });
+  const { list, currentQuery, onPressSelectSort } = useStoryHomeGeneralTabViewFilter({ section, ...place });
   return (
     <VerticalCardList
+      {...list}
       {...listProps}
       ListHeaderComponent={
         <View style={{ width, alignSelf: "center" }}>
           {SectionElements}
           <HomeGeneralTabViewHeader
-            currentQuery={list.currentQuery}
+            currentQuery={currentQuery}
             title={section.title}
             marginTop={hasSections ? 24 : 12}
-            onPressSelectSort={list.onPressSelectSort}
+            onPressSelectSort={onPressSelectSort}
           />
-          {list.hasFailed ? <ListFailure onRetry={list.refetch} /> : null}
         </View>
       }
-      ListEmptyComponent={list.hasFailed ? <View /> : undefined}
       title={section.title}
       setType={section.setType ?? ""}
       setRank={gridRank}
       recoId={section.recoId}
       modelName={section.modelName}
-      currentFilter={[list.currentQuery.name]}
+      currentFilter={[currentQuery.name]}
       filterName={place.filterName}
       featureName="character"
       serviceDetail="home"
-      characters={list.characters}
-      isLoading={list.isLoadingCharacters}
-      isFetching={list.isFetching}
-      hasNextPage={list.hasNextPage}
-      fetchNextPage={list.fetchNextPage}
       onPressCard={handlers.onPressCard}
       onPressCreator={handlers.onPressCreator}
     />

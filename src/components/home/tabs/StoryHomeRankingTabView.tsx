@@ -3,7 +3,6 @@ import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
 import { VerticalCardList } from "@/components/story/cards/VerticalCardList";
 import { HomeRankingTabViewHeader } from "./HomeRankingTabViewHeader";
-import { ListFailure } from "./ListFailure";
 import { RankingUpdateInfoBottomSheet } from "./RankingUpdateInfoBottomSheet";
 import type { TabProps } from "./TabProps";
 import { useFilterImpressions } from "./useFilterImpressions";
@@ -17,10 +16,14 @@ export function StoryHomeRankingTabView({ sections, ...place }: TabProps) {
   const section = sections.at(-1);
   if (!section) throw new Error("A page without sections");
   const { SectionElements, gridRank, handlers, listProps } = useHomeSections({ sections, ...place });
-  const list = useStoryHomeRankingTabView({ section, ...place });
-  const { filterImpressionIdsRef, noteScroll } = useFilterImpressions(list.selectedFilters);
+  const { list, selectedFilters, property, onChangeFilter } = useStoryHomeRankingTabView({
+    section,
+    ...place,
+  });
+  const { filterImpressionIdsRef, noteScroll } = useFilterImpressions(selectedFilters);
   return (
     <VerticalCardList
+      {...list}
       onLayout={listProps.onLayout}
       onScroll={(event) => {
         listProps.onScroll(event);
@@ -31,29 +34,22 @@ export function StoryHomeRankingTabView({ sections, ...place }: TabProps) {
           {SectionElements}
           <HomeRankingTabViewHeader
             contentCategory="story"
-            selectedFilters={list.selectedFilters}
-            property={list.property}
+            selectedFilters={selectedFilters}
+            property={property}
             filterImpressionIdsRef={filterImpressionIdsRef}
-            onChangeFilter={list.onChangeFilter}
+            onChangeFilter={onChangeFilter}
             onPressRankingInfo={() => void show({ Component: <RankingUpdateInfoBottomSheet /> })}
           />
-          {list.hasFailed ? <ListFailure onRetry={list.refetch} /> : null}
         </View>
       }
-      ListEmptyComponent={list.hasFailed ? <View /> : undefined}
       showRanking
       title={section.title}
       setType={section.setType ?? ""}
       setRank={gridRank}
-      currentFilter={Object.values(list.selectedFilters).map(({ name }) => name)}
+      currentFilter={Object.values(selectedFilters).map(({ name }) => name)}
       filterName={place.filterName}
       featureName="character"
       serviceDetail="home"
-      characters={list.characters}
-      isLoading={list.isLoadingCharacters}
-      isFetching={list.isFetching}
-      hasNextPage={list.hasNextPage}
-      fetchNextPage={list.fetchNextPage}
       onPressCard={handlers.onPressCard}
       onPressCreator={handlers.onPressCreator}
     />

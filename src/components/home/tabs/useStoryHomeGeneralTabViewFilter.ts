@@ -1,10 +1,11 @@
 import { useState } from "react";
 import { useChoiceSheet } from "@/components/common/sheets/useChoiceSheet";
+import { useStoryList } from "@/components/story/useStoryList";
 import type { HomeQuery } from "@/features/content/api/getGenreNavigations";
+import { homeInfiniteQueries } from "@/features/content/homeInfiniteQueries";
 import type { HomeSection, HomeSectionQuery } from "@/features/home/records";
 import { useHomeFilterStore } from "@/features/home/useHomeFilterStore";
 import { Analytics } from "@/services/analytics/Analytics";
-import { useHomeStoryList } from "./useHomeStoryList";
 
 const NONE: HomeSectionQuery = { name: "", resourceUrl: "" };
 
@@ -31,7 +32,11 @@ export function useStoryHomeGeneralTabViewFilter(options: Options) {
   const { sortList = [], setType, _id } = section;
   const [currentQuery, setCurrentQuery] = useState(() => getFirstQuery(options));
   const showChoices = useChoiceSheet();
-  const list = useHomeStoryList(currentQuery.resourceUrl);
+  const { resourceUrl } = currentQuery;
+  const list = useStoryList({
+    ...homeInfiniteQueries.getStoriesByResourceUrl({ resourceUrl }),
+    enabled: resourceUrl !== "",
+  });
 
   function choose(query: HomeSectionQuery) {
     Analytics.logEvent("click_character_home_sort", {
@@ -49,7 +54,7 @@ export function useStoryHomeGeneralTabViewFilter(options: Options) {
   }
 
   return {
-    ...list,
+    list,
     currentQuery,
     queryList: sortList,
     onPressSelectSort: () => showChoices({ choices: sortList, current: currentQuery, onChoose: choose }),

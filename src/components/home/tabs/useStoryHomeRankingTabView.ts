@@ -1,9 +1,10 @@
 import { useState } from "react";
+import { useStoryList } from "@/components/story/useStoryList";
 import type { HomeQuery } from "@/features/content/api/getGenreNavigations";
-import type { HomeSection, HomeSectionResource, RankingFilterOption } from "@/features/home/records";
+import { homeInfiniteQueries } from "@/features/content/homeInfiniteQueries";
+import { getDefaultOption, getResourceAddress } from "@/features/home/getResourceAddress";
+import type { HomeSection, RankingFilterOption } from "@/features/home/records";
 import { useHomeFilterStore } from "@/features/home/useHomeFilterStore";
-import { stringifyQueryParams } from "@/services/http/stringifyQueryParams";
-import { useHomeStoryList } from "./useHomeStoryList";
 
 export type SelectedFilters = Record<string, RankingFilterOption>;
 
@@ -16,17 +17,10 @@ function getFirstFilters({ section, homeType, genrePageId }: Place): SelectedFil
     const savedKey = options.some(({ shouldSaveLocally }) => shouldSaveLocally)
       ? getSavedRankingFilter(homeType, genrePageId, section._id, filterKey)
       : undefined;
-    const option =
-      options.find(({ key }) => key === savedKey) ?? options.find(({ isDefault }) => isDefault) ?? options[0];
+    const option = options.find(({ key }) => key === savedKey) ?? getDefaultOption(options);
     return option ? [[filterKey, option] as const] : [];
   });
   return Object.fromEntries(chosen);
-}
-
-export function getRankingAddress(resource: HomeSectionResource | undefined, filters: SelectedFilters) {
-  if (!resource?.resourcePath) return "";
-  const params = Object.assign({}, ...Object.values(filters).map(({ param }) => param));
-  return stringifyQueryParams(`/${resource.resourcePath.replace(/^\//, "")}`, params);
 }
 
 /** The filters of a ranking and the stories that they give. */
@@ -34,9 +28,13 @@ export function useStoryHomeRankingTabView({ section, homeType, genrePageId }: P
   const [selectedFilters, setSelectedFilters] = useState(() =>
     getFirstFilters({ section, homeType, genrePageId }),
   );
-  const list = useHomeStoryList(getRankingAddress(section.resource, selectedFilters));
+  const resourceUrl = getResourceAddress(section.resource, Object.values(selectedFilters));
+  const list = useStoryList({
+    ...homeInfiniteQueries.getStoriesByResourceUrl({ resourceUrl }),
+    enabled: resourceUrl !== "",
+  });
   return {
-    ...list,
+    list,
     selectedFilters,
     property: section.resource?.property ?? {},
     onChangeFilter(filterKey: string, option: RankingFilterOption) {

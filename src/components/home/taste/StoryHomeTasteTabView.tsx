@@ -1,7 +1,6 @@
 import { View } from "react-native";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { Divider } from "@/components/home/Divider";
-import { ListFailure } from "@/components/home/tabs/ListFailure";
 import { VerticalCardList } from "@/components/story/cards/VerticalCardList";
 import type { HomeSection } from "@/features/home/records";
 import { useGateAction } from "@/features/session/useGateAction";
@@ -44,24 +43,23 @@ export function StoryHomeTasteTabView({
     { onAttempt: () => ContentPreferenceAnalytics.logEntryButtonClick(entryPoint) },
   );
 
-  const isEmpty = !list.isLoadingStories && !list.hasFailed && list.stories.length === 0;
+  const isEmpty = !list.isLoading && !list.failure && list.characters.length === 0;
   if (!hasTaste || isEmpty) {
     return <StoryHomeTasteEmptyView taste={taste} hasTaste={hasTaste} onPressEditTaste={onPressEditTaste} />;
   }
   return (
     <VerticalCardList
+      {...list}
       ListHeaderComponent={
         <View style={{ width, alignSelf: "center", marginBottom: 20 }}>
-          {list.isLoadingStories ? (
+          {list.isLoading ? (
             <TasteKeywordBannerSkeleton />
           ) : (
             <TasteKeywordBanner taste={taste} onPressEditTaste={onPressEditTaste} />
           )}
           <Divider color="secondary" height={8} />
-          {list.hasFailed ? <ListFailure onRetry={list.refetch} /> : null}
         </View>
       }
-      ListEmptyComponent={list.hasFailed ? <View /> : undefined}
       showMatchedTags
       filterName={filterName}
       title={section?.title ?? ""}
@@ -71,11 +69,6 @@ export function StoryHomeTasteTabView({
       modelName={section?.modelName}
       featureName="character"
       serviceDetail="home"
-      characters={list.stories}
-      isLoading={list.isLoadingStories}
-      isFetching={list.isFetching}
-      hasNextPage={list.hasNextPage}
-      fetchNextPage={list.fetchNextPage}
       onPressCard={onPressCard}
       onPressCreator={onPressCreator}
     />

@@ -3,6 +3,8 @@ import { isValidElement } from "react";
 import { type FlatListProps, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { ImpressionLegendList } from "@/components/common/impressions/ImpressionLegendList";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
+import { ListFailure } from "@/components/common/lists/ListFailure";
+import { NextPageFailure } from "@/components/common/lists/NextPageFailure";
 import { EmptyBlock } from "@/components/home/EmptyBlock";
 import {
   CHARACTER_CARD_VERTICAL_META_HEIGHT,
@@ -39,6 +41,9 @@ export type VerticalCardListProps = Pick<
     isVisible?: boolean;
     hasNextPage?: boolean;
     fetchNextPage?: () => void;
+    /** What could not be loaded: the whole list, or what follows the last row. */
+    failure?: "all" | "next";
+    retry?: () => void;
     filterName?: string;
     featureName?: string;
     serviceDetail?: string;
@@ -86,6 +91,8 @@ export function VerticalCardList({
   analyticsExtraProperties,
   setRank = 1,
   fetchNextPage,
+  failure,
+  retry = () => {},
   onPressCard,
   onPressCreator,
   onScroll,
@@ -136,7 +143,8 @@ export function VerticalCardList({
         }
       : { width, paddingLeft: PADDING_HORIZONTAL, paddingRight: PADDING_HORIZONTAL };
   const empty =
-    ListEmptyComponent ??
+    (failure === "all" && <ListFailure onRetry={retry} />) ||
+    ListEmptyComponent ||
     (showRanking && (
       <View style={styles.empty}>
         <EmptyRankingSection />
@@ -155,6 +163,9 @@ export function VerticalCardList({
       ItemSeparatorComponent={VerticalCardListItemSeparator}
       ListHeaderComponent={ListHeaderComponent && <View>{toElement(ListHeaderComponent)}</View>}
       ListEmptyComponent={isLoading ? skeleton : empty || undefined}
+      ListFooterComponent={
+        failure === "next" ? <NextPageFailure isRetrying={isFetching} onRetry={retry} /> : undefined
+      }
       trackingEnable={isVisible}
       onItemImpression={({ item, index, impId }) =>
         item.forEach((story, column) => {
@@ -162,7 +173,7 @@ export function VerticalCardList({
         })
       }
       onEndReached={() => {
-        if (hasNextPage && !isFetching) fetchNextPage?.();
+        if (hasNextPage) fetchNextPage?.();
       }}
       onEndReachedThreshold={0.8}
       onScroll={onScroll}

@@ -7,6 +7,7 @@ import { PULL_HEIGHT } from "@/components/common/chatList/createPull";
 import { useImpressionTrackingContext } from "@/components/common/impressions/useImpressionTrackingContext";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { layout } from "@/components/common/layouts/layout";
+import { ListFailure } from "@/components/common/lists/ListFailure";
 import { useEpisodeChatLoadingContext } from "@/components/storyChat/frame/EpisodeChatLoadingContext";
 import { ChatMessageListSortOrder } from "@/features/chat/enums";
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
@@ -14,7 +15,6 @@ import type { MessageGroup } from "@/features/storyChat/contexts/EpisodeChatMess
 import { useEpisodeChatSocketState } from "@/features/storyChat/contexts/EpisodeChatSocketContext";
 import { EpisodeChatStreamingStatus } from "@/features/storyChat/enums";
 import { EpisodeChatRefreshControl } from "./EpisodeChatRefreshControl";
-import { FailedList } from "./FailedList";
 import { ListEndComponent } from "./ListEndComponent";
 import { MessageListButtons } from "./MessageListButtons";
 import { MessageListContext } from "./MessageListContext";
@@ -58,7 +58,7 @@ export function EpisodeChatMessageListContent({ scrollRef }: { scrollRef: RefObj
   }, [isPending, setIsShowLoadingOverlay]);
 
   if (isPending) return <View style={layout.flex} />;
-  if (loading.hasFailed) return <FailedList onPressRetry={loading.refetch} />;
+  if (loading.hasFailed) return <ListFailure title="메시지를 불러오지 못했어요" onRetry={loading.refetch} />;
 
   const ends = {
     messageGroupList,

@@ -1,4 +1,4 @@
-import { useInfiniteQuery, useQuery } from "@tanstack/react-query";
+import { useQuery } from "@tanstack/react-query";
 import { useState } from "react";
 import { ScrollView, View } from "react-native";
 import { Button } from "@/components/common/design/Button";
@@ -14,6 +14,7 @@ import { HomeVerticalListSkeleton } from "@/components/home/skeletons/HomeVertic
 import { VerticalCardList } from "@/components/story/cards/VerticalCardList";
 import { useGetStoryImageSize } from "@/components/story/useGetStoryImageSize";
 import { useStoryGridLayout } from "@/components/story/useStoryGridLayout";
+import { useStoryList } from "@/components/story/useStoryList";
 import { homeInfiniteQueries } from "@/features/content/homeInfiniteQueries";
 import { homeQueryKeys } from "@/features/content/homeQueryKeys";
 import type { Story } from "@/features/content/records";
@@ -61,17 +62,13 @@ function Row({ section, press }: { section: Section; press: Press }) {
 
 function Grid() {
   const { width } = useWindowFrame();
-  const { data, isLoading, isFetching, hasNextPage, fetchNextPage } = useInfiniteQuery(LIST);
+  const list = useStoryList(LIST);
   const { data: page } = useQuery(PAGE);
   const press = usePressCharacterInfo();
   return (
     <VerticalCardList
       title="모든 이야기"
-      characters={data?.pages.flatMap(({ stories = [] }) => stories)}
-      isLoading={isLoading}
-      isFetching={isFetching}
-      hasNextPage={hasNextPage}
-      fetchNextPage={fetchNextPage}
+      {...list}
       onPressCard={press.onPressCard}
       onPressCreator={press.onPressCreator}
       ListHeaderComponent={

@@ -1,0 +1,32 @@
+import { QueryClient, QueryObserver } from "@tanstack/react-query";
+import { homeInfiniteQueries } from "./homeInfiniteQueries";
+import { homeQueryKeys } from "./homeQueryKeys";
+import { refreshAfterBlock } from "./refreshAfterBlock";
+
+const { getStoriesByResourceUrl } = homeInfiniteQueries;
+
+test("after a block lists off screen are gone, and those on screen begin anew, even while the network fails", async () => {
+  const client = new QueryClient({ defaultOptions: { queries: { retry: false, staleTime: 60_000 } } });
+  const pages = (count: number) => ({
+    pages: Array(count).fill({ stories: [] }),
+    pageParams: Array(count).fill(null),
+  });
+  const seen = getStoriesByResourceUrl({ resourceUrl: "/seen" }).queryKey;
+  const left = getStoriesByResourceUrl({ resourceUrl: "/left" }).queryKey;
+  const page = homeQueryKeys.getHomePage("page-1", "story").queryKey;
+  const story = homeQueryKeys.getStory("a").queryKey;
+  client.setQueryData(seen, pages(3));
+  client.setQueryData(left, pages(3));
+  client.setQueryData(page, { sections: [] });
+  client.setQueryData(story, { _id: "a" });
+  const load = jest.fn().mockRejectedValue(new Error("no connection"));
+  const stop = new QueryObserver(client, { queryKey: seen, queryFn: load }).subscribe(() => {});
+
+  await refreshAfterBlock(client);
+  expect(load).toHaveBeenCalledTimes(1);
+  expect(client.getQueryData(seen)).toEqual(pages(1));
+  expect(client.getQueryData(left)).toBeUndefined();
+  expect(client.getQueryData(page)).toBeUndefined();
+  expect(client.getQueryData(story)).toEqual({ _id: "a" });
+  stop();
+});

@@ -1,0 +1,24 @@
+import type { Query, QueryClient } from "@tanstack/react-query";
+import { cutToFirstPage } from "@/services/query/cutToFirstPage";
+import { queryMarks } from "@/services/query/queryMarks";
+import { BLOCK_ACTION_DEPENDENT_TAG } from "./homeQueryKeys";
+
+const { type: TAG } = BLOCK_ACTION_DEPENDENT_TAG;
+
+const hasTag = ({ queryKey }: Query) =>
+  queryKey.some((part) => (part as { type?: unknown } | null | undefined)?.type === TAG);
+const isPaged = ({ state }: Query) => Array.isArray((state.data as { pages?: unknown } | undefined)?.pages);
+
+/**
+ * After a work or a person was blocked: lists off screen are dropped, lest they show it for a moment on return. Those
+ * on screen begin anew with their first page. Settles when they are there, and never fails.
+ */
+export async function refreshAfterBlock(queryClient: QueryClient) {
+  const dependsOnBlocks = (query: Query) => hasTag(query) || queryMarks.blockDependent.has(query.queryKey);
+  queryClient.removeQueries({
+    type: "inactive",
+    predicate: (query) => dependsOnBlocks(query) && (hasTag(query) || isPaged(query)),
+  });
+  queryClient.setQueriesData({ type: "active", predicate: dependsOnBlocks }, cutToFirstPage);
+  await queryClient.invalidateQueries({ predicate: dependsOnBlocks });
+}

@@ -1,0 +1,61 @@
+import {
+  hashKey,
+  type InfiniteData,
+  type QueryKey,
+  type UseInfiniteQueryOptions,
+  useInfiniteQuery,
+} from "@tanstack/react-query";
+import { uniqBy } from "es-toolkit/array/uniqBy";
+import { useEffect, useState } from "react";
+
+type Query<Page, Key extends QueryKey, PageParam> = UseInfiniteQueryOptions<
+  Page,
+  Error,
+  InfiniteData<Page, PageParam>,
+  Key,
+  PageParam
+>;
+
+const getOwnId = (item: unknown) => (item as { _id?: string })._id ?? item;
+
+/**
+ * A list that is read page by page, its items each once: a new one moves the others on to the next page.
+ * `failure` tells what is missing: everything, or what follows the last item. `retry` asks for just that.
+ */
+export function usePagedList<Page, Key extends QueryKey, PageParam, Item>(
+  query: Query<Page, Key, PageParam>,
+  getItems: (page: Page) => Item[] | undefined,
+  getId: (item: Item) => unknown = getOwnId,
+) {
+  const { data, isLoading, isFetching, isError, hasNextPage, fetchNextPage, refetch } =
+    useInfiniteQuery(query);
+  const pages = data?.pages ?? [];
+  // The end of the list that the reader has reached. Its next page may have to wait for a refresh or a connection.
+  const end = `${hashKey(query.queryKey)} ${pages.length}`;
+  const [reachedEnd, setReachedEnd] = useState<string>();
+  const isNextWanted = reachedEnd === end && hasNextPage;
+
+  useEffect(() => {
+    if (isNextWanted && !isFetching && !isError) void fetchNextPage();
+  }, [isNextWanted, isFetching, isError, fetchNextPage]);
+
+  const getFailure = () => {
+    if (!isError) return undefined;
+    if (!data) return "all";
+    return isNextWanted ? "next" : undefined;
+  };
+  const failure = getFailure();
+
+  return {
+    items: uniqBy(
+      pages.flatMap((page) => getItems(page) ?? []),
+      getId,
+    ),
+    isLoading,
+    isFetching,
+    hasNextPage,
+    fetchNextPage: () => setReachedEnd(end),
+    failure,
+    retry: () => void (failure === "next" ? fetchNextPage() : refetch()),
+  } as const;
+}
