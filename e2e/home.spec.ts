@@ -31,6 +31,36 @@ test("a list that fails says so alone, and comes back", async ({ openSignedIn, b
   await expect(page.getByText("천마의 과외 선생")).toBeVisible();
 });
 
+test("while the network fails, what is on screen stays and says what is missing; then it goes on by itself", async ({
+  openSignedIn,
+  backend,
+  context,
+}) => {
+  const page = await openSignedIn();
+  const missing = page.getByText("더 불러오지 못했어요");
+  await backend.operate({ faults: [{ path: "cursor=", status: 503 }] });
+  await page.getByRole("button", chip("전체 랭킹")).click();
+  await page.getByText("천마의 과외 선생").hover();
+  await expect(async () => {
+    await page.mouse.wheel(0, 900);
+    await expect(missing).toBeInViewport({ timeout: 200 });
+  }).toPass();
+
+  await page.route("**/api/**", (route) => route.abort());
+  await page.getByRole("button", { name: "다시 시도" }).click();
+  await expect(missing).toBeInViewport();
+  await page.getByRole("button", chip("추천")).click();
+  await expect(page.getByText("최근 플레이한 스토리")).toBeVisible();
+  await expect(page.getByRole("button", { name: /새로운 내용을 불러오지 못했어요/ })).toBeVisible();
+  await page.getByRole("button", chip("로맨스 판타지")).click();
+  await expect(page.getByText("일시적인 네트워크 오류입니다")).toBeVisible();
+
+  await page.unroute("**/api/**");
+  await context.setOffline(true);
+  await context.setOffline(false);
+  await expect(page.getByText("지금 뜨는 로맨스 판타지")).toBeAttached();
+});
+
 test("an announced event stays away once its reader has said so", async ({ openSignedIn, backend }) => {
   await backend.operate({ announcesEvent: true });
   const page = await openSignedIn();

@@ -58,10 +58,15 @@ export function createPage(world: World, viewer: Viewer, genre: string): HomeSec
   const present = (story: StoredStory) => presentStory(world, story, viewer);
   const find = (wish: Parameters<typeof findStories>[2]) => findStories(world, viewer, wish);
 
-  const carousel = (id: string, title: string, stories: StoredStory[], more: Partial<HomeSection> = {}) => ({
+  const carousel = (
+    id: string,
+    title: string,
+    stories: StoredStory[],
+    more: Pick<HomeSection, "tags" | "getMore"> & { showIndex?: boolean } = {},
+  ): HomeSection => ({
     _id: `${genre}-${id}`,
-    layout: "Carousel" as const,
-    type: "CharacterCarousel" as const,
+    layout: "Carousel",
+    type: "CharacterCarousel",
     title,
     items: (more.showIndex ? stories.map(showArt) : stories).slice(0, CAROUSEL_LENGTH).map(present),
     setType: id,

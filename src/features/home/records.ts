@@ -46,19 +46,15 @@ export type HomeSectionResource = {
 
 export type HomeTaste = { tagNames?: string[]; matchedCount?: number };
 
-export type HomeSection<Item = unknown> = {
+type SectionBase = {
   _id: string;
-  layout: HomeLayout;
-  type: HomeType;
   title?: string;
-  /** By layout and type: hero banners, stories, tags, recent chats or announcements. */
-  items?: Item[];
   setType?: string;
   tags?: string[];
   getMore?: { appPath: string };
-  showIndex?: boolean;
   recoId?: string;
   modelName?: string;
+  // A page ends with its grid, which may be of any kind.
   resource?: HomeSectionResource;
   sortList?: HomeSectionQuery[];
   defaultSort?: HomeSectionQuery;
@@ -66,6 +62,22 @@ export type HomeSection<Item = unknown> = {
   filters?: HomeSectionQuery[];
   metadata?: { taste?: HomeTaste };
 };
+
+type Section<Layout extends HomeLayout, Type extends HomeType, Content = unknown> = SectionBase & {
+  layout: Layout;
+  type: Type;
+} & Content;
+
+/** A part of a home page; what it holds goes by layout and type. The character home has works and chats of its own. */
+export type HomeSection<Work = Story, Chat = RecentStoryChat> =
+  | Section<"HeroBanner", HomeType, { items?: HeroBanner[] }>
+  | Section<"InfoBar", "HeadLineAnnouncement", { items?: HeadLineNotice[] }>
+  | Section<"LandingBanner", "WelcomeMission">
+  | Section<"Carousel", "CharacterCarousel", { items?: Work[]; showIndex?: boolean }>
+  | Section<"Carousel", "RecentChatCarousel", { items?: Chat[] }>
+  | Section<"Carousel", "TagCarousel", { items?: ContentTag[] }>
+  | Section<"Carousel", "CharacterRanking" | "RecommendationCarousel">
+  | Section<"List" | "FilterList" | "UserBasedRecommendation", HomeType>;
 
 export type HeroBannerType =
   | "CharacterRecommend"

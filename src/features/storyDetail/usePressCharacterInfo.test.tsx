@@ -30,7 +30,7 @@ beforeEach(() => logged.mockClear());
 
 test("a card that nobody reported as seen counts as seen first, and its page gets the same impression", () => {
   const { onPressCard } = press({ setType: "best_rank", analyticsExtraProperties: { title: "순위" } });
-  act(() => onPressCard(story, 2, "curation", "오늘의 추천"));
+  act(() => onPressCard(story, { index: 2, setType: "curation", setName: "오늘의 추천" }));
   const [seen, pressed] = events();
   expect(events().map(({ name }) => name)).toEqual(["imp_character_card", "click_character_card"]);
   expect(pressed).toMatchObject({
@@ -51,7 +51,7 @@ test("a card that nobody reported as seen counts as seen first, and its page get
 
 test("a card that was seen keeps its impression", () => {
   const { onPressCard } = press();
-  act(() => onPressCard(story, 0, "curation", "추천", undefined, "seen"));
+  act(() => onPressCard(story, { index: 0, setType: "curation", setName: "추천", impId: "seen" }));
   expect(events()).toMatchObject([{ name: "click_character_card", imp_id: "seen" }]);
   expect(navigationRef.getCurrentRoute()?.params).toMatchObject({ funnelId: "seen" });
 });

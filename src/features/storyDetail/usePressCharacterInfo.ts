@@ -4,7 +4,7 @@ import { uuid } from "@/lib/uuid";
 import { Analytics } from "@/services/analytics/Analytics";
 import type { EventProperties } from "@/services/analytics/constants";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
-import { getCardProperties, getIsOwner, joinCategories } from "./press/getCardProperties";
+import { type CardPlace, getCardProperties, getIsOwner, joinCategories } from "./press/getCardProperties";
 import { logCard } from "./press/logCard";
 import { useRecentChatPress } from "./press/useRecentChatPress";
 
@@ -29,20 +29,9 @@ export function usePressCharacterInfo({
   const openUserProfile = useUserProfileNavigation();
   const recentChats = useRecentChatPress({ feature_name: featureName, service_detail: serviceDetail });
 
-  function onPressCard(
-    story: Story,
-    index: number,
-    setType?: string,
-    setName?: string,
-    setTag?: string | string[],
-    seenImpId?: string,
-    currentFilter?: string[],
-    setRank?: number,
-    recoId?: string,
-    modelName?: string,
-  ) {
-    const impId = seenImpId || uuid();
-    const place = { index, setName, setTag, currentFilter, setRank, recoId, modelName };
+  function onPressCard(story: Story, place: CardPlace) {
+    const { setType, setName, setTag } = place;
+    const impId = place.impId || uuid();
     const properties = {
       ...getCardProperties(story, { ...place, setType: ownSetType ?? setType }),
       feature_name: featureName,
@@ -51,7 +40,7 @@ export function usePressCharacterInfo({
       ...analyticsExtraProperties,
       imp_id: impId,
     };
-    if (!seenImpId) logCard("imp_character_card", properties);
+    if (!place.impId) logCard("imp_character_card", properties);
     logCard("click_character_card", properties);
     navigation.push("StoryInfoScreen", {
       characterId: story._id,

@@ -9,7 +9,7 @@ import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 const styles = StyleSheet.create({
   pill: {
     position: "absolute",
-    top: 8,
+    top: 20,
     alignSelf: "center",
     flexDirection: "row",
     alignItems: "center",

@@ -7,18 +7,18 @@ import {
   SEPARATOR_WIDTH,
 } from "@/components/home/layout";
 import { HomeHorizontalSkeleton } from "@/components/home/skeletons/HomeHorizontalSkeleton";
-import type { CharacterCardProps } from "@/components/story/cards/CharacterCard";
 import { ListedCard } from "@/components/story/cards/list/ListedCard";
-import { type PressCard, useCardImpressions } from "@/components/story/cards/list/useCardImpressions";
+import { type CardHandlers, useCardImpressions } from "@/components/story/cards/list/useCardImpressions";
 import { useGifImage } from "@/components/story/cards/useGifImage";
 import { useGetStoryImageSize } from "@/components/story/useGetStoryImageSize";
 import type { Story } from "@/features/content/records";
 
-export type HorizontalCardListProps = Pick<
-  CharacterCardProps,
-  "tags" | "setType" | "showRanking" | "currentFilter" | "onPressCreator"
-> & {
+export type HorizontalCardListProps = CardHandlers & {
   title: string;
+  tags?: string[];
+  setType?: string;
+  showRanking?: boolean;
+  currentFilter?: string[];
   data?: Story[];
   /** The section's number among the page's card sections. */
   setRank?: number;
@@ -30,7 +30,6 @@ export type HorizontalCardListProps = Pick<
   filterName?: string;
   recoId?: string;
   modelName?: string;
-  onPressCard?: PressCard;
 };
 
 const styles = StyleSheet.create({
@@ -59,10 +58,11 @@ export function HorizontalCardList({
 }: HorizontalCardListProps) {
   const size = useGetStoryImageSize({ horizontalScroll: true });
   const useGif = useGifImage();
-  const { getImpId, noteSeen, pressCard } = useCardImpressions({
+  const { noteSeen, pressCard, pressCreator } = useCardImpressions({
     place: { setName: title, setTag: tags, setType, currentFilter, setRank, recoId, modelName },
     properties: { feature_name: "character", filter_name: filterName, service_detail: "home" },
     onPressCard,
+    onPressCreator,
   });
 
   if (isLoading) return <HomeHorizontalSkeleton section={title} {...size} />;
@@ -80,16 +80,11 @@ export function HorizontalCardList({
           {...size}
           character={item}
           index={index}
-          setType={setType}
-          title={title}
-          tags={tags}
           showRanking={showRanking}
           isVertical={showVerticalRanking}
-          getImpId={getImpId}
-          currentFilter={currentFilter}
           useGif={useGif}
           onPressCard={pressCard}
-          onPressCreator={onPressCreator}
+          onPressCreator={pressCreator}
         />
       )}
       ItemSeparatorComponent={Separator}

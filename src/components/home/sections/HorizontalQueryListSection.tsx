@@ -7,7 +7,7 @@ import { useGetStoryImageSize } from "@/components/story/useGetStoryImageSize";
 import { useGateAction } from "@/features/session/useGateAction";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { HorizontalCardList } from "./HorizontalCardList";
-import type { SectionProps } from "./StoryHomeBFFSectionRenderer";
+import type { SectionProps } from "./SectionProps";
 import { StoryHomeQueryHeader } from "./StoryHomeQueryHeader";
 import { useStoryHorizontalHomeQuerySection } from "./useStoryHorizontalHomeQuerySection";
 

@@ -16,29 +16,16 @@ export type CharacterCardProps = Omit<PressableProps, "children" | "onPress" | "
   imageHeight: number;
   /** Its place in the list, from 0. */
   index: number;
-  /** Name and tags of the set that the card stands in. */
-  title?: string;
-  tags?: string[];
-  setType?: string;
   showRanking?: boolean;
   showCreatorInfo?: boolean;
   showVisibility?: boolean;
   showMatchedTags?: boolean;
   /** In a grid rather than in a row. */
   isVertical?: boolean;
-  impId?: string;
-  currentFilter?: string[];
   useGif?: boolean;
-  onPressCard?: (
-    story: Story,
-    index: number,
-    setType?: string,
-    setName?: string,
-    setTags?: string[],
-    impId?: string,
-    currentFilter?: string[],
-  ) => void;
-  onPressCreator?: (story: Story, setType?: string) => void;
+  /** Lists add what they know of the card's place. */
+  onPressCard?: (story: Story, index: number) => void;
+  onPressCreator?: (story: Story) => void;
 };
 
 const styles = StyleSheet.create({
@@ -55,16 +42,11 @@ export function CharacterCard({
   imageWidth,
   imageHeight,
   index,
-  title,
-  tags,
-  setType,
   showRanking = false,
   showCreatorInfo = true,
   showVisibility = false,
   showMatchedTags = false,
   isVertical = false,
-  impId,
-  currentFilter,
   useGif = false,
   onPressCard,
   onPressCreator,
@@ -78,7 +60,7 @@ export function CharacterCard({
       pressedEffect
       {...props}
       style={[styles.card, { width: imageWidth }]}
-      onPress={() => onPressCard?.(character, index, setType, title, tags, impId, currentFilter)}
+      onPress={() => onPressCard?.(character, index)}
     >
       <CharacterCardThumbnail
         imageWidth={imageWidth}
@@ -104,7 +86,7 @@ export function CharacterCard({
           <CharacterCardMatchedTags tagNames={matchedTagNames} />
         )}
         {showCreatorInfo && (
-          <CharacterCardMeta character={character} onPress={() => onPressCreator?.(character, setType)} />
+          <CharacterCardMeta character={character} onPress={() => onPressCreator?.(character)} />
         )}
       </View>
     </Pressable>

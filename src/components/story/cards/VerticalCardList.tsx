@@ -20,7 +20,7 @@ import type { EventProperties } from "@/services/analytics/constants";
 import type { CharacterCardProps } from "./CharacterCard";
 import { EmptyRankingSection } from "./EmptyRankingSection";
 import { StoryRow } from "./list/StoryRow";
-import { type PressCard, useCardImpressions } from "./list/useCardImpressions";
+import { type CardHandlers, useCardImpressions } from "./list/useCardImpressions";
 import { useGifImage } from "./useGifImage";
 
 type ListProps = FlatListProps<Story[]>;
@@ -30,7 +30,9 @@ export type VerticalCardListProps = Pick<
   ListProps,
   "ListHeaderComponent" | "ListEmptyComponent" | "onScroll" | "onLayout"
 > &
-  Pick<CharacterCardProps, "showRanking" | "showMatchedTags" | "currentFilter" | "onPressCreator"> & {
+  CardHandlers &
+  Pick<CharacterCardProps, "showRanking" | "showMatchedTags"> & {
+    currentFilter?: string[];
     /** The set's name in events. */
     title?: string;
     characters?: Story[];
@@ -51,7 +53,6 @@ export type VerticalCardListProps = Pick<
     modelName?: string;
     analyticsExtraProperties?: EventProperties;
     setRank?: number;
-    onPressCard?: PressCard;
     contentContainerStyle?: StyleProp<ViewStyle>;
   };
 
@@ -102,7 +103,7 @@ export function VerticalCardList({
   const { width, height } = useWindowFrame();
   const { columnCount, ...size } = useStoryGridLayout();
   const useGif = useGifImage();
-  const { getImpId, noteSeen, pressCard } = useCardImpressions({
+  const { noteSeen, pressCard, pressCreator } = useCardImpressions({
     place: { setName: title, setType, currentFilter, setRank, recoId, modelName },
     properties: {
       feature_name: featureName,
@@ -111,6 +112,7 @@ export function VerticalCardList({
       ...analyticsExtraProperties,
     },
     onPressCard,
+    onPressCreator,
   });
   const rows = chunk(Array.isArray(characters) ? characters : [], columnCount);
 
@@ -123,15 +125,11 @@ export function VerticalCardList({
       stories={item}
       rowIndex={index}
       columnCount={columnCount}
-      getImpId={getImpId}
-      setType={setType}
-      title={title}
       showRanking={showRanking}
       showMatchedTags={showMatchedTags}
-      currentFilter={currentFilter}
       useGif={useGif}
       onPressCard={pressCard}
-      onPressCreator={onPressCreator}
+      onPressCreator={pressCreator}
     />
   );
   const frame: ViewStyle =

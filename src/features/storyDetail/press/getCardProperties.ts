@@ -4,7 +4,10 @@ import { deriveCharacterType } from "@/services/analytics/deriveCharacterType";
 
 /** What is known of a pressed card beside its story. */
 export type CardPlace = {
+  /** From 0. */
   index: number;
+  /** That with which the card was seen, if it was. */
+  impId?: string;
   setType?: string;
   setName?: string;
   setTag?: string | string[];

@@ -4,11 +4,11 @@ import { ScrollView, View } from "react-native";
 import { Button } from "@/components/common/design/Button";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
+import { NextPageFailure } from "@/components/common/lists/NextPageFailure";
+import { RefreshFailure } from "@/components/common/lists/RefreshFailure";
 import { BlockAdultContentView } from "@/components/home/BlockAdultContentView";
+import { CarouselSection } from "@/components/home/sections/CarouselSection";
 import { Header } from "@/components/home/sections/Header";
-import { HorizontalListSection } from "@/components/home/sections/HorizontalListSection";
-import { RecentChatListSection } from "@/components/home/sections/RecentChatListSection";
-import { TaggedWorksSection } from "@/components/home/sections/TaggedWorksSection";
 import { HomeBFFSectionsSkeleton } from "@/components/home/skeletons/HomeBFFSectionsSkeleton";
 import { HomeVerticalListSkeleton } from "@/components/home/skeletons/HomeVerticalListSkeleton";
 import { VerticalCardList } from "@/components/story/cards/VerticalCardList";
@@ -17,48 +17,10 @@ import { useStoryGridLayout } from "@/components/story/useStoryGridLayout";
 import { useStoryList } from "@/components/story/useStoryList";
 import { homeInfiniteQueries } from "@/features/content/homeInfiniteQueries";
 import { homeQueryKeys } from "@/features/content/homeQueryKeys";
-import type { Story } from "@/features/content/records";
-import type { ContentTag, RecentStoryChat, HomeSection as Section } from "@/features/home/records";
 import { usePressCharacterInfo } from "@/features/storyDetail/usePressCharacterInfo";
 
 const LIST = homeInfiniteQueries.getStoriesByResourceUrl({ resourceUrl: "/home/stories" });
 const PAGE = homeQueryKeys.getHomePage("page-0", "story");
-
-type Press = ReturnType<typeof usePressCharacterInfo>;
-
-function Row({ section, press }: { section: Section; press: Press }) {
-  const { type, title = "", items } = section;
-  if (type === "RecentChatCarousel") {
-    return (
-      <RecentChatListSection
-        variant="card"
-        defaultTitle="최근 플레이한 스토리"
-        chatList={items as RecentStoryChat[]}
-        trackingEnable
-        onPressChatRoom={press.onPressChatRoom}
-        onItemImpression={press.onRecentChatImpression}
-      />
-    );
-  }
-  if (type === "TagCarousel") {
-    return <TaggedWorksSection tags={items as ContentTag[]} onPressTag={press.onPressTag} />;
-  }
-  if (type !== "CharacterCarousel" || section.layout !== "Carousel") return null;
-  return (
-    <HorizontalListSection
-      title={title}
-      tags={section.tags}
-      data={items as Story[]}
-      setType={section.setType}
-      showRanking={section.showIndex}
-      isVisible
-      onPressCard={press.onPressCard}
-      onPressCreator={press.onPressCreator}
-      onPressTag={press.onPressHeaderTag}
-      onPressMore={section.getMore && (() => {})}
-    />
-  );
-}
 
 function Grid() {
   const { width } = useWindowFrame();
@@ -73,9 +35,18 @@ function Grid() {
       onPressCreator={press.onPressCreator}
       ListHeaderComponent={
         <View style={{ width, alignSelf: "center", paddingBottom: 24 }}>
-          {page?.sections.map((section) => (
-            <Row key={section._id} section={section} press={press} />
-          ))}
+          {page?.sections.map(
+            (section) =>
+              section.layout === "Carousel" && (
+                <CarouselSection
+                  key={section._id}
+                  section={section}
+                  filterName="추천"
+                  isVisible
+                  handlers={press}
+                />
+              ),
+          )}
         </View>
       }
     />
@@ -93,7 +64,23 @@ const EmptyRanking = () => (
   <VerticalCardList showRanking characters={[]} ListHeaderComponent={<Header title="전체 랭킹" />} />
 );
 
-const VIEWS = { 전체: Grid, 자리: Skeletons, "빈 랭킹": EmptyRanking, 성인: BlockAdultContentView };
+const nothing = () => {};
+
+const Failures = () => (
+  <View style={{ flex: 1 }}>
+    <VerticalCardList failure="all" retry={nothing} ListHeaderComponent={<Header title="전체 랭킹" />} />
+    <NextPageFailure onRetry={nothing} />
+    <RefreshFailure onRetry={nothing} />
+  </View>
+);
+
+const VIEWS = {
+  전체: Grid,
+  자리: Skeletons,
+  "빈 랭킹": EmptyRanking,
+  실패: Failures,
+  성인: BlockAdultContentView,
+};
 
 export default function HomeSection() {
   const [name, setName] = useState<keyof typeof VIEWS>("전체");

@@ -2,10 +2,11 @@ import { range } from "es-toolkit/math/range";
 import { StyleSheet, View } from "react-native";
 import { EmptyBlock } from "@/components/home/EmptyBlock";
 import { SEPARATOR_WIDTH } from "@/components/home/layout";
+import type { CharacterCardProps } from "@/components/story/cards/CharacterCard";
 import type { Story } from "@/features/content/records";
-import { ListedCard, type ListedCardProps } from "./ListedCard";
+import { ListedCard } from "./ListedCard";
 
-type Props = Omit<ListedCardProps, "character" | "index"> & {
+type Props = Omit<CharacterCardProps, "character" | "index" | "ref"> & {
   stories: Story[];
   rowIndex: number;
   columnCount: number;
