@@ -1,4 +1,3 @@
-import { useQueryClient } from "@tanstack/react-query";
 import { StyleSheet, View } from "react-native";
 import { Button } from "@/components/common/design/Button";
 import { Typo } from "@/components/common/design/Typo";
@@ -6,9 +5,7 @@ import { Image } from "@/components/common/images/Image";
 import { useToast } from "@/components/common/popups/useToast";
 import { useGateAction } from "@/features/session/useGateAction";
 import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
-import type { VerificationResult } from "@/features/verification/records";
 import { useAdultVerificationStatus } from "@/features/verification/useAdultVerificationStatus";
-import { userQueryKeys } from "@/features/verification/userQueryKeys";
 import { EMPTY_CASE_IMAGE_URL } from "@/services/links/images";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 
@@ -20,24 +17,21 @@ const styles = StyleSheet.create({
 
 /** Stands in place of adult content until its reader is verified. */
 export function BlockAdultContentView() {
-  const queryClient = useQueryClient();
   const navigation = useRootNavigation();
   const toast = useToast();
   const { gateAction } = useGateAction();
-  const { isAdultExpired } = useAdultVerificationStatus();
-
-  function onVerificationComplete({ success, data, error }: VerificationResult) {
-    navigation.navigate("BottomTabNavigator", { screen: "HomeScreen", params: {} });
-    if (!success) return toast({ title: error?.message ?? "인증에 실패했어요" });
-    void queryClient.invalidateQueries({ queryKey: userQueryKeys.getUserVerification.queryKey });
-    toast({ title: data?.message ?? "인증이 완료되었어요" });
-  }
+  const { isAdultExpired, createOnVerificationComplete } = useAdultVerificationStatus();
 
   const verify = gateAction(() => {
     if (useUserProfileStore.getState().userProfile?.isAdultVerificationBlocked) {
       return toast({ title: "성인 인증이 제한된 계정입니다" });
     }
-    navigation.navigate("PassVerificationScreen", { type: "safety", onVerificationComplete });
+    navigation.navigate("PassVerificationScreen", {
+      type: "safety",
+      onVerificationComplete: createOnVerificationComplete(() =>
+        navigation.navigate("BottomTabNavigator", { screen: "HomeScreen", params: {} }),
+      ),
+    });
   });
 
   return (

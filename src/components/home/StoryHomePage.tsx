@@ -1,7 +1,7 @@
-import { useQuery } from "@tanstack/react-query";
 import { View } from "react-native";
 import { EmptyCase } from "@/components/common/design/EmptyCase";
 import { layout } from "@/components/common/layouts/layout";
+import { ListFailure } from "@/components/common/lists/ListFailure";
 import { RefreshFailure } from "@/components/common/lists/RefreshFailure";
 import { useGetStoryImageSize } from "@/components/story/useGetStoryImageSize";
 import { useStoryGridLayout } from "@/components/story/useStoryGridLayout";
@@ -10,8 +10,6 @@ import type { GenreNavigation, HomeSection } from "@/features/home/records";
 import { ADULT_GENRE } from "@/features/home/useGetGenreNavigations";
 import { useGetHomePage } from "@/features/home/useGetHomePage";
 import { useAdultVerificationStatus } from "@/features/verification/useAdultVerificationStatus";
-import { userQueryKeys } from "@/features/verification/userQueryKeys";
-import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 import { BlockAdultContentView } from "./BlockAdultContentView";
 import { HomeBFFSectionsSkeleton } from "./skeletons/HomeBFFSectionsSkeleton";
 import { HomeVerticalListSkeleton } from "./skeletons/HomeVerticalListSkeleton";
@@ -34,12 +32,6 @@ function PageSkeleton({ genreNavigation }: Props) {
 
 const centred = { flex: 1, justifyContent: "center" } as const;
 
-/** While it isn't known whether a reader is verified, neither the wall nor what lies behind it is shown. */
-function useIsVerificationPending() {
-  const isSignedIn = useCurrentUserStore(({ currentUser }) => currentUser !== null);
-  return useQuery({ ...userQueryKeys.getUserVerification, enabled: isSignedIn }).isLoading;
-}
-
 function PageContent({ genreNavigation, sections }: Props & { sections: HomeSection[] }) {
   const { index, name, pageId } = genreNavigation;
   if (!sections.length) return <EmptyCase title="아직 볼 수 있는 이야기가 없어요" style={centred} />;
@@ -53,15 +45,21 @@ function PageContent({ genreNavigation, sections }: Props & { sections: HomeSect
 /** The page of one genre. */
 export function StoryHomePage({ genreNavigation }: Props) {
   const { name, pageId } = genreNavigation;
-  const { sections, isLoading, isRefetchError, refetch } = useGetHomePage(pageId, "story");
-  const { isAdultVerified } = useAdultVerificationStatus();
-  const isVerificationPending = useIsVerificationPending();
-  const isAdultPage = name === ADULT_GENRE;
+  const { sections, isFetching, isRefetchError, refetch } = useGetHomePage(pageId, "story");
+  const verification = useAdultVerificationStatus();
 
-  if (isLoading || (isAdultPage && isVerificationPending)) {
-    return <PageSkeleton genreNavigation={genreNavigation} />;
+  if (name === ADULT_GENRE && !verification.isAdultVerified) {
+    if (verification.hasFailed) {
+      return <ListFailure title="성인 인증 상태를 확인하지 못했어요" onRetry={verification.refetch} />;
+    }
+    return verification.isKnown ? (
+      <BlockAdultContentView />
+    ) : (
+      <PageSkeleton genreNavigation={genreNavigation} />
+    );
   }
-  if (isAdultPage && !isAdultVerified) return <BlockAdultContentView />;
+  // An empty page may be about to be filled: after a verification, say.
+  if (!sections.length && isFetching) return <PageSkeleton genreNavigation={genreNavigation} />;
   return (
     <View style={layout.flex}>
       <PageContent genreNavigation={genreNavigation} sections={sections} />

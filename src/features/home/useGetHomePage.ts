@@ -10,10 +10,10 @@ const NONE: HomeSection[] = [];
 /** The sections of a genre's page; a first load that fails goes to the nearest error boundary. */
 export function useGetHomePage(pageId: string, home: HomeQuery["home"]) {
   const target = useGuestQueryTarget();
-  const { data, isLoading, isRefetchError, refetch } = useQuery({
+  const { data, isFetching, isRefetchError, refetch } = useQuery({
     ...homeQueryKeys.getHomePage(pageId, home, target),
     enabled: pageId !== "",
     throwOnError: throwWithoutData,
   });
-  return { sections: data?.sections ?? NONE, isLoading, isRefetchError, refetch };
+  return { sections: data?.sections ?? NONE, isFetching, isRefetchError, refetch };
 }

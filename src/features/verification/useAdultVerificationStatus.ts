@@ -2,11 +2,12 @@ import { useQuery, useQueryClient } from "@tanstack/react-query";
 import dayjs from "dayjs";
 import { Dialog } from "@/components/common/popups/Dialog";
 import { useToast } from "@/components/common/popups/useToast";
+import { refreshHomeData } from "@/features/content/refreshHomeData";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
-import type { VerificationResult } from "./records";
+import type { UserVerification, VerificationResult } from "./records";
 import { userQueryKeys } from "./userQueryKeys";
-import { getIsPassAdultVerified, isAdultVerificationValid } from "./verificationRules";
+import { getAdultStatus } from "./verificationRules";
 
 const DIALOGS = {
   expired: {
@@ -19,13 +20,16 @@ const DIALOGS = {
   },
 };
 
-/** Whether the signed-in person may see adult content, and the way to the verification. */
+/** What the server would say of a guest. */
+const GUEST: UserVerification = { adult: "unverified" };
+
+/** Whether the person may see adult content, and the way to the verification. */
 export function useAdultVerificationStatus() {
   const queryClient = useQueryClient();
   const toast = useToast();
   const navigation = useRootNavigation();
   const isSignedIn = useCurrentUserStore(({ currentUser }) => currentUser !== null);
-  const { data } = useQuery({ ...userQueryKeys.getUserVerification, enabled: isSignedIn });
+  const { data, isError, refetch } = useQuery({ ...userQueryKeys.getUserVerification, enabled: isSignedIn });
   const verification = isSignedIn ? data : undefined;
 
   const createOnVerificationComplete =
@@ -34,6 +38,8 @@ export function useAdultVerificationStatus() {
       after();
       if (success) {
         queryClient.invalidateQueries({ queryKey: userQueryKeys.getUserVerification.queryKey });
+        // The server has withheld what is for adults.
+        void refreshHomeData(queryClient);
         toast({ title: answer?.message ?? "인증이 완료되었어요" });
       } else if (error) toast({ title: error.message ?? "인증에 실패했어요" });
     };
@@ -53,13 +59,20 @@ export function useAdultVerificationStatus() {
     });
 
   return {
-    isAdultUnverified: verification?.adult === "unverified",
-    isAdultExpired: verification?.adult === "expired",
-    isAdultVerified:
-      verification?.adult === "verified" &&
-      getIsPassAdultVerified(verification) &&
-      isAdultVerificationValid(verification),
+    ...getAdultStatus(verification),
+    isKnown: !isSignedIn || verification !== undefined,
+    hasFailed: isSignedIn && isError && verification === undefined,
+    refetch,
     adultVerifiedDate: verification?.issuedAt && dayjs(verification.issuedAt).format("YYYY년 MM월 DD일"),
+    /** For presses that depend on it: asks where it isn't known yet. Without an answer it says so, and gives none. */
+    async readVerification() {
+      if (!isSignedIn) return getAdultStatus(GUEST);
+      try {
+        return getAdultStatus(await queryClient.ensureQueryData(userQueryKeys.getUserVerification));
+      } catch {
+        toast({ title: "성인 인증 상태를 확인하지 못했어요. 잠시 후 다시 시도해 주세요" });
+      }
+    },
     createOnVerificationComplete,
     showAdultVerificationExpiredDialog: () => showDialog(DIALOGS.expired),
     showAdultVerificationUnverifiedDialog: () => showDialog(DIALOGS.unverified),

@@ -12,3 +12,14 @@ export const getIsPassIdentityVerified = (verification: Verification) =>
 /** An adult verification holds for one calendar year. */
 export const isAdultVerificationValid = (verification: Verification) =>
   verification?.issuedAt !== undefined && dayjs().isBefore(dayjs(verification.issuedAt).add(1, "year"));
+
+/** Unknown is neither yes nor no: then all but `isKnown` tell nothing. */
+export const getAdultStatus = (verification: Verification) => ({
+  isKnown: verification !== undefined,
+  isAdultUnverified: verification?.adult === "unverified",
+  isAdultExpired: verification?.adult === "expired",
+  isAdultVerified:
+    verification?.adult === "verified" &&
+    getIsPassAdultVerified(verification) &&
+    isAdultVerificationValid(verification),
+});

@@ -17,9 +17,6 @@ type Options = {
   updateCurrentImage: () => Promise<void>;
 };
 
-/** Requests whose end the reader has been told of; a turn that scrolls out and back doesn't tell it again. */
-const toldRequests = new Set<string>();
-
 /** Follows a picture that is being drawn, and tells how it ended. */
 export function useEndOfGeneration({ message, runningImage, pebbitCost, updateCurrentImage }: Options) {
   const queryClient = useQueryClient();
@@ -36,34 +33,28 @@ export function useEndOfGeneration({ message, runningImage, pebbitCost, updateCu
     situationImagesCount: situationImages.length,
     pebbitCost,
   };
-  const tellOnce = (tell: () => void) => {
-    if (toldRequests.has(requestId)) return;
-    toldRequests.add(requestId);
-    tell();
-  };
 
   return useSituationImagePolling({
     chatId,
     messageId,
     type: "story",
     runningImage,
-    onComplete() {
-      tellOnce(() => logGenerateSituationImageDone(event));
+    async onComplete() {
+      // Without the picture itself nothing has ended for the reader.
+      await updateCurrentImage();
+      logGenerateSituationImageDone(event);
       void invalidateStoryCollectedImagesNewStatus(queryClient, characterInfo.characterId);
-      void updateCurrentImage();
     },
     onFailed() {
-      tellOnce(() => {
-        toast({ title: "이미지 생성에 실패했어요.\n페빗는 차감되지 않아요" });
-        logGenerateSituationImageFail(event);
-      });
+      toast({ title: "이미지 생성에 실패했어요.\n페빗는 차감되지 않아요" });
+      logGenerateSituationImageFail(event);
       patchMessageById(messageId, ({ situationImages: images = [] }) => ({
         situationImages: images.map((image) =>
           image.requestId === requestId ? { ...image, status: "failed" } : image,
         ),
       }));
       void refreshBalances(queryClient);
-      void updateCurrentImage();
+      updateCurrentImage().catch(() => {});
     },
   });
 }

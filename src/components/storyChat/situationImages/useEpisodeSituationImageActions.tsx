@@ -39,8 +39,7 @@ export function useEpisodeSituationImageActions() {
 
   async function updateCurrentImage() {
     setChoice(undefined);
-    // A failed one leaves what is cached.
-    await reloadMessage().catch(() => {});
+    await reloadMessage();
   }
 
   const { runningImageStatus } = useEndOfGeneration({
@@ -59,7 +58,8 @@ export function useEpisodeSituationImageActions() {
       patchMessageById(messageId, ({ situationImages = [] }) => ({
         situationImages: situationImages.filter((image) => image.imageId !== imageId),
       }));
-      void updateCurrentImage();
+      // A failure leaves what is cached.
+      updateCurrentImage().catch(() => {});
     },
   });
 

@@ -52,6 +52,8 @@ export function useGetEpisodeChatCharacterInfo({
 }): EpisodeChatCharacterInfo | undefined {
   const { character } = useGetStory({ storyId: characterId, throwOnError: true });
   const zorliUid = useUserProfileStore(({ userProfile }) => userProfile?.zorliUid);
-  const { isAdultVerified } = useAdultVerificationStatus();
-  return character && getEpisodeChatCharacterInfo(character, baseSetId, { zorliUid, isAdultVerified });
+  const { isKnown, isAdultVerified } = useAdultVerificationStatus();
+  // Until it is known, the server decides: a room opens at once with what it has shown before.
+  const viewer = { zorliUid, isAdultVerified: isAdultVerified || !isKnown };
+  return character && getEpisodeChatCharacterInfo(character, baseSetId, viewer);
 }

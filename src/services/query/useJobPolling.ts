@@ -1,0 +1,68 @@
+import { hashKey, type QueryFunction, type QueryKey, useQuery } from "@tanstack/react-query";
+import { useEffect, useEffectEvent } from "react";
+import { NetworkError } from "@/services/http/NetworkError";
+
+type Options<Answer, Key extends QueryKey> = {
+  /** Asks how far the job is. Its key tells jobs apart. */
+  query: { queryKey: Key; queryFn: QueryFunction<Answer, Key> };
+  /** Whether there is a job at all. */
+  isActive: boolean;
+  isOver: (answer: Answer) => boolean;
+  /** The last word, or nothing for a job that the server doesn't know. When it rejects, the next view tells it. */
+  onEnd: (answer: Answer | undefined) => unknown;
+  /** No job is done sooner. */
+  firstWaitMs?: number;
+  waitMs?: number;
+};
+
+const MOST_RETRIES = 3;
+const UNKNOWN_JOB = 404;
+const SERVER_ERROR = 500;
+
+const getStatus = (error: unknown) => (error instanceof NetworkError ? error.metadata.statusCode : undefined);
+const isUnknown = (error: unknown) => getStatus(error) === UNKNOWN_JOB;
+
+/** Jobs whose end was told; a view that scrolls out and back, or a second one, doesn't tell it again. */
+const toldJobs = new Set<string>();
+
+/** Asks for a job on the server until it is over. Only its own word ends it: a line that is down comes back. */
+export function useJobPolling<Answer, Key extends QueryKey>({
+  query,
+  isActive,
+  isOver,
+  onEnd,
+  firstWaitMs = 8000,
+  waitMs = 2000,
+}: Options<Answer, Key>) {
+  const hasEnded = ({ data, error }: { data?: Answer; error: unknown }) =>
+    isUnknown(error) || (data !== undefined && isOver(data));
+  const { data, error } = useQuery({
+    queryKey: query.queryKey,
+    queryFn: query.queryFn,
+    enabled: ({ state }) => isActive && !hasEnded(state),
+    refetchInterval({ state }) {
+      if (hasEnded(state)) return false;
+      return state.status === "error" || state.dataUpdateCount < 2 ? firstWaitMs : waitMs;
+    },
+    retry: (failures, failure) =>
+      failures < MOST_RETRIES && ![UNKNOWN_JOB, SERVER_ERROR].includes(getStatus(failure) ?? 0),
+  });
+
+  const job = hashKey(query.queryKey);
+  const isOverNow = isActive && hasEnded({ data, error });
+  const tellEnd = useEffectEvent(async () => {
+    if (toldJobs.has(job)) return;
+    toldJobs.add(job);
+    try {
+      await onEnd(isUnknown(error) ? undefined : data);
+    } catch {
+      toldJobs.delete(job);
+    }
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each job ends once
+  useEffect(() => {
+    if (isOverNow) void tellEnd();
+  }, [isOverNow, job]);
+
+  return { answer: data, isOver: isOverNow };
+}
