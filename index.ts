@@ -1,3 +1,4 @@
+import "@/platform/dragStrips";
 import "@/platform/installRandom";
 import "@/platform/keepListsDrawing";
 import "expo";

@@ -50,10 +50,15 @@ export function findStories(world: World, viewer: Viewer, wish: Wish): StoredSto
     .sort(wish.period ? rankBy(wish.period) : (ORDERS[wish.order ?? ""] ?? (ORDERS.popular as Order)));
 }
 
-/** Those that share tags with a person's taste, the closest first. */
+/** Those that share tags with a person's taste: first what they haven't played, each time the closest first. */
 export function findMatches(world: World, viewer: Viewer, tagNames: string[]) {
+  const played = new Set(viewer && world.chats.of(viewer.id).map(({ story }) => story._id));
   return findStories(world, viewer, {})
     .map((story) => ({ story, matchedTagNames: story.tags.filter((tag) => tagNames.includes(tag)) }))
     .filter(({ matchedTagNames }) => matchedTagNames.length > 0)
-    .sort((a, b) => b.matchedTagNames.length - a.matchedTagNames.length);
+    .sort(
+      (a, b) =>
+        Number(played.has(a.story._id)) - Number(played.has(b.story._id)) ||
+        b.matchedTagNames.length - a.matchedTagNames.length,
+    );
 }

@@ -46,9 +46,9 @@ const ranking: HomeSectionResource = {
       param: { period: key },
     })),
     target: [
-      { key: "all", name: "전체", isDefault: true, param: { target: "all" } },
-      { key: "female", name: "여성향", param: { target: "여성향" } },
-      { key: "male", name: "남성향", param: { target: "남성향" } },
+      { key: "all", name: "전체", isDefault: true, shouldSaveLocally: true, param: { target: "all" } },
+      { key: "female", name: "여성향", shouldSaveLocally: true, param: { target: "여성향" } },
+      { key: "male", name: "남성향", shouldSaveLocally: true, param: { target: "남성향" } },
     ],
   },
 };
@@ -119,7 +119,7 @@ export function createPage(world: World, viewer: Viewer, genre: string): HomeSec
           ]
         : []),
       { _id: "welcome", layout: "LandingBanner", type: "WelcomeMission" },
-      carousel("today", "오늘의 인기", find({ period: "live" }), {
+      carousel("today", "오늘의 인기", find({ period: "daily" }), {
         showIndex: true,
         getMore: { appPath: `zorlicharacter://home/${encodeURIComponent("전체 랭킹")}` },
       }),

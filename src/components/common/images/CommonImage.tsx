@@ -7,6 +7,7 @@ import { CachedImage } from "@/platform/CachedImage";
 import type { ImageSize } from "@/platform/cachedImageProps";
 import { ExternalImageAspectRatioCache } from "./ExternalImageAspectRatioCache";
 import { getAspectRatio } from "./getAspectRatio";
+import { MissingPicture } from "./MissingPicture";
 import { SkeletonWrapper } from "./SkeletonWrapper";
 
 export type CommonImageProps = {
@@ -73,6 +74,7 @@ export function CommonImage({
   const cachedRatio = cache.get(uri).aspectRatio;
   // Both belong to one address: a recycled cell starts afresh with its next picture.
   const [load, setLoad] = useState<{ uri: string; isLoading: boolean }>();
+  const [failedUri, setFailedUri] = useState<string>();
   const [loaded, setLoaded] = useState<{ uri: string; ratio?: number }>();
   const isLoading = load?.uri === uri ? load.isLoading : cachedRatio === undefined;
   const knownRatio = cachedRatio ?? (loaded?.uri === uri ? loaded.ratio : undefined);
@@ -110,8 +112,10 @@ export function CommonImage({
           cache.set(uri, size, width);
           if (knownRatio === undefined) setLoaded({ uri, ratio: getAspectRatio(size) });
         }}
+        onError={() => setFailedUri(uri)}
         onLoadEnd={() => isLoading && setLoad({ uri, isLoading: false })}
       />
+      {failedUri === uri && <MissingPicture side={Math.min(width, height)} label={accessibilityLabel} />}
       {isLoading &&
         (noAnimation ? (
           <View

@@ -15,6 +15,8 @@ const styles = StyleSheet.create({
   fill,
   veil: { ...fill, backgroundColor: "#000000", opacity: 0.6 },
   panel: { position: "absolute", left: 0, right: 0, bottom: -2 },
+  // Pictures may be pale where the words begin.
+  title: { textShadowColor: "#00000099", textShadowOffset: { width: 0, height: 1 }, textShadowRadius: 6 },
   texts: { ...fill, bottom: 22, alignItems: "center", justifyContent: "flex-end", gap: 10 },
 });
 
@@ -69,6 +71,7 @@ export function HeroBannerItem({ item, index, bannerLength, onPress }: Props) {
             numberOfLines={2}
             textAlign="center"
             ph={20}
+            style={styles.title}
           >
             {item.title}
           </Typo>

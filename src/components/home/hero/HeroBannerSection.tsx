@@ -1,4 +1,5 @@
-import { useState } from "react";
+import { focusManager } from "@tanstack/react-query";
+import { useState, useSyncExternalStore } from "react";
 import { StyleSheet, View } from "react-native";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { HStack } from "@/components/common/design/stacks/HStack";
@@ -6,6 +7,7 @@ import { Typo } from "@/components/common/design/Typo";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { MAX_MOBILE_SCREEN_WIDTH } from "@/components/home/layout";
 import type { HeroBanner } from "@/features/home/records";
+import { useIsScreenFocused } from "@/services/navigation/useIsScreenFocused";
 import { HeroBannerItem } from "./HeroBannerItem";
 import { ReanimatedInfiniteCarousel } from "./ReanimatedInfiniteCarousel";
 import { type HeroBannerContext, useHeroBannerSection } from "./useHeroBannerSection";
@@ -29,6 +31,8 @@ export function HeroBannerSection({ items, isVisible, sectionId, onSectionLayout
   const { colors } = useColors();
   const { noteSeen, handlePressBanner } = useHeroBannerSection(context);
   const [current, setCurrent] = useState(0);
+  const isFocused = useIsScreenFocused();
+  const isAppActive = useSyncExternalStore(focusManager.subscribe, () => focusManager.isFocused());
   if (!items.length) return null;
   return (
     <View
@@ -41,7 +45,7 @@ export function HeroBannerSection({ items, isVisible, sectionId, onSectionLayout
         data={items}
         width={width}
         height={width}
-        autoPlay={isVisible}
+        autoPlay={isVisible && isFocused && isAppActive}
         onIndexChange={(index) => {
           const banner = items[index];
           if (banner) noteSeen(banner, index);

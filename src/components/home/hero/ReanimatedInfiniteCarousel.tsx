@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useEffectEvent, useState } from "react";
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { Gesture, GestureDetector } from "react-native-gesture-handler";
 import Animated, {
@@ -10,6 +10,8 @@ import Animated, {
   withTiming,
 } from "react-native-reanimated";
 import { scheduleOnRN } from "react-native-worklets";
+import { swallowClick } from "@/platform/swallowClick";
+import { useCarouselFocus } from "./useCarouselFocus";
 
 const STAY_MS = 4000;
 const SLIDE = { duration: 320, easing: Easing.out(Easing.cubic) };
@@ -26,17 +28,22 @@ type PageProps = {
   count: number;
   width: number;
   position: SharedValue<number>;
+  isCurrent: boolean;
   children: ReactNode;
 };
 
 /** Each page stands where it is nearest to the window, so that the row never ends. */
-function Page({ index, count, width, position, children }: PageProps) {
+function Page({ index, count, width, position, isCurrent, children }: PageProps) {
   const style = useAnimatedStyle(() => {
     const turn = (((index - position.get()) % count) + count) % count;
     const place = turn > count / 2 ? turn - count : turn;
     return { transform: [{ translateX: place * width }], opacity: Math.abs(place) < 1 ? 1 : 0 };
   });
-  return <Animated.View style={[styles.page, style]}>{children}</Animated.View>;
+  return (
+    <Animated.View aria-hidden={!isCurrent} style={[styles.page, style]}>
+      {children}
+    </Animated.View>
+  );
 }
 
 type Props<Item> = {
@@ -64,24 +71,41 @@ export function ReanimatedInfiniteCarousel<Item>({
   const [isHeld, setIsHeld] = useState(false);
   const [settled, setSettled] = useState(0);
 
-  const reportSettled = useEffectEvent((place: number) => onIndexChange?.(((place % count) + count) % count));
-  useEffect(() => {
-    if (count) reportSettled(settled);
-  }, [settled, count]);
+  const current = count && ((settled % count) + count) % count;
+  const frame = useRef<View>(null);
 
+  const slideTo = (next: number) =>
+    position.set(
+      withTiming(next, SLIDE, (isDone) => {
+        "worklet";
+        if (isDone) scheduleOnRN(setSettled, next);
+      }),
+    );
+  const hasFocus = useCarouselFocus({
+    frame,
+    current,
+    onStep: (step) => {
+      if (count > 1) slideTo(settled + step);
+    },
+  });
+
+  // The first page counts once the carousel is seen, the others when they are turned to.
+  const reported = useRef<number>(undefined);
+  const report = useEffectEvent(() => onIndexChange?.(current));
   useEffect(() => {
-    if (!autoPlay || isHeld || count < 2) return;
-    const timer = setTimeout(() => {
-      const next = settled + 1;
-      position.set(
-        withTiming(next, SLIDE, (isDone) => {
-          "worklet";
-          if (isDone) scheduleOnRN(setSettled, next);
-        }),
-      );
-    }, STAY_MS);
+    if (!count || reported.current === settled || (reported.current === undefined && !autoPlay)) return;
+    reported.current = settled;
+    report();
+  }, [settled, count, autoPlay]);
+
+  const isRolling = autoPlay && !isHeld && !hasFocus && count > 1;
+  const turn = useEffectEvent(() => slideTo(settled + 1));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each page stays as long
+  useEffect(() => {
+    if (!isRolling) return;
+    const timer = setTimeout(() => turn(), STAY_MS);
     return () => clearTimeout(timer);
-  }, [autoPlay, isHeld, count, settled, position]);
+  }, [isRolling, settled]);
 
   const pan = Gesture.Pan()
     .enabled(count > 1)
@@ -92,6 +116,7 @@ export function ReanimatedInfiniteCarousel<Item>({
       cancelAnimation(position);
       start.set(position.get());
       scheduleOnRN(setIsHeld, true);
+      scheduleOnRN(swallowClick);
     })
     .onUpdate(({ translationX }) => {
       "worklet";
@@ -114,9 +139,16 @@ export function ReanimatedInfiniteCarousel<Item>({
 
   return (
     <GestureDetector gesture={pan} touchAction="pan-y">
-      <View style={[styles.frame, { width, height }]}>
+      <View ref={frame} style={[styles.frame, { width, height }]}>
         {data.map((item, index) => (
-          <Page key={index} index={index} count={count} width={width} position={position}>
+          <Page
+            key={index}
+            index={index}
+            count={count}
+            width={width}
+            position={position}
+            isCurrent={index === current}
+          >
             {renderItem(item, index)}
           </Page>
         ))}

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from "react";
+import { useEffect, useEffectEvent, useRef } from "react";
 import { useLayersStore } from "@/components/common/layers/layersStore";
 import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
 import type { HomeEventModal } from "@/features/home/records";
@@ -40,9 +40,13 @@ export function useHomeEventModal() {
     else await openUrl({ url: internalLink || externalLink || APP });
   }
 
+  // Coming back from elsewhere doesn't announce it again; a switch between the homes does, and the next start.
+  const announced = useRef("");
   const announce = useEffectEvent((event: HomeEventModal) => {
+    const occasion = `${homeTab} ${event._id}`;
     // It would take the place of what the reader is doing.
-    if (useLayersStore.getState().layers.length) return;
+    if (announced.current === occasion || useLayersStore.getState().layers.length) return;
+    announced.current = occasion;
     const properties = { feature_name: "character", service_detail: "banner", title: event.name };
     const logClick = (type: "cta" | "blocked" | "close") =>
       Analytics.logEvent(CLICK_EVENTS[homeTab], { ...properties, click_type: type });
@@ -71,7 +75,6 @@ export function useHomeEventModal() {
     });
   });
 
-  // A switch between the homes announces it again.
   useEffect(() => {
     if (modal && !isBlocked && isReady && isFocused && !hasWaitingLink && homeTab) announce(modal);
   }, [modal, isBlocked, isReady, isFocused, hasWaitingLink, homeTab]);

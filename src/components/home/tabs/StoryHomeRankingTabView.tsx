@@ -20,6 +20,7 @@ export function StoryHomeRankingTabView({ sections, ...place }: TabProps) {
     section,
     ...place,
   });
+  const hasLiveRanking = property.period?.some(({ key }) => key === "live");
   const { filterImpressionIdsRef, noteScroll } = useFilterImpressions(selectedFilters);
   return (
     <VerticalCardList
@@ -38,7 +39,9 @@ export function StoryHomeRankingTabView({ sections, ...place }: TabProps) {
             property={property}
             filterImpressionIdsRef={filterImpressionIdsRef}
             onChangeFilter={onChangeFilter}
-            onPressRankingInfo={() => void show({ Component: <RankingUpdateInfoBottomSheet /> })}
+            onPressRankingInfo={() =>
+              void show({ Component: <RankingUpdateInfoBottomSheet showLiveRankingText={hasLiveRanking} /> })
+            }
           />
         </View>
       }

@@ -1,0 +1,44 @@
+import { useEffect, useEffectEvent, useLayoutEffect, useState } from "react";
+import type { CarouselFocus } from "./useCarouselFocus";
+
+const STEPS: Record<string, 1 | -1> = { ArrowLeft: -1, ArrowRight: 1 };
+
+/**
+ * Whether somebody is in the carousel with a keyboard. Only the page in the window can be reached; the arrow keys turn
+ * to the others, and the focus goes along.
+ */
+export function useCarouselFocus({ frame, current, onStep }: CarouselFocus): boolean {
+  const [hasFocus, setHasFocus] = useState(false);
+
+  useLayoutEffect(() => {
+    const element = frame.current as unknown as HTMLElement;
+    const wasInside = element.contains(document.activeElement);
+    for (const [index, page] of [...element.children].entries())
+      (page as HTMLElement).inert = index !== current;
+    const target = element.children[current]?.querySelector<HTMLElement>("[tabindex='0']");
+    if (wasInside) target?.focus({ preventScroll: true });
+  }, [frame, current]);
+
+  const step = useEffectEvent(onStep);
+  useEffect(() => {
+    const element = frame.current as unknown as HTMLElement;
+    const press = (event: KeyboardEvent) => {
+      const way = STEPS[event.key];
+      if (!way) return;
+      event.preventDefault();
+      step(way);
+    };
+    const enter = ({ target }: FocusEvent) => setHasFocus((target as Element).matches(":focus-visible"));
+    const leave = () => setHasFocus(false);
+    element.addEventListener("keydown", press);
+    element.addEventListener("focusin", enter);
+    element.addEventListener("focusout", leave);
+    return () => {
+      element.removeEventListener("keydown", press);
+      element.removeEventListener("focusin", enter);
+      element.removeEventListener("focusout", leave);
+    };
+  }, [frame]);
+
+  return hasFocus;
+}
