@@ -18,7 +18,9 @@ const show = (props: Partial<CommonImageProps>) => {
   return {
     change: (more: Partial<CommonImageProps>) => rerender(element(more)),
     getHeight: () => getComputedStyle(container.firstElementChild as Element).height,
-    isWaiting: () => picture().nextElementSibling !== null,
+    // What stands in for a picture that failed is a drawing.
+    isWaiting: () => Boolean(picture().nextElementSibling) && !container.querySelector("svg"),
+    isReplaced: () => container.querySelector("svg") !== null,
     load: (naturalWidth: number, naturalHeight: number) => {
       Object.defineProperties(picture(), {
         naturalWidth: { value: naturalWidth },
@@ -58,7 +60,7 @@ test("a recycled cell forgets the earlier picture's shape", () => {
   expect(cell.getHeight()).toBe("168.8px");
   expect(cell.isWaiting()).toBe(true);
   cell.fail();
-  expect(cell.isWaiting()).toBe(false);
+  expect([cell.isWaiting(), cell.isReplaced()]).toEqual([false, true]);
 });
 
 test("the memory keeps 500 shapes, drops the oldest and takes no empty picture", () => {
