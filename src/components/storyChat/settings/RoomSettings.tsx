@@ -1,3 +1,4 @@
+import { ChatRoomCollectedImages } from "@/components/chat/collectedImages/ChatRoomCollectedImages";
 import { UpdateInfoMenuRow } from "@/components/contentUpdate/UpdateInfoMenuRow";
 import type { EpisodeChatCharacterInfo } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import type { ChatRoomInfo } from "@/features/storyChat/records";
@@ -35,18 +36,12 @@ export function RoomSettings({ chat, info }: Props) {
         snapshotId={snapshotId}
         baseSetId={baseSetId}
       />
-      <SettingRow
-        label="이미지 보관함"
-        onPress={() =>
-          navigation.navigate("ChatImageLibraryScreen", {
-            type: "story",
-            characterId,
-            chatId,
-            snapshotId,
-            startingSets: startingSets.map((set) => ({ id: set.baseSetId, name: set.name })),
-            isAdult,
-          })
-        }
+      <ChatRoomCollectedImages
+        type="story"
+        characterId={characterId}
+        chatId={chatId}
+        snapshotId={snapshotId}
+        isAdult={isAdult}
       />
       {version ? (
         <SettingRow
