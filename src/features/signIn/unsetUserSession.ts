@@ -4,6 +4,7 @@ import { useChatInputDraftStore } from "@/features/chat/drafts/useChatInputDraft
 import { useHomeFilterStore } from "@/features/home/useHomeFilterStore";
 import { deleteDeviceToken } from "@/features/notifications/deleteDeviceToken";
 import { resetOnboardingStore } from "@/features/onboarding/useOnboardingStore";
+import { useSelectedVersionStore } from "@/features/storyChat/messages/useSelectedVersionStore";
 import { useAdultTransitionAlertStore } from "@/features/storyDetail/useAdultTransitionAlertStore";
 import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
 import { googleSignIn } from "@/platform/googleSignIn";
@@ -55,6 +56,7 @@ export async function unsetUserSession({ isWithdrawn = false } = {}): Promise<vo
   useLastActiveCharacterIdsStore.getState().clearCharacterIds();
   useRedirectUrlStore.getState().clearRedirectUrl();
   useChatInputDraftStore.getState().clearAll();
+  useSelectedVersionStore.getState().clearSelectedVersions();
   void clearImageCaches();
   ExternalImageAspectRatioCache.getInstance().clear();
   googleSignIn.signOut().catch(() => {});

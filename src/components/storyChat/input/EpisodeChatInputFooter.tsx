@@ -35,7 +35,7 @@ export function EpisodeChatInputFooter({
   onPressAddAsterisk,
 }: Props) {
   const { input } = useEpisodeChatActionState();
-  const { onPressSend, onPressSubmitEdit, setInput, setChip } = useEpisodeChatAction();
+  const { onPressSend, onPressSubmitEdit } = useEpisodeChatAction();
   const { editingMessage, isAutoRecommendUserNextMessage } = useEpisodeChatDataState();
   const { clearEditingState } = useEpisodeChatDataAction();
   const { streamingStatus } = useEpisodeChatSocketState();
@@ -46,13 +46,7 @@ export function EpisodeChatInputFooter({
       <FooterRow
         actions={
           <>
-            <EditCancelButton
-              onPress={() => {
-                clearEditingState();
-                setInput("");
-                setChip(null);
-              }}
-            />
+            <EditCancelButton onPress={clearEditingState} />
             <EditConfirmButton isDisabled={!input.trim()} onPress={onPressSubmitEdit} />
           </>
         }

@@ -1,5 +1,5 @@
 import type { MessageGroup } from "@/features/storyChat/contexts/EpisodeChatMessageContext";
-import { isSameTurn } from "@/features/storyChat/messages/createMessageListActions";
+import { isSameTurn } from "@/features/storyChat/messages/isSameTurn";
 import type { ChatMessage } from "@/features/storyChat/records";
 
 /** A message's own group stays the same object, so that its row doesn't redraw when others change. */

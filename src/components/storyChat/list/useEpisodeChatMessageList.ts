@@ -1,7 +1,7 @@
 import { ChatMessageListSortOrder } from "@/features/chat/enums";
+import { useStreamingId } from "@/features/chatEngine/answers/useStreamingAnswerStore";
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import { useGetEpisodeChatMessageList } from "@/features/storyChat/messages/useGetEpisodeChatMessageList";
-import { useStreamingAnswerStore } from "@/features/storyChat/messages/useStreamingAnswerStore";
 import type { ChatMessage } from "@/features/storyChat/records";
 import { groupRerollMessages } from "./groupRerollMessages";
 
@@ -21,7 +21,7 @@ export function useEpisodeChatMessageList() {
     refetch,
   } = useGetEpisodeChatMessageList(chatId, sortOrder);
   // An answer's place may have been saved when the app was closed: without its text it is nothing.
-  const writtenId = useStreamingAnswerStore(({ answer }) => answer?.streamingId);
+  const writtenId = useStreamingId(chatId);
   const messages = data.filter(({ hasStreamed, streamingId }) => !hasStreamed || streamingId === writtenId);
   const newestFirst = sortOrder === ChatMessageListSortOrder.DESC ? messages : messages.reverse();
 

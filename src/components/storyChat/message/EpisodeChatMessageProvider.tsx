@@ -2,8 +2,10 @@ import type { ReactNode } from "react";
 import { usePartialCopy } from "@/components/chat/partialCopy/usePartialCopy";
 import { useToast } from "@/components/common/popups/useToast";
 import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
+import { useStreamingPhase } from "@/features/chatEngine/answers/useStreamingAnswerStore";
 import { askToDelete } from "@/features/storyChat/actions/dialogs";
 import { useLogEpisodeChatEvent } from "@/features/storyChat/analytics/useLogEpisodeChatEvent";
+import { useEpisodeChatAction } from "@/features/storyChat/contexts/EpisodeChatActionContext";
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import {
   type EpisodeChatMessageAction,
@@ -15,7 +17,6 @@ import { useEpisodeChatSocketState } from "@/features/storyChat/contexts/Episode
 import { EpisodeChatMessageRole, EpisodeChatStreamingStatus } from "@/features/storyChat/enums";
 import { useDeleteEpisodeChatMessage } from "@/features/storyChat/messages/useDeleteEpisodeChatMessage";
 import { useSelectedVersionStore } from "@/features/storyChat/messages/useSelectedVersionStore";
-import { useStreamingAnswerStore } from "@/features/storyChat/messages/useStreamingAnswerStore";
 import { updateSnapshotsOnSelectMessage } from "@/features/storyChat/snapshots/updateSnapshots";
 import { replaceShortcutTokens } from "@/lib/shortcutTokens";
 import { copyText } from "@/platform/clipboard";
@@ -59,16 +60,12 @@ export function EpisodeChatMessageProvider({
   const { chatId, chatModels, characterInfo, hasParameters } = useEpisodeChatDataState();
   const { streamingStatus } = useEpisodeChatSocketState();
   const { turnId, selectedIndex, message } = useShownVersion(messageGroup);
-  const isBeingWritten = useStreamingAnswerStore(
-    ({ answer }) => answer !== null && answer.streamingId === message.streamingId,
-  );
-  const showStreamLoading = useStreamingAnswerStore(
-    ({ answer }) => answer?.streamingId === message.streamingId && answer?.text === "",
-  );
+  const writing = useStreamingPhase(message.streamingId);
   const { mutateAsync: deleteMessage } = useDeleteEpisodeChatMessage();
   const { logClickDeleteChat } = useLogEpisodeChatEvent();
   const branchFrom = useBranch();
-  const { editMessage, endEditing } = useEditMessage();
+  const editMessage = useEditMessage();
+  const { endEdit } = useEpisodeChatAction();
   const reroll = useReroll();
   const openPartialCopy = usePartialCopy();
 
@@ -89,8 +86,8 @@ export function EpisodeChatMessageProvider({
           chatId,
           messageId: message._id,
           onSuccessCallback() {
-            selectVersion(turnId, "");
-            endEditing(message);
+            selectVersion(turnId);
+            endEdit(message);
           },
         }),
       );
@@ -124,7 +121,7 @@ export function EpisodeChatMessageProvider({
           selectedIndex,
           messageGroupLength: messageGroup.length,
           isMostRecentMessage,
-          showStreamLoading,
+          showStreamLoading: writing === "waiting",
           showSocketAction:
             isMostRecentMessage &&
             !hasOneMessage &&
@@ -132,7 +129,7 @@ export function EpisodeChatMessageProvider({
             streamingStatus === EpisodeChatStreamingStatus.READY &&
             !characterInfo.isProhibited,
           hasSituationImage: (message.situationImages?.length ?? 0) > 0,
-          isContextMenuDisabled: isBeingWritten,
+          isContextMenuDisabled: writing !== undefined,
         }}
       >
         {children}

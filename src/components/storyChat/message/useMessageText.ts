@@ -1,5 +1,5 @@
+import { useStreamingText } from "@/features/chatEngine/answers/useStreamingAnswerStore";
 import { useEpisodeChatMessageState } from "@/features/storyChat/contexts/EpisodeChatMessageContext";
-import { useStreamingText } from "@/features/storyChat/messages/useStreamingAnswerStore";
 import { useEpisodeChatImageSettingStore } from "@/features/storyChat/preferences/useEpisodeChatImageSettingStore";
 
 /** What the markdown view of the shown version draws; only that view redraws while an answer is written. */

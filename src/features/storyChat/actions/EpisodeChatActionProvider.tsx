@@ -1,8 +1,9 @@
-import { type ReactNode, useRef, useState } from "react";
+import { type ReactNode, useEffect, useRef, useState } from "react";
 import { Keyboard } from "react-native";
 import { useToast } from "@/components/common/popups/useToast";
-import { ChatMessageListSortOrder } from "@/features/chat/enums";
+import { episodeChatDraftKey } from "@/features/chat/drafts/draftKeys";
 import { useMessageLengthLimit } from "@/features/chat/useMessageLengthLimit";
+import { useRoomInput } from "@/features/chatEngine/drafts/useRoomInput";
 import { composeContentWithShortcutChip } from "@/features/shortcuts/composeContentWithShortcutChip";
 import { hasNaturalLanguageBesidesShortcut } from "@/features/shortcuts/hasNaturalLanguageBesidesShortcut";
 import type { ShortcutChip } from "@/features/shortcuts/records";
@@ -26,18 +27,13 @@ import {
 import { EpisodeChatStreamingStatus } from "@/features/storyChat/enums";
 import { shouldAutoPlay } from "@/features/storyChat/messages/shouldAutoPlay";
 import { useEpisodeChatAutoPlayGuideModalStore } from "@/features/storyChat/preferences/useEpisodeChatAutoPlayGuideModalStore";
+import { chatModelChoice } from "@/features/storyChat/room/chatModelChoice";
 import { usePatchEpisodeChat } from "@/features/storyChat/room/usePatchEpisodeChat";
-import {
-  askToEditOverDraft,
-  askToGoOn,
-  askToSendOverDraft,
-  askToStop,
-  explainUnavailableModel,
-} from "./dialogs";
+import { askToEditOverDraft, askToGoOn, askToSendOverDraft, askToStop } from "./dialogs";
+import { useMessageEditing } from "./useMessageEditing";
 import { useOpenStoryInfo } from "./useOpenStoryInfo";
-import { useRoomInput } from "./useRoomInput";
 import { useStableActions } from "./useStableActions";
-import { useSubmitEdit } from "./useSubmitEdit";
+import { useUnavailableMode } from "./useUnavailableMode";
 
 const REQUEST: GenerateRequest = {
   isAutoPlay: false,
@@ -47,7 +43,6 @@ const REQUEST: GenerateRequest = {
   hasPressedSituationalPrompt: false,
 };
 
-const { DESC, ASC } = ChatMessageListSortOrder;
 const { LOADING, READY, STREAMING } = EpisodeChatStreamingStatus;
 
 function describeShortcut(text: string, chip: ShortcutChip | null): ShortcutUsage | undefined {
@@ -61,21 +56,26 @@ function describeShortcut(text: string, chip: ShortcutChip | null): ShortcutUsag
 export function EpisodeChatActionProvider({ children }: { children: ReactNode }) {
   const toast = useToast();
   const room = useEpisodeChatDataState();
-  const { clearEditingState, setSortOrder } = useEpisodeChatDataAction();
+  const { clearEditingState } = useEpisodeChatDataAction();
   const { streamingStatus } = useEpisodeChatSocketState();
   const { lastMessage } = useEpisodeChatSocketTransientState();
   const socket = useEpisodeChatSocketAction();
-  const roomInput = useRoomInput(room.chatId);
+  const roomInput = useRoomInput(episodeChatDraftKey(room.chatId), room.editingMessage?._id);
   const longestMessage = useMessageLengthLimit("episodeChat");
-  const onPressSubmitEdit = useSubmitEdit(roomInput, longestMessage);
+  const editing = useMessageEditing(roomInput, longestMessage);
   const onPressCharacterInfo = useOpenStoryInfo();
-  const { mutate: patchRoom } = usePatchEpisodeChat();
+  const { mutateAsync: patchRoom } = usePatchEpisodeChat();
+  const explainUnavailableMode = useUnavailableMode();
   const { logClickChatModelSelectBtn, logSelectChatModeBtn } = useLogEpisodeChatEvent();
   const [isInputExpanded, setIsInputExpanded] = useState(false);
   const [isModelSelectBottomSheetVisible, setIsModelSelectBottomSheetVisible] = useState(false);
   const hasPressedSituationalPrompt = useRef(false);
 
   const isReady = streamingStatus === READY;
+  const stopQuestion = useRef<ReturnType<typeof askToStop> | undefined>(undefined);
+  useEffect(() => {
+    if (isReady) void stopQuestion.current?.close();
+  }, [isReady]);
 
   function onPressModelSelect() {
     if (!isReady || room.characterInfo.isProhibited) return false;
@@ -85,21 +85,13 @@ export function EpisodeChatActionProvider({ children }: { children: ReactNode })
 
   /** Runs what costs pebbits; without a usable chat mode the reader is asked to choose another first. */
   const whenModelAvailable = (run: () => void) => {
-    if (room.isChatModelAvailable) run();
-    else explainUnavailableModel(() => setIsModelSelectBottomSheetVisible(onPressModelSelect()));
+    if (room.isChatModelAvailable || chatModelChoice.isBeingSaved(room.chatId)) run();
+    else explainUnavailableMode(() => setIsModelSelectBottomSheetVisible(onPressModelSelect()));
   };
-
-  /** The newest answer must be in sight: a list that stands oldest-first is turned round before. */
-  function dispatch(request: GenerateRequest, generate: (request: GenerateRequest) => void) {
-    if (room.sortOrder === ASC) {
-      socket.setScheduledSubmitMessage(request);
-      setSortOrder(DESC);
-    } else generate(request);
-  }
 
   function goOnWithoutMessage(request: GenerateRequest) {
     const generate = () =>
-      dispatch(request, shouldAutoPlay(lastMessage) ? socket.handleAutoPlay : socket.handleContinue);
+      (shouldAutoPlay(lastMessage) ? socket.handleAutoPlay : socket.handleContinue)(request);
     const { isConfirmed, setAutoPlayGuideModal } = useEpisodeChatAutoPlayGuideModalStore.getState();
     if (isConfirmed) generate();
     else
@@ -110,33 +102,43 @@ export function EpisodeChatActionProvider({ children }: { children: ReactNode })
   }
 
   function sendOrGoOn(actionType: "click" | "pull") {
-    const { chip, readText, giveBack, clear } = roomInput;
-    const text = readText();
+    // What was sent before and is not known to have arrived goes out with it.
+    if (roomInput.readText()) roomInput.giveBack(null);
+    const text = roomInput.readText();
     if (text.length > longestMessage) {
       toast({ title: `${longestMessage}글자 이하로 입력해 주세요` });
       return;
     }
     Keyboard.dismiss();
+    const { chip } = roomInput;
     const request: GenerateRequest = {
       ...REQUEST,
       actionType,
       hasPressedSituationalPrompt: hasPressedSituationalPrompt.current,
       isAutoPlay: text === "",
-      message: composeContentWithShortcutChip(text, chip),
-      restoreInput: () => giveBack({ text, chip }),
       shortcutUsage: describeShortcut(text, chip),
     };
-    clear();
     hasPressedSituationalPrompt.current = false;
-    if (text) dispatch(request, socket.handleSend);
+    if (text)
+      socket.handleSend({
+        ...request,
+        message: composeContentWithShortcutChip(text, chip),
+        messageId: roomInput.startSending(text),
+        restoreInput: () => roomInput.giveBack(chip),
+      });
     else goOnWithoutMessage(request);
   }
 
   function sendSuggestion(text: string) {
     clearEditingState();
     Keyboard.dismiss();
-    roomInput.clear();
-    dispatch({ ...REQUEST, isRecommended: true, message: text }, socket.handleSend);
+    socket.handleSend({
+      ...REQUEST,
+      isRecommended: true,
+      message: text,
+      messageId: roomInput.startSending(text),
+      restoreInput: () => roomInput.giveBack(null),
+    });
   }
 
   function editSuggestion(text: string) {
@@ -147,7 +149,8 @@ export function EpisodeChatActionProvider({ children }: { children: ReactNode })
 
   const actions = useStableActions<Omit<EpisodeChatAction, "inputRef">>({
     readInput: roomInput.readText,
-    fillInput: roomInput.fill,
+    startEdit: editing.startEdit,
+    endEdit: editing.endEdit,
     setInput: roomInput.setInput,
     setChip: roomInput.setChip,
     setSelection: roomInput.setSelection,
@@ -159,19 +162,21 @@ export function EpisodeChatActionProvider({ children }: { children: ReactNode })
     onPressModelSelect,
     onPressModel(model) {
       setIsModelSelectBottomSheetVisible(false);
-      if (model._id === room.currentChatModel._id) return;
+      // Of a room whose own mode is gone the replacement is shown, but not saved yet.
+      if (room.isChatModelAvailable && model._id === room.currentChatModel._id) return;
       logSelectChatModeBtn(model);
-      patchRoom({ params: { chatId: room.chatId, chatModelId: model._id } });
+      const params = { chatId: room.chatId, chatModelId: model._id };
+      chatModelChoice.save(room.chatId, patchRoom({ params }));
     },
     onPressCharacterInfo,
     onPressSend(actionType = "click") {
-      if (streamingStatus === LOADING || streamingStatus === STREAMING) askToStop(socket.handleStop);
+      if (streamingStatus === LOADING || streamingStatus === STREAMING)
+        stopQuestion.current = askToStop(socket.handleStop);
       else if (isReady) whenModelAvailable(() => sendOrGoOn(actionType));
     },
-    onPressSubmitEdit,
+    onPressSubmitEdit: editing.onPressSubmitEdit,
     onPressContinue() {
-      if (isReady)
-        whenModelAvailable(() => dispatch({ ...REQUEST, isContinue: true }, socket.handleContinue));
+      if (isReady) whenModelAvailable(() => socket.handleContinue({ ...REQUEST, isContinue: true }));
     },
     onPressRecommendedChatAnswer(text) {
       if (!isReady) return;

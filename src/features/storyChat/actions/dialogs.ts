@@ -2,7 +2,7 @@ import { Dialog } from "@/components/common/popups/Dialog";
 import { Analytics } from "@/services/analytics/Analytics";
 
 const ask = (title: string, description: string, primaryActionLabel: string, onConfirm: () => unknown) =>
-  void Dialog.show({
+  Dialog.open({
     title,
     description,
     primaryActionLabel,
@@ -10,6 +10,7 @@ const ask = (title: string, description: string, primaryActionLabel: string, onC
     secondaryActionLabel: "취소",
   });
 
+/** Gives the open question: once the answer is complete there is nothing to stop. */
 export const askToStop = (onConfirm: () => unknown) =>
   ask("생성을 중단하시겠어요?", "생성을 중단하셔도\n이미 사용된 페빗는 환불되지 않아요", "중단", onConfirm);
 

@@ -1,6 +1,6 @@
+import type { InputContent } from "@/features/chatEngine/drafts/useRoomInput";
 import type { ShortcutChip } from "@/features/shortcuts/records";
 import { parseShortcutTokens } from "@/lib/shortcutTokens";
-import type { InputContent } from "./useRoomInput";
 
 /** A sent message as it stood in the input: its shortcut is a chip again, written as "/name". */
 export function readContentForInput(content: string): InputContent {

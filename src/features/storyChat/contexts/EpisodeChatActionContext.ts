@@ -1,10 +1,10 @@
 import { createContext, type RefObject } from "react";
 import type { TextInput } from "react-native";
+import type { EditedMessage } from "@/features/chat/drafts/useChatInputDraftStore";
 import type { ChatModel } from "@/features/chat/records";
+import type { InputSelection } from "@/features/chatEngine/drafts/useRoomInput";
 import type { ShortcutChip } from "@/features/shortcuts/records";
 import { createContextHook } from "@/lib/createContextHook";
-
-export type InputSelection = { start: number; end: number };
 
 export type EpisodeChatActionState = {
   /** The room's draft: it outlives the room and the app. */
@@ -19,8 +19,10 @@ export type EpisodeChatAction = {
   inputRef: RefObject<TextInput | null>;
   /** The draft at this moment, for those who need it only when something is pressed. */
   readInput: () => string;
-  /** Puts a whole message into the input, with the cursor behind it. */
-  fillInput: (content: { text: string; chip: ShortcutChip | null }) => void;
+  /** Takes a stored message into the input; the room's own draft waits meanwhile. */
+  startEdit: (message: EditedMessage) => void;
+  /** For a message that is gone. */
+  endEdit: (message: EditedMessage) => void;
   setInput: (text: string | ((old: string) => string)) => void;
   setChip: (chip: ShortcutChip | null) => void;
   setSelection: (selection: InputSelection) => void;

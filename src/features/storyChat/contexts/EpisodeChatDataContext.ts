@@ -1,8 +1,8 @@
 import { createContext } from "react";
+import type { EditedMessage } from "@/features/chat/drafts/useChatInputDraftStore";
 import type { ChatMessageListSortOrder } from "@/features/chat/enums";
 import type { ChatModel } from "@/features/chat/records";
 import type { ContentVisibility, StartingSet } from "@/features/content/records";
-import type { ChatMessage } from "@/features/storyChat/records";
 import { createContextHook } from "@/lib/createContextHook";
 
 /** The facts of the played story that the room draws and reports. */
@@ -35,7 +35,7 @@ export type EpisodeChatDataState = {
   chatModels: ChatModel[];
   currentChatModel: ChatModel;
   deprecateAnnouncementId?: string;
-  editingMessage: ChatMessage | null;
+  editingMessage: EditedMessage | null;
   endingName?: string;
   funnelId?: string;
   hasEnding: boolean;
@@ -54,7 +54,7 @@ export type EpisodeChatDataState = {
 
 export type EpisodeChatDataAction = {
   clearEditingState: () => void;
-  setEditingMessage: (message: ChatMessage | null) => void;
+  setEditingMessage: (message: EditedMessage | null) => void;
   setIsGeneratingRecommendMessages: (isGenerating: boolean) => void;
   setSortOrder: (order: ChatMessageListSortOrder) => void;
 };

@@ -27,6 +27,8 @@ export type GenerationKind = {
 export type GenerateRequest = GenerationKind & {
   /** The person's text with its shortcut written in; for a message only. */
   message?: string;
+  /** That message's own id, made once: the server stores and charges it once, however often it comes. */
+  messageId?: string;
   handleSuccessCallback?: () => void;
   /** Puts the sent text, chip and cursor back into the input, never over newer text. */
   restoreInput?: () => void;
@@ -62,8 +64,7 @@ export type EpisodeChatSocketAction = {
   handleContinue: (request: GenerateRequest) => void;
   handleAutoPlay: (request: GenerateRequest) => void;
   handleStop: () => void;
-  /** Keeps a request until the list stands newest-first again. */
-  setScheduledSubmitMessage: (request: GenerateRequest) => void;
+  /** Whether a request waits until the list stands newest-first again. */
   checkScheduledSubmitMessage: () => boolean;
   consumeScheduledSubmitMessage: () => void;
   reconnect: () => void;

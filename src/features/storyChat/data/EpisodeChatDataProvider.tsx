@@ -7,10 +7,10 @@ import {
   type EpisodeChatDataState,
   EpisodeChatDataStateContext,
 } from "@/features/storyChat/contexts/EpisodeChatDataContext";
-import type { ChatMessage } from "@/features/storyChat/records";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 import { getCurrentChatModel } from "./getCurrentChatModel";
 import { useCreateMissingRoom } from "./useCreateMissingRoom";
+import { useEditedMessage } from "./useEditedMessage";
 import { useGetEpisodeChat } from "./useGetEpisodeChat";
 import { useGetEpisodeChatCharacterInfo } from "./useGetEpisodeChatCharacterInfo";
 import { useLogRoomOpened } from "./useLogRoomOpened";
@@ -24,7 +24,7 @@ export function EpisodeChatDataProvider({ children }: { children: ReactNode }) {
   const info = useGetEpisodeChatCharacterInfo(params);
   const isBranchingEnabled = useStoryChatBranchPayload();
   const [sortOrder, setSortOrder] = useState<ChatMessageListSortOrder>(ChatMessageListSortOrder.DESC);
-  const [editingMessage, setEditingMessage] = useState<ChatMessage | null>(null);
+  const { editingMessage, setEditingMessage, clearEditingState } = useEditedMessage(params.chatId);
   const [isGeneratingRecommendMessages, setIsGeneratingRecommendMessages] = useState(false);
 
   useCreateMissingRoom();
@@ -33,12 +33,12 @@ export function EpisodeChatDataProvider({ children }: { children: ReactNode }) {
   // Rows depend on these actions: they stay the same for the room's life.
   const action = useMemo<EpisodeChatDataAction>(
     () => ({
-      clearEditingState: () => setEditingMessage(null),
+      clearEditingState,
       setEditingMessage,
       setIsGeneratingRecommendMessages,
       setSortOrder,
     }),
-    [],
+    [clearEditingState, setEditingMessage],
   );
 
   const currentChatModel = chat && getCurrentChatModel(models, chat);

@@ -1,11 +1,11 @@
 import { useQueryClient } from "@tanstack/react-query";
 import { useMemo } from "react";
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
-import { createMessageListActions } from "./createMessageListActions";
+import { createEpisodeChatMessageListActions } from "./createEpisodeChatMessageListActions";
 
 /** Edits of the open room's cached messages. */
 export function useEpisodeChatMessageListActions() {
   const queryClient = useQueryClient();
   const { chatId } = useEpisodeChatDataState();
-  return useMemo(() => createMessageListActions(queryClient, chatId), [queryClient, chatId]);
+  return useMemo(() => createEpisodeChatMessageListActions(queryClient, chatId), [queryClient, chatId]);
 }

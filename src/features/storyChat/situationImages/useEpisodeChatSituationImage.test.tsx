@@ -25,7 +25,9 @@ beforeAll(async () => {
     "@/features/storyChat/contexts/EpisodeChatDataContext"
   );
   const { chatInfiniteQuery } = await import("@/features/chat/chatInfiniteQuery");
-  const { createMessageListActions } = await import("@/features/storyChat/messages/createMessageListActions");
+  const { createEpisodeChatMessageListActions } = await import(
+    "@/features/storyChat/messages/createEpisodeChatMessageListActions"
+  );
   const { useIapStore } = await import("@/features/wallet/useIapStore");
   const { useEpisodeChatSituationImage } = await import("./useEpisodeChatSituationImage");
   authTokenManager.setTokens(await backend.signIn());
@@ -38,7 +40,7 @@ beforeAll(async () => {
     );
     const [message] = list.pages[0]?.messages ?? [];
     if (!message) throw new Error("No message");
-    const actions = createMessageListActions(client, CHAT);
+    const actions = createEpisodeChatMessageListActions(client, CHAT);
     const wrapper = ({ children }: { children: ReactNode }) => (
       <QueryClientProvider client={client}>
         <EpisodeChatDataStateContext value={{ chatId: CHAT } as EpisodeChatDataState}>

@@ -1,8 +1,15 @@
 import { useQueryClient } from "@tanstack/react-query";
 import { type ReactNode, useEffect, useLayoutEffect, useRef } from "react";
 import { getEndingStatus } from "@/features/chat/api/getEndingStatus";
+import { ChatMessageListSortOrder } from "@/features/chat/enums";
 import { invalidateEpisodeChatListQueries } from "@/features/chat/invalidateEpisodeChatListQueries";
-import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
+import type { SocketAck } from "@/features/chat/records";
+import { useStreamingAnswerStore } from "@/features/chatEngine/answers/useStreamingAnswerStore";
+import { useChatConnection } from "@/features/chatEngine/connection/useChatConnection";
+import {
+  useEpisodeChatDataAction,
+  useEpisodeChatDataState,
+} from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import {
   type EpisodeChatSocketAction,
   EpisodeChatSocketActionContext,
@@ -10,103 +17,128 @@ import {
   EpisodeChatSocketTransientStateContext,
   type GenerateRequest,
 } from "@/features/storyChat/contexts/EpisodeChatSocketContext";
-import { shouldAutoPlay } from "@/features/storyChat/messages/shouldAutoPlay";
 import { useEpisodeChatMessageListActions } from "@/features/storyChat/messages/useEpisodeChatMessageListActions";
 import { useSelectedVersionStore } from "@/features/storyChat/messages/useSelectedVersionStore";
-import { useStreamingAnswerStore } from "@/features/storyChat/messages/useStreamingAnswerStore";
+import { chatModelChoice } from "@/features/storyChat/room/chatModelChoice";
 import { updateSnapshotsOnReroll } from "@/features/storyChat/snapshots/updateSnapshots";
 import { INITIAL_SNAPSHOTS_INFO, useSnapshots } from "@/features/storyChat/snapshots/useSnapshots";
-import { clearEpisodeChatSpeedControlledStream } from "./speedControlledStream";
+import { clearEpisodeChatSpeedControlledStream, storyChatStream } from "./speedControlledStream";
 import { useCollectionEvents } from "./useCollectionEvents";
 import { useGenerations } from "./useGenerations";
 import { useNewestTurn } from "./useNewestTurn";
-import { useStoryChatConnection } from "./useStoryChatConnection";
 import { useStreamTuning } from "./useStreamTuning";
+
+const PACED_EVENTS = [
+  "generationError",
+  "userMessageCreated",
+  "characterMessageLoading",
+  "characterMessageGenerating",
+  "parameterLoading",
+  "characterMessageGenerated",
+];
+
+/** The choice's own failure has been told already. */
+const NOT_SENT: SocketAck = { result: "fail", error: { statusCode: 409, message: "" } };
+
+type GenerateAction = "send" | "reroll" | "continue" | "autoPlay";
 
 /**
  * What the room before has left in the app-wide stores is not this room's. It goes before the room is painted, and
  * before the effects of what lies inside fill the stores again.
  */
-function useFreshRoom() {
+function useFreshRoom(chatId: string) {
   const queryClient = useQueryClient();
   const { deletePlaceholders } = useEpisodeChatMessageListActions();
   useLayoutEffect(() => {
     deletePlaceholders();
     useSnapshots.getState().setSnapshotsInfo(INITIAL_SNAPSHOTS_INFO);
-    useSelectedVersionStore.getState().clearSelectedVersions();
     return () => {
       clearEpisodeChatSpeedControlledStream();
-      useStreamingAnswerStore.getState().setAnswer(null);
+      useStreamingAnswerStore.getState().setAnswer(chatId, null);
       void invalidateEpisodeChatListQueries(queryClient);
     };
-  }, [queryClient, deletePlaceholders]);
+  }, [queryClient, deletePlaceholders, chatId]);
 }
 
 /** Holds the room's live connection, and turns requests and events into messages. */
 export function EpisodeChatSocketProvider({ children }: { children: ReactNode }) {
   const queryClient = useQueryClient();
-  const { chatId, characterInfo, hasParameters } = useEpisodeChatDataState();
+  const { chatId, characterInfo, hasParameters, sortOrder } = useEpisodeChatDataState();
+  const { setSortOrder } = useEpisodeChatDataAction();
   const { lastMessage, hasVersions } = useNewestTurn(chatId);
   const { filterMessageByParentTurnId } = useEpisodeChatMessageListActions();
-  const scheduled = useRef<GenerateRequest | null>(null);
+  const scheduled = useRef<{ action: GenerateAction; request: GenerateRequest } | null>(null);
   const tuning = useStreamTuning();
-  const { handlers, begin, fail, logStop, streamingStatus, isEpilogueParameterLoading, onEntered, onLost } =
-    useGenerations();
+  const { handlers, ask, logStop, status, isEpilogueParameterLoading, onEntered, onLost } = useGenerations();
   const collectionEvents = useCollectionEvents();
-  useFreshRoom();
+  useFreshRoom(chatId);
 
   // A message that still waits when the reader leaves goes back into the draft.
-  useEffect(() => () => scheduled.current?.restoreInput?.(), []);
+  useEffect(() => () => scheduled.current?.request.restoreInput?.(), []);
 
-  const { request, reconnect, hasGivenUp } = useStoryChatConnection({
-    chatId,
-    isEnabled: !characterInfo.isProhibited,
-    pace: hasParameters ? tuning : undefined,
+  const { request, reconnect, hasGivenUp } = useChatConnection({
+    namespace: "/v3/chats",
+    roomField: "chatId",
+    roomId: characterInfo.isProhibited ? undefined : chatId,
     handlers: { ...handlers, ...collectionEvents },
+    pace: hasParameters ? { stream: storyChatStream, events: PACED_EVENTS, tuning } : undefined,
     onEntered,
     onLost,
   });
 
+  /** Answers are written, and paid, by the mode that the reader chose last. */
+  const send = async (event: string, payload: object) =>
+    (await chatModelChoice.whenSaved(chatId)) ? request(event, payload) : NOT_SENT;
+
+  async function reroll(kind: GenerateRequest) {
+    const { selected, selectVersion } = useSelectedVersionStore.getState();
+    const turnId = lastMessage?.parentTurnId ?? "";
+    const chosenVersionId = selected[turnId];
+    // The new version is what is paid for: it shows from its first word on.
+    selectVersion(turnId);
+    const isWritten = await ask(
+      { event: "reroll", kind: { ...kind, chosenVersionId }, prevParentTurnId: lastMessage?.parentTurnId },
+      send,
+    );
+    if (isWritten && hasParameters) updateSnapshotsOnReroll(queryClient, chatId);
+  }
+
   /** The story goes on from the version on screen. The others are gone for good, once the server has agreed. */
-  async function goOn(
-    event: "send" | "continue" | "autoPlay",
-    generate: GenerateRequest,
-    payload: object = {},
-  ) {
-    if (!begin(generate)) return generate.restoreInput?.();
+  async function goOn(event: GenerateAction, generateRequest: GenerateRequest) {
+    const { message, messageId, restoreInput, handleSuccessCallback, ...kind } = generateRequest;
     const chosen = hasVersions ? lastMessage : undefined;
-    const ack = await request(event, { prevMessageId: chosen?._id, ...payload });
-    if (ack.result !== "success") return fail(ack);
+    const before = event === "autoPlay" ? lastMessage : chosen;
+    const payload = { prevMessageId: before?._id, ...(event === "send" && { message }) };
+    const isWritten = await ask({ event, kind, messageId, restoreInput, payload }, send);
+    if (!isWritten) return;
     if (chosen) filterMessageByParentTurnId(chosen);
-    generate.handleSuccessCallback?.();
+    if (chosen?.parentTurnId) useSelectedVersionStore.getState().selectVersion(chosen.parentTurnId);
+    handleSuccessCallback?.();
+  }
+
+  /** The newest answer must be in sight: a list that stands oldest-first is turned round before. */
+  function generate(action: GenerateAction, generateRequest: GenerateRequest) {
+    if (sortOrder === ChatMessageListSortOrder.ASC) {
+      scheduled.current = { action, request: generateRequest };
+      setSortOrder(ChatMessageListSortOrder.DESC);
+    } else if (action === "reroll") void reroll(generateRequest);
+    else void goOn(action, generateRequest);
   }
 
   const action: EpisodeChatSocketAction = {
-    handleSend: (generate) => void goOn("send", generate, { message: generate.message }),
-    async handleReroll(generate) {
-      if (!begin(generate, lastMessage?.parentTurnId)) return;
-      const ack = await request("reroll");
-      if (ack.result !== "success") fail(ack);
-      else if (hasParameters) updateSnapshotsOnReroll(queryClient, chatId);
-    },
-    handleContinue: (generate) => void goOn("continue", generate),
-    handleAutoPlay: (generate) => void goOn("autoPlay", generate, { prevMessageId: lastMessage?._id }),
+    handleSend: (generateRequest) => generate("send", generateRequest),
+    handleReroll: (generateRequest) => generate("reroll", generateRequest),
+    handleContinue: (generateRequest) => generate("continue", generateRequest),
+    handleAutoPlay: (generateRequest) => generate("autoPlay", generateRequest),
     async handleStop() {
       logStop();
       await request("stop");
     },
-    setScheduledSubmitMessage(generate) {
-      scheduled.current = generate;
-    },
     checkScheduledSubmitMessage: () => scheduled.current !== null,
     consumeScheduledSubmitMessage() {
-      const generate = scheduled.current;
+      const waiting = scheduled.current;
       scheduled.current = null;
-      if (!generate) return;
-      if (generate.message) action.handleSend(generate);
-      else if (generate.isReroll) action.handleReroll(generate);
-      else if (shouldAutoPlay(lastMessage)) action.handleAutoPlay(generate);
-      else action.handleContinue(generate);
+      if (waiting) generate(waiting.action, waiting.request);
     },
     reconnect,
   };
@@ -115,7 +147,7 @@ export function EpisodeChatSocketProvider({ children }: { children: ReactNode })
     <EpisodeChatSocketActionContext value={action}>
       <EpisodeChatSocketStateContext
         value={{
-          streamingStatus,
+          streamingStatus: status,
           hasLostConnection: hasGivenUp,
           hasDisabledChatInput: getEndingStatus(lastMessage?.endingInfo).isEndingReached,
           isEpilogueParameterLoading,

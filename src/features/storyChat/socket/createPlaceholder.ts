@@ -1,5 +1,5 @@
 import type { ChatModel } from "@/features/chat/records";
-import type { GenerationRecord } from "@/features/storyChat/contexts/EpisodeChatSocketContext";
+import type { Answer } from "@/features/chatEngine/answers/useAnswers";
 import { EpisodeChatMessageRole } from "@/features/storyChat/enums";
 import type { ChatMessage } from "@/features/storyChat/records";
 
@@ -7,7 +7,7 @@ import type { ChatMessage } from "@/features/storyChat/records";
 export const createPlaceholder = (
   chatId: string,
   { _id, pebbitModel }: ChatModel,
-  { generateGroupId, prevParentTurnId }: GenerationRecord,
+  { generateGroupId, prevParentTurnId }: Answer,
 ): ChatMessage => ({
   _id: generateGroupId,
   streamingId: generateGroupId,

@@ -1,5 +1,5 @@
 import type { SocketAck } from "@/features/chat/records";
-import { getReplaySteps } from "./getReplaySteps";
+import { getReplaySteps } from "@/features/chatEngine/connection/getReplaySteps";
 import {
   clearEpisodeChatSpeedControlledStream,
   delegateToSpeedControlledStream,

@@ -1,100 +1,13 @@
-import { AppState } from "react-native";
-import { create } from "zustand";
-import type { SocketAck } from "@/features/chat/records";
-import { unionLogger } from "@/services/logging/unionLogger";
-import { getReplaySteps, type ReplayTuning } from "./getReplaySteps";
+import { createPacedStream } from "@/features/chatEngine/connection/createPacedStream";
 
-type Listener = (ack: SocketAck) => void;
-type Arrival = {
-  event: string;
-  ack: SocketAck;
-  listener: Listener;
-  tuning: ReplayTuning;
-  at: number;
-  round: number;
-};
+/** One for all story chats: there is never more than one such room open. */
+export const storyChatStream = createPacedStream();
 
-const CHUNK = "characterMessageGenerating";
-const TURN_STARTS = ["userMessageCreated", "characterMessageLoading"];
-
-const useParameterLoadingStore = create(() => ({ parameterLoading: false }));
+export const {
+  delegate: delegateToSpeedControlledStream,
+  flush: flushEpisodeChatSpeedControlledStream,
+  clear: clearEpisodeChatSpeedControlledStream,
+} = storyChatStream;
 
 /** The server works out the stats, and all text before that has been shown. */
-export const useEpisodeChatDelayedParameterLoading = () =>
-  useParameterLoadingStore(({ parameterLoading }) => parameterLoading);
-
-let isFlushing = false;
-/** Arrivals of an earlier round are dropped. */
-let round = 0;
-let last: Arrival | undefined;
-let queue = Promise.resolve();
-let wake = () => {};
-let isWatchingApp = false;
-
-const sleep = (milliseconds: number) =>
-  new Promise<void>((resolve) => {
-    const timer = setTimeout(resolve, milliseconds);
-    wake = () => {
-      clearTimeout(timer);
-      resolve();
-    };
-  });
-
-const getChunk = ({ ack }: Arrival) => (ack.data as { chunk?: string } | undefined)?.chunk ?? "";
-
-function deliver({ event, listener }: Arrival, ack: SocketAck) {
-  try {
-    listener(ack);
-    useParameterLoadingStore.setState({ parameterLoading: event === "parameterLoading" });
-  } catch (error) {
-    unionLogger.error("A chat event could not be handled", { event, error });
-  }
-}
-
-async function replay(arrival: Arrival, before: Arrival | undefined) {
-  const { ack, event, at, tuning } = arrival;
-  if (event === CHUNK && before?.event === CHUNK) {
-    const { texts, delay } = getReplaySteps(getChunk(before), getChunk(arrival), at - before.at, tuning);
-    for (const chunk of texts.slice(0, -1)) {
-      if (isFlushing) break;
-      await sleep(delay);
-      if (arrival.round !== round) return;
-      deliver(arrival, { ...ack, data: { ...Object(ack.data), chunk } });
-    }
-    if (texts.length && !isFlushing) await sleep(delay);
-  }
-  if (arrival.round === round) deliver(arrival, ack);
-}
-
-/** Shows at once all that is still to be replayed, until the next turn. */
-export function flushEpisodeChatSpeedControlledStream() {
-  isFlushing = true;
-  wake();
-}
-
-/** Drops what has not been shown yet: its room is gone. */
-export function clearEpisodeChatSpeedControlledStream() {
-  round += 1;
-  last = undefined;
-  wake();
-  useParameterLoadingStore.setState({ parameterLoading: false });
-}
-
-/**
- * A listener that gets the events of an answer strictly in their order, with the growth of the text between two
- * chunks replayed in small, evenly timed steps.
- */
-export const delegateToSpeedControlledStream =
-  (event: string, listener: Listener, tuning: ReplayTuning = {}) =>
-  (ack: SocketAck) => {
-    if (!isWatchingApp) {
-      isWatchingApp = true;
-      AppState.addEventListener("change", flushEpisodeChatSpeedControlledStream);
-    }
-    if (event === "generationError") flushEpisodeChatSpeedControlledStream();
-    if (TURN_STARTS.includes(event)) isFlushing = false;
-    const before = last;
-    const arrival: Arrival = { event, ack, listener, tuning, at: Date.now(), round };
-    last = arrival;
-    queue = queue.then(() => replay(arrival, before));
-  };
+export const useEpisodeChatDelayedParameterLoading = () => storyChatStream.useIsLastEvent("parameterLoading");

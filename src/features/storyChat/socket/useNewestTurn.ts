@@ -1,7 +1,7 @@
 import { type InfiniteData, useInfiniteQuery } from "@tanstack/react-query";
 import { chatInfiniteQuery } from "@/features/chat/chatInfiniteQuery";
 import { ChatMessageListSortOrder } from "@/features/chat/enums";
-import { isSameTurn } from "@/features/storyChat/messages/createMessageListActions";
+import { isSameTurn } from "@/features/storyChat/messages/isSameTurn";
 import { useSelectedVersionStore } from "@/features/storyChat/messages/useSelectedVersionStore";
 import type { ChatMessage, ChatMessagePage } from "@/features/storyChat/records";
 

@@ -1,7 +1,7 @@
+import type { ReplayTuning } from "@/features/chatEngine/connection/getReplaySteps";
 import { jsonParseSafely } from "@/lib/value";
 import { UNLEASH_TOGGLE_KEY } from "@/services/flags/UNLEASH_TOGGLE_KEY";
 import { useVariant } from "@/services/flags/useVariant";
-import type { ReplayTuning } from "./getReplaySteps";
 
 const DEFAULT: ReplayTuning = { delayRatio: 1, slice: 4, maxDuration: 500 };
 

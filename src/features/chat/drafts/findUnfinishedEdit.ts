@@ -1,0 +1,7 @@
+import { type EditedMessage, useChatInputDraftStore } from "./useChatInputDraftStore";
+
+/** A message of this chat whose new text is still being written. */
+export const findUnfinishedEdit = (chatId: string): EditedMessage | undefined =>
+  Object.values(useChatInputDraftStore.getState().drafts).find(
+    ({ edited, pending }) => edited?.chatId === chatId && !pending,
+  )?.edited;

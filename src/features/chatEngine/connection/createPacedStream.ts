@@ -1,0 +1,107 @@
+import { AppState } from "react-native";
+import { create } from "zustand";
+import type { SocketAck } from "@/features/chat/records";
+import { unionLogger } from "@/services/logging/unionLogger";
+import { getReplaySteps, type ReplayTuning } from "./getReplaySteps";
+
+type Listener = (ack: SocketAck) => void;
+type Arrival = {
+  event: string;
+  ack: SocketAck;
+  listener: Listener;
+  tuning: ReplayTuning;
+  at: number;
+  round: number;
+};
+
+const CHUNK = "characterMessageGenerating";
+const TURN_STARTS = ["userMessageCreated", "characterMessageLoading"];
+
+const getChunk = ({ ack }: Arrival) => (ack.data as { chunk?: string } | undefined)?.chunk ?? "";
+
+/** Hands on the events of one kind of room in their order, and lets its answers grow evenly. */
+export function createPacedStream() {
+  const useLastEvent = create(() => ({ event: "" }));
+  let isFlushing = false;
+  /** Arrivals of an earlier round are dropped. */
+  let round = 0;
+  let last: Arrival | undefined;
+  let queue = Promise.resolve();
+  let wake = () => {};
+  let isWatchingApp = false;
+
+  const sleep = (milliseconds: number) =>
+    new Promise<void>((resolve) => {
+      const timer = setTimeout(resolve, milliseconds);
+      wake = () => {
+        clearTimeout(timer);
+        resolve();
+      };
+    });
+
+  function deliver({ event, listener }: Arrival, ack: SocketAck) {
+    try {
+      listener(ack);
+      useLastEvent.setState({ event });
+    } catch (error) {
+      unionLogger.error("A chat event could not be handled", { event, error });
+    }
+  }
+
+  async function replay(arrival: Arrival, before: Arrival | undefined) {
+    const { ack, event, at, tuning } = arrival;
+    if (event === CHUNK && before?.event === CHUNK) {
+      const { texts, delay } = getReplaySteps(getChunk(before), getChunk(arrival), at - before.at, tuning);
+      for (const chunk of texts.slice(0, -1)) {
+        if (isFlushing) break;
+        await sleep(delay);
+        if (arrival.round !== round) return;
+        deliver(arrival, { ...ack, data: { ...Object(ack.data), chunk } });
+      }
+      if (texts.length && !isFlushing) await sleep(delay);
+    }
+    if (arrival.round === round) deliver(arrival, ack);
+  }
+
+  /** Shows at once all that is still to be replayed, until the next turn. */
+  function flush() {
+    isFlushing = true;
+    wake();
+  }
+
+  return {
+    flush,
+
+    /** Drops what has not been shown yet: its room is gone. */
+    clear() {
+      round += 1;
+      last = undefined;
+      wake();
+      useLastEvent.setState({ event: "" });
+    },
+
+    /**
+     * A listener that gets the events of an answer strictly in their order, with the growth of the text between two
+     * chunks replayed in small, evenly timed steps.
+     */
+    delegate:
+      (event: string, listener: Listener, tuning: ReplayTuning = {}) =>
+      (ack: SocketAck) => {
+        if (!isWatchingApp) {
+          isWatchingApp = true;
+          AppState.addEventListener("change", flush);
+        }
+        if (event === "generationError") flush();
+        if (TURN_STARTS.includes(event)) isFlushing = false;
+        const before = last;
+        const arrival: Arrival = { event, ack, listener, tuning, at: Date.now(), round };
+        last = arrival;
+        queue = queue.then(() => replay(arrival, before));
+      },
+
+    /** Whether this event is the newest that has been handed on. */
+    useIsLastEvent: (event: string) => useLastEvent((state) => state.event === event),
+  };
+}
+
+export type PacedStream = ReturnType<typeof createPacedStream>;

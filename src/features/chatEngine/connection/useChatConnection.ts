@@ -1,0 +1,164 @@
+import { useEffect, useEffectEvent, useRef, useState } from "react";
+import type { Socket } from "socket.io-client";
+import type { SocketAck } from "@/features/chat/records";
+import { createChatSocket } from "@/services/socket/createChatSocket";
+import { isSocketAuthError } from "@/services/socket/isSocketAuthError";
+import { useSocketAuthRecovery } from "@/services/socket/useSocketAuthRecovery";
+import type { PacedStream } from "./createPacedStream";
+import type { ReplayTuning } from "./getReplaySteps";
+
+// biome-ignore lint/suspicious/noExplicitAny: each event's handler names what it reads
+export type ChatEventHandlers = Record<string, (ack: SocketAck<any>) => void>;
+
+const ANSWER_TIMEOUT_MS = 10_000;
+const ENTRY_TIMEOUT_MS = 5000;
+const NO_ANSWER: SocketAck = {
+  result: "fail",
+  error: { statusCode: 0, message: "연결이 불안정해요.\n잠시 후 다시 시도해 주세요." },
+};
+
+/** The person has left: what became of the request shows when they return. */
+const NOBODY_WAITS: SocketAck = { result: "success" };
+
+type Options = {
+  /** The kind of chat, such as "/v3/chats". */
+  namespace: string;
+  /** How requests and events name the room. */
+  roomField: "chatId" | "partyChatId";
+  /** Missing until the room is known; nothing connects before. */
+  roomId?: string;
+  /** By event; the names stay the same while the room is open. */
+  handlers: ChatEventHandlers;
+  /** Replays the growth of answers in even steps; the other events are handled as they come. */
+  pace?: { stream: PacedStream; events: readonly string[]; tuning: ReplayTuning };
+  /** The server wants to be told when somebody leaves. */
+  hasExit?: boolean;
+  /** The room can be used; `isAgain` when the line was cut meanwhile. */
+  onEntered: (isAgain: boolean) => void;
+  onLost: () => void;
+};
+
+/** A room's live connection. Nothing is sent before the room is entered, nor kept for later. */
+export function useChatConnection({
+  namespace,
+  roomField,
+  roomId,
+  handlers,
+  pace,
+  hasExit = false,
+  onEntered,
+  onLost,
+}: Options) {
+  const { handleAuthRecovery, resetRecoveryCount } = useSocketAuthRecovery();
+  const socketRef = useRef<Socket | undefined>(undefined);
+  const isEnteredRef = useRef(false);
+  /** Counts the times that a line was made: what came over an earlier one is out of date. */
+  const lines = useRef(0);
+  const waiting = useRef(new Set<() => void>());
+  /** Nothing tries to connect any more. */
+  const [hasGivenUp, setHasGivenUp] = useState(false);
+
+  const handle = useEffectEvent((event: string, ack: SocketAck) => {
+    const room = (ack.data as Record<string, unknown> | undefined)?.[roomField];
+    if (room === undefined || room === roomId) handlers[event]?.(ack);
+  });
+  const receive = useEffectEvent((event: string, ack: SocketAck) => {
+    const line = lines.current;
+    const listener = (data: SocketAck) => {
+      if (socketRef.current && line === lines.current) handle(event, data);
+    };
+    const isPaced = pace?.events.includes(event);
+    (isPaced ? pace?.stream.delegate(event, listener, pace.tuning) : listener)?.(ack);
+  });
+  const handleEntered = useEffectEvent(onEntered);
+  const handleLost = useEffectEvent(() => {
+    isEnteredRef.current = false;
+    // What has come is shown before the room is entered again.
+    pace?.stream.flush();
+    onLost();
+  });
+  const getEvents = useEffectEvent(() => Object.keys(handlers));
+
+  useEffect(() => {
+    if (!roomId) return;
+    const room = { [roomField]: roomId };
+    const socket = createChatSocket(namespace);
+    socketRef.current = socket;
+    let isClosed = false;
+    let entries = 0;
+
+    const enter = async () => {
+      const ack: SocketAck = await socket
+        .timeout(ANSWER_TIMEOUT_MS)
+        .emitWithAck("enter", room)
+        .catch(() => NO_ANSWER);
+      if (isClosed || !socket.connected) return;
+      if (ack.result !== "success") return setHasGivenUp(true);
+      entries += 1;
+      isEnteredRef.current = true;
+      setHasGivenUp(false);
+      for (const resolve of waiting.current) resolve();
+      handleEntered(entries > 1);
+    };
+
+    socket.on("connect", () => {
+      lines.current += 1;
+      resetRecoveryCount();
+    });
+    socket.on("connectServer", enter);
+    socket.on("disconnect", (reason) => {
+      handleLost();
+      // After this one the client doesn't try again by itself.
+      if (reason === "io server disconnect") setHasGivenUp(true);
+    });
+    socket.on("disconnectServer", () => socket.disconnect().connect());
+    socket.on("connect_error", async (error) => {
+      if (!isSocketAuthError(error)) return;
+      handleLost();
+      const isTrying = await handleAuthRecovery(socket);
+      if (!isTrying && !isClosed) setHasGivenUp(true);
+    });
+    const giveUp = () => setHasGivenUp(true);
+    socket.io.on("reconnect_failed", giveUp);
+    for (const event of getEvents()) socket.on(event, (ack: SocketAck) => receive(event, ack));
+
+    return () => {
+      isClosed = true;
+      socketRef.current = undefined;
+      if (hasExit && isEnteredRef.current) socket.emit("exit", room);
+      isEnteredRef.current = false;
+      socket.io.off("reconnect_failed", giveUp);
+      socket.disconnect();
+    };
+  }, [namespace, roomField, roomId, hasExit, handleAuthRecovery, resetRecoveryCount]);
+
+  return {
+    hasGivenUp,
+    reconnect() {
+      setHasGivenUp(false);
+      socketRef.current?.disconnect().connect();
+    },
+    /** Resolves when requests can be sent, with false when that takes too long. */
+    waitForEntry: (timeout = ENTRY_TIMEOUT_MS) =>
+      new Promise<boolean>((resolve) => {
+        if (isEnteredRef.current) return resolve(true);
+        const finish = (isOpen: boolean) => {
+          clearTimeout(timer);
+          waiting.current.delete(open);
+          resolve(isOpen);
+        };
+        const open = () => finish(true);
+        const timer = setTimeout(finish, timeout, false);
+        waiting.current.add(open);
+      }),
+    /** Answers in any case: with a failure when the line is down or stays silent. */
+    request: async (event: string, payload: object = {}): Promise<SocketAck> => {
+      const socket = socketRef.current;
+      if (!socket?.connected || !isEnteredRef.current) return NO_ANSWER;
+      return socket
+        .timeout(ANSWER_TIMEOUT_MS)
+        .emitWithAck(event, { [roomField]: roomId, ...payload })
+        .catch(() => (socketRef.current === socket ? NO_ANSWER : NOBODY_WAITS));
+    },
+  };
+}

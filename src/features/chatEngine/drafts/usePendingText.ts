@@ -1,0 +1,71 @@
+import { useEffect, useRef } from "react";
+import { useChatInputDraftStore } from "@/features/chat/drafts/useChatInputDraftStore";
+import type { EngineMessage } from "@/features/chatEngine/records";
+import { replaceShortcutTokensWithSlashName } from "@/lib/shortcutTokens";
+
+const FIRST_RETRY_MS = 1000;
+const LONGEST_RETRY_MS = 30_000;
+
+const asTyped = ({ content }: EngineMessage) => replaceShortcutTokensWithSlashName(content);
+
+type Options = {
+  draftKey: string;
+  /** The newest messages of the room, the newest first. */
+  loadNewest: () => Promise<EngineMessage[]>;
+};
+
+/** The text that was sent and not answered yet: it comes back when it never arrived. */
+export function usePendingText({ draftKey, loadNewest }: Options) {
+  const store = useChatInputDraftStore.getState;
+  const read = () => store().drafts[draftKey] ?? { draft: "", pending: "" };
+  /** The newest request, with the reader's message before it: they may say the same twice. */
+  const request = useRef<{ messageBefore?: string }>({});
+  const retry = useRef<ReturnType<typeof setTimeout> | undefined>(undefined);
+  useEffect(() => () => clearTimeout(retry.current), []);
+
+  /** Services that don't know the ids of requests leave only the text to go by. */
+  const isMine = (message: EngineMessage) => {
+    const { messageId, pending, returned } = read();
+    return message.requestId
+      ? message.requestId === messageId
+      : message._id !== request.current.messageBefore && asTyped(message) === (pending || returned);
+  };
+
+  /** After a cut line or a restart only the server knows whether the text arrived. */
+  async function settle(pause = FIRST_RETRY_MS): Promise<void> {
+    clearTimeout(retry.current);
+    const { messageId, pending, returned } = read();
+    if (!pending && !returned) return;
+    const asked = request.current;
+    const messages = await loadNewest().catch(() => undefined);
+    if (asked !== request.current || read().messageId !== messageId) return;
+    if (!messages) {
+      retry.current = setTimeout(() => void settle(Math.min(2 * pause, LONGEST_RETRY_MS)), pause);
+      return;
+    }
+    const mine = messages.filter(({ role }) => role === "user");
+    const stored =
+      mine.find(({ requestId }) => requestId && requestId === messageId) ?? mine.slice(0, 1).find(isMine);
+    if (!stored) return store().restorePending(draftKey);
+    store().confirmPending(draftKey, asTyped(stored));
+    // While its answer is still being written the text may yet come back.
+    if (stored !== messages[0]) store().flushPending(draftKey);
+  }
+
+  return {
+    /** What goes out now speaks for itself. */
+    begin(messageBefore?: string) {
+      request.current = { messageBefore };
+    },
+    restore: () => store().restorePending(draftKey),
+    /** The text of this request has its answer. */
+    drop: (requestId?: string) => store().flushPending(draftKey, requestId),
+    /** A message has arrived: if it went back into the input, it must not be sent and paid again. */
+    takeBack(message: EngineMessage) {
+      if (!read().pending && isMine(message)) store().confirmPending(draftKey, asTyped(message));
+    },
+    /** The server had this message already, maybe with less text: the rest goes back into the input. */
+    keepRest: (message: EngineMessage) => store().confirmPending(draftKey, asTyped(message)),
+    settle: () => settle(),
+  };
+}

@@ -1,0 +1,50 @@
+import { useEffect, useState } from "react";
+import { editDraftKey } from "@/features/chat/drafts/draftKeys";
+import { findUnfinishedEdit } from "@/features/chat/drafts/findUnfinishedEdit";
+import { type EditedMessage, useChatInputDraftStore } from "@/features/chat/drafts/useChatInputDraftStore";
+import { readContentForInput } from "@/features/storyChat/actions/readContentForInput";
+
+const store = useChatInputDraftStore.getState;
+const readEntry = ({ _id }: EditedMessage) => store().drafts[editDraftKey(_id)];
+
+const isUnchanged = (edited: EditedMessage) =>
+  readEntry(edited)?.draft === readContentForInput(edited.content).text;
+
+/** The message that is being changed. One that was left half-written is taken up again with the room. */
+export function useEditedMessage(chatId = "") {
+  const [editingMessage, setEditingMessage] = useState<EditedMessage | null>(() => {
+    const edited = findUnfinishedEdit(chatId);
+    return edited && !isUnchanged(edited) ? edited : null;
+  });
+
+  // Where nothing was changed there is nothing to take up.
+  useEffect(() => {
+    const forgetUnchanged = () => {
+      const edited = findUnfinishedEdit(chatId);
+      if (edited && isUnchanged(edited)) store().forget(editDraftKey(edited._id));
+    };
+    forgetUnchanged();
+    return forgetUnchanged;
+  }, [chatId]);
+
+  // Rows depend on these actions: they stay the same for the room's life.
+  const [actions] = useState(() => {
+    let current = editingMessage;
+    const edit = (edited: EditedMessage | null) => {
+      current = edited;
+      setEditingMessage(edited);
+    };
+    return {
+      setEditingMessage: edit,
+      /** Gives up the new text, unless it is being saved. */
+      clearEditingState() {
+        if (!current) return;
+        const { _id, chatId: room } = current;
+        if (!readEntry(current)?.pending) store().forget(editDraftKey(_id));
+        // Another one, which could not be saved, may still wait.
+        edit(findUnfinishedEdit(room) ?? null);
+      },
+    };
+  });
+  return { editingMessage, ...actions };
+}

@@ -1,0 +1,5 @@
+import type { ChatMessage } from "@/features/storyChat/records";
+
+/** Two versions of one answer. Messages that belong to no turn are no versions of each other. */
+export const isSameTurn = (a: ChatMessage, b: ChatMessage) =>
+  a.parentTurnId !== undefined && a.parentTurnId === b.parentTurnId;
