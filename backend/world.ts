@@ -1,11 +1,13 @@
 import { createAccounts } from "./areas/accounts/accounts";
 import { createSessions } from "./areas/accounts/createSessions";
 import { createSignInKeys } from "./areas/accounts/createSignInKeys";
+import { createLiveEvents } from "./areas/chats/createLiveEvents";
 import { createCatalogue } from "./areas/content/catalogue";
 import { createMarks } from "./areas/content/createMarks";
 import { createSupportChats } from "./areas/customerChat/createSupportChats";
 import { createProfiles } from "./areas/profiles/profiles";
 import { createShortcuts } from "./areas/shortcuts/createShortcuts";
+import { createChatSettings } from "./areas/storyChat/createChatSettings";
 import { createSeededChats } from "./areas/storyChat/createSeededChats";
 import { createUploads } from "./areas/uploads/uploads";
 import { createVerifications } from "./areas/verification/createVerifications";
@@ -36,6 +38,8 @@ export async function createWorld() {
     profiles: createProfiles(),
     catalogue,
     chats: await createSeededChats(catalogue),
+    chatSettings: createChatSettings(),
+    live: createLiveEvents(),
     shortcuts: createShortcuts(),
     marks: createMarks(),
     devices: new Map<string, { userId: string; token: string }>(),

@@ -9,13 +9,20 @@ const HANDSHAKE_PATH = "/gateway/socket.io";
 /** The gateway of the live connections: one namespace for each kind of chat. */
 export function openSockets(server: HttpServer, world: World, origin: RegExp) {
   const io = new Server(server, { path: HANDSHAKE_PATH, cors: { origin } });
-  const open = (name: string) =>
-    io.of(name).use((socket, next) => {
+  const open = (name: string) => {
+    const namespace = io.of(name);
+    let restarts = world.operator.state.chatRestarts;
+    world.operator.subscribe(() => {
+      if (restarts !== world.operator.state.chatRestarts) namespace.emit("disconnectServer");
+      restarts = world.operator.state.chatRestarts;
+    });
+    return namespace.use((socket, next) => {
       const claims = readToken(String(socket.handshake.auth.token), "access");
       if (!claims || !world.accounts.find(claims.id)) return next(new Error("Token is invalid"));
       socket.data.userId = claims.id;
       next();
     });
+  };
 
   connectStoryChats(open("/v3/chats"), world);
   return io;

@@ -19,6 +19,8 @@ export type GenerationFault = {
   statusCode: number;
   message: string;
   errorDetail?: string;
+  /** Half of the answer is written before; else it doesn't begin. */
+  isHalfway?: boolean;
   /** How often; always when absent. */
   times?: number;
 };
@@ -46,6 +48,8 @@ export type OperatorState = {
    * what they fail with, and which share of the pictures fails.
    */
   storyteller: { speed: number; length: number; faults: GenerationFault[]; failedPictures: number };
+  /** Each change asks all open chats to connect anew, as before a server is restarted. */
+  chatRestarts: number;
   /** An event is announced over the home. */
   announcesEvent: boolean;
 };
@@ -68,6 +72,7 @@ const getInitialState = (): OperatorState => ({
   refusesPictures: false,
   faults: [],
   storyteller: { speed: 1, length: 1, faults: [], failedPictures: 0.15 },
+  chatRestarts: 0,
   announcesEvent: false,
 });
 
@@ -113,6 +118,9 @@ export function createOperator() {
             each.times !== 0,
         ),
       ),
-    takeGenerationFault: () => take(state.storyteller.faults.find(({ times }) => times !== 0)),
+    takeGenerationFault: ({ isHalfway = false } = {}) =>
+      take(
+        state.storyteller.faults.find((each) => each.times !== 0 && (each.isHalfway ?? false) === isHalfway),
+      ),
   };
 }

@@ -35,6 +35,10 @@ export const initialFlags: Record<string, Flag> = {
     isOn: false,
     payload: { quantity: 350, title: "매일 출석하고 페빗 받기" },
   },
-  "contents-app-chatting-max-length": { isOn: false, payload: {} },
+  "contents-app-chatting-max-length": { isOn: false, payload: { episodeChat: 500 } },
+  "contents-app-story-chat-stream-delay": {
+    isOn: false,
+    payload: { delayRatio: 1, slice: 4, maxDuration: 500 },
+  },
   "contents-fe-sso-url": { isOn: false, payload: "" },
 };

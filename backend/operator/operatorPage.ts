@@ -12,6 +12,7 @@ const LABELS = {
   faults: "요청 장애",
   storyteller: "이야기꾼",
   speed: "답변과 그림의 속도: 1이 보통이에요",
+  chatRestarts: "채팅 다시 연결: 숫자를 바꾸면 열린 채팅방이 모두 새로 연결해요",
   failedPictures: "실패하는 그림의 비율: 0에서 1까지",
   android: "Android, 브라우저",
   ios: "iOS",
@@ -23,6 +24,8 @@ const LABELS = {
   isMandatory: "필수",
   isOn: "켜기",
   payload: "값",
+  "contents-app-chatting-max-length": "메시지 길이 제한: 채팅 종류마다 글자 수, 스토리는 episodeChat",
+  "contents-app-story-chat-stream-delay": "답변이 이어 보이는 속도: 스탯이 있는 스토리",
   "contents-fe-service-error-alert": "장애 공지: 닫은 공지는 id를 바꿔야 다시 보여요",
 };
 

@@ -44,6 +44,7 @@ export function createPainter(world: World) {
       const imageUrl = `/cdn/situations/${room.story._id}/${imageId}.webp`;
       Object.assign(image, { status: "completed", imageId, imageUrl, metadata: SIZE });
       world.newlyCollected.add(`${room.userId} images ${room.story._id}`);
+      world.live.tell(room._id, "imageCollected");
     });
     return image;
   };

@@ -1,27 +1,23 @@
 import { randomUUID } from "node:crypto";
 import { setTimeout as wait } from "node:timers/promises";
 import type { Namespace } from "socket.io";
-import type { CashUsage, SocketAck } from "@/features/chat/records";
+import type { SocketAck } from "@/features/chat/records";
 import type { ChatMessage } from "@/features/storyChat/records";
 import { parseShortcutTokens } from "@/lib/shortcutTokens";
 import { sendToRoom } from "../../core/sendToRoom";
 import { findChatModel } from "../../seed/chatModels";
 import type { World } from "../../world";
+import { failure, success } from "../chats/acks";
+import { createAnswerDesk, type Order } from "../chats/createAnswerDesk";
 import { type ChatRoom, createMessage, hasStats } from "./createChats";
 import { changeStats, getStatValues } from "./stats";
 import { suggestReplies } from "./suggestReplies";
 import { tellTurn } from "./tellTurn";
 import { writeOut } from "./writeOut";
 
-type Request = { chatId: string; message?: string; prevMessageId?: string };
+type Request = { chatId: string; message?: string; prevMessageId?: string; requestId?: string };
 type Acknowledge = (ack: SocketAck) => void;
 type Action = "send" | "reroll" | "continue" | "autoPlay";
-
-const success = (data?: unknown): SocketAck => ({ result: "success", data });
-const fail = (statusCode: number, message: string, errorDetail?: string): SocketAck => ({
-  result: "fail",
-  error: { statusCode, message, errorDetail },
-});
 
 const THINKING_MS = 700;
 const WORKING_OUT_MS = 600;
@@ -40,11 +36,9 @@ function keepVersion(room: ChatRoom, prevMessageId?: string) {
 
 /** The story chats' live connection: a room is entered once, then asked for answers that stream in. */
 export function connectStoryChats(namespace: Namespace, world: World) {
-  const running = new Map<string, AbortController>();
+  const desk = createAnswerDesk(world);
 
-  async function generate(room: ChatRoom, cashUsage: CashUsage, action: Action) {
-    const stop = new AbortController();
-    running.set(room._id, stop);
+  async function answer(room: ChatRoom, order: Order, action: Action, requestId?: string) {
     const { speed, length } = world.operator.state.storyteller;
     // To the room, not to the connection: the reader's line may be cut meanwhile and come back.
     const emit = (event: string, ack: SocketAck) => sendToRoom(namespace, room._id, event, ack);
@@ -53,7 +47,7 @@ export function connectStoryChats(namespace: Namespace, world: World) {
     let isKept = false;
     try {
       emit("characterMessageLoading", success());
-      await wait(THINKING_MS / speed, undefined, { signal: stop.signal }).catch(() => {});
+      await wait(THINKING_MS / speed, undefined, { signal: order.signal }).catch(() => {});
 
       const multiplier = room.maxOutputSettings.find(({ chatModelId }) => chatModelId === room.chatModelId);
       const parentTurnId = action === "reroll" ? last?.parentTurnId : randomUUID();
@@ -61,14 +55,20 @@ export function connectStoryChats(namespace: Namespace, world: World) {
         parentTurnId,
         scenes: length * SCENES[multiplier?.maxOutputMultiplier ?? "default"],
       });
+      const fault = world.operator.takeGenerationFault({ isHalfway: true });
       const content = await writeOut({
-        text,
+        text: fault ? text.slice(0, text.length / 2) : text,
         speed,
-        signal: stop.signal,
+        signal: order.signal,
         onChunk: (chunk) => emit("characterMessageGenerating", success({ chunk })),
       });
-      if (!content) {
-        emit("generationError", fail(409, "중단했어요"));
+      if (fault || !content) {
+        const {
+          statusCode,
+          message: reason,
+          errorDetail,
+        } = fault ?? { statusCode: 409, message: "중단했어요" };
+        emit("generationError", failure(statusCode, reason, errorDetail));
         return;
       }
 
@@ -80,7 +80,7 @@ export function connectStoryChats(namespace: Namespace, world: World) {
         const before = room.messages.filter((stored) => stored.parentTurnId !== parentTurnId);
         parameterSnapshots = changeStats(getStatValues(before), move, `${room._id} ${turn}`);
       }
-      const answer: ChatMessage = createMessage(room, {
+      const stored: ChatMessage = createMessage(room, {
         content,
         chatModelId: room.chatModelId,
         pebbitModel: room.chatModelId,
@@ -92,19 +92,17 @@ export function connectStoryChats(namespace: Namespace, world: World) {
         dynamicChipList: room.isAutoRecommendUserNextMessage
           ? await suggestReplies(room.story._id, content)
           : undefined,
-        cashUsage,
+        cashUsage: order.cashUsage,
+        requestId,
       });
-      room.messages.push(answer);
+      room.messages.push(stored);
       isKept = true;
       room.messagedAt = new Date().toISOString();
-      emit("characterMessageGenerated", success(answer));
+      emit("characterMessageGenerated", success(stored));
     } finally {
-      if (!isKept) {
-        // Without an answer there is nothing to pay, and the message goes back to its writer.
-        world.wallets.giveBack(room.userId, cashUsage);
-        if (action === "send") room.messages = room.messages.filter((stored) => stored !== last);
-      }
-      running.delete(room._id);
+      // The message goes back to its writer.
+      if (!isKept && action === "send") room.messages = room.messages.filter((stored) => stored !== last);
+      order.close(isKept);
     }
   }
 
@@ -115,22 +113,27 @@ export function connectStoryChats(namespace: Namespace, world: World) {
     );
 
   /** Takes the answer's price, or says why there will be none. */
-  function charge(room: ChatRoom, action: Action, message?: string): CashUsage | SocketAck {
+  function accept(room: ChatRoom, action: Action, { message, requestId }: Request): Order | SocketAck {
     const fault = world.operator.takeGenerationFault();
-    if (fault) return fail(fault.statusCode, fault.message, fault.errorDetail);
-    if (running.has(room._id)) return fail(409, "이미 답변을 쓰고 있어요");
+    if (fault) return failure(fault.statusCode, fault.message, fault.errorDetail);
+    if (desk.isBusy(room._id)) return failure(409, "이미 답변을 쓰고 있어요");
     const model = findChatModel(room.chatModelId);
-    if (!model || model.deletedAt) return fail(410, "채팅 모드가 종료되었어요");
-    if (action === "send" && !message?.trim()) return fail(400, "메시지를 입력해 주세요");
+    if (!model || model.deletedAt) return failure(410, "채팅 모드가 종료되었어요");
+    if (action === "send" && !message?.trim()) return failure(400, "메시지를 입력해 주세요");
     if (message && message.length > MESSAGE_LENGTH)
-      return fail(400, `${MESSAGE_LENGTH}자 이하로 입력해 주세요`);
+      return failure(400, `${MESSAGE_LENGTH}자 이하로 입력해 주세요`);
     if (hasUnknownShortcut(room, message))
-      return fail(404, "단축어를 찾을 수 없어요", "NOT_FOUND_SHORTCUT_COMMAND");
-    return (
-      world.wallets.spend(room.userId, model.pebbitQuantity, `스토리 대화 · ${model.name}`) ??
-      fail(402, "페빗이 부족해요")
-    );
+      return failure(404, "단축어를 찾을 수 없어요", "NOT_FOUND_SHORTCUT_COMMAND");
+    const order = desk.accept({
+      userId: room.userId,
+      roomId: room._id,
+      requestId,
+      price: model.pebbitQuantity,
+    });
+    return order ?? failure(402, "페빗이 부족해요");
   }
+
+  world.live.listen((roomId, event) => void namespace.to(roomId).emit(event, success()));
 
   namespace.on("connection", (socket) => {
     const userId: string = socket.data.userId;
@@ -139,30 +142,33 @@ export function connectStoryChats(namespace: Namespace, world: World) {
     socket.on("enter", ({ chatId }: Request, acknowledge: Acknowledge) => {
       const room = find(chatId);
       if (room) socket.join(room._id);
-      acknowledge(room ? success() : fail(404, "채팅방을 찾을 수 없어요"));
+      acknowledge(room ? success() : failure(404, "채팅방을 찾을 수 없어요"));
     });
 
     socket.on("stop", ({ chatId }: Request, acknowledge?: Acknowledge) => {
-      running.get(find(chatId)?._id ?? "")?.abort();
+      desk.stop(find(chatId)?._id ?? "");
       acknowledge?.(success());
     });
 
-    const answer = (action: Action) => async (request: Request, acknowledge: Acknowledge) => {
-      const room = find(request.chatId);
-      if (!room) return acknowledge(fail(404, "채팅방을 찾을 수 없어요"));
-      const charged = charge(room, action, request.message);
-      if ("result" in charged) return acknowledge(charged);
-      keepVersion(room, request.prevMessageId);
-      acknowledge(success());
-      if (action === "send" && request.message) {
-        const mine = createMessage(room, { role: "user", userId, content: request.message });
-        room.messages.push(mine);
-        sendToRoom(namespace, room._id, "userMessageCreated", success(mine));
-      }
-      await generate(room, charged, action);
-    };
     for (const action of ["send", "reroll", "continue", "autoPlay"] as const)
-      socket.on(action, answer(action));
+      socket.on(action, async (request: Request, acknowledge: Acknowledge) => {
+        const room = find(request.chatId);
+        if (!room) return acknowledge(failure(404, "채팅방을 찾을 수 없어요"));
+        const known = desk.findKnown({ userId, roomId: room._id, requestId: request.requestId });
+        if (known) return acknowledge(success(known));
+        const order = accept(room, action, request);
+        if ("result" in order) return acknowledge(order);
+        keepVersion(room, request.prevMessageId);
+        acknowledge(success());
+        if (action === "send") {
+          const { message: content, requestId } = request;
+          const mine = createMessage(room, { role: "user", userId, content, requestId });
+          room.messages.push(mine);
+          order.noteMessage(mine);
+          sendToRoom(namespace, room._id, "userMessageCreated", success(mine));
+        }
+        await answer(room, order, action, request.requestId);
+      });
 
     socket.emit("connectServer", success());
   });

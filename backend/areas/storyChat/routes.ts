@@ -41,7 +41,9 @@ export const storyChatRoutes: Area = ({ world, services: { gen } }) => {
     if (!story) throw notFound("story");
     if (story.isAdult && !maySeeAdult(world, user)) throw new HttpError(403, "성인 인증이 필요한 작품이에요");
     const { baseSetId } = body;
-    return presentRoom(world.chats.open({ userId: user.id, story, ...(baseSetId && { baseSetId }) }));
+    const maxOutputSettings = world.chatSettings.getMaxOutput(user.id, story);
+    const room = { userId: user.id, story, maxOutputSettings, ...(baseSetId && { baseSetId }) };
+    return presentRoom(world.chats.open(room));
   });
 
   gen.get("/v3/chats/stories/:storyId", ({ user, params }) => {
@@ -54,6 +56,7 @@ export const storyChatRoutes: Area = ({ world, services: { gen } }) => {
 
   gen.patch("/v3/chats/:chatId", async ({ user, params, body }) => {
     const room = findRoom(user, params.chatId);
+    if (!body) throw badRequest("바꿀 내용이 없어요");
     if (typeof body.title === "string") {
       if (!body.title.trim() || body.title.length > TITLE_LENGTH)
         throw badRequest("제목은 1~32자로 입력해 주세요");
@@ -94,7 +97,7 @@ export const storyChatRoutes: Area = ({ world, services: { gen } }) => {
 
   gen.patch("/v3/chats/:chatId/messages/:messageId", ({ user, params, body }) => {
     const { message } = findMessage(user, params);
-    if (typeof body.message !== "string" || !body.message.trim()) throw badRequest("내용을 입력해 주세요");
+    if (typeof body?.message !== "string" || !body.message.trim()) throw badRequest("내용을 입력해 주세요");
     message.content = body.message;
     return message;
   });

@@ -97,6 +97,26 @@ test("stopping keeps what was written; stopping before the first word costs noth
   expect(await getBalance()).toBe(balance);
 });
 
+test("a request that comes again is answered, stored and paid once; one whose answer failed may be tried again", async () => {
+  const request = { chatId: CHAT, message: "응", requestId: "request-1" };
+  const fault = { statusCode: 500, message: "", isHalfway: true, times: 1 };
+  await backend.operate({ storyteller: { faults: [fault] } });
+  const balance = await getBalance();
+  const failed = hear("generationError");
+  await ask("send", request);
+  await failed;
+  expect(await getBalance()).toBe(balance);
+
+  const generated = hear("characterMessageGenerated");
+  expect(await ask("send", request)).toEqual({ result: "success" });
+  expect(await ask("send", request)).toMatchObject({ data: { isKnown: true, isRunning: true } });
+  await generated;
+  const again = { data: { isKnown: true, isRunning: false, message: { content: "응" } } };
+  expect(await ask("send", request)).toMatchObject(again);
+  expect(await getNewest()).toMatchObject([{ role: "assistant" }, { requestId: "request-1" }]);
+  expect(await getBalance()).toBe(balance - PRICE);
+});
+
 test("refuses strangers, others' rooms, retired modes and what the operator lets fail", async () => {
   const stranger = connect("forged");
   const refusal = await new Promise<Error>((resolve) => stranger.once("connect_error", resolve));

@@ -1,0 +1,39 @@
+import type { BrowserContext, WebSocketRoute } from "@playwright/test";
+
+/** What becomes of the next request for an answer: its line is cut before or after the server has it. */
+export type LineFault = "before" | "after" | "midway" | "mute";
+
+const REQUEST = /^42\/v3\/chats,\d+\["(send|reroll|continue|autoPlay)"/;
+
+/** Lets one window's chats meet the faults of a bad line. */
+export async function addLineFaults(context: BrowserContext) {
+  const state = { next: undefined as LineFault | undefined, lines: new Set<WebSocketRoute>() };
+  await context.routeWebSocket(/socket\.io/, (line) => {
+    state.lines.add(line);
+    let isMute = false;
+    const server = line.connectToServer();
+    const cut = () => {
+      isMute = true;
+      state.lines.delete(line);
+      void line.close();
+      void server.close();
+    };
+    server.onMessage((message) => {
+      if (!isMute) line.send(message);
+    });
+    line.onMessage((message) => {
+      const fault = REQUEST.test(String(message)) ? state.next : undefined;
+      if (fault) state.next = undefined;
+      if (fault === "before") return cut();
+      server.send(message);
+      if (fault === "after") {
+        isMute = true;
+        setTimeout(cut, 50);
+      }
+      if (fault === "midway") setTimeout(cut, 150);
+      // The receipt never comes, though the line stands.
+      if (fault === "mute") isMute = true;
+    });
+  });
+  return state;
+}

@@ -1,0 +1,53 @@
+import { getDraftMessageId, useChatInputDraftStore } from "./useChatInputDraftStore";
+
+const KEY = "episode-room";
+const store = useChatInputDraftStore.getState;
+const read = () => store().drafts[KEY];
+
+const send = (text: string) => {
+  store().setDraft(KEY, text);
+  const id = getDraftMessageId(KEY);
+  store().cachePending(KEY, text, id);
+  store().setDraft(KEY, "");
+  return id;
+};
+
+beforeEach(() => store().clearAll());
+
+test("a text that comes back stands before what was written since, and keeps its id", () => {
+  const id = send("문을 연다");
+  store().setDraft(KEY, "들어간다");
+  store().restorePending(KEY);
+  expect(read()).toMatchObject({ draft: "문을 연다\n들어간다", pending: "" });
+  expect(getDraftMessageId(KEY)).toBe(id);
+
+  // Once it was changed it is another message.
+  store().setDraft(KEY, "문을 닫는다");
+  expect(getDraftMessageId(KEY)).not.toBe(id);
+});
+
+test.each([
+  ["alone", "", ""],
+  ["with more behind it", "\n들어간다", "들어간다"],
+])("a text that has arrived after all leaves the input: %s", (_name, more, rest) => {
+  send("문을 연다");
+  store().restorePending(KEY);
+  store().setDraft(KEY, `문을 연다${more}`);
+  store().confirmPending(KEY, "문을 연다");
+  expect(read()).toMatchObject({ draft: rest, pending: "문을 연다" });
+  store().flushPending(KEY);
+  expect(read()?.draft ?? "").toBe(rest);
+
+  // It went out again before that was known: only the rest is new.
+  send(`문을 연다${more}`);
+  store().confirmPending(KEY, "문을 연다");
+  expect(read()).toMatchObject({ draft: rest, pending: "문을 연다" });
+});
+
+test("an answer to another message leaves what waits alone", () => {
+  const id = send("응");
+  store().flushPending(KEY, "other");
+  expect(read()?.pending).toBe("응");
+  store().flushPending(KEY, id);
+  expect(read()).toBeUndefined();
+});
