@@ -129,6 +129,7 @@ export function connectStoryChats(namespace: Namespace, world: World) {
       roomId: room._id,
       requestId,
       price: model.pebbitQuantity,
+      title: `스토리 대화 · ${model.name}`,
     });
     return order ?? failure(402, "페빗이 부족해요");
   }
