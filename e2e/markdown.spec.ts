@@ -1,4 +1,5 @@
 import type { Page } from "@playwright/test";
+import { hostileTexts } from "../testing/hostileTexts";
 import { expect, test } from "./test";
 
 const openView = async (openSignedIn: (path: string) => Promise<Page>, name: string) => {
@@ -55,4 +56,41 @@ test("an answer that streams in ends as the whole text looks", async ({ openSign
   await expect(page.getByTestId("streamed-length")).toHaveText(/^[5-9]\d{3}자$/, { timeout: 30_000 });
   await expect(page.getByText("두 사람의 발자국만이").last()).toBeVisible();
   await expect(page.getByRole("table")).toHaveCount(1);
+});
+
+test("no text that somebody sends holds the screen up", async ({ openSignedIn }) => {
+  test.slow();
+  const page = await openView(openSignedIn, "내 글");
+  const field = page.getByPlaceholder("여기에 써보세요");
+  const session = await page.context().newCDPSession(page);
+  // The page's own work: another program's doesn't count.
+  await session.send("Performance.enable", { timeDomain: "threadTicks" });
+  const getWork = async () => {
+    const { metrics } = await session.send("Performance.getMetrics");
+    return 1000 * (metrics.find(({ name }) => name === "TaskDuration")?.value ?? 0);
+  };
+  const press = (name: string) =>
+    page.getByRole("button", { name, exact: true }).evaluate((button: HTMLElement) => {
+      button.click();
+      return new Promise((resolve) => requestAnimationFrame(() => setTimeout(resolve)));
+    });
+  const draw = async (text: string) => {
+    await field.fill(text);
+    const before = await getWork();
+    await press("읽어 보기");
+    const work = (await getWork()) - before;
+    await press("고쳐 쓰기");
+    return work;
+  };
+
+  await draw("**첫** 글");
+  const plain = await draw("한 줄");
+  // On a busy machine all takes longer, a page of prose too.
+  const prose = await draw("그는 **천천히** 고개를 들었다. *바람이 분다.*\n\n".repeat(64));
+  const limit = Math.max(50, 2 * prose);
+  for (const [name, text] of Object.entries(hostileTexts)) {
+    await expect
+      .poll(async () => (await draw(text)) - plain, { message: name, timeout: 20_000 })
+      .toBeLessThan(limit);
+  }
 });

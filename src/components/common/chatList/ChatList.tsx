@@ -2,6 +2,7 @@ import { LegendList, type LegendListProps, type LegendListRef } from "@legendapp
 import type { ReactElement, RefObject } from "react";
 import { StyleSheet, View } from "react-native";
 import Animated, { type SharedValue, useAnimatedStyle, useSharedValue } from "react-native-reanimated";
+import { ItemBoundary } from "@/components/common/errors/ItemBoundary";
 import type { ChatListMetrics } from "./ChatListMetrics";
 import { PULL_HEIGHT, type PullOptions } from "./createPull";
 import { useContentHeight } from "./useContentHeight";
@@ -57,6 +58,7 @@ export function ChatList<Item>({
   isUnread = false,
   isFollowingSmoothly = false,
   pull,
+  renderItem,
   ...list
 }: Props<Item>) {
   useContentHeight(listRef, (height) => {
@@ -83,6 +85,7 @@ export function ChatList<Item>({
       <Animated.View style={[styles.list, listStyle]}>
         <LegendList
           {...list}
+          renderItem={(row) => <ItemBoundary>{renderItem(row)}</ItemBoundary>}
           ref={listRef}
           style={styles.list}
           estimatedItemSize={220}

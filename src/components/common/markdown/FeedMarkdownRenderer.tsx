@@ -4,9 +4,7 @@ import { Typo } from "@/components/common/design/Typo";
 import type { TypoSize } from "@/components/common/design/tokens/typography";
 import { BlockQuoteUI } from "./blocks/BlockQuoteUI";
 import { CodeBlockUI } from "./blocks/CodeBlockUI";
-import { MarkdownTable } from "./blocks/MarkdownTable";
 import type { MarkdownStyle } from "./core/getStyles";
-import type { Align } from "./core/Renderer";
 import { MarkdownRenderer } from "./MarkdownRenderer";
 
 const MARGIN = 3;
@@ -14,6 +12,7 @@ const MARGIN = 3;
 /** The smaller, bolder text of feed posts. */
 export class FeedMarkdownRenderer extends MarkdownRenderer {
   protected override readonly bodySize: TypoSize = "sm";
+  protected override readonly tableMargin = MARGIN;
 
   override text(content: ReactNode, style?: MarkdownStyle): ReactNode {
     return (
@@ -47,26 +46,6 @@ export class FeedMarkdownRenderer extends MarkdownRenderer {
       <BlockQuoteUI key={this.getKey()} ml={MARGIN}>
         {children}
       </BlockQuoteUI>
-    );
-  }
-
-  override table(
-    header: ReactNode[][],
-    rows: ReactNode[][][],
-    _tableStyle?: MarkdownStyle,
-    _rowStyle?: MarkdownStyle,
-    _cellStyle?: MarkdownStyle,
-    align: Align[] = [],
-  ): ReactNode {
-    return (
-      <MarkdownTable
-        key={this.getKey()}
-        fill
-        marginHorizontal={MARGIN}
-        header={header}
-        rows={rows}
-        align={align}
-      />
     );
   }
 }

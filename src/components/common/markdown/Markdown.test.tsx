@@ -4,6 +4,7 @@ import type { ComponentProps, ReactNode } from "react";
 import CharacterChatMarkdown from "./characterChat/Markdown";
 import FeedMarkdown from "./FeedMarkdown";
 import Markdown from "./Markdown";
+import { MarkdownRenderer } from "./MarkdownRenderer";
 import { NovelUIMarkdown } from "./novel/NovelUIMarkdown";
 import { PrologueMarkdown } from "./novel/PrologueMarkdown";
 
@@ -20,6 +21,12 @@ const GREY = "rgb(115, 115, 115)";
 test.each([
   ["앞 **굵게**", "굵게", { fontFamily: "Pretendard-SemiBold", fontSize: "16px" }],
   ['**"늦었군."**이라고', '"늦었군."', { fontFamily: "Pretendard-SemiBold" }],
+  ['***"굵고 기운 말"***이라고', '"굵고 기운 말"', { fontFamily: "Pretendard-SemiBold" }],
+  ['~~"취소"~~라고', '"취소"', {}],
+  ['__"안녕"__이라고', '"안녕"', { fontFamily: "Pretendard-SemiBold" }],
+  ['[카이](웃으며) "안녕?"', '[카이](웃으며) "안녕?"', {}],
+  ["https://example.com에서 보세요", "https://example.com", {}],
+  ["- [x] 열쇠를 찾았다", "[x]", {}],
   ["*(웃으며)*는", "(웃으며)", { color: GREY, fontFamily: "Pretendard-Regular" }],
   ["**가 *나* 다**", "나", { color: GREY, fontFamily: "Pretendard-SemiBold" }],
   ["~~취소~~", "취소", {}],
@@ -38,6 +45,27 @@ test.each([
 ])("%s", (contents, text, style) => {
   draw(<Markdown contents={contents} />);
   expect(getStyle(text)).toMatchObject(style);
+});
+
+test.each(["문장.\n---\n다음", "문장.\n===\n다음"])("%j is two scenes", (contents) => {
+  draw(<Markdown contents={contents} />);
+  expect(screen.getByRole("separator")).toBeTruthy();
+  expect(screen.queryByRole("heading")).toBeNull();
+  expect(screen.getByText("문장.")).toBeTruthy();
+});
+
+test("a text that can't be drawn stands as typed, until it changes", () => {
+  class Broken extends MarkdownRenderer {
+    override strong(): never {
+      throw new Error("broken");
+    }
+  }
+  const quiet = jest.spyOn(console, "error").mockImplementation(() => {});
+  const { rerender, container } = render(<Markdown contents="**가**" MarkdownRendererClass={Broken} />);
+  expect(container.textContent).toBe("**가**");
+  rerender(<Markdown contents="*가* 나" MarkdownRendererClass={Broken} />);
+  expect(container.textContent).toBe("가 나");
+  quiet.mockRestore();
 });
 
 test.each(["--", "——", "- -", "-—", "***", "_*_", "* * *"])("%s breaks the story", (contents) => {

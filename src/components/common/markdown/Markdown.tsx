@@ -8,6 +8,7 @@ import { MarkdownRenderer } from "./MarkdownRenderer";
 import type { MarkdownRendererProps } from "./MarkdownRendererProps";
 import type { NovelFontId } from "./novelFonts";
 import { escapeShortcutTokensForMarked } from "./shortcutTokens/escapeShortcutTokensForMarked";
+import { TextBoundary } from "./TextBoundary";
 import { useMarkdown } from "./useMarkdown";
 import { type MarkdownRendererClass, useMarkdownRenderer } from "./useMarkdownRenderer";
 
@@ -24,8 +25,7 @@ export type MarkdownProps = MarkdownRendererProps & {
 
 const { fullWidth } = StyleSheet.create({ fullWidth: { width: "100%" } });
 
-/** Draws markdown: story text, messages, posts, notices. */
-export default function Markdown({
+function Content({
   contents,
   style,
   styles,
@@ -50,4 +50,13 @@ export default function Markdown({
     isStreaming,
   });
   return <MarkdownElements elements={elements} style={[fullWidth, style]} />;
+}
+
+/** Draws markdown: story text, messages, posts, notices. Whatever a text holds, it harms nothing around it. */
+export default function Markdown(props: MarkdownProps) {
+  return (
+    <TextBoundary contents={props.contents}>
+      <Content {...props} />
+    </TextBoundary>
+  );
 }

@@ -27,6 +27,8 @@ export class MarkdownRenderer extends Renderer {
   /** The side padding of text that stands on its own. */
   protected readonly inset: number = 0;
   protected readonly bodySize: TypoSize = "base";
+  /** On both sides of a table. */
+  protected readonly tableMargin?: number;
 
   constructor(
     readonly props: MarkdownRendererProps,
@@ -181,6 +183,7 @@ export class MarkdownRenderer extends Renderer {
       <MarkdownTable
         key={this.getKey()}
         fill
+        marginHorizontal={this.tableMargin}
         header={header}
         rows={rows}
         align={align}

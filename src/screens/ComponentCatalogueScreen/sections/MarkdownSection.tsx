@@ -11,6 +11,7 @@ import { NovelUIMarkdown } from "@/components/common/markdown/novel/NovelUIMarkd
 import { PrologueMarkdown } from "@/components/common/markdown/novel/PrologueMarkdown";
 import { NOVEL_FONT_CONFIGS, type NovelFontId } from "@/components/common/markdown/novelFonts";
 import { ENV } from "@/platform/env";
+import { OwnText } from "./markdown/OwnText";
 import { longAnswer, sampleStory } from "./markdown/sampleStory";
 import { useStreamedText } from "./markdown/useStreamedText";
 
@@ -32,6 +33,7 @@ const views = {
       />
     </VStack>
   ),
+  "내 글": () => <OwnText />,
 };
 const getVariant = (isChosen: boolean) => (isChosen ? "primary" : "outline");
 

@@ -2,14 +2,14 @@ import { useState } from "react";
 import { useMarkdown } from "@/components/common/markdown/core/useMarkdown";
 import type { MarkdownProps } from "@/components/common/markdown/Markdown";
 import { MarkdownElements } from "@/components/common/markdown/MarkdownElements";
+import { TextBoundary } from "@/components/common/markdown/TextBoundary";
 import { useMarkdownRenderer } from "@/components/common/markdown/useMarkdownRenderer";
 import { CharacterChatMarkdownRenderer } from "./CharacterChatMarkdownRenderer";
 import { CustomTokenizer } from "./CustomTokenizer";
 
 type Props = Omit<MarkdownProps, "allowFontScaling" | "containerPadding" | "novelFontId">;
 
-/** A piece of a message in a chat with one character. */
-export default function Markdown({
+function Content({
   contents,
   style,
   styles,
@@ -28,4 +28,13 @@ export default function Markdown({
     isStreaming,
   });
   return <MarkdownElements elements={elements} style={style} />;
+}
+
+/** A piece of a message in a chat with one character. */
+export default function Markdown(props: Props) {
+  return (
+    <TextBoundary contents={props.contents}>
+      <Content {...props} />
+    </TextBoundary>
+  );
 }

@@ -1,3 +1,4 @@
+import { hostileTexts } from "@testing/hostileTexts";
 import { isValidElement, type ReactNode } from "react";
 import { lightColorTokens } from "@/components/common/design/tokens/colors";
 import { CustomTokenizer } from "@/components/common/markdown/CustomTokenizer";
@@ -16,7 +17,9 @@ const describeNode = (node: unknown): unknown => {
   const name = typeof type === "string" ? type : ((type as { name?: string }).name ?? "component");
   return [name, key, ...Object.entries(props).map(([prop, value]) => [prop, describeNode(value)])];
 };
-const write = (nodes: ReactNode[]) => JSON.stringify(describeNode(nodes));
+// Running numbers tell elements apart and show nothing.
+const write = (nodes: ReactNode[]) =>
+  JSON.stringify(describeNode(nodes)).replace(/markdown-node-\d+/g, "node");
 
 const LINES = [
   ...["", "", "", "", "가나 **굵게** *기울임*", "안녕~ 반가워~", "1. 하나", "2. 둘", "- 항목", "- [x] 일"],
@@ -66,6 +69,13 @@ test("a text that streamed in looks like the same text at once, whatever it hold
   }
 });
 
+test.each(Object.entries(hostileTexts))("a hostile text does no harm: %s", (_name, text) => {
+  const reader = createReader();
+  for (let end = 0; end < text.length; end += 100) reader.read(text.slice(0, end), true);
+  // Compared here: a difference would be printed for minutes.
+  expect(write(reader.read(text)) === write(createReader().read(text))).toBe(true);
+});
+
 test.each([
   ["paragraphs", "그는 **천천히** 고개를 들었다. *바람이 분다.*\n\n"],
   ["lines without a gap", "그는 **천천히** 고개를 들었다. *바람이 분다.*\n"],
@@ -85,6 +95,21 @@ test.each([
   const first = countBetween(0, tenth);
   countBetween(tenth, 9 * tenth);
   expect(countBetween(9 * tenth, text.length)).toBeLessThan(1.2 * first);
+});
+
+test("lines that are whole are not read again while more come", () => {
+  const tokenizer = new CustomTokenizer();
+  const readQuoted = jest.spyOn(tokenizer, "emStrong");
+  const reader = new BlockReader(new Parser({ styles: getStyles() }), tokenizer);
+  const text = '**"늦었군."**이라고 그가 *말했다*.\n'.repeat(200);
+  const countBetween = (from: number, to: number) => {
+    readQuoted.mockClear();
+    for (let end = from; end < to; end += 5) reader.read(text.slice(0, end), true);
+    return readQuoted.mock.calls.length;
+  };
+  const first = countBetween(0, 500);
+  countBetween(500, text.length - 500);
+  expect(countBetween(text.length - 500, text.length)).toBeLessThan(1.2 * first);
 });
 
 test("a text that doesn't go on from the last one is read anew", () => {

@@ -1,9 +1,14 @@
-import { Lexer, type Links, type Token, type Tokenizer } from "marked";
+import type { Links, Token, Tokenizer } from "marked";
 import type { ReactNode } from "react";
+import { StoryTokenizer } from "@/components/common/markdown/tokenizer/StoryTokenizer";
+import { BoundedLexer, type LineTokens } from "./BoundedLexer";
 import { closeOpenMarks } from "./closeOpenMarks";
+import { limitWork, type Piece, type Work } from "./limitWork";
 import type { Parser } from "./Parser";
 
 const NO_LINKS = JSON.stringify({});
+
+const NO_WORK: Work = { spent: 0, length: 0 };
 
 const joinSources = (tokens: Token[]) => tokens.map(({ raw }) => raw).join("");
 
@@ -17,6 +22,9 @@ function findOpenBlock(tokens: Token[]): number {
   return 0;
 }
 
+const toBlock = ({ tokens, isPlain }: Piece): Token =>
+  isPlain ? { type: "html", raw: joinSources(tokens).trimEnd() } : (tokens[0] as Token);
+
 /**
  * Turns markdown into elements. When a text begins with the last one, as while an answer streams in, only its
  * open end is lexed and drawn.
@@ -26,10 +34,12 @@ export class BlockReader {
   private closedNodes: ReactNode[] = [];
   private closedLinks: Links = {};
   private links = NO_LINKS;
+  private lines?: LineTokens;
+  private work = NO_WORK;
 
   constructor(
     private readonly parser: Parser,
-    private readonly tokenizer?: Tokenizer,
+    private readonly tokenizer: Tokenizer = new StoryTokenizer(),
   ) {}
 
   /** `isStreaming`: more text will follow. */
@@ -48,24 +58,36 @@ export class BlockReader {
   }
 
   private lex(source: string, isStreaming: boolean) {
-    const lexer = new Lexer({ gfm: true, tokenizer: this.tokenizer });
-    Object.assign(lexer.tokens.links, this.closedLinks);
+    const lexer = new BoundedLexer(this.tokenizer, this.closedLinks, this.lines);
     const open = source.slice(this.closedSource.length);
-    return lexer.lex(isStreaming ? closeOpenMarks(open) : open);
+    const tokens = lexer.lex(isStreaming ? closeOpenMarks(open) : open);
+    this.lines = lexer.lines;
+    return tokens;
   }
 
   /** Puts away what is finished and gives the rest. */
   private close(source: string, tokens: Token[] & { links: Links }): Token[] {
-    const index = findOpenBlock(tokens);
-    const closed = tokens.slice(0, index);
-    const open = tokens.slice(index);
+    const pieces = limitWork(tokens, this.work);
+    const blocks = pieces.map(toBlock);
+    let left = findOpenBlock(tokens);
+    let count = 0;
+    for (let piece = pieces[0]; piece && piece.tokens.length <= left; piece = pieces[count]) {
+      left -= piece.tokens.length;
+      count++;
+    }
+    // What follows may yet belong to a plain piece.
+    while (count > 0 && pieces[count - 1]?.isPlain) count--;
+    const closed = pieces.slice(0, count).flatMap((piece) => piece.tokens);
+    const open = pieces.slice(count).flatMap((piece) => piece.tokens);
     const closedSource = this.closedSource + joinSources(closed);
     const mayDefineLinks = joinSources(open).includes("]:");
-    if (index === 0 || mayDefineLinks || !source.startsWith(closedSource)) return tokens;
-    this.closedNodes = [...this.closedNodes, ...this.parser.parse(closed, this.closedNodes.length)];
+    if (count === 0 || mayDefineLinks || !source.startsWith(closedSource)) return blocks;
+    const nodes = this.parser.parse(blocks.slice(0, count), this.closedNodes.length);
+    this.closedNodes = [...this.closedNodes, ...nodes];
     this.closedSource = closedSource;
     this.closedLinks = { ...tokens.links };
-    return open;
+    this.work = pieces[count - 1]?.work ?? this.work;
+    return blocks.slice(count);
   }
 
   private startOver() {
@@ -73,6 +95,8 @@ export class BlockReader {
     this.closedNodes = [];
     this.closedLinks = {};
     this.links = NO_LINKS;
+    this.lines = undefined;
+    this.work = NO_WORK;
     this.parser.forget();
   }
 }

@@ -15,3 +15,6 @@ export const createCustomToken = (identifier: string, raw: string, text: string)
   identifier,
   args: { text },
 });
+
+export const isTilde = (token?: { type: string }): token is CustomToken =>
+  token?.type === "custom" && (token as CustomToken).identifier === "tilde";

@@ -123,10 +123,15 @@ export class Parser {
 
   private drawItem({ tokens }: Tokens.ListItem): ReactNode[] {
     const nodes: ReactNode[] = [];
+    let box: Token[] = [];
     for (const token of tokens) {
+      if (token.type === "checkbox") {
+        box = [token];
+        continue;
+      }
       const drawn =
         token.type === "text"
-          ? this.drawSiblings(token.tokens, this.styles.li, nodes.length)
+          ? this.drawSiblings([...box, ...(token.tokens ?? [])], this.styles.li, nodes.length)
           : this.parse([token], nodes.length);
       nodes.push(...drawn);
     }

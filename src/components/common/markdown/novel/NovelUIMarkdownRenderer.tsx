@@ -4,9 +4,7 @@ import type { TypoSize } from "@/components/common/design/tokens/typography";
 import { BlockQuoteUI } from "@/components/common/markdown/blocks/BlockQuoteUI";
 import { CodeBlockUI } from "@/components/common/markdown/blocks/CodeBlockUI";
 import { MarkdownList } from "@/components/common/markdown/blocks/MarkdownList";
-import { MarkdownTable } from "@/components/common/markdown/blocks/MarkdownTable";
 import type { MarkdownStyle } from "@/components/common/markdown/core/getStyles";
-import type { Align } from "@/components/common/markdown/core/Renderer";
 import { NovelUIImageView } from "@/components/common/markdown/images/NovelUIImageView";
 import { MarkdownRenderer } from "@/components/common/markdown/MarkdownRenderer";
 import { renderShortcutTokensInline } from "@/components/common/markdown/shortcutTokens/renderShortcutTokensInline";
@@ -17,6 +15,7 @@ const MARKER_BOX = { marginLeft: 12, marginRight: -8 };
 export class NovelUIMarkdownRenderer extends MarkdownRenderer {
   protected override readonly inset: number = 16;
   protected override readonly bodySize: TypoSize = "md";
+  protected override readonly tableMargin = this.inset;
 
   override text(content: ReactNode, style?: MarkdownStyle): ReactNode {
     const weight = style?.fontWeight === "bold" ? "semibold" : "regular";
@@ -88,27 +87,6 @@ export class NovelUIMarkdownRenderer extends MarkdownRenderer {
         markerColor={this.theme.primary}
         li={li}
         markerBoxStyle={MARKER_BOX}
-      />
-    );
-  }
-
-  override table(
-    header: ReactNode[][],
-    rows: ReactNode[][][],
-    _tableStyle?: MarkdownStyle,
-    _rowStyle?: MarkdownStyle,
-    _cellStyle?: MarkdownStyle,
-    align: Align[] = [],
-  ): ReactNode {
-    return (
-      <MarkdownTable
-        key={this.getKey()}
-        fill
-        marginHorizontal={this.inset}
-        header={header}
-        rows={rows}
-        align={align}
-        novelFontId={this.novelFontId}
       />
     );
   }

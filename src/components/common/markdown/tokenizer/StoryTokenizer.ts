@@ -1,35 +1,84 @@
 import { Tokenizer, type Tokens } from "marked";
+import type { BoundedLexer } from "@/components/common/markdown/core/BoundedLexer";
+import { isAddress } from "@/components/common/markdown/core/isAddress";
+import { isLinkTarget } from "@/components/common/markdown/core/isLinkTarget";
 
-const HANGUL = /[\u1100-\u11ff\u3130-\u318f\uac00-\ud7a3]/;
-const EMPHASIS = /^(\*\*?)(?![\s*])([\s\S]*?[^\s*])\1(?!\*)/;
-const ADDRESS = /^(?:[a-z][a-z\d+.-]*:\/\/|mailto:|tel:|www\.|[/#])/i;
+const BARE_HOST = /^(?:https?:\/\/|ftp:\/\/|www\.)[a-z\d.:-]+(?=[\u3131-\u318e\uac00-\ud7a3])/i;
+/** A table may have as many cells as characters, and a small one this many. */
+const MOST_CELLS_OF_SMALL = 100;
+const TABLE_HEAD = /^([^\n]*)\n {0,3}[-:|][-:| \t]*(?:\n|$)/;
+const BREAK = /^ {0,3}={3,} *(?:\n+|$)/;
 
-/** The lexer's rules, with two that would spoil Korean stories set right. */
+/** The lexer's rules, with those set right that would spoil Korean stories or take too long. */
 export class StoryTokenizer extends Tokenizer {
-  /** Particles follow a quotation without a space: **"안녕"**이라고. The common rules see no emphasis there. */
-  override emStrong(
-    src: string,
-    maskedSrc: string,
-    prevChar?: string,
-  ): Tokens.Em | Tokens.Strong | undefined {
-    const token = super.emStrong(src, maskedSrc, prevChar);
-    if (token || src[0] !== "*") return token;
+  private findSpan(src: string, maskedSrc: string) {
     const start = maskedSrc.length - src.length;
-    const match = EMPHASIS.exec(maskedSrc.slice(start));
-    if (!match) return undefined;
-    const [whole, mark = ""] = match;
-    const before = maskedSrc[start - 1] ?? "";
-    const after = maskedSrc[start + whole.length] ?? "";
-    if (before === "*" || !(HANGUL.test(before) || HANGUL.test(after))) return undefined;
-    const raw = src.slice(0, whole.length);
-    const text = raw.slice(mark.length, -mark.length);
-    const tokens = this.lexer.inlineTokens(text);
-    return mark.length === 2 ? { type: "strong", raw, text, tokens } : { type: "em", raw, text, tokens };
+    const span = (this.lexer as unknown as BoundedLexer).getSpans(maskedSrc).get(start);
+    if (!span) return undefined;
+    const raw = src.slice(0, span.end - start);
+    const text = raw.slice(span.markLength, -span.markLength);
+    return { raw, text, isDouble: span.markLength === 2 };
   }
 
-  /** "[장소]: 교실" is a line of the story, not the address of a link, and must not vanish. */
+  override emStrong(src: string, maskedSrc: string): Tokens.Em | Tokens.Strong | undefined {
+    const span = /^[*_]/.test(src) && this.findSpan(src, maskedSrc);
+    if (!span) return undefined;
+    const { raw, text, isDouble } = span;
+    return { type: isDouble ? "strong" : "em", raw, text, tokens: this.lexer.inlineTokens(text) };
+  }
+
+  override del(src: string, maskedSrc: string, _prevChar?: string): Tokens.Del | undefined {
+    const span = src.startsWith("~~") && this.findSpan(src, maskedSrc);
+    if (!span) return undefined;
+    const { raw, text } = span;
+    return { type: "del", raw, text, tokens: this.lexer.inlineTokens(text) };
+  }
+
   override def(src: string): Tokens.Def | undefined {
     const token = super.def(src);
-    return token && ADDRESS.test(token.href) ? token : undefined;
+    return token && isAddress(token.href) ? token : undefined;
+  }
+
+  /** Short rows are filled up to the head's length: a few signs could ask for a hundred thousand cells. */
+  override table(src: string): Tokens.Table | undefined {
+    const head = TABLE_HEAD.exec(src)?.[1];
+    if (!head) return undefined;
+    const [source = ""] = src.split(/\n[ \t]*\n/, 1);
+    const cellCount = head.split("|").length * source.split("\n").length;
+    return cellCount > Math.max(source.length, MOST_CELLS_OF_SMALL) ? undefined : super.table(src);
+  }
+
+  override link(src: string): Tokens.Link | Tokens.Image | undefined {
+    const { state } = this.lexer;
+    const { linkEmitted } = state;
+    const token = super.link(src);
+    if (!token || isLinkTarget(token.href)) return token;
+    state.linkEmitted = linkEmitted;
+    return undefined;
+  }
+
+  /** Called where a bare address is looked for next: that one would take the particle behind it, too. */
+  override autolink(src: string): Tokens.Link | undefined {
+    const host = !this.lexer.state.inLink && BARE_HOST.exec(src)?.[0];
+    return host ? this.url(host) : super.autolink(src);
+  }
+
+  /** A line of "===" parts scenes, as "---" does. */
+  override hr(src: string): Tokens.Hr | undefined {
+    const raw = BREAK.exec(src)?.[0];
+    return raw === undefined ? super.hr(src) : { type: "hr", raw };
+  }
+
+  /** Writers who underline a sentence with "---" mean the break between two scenes, never a heading. */
+  override lheading(src: string): Tokens.Heading | undefined {
+    const heading = super.lheading(src);
+    if (!heading) return undefined;
+    const end = heading.raw.lastIndexOf("\n") + 1;
+    if (this.hr(src.slice(end))) {
+      const type = this.lexer.state.top ? "paragraph" : "text";
+      return { type, raw: src.slice(0, end), text: heading.text, tokens: heading.tokens } as never;
+    }
+    this.lexer.inlineQueue.pop();
+    return undefined;
   }
 }
