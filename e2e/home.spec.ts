@@ -12,7 +12,7 @@ test("the home opens on its sections, and the last genre and its sort survive a 
 
   await page.getByRole("button", chip("로맨스 판타지")).click();
   await expect(page.getByText("지금 뜨는 로맨스 판타지")).toBeAttached();
-  await page.getByRole("button", chip("인기순")).click();
+  await page.getByRole("button", chip("추천순")).click();
   await page.getByText("최신순").click();
   await expect.poll(async () => (await backend.getRequests("order=newest")).length).toBeGreaterThan(0);
 

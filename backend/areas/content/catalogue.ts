@@ -11,7 +11,6 @@ type Stored<Record> = Omit<Record, "isLiked" | "isDisliked" | "isMyContent"> & {
 export type StoredStory = Stored<Story>;
 export type StoredCharacter = Stored<Character>;
 
-const NEWEST = Date.UTC(2026, 11, 30);
 const DAY_MS = 24 * 60 * 60 * 1000;
 
 export const getGenre = (name: GenreName, isFanfic = false): Genre => ({
@@ -45,26 +44,38 @@ const getPictures = (kind: string, id: string, shape: string, isAnimated = false
   };
 };
 
+const ENDINGS = 4;
+
 /** The few works that everybody talks about wear a badge. */
 const MUCH_LIKED = 45_000;
 const TALK_BADGE: ContentBadge = { content: { type: "lottie", url: "/cdn/badges/talk.json" } };
 
-/** Numbers that look lived with, the same at each start. */
-function getCounts(id: string) {
+/** Numbers that look lived with, the same at each start. New works have small ones. */
+function getCounts(id: string, isNew = false) {
   const { between } = createRandom(`${id} counts`);
   const fame = between(0.05, 1) ** 3;
   const count = (most: number) => Math.round(fame * most * between(0.7, 1.3));
-  return {
+  const counts = {
     likeCount: count(48_000),
     commentCount: count(3_200),
     totalMessageCount: count(9_400_000),
     imageCount: Math.round(between(0, 1) ** 2 * 80),
-    createdAt: new Date(NEWEST - Math.round(between(0, 400)) * DAY_MS).toISOString(),
+  };
+  const age = Math.floor(isNew ? between(0, 20) : between(40, 440));
+  const createdAt = new Date(new Date().setHours(0, 0, 0, 0) - age * DAY_MS).toISOString();
+  if (!isNew) return { ...counts, createdAt };
+  const likeCount = Math.round((age + 1) * between(2, 30));
+  return {
+    likeCount,
+    commentCount: Math.round(likeCount * between(0.04, 0.15)),
+    totalMessageCount: Math.round(likeCount * between(40, 140)),
+    imageCount: Math.round(between(0, 9)),
+    createdAt,
   };
 }
 
 export function createStory(seed: (typeof storySeeds)[number]): StoredStory {
-  const { imageCount, ...counts } = getCounts(seed.id);
+  const { imageCount, ...counts } = getCounts(seed.id, seed.isNew);
   const isFanfic = seed.fanficOf !== undefined;
   return {
     _id: seed.id,
@@ -78,14 +89,14 @@ export function createStory(seed: (typeof storySeeds)[number]): StoredStory {
     genre: getGenre(seed.genre, isFanfic),
     target: { name: seed.target },
     chatType: { name: "스토리" },
-    categories: [{ name: genres[seed.genre] }],
+    categories: [seed.genre, ...(seed.alsoIn ?? [])].map((name) => ({ name: genres[name] })),
     promptTemplate: { name: "소설" },
     tags: seed.tags,
     isAdult: seed.isAdult ?? false,
     hasImage: imageCount > 0,
     imageCount,
     ...counts,
-    endingCount: counts.likeCount % 6,
+    endingCount: ENDINGS,
     isCommentBlocked: false,
     visibility: "public",
     status: "active",

@@ -42,7 +42,7 @@ export function findStories(world: World, viewer: Viewer, wish: Wish): StoredSto
       (story) =>
         isListed(world, viewer, story) &&
         story.isAdult === wantsAdult &&
-        (!wish.genre || story.genre.name === wish.genre) &&
+        (!wish.genre || story.categories.some(({ name }) => name === wish.genre)) &&
         (!wish.target || wish.target === "all" || ["전체", wish.target].includes(story.target.name)) &&
         (!wish.tag || story.tags.includes(wish.tag)) &&
         (wish.isOriginal !== "true" || story.original.isOriginal),

@@ -5,16 +5,17 @@ import { paginate } from "../../core/paginate";
 import { presentStory } from "../content/present";
 import { genreNavigations, getGenreOfPage } from "./genres";
 import { findMatches, findStories } from "./lists";
+import { findUnseenFirst } from "./pickRows";
 import { createPage } from "./sections";
 import { showArt } from "./showArt";
 import { getTaste } from "./taste";
 
 const MODALS: HomeEventModal[] = [
   {
-    _id: "new-year",
-    name: "새해 첫 이야기, 페빗 두 배",
-    mobileWebImageUrl: "/cdn/home/sheet-new-year.webp",
-    linkOptions: { internalLink: "zorlicharacter://attendance" },
+    _id: "branches",
+    name: "이야기가 갈라지는 순간",
+    mobileWebImageUrl: "/cdn/home/sheet-branches.webp",
+    linkOptions: { internalLink: "zorlicharacter://event/branches" },
   },
 ];
 
@@ -30,7 +31,8 @@ export const homeRoutes: Area = ({ world, services: { page, tavio } }) => {
   });
 
   tavio.open.get("/home/stories", ({ user, query }) => {
-    const { items, nextCursor } = paginate(findStories(world, user, query), query, 18);
+    const found = (query.order === "unseen" ? findUnseenFirst : findStories)(world, user, query);
+    const { items, nextCursor } = paginate(found, query, 18);
     // A ranking's numbers stand on the covers.
     const shown = query.period ? items.map(showArt) : items;
     return { stories: shown.map((story) => presentStory(world, story, user)), nextCursor };

@@ -1,23 +1,28 @@
 import type { HomeSection, HomeSectionQuery, HomeSectionResource } from "@/features/home/records";
+import { notices } from "../../seed/community/notices";
 import type { World } from "../../world";
 import type { Account } from "../accounts/accounts";
 import type { StoredStory } from "../content/catalogue";
 import { presentStory } from "../content/present";
 import { createBanners } from "./banners";
 import { findMatches, findStories } from "./lists";
+import { pickRows } from "./pickRows";
 import { showArt } from "./showArt";
 import { getTaste } from "./taste";
 
 type Viewer = Account | undefined;
 
 const LIST = "/home/stories";
-const CAROUSEL_LENGTH = 12;
+/** The notice over the first page. */
+const HEADLINE = "impersonation";
 const TILES = ["계약결혼", "힐링", "탐정", "첫사랑", "요리", "헌터", "천마", "편지"];
 
 const listOf = (wish: Record<string, string>) => `${LIST}?${new URLSearchParams(wish)}`;
 
 const createSorts = (wish: Record<string, string>): HomeSectionQuery[] =>
   [
+    // A page's list begins with what the rows above it don't show.
+    ...(wish.page ? [["추천순", "unseen"]] : []),
     ["인기순", "popular"],
     ["최신순", "newest"],
     ["좋아요순", "liked"],
@@ -68,7 +73,7 @@ export function createPage(world: World, viewer: Viewer, genre: string): HomeSec
     layout: "Carousel",
     type: "CharacterCarousel",
     title,
-    items: (more.showIndex ? stories.map(showArt) : stories).slice(0, CAROUSEL_LENGTH).map(present),
+    items: (more.showIndex ? stories.map(showArt) : stories).map(present),
     setType: id,
     ...more,
   });
@@ -84,27 +89,29 @@ export function createPage(world: World, viewer: Viewer, genre: string): HomeSec
       defaultSort: sortList[0],
     };
   };
-  const heroBanner = (stories: StoredStory[], withEvents = false): HomeSection => ({
+  const heroBanner = (stories: StoredStory[]): HomeSection => ({
     _id: `${genre}-banner`,
     layout: "HeroBanner",
     type: "CharacterCarousel",
-    items: createBanners(stories, { withEvents }),
+    items: createBanners(stories, genre),
     recoId: "editor",
   });
 
+  const { banners, popular, newest, originals } = pickRows(world, viewer, genre);
   if (genre === "추천") {
+    const headline = notices.find(({ id }) => id === HEADLINE);
     const chats = viewer ? world.chats.of(viewer.id).slice(0, 10) : [];
     return [
-      heroBanner(find({ isOriginal: "true" }), true),
+      heroBanner(banners),
       {
         _id: "notice",
         layout: "InfoBar",
         type: "HeadLineAnnouncement",
-        items: [
+        items: headline && [
           {
-            _id: "notice-holiday",
-            title: "새해 연휴 고객센터 운영 안내",
-            url: { app: "zorlicharacter://notice/holiday" },
+            _id: `notice-${headline.id}`,
+            title: headline.title,
+            url: { app: `zorlicharacter://event/notice-${headline.id}` },
           },
         ],
       },
@@ -119,11 +126,11 @@ export function createPage(world: World, viewer: Viewer, genre: string): HomeSec
           ]
         : []),
       { _id: "welcome", layout: "LandingBanner", type: "WelcomeMission" },
-      carousel("today", "오늘의 인기", find({ period: "daily" }), {
+      carousel("today", "오늘의 인기", popular, {
         showIndex: true,
         getMore: { appPath: `zorlicharacter://home/${encodeURIComponent("전체 랭킹")}` },
       }),
-      carousel("new", "갓 나온 이야기", find({ order: "newest" }), { tags: ["신작"] }),
+      carousel("new", "갓 나온 이야기", newest),
       {
         _id: "tags",
         layout: "Carousel",
@@ -134,8 +141,8 @@ export function createPage(world: World, viewer: Viewer, genre: string): HomeSec
           imageUrl: `/cdn/tags/${encodeURIComponent(name)}.webp`,
         })),
       },
-      carousel("originals", "타비오 오리지널", find({ isOriginal: "true", order: "liked" })),
-      grid("모든 이야기", {}),
+      carousel("originals", "타비오 오리지널", originals),
+      grid("모든 이야기", { page: genre }),
     ];
   }
 
@@ -189,10 +196,9 @@ export function createPage(world: World, viewer: Viewer, genre: string): HomeSec
     ];
   }
 
-  const stories = find({ genre });
   return [
-    ...(stories.length > 3 && ["로맨스 판타지", "현대 판타지"].includes(genre) ? [heroBanner(stories)] : []),
-    carousel("popular", `지금 뜨는 ${genre}`, stories, { showIndex: true }),
-    grid(`${genre} 전체`, { genre }),
+    ...(banners.length ? [heroBanner(banners)] : []),
+    carousel("popular", `지금 뜨는 ${genre}`, popular, { showIndex: true }),
+    grid(`${genre} 전체`, { genre, page: genre }),
   ];
 }

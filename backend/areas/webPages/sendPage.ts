@@ -2,6 +2,7 @@ import { existsSync, readFileSync } from "node:fs";
 import { join } from "node:path";
 import type { FastifyReply } from "fastify";
 import { PAGE_HEAD } from "../../pages/html";
+import { fillPage, getFile } from "./fillPage";
 
 export const PAGES = "backend/pages";
 
@@ -12,12 +13,12 @@ const FRAMED_BY = "frame-ancestors 'self' http://localhost:* http://127.0.0.1:*"
 
 /** Sends `name`.html of `folder`, or says that there is no such page. */
 export function sendPage(reply: FastifyReply, folder: string, name: string) {
-  const file = [name, `${name}/index`]
+  const file = [getFile(name), `${name}/index`]
     .map((each) => join(PAGES, folder, `${each}.html`))
     .find((path) => /^[\w/-]*$/.test(name) && existsSync(path));
   return reply
     .status(file ? 200 : 404)
     .headers({ "Content-Security-Policy": FRAMED_BY, "Cache-Control": "no-cache" })
     .type("text/html")
-    .send(PAGE_HEAD + LOOKS + readFileSync(file ?? join(PAGES, "site/missing.html"), "utf8"));
+    .send(PAGE_HEAD + LOOKS + fillPage(name, readFileSync(file ?? join(PAGES, "site/missing.html"), "utf8")));
 }

@@ -1,0 +1,34 @@
+import { marked } from "marked";
+import { escapeHtml } from "../../pages/html";
+import { notices } from "../../seed/community/notices";
+import { helpQuestions } from "../../seed/community/reviews";
+import { tellDay } from "../../seed/tellDay";
+
+const drawQuestion = ({ question, answer }: (typeof helpQuestions)[number]) =>
+  `<details><summary>${escapeHtml(question)}</summary><p>${escapeHtml(answer)}</p></details>`;
+
+/** What pages leave open: {{week}} is the last day of the next seven. */
+const TEXTS: Record<string, () => string> = {
+  week: () => tellDay(6),
+  month: () => tellDay(30),
+  questions: () => helpQuestions.map(drawQuestion).join("\n"),
+};
+
+const findNotice = (name: string) => notices.find(({ id }) => name === `event/notice-${id}`);
+
+/** Notices share a file. */
+export const getFile = (name: string) => (findNotice(name) ? "../notice" : name);
+
+/** Writes what only the day of the visit knows into a page. */
+export function fillPage(name: string, page: string): string {
+  const notice = findNotice(name);
+  const texts = {
+    ...TEXTS,
+    ...(notice && {
+      title: () => escapeHtml(notice.title),
+      day: () => tellDay(-notice.daysAgo),
+      text: () => marked.parse(notice.text, { async: false }),
+    }),
+  };
+  return page.replace(/\{\{(\w+)\}\}/g, (blank, key: keyof typeof texts) => texts[key]?.() ?? blank);
+}
