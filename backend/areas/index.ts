@@ -13,6 +13,7 @@ import { chatProfileRoutes } from "./chatProfiles/routes";
 import { collectionRoutes } from "./collections/routes";
 import { commentRoutes } from "./comments/routes";
 import { contentRoutes } from "./content/routes";
+import { userActionRoutes } from "./content/userActionRoutes";
 import { customerChatRoutes } from "./customerChat/routes";
 import { deviceRoutes } from "./devices/routes";
 import { documentRoutes } from "./documents/routes";
@@ -91,6 +92,7 @@ export const areas: Area[] = [
   situationImageRoutes,
   storyChatRoutes,
   updateRoutes,
+  userActionRoutes,
   uploadRoutes,
   verificationRoutes,
   walletRoutes,

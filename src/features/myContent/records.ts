@@ -30,6 +30,15 @@ export type MyContentItem = {
   fanfic?: FanficInfo;
 };
 
+type Draft = { _id: string; name?: string; profileImage: ImageSet; updatedAt: string };
+/** An unregistered story; its `_id` opens the builder. */
+export type TempStory = Draft & { portraitImage?: ImageSet };
+/** An unregistered character; the builder wants the draft's id and the character's. */
+export type CharacterDraft = Draft & { characterId: string };
+
+/** Whether a work's release was asked for already. */
+export type ReleaseRequestStatus = { alreadyAppeared: boolean };
+
 /** Where the builder begins. */
 export type BuilderConfig =
   | { type: "new" }

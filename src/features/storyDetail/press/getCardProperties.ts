@@ -1,6 +1,6 @@
 import type { Story } from "@/features/content/records";
-import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
 import { deriveCharacterType } from "@/services/analytics/deriveCharacterType";
+import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 
 /** What is known of a pressed card beside its story. */
 export type CardPlace = {
@@ -18,7 +18,7 @@ export type CardPlace = {
 };
 
 export const getIsOwner = ({ creator }: Pick<Story, "creator">) =>
-  creator.zorliUid === useUserProfileStore.getState().userProfile?.zorliUid;
+  creator.zorliUid === useCurrentUserStore.getState().currentUser?.zorliUid;
 
 export const joinCategories = ({ categories }: Pick<Story, "categories">) =>
   categories.map(({ name }) => name ?? "").join(",");

@@ -1,0 +1,73 @@
+import type { UserAction } from "@/features/userActions/records";
+import type { Area } from "../../core/Area";
+import { badRequest, HttpError, notFound } from "../../core/HttpError";
+import type { Account } from "../accounts/accounts";
+import { isOwnPicture } from "../uploads/isOwnPicture";
+
+const ACTIONS: UserAction[] = ["like", "dislike", "report", "block"];
+const REPORT_TYPES = ["harmful", "malicious", "bad_quality", "etc"];
+const MOST_IMAGES = 5;
+const OPPOSITES: Partial<Record<UserAction, UserAction>> = { like: "dislike", dislike: "like" };
+
+type Report = { reportType?: unknown; reportImages?: unknown };
+
+function checkReport({ reportType, reportImages = [] }: Report) {
+  if (reportType !== undefined && !REPORT_TYPES.includes(String(reportType)))
+    throw badRequest("No such reason");
+  if (!Array.isArray(reportImages) || reportImages.length > MOST_IMAGES || !reportImages.every(isOwnPicture))
+    throw badRequest("No such pictures");
+}
+
+/** What readers do with works, and what makers decide about their own. */
+export const userActionRoutes: Area = ({ world, services: { tavio } }) => {
+  const kinds = [
+    { path: "/stories/:id", actions: "story-user-actions", works: world.catalogue.stories },
+    { path: "/characters/:id", actions: "character-user-actions", works: world.catalogue.characters },
+  ] as const;
+
+  for (const { path, actions, works } of kinds) {
+    const find = (id: string) => {
+      const work = works.get(id);
+      if (!work) throw notFound("work");
+      return work;
+    };
+    const findOwn = (id: string, user: Account) => {
+      const work = find(id);
+      if (work.creator.zorliUid !== user.zorliUid) throw new HttpError(403, "Somebody else's work");
+      return work;
+    };
+
+    tavio.post(`${path}/${actions}`, ({ user, params, body }) => {
+      const { _id, creator } = find(params.id);
+      const action: UserAction = body?.action;
+      if (!ACTIONS.includes(action)) throw badRequest("No such action");
+      const isOwn = creator.zorliUid === user.zorliUid;
+      if (isOwn && (action === "block" || action === "report"))
+        throw new HttpError(403, "Own work", { userMessage: "내 작품에는 할 수 없어요" });
+      if (action === "report") checkReport(body);
+      world.marks.set(user.id, action, _id);
+      const opposite = OPPOSITES[action];
+      if (opposite) world.marks.unset(user.id, opposite, _id);
+      if (action === "block") {
+        for (const room of world.chats.of(user.id)) if (room.story._id === _id) world.chats.remove(room._id);
+      }
+    });
+
+    tavio.delete(`${path}/${actions}/:action`, ({ user, params }) => {
+      world.marks.unset(user.id, params.action, find(params.id)._id);
+    });
+
+    tavio.patch(
+      path === "/stories/:id" ? `${path}/v2` : `${path}/comment-block`,
+      ({ user, params, body }) => {
+        const work = findOwn(params.id, user);
+        if (typeof body?.isCommentBlocked === "boolean") work.isCommentBlocked = body.isCommentBlocked;
+      },
+    );
+
+    const link = path.startsWith("/stories") ? "info" : "single-character";
+    tavio.open.get(`${path}/share-url`, ({ params, request }) => ({
+      shareUrl: `${request.protocol}://${request.host}/${link}/${encodeURIComponent(find(params.id)._id)}`,
+    }));
+  }
+};

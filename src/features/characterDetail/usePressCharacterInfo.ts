@@ -1,0 +1,98 @@
+import { useCharacterChatNavigation } from "@/features/characterChat/useCharacterChatNavigation";
+import type { Character } from "@/features/content/records";
+import { useUserProfileNavigation } from "@/features/userProfile/useUserProfileNavigation";
+import { uuid } from "@/lib/uuid";
+import { Analytics } from "@/services/analytics/Analytics";
+import { useImpressionTracker } from "@/services/analytics/useImpressionTracker";
+import { useRootNavigation } from "@/services/navigation/useRootNavigation";
+import { type CharacterCardPlace, getCardProperties } from "./getCardProperties";
+
+type Options = {
+  /** Overrides the list's set type, in events only. */
+  setType?: string;
+  filterName?: string;
+  featureName?: string;
+};
+
+type RecentCharacterChatUnit = {
+  _id: string;
+  character: Pick<Character, "_id" | "name"> & { isAdult?: boolean };
+};
+type Impression = { impId: string; index: number; item: RecentCharacterChatUnit };
+
+/** What presses on the cards of characters and on what surrounds them lead to. Stories have a set of their own. */
+export function usePressCharacterInfo({
+  setType: ownSetType,
+  filterName,
+  featureName = "single_character",
+}: Options = {}) {
+  const navigation = useRootNavigation();
+  const openUserProfile = useUserProfileNavigation();
+  const openCharacterChat = useCharacterChatNavigation();
+  const { addImpression, getImpId } = useImpressionTracker();
+
+  function onPressCard(character: Character, place: CharacterCardPlace) {
+    const { setName, setTag, setType } = place;
+    const impId = place.impId || uuid();
+    const properties = {
+      ...getCardProperties(character, { ...place, setType: ownSetType ?? setType }),
+      feature_name: featureName,
+      filter_name: filterName,
+      service_detail: "home",
+      imp_id: impId,
+    };
+    if (!place.impId) Analytics.logEvent("imp_single_character_card", properties);
+    Analytics.logEvent("click_single_character_card", properties);
+    navigation.push("CharacterInfoScreen", {
+      characterId: character._id,
+      filterName,
+      funnelId: impId,
+      setName,
+      setTag,
+      setType,
+    });
+  }
+
+  function onPressCreator({ _id, name, isMyContent, creator }: Character, setType?: string) {
+    Analytics.logEvent("click_single_character_user_profile_btn", {
+      character_id: _id,
+      character_name: name,
+      character_user_nickname: creator.nickname,
+      feature_name: "character",
+      is_owner: isMyContent,
+      service_detail: "my_page",
+      set_type: setType,
+    });
+    openUserProfile(creator);
+  }
+
+  function onPressHeaderTag(tag: string) {
+    const place = { feature_name: "character", service_detail: "home" };
+    Analytics.logEvent("click_single_character_tag", { ...place, tag_name: tag });
+    navigation.push("SearchScreen", { entryPoint: "hashtag", query: tag });
+  }
+
+  function onRecentChatImpression({ impId, index, item }: Impression) {
+    Analytics.logEvent("imp_recent_chat_unit", {
+      character_id: item.character._id,
+      character_name: item.character.name,
+      chat_id: item._id,
+      feature_name: "single_character",
+      imp_id: impId,
+      index,
+      is_adult: item.character.isAdult,
+      is_for_funnel: true,
+      service_detail: "home",
+    });
+    addImpression(item._id, impId);
+  }
+
+  function onPressChatRoom({ _id: chatId, character }: RecentCharacterChatUnit) {
+    const seen = getImpId(chatId);
+    const funnelId = seen ?? uuid();
+    if (!seen) addImpression(chatId, funnelId);
+    openCharacterChat({ characterId: character._id, chatId, funnelId });
+  }
+
+  return { onPressCard, onPressCreator, onPressHeaderTag, onPressChatRoom, onRecentChatImpression };
+}

@@ -1,0 +1,4 @@
+import { characterActions } from "./kinds";
+import { useUserActionMutation } from "./useUserActionMutation";
+
+export const useDeleteCharacterUserActions = () => useUserActionMutation(characterActions, true);

@@ -1,0 +1,4 @@
+import { storyActions } from "./kinds";
+import { useUserActionMutation } from "./useUserActionMutation";
+
+export const useDeleteStoryUserActions = () => useUserActionMutation(storyActions, true);
