@@ -5,6 +5,7 @@ import { useColors } from "@/components/common/design/hooks/useColors";
 import { AppErrorBoundary } from "@/components/common/errors/AppErrorBoundary";
 import { WebViewProvider } from "@/components/webPages/WebViewProvider";
 import { restoreUserSession } from "@/features/session/restoreUserSession";
+import { useAccountOfOtherTabs } from "@/features/session/useAccountOfOtherTabs";
 import { preloadFirstScreen } from "@/navigation/preloadFirstScreen";
 import { RootNavigationProvider } from "@/navigation/RootNavigationProvider";
 import { getUpdateMetadata } from "@/platform/codePush";
@@ -40,6 +41,7 @@ export function App() {
   const queryClient = useQueryClient();
   const currentUser = useCurrentUserStore((state) => state.currentUser);
   const { isDark } = useColors();
+  useAccountOfOtherTabs();
 
   const start = useEffectEvent(async () => {
     queryClient.clear();

@@ -1,4 +1,5 @@
 import { useSetInitializeKeyboardListeners } from "@/components/common/layouts/useSetInitializeKeyboardListeners";
+import { useKeptSession } from "@/features/session/useKeptSession";
 import { GuestStack } from "@/navigation/GuestStack";
 import { RootNavigation } from "@/navigation/RootNavigation";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
@@ -8,6 +9,7 @@ import { useBootstrap } from "./startup/useBootstrap";
 /** Signing in and out swaps the navigators. */
 export function AppContent() {
   useBootstrap();
+  useKeptSession();
   useSetInitializeKeyboardListeners();
   const isSignedIn = useCurrentUserStore((state) => state.currentUser !== null);
   return (

@@ -6,6 +6,7 @@ import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore"
 import { Analytics } from "@/services/analytics/Analytics";
 import { useMixpanelSession } from "@/services/analytics/useMixpanelSession";
 import { useMixpanelStore } from "@/services/analytics/useMixpanelStore";
+import { untilAnswered } from "@/services/query/untilAnswered";
 import { useHasHydrated } from "@/services/storage/useHasHydrated";
 import { useAppOpenLog } from "./useAppOpenLog";
 import { useTrackingPermission } from "./useTrackingPermission";
@@ -24,11 +25,14 @@ export function useBootstrap() {
   usePushRewardHandler();
 
   useEffect(() => {
-    if (!userProfile) return;
-    // A registration that fails waits for the next time the profile is loaded.
-    fetchDeviceToken()
-      .then(saveToken)
-      .catch(() => {});
+    let isWanted = userProfile !== null;
+    untilAnswered(async () => {
+      const token = isWanted && (await fetchDeviceToken());
+      if (token && isWanted) await saveToken(token);
+    }).catch(() => {});
+    return () => {
+      isWanted = false;
+    };
   }, [userProfile, fetchDeviceToken, saveToken]);
 
   useEffect(() => {

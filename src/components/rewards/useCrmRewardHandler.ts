@@ -4,6 +4,7 @@ import { createRewardClaimer } from "@/features/rewards/createRewardClaimer";
 import { postMarketingCrmReward } from "@/features/rewards/postMarketingCrmReward";
 import { useCrmRewardStore } from "@/features/rewards/useCrmRewardStore";
 import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
+import { untilAnswered } from "@/services/query/untilAnswered";
 
 const claimPending = createRewardClaimer();
 
@@ -18,7 +19,7 @@ export function useCrmRewardHandler() {
       getPending: () => useCrmRewardStore.getState().crmNotificationId,
       clearPending: resetCrmNotificationId,
       async work(id) {
-        const reward = await postMarketingCrmReward(id);
+        const reward = await untilAnswered(() => postMarketingCrmReward(id));
         const { showCrmReward } = await import("./showCrmReward");
         await showCrmReward(reward);
       },

@@ -6,6 +6,7 @@ import { postMarketingPushReward } from "@/features/rewards/postMarketingPushRew
 import { usePushRewardStore } from "@/features/rewards/usePushRewardStore";
 import { getMyProfile } from "@/features/userProfile/getMyProfile";
 import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
+import { untilAnswered } from "@/services/query/untilAnswered";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 
 const claimPending = createRewardClaimer();
@@ -25,7 +26,7 @@ export function usePushRewardHandler() {
       getPending: () => usePushRewardStore.getState().pushNotificationId,
       clearPending: resetPushNotificationId,
       async work(id) {
-        await postMarketingPushReward(id);
+        await untilAnswered(() => postMarketingPushReward(id));
         toast({ title: "페빗 200개를 받았어요" });
         useUserProfileStore.getState().setUserProfile(await getMyProfile());
       },

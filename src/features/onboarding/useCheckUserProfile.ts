@@ -1,38 +1,24 @@
 import { useEffect } from "react";
-import { getMyProfile } from "@/features/userProfile/getMyProfile";
 import { useHasOnboarding } from "@/features/userProfile/useHasOnboarding";
-import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
+import { useMyProfile } from "@/features/userProfile/useMyProfile";
 import { Analytics } from "@/services/analytics/Analytics";
 import { isApiError } from "@/services/http/errors";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
-import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 
 /** Loads the signed-in person's profile, or leads to onboarding when there is none yet. */
 export function useCheckUserProfile() {
-  const zorliUid = useCurrentUserStore((state) => state.currentUser?.zorliUid);
   const hasOnboarding = useHasOnboarding();
+  const { data: profile, error } = useMyProfile();
   const navigation = useRootNavigation();
 
+  const hasNoProfile = isApiError(error) && error.metadata.statusCode === 404;
+  const isNewcomer = hasOnboarding === false || (hasOnboarding === true && hasNoProfile);
   useEffect(() => {
-    if (!zorliUid || hasOnboarding === undefined) return;
-    if (!hasOnboarding) {
-      navigation.navigate("OnboardingFirstScreen");
-      return;
-    }
-    let isCurrent = true;
-    getMyProfile().then(
-      (profile) => {
-        if (!isCurrent) return;
-        Analytics.mergeGlobalProperties({ is_new_tavio_user: profile.service === "tavio" });
-        useUserProfileStore.getState().setUserProfile(profile);
-      },
-      (error) => {
-        const hasNoProfile = isApiError(error) && error.metadata.statusCode === 404;
-        if (isCurrent && hasNoProfile) navigation.navigate("OnboardingFirstScreen");
-      },
-    );
-    return () => {
-      isCurrent = false;
-    };
-  }, [zorliUid, hasOnboarding, navigation]);
+    if (isNewcomer) navigation.navigate("OnboardingFirstScreen");
+  }, [isNewcomer, navigation]);
+
+  const service = profile && (profile.service ?? "");
+  useEffect(() => {
+    if (service !== undefined) Analytics.mergeGlobalProperties({ is_new_tavio_user: service === "tavio" });
+  }, [service]);
 }

@@ -3,4 +3,6 @@ import { apiPath } from "@/services/http/apiPath";
 import type { CrmReward } from "./records";
 
 export const postMarketingCrmReward = (id: string) =>
-  ApiInstance.TavioCash.post<CrmReward>(apiPath`/marketing-push-rewards/crm/${id}/reward`);
+  ApiInstance.TavioCash.post<CrmReward>(apiPath`/marketing-push-rewards/crm/${id}/reward`, undefined, {
+    headers: { "Idempotency-Key": `crm-reward-${id}` },
+  });

@@ -2,4 +2,6 @@ import type { AxiosResponse } from "axios";
 import { ApiInstance } from "@/services/http/ApiInstance";
 import type { CurrentUser } from "./records";
 
-export const getUser = () => ApiInstance.Auth.get<AxiosResponse<CurrentUser>>("/v2/user");
+/** The signed-in person, or the one whom `accessToken` is about to sign in. */
+export const getUser = ({ accessToken }: { accessToken?: string } = {}) =>
+  ApiInstance.Auth.get<AxiosResponse<CurrentUser>>("/v2/user", { accessToken });

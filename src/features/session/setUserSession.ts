@@ -3,6 +3,7 @@ import { Analytics } from "@/services/analytics/Analytics";
 import { unionLogger } from "@/services/logging/unionLogger";
 import { openKeptQueries } from "@/services/query/keptQueries";
 import { authTokenManager } from "@/services/session/authTokenManager";
+import { ownsTokens } from "@/services/session/ownsTokens";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 import { useGuestLoginGateStore } from "@/services/session/useGuestLoginGateStore";
 import { userStorage } from "@/services/storage/userStorage";
@@ -27,7 +28,9 @@ async function noteUserVersion() {
 export async function setUserSession(tokens: TokenPair): Promise<void> {
   authTokenManager.setTokens(tokens);
   try {
-    const { data: user } = await getUser();
+    const { data: user } = await getUser(tokens);
+    // Meanwhile somebody may have signed out, in as somebody else, or been brought back already.
+    if (!ownsTokens(user.id) || useCurrentUserStore.getState().currentUser?.id === user.id) return;
     Analytics.logLogin(user);
     AirbridgeController.logLogin(user);
     userStorage.signIn(user.zorliUid);

@@ -1,9 +1,12 @@
 import { createQueryKeys } from "@/services/query/createQueryKeys";
 import { getFollowingStatus } from "./api/getFollowingStatus";
 import { getProfileShareLink } from "./api/getProfileShareLink";
+import { getMyProfile } from "./getMyProfile";
 import { getProfile } from "./getProfile";
 
 export const userProfileQueryKeys = createQueryKeys("@userProfile", {
+  /** The signed-in person's own, with what only its owner may know. */
+  getMyProfile: { queryKey: null, queryFn: getMyProfile },
   getFollowingStatus: ({ profileId }: { profileId: string }) => ({
     queryKey: [profileId],
     queryFn: () => getFollowingStatus({ profileId }),

@@ -4,7 +4,7 @@ import { getUserInfo } from "./getUserInfo";
 import { getUserVerification } from "./getUserVerification";
 
 export const userQueryKeys = createQueryKeys("@user", {
-  getUser: { queryKey: null, queryFn: getUser },
+  getUser: { queryKey: null, queryFn: () => getUser() },
   getUserInfo: { queryKey: null, queryFn: getUserInfo },
   getUserVerification: { queryKey: null, queryFn: getUserVerification },
 });

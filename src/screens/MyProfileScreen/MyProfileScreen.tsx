@@ -7,13 +7,13 @@ import { SignOutButton } from "./components/SignOutButton";
 import { ThemeChoice } from "./components/ThemeChoice";
 
 export default function MyProfileScreen() {
-  const zorliUid = useCurrentUserStore((state) => state.currentUser?.zorliUid);
+  const isSignedIn = useCurrentUserStore((state) => state.currentUser !== null);
   return (
     <ScreenLayout bottomInset={false}>
       <TopNavigation title="MY" />
-      {zorliUid ? <Profile zorliUid={zorliUid} /> : <GuestInvitation />}
+      {isSignedIn ? <Profile /> : <GuestInvitation />}
       <ThemeChoice />
-      {zorliUid && <SignOutButton />}
+      {isSignedIn && <SignOutButton />}
     </ScreenLayout>
   );
 }

@@ -1,3 +1,4 @@
+import { signIn } from "@testing/signIn";
 import { startBackend, type TestBackend } from "@testing/startBackend";
 import type { AxiosResponse } from "axios";
 import type { PebbitInfo } from "@/features/wallet/records";
@@ -5,18 +6,20 @@ import type { PebbitInfo } from "@/features/wallet/records";
 let backend: TestBackend;
 let ApiInstance: typeof import("./ApiInstance").ApiInstance;
 let authTokenManager: typeof import("@/services/session/authTokenManager").authTokenManager;
+let useCurrentUserStore: typeof import("@/services/session/useCurrentUserStore").useCurrentUserStore;
 
 beforeAll(async () => {
   backend = await startBackend();
   process.env.EXPO_PUBLIC_BACKEND_URL = backend.url;
   ({ ApiInstance } = await import("./ApiInstance"));
   ({ authTokenManager } = await import("@/services/session/authTokenManager"));
+  ({ useCurrentUserStore } = await import("@/services/session/useCurrentUserStore"));
 });
 afterAll(() => backend.stop());
 
 beforeEach(async () => {
   await backend.operate({ faults: [], refusesRenewal: false, accessTokenSeconds: 1800 });
-  authTokenManager.setTokens(await backend.signIn());
+  await signIn(backend);
 });
 
 const PROFILE = "/profiles";
@@ -63,6 +66,34 @@ test("a guest's 401 fails at once", async () => {
   const before = (await backend.getRequests()).length;
   await expect(ApiInstance.Tavio.get(PROFILE)).rejects.toEqual(failure(401));
   expect((await backend.getRequests()).length - before).toBe(1);
+});
+
+test("requests go in the name of whoever the screens show, never of whoever the tokens belong to", async () => {
+  authTokenManager.setTokens(await backend.signIn("user-haneul"));
+  await expect(ApiInstance.Tavio.get(PROFILE)).rejects.toEqual(failure(401));
+  useCurrentUserStore.getState().clearCurrentUser();
+  await expect(ApiInstance.Tavio.get(PROFILE)).rejects.toEqual(failure(401));
+  expect(authTokenManager.getTokens()).not.toEqual({});
+});
+
+test("a write isn't sent again in another person's name", async () => {
+  jest.spyOn(console, "error").mockImplementation(() => {});
+  await backend.operate({ faults: [{ path: "/reward", drop: "before", times: 1 }] });
+  const claim = ApiInstance.TavioCash.post("/marketing-push-rewards/8/reward");
+  const outcome = expect(claim).rejects.toMatchObject({ code: "ERR_CANCELED" });
+  while ((await backend.getRequests("rewards/8")).length === 0);
+  await signIn(backend, "user-haneul");
+  await outcome;
+  expect(await backend.getRequests("rewards/8")).toHaveLength(1);
+});
+
+test("a renewal that another tab has overtaken takes nobody's tokens", async () => {
+  await backend.operate({ refusesRenewal: true, faults: [{ path: "token/refresh", delayMs: 300 }] });
+  const renewal = authTokenManager.refreshTokens();
+  const newer = await backend.signIn();
+  authTokenManager.setTokens(newer);
+  expect(await renewal).toEqual(newer);
+  expect(authTokenManager.getTokens()).toEqual(newer);
 });
 
 test("a write whose answer was lost is sent again and done once", async () => {

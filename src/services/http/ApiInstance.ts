@@ -1,5 +1,6 @@
 import { ENV } from "@/platform/env";
 import { authTokenManager } from "@/services/session/authTokenManager";
+import { getSession } from "@/services/session/getSession";
 import { ApiSharedHeaders } from "./ApiSharedHeaders";
 import { addApiLogger } from "./addApiLogger";
 import { CharacterApiService } from "./CharacterApiService";
@@ -8,6 +9,7 @@ import { responseSuccessHandler } from "./responseSuccessHandler";
 
 const getOptions = (baseURL: string) => ({
   authTokenManager,
+  getSession,
   httpClient: { baseURL, timeout: 5000 },
   config: { debug: false, headers: ApiSharedHeaders.getHeaders, maxRetry: 3, retryDelay: 200 },
 });

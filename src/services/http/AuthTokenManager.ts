@@ -4,7 +4,7 @@ import { unionLogger } from "@/services/logging/unionLogger";
 import type { StorageSlot } from "@/services/storage/createStorageBuilder";
 import { createConnectionRetry, type RetryOptions } from "./createConnectionRetry";
 import { addIdempotencyKey } from "./idempotencyKey";
-import { RefreshTokenNotFoundError } from "./NetworkError";
+import { RefreshTokenExpiredError, RefreshTokenNotFoundError } from "./NetworkError";
 
 const TIMEOUT_MS = 5000;
 
@@ -69,14 +69,27 @@ export class AuthTokenManager {
     const { refreshToken } = this.getTokens();
     if (!refreshToken) throw new RefreshTokenNotFoundError();
     this.log("renewing the token pair");
-    const { data } = await this.client.post<TokenPair>("/v2/token/refresh", { refreshToken });
-    // The session may have ended or changed hands while the answer was on its way.
+    const answer = await this.ask(refreshToken);
+    // The session may have ended, changed hands or been renewed by another tab while the answer was on its way.
     const current = this.getTokens();
     if (!current.refreshToken) throw new RefreshTokenNotFoundError();
     if (current.refreshToken !== refreshToken) return current as TokenPair;
-    const pair = { accessToken: data.accessToken, refreshToken: data.refreshToken };
+    if (answer instanceof RefreshTokenExpiredError) {
+      this.clearTokens();
+      throw answer;
+    }
+    const pair = { accessToken: answer.accessToken, refreshToken: answer.refreshToken };
     this.setTokens(pair);
     return pair;
+  }
+
+  private async ask(refreshToken: string): Promise<TokenPair | RefreshTokenExpiredError> {
+    try {
+      return (await this.client.post<TokenPair>("/v2/token/refresh", { refreshToken })).data;
+    } catch (error) {
+      if (error instanceof RefreshTokenExpiredError) return error;
+      throw error;
+    }
   }
 
   private log(text: string) {

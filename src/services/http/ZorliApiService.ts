@@ -1,12 +1,23 @@
-import axios, { type AxiosError, type AxiosInstance, type AxiosRequestConfig } from "axios";
+import axios, { type AxiosError, type AxiosInstance, type AxiosRequestConfig, CanceledError } from "axios";
 import { unionLogger } from "@/services/logging/unionLogger";
 import type { AuthTokenManager } from "./AuthTokenManager";
 import { createConnectionRetry, type RetryOptions } from "./createConnectionRetry";
 import { addIdempotencyKey } from "./idempotencyKey";
 import { type NetworkError, RefreshTokenExpiredError, RefreshTokenNotFoundError } from "./NetworkError";
 
+declare module "axios" {
+  interface AxiosRequestConfig {
+    /** Speaks for somebody who isn't signed in yet. */
+    accessToken?: string;
+    /** Who was signed in when the request was first sent. */
+    sentBy?: string;
+  }
+}
+
 export type ApiServiceOptions = {
   authTokenManager: AuthTokenManager;
+  /** Who is signed in, and with what; nothing for a guest. */
+  getSession: () => { userId?: string; accessToken?: string };
   httpClient: { baseURL: string; timeout: number };
   config: RetryOptions & { debug: boolean; headers: () => Promise<Record<string, string>> };
 };
@@ -27,7 +38,11 @@ export class ZorliApiService {
     this.retryNetworkError = createConnectionRetry(this.client, settings.config);
     this.client.interceptors.request.use(async (request) => {
       request.headers.set(await settings.config.headers());
-      const token = this.getAccessToken();
+      const { userId } = settings.getSession();
+      // Sent again after a change of account, a write would land in the wrong one.
+      if (request.sentBy !== undefined && request.sentBy !== userId) throw new CanceledError();
+      request.sentBy = userId;
+      const token = request.accessToken ?? this.getAccessToken();
       if (token) request.headers.set("Authorization", bearer(token));
       else request.headers.delete("Authorization");
       addIdempotencyKey(request);
@@ -41,7 +56,7 @@ export class ZorliApiService {
   }
 
   getAccessToken(): string | undefined {
-    return this.settings.authTokenManager.getTokens().accessToken;
+    return this.settings.getSession().accessToken;
   }
 
   /** Renews the token pair and sends the request once more; without a new pair `networkError` is the outcome. */

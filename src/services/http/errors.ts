@@ -1,4 +1,4 @@
-import { AxiosError, isAxiosError } from "axios";
+import { AxiosError, isAxiosError, isCancel } from "axios";
 import { isObject } from "@/lib/value";
 import type { ErrorBody } from "./NetworkError";
 
@@ -22,6 +22,12 @@ export function isApiError(error: unknown): error is ApiError {
   if (!isObject(error) || error === null || !("metadata" in error)) return false;
   const { metadata } = error;
   return isObject(metadata) && metadata !== null && "statusCode" in metadata;
+}
+
+/** No answer, or one that says nothing about the request: the same request may succeed later. */
+export function isPassingFailure(error: unknown): boolean {
+  if (isAxiosError(error)) return !isCancel(error) && (error.response?.status ?? 500) >= 500;
+  return isApiError(error) && (error.metadata.statusCode ?? 500) >= 500;
 }
 
 export function getErrorUserMessage(error: unknown): string | undefined {

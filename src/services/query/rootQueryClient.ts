@@ -1,5 +1,8 @@
-import { focusManager, QueryClient } from "@tanstack/react-query";
+import { focusManager, onlineManager, QueryClient } from "@tanstack/react-query";
 import { AppState, Platform } from "react-native";
+import { watchConnection } from "@/platform/watchConnection";
+
+onlineManager.setEventListener(watchConnection);
 
 // Browsers tell by themselves whether somebody looks.
 if (Platform.OS !== "web") {

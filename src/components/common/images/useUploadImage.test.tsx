@@ -1,3 +1,4 @@
+import { signIn } from "@testing/signIn";
 import { startBackend, type TestBackend } from "@testing/startBackend";
 import { act, render, renderHook, screen } from "@testing-library/react";
 
@@ -10,8 +11,7 @@ beforeAll(async () => {
   process.env.EXPO_PUBLIC_BACKEND_URL = backend.url;
   ({ useUploadImage } = await import("./useUploadImage"));
   ({ TestRoot } = await import("@testing/TestRoot"));
-  const { authTokenManager } = await import("@/services/session/authTokenManager");
-  authTokenManager.setTokens(await backend.signIn());
+  await signIn(backend);
 }, 120_000);
 afterAll(() => backend.stop());
 beforeEach(() => render(<TestRoot />));

@@ -1,3 +1,4 @@
+import { signIn } from "@testing/signIn";
 import { startBackend, type TestBackend } from "@testing/startBackend";
 import { renderHook, waitFor } from "@testing-library/react";
 import type { ReactNode } from "react";
@@ -15,11 +16,10 @@ afterAll(() => backend.stop());
 
 test("a server in trouble is left alone for a while, and the picture still arrives", async () => {
   const { QueryClient, QueryClientProvider } = await import("@tanstack/react-query");
-  const { authTokenManager } = await import("@/services/session/authTokenManager");
   const { ApiInstance } = await import("@/services/http/ApiInstance");
   const { postGenerateSituationImage } = await import("./postGenerateSituationImage");
   const { useSituationImagePolling } = await import("./useSituationImagePolling");
-  authTokenManager.setTokens(await backend.signIn());
+  await signIn(backend);
   await backend.operate({
     storyteller: { speed: 9000, failedPictures: 0 },
     faults: [{ path: STATUS, status: 500, times: 1 }],

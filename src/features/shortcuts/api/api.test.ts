@@ -1,3 +1,4 @@
+import { signIn } from "@testing/signIn";
 import { startBackend, type TestBackend } from "@testing/startBackend";
 
 let backend: TestBackend;
@@ -7,8 +8,7 @@ beforeAll(async () => {
   backend = await startBackend();
   process.env.EXPO_PUBLIC_BACKEND_URL = backend.url;
   api = await import(".");
-  const { authTokenManager } = await import("@/services/session/authTokenManager");
-  authTokenManager.setTokens(await backend.signIn());
+  await signIn(backend);
 });
 afterAll(() => backend.stop());
 

@@ -1,3 +1,4 @@
+import { signIn } from "@testing/signIn";
 import { startBackend, type TestBackend } from "@testing/startBackend";
 import { act, renderHook, screen, waitFor } from "@testing-library/react";
 import userEvent from "@testing-library/user-event";
@@ -20,7 +21,6 @@ beforeAll(async () => {
   process.env.EXPO_PUBLIC_BACKEND_URL = backend.url;
   const { QueryClient, QueryClientProvider } = await import("@tanstack/react-query");
   const { TestRoot } = await import("@testing/TestRoot");
-  const { authTokenManager } = await import("@/services/session/authTokenManager");
   const { EpisodeChatDataStateContext } = await import(
     "@/features/storyChat/contexts/EpisodeChatDataContext"
   );
@@ -30,7 +30,7 @@ beforeAll(async () => {
   );
   const { useIapStore } = await import("@/features/wallet/useIapStore");
   const { useEpisodeChatSituationImage } = await import("./useEpisodeChatSituationImage");
-  authTokenManager.setTokens(await backend.signIn());
+  await signIn(backend);
   isStoreOpen = () => useIapStore.getState().iapSheetVisible;
 
   openMessage = async () => {

@@ -4,7 +4,7 @@ import { Button } from "@/components/common/design/Button";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
-import { useGetProfile } from "@/features/userProfile/useGetProfile";
+import { useMyProfile } from "@/features/userProfile/useMyProfile";
 import { formatNumberWithMillion } from "@/lib/formatNumber";
 import { getProfileImageUrl } from "@/services/links/getProfileImageUrl";
 
@@ -23,8 +23,8 @@ function Count({ label, value }: { label: string; value?: number }) {
   );
 }
 
-export function Profile({ zorliUid }: { zorliUid: string }) {
-  const { data: profile, isError, refetch } = useGetProfile({ zorliUid });
+export function Profile() {
+  const { data: profile, isError, refetch } = useMyProfile();
 
   if (profile) {
     return (

@@ -1,0 +1,12 @@
+type Listener = (isConnected: boolean) => void;
+
+export function watchConnection(listener: Listener): () => void {
+  const tell = () => listener(navigator.onLine);
+  tell();
+  window.addEventListener("online", tell);
+  window.addEventListener("offline", tell);
+  return () => {
+    window.removeEventListener("online", tell);
+    window.removeEventListener("offline", tell);
+  };
+}
