@@ -52,7 +52,7 @@ test("a session that the server refuses starts as a guest", async ({ openSignedI
 });
 
 test("a profile that fails to load says so and can be asked for again", async ({ openSignedIn, backend }) => {
-  await backend.operate({ faults: [{ path: "/profiles/jiu", status: 500 }] });
+  await backend.operate({ faults: [{ path: "/api/tavio/profiles", status: 500 }] });
   const page = await openSignedIn();
   await page.getByRole("tab", { name: "MY" }).click();
   await expect(page.getByText("프로필을 불러오지 못했어요")).toBeVisible();

@@ -69,7 +69,7 @@ for (const [name, fault] of [
       scriptUpdate: { label: "v14", isMandatory: true },
       faults: [{ path: "/packages/", ...fault }],
     });
-    await openSignedIn();
+    await openSignedIn("/feed/7");
     await expect(page.getByText(PROGRESS)).toBeVisible();
     await expect(async () => {
       await page.clock.fastForward(5000);
@@ -77,7 +77,7 @@ for (const [name, fault] of [
         timeout: 200,
       });
     }).toPass({ intervals: [100] });
-    await expect(page.getByRole("tab", { name: "홈" })).toBeVisible();
+    await expect(page.getByText("FeedDetailScreen", { exact: true })).toBeVisible();
 
     // What arrives now is too late: it must not restart the app under the reader's hands.
     await expect.poll(() => ended.count, { timeout: 15_000 }).toBe(3);

@@ -3,6 +3,7 @@ import { type ReactNode, useEffect, useLayoutEffect, useMemo, useRef, useState }
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { setAppLinkOpener } from "@/services/links/openExternal";
 import { navigationRef } from "@/services/navigation/navigationRef";
+import { interruption } from "./interruption";
 import { getLinkingConfig } from "./linking/getLinkingConfig";
 import { openAppLink } from "./linking/openAppLink";
 import { useScreenTiming } from "./useScreenTiming";
@@ -37,11 +38,19 @@ function useLinks(userId: string | null) {
   return useMemo(() => ({ ...linking, subscribe }), [linking]);
 }
 
+/** A gate takes the container away and gives it back. */
+function usePlaceBeforeGate() {
+  const [place] = useState(interruption.takePlace);
+  useLayoutEffect(() => () => interruption.holdPlace(navigationRef.getRootState()), []);
+  return place;
+}
+
 /** The one navigation container, for guests and users alike. */
 export function RootNavigationProvider({ children, userId }: Props) {
   const { colors, isDark } = useColors();
   const { onReady, onStateChange } = useScreenTiming();
   const linking = useLinks(userId);
+  const place = usePlaceBeforeGate();
   const theme = useMemo(() => {
     const base = isDark ? DarkTheme : DefaultTheme;
     return { ...base, colors: { ...base.colors, background: colors.background } };
@@ -51,9 +60,14 @@ export function RootNavigationProvider({ children, userId }: Props) {
     <NavigationContainer
       ref={navigationRef}
       linking={linking}
+      initialState={place}
       documentTitle={documentTitle}
       theme={theme}
-      onReady={onReady}
+      onReady={() => {
+        onReady();
+        const link = interruption.takeLink();
+        if (link) openAppLink(linking, link);
+      }}
       onStateChange={onStateChange}
     >
       {children}

@@ -5,6 +5,6 @@ const { Networking } = ReactNative as unknown as {
   Networking: { clearCookies: (onCleared: () => void) => void };
 };
 
-/** Signs the app's web pages out. iOS keeps the cookies of web views apart, where only a view reaches them. */
+/** Signs the app's web pages out. On iOS their views keep no cookies in the first place. */
 export const clearWebViewCookies = () =>
   new Promise<void>((resolve) => Networking.clearCookies(() => resolve()));

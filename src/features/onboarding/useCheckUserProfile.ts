@@ -8,7 +8,7 @@ import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 /** Loads the signed-in person's profile, or leads to onboarding when there is none yet. */
 export function useCheckUserProfile() {
   const hasOnboarding = useHasOnboarding();
-  const { data: profile, error } = useMyProfile();
+  const { profile, error } = useMyProfile();
   const navigation = useRootNavigation();
 
   const hasNoProfile = isApiError(error) && error.metadata.statusCode === 404;

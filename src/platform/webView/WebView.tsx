@@ -1,4 +1,5 @@
 import { useEffect, useImperativeHandle, useRef, useState } from "react";
+import { Platform } from "react-native";
 import { WebView as PhoneWebView } from "react-native-webview";
 import { isWebAddress } from "./isWebAddress";
 import type { WebViewProps } from "./props";
@@ -49,6 +50,8 @@ function Page({
     <PhoneWebView
       {...settings}
       ref={view}
+      // Out of the app's reach, the cookies there would outlive a sign-out. On Android it clears them.
+      incognito={Platform.OS === "ios"}
       accessibilityLabel={title}
       source={source}
       injectedJavaScript={injectedJavaScript}

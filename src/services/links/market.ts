@@ -1,4 +1,5 @@
 import { Linking, Platform } from "react-native";
+import { restartApp } from "@/platform/restartApp";
 import { CHARACTER_WEBVIEW_URL } from "./pages";
 
 const APP_STORE_ID = process.env.EXPO_PUBLIC_APP_STORE_ID ?? "0000000000";
@@ -13,5 +14,7 @@ export function getMarketUrl(): string {
 }
 
 export function openMarket() {
+  // A browser gets the new version by loading the page again.
+  if (Platform.OS === "web") return restartApp();
   Linking.openURL(getMarketUrl()).catch(() => {});
 }

@@ -8,7 +8,7 @@ import { useRootNavigation } from "./useRootNavigation";
 type Target = { url: string; title?: string; withChannelTalk?: boolean };
 
 /** Most sites of others refuse to stand in a browser's frame. */
-const canStandInside = (url: string) => isSecureAddress(url) && (Platform.OS !== "web" || isMakersPage(url));
+const canStandInside = (url: string) => isMakersPage(url) || (Platform.OS !== "web" && isSecureAddress(url));
 
 /** Opens an address: secure pages inside the app for a signed-in person, all others through the system. */
 export function useOpenUrl() {

@@ -24,7 +24,7 @@ function Count({ label, value }: { label: string; value?: number }) {
 }
 
 export function Profile() {
-  const { data: profile, isError, refetch } = useMyProfile();
+  const { profile, hasFailed, retry } = useMyProfile();
 
   if (profile) {
     return (
@@ -52,10 +52,10 @@ export function Profile() {
   // A failed load says so; only a load under way leaves the place empty.
   return (
     <VStack height={120} ph={20} gap={8} alignItems="center" justifyContent="center">
-      {isError && (
+      {hasFailed && (
         <>
           <Typo fontColor="mutedForeground">프로필을 불러오지 못했어요</Typo>
-          <Button size="default" variant="secondary" label="다시 시도" onPress={() => refetch()} />
+          <Button size="default" variant="secondary" label="다시 시도" onPress={retry} />
         </>
       )}
     </VStack>

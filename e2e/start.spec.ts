@@ -1,0 +1,98 @@
+import type { Page } from "@playwright/test";
+import { expect, test } from "./test";
+
+const signInButton = (page: Page) => page.getByRole("button", { name: "카카오 계정으로 시작하기" });
+const home = (page: Page) => page.getByRole("tab", { name: "홈" });
+const openMyTab = (page: Page) => page.getByRole("tab", { name: "MY" }).click();
+
+test("closing the app while it starts, with any answer lost, signs nobody out", async ({
+  openSignedIn,
+  backend,
+  context,
+}) => {
+  let page = await openSignedIn();
+  await expect(home(page)).toBeVisible();
+  const reopen = async () => {
+    await page.close();
+    page = await context.newPage();
+    await page.goto("/");
+  };
+  const interruptions = [
+    { path: "token/refresh", delayMs: 1000 },
+    { path: "token/refresh", drop: "after" },
+    { path: "token/refresh", drop: "before" },
+    { path: "v2/user", delayMs: 1000 },
+    { path: "v2/user", drop: "after" },
+  ] as const;
+  for (const fault of interruptions) {
+    const before = (await backend.getRequests(fault.path)).length;
+    await backend.operate({ faults: [fault] });
+    await reopen();
+    await expect.poll(async () => (await backend.getRequests(fault.path)).length).toBeGreaterThan(before);
+    await reopen();
+    await backend.operate({ faults: [] });
+  }
+  await reopen();
+  await expect(home(page)).toBeVisible();
+  await openMyTab(page);
+  await expect(page.getByText("지우개가루")).toBeVisible();
+});
+
+test("a start without the server is a guest's, and the login comes back where the reader is", async ({
+  openSignedIn,
+  backend,
+  page,
+}) => {
+  await backend.operate({ faults: [{ path: "token/refresh", status: 502 }] });
+  await openSignedIn("/feed/7");
+  await expect(page.getByText("FeedDetailScreen", { exact: true })).toBeVisible();
+  const personal = page.waitForRequest((request) => request.headers().authorization !== undefined);
+  const asGuest = await Promise.race([personal, page.waitForTimeout(1500).then(() => "as a guest")]);
+  expect(asGuest).toBe("as a guest");
+
+  await backend.operate({ faults: [] });
+  await personal;
+  await expect(page.getByText("FeedDetailScreen", { exact: true })).toBeVisible();
+  await page.getByRole("button", { name: "뒤로 가기" }).click();
+  await openMyTab(page);
+  await expect(page.getByText("지우개가루")).toBeVisible();
+});
+
+test("whatever the start asks for and doesn't get, it asks for again", async ({ openSignedIn, backend }) => {
+  const needed = ["onboarding/check", "GET /api/tavio/profiles", "device/token", "crm/9/reward"];
+  const faults = needed.map((path) => ({ path: path.replace("GET ", ""), status: 503, times: 1 }));
+  await backend.operate({ faults });
+  const page = await openSignedIn("/search?reward_noti_id=9");
+  await expect(page.getByText("페빗 200개를 받았어요")).toBeVisible();
+  for (const path of needed) expect((await backend.getRequests(path)).length).toBeGreaterThan(1);
+});
+
+test("what a guest wanted doesn't open any more when the reader has moved on", async ({ page, backend }) => {
+  await backend.operate({ faults: [{ path: "onboarding/check", status: 503 }] });
+  await page.goto("/alarms");
+  await signInButton(page).click();
+  await expect(home(page)).toBeVisible();
+  await page.waitForTimeout(300);
+  await openMyTab(page);
+  await backend.operate({ faults: [] });
+  await expect(page.getByText("지우개가루")).toBeVisible();
+  await expect(page.getByText("AlarmScreen", { exact: true })).toBeHidden();
+});
+
+test("a tab follows when another one changes the account", async ({ openSignedIn, backend, context }) => {
+  const first = await openSignedIn();
+  await openMyTab(first);
+  await expect(first.getByText("지우개가루")).toBeVisible();
+
+  const second = await context.newPage();
+  await second.goto("/icon.svg");
+  const tokens = await backend.signIn("user-haneul");
+  await second.evaluate(({ accessToken, refreshToken }) => {
+    localStorage.setItem("device\\access-token", accessToken);
+    localStorage.setItem("device\\refresh-token", refreshToken);
+  }, tokens);
+  await expect(first.getByText("밤하늘서점")).toBeVisible();
+
+  await second.evaluate(() => localStorage.clear());
+  await expect(first.getByText("로그인하고 나만의 이야기를 시작해요")).toBeVisible();
+});

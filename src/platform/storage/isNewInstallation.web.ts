@@ -1,0 +1,2 @@
+/** A browser forgets everything together. */
+export const isNewInstallation = () => false;
