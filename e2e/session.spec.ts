@@ -51,12 +51,14 @@ test("a session that the server refuses starts as a guest", async ({ openSignedI
   await expect(page.getByRole("button", { name: "카카오 계정으로 시작하기" })).toBeVisible();
 });
 
-test("a profile that fails to load says so and can be asked for again", async ({ openSignedIn, backend }) => {
+test("a profile that fails to load says so, and comes once it can be had", async ({
+  openSignedIn,
+  backend,
+}) => {
   await backend.operate({ faults: [{ path: "/api/tavio/profiles", status: 500 }] });
   const page = await openSignedIn();
   await page.getByRole("tab", { name: "MY" }).click();
   await expect(page.getByText("프로필을 불러오지 못했어요")).toBeVisible();
   await backend.operate({ faults: [] });
-  await page.getByRole("button", { name: "다시 시도" }).click();
   await expect(page.getByText("지우개가루")).toBeVisible();
 });

@@ -91,7 +91,7 @@ test("a tab follows when another one changes the account", async ({ openSignedIn
     localStorage.setItem("device\\access-token", accessToken);
     localStorage.setItem("device\\refresh-token", refreshToken);
   }, tokens);
-  await expect(first.getByText("밤하늘서점")).toBeVisible();
+  await expect(first.getByRole("img", { name: "밤하늘서점 프로필 사진" })).toBeVisible();
 
   await second.evaluate(() => localStorage.clear());
   await expect(first.getByText("로그인하고 나만의 이야기를 시작해요")).toBeVisible();
