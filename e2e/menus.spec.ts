@@ -127,6 +127,7 @@ test("a held finger opens a row's actions: one runs once, and the row isn't pres
 test("a row's own button opens its menu without pressing the row", async ({ openSignedIn }) => {
   const page = await openSignedIn("/catalogue/menus");
   const trigger = page.getByRole("button", { name: "단축어 메뉴" });
+  await trigger.evaluate((element) => element.scrollIntoView({ block: "end" }));
   await trigger.tap();
   const [button, menu] = [await getBox(trigger), await getBox(page.getByRole("menu"))];
   expect(menu.y + menu.height).toBeLessThan(button.y);

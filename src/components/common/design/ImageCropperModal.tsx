@@ -56,8 +56,8 @@ const styles = StyleSheet.create({
     justifyContent: "center",
   },
   content: { flexGrow: 0, flexShrink: 1 },
-  body: { paddingHorizontal: 20, paddingBottom: 20, gap: 20, alignItems: "center" },
-  buttons: { flexDirection: "row", paddingHorizontal: 20, paddingBottom: 16, gap: 8 },
+  body: { paddingHorizontal: 20, gap: 20, alignItems: "center" },
+  buttons: { flexDirection: "row", paddingHorizontal: 20, paddingTop: 20, paddingBottom: 16, gap: 8 },
   slider: { width: "100%" },
   half: { flex: 1 },
 });
@@ -95,43 +95,45 @@ function CropperCard({
       accessibilityLabel={title}
       style={[styles.card, { backgroundColor: colors.card, maxHeight }]}
     >
-      <View style={styles.header}>
-        <View style={styles.texts}>
-          <Typo size="base" leading="none" weight="medium">
-            {title}
-          </Typo>
-          {subtitle ? (
-            <Typo size="sm" leading="paragraph" fontColor="lineGray2">
-              {subtitle}
+      <ScrollView style={styles.content} alwaysBounceVertical={false}>
+        <View style={styles.header}>
+          <View style={styles.texts}>
+            <Typo size="base" leading="none" weight="medium">
+              {title}
             </Typo>
-          ) : null}
+            {subtitle ? (
+              <Typo size="sm" leading="paragraph" fontColor="lineGray2">
+                {subtitle}
+              </Typo>
+            ) : null}
+          </View>
+          <Pressable
+            role="button"
+            accessibilityLabel="닫기"
+            hitSlop={8}
+            pressedEffect
+            style={styles.close}
+            onPress={onCancel}
+          >
+            <ThemedIcon icon={X} size={20} color="lineGray1" />
+          </Pressable>
         </View>
-        <Pressable
-          role="button"
-          accessibilityLabel="닫기"
-          hitSlop={8}
-          pressedEffect
-          style={styles.close}
-          onPress={onCancel}
-        >
-          <ThemedIcon icon={X} size={20} color="lineGray1" />
-        </Pressable>
-      </View>
-      <ScrollView style={styles.content} contentContainerStyle={styles.body} alwaysBounceVertical={false}>
-        {data && width > 0 && height > 0 ? (
-          <CropPreview
-            base64={data}
-            imageNativeWidth={width}
-            imageNativeHeight={height}
-            containerWidth={PREVIEW.width}
-            containerHeight={PREVIEW.height}
-            {...getCropWindowSize(aspect)}
-            zoom={zoom}
-            onCropStateChange={setCropState}
-          />
-        ) : null}
-        <View style={styles.slider}>
-          <LinearSlider accessibilityLabel="확대" min={1} max={3} value={zoom} onValueChange={setZoom} />
+        <View style={styles.body}>
+          {data && width > 0 && height > 0 ? (
+            <CropPreview
+              base64={data}
+              imageNativeWidth={width}
+              imageNativeHeight={height}
+              containerWidth={PREVIEW.width}
+              containerHeight={PREVIEW.height}
+              {...getCropWindowSize(aspect)}
+              zoom={zoom}
+              onCropStateChange={setCropState}
+            />
+          ) : null}
+          <View style={styles.slider}>
+            <LinearSlider accessibilityLabel="확대" min={1} max={3} value={zoom} onValueChange={setZoom} />
+          </View>
         </View>
       </ScrollView>
       <View style={styles.buttons}>

@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { Button } from "@/components/common/design/Button";
 import { showDialog } from "@/components/common/design/dialog/showDialog";
-import { TextInput } from "@/components/common/design/TextInput";
+import { Input } from "@/components/common/design/Input";
 import { useLeaveGuard } from "@/components/common/hooks/useLeaveGuard";
 import { wait } from "@/lib/wait";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
@@ -29,7 +29,7 @@ export function LeaveExample() {
   return (
     <Specimen title="useLeaveGuard" column>
       <Button label="한 장 더 열기" variant="outline" onPress={() => push("ComponentCatalogueScreen")} />
-      <TextInput aria-label="소개" placeholder="소개" value={text} onChangeText={setText} />
+      <Input accessibilityLabel="소개" placeholder="소개" value={text} onChangeText={setText} />
       <Button label="저장" onPress={() => void save()} />
     </Specimen>
   );
