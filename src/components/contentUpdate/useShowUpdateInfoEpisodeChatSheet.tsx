@@ -1,4 +1,5 @@
 import { useVelvikBottomSheet } from "@/components/common/sheets/VelvikBottomSheet";
+import { buildSheetModalProps } from "./buildSheetModalProps";
 import {
   type EpisodeChatUpdate,
   UpdateInfoBottomSheetForEpisodeChat,
@@ -10,6 +11,6 @@ export function useShowUpdateInfoEpisodeChatSheet() {
     show({
       Component: <UpdateInfoBottomSheetForEpisodeChat {...update} onClose={hide} />,
       // What is being applied should not slip away.
-      bottomSheetModalProps: { enablePanDownToClose: false, handleComponent: null },
+      bottomSheetModalProps: buildSheetModalProps({ enablePanDownToClose: false }),
     });
 }

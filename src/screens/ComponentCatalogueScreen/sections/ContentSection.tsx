@@ -7,6 +7,8 @@ import { ContentBadge } from "@/components/content/ContentBadge";
 import { ContentDetailDescription } from "@/components/content/ContentDetailDescription";
 import { CreatorInfo } from "@/components/content/CreatorInfo";
 import { NovelThumbnail } from "@/components/content/NovelThumbnail";
+import { ContentUpdateInfoEntry } from "@/components/contentUpdate/ContentUpdateInfoEntry";
+import { useShowUpdateInfoReadOnlySheet } from "@/components/contentUpdate/useShowUpdateInfoReadOnlySheet";
 import { RepresentativeBadge } from "@/components/profile/RepresentativeBadge";
 import { RepresentativeBadgeRank } from "@/components/profile/RepresentativeBadgeRank";
 import { SeriesCard } from "@/components/series/SeriesCard";
@@ -25,6 +27,11 @@ const RANKS = [
   { rank: "SR", title: "밤의 독자", colors: ["#7C5CFF", "#FFD6F5"] },
   { rank: "SSR", title: "천 번의 결말", colors: ["#E8455A", "#FFE28A"] },
 ];
+const UPDATE = {
+  toVersion: 3,
+  releasedAt: "2026-12-21T03:00:00.000Z",
+  releaseNote: "새 결말이 하나 늘었어요.",
+};
 const DESCRIPTION = Array.from(
   { length: 14 },
   (_, index) => `## ${index + 1}막\n\n겨울성의 창은 모두 **남쪽**으로 나 있다. 봄이 먼저 오는 쪽이다.`,
@@ -37,6 +44,7 @@ const INTRO = [
 
 /** What the pages and lists of works share. */
 export default function ContentSection() {
+  const showUpdate = useShowUpdateInfoReadOnlySheet();
   const { character: story } = useGetStory({ storyId: "winter-duke" });
   if (!story) return null;
   const { profileImage, portraitImage, creator } = story;
@@ -102,6 +110,11 @@ export default function ContentSection() {
           </HStack>
         ))}
       </Specimen>
+      <ContentUpdateInfoEntry
+        version={UPDATE.toVersion}
+        releasedAt={UPDATE.releasedAt}
+        onPress={() => showUpdate({ updateInfo: UPDATE, eventParams: {} })}
+      />
       <ContentDetailDescription text={DESCRIPTION} genreType="fanfic" />
       <CharacterIntroMessages messages={INTRO} characterName="서이안" characterImage={profileImage.w200} />
       <InsufficientPebbitBottomSheet onPressNavigate={() => {}} />
