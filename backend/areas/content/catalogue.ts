@@ -19,7 +19,7 @@ export const getGenre = (name: GenreName, isFanfic = false): Genre => ({
   type: isFanfic ? "fanfic" : "original",
 });
 
-function getCreator(id: string): Creator {
+export function getCreator(id: string): Creator {
   const index = people.findIndex((person) => person.id === id);
   const person = people[index];
   if (!person) throw new Error(`No such author: ${id}`);

@@ -1,3 +1,113 @@
+import { groupBy } from "es-toolkit/array";
+import type { SelectableStory, StorySeries } from "@/features/series/records";
 import type { Area } from "../../core/Area";
+import { notFound } from "../../core/HttpError";
+import { paginate } from "../../core/paginate";
+import type { Account } from "../accounts/accounts";
+import { maySeeAdult } from "../content/present";
+import { createSeries, type StoredSeries } from "./createSeries";
+import { findVisible, presentSeries, presentSeriesStory, toSearchItem } from "./present";
+import { sortWorks } from "./sortWorks";
+import { describeWorld } from "./worldview";
 
-export const seriesRoutes: Area = () => {};
+export const seriesRoutes: Area = ({ world, services: { tavio } }) => {
+  const { all, subscriptions } = world.part(createSeries);
+
+  /** Unpublished ones are their owner's alone, adult ones for verified adults. */
+  const maySee = (series: StoredSeries, user?: Account) =>
+    series.zorliUid === user?.zorliUid ||
+    (series.isPublished && (!series.isAdultOnly || maySeeAdult(world, user)));
+  const find = (id: string, user?: Account) => {
+    const series = all.get(id);
+    if (!series || !maySee(series, user)) throw notFound("series");
+    return series;
+  };
+  const list = (user: Account | undefined, isWanted: (series: StoredSeries) => boolean): StorySeries[] =>
+    [...all.values()]
+      .filter((series) => isWanted(series) && maySee(series, user))
+      .map((series) => presentSeries(world, series, user));
+  const toPage = (found: StorySeries[], query: Parameters<typeof paginate>[1] & { sort?: string }) => {
+    const { items, nextCursor } = paginate(sortWorks(found, query.sort), query);
+    return { storySeries: items, totalCount: found.length, nextCursor };
+  };
+
+  tavio.get("/story-series/me/subscribed", ({ user, query }) =>
+    toPage(
+      list(user, ({ _id }) => subscriptions.has(`${user.id} ${_id}`)),
+      query,
+    ),
+  );
+  tavio.open.get("/story-series/user/:userId", ({ user, params, query }) =>
+    toPage(
+      list(user, ({ zorliUid }) => `user-${zorliUid}` === params.userId),
+      query,
+    ),
+  );
+  tavio.open.get("/story-series/search", ({ user, query }) => {
+    const keyword = String(query.keyword ?? "").trim();
+    const found = keyword ? list(user, ({ name, isPublished }) => isPublished && name.includes(keyword)) : [];
+    const { storySeries, ...page } = toPage(found, query);
+    return { items: storySeries.map(toSearchItem), ...page };
+  });
+
+  tavio.open.get("/story-series/:id", ({ user, params }) =>
+    presentSeries(world, find(params.id, user), user),
+  );
+  tavio.open.get("/story-series/:id/share-url", ({ user, params, request }) => ({
+    shareUrl: `${request.protocol}://${request.host}/story-series/${find(params.id, user)._id}`,
+  }));
+  tavio.open.get("/story-series/:id/stories", ({ user, params, query }) => {
+    const series = find(params.id, user);
+    const ids = query.type === "fanfic" ? series.fanficIds : series.storyIds;
+    const stories = sortWorks(findVisible(world, user, ids), query.sort);
+    const { items, nextCursor } = paginate(stories, query);
+    return { stories: items.map(presentSeriesStory), totalCount: stories.length, nextCursor };
+  });
+
+  tavio.open.get("/story-series/:id/addons/categories", async ({ user, params }) => {
+    const categories = await describeWorld(findVisible(world, user, find(params.id, user).storyIds));
+    return { categories: categories.map(({ name, addons }) => ({ name, addonCount: addons.length })) };
+  });
+  tavio.open.get("/story-series/:id/addons/groups", async ({ user, params, query }) => {
+    const categories = await describeWorld(findVisible(world, user, find(params.id, user).storyIds));
+    const addons = categories.find(({ name }) => name === query.categoryName)?.addons ?? [];
+    const groups = Object.entries(groupBy(addons, ({ groupKey }) => groupKey)).flatMap(([groupKey, group]) =>
+      group[0] ? [{ groupKey, storyCount: group.length, representativeStoryAddon: group[0].addon }] : [],
+    );
+    const { items, nextCursor } = paginate(groups, query);
+    return { groups: items, totalCount: groups.length, nextCursor };
+  });
+  tavio.open.get("/story-series/:id/addons/items", async ({ user, params, query }) => {
+    const categories = await describeWorld(findVisible(world, user, find(params.id, user).storyIds));
+    const addons = (categories.find(({ name }) => name === query.categoryName)?.addons ?? [])
+      .filter(({ groupKey }) => groupKey === query.groupKey)
+      .map(({ addon }) => addon);
+    const { items, nextCursor } = paginate(query.sort === "default.desc" ? addons.reverse() : addons, query);
+    return { items, nextCursor };
+  });
+
+  /** The author's own works: the asked-for first and in their order, then the newest. */
+  tavio.post("/story-series/me/selectable-stories", ({ user, body }) => {
+    const asked: string[] | undefined = Array.isArray(body?.storyIds) ? body.storyIds.map(String) : undefined;
+    const own = [...world.catalogue.stories.values()].filter(({ zorliUid }) => zorliUid === user.zorliUid);
+    const rank = (id: string) => {
+      const place = asked?.indexOf(id) ?? -1;
+      return place < 0 ? Number.POSITIVE_INFINITY : place;
+    };
+    const sorted = own.sort((a, b) => {
+      const [first, second] = [rank(a._id), rank(b._id)];
+      return first === second ? b.createdAt.localeCompare(a.createdAt) : first - second;
+    });
+    const { items, nextCursor } = paginate(sorted, body ?? {});
+    const stories = items.map((story): SelectableStory => {
+      const home = [...all.values()].find(({ storyIds }) => storyIds.includes(story._id));
+      return {
+        ...presentSeriesStory(story),
+        simpleDescription: story.simpleDescription,
+        isSelected: asked ? asked.includes(story._id) : home !== undefined && home._id === body?.seriesId,
+        isInOtherSeries: home !== undefined && home._id !== body?.seriesId,
+      };
+    });
+    return { stories, nextCursor };
+  });
+};

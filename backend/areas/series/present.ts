@@ -1,0 +1,74 @@
+import type { SeriesStoryItem, StorySeries, StorySeriesSearchItem } from "@/features/series/records";
+import type { World } from "../../world";
+import type { Account } from "../accounts/accounts";
+import { getCreator, type StoredStory } from "../content/catalogue";
+import { isListed, maySeeAdult } from "../content/present";
+import { createSeries, type StoredSeries } from "./createSeries";
+
+type Viewer = Account | undefined;
+
+/** The works among these that a viewer may find, in the same order. */
+export function findVisible(world: World, viewer: Viewer, ids: string[]): StoredStory[] {
+  return ids
+    .flatMap((id) => world.catalogue.stories.get(id) ?? [])
+    .filter((story) => isListed(world, viewer, story) && (!story.isAdult || maySeeAdult(world, viewer)));
+}
+
+const sum = (stories: StoredStory[], field: "likeCount" | "totalMessageCount") =>
+  stories.reduce((total, story) => total + story[field], 0);
+
+export function presentSeries(world: World, stored: StoredSeries, viewer: Viewer): StorySeries {
+  const stories = findVisible(world, viewer, stored.storyIds);
+  const [first] = stories;
+  const creator = getCreator(stored.zorliUid);
+  return {
+    _id: stored._id,
+    name: stored.name,
+    description: stored.description,
+    userId: creator.userId ?? "",
+    zorliUid: stored.zorliUid,
+    creator,
+    portraitImage: first?.portraitImage ?? null,
+    profileImage: first?.profileImage ?? null,
+    headerImageUrl: "/cdn/series/default_header.webp",
+    headerImageType: "default",
+    original: { isOriginal: stored.isOriginal, isFanficEnabled: stored.isOriginal && !stored.isAdultOnly },
+    isSubscribed: world.part(createSeries).subscriptions.has(`${viewer?.id} ${stored._id}`),
+    subscriberCount: stored.subscriberCount,
+    storyIds: stored.storyIds,
+    firstPlayableStoryId: first?._id ?? null,
+    visibleStoryCount: stories.length,
+    seriesFanficCount: findVisible(world, viewer, stored.fanficIds).length,
+    visibility: stored.isPublished ? "public" : "private",
+    status: "active",
+    disabledType: null,
+    likeCount: sum(stories, "likeCount"),
+    totalMessageCount: sum(stories, "totalMessageCount"),
+    isAdultOnly: stored.isAdultOnly,
+    createdAt: stored.createdAt,
+  };
+}
+
+export const presentSeriesStory = (story: StoredStory): SeriesStoryItem => ({
+  _id: story._id,
+  name: story.name,
+  portraitImage: story.portraitImage,
+  profileImage: story.profileImage,
+  original: story.original,
+  fanfic: story.fanfic,
+  visibility: story.visibility,
+  totalMessageCount: story.totalMessageCount,
+  creator: story.creator,
+});
+
+export const toSearchItem = (found: StorySeries): StorySeriesSearchItem => ({
+  _id: found._id,
+  name: found.name,
+  creator: found.creator,
+  likeCount: found.likeCount,
+  original: found.original,
+  portraitImage: found.portraitImage,
+  profileImage: found.profileImage,
+  totalMessageCount: found.totalMessageCount ?? 0,
+  storyCount: found.visibleStoryCount ?? 0,
+});

@@ -1,0 +1,50 @@
+/** @jest-environment node */
+import { startBackend, type TestBackend } from "@testing/startBackend";
+
+let backend: TestBackend;
+const tokens: Record<string, string> = {};
+
+async function call(path: string, who = "jiu", body?: object) {
+  const answer = await fetch(`${backend.url}/api/tavio/story-series${path}`, {
+    method: body ? "POST" : "GET",
+    headers: {
+      ...(tokens[who] && { Authorization: `Bearer ${tokens[who]}` }),
+      ...(body && { "Content-Type": "application/json" }),
+    },
+    body: body && JSON.stringify(body),
+  });
+  return { status: answer.status, ...(await answer.json()) };
+}
+
+beforeAll(async () => {
+  backend = await startBackend();
+  for (const who of ["jiu", "haneul"]) tokens[who] = (await backend.signIn(`user-${who}`)).accessToken ?? "";
+});
+afterAll(() => backend.stop());
+
+test("a series is read with its stories, its second creations and its world", async () => {
+  const { data: series } = await call("/late-letters");
+  expect(series).toMatchObject({ isSubscribed: true, visibleStoryCount: 4, seriesFanficCount: 1 });
+  const { data: fanfics } = await call("/late-letters/stories?type=fanfic&sort=likeCount.desc");
+  expect(fanfics.stories).toMatchObject([{ _id: "winter-duke-spring" }]);
+
+  const { data: world } = await call("/late-letters/addons/categories");
+  const [{ name, addonCount }] = world.categories;
+  const { data: groups } = await call(`/late-letters/addons/groups?categoryName=${encodeURIComponent(name)}`);
+  expect(groups.groups[0]).toMatchObject({ storyCount: addonCount });
+
+  const { data: found } = await call(`/search?keyword=${encodeURIComponent("새벽")}&sort=score.desc`);
+  expect(found.items).toMatchObject([{ _id: "small-hours", storyCount: 4 }]);
+});
+
+test("unpublished and adult series are found by those who may see them only", async () => {
+  expect((await call("/untitled-fog")).status).toBe(404);
+  expect((await call("/untitled-fog", "haneul")).status).toBe(200);
+  expect((await call("/red-night", "nobody")).status).toBe(404);
+});
+
+test("an author's works say what they are to the series that is being made", async () => {
+  const { data } = await call("/me/selectable-stories", "haneul", { storyIds: ["orbit-letters"] });
+  expect(data.stories[0]).toMatchObject({ _id: "orbit-letters", isSelected: true, isInOtherSeries: true });
+  expect(data.stories[1]).toMatchObject({ isSelected: false });
+});

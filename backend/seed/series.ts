@@ -1,0 +1,69 @@
+type SeriesSeed = {
+  id: string;
+  author: string;
+  name: string;
+  description?: string;
+  /** In the order of the series. */
+  stories: string[];
+  /** Second creations that were written on it. */
+  fanfics?: string[];
+  isOriginal?: boolean;
+  isAdultOnly?: boolean;
+  isPublished?: boolean;
+  followers: number;
+};
+
+export const series: SeriesSeed[] = [
+  {
+    id: "late-letters",
+    author: "haneul",
+    name: "늦게 도착하는 것들",
+    description: "답장이 늦는 사람들의 이야기. 성에서도, 궤도에서도, 전화국에서도 편지는 늦게 온다.",
+    stories: ["winter-duke", "orbit-letters", "night-exchange", "library-after-hours"],
+    fanfics: ["winter-duke-spring"],
+    isOriginal: true,
+    followers: 18_420,
+  },
+  {
+    id: "palace-supper",
+    author: "yerin",
+    name: "궁궐의 밤참",
+    description: "밤이 되면 궁에서는 소문보다 냄새가 먼저 돈다.",
+    stories: ["royal-chef-ghost", "royal-historian", "moon-embroidery", "pawned-badge", "plum-blossom-exile"],
+    followers: 6_310,
+  },
+  {
+    id: "after-the-quest",
+    author: "minjae",
+    name: "용사들은 퇴직금을 받는다",
+    description: "마왕을 쓰러뜨린 다음 날부터의 생활.",
+    stories: ["hero-pension", "dungeon-chef", "dragon-accountant", "assassin-babysitter"],
+    followers: 4_975,
+  },
+  {
+    id: "small-hours",
+    author: "taeo",
+    name: "새벽 세 시의 신호",
+    description: "불이 켜진 곳은 하나뿐이고, 그곳에서 누군가 무전을 듣는다.",
+    stories: ["midnight-convenience", "lighthouse-42", "unknown-uncle", "frozen-detective"],
+    followers: 3_280,
+  },
+  {
+    id: "red-night",
+    author: "yerin",
+    name: "붉은 밤",
+    description: "해가 지면 계약이 시작된다.",
+    stories: ["blood-moon-count"],
+    isOriginal: true,
+    isAdultOnly: true,
+    followers: 2_140,
+  },
+  {
+    id: "untitled-fog",
+    author: "haneul",
+    name: "안개 공책",
+    stories: [],
+    isPublished: false,
+    followers: 0,
+  },
+];
