@@ -39,3 +39,10 @@ test("the browser's back button closes a sheet first, on the first page too", as
   await page.goBack();
   await expect(page).toHaveURL(/icon\.svg$/);
 });
+
+test("crafted addresses lead to no other page and to no foreign host", async ({ page, openSignedIn }) => {
+  await openSignedIn("/event/..%2Fsso%2Funregister");
+  await expect(page.frameLocator("iframe").getByText("페이지를 찾을 수 없어요")).toBeVisible();
+  await page.goto("/web/frame#/%09/other.example/");
+  await expect(page.locator("iframe")).toHaveAttribute("src", "/");
+});
