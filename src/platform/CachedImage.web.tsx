@@ -1,4 +1,11 @@
-import { type CSSProperties, type ReactEventHandler, useEffectEvent, useLayoutEffect, useRef } from "react";
+import {
+  type CSSProperties,
+  type ReactEventHandler,
+  useEffectEvent,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from "react";
 import { StyleSheet } from "react-native";
 import type { CachedImageProps } from "./cachedImageProps";
 
@@ -34,6 +41,7 @@ export function CachedImage({
   onLoadEnd,
 }: CachedImageProps) {
   const image = useRef<HTMLImageElement>(null);
+  const [attempt, setAttempt] = useState(0);
   const look = (StyleSheet.flatten(style) ?? {}) as CSSProperties;
   const reportStart = useEffectEvent(() => {
     if (!image.current?.complete) onLoadStart?.();
@@ -46,8 +54,9 @@ export function CachedImage({
     onLoadEnd?.();
   };
   const handleError: ReactEventHandler<HTMLImageElement> = ({ currentTarget }) => {
-    // With a text the browser would draw it, and its mark of a broken picture.
-    currentTarget.alt = "";
+    // The browser would draw its mark of a broken picture.
+    currentTarget.style.visibility = "hidden";
+    window.addEventListener("online", () => setAttempt(attempt + 1), { once: true });
     onError?.();
     onLoadEnd?.();
   };
@@ -55,7 +64,7 @@ export function CachedImage({
   return (
     <img
       // A new element for a new address: the old picture never stands in for the next one.
-      key={uri}
+      key={`${attempt} ${uri}`}
       ref={image}
       src={uri}
       alt={accessibilityLabel}

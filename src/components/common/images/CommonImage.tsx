@@ -110,6 +110,7 @@ export function CommonImage({
         onLoadStart={() => !isLoading && setLoad({ uri, isLoading: true })}
         onLoad={(size) => {
           cache.set(uri, size, width);
+          setFailedUri(undefined);
           if (knownRatio === undefined) setLoaded({ uri, ratio: getAspectRatio(size) });
         }}
         onError={() => setFailedUri(uri)}
