@@ -99,3 +99,56 @@ test("a returning reader sees the home before the network answers", async ({ ope
   await page.reload();
   await expect(page.getByText("최근 플레이한 스토리")).toBeVisible();
 });
+
+test("who proves their age finds the adult page filled", async ({ openSignedIn }) => {
+  const page = await openSignedIn("/", "user-haneul");
+  await page.getByRole("button", chip("성인")).click();
+  await page.getByRole("button", { name: "성인 인증" }).click();
+  const form = page.frameLocator("iframe");
+  await form.getByLabel("이름").fill("한하늘");
+  await form.getByLabel("생년월일 8자리").fill("19900517");
+  await form.getByLabel("휴대폰 번호").fill("010-1234-5678");
+  await form.getByRole("checkbox").check();
+  await form.getByRole("button", { name: "인증 요청하기" }).click();
+  await expect(page.getByText("성인 랭킹")).toBeVisible();
+});
+
+test("a story that was played moves to the front of the latest", async ({ openSignedIn }) => {
+  const page = await openSignedIn();
+  const latest = page.getByRole("link", { name: "궤도 우체국" }).first();
+  const before = await latest.boundingBox();
+  await latest.click();
+  await page.getByLabel("메시지", { exact: true }).fill("편지를 봉투에 넣는다");
+  await page.getByRole("button", { name: "보내기" }).click();
+  await expect(page.getByRole("button", { name: "생성 중단" })).toBeVisible();
+  await page.goBack();
+  await expect.poll(async () => (await latest.boundingBox())?.x).toBeLessThan(before?.x ?? 0);
+});
+
+test.describe("with a mouse and keys", () => {
+  test.use({ hasTouch: false, isMobile: false });
+
+  test("banners and rows are dragged without opening anything, and arrow keys turn the banners", async ({
+    openSignedIn,
+  }) => {
+    const page = await openSignedIn();
+    const drag = async (y: number) => {
+      await page.mouse.move(320, y);
+      await page.mouse.down();
+      await page.mouse.move(60, y, { steps: 8 });
+      await page.mouse.up();
+    };
+    await expect(page.getByText("1 / 6")).toBeVisible();
+    await drag(400);
+    await expect(page.getByText("2 / 6")).toBeVisible();
+    const chips = page.getByRole("button", chip("추천"));
+    await drag((await chips.boundingBox())?.y ?? 0);
+    await expect(chips).not.toBeInViewport();
+
+    await page.getByRole("button", chip("성인")).focus();
+    await page.keyboard.press("Tab");
+    await page.keyboard.press("ArrowRight");
+    await expect(page.getByText("3 / 6")).toBeVisible();
+    await expect(page).toHaveURL(/\/home$/);
+  });
+});

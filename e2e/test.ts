@@ -8,7 +8,7 @@ type Fixtures = {
   /** This journey's own backend, with the operator's switches. */
   backend: TestBackend;
   /** Opens the app as somebody who is signed in already. */
-  openSignedIn: (path?: string) => Promise<Page>;
+  openSignedIn: (path?: string, userId?: string) => Promise<Page>;
 };
 
 export const test = base.extend<Fixtures>({
@@ -20,8 +20,8 @@ export const test = base.extend<Fixtures>({
   },
   baseURL: async ({ backend }, use) => use(backend.url),
   openSignedIn: async ({ page, backend }, use) => {
-    await use(async (path = "/") => {
-      const { accessToken, refreshToken } = await backend.signIn();
+    await use(async (path = "/", userId) => {
+      const { accessToken, refreshToken } = await backend.signIn(userId);
       await page.goto("/icon.svg");
       await page.evaluate(
         ([access, refresh]) => {
