@@ -1,5 +1,11 @@
 import type { Area } from "../../core/Area";
-import { notFound } from "../../core/HttpError";
+import { HttpError, notFound } from "../../core/HttpError";
+import { paginate } from "../../core/paginate";
+import type { Account } from "../accounts/accounts";
+import { maySeeAdult } from "../content/present";
+import { createFollows } from "../follows/createFollows";
+import { changeProfile } from "./changeProfile";
+import { presentFollow, presentProfile } from "./presentProfile";
 
 export const profileRoutes: Area = ({ world, services: { tavio } }) => {
   tavio.get("/profiles", ({ user }) => {
@@ -19,15 +25,51 @@ export const profileRoutes: Area = ({ world, services: { tavio } }) => {
     world.profiles.save({ ...profile, pebbitCostGuideDismissal });
   });
 
-  tavio.open.get("/profiles/:zorliUid", ({ params }) => {
+  tavio.open.get("/profiles/:zorliUid", ({ user, params }) => {
     const profile = world.profiles.ofAccount(params.zorliUid);
     if (!profile) throw notFound("profile");
-    return profile;
+    return presentProfile(world, profile, user);
   });
 
+  const find = (id: string) => {
+    const profile = world.profiles.byId(id);
+    if (!profile) throw notFound("profile");
+    return profile;
+  };
+  const findOwn = (id: string, user: Account) => {
+    const profile = find(id);
+    if (profile.userId !== user.id) throw notFound("profile");
+    return profile;
+  };
+
+  tavio.patch("/profiles/:profileId", ({ user, params, body }) => {
+    const changed = changeProfile(findOwn(params.profileId, user), body ?? {});
+    if (body?.isAllowSensitiveContents === true && !maySeeAdult(world, user))
+      throw new HttpError(403, "Not verified", { userMessage: "성인 인증이 필요해요" });
+    world.profiles.save(changed);
+  });
+
+  tavio.open.get("/profiles/:profileId/share-url", ({ params, request }) => ({
+    shareUrl: `${request.protocol}://${request.host}/user/${find(params.profileId).zorliUid}`,
+  }));
+
+  tavio.get("/profiles/:profileId/following-status", ({ user, params }) => {
+    const { isFollowing, notificationSetting } = presentProfile(world, find(params.profileId), user);
+    return { isFollowing: isFollowing ?? false, notificationSetting };
+  });
+
+  for (const list of ["followers", "followings"] as const) {
+    tavio.get(`/profiles/:profileId/${list}`, ({ user, params, query }) => {
+      const { zorliUid } = findOwn(params.profileId, user);
+      const follows = world.part(createFollows);
+      const people = list === "followers" ? follows.followersOf(zorliUid) : follows.followedBy(zorliUid);
+      const { items, nextCursor } = paginate(people, query);
+      return { [list]: items.flatMap((other) => presentFollow(world, user, other) ?? []), nextCursor };
+    });
+  }
+
   tavio.patch("/profiles/:profileId/agreement", ({ user, params, body }) => {
-    const profile = world.profiles.byId(params.profileId);
-    if (!profile || profile.userId !== user.id) throw notFound("profile");
+    const profile = findOwn(params.profileId, user);
     const { type, isAgreed } = body;
     const others = (profile.agreements ?? []).filter((agreement) => agreement.type !== type);
     world.profiles.save({ ...profile, agreements: [...others, { type, isAgreed: isAgreed === true }] });

@@ -4,7 +4,7 @@ import { useToast } from "@/components/common/popups/useToast";
 import { createRewardClaimer } from "@/features/rewards/createRewardClaimer";
 import { postMarketingPushReward } from "@/features/rewards/postMarketingPushReward";
 import { usePushRewardStore } from "@/features/rewards/usePushRewardStore";
-import { getMyProfile } from "@/features/userProfile/getMyProfile";
+import { reloadMyProfile } from "@/features/userProfile/reloadMyProfile";
 import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
 import { untilAnswered } from "@/services/query/untilAnswered";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
@@ -28,7 +28,7 @@ export function usePushRewardHandler() {
       async work(id) {
         await untilAnswered(() => postMarketingPushReward(id));
         toast({ title: "페빗 200개를 받았어요" });
-        useUserProfileStore.getState().setUserProfile(await getMyProfile());
+        await reloadMyProfile();
       },
       onFailure: handleErrorWithToast,
     }),

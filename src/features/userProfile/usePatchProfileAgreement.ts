@@ -1,8 +1,7 @@
 import { useMutation } from "@tanstack/react-query";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
-import { getMyProfile } from "./getMyProfile";
 import { type ProfileAgreement, patchProfileAgreement } from "./patchProfileAgreement";
-import { useUserProfileStore } from "./useUserProfileStore";
+import { reloadMyProfile } from "./reloadMyProfile";
 
 type Variables = ProfileAgreement & { onSuccessCallback?: () => void };
 
@@ -12,9 +11,7 @@ export const usePatchProfileAgreement = () =>
     mutationFn: ({ profileId, isAgreed, type }: Variables) =>
       patchProfileAgreement({ profileId, isAgreed, type }),
     async onSuccess(_answer, { onSuccessCallback }) {
-      if (useCurrentUserStore.getState().currentUser) {
-        useUserProfileStore.getState().setUserProfile(await getMyProfile());
-      }
+      if (useCurrentUserStore.getState().currentUser) await reloadMyProfile();
       onSuccessCallback?.();
     },
   });

@@ -1,9 +1,9 @@
-import { getMyProfile } from "@/features/userProfile/getMyProfile";
+import { reloadMyProfile } from "@/features/userProfile/reloadMyProfile";
 import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
 
 async function updateMissionStatus() {
-  const { userProfile, setUserProfile } = useUserProfileStore.getState();
-  if (userProfile?.isNewbie && userProfile.hasOnboarding) setUserProfile(await getMyProfile());
+  const { userProfile } = useUserProfileStore.getState();
+  if (userProfile?.isNewbie && userProfile.hasOnboarding) await reloadMyProfile();
 }
 
 /** Newcomers have missions, and what they just did may have fulfilled one. */

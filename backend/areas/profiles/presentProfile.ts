@@ -1,0 +1,41 @@
+import type { FollowEntry, UserProfile } from "@/features/userProfile/records";
+import type { World } from "../../world";
+import type { Account } from "../accounts/accounts";
+import { createFollows } from "../follows/createFollows";
+
+const PUBLIC = [
+  "_id",
+  "userId",
+  "zorliUid",
+  "nickname",
+  "introduction",
+  "profileImage",
+  "followerCount",
+  "followingCount",
+  "isCertifiedCreator",
+  "representativeBadge",
+  "successAssignmentsCount",
+] as const satisfies (keyof UserProfile)[];
+
+/** Somebody's profile as a viewer may see it: birth date, settings and consents are the owner's own. */
+export function presentProfile(world: World, profile: UserProfile, viewer?: Account): UserProfile {
+  if (viewer?.zorliUid === profile.zorliUid) return profile;
+  const follow = viewer && world.part(createFollows).get(viewer.zorliUid, profile.zorliUid);
+  return {
+    ...(Object.fromEntries(PUBLIC.map((name) => [name, profile[name]])) as UserProfile),
+    isFollowing: follow !== undefined,
+    notificationSetting: { newCharacter: follow?.isTold ?? false },
+  };
+}
+
+/** A row of the owner's list of followers or of those they follow. */
+export function presentFollow(world: World, owner: Account, zorliUid: string): FollowEntry | undefined {
+  const profile = world.profiles.ofAccount(zorliUid);
+  if (!profile) return undefined;
+  const { _id, userId, nickname, introduction, profileImage, isCertifiedCreator } = profile;
+  return {
+    _id: `${owner.zorliUid}-${zorliUid}`,
+    followedBack: world.part(createFollows).get(owner.zorliUid, zorliUid) !== undefined,
+    profile: { _id, userId, zorliUid, nickname, introduction, profileImage, isCertifiedCreator },
+  };
+}

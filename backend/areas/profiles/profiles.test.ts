@@ -1,0 +1,51 @@
+/** @jest-environment node */
+import { startBackend, type TestBackend } from "@testing/startBackend";
+
+let backend: TestBackend;
+const tokens: Record<string, string> = {};
+
+async function call(method: string, path: string, body?: object, who = "jiu") {
+  const answer = await fetch(`${backend.url}/api/tavio/profiles${path}`, {
+    method,
+    headers: {
+      ...(tokens[who] && { Authorization: `Bearer ${tokens[who]}` }),
+      ...(body && { "Content-Type": "application/json" }),
+    },
+    body: body && JSON.stringify(body),
+  });
+  return { status: answer.status, ...(await answer.json()) };
+}
+
+beforeAll(async () => {
+  backend = await startBackend();
+  for (const who of ["jiu", "haneul"]) tokens[who] = (await backend.signIn(`user-${who}`)).accessToken ?? "";
+});
+afterAll(() => backend.stop());
+
+test("birth date, settings and lists of followers are their owner's alone", async () => {
+  const { data: own } = await call("GET", "/jiu");
+  expect(own).toMatchObject({ birth: expect.any(String), agreements: [{ isAgreed: true }] });
+  for (const who of ["haneul", "nobody"]) {
+    const { data: seen } = await call("GET", "/jiu", undefined, who);
+    expect(seen.nickname).toBe(own.nickname);
+    for (const secret of ["birth", "gender", "target", "agreements", "uiSetting", "isAllowSensitiveContents"])
+      expect(seen).not.toHaveProperty(secret);
+  }
+  expect((await call("GET", "/profile-jiu/followers", undefined, "haneul")).status).toBe(404);
+  expect((await call("PATCH", "/profile-jiu", { nickname: "남의이름" }, "haneul")).status).toBe(404);
+});
+
+test("a profile's form replaces its words; single fields leave them", async () => {
+  await call("PATCH", "/profile-jiu", { nickname: "새이름", introduction: "안녕하세요" });
+  await call("PATCH", "/profile-jiu", { gender: "f" });
+  expect((await call("GET", "/jiu")).data).toMatchObject({ introduction: "안녕하세요", gender: "f" });
+  await call("PATCH", "/profile-jiu", { nickname: "새이름" });
+  expect((await call("GET", "/jiu")).data.introduction).toBeNull();
+
+  for (const change of [
+    { nickname: "새 이름" },
+    { nickname: "이름", profileImageUrl: "https://elsewhere.example/a.png" },
+    { birth: { year: "1999", month: "02", day: "31" } },
+  ])
+    expect((await call("PATCH", "/profile-jiu", change)).status).toBe(400);
+});

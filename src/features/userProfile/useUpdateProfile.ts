@@ -1,0 +1,3 @@
+import { reloadMyProfile } from "./reloadMyProfile";
+
+export const useUpdateProfile = () => reloadMyProfile;
