@@ -77,7 +77,7 @@ test.describe("by touch", () => {
       await touch("touchEnd");
     }
     const ways: [event: string, press: () => Promise<void>][] = [
-      ["click_generate_recommend_answer", () => page.getByText("여기가... 맞나요?").click()],
+      ["click_generate_recommend_answer", () => page.getByText("그럼 제가 깨울까요?").click()],
       ["click_generate_recommend_answer", () => page.getByRole("button", { name: "추천답변" }).click()],
       [
         "select_chat_mode_btn",
