@@ -1,4 +1,5 @@
 import { createCursorPaginationQuery } from "@/services/query/createCursorPaginationQuery";
+import { queryMarks } from "@/services/query/queryMarks";
 import { getCharacterChatMessageList } from "./api/getCharacterChatMessageList";
 import { getCharacterChatRoomList } from "./api/getCharacterChatRoomList";
 
@@ -14,3 +15,5 @@ export const characterChatInfiniteQuery = {
     "getCharacterChatRoomList",
   ),
 };
+
+queryMarks.blockDependent.add(characterChatInfiniteQuery.getCharacterChatRoomList);

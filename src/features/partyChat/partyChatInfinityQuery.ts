@@ -1,5 +1,6 @@
 import { getStories } from "@/features/content/api/getStories";
 import { createCursorPaginationQuery } from "@/services/query/createCursorPaginationQuery";
+import { queryMarks } from "@/services/query/queryMarks";
 import { getPartyChatMessageList } from "./api/getPartyChatMessageList";
 import { getPartyChatRoomList } from "./api/getPartyChatRoomList";
 import { getPartyChats } from "./api/getPartyChats";
@@ -14,3 +15,8 @@ export const partyChatInfinityQuery = {
   getPartyChatStories: createCursorPaginationQuery(getStories, 12, "getPartyChatStories"),
   getPartyChats: createCursorPaginationQuery(getPartyChats, 10, "getPartyChats"),
 };
+
+queryMarks.blockDependent.add(
+  partyChatInfinityQuery.getPartyChats,
+  partyChatInfinityQuery.getPartyChatStories,
+);

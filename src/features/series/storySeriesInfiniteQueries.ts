@@ -1,4 +1,5 @@
 import { createCursorPaginationQuery } from "@/services/query/createCursorPaginationQuery";
+import { queryMarks } from "@/services/query/queryMarks";
 import { getMySubscribedStorySeries } from "./api/getMySubscribedStorySeries";
 import { getStorySeriesAddonCategoryGroups } from "./api/getStorySeriesAddonCategoryGroups";
 import { getStorySeriesAddonGroupItems } from "./api/getStorySeriesAddonGroupItems";
@@ -34,3 +35,9 @@ export const storySeriesInfiniteQueries = {
   getStorySeriesStories: createCursorPaginationQuery(getStorySeriesStories, PAGE, "getStorySeriesStories"),
   getUserStorySeries: createCursorPaginationQuery(getUserStorySeries, PAGE, "getUserStorySeries"),
 };
+
+queryMarks.blockDependent.add(
+  storySeriesInfiniteQueries.getMySubscribedStorySeries,
+  storySeriesInfiniteQueries.getStorySeriesSearch,
+  storySeriesInfiniteQueries.getStorySeriesStories,
+);

@@ -7,7 +7,7 @@ type Props = { onRetry: () => void; title?: string };
 /** Stands where a list could not be loaded, only while nothing of it is there. */
 export const ListFailure = ({ onRetry, title = "목록을 불러오지 못했어요" }: Props) => (
   <VStack flexGrow={1} alignItems="center" justifyContent="center" gap={12} pv={40} role="alert">
-    <Typo size="sm" fontColor="lineGray2" textAlign="center">
+    <Typo size="sm" fontColor="mutedForeground" textAlign="center">
       {title}
     </Typo>
     <Button label="다시 시도" variant="secondary" size="small" onPress={onRetry} />

@@ -1,0 +1,55 @@
+import { QueryClient, QueryClientProvider } from "@tanstack/react-query";
+import { renderHook, waitFor } from "@testing-library/react";
+import { AxiosError, type AxiosResponse } from "axios";
+import type { ReactNode } from "react";
+import { NetworkError } from "@/services/http/NetworkError";
+import { useJobPolling } from "./useJobPolling";
+
+const refuse = (status: number) =>
+  new NetworkError(new AxiosError("", "", undefined, {}, { status, data: {} } as AxiosResponse));
+
+function follow(name: string, answers: (string | Error)[]) {
+  const client = new QueryClient();
+  const onEnd = jest.fn();
+  const queryFn = jest.fn(async () => {
+    const answer = answers.shift() ?? "late";
+    if (answer instanceof Error) throw answer;
+    return answer;
+  });
+  const show = () =>
+    renderHook(
+      () =>
+        useJobPolling({
+          query: { queryKey: [name], queryFn },
+          isActive: true,
+          isOver: (answer) => answer === "done",
+          onEnd,
+          firstWaitMs: 30,
+          waitMs: 10,
+        }),
+      {
+        wrapper: ({ children }: { children: ReactNode }) => (
+          <QueryClientProvider client={client}>{children}</QueryClientProvider>
+        ),
+      },
+    );
+  return { show, onEnd, queryFn };
+}
+
+test("a job is followed over failures until its own word, which is told once, whoever else looks on", async () => {
+  const { show, onEnd, queryFn } = follow("a", ["running", refuse(500), refuse(500), "running", "done"]);
+  const first = show();
+  show();
+  await waitFor(() => expect(onEnd).toHaveBeenCalledWith("done"));
+  first.unmount();
+  expect(show().result.current).toEqual({ answer: "done", isOver: true });
+  expect(onEnd).toHaveBeenCalledTimes(1);
+  expect(queryFn).toHaveBeenCalledTimes(5);
+});
+
+test("a job that the server doesn't know has ended", async () => {
+  const { show, onEnd, queryFn } = follow("b", ["running", refuse(404)]);
+  show();
+  await waitFor(() => expect(onEnd).toHaveBeenCalledWith(undefined));
+  expect(queryFn).toHaveBeenCalledTimes(2);
+});
