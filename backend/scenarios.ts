@@ -1,5 +1,27 @@
+import { getCreator, type StoredStory } from "./areas/content/catalogue";
 import { playOn } from "./areas/storyChat/createSeededChats";
 import type { World } from "./world";
+
+/** Makes the first reader the author of a story, in some state of its life. */
+function own(world: World, storyId: string, change: Partial<StoredStory> = {}) {
+  const story = world.catalogue.stories.get(storyId);
+  const author = getCreator("jiu");
+  if (story)
+    Object.assign(story, { creator: author, userId: author.userId, zorliUid: author.zorliUid }, change);
+}
+
+const OWN_WORKS: Record<string, Partial<StoredStory>> = {
+  "snow-train": {},
+  "tidal-mermaid": { visibility: "linkonly" },
+  "class-3-7": { visibility: "private" },
+  "time-laundry": { status: "blocked" },
+  "velvet-contract": {},
+  "forest-clinic": { original: { isOriginal: true } },
+  "mars-farm": { original: { isOriginal: false, canSubmit: true } },
+  "winter-duke-spring": { visibility: "private", fanfic: { isFanfic: true, sourceSeriesId: "late-letters" } },
+  // In somebody's series already.
+  "dungeon-chef": {},
+};
 
 /** Named beginnings for tests and for trying things out. */
 export const scenarios = {
@@ -15,6 +37,18 @@ export const scenarios = {
   longStory: async (world) => {
     const room = world.chats.find("user-jiu", "chat-winter-duke");
     if (room) await playOn(room, 1000);
+  },
+  /** The reader writes, too: a story for each state that a work can be in, and a character. */
+  creator: (world) => {
+    for (const [id, change] of Object.entries(OWN_WORKS)) own(world, id, change);
+    const character = [...world.catalogue.characters.values()][0];
+    if (character) character.creator = getCreator("jiu");
+    const profile = world.profiles.ofAccount("jiu");
+    if (profile) world.profiles.save({ ...profile, isCertifiedCreator: true });
+  },
+  /** More own works than fit on a page. */
+  manyWorks: (world) => {
+    for (const id of [...world.catalogue.stories.keys()].slice(0, 45)) own(world, id);
   },
 } satisfies Record<string, (world: World) => void | Promise<void>>;
 

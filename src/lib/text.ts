@@ -1,9 +1,12 @@
-/** At most `max` UTF-16 units, never half an emoji. */
-export function cutString(text: string, max: number): string {
-  if (text.length <= max) return text;
+/** The beginning of a text: at most `max` UTF-16 units, never half an emoji. */
+export function cutBetweenCharacters(text: string, max: number): string {
   const splitsPair = /[\uD800-\uDBFF]/.test(text.charAt(max - 1)) && /[\uDC00-\uDFFF]/.test(text.charAt(max));
-  return `${text.slice(0, splitsPair ? max - 1 : max)}…`;
+  return text.slice(0, splitsPair ? max - 1 : max);
 }
+
+/** The same, with a sign that there was more. */
+export const cutString = (text: string, max: number): string =>
+  text.length <= max ? text : `${cutBetweenCharacters(text, max)}…`;
 
 const NAMED_ENTITIES: Record<string, string> = {
   amp: "&",

@@ -1,11 +1,11 @@
 import type { CurrentUser } from "@/features/session/records";
+import { isStaffEmail } from "@/lib/isStaffEmail";
 import { uuid } from "@/lib/uuid";
 import { isObject } from "@/lib/value";
 import { Device } from "@/platform/Device";
 import { ENV, PLATFORM } from "@/platform/env";
 import { unionLogger } from "@/services/logging/unionLogger";
 import { navigationRef } from "@/services/navigation/navigationRef";
-import { isStaffEmail } from "@/services/session/isStaffEmail";
 import { Analytics as AnalyticsBase } from "./adapters/Analytics";
 import { FirebaseController } from "./adapters/FirebaseController";
 import { MixpanelController } from "./adapters/MixpanelController";

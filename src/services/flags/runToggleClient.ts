@@ -1,9 +1,9 @@
 import { isEqual } from "es-toolkit/predicate/isEqual";
 import { EVENTS, UnleashClient } from "unleash-proxy-client";
 import type { CurrentUser } from "@/features/session/records";
+import { isStaffEmail } from "@/lib/isStaffEmail";
 import { jsonParseSafely } from "@/lib/value";
 import { ENV } from "@/platform/env";
-import { isStaffEmail } from "@/services/session/isStaffEmail";
 import { userStorage } from "@/services/storage/userStorage";
 import { useTogglesStore } from "./useTogglesStore";
 

@@ -2,6 +2,7 @@ import { ScrollView } from "react-native";
 import { CharacterIntroMessages } from "@/components/character/intro/CharacterIntroMessages";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
+import { MyPageListItem } from "@/components/common/lists/MyPageListItem";
 import { BADGE_COLOR_SCHEMES, Badge } from "@/components/content/Badge";
 import { ContentBadge } from "@/components/content/ContentBadge";
 import { ContentDetailDescription } from "@/components/content/ContentDetailDescription";
@@ -117,6 +118,11 @@ export default function ContentSection() {
       />
       <ContentDetailDescription text={DESCRIPTION} genreType="fanfic" />
       <CharacterIntroMessages messages={INTRO} characterName="서이안" characterImage={profileImage.w200} />
+      <MyPageListItem
+        title="활동 배지"
+        onPress={() => {}}
+        rightElement={<Badge label="3" type="secondary" colorType="gray" />}
+      />
       <InsufficientPebbitBottomSheet onPressNavigate={() => {}} />
     </>
   );
