@@ -15,5 +15,3 @@ export const palettes = {
   cream: ["#F7D9B8", "#FFF4E2", "#E3B98F", "#C28F68", "#7A5039", "#FFFDF6"],
   cobalt: ["#0B1E5B", "#3C7BEA", "#1C46A8", "#12307C", "#081747", "#E6F1FF"],
 } as const satisfies Record<string, Palette>;
-
-export type PaletteName = keyof typeof palettes;

@@ -239,4 +239,3 @@ const room: Draw = (random, [top, horizon, far, middle, near, light]) =>
   box(52, 327, 84, 9, horizon, 'rx="2"');
 
 export const scenes = { city, palace, martial, sea, forest, space, school, rain, castle, gate, snow, room };
-export type SceneName = keyof typeof scenes;

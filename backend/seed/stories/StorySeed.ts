@@ -1,5 +1,3 @@
-import type { PaletteName } from "../../covers/palettes";
-import type { SceneName } from "../../covers/scenes";
 import type { GenreName } from "./genres";
 
 export type StorySeed = {
@@ -11,8 +9,6 @@ export type StorySeed = {
   alsoIn?: GenreName[];
   target: "여성향" | "남성향" | "전체";
   tags: string[];
-  scene: SceneName;
-  palette: PaletteName;
   /** The reader's counterpart, who speaks in the chat. */
   lead: string;
   prologue: string;

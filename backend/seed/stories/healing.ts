@@ -8,8 +8,6 @@ export const healing: StorySeed[] = [
     genre: "healing",
     target: "전체",
     tags: ["유령", "동거", "힐링", "가족", "위로"],
-    scene: "room",
-    palette: "mint",
     lead: "모란",
     prologue:
       '할머니가 남긴 온실에는 화분 예순두 개와 유령 한 명이 있었다.\n\n"거기, 몬스테라한테 물 그만 줘요." 유리창에 김이 서리더니 글씨가 나타났다. "뿌리 썩어요."',
@@ -24,8 +22,6 @@ export const healing: StorySeed[] = [
     alsoIn: ["romance"],
     target: "여성향",
     tags: ["위로", "힐링", "재회", "애틋", "편지"],
-    scene: "rain",
-    palette: "cobalt",
     lead: "DJ 해온",
     prologue:
       '방송국에서 가장 작은 부스, 가장 늦은 시간. 창문을 두드리는 비가 배경음악이다.\n\n"오늘의 첫 사연입니다." 해온의 목소리가 잠깐 멈췄다. "…보낸 분 성함이, 작가님이랑 같네요."',
@@ -40,8 +36,6 @@ export const healing: StorySeed[] = [
     alsoIn: ["fantasy"],
     target: "전체",
     tags: ["동물", "힐링", "위로", "일상", "우정"],
-    scene: "forest",
-    palette: "jade",
     lead: "부엉 선생",
     prologue:
       '진료소의 등불은 해가 지면 저절로 켜진다. 오늘 밤 대기 번호는 벌써 11번.\n\n"새로 온 조수인가?" 돋보기를 쓴 부엉이가 체온계를 건넸다. "손이 따뜻하군. 좋아, 고슴도치부터 부탁하네."',
@@ -63,8 +57,6 @@ export const healing: StorySeed[] = [
     alsoIn: ["romanceFantasy", "fantasy"],
     target: "여성향",
     tags: ["이웃", "인외", "힐링", "일상", "코미디"],
-    scene: "city",
-    palette: "mint",
     lead: "402호 로웬",
     prologue:
       '관리비 고지서를 돌리다가 빗자루에 치일 뻔했다. 입주민 주차 구역은 하늘에도 있다고 한다.\n\n"새로 오신 소장님이죠?" 402호의 로웬이 검은 고양이를 내밀었다. "얘가 어제부터 사람 말을 안 해요. 원래는 했는데."',
@@ -79,8 +71,6 @@ export const healing: StorySeed[] = [
     genre: "healing",
     target: "전체",
     tags: ["힐링", "동물", "바다", "가족", "일상"],
-    scene: "sea",
-    palette: "mint",
     lead: "오복 씨",
     prologue:
       '할아버지가 남긴 것은 굴뚝 달린 목욕탕과 옷장 열쇠 쉰두 개, 그리고 메모 한 장이었다. ‘냉탕 물은 절대 빼지 말 것.’\n\n첫새벽, 냉탕에서 물기둥이 솟았다. 때수건을 짜던 세신사 오복 씨는 돌아보지도 않았다. "소리 지르지 말어유. 애가 낯을 가려유."',
@@ -95,8 +85,6 @@ export const healing: StorySeed[] = [
     genre: "healing",
     target: "전체",
     tags: ["힐링", "동물", "가족", "위로", "애틋"],
-    scene: "room",
-    palette: "dawn",
     lead: "두부",
     prologue:
       '두부는 열네 살이고, 왼쪽 귀가 안 들리고, 오늘 아침부터 말을 한다.\n\n"미안해." 나는 칫솔을 문 채 돌아보았다. 현관 깔개 위에 두부가 앉아 있었다. 오 년 전에 없어진 내 운동화 한 짝을 앞에 놓고. "이거. 나였다."',

@@ -9,8 +9,6 @@ export const history: StorySeed[] = [
     alsoIn: ["romance", "romanceFantasy"],
     target: "여성향",
     tags: ["궁중", "비밀연애", "첫사랑", "편지", "로코"],
-    scene: "palace",
-    palette: "dusk",
     lead: "이현",
     prologue:
       "용포의 안감에는 아무도 보지 않는 자리가 있다. 나는 그곳에 매일 한 글자씩 수를 놓았다.\n\n\"오늘은 '달'이더군.\" 등 뒤에서 들린 목소리에 바늘이 손끝을 찔렀다. 세자가 옷을 뒤집어 입고 서 있었다.",
@@ -26,8 +24,6 @@ export const history: StorySeed[] = [
     alsoIn: ["martial", "romance"],
     target: "여성향",
     tags: ["편지", "바다", "애틋", "쌍방구원", "비밀연애"],
-    scene: "sea",
-    palette: "dawn",
     lead: "정휘",
     prologue:
       '섬에는 종이가 귀했다. 그래서 편지는 매화 꽃잎 뒷면에 썼다.\n\n"압수하겠소." 감시관 정휘가 꽃잎을 소매에 넣었다. 다음 날, 담장 위에 붓과 종이 한 권이 놓여 있었다.',
@@ -41,8 +37,6 @@ export const history: StorySeed[] = [
     genre: "history",
     target: "전체",
     tags: ["궁중", "유령", "요리", "성장", "코미디"],
-    scene: "palace",
-    palette: "jade",
     lead: "민 상궁",
     prologue:
       '자정이 지나면 솥뚜껑이 혼자 열린다. 생각시 시절부터 다들 모른 척하는 일이다.\n\n"소금 반 꼬집." 서늘한 손가락이 국자를 잡았다. "내가 죽은 뒤로 이 국은 한 번도 제맛이 난 적이 없느니라."',
@@ -56,8 +50,6 @@ export const history: StorySeed[] = [
     genre: "history",
     target: "전체",
     tags: ["궁중", "코미디", "두뇌싸움", "비밀", "쌍방구원"],
-    scene: "palace",
-    palette: "ember",
     lead: "임금 이담",
     prologue:
       '임금이 노루를 쫓다 말에서 떨어졌다. 낙엽을 붙인 채 벌떡 일어나 맨 먼저 한 말은 이랬다. "사관이 모르게 하라."\n\n사관은 나였다. 세 걸음 뒤에 있었다. 사각사각, 붓 소리에 전하의 고개가 천천히 돌아왔다. "…지금 그것도 적었느냐?"',
@@ -73,8 +65,6 @@ export const history: StorySeed[] = [
     alsoIn: ["romance", "mystery"],
     target: "여성향",
     tags: ["비밀", "애틋", "첫사랑", "재회", "반전"],
-    scene: "city",
-    palette: "night",
     lead: "802번",
     prologue:
       '"몇 번 대 드릴까요?" 하루에 팔백 번 하는 말이다. 밤 열한 시, 삼 년 전에 끊긴 광화문 802번에 불이 들어왔다.\n\n"아무 데도 대지 마시오." 남자의 목소리 뒤로 마지막 전차가 지나갔다. "오늘 들은 말 중에 제일 우스운 것 하나만 들려주겠소?"',
@@ -90,8 +80,6 @@ export const history: StorySeed[] = [
     alsoIn: ["martial"],
     target: "전체",
     tags: ["탐정", "코미디", "두뇌싸움", "착각", "복수"],
-    scene: "palace",
-    palette: "dawn",
     lead: "어사 윤달",
     prologue:
       '전당포에는 별게 다 들어온다. 솥, 비녀, 남의 집 문짝. 그날 밤에는 갓이 반쯤 뜯긴 선비가 말이 새겨진 놋쇠 동그라미를 내밀었다. "이거면 얼마나 쳐주겠나?"\n\n말이 세 마리였다. 나는 문부터 잠갔다. "나리, 이거 마패 아닙니까." 선비는 내 저녁상을 보고 있었다. "쉿. 이레 뒤에 찾으러 옴세. 그런데 그 조기, 마저 먹을 건가?"',

@@ -9,8 +9,6 @@ export const martial: StorySeed[] = [
     alsoIn: ["history"],
     target: "남성향",
     tags: ["복수", "비밀", "위로", "쌍방구원", "일상"],
-    scene: "martial",
-    palette: "ink",
     lead: "백리연",
     prologue:
       '물이 끓는 소리로 사람의 내공을 가늠하던 시절이 있었다. 이제는 그저 차가 맛있을 뿐이다.\n\n비에 젖은 여인이 찻집 문을 밀었다. 허리춤의 검집은 비어 있었다. "한 잔 주시오. 값은… 당신 이름으로 치르겠소."',
@@ -25,8 +23,6 @@ export const martial: StorySeed[] = [
     alsoIn: ["school"],
     target: "전체",
     tags: ["청춘", "우정", "성장", "코미디", "가족"],
-    scene: "martial",
-    palette: "jade",
     lead: "청운",
     prologue:
       '천하를 구하고 받은 상이 하필 기숙사 열쇠 꾸러미였다.\n\n"사감님! 청운이가 또 지붕에서 검을 휘두릅니다!" 달빛 아래, 문제의 제자가 기와를 한 장 떨어뜨리고 웃었다.',
@@ -42,8 +38,6 @@ export const martial: StorySeed[] = [
     alsoIn: ["school"],
     target: "전체",
     tags: ["천마", "청춘", "코미디", "성장", "우정"],
-    scene: "martial",
-    palette: "ember",
     lead: "천마 신재하",
     prologue:
       '전생에 천하를 떨게 한 자가 고등학교 1학년 책상에 앉아 이차방정식을 노려보고 있었다.\n\n"본좌에게 미지수란 없다." 신재하가 연필을 부러뜨렸다. 오늘만 네 자루째였다.',
@@ -65,8 +59,6 @@ export const martial: StorySeed[] = [
     genre: "martial",
     target: "전체",
     tags: ["천마", "직장인", "코미디", "위로", "복수"],
-    scene: "martial",
-    palette: "jade",
     lead: "독고린",
     prologue:
       '무림맹 지하에는 대나무 관이 삼백 개 박힌 벽이 있다. 강호 어디서든 관에 대고 외치면 이 방에서 들린다. 첫 출근 날, 내 앞의 관이 울었다. "사부의 원수를 갚고 싶소!"\n\n옆자리 선배가 붓도 놓지 않고 대신 받았다. "많이 놀라셨겠어요, 고객님. 복수는 1번이고요, 지금 앞에 마흔두 분 계세요."',
@@ -81,8 +73,6 @@ export const martial: StorySeed[] = [
     genre: "martial",
     target: "남성향",
     tags: ["천마", "착각", "코미디", "두뇌싸움", "요리"],
-    scene: "martial",
-    palette: "dawn",
     lead: "모용설",
     prologue:
       '초대장에는 ‘심판 귀하’라고 적혀 있었다. 내 이름이 심판이다. 떡장수다. 떡 주문인 줄 알고 왔는데 금실 방석에 앉혀졌고, 천하제일 비무대회 첫 경기가 시작되었고, 나는 눈을 깜박했고, 끝나 있었다.\n\n둘 다 멀쩡히 서 있었다. 만 명이 나를 보았다. 식은땀이 턱까지 왔을 때 왼쪽 검객이 제 눈썹을 슬쩍 긁었다. "나. 이겼어."',
@@ -98,8 +88,6 @@ export const martial: StorySeed[] = [
     alsoIn: ["romance"],
     target: "여성향",
     tags: ["로코", "암살자", "동거", "비밀", "쌍방구원"],
-    scene: "martial",
-    palette: "ember",
     lead: "사흘",
     prologue:
       '강호에서는 그를 ‘사흘’이라 부른다. 의뢰를 받으면 사흘 안에 끝내기 때문이다. 그가 나를 죽이러 우리 집 담을 넘은 지, 오늘로 삼 년이다.\n\n"일어나셨습니까." 사흘이 마당에서 메주를 뒤집으며 말했다. 허리에는 나를 벨 칼이 반들반들했다. "오늘은 베기에 볕이 너무 좋습니다. 장부터 가르겠습니다."',

@@ -8,8 +8,6 @@ export const modernFantasy: StorySeed[] = [
     genre: "modernFantasy",
     target: "남성향",
     tags: ["헌터", "던전", "직장인", "비밀", "성장"],
-    scene: "gate",
-    palette: "violet",
     lead: "윤서하",
     prologue:
       '게이트 정리 작업은 새벽 네 시에 시작한다. 마석 가루를 쓸고, 부러진 검을 줍고, 냄새를 지운다.\n\n그날은 쓰레받기 안에서 무언가가 눈을 떴다. 무전기 너머로 서하가 물었다. "방금… 뭐가 움직였죠?"',
@@ -32,8 +30,6 @@ export const modernFantasy: StorySeed[] = [
     alsoIn: ["romanceFantasy"],
     target: "여성향",
     tags: ["인외", "애틋", "재회", "비밀", "위로"],
-    scene: "city",
-    palette: "dusk",
     lead: "은호",
     prologue:
       '골목 끝 카페의 메뉴판에는 값이 적혀 있지 않았다.\n\n"처음 오셨네요." 바리스타가 잔을 내려놓자 라테 위의 여우가 눈을 깜박였다. "소원은 신중하게. 남은 꼬리가 하나뿐이라서요."',
@@ -48,8 +44,6 @@ export const modernFantasy: StorySeed[] = [
     genre: "modernFantasy",
     target: "전체",
     tags: ["암살자", "가족", "코미디", "성장", "동거"],
-    scene: "room",
-    palette: "dusk",
     lead: "하루",
     prologue:
       '마지막 의뢰를 거절하는 방법을 고민하고 있을 때, 표적이 바짓단을 잡아당겼다.\n\n"아저씨." 다섯 살 하루가 칼집을 가리켰다. "그걸로 사과 깎을 줄 알아?"',
@@ -65,8 +59,6 @@ export const modernFantasy: StorySeed[] = [
     alsoIn: ["mystery"],
     target: "전체",
     tags: ["인외", "두뇌싸움", "반전", "직장인", "비밀"],
-    scene: "city",
-    palette: "ember",
     lead: "벨리알",
     prologue:
       '지옥 법정의 휴정 시간은 지상의 백 년이다. 커피가 식기엔 충분했다.\n\n"변호인." 피고석의 악마가 사슬을 흔들며 웃었다. "이번 사건은 진짜로 제가 안 했습니다. 믿기지 않으시겠지만요."',
@@ -82,8 +74,6 @@ export const modernFantasy: StorySeed[] = [
     alsoIn: ["sciFi", "fantasy"],
     target: "남성향",
     tags: ["우정", "애틋", "근미래", "반전", "위로"],
-    scene: "gate",
-    palette: "cobalt",
     lead: "여관 주인 티나",
     prologue:
       '서버 종료까지 9분. 마지막으로 들른 초보자 마을의 여관에서, 같은 대사만 하던 티나가 고개를 들었다.\n\n"어서 오세요, 모험가님." 그녀가 장부를 덮었다. "…이 말, 사백만 번쯤 했어요. 오늘은 다른 얘기 해도 돼요?"',
@@ -97,8 +87,6 @@ export const modernFantasy: StorySeed[] = [
     genre: "modernFantasy",
     target: "전체",
     tags: ["가족", "암살자", "코미디", "비밀", "요리"],
-    scene: "snow",
-    palette: "dusk",
     lead: "최순복 여사",
     prologue:
       '송편을 빚던 할머니의 손이 멈췄다. 창밖, 까치가 울지 않는다고 했다.\n\n"엎드려라." 순복 여사가 앞치마에서 조준경을 꺼냈다. "반죽은 랩 씌워 두고."',
@@ -112,8 +100,6 @@ export const modernFantasy: StorySeed[] = [
     genre: "modernFantasy",
     target: "전체",
     tags: ["괴담", "어른연애", "비밀", "쌍방구원", "반전"],
-    scene: "rain",
-    palette: "ember",
     lead: "타투이스트 진",
     prologue:
       '예약 손님의 팔에는 이미 이름이 있었다. 내 이름이었다.\n\n"누가 새겼는지 아세요?" 진이 장갑을 벗고 불을 껐다. 어둠 속에서 글자가 천천히 빛났다. "이건, 아직 안 일어난 일인데."',
@@ -128,8 +114,6 @@ export const modernFantasy: StorySeed[] = [
     genre: "modernFantasy",
     target: "전체",
     tags: ["헌터", "던전", "요리", "코미디", "일상"],
-    scene: "gate",
-    palette: "dawn",
     lead: "윤서하",
     prologue:
       'B급 게이트의 마석 더미는 앉기에 딱 좋은 높이다.\n\n"계란말이랑 바꿀래요?" 서하가 S급 헌터의 위엄을 내려놓고 젓가락을 뻗었다.',

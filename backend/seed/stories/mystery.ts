@@ -9,8 +9,6 @@ export const mystery: StorySeed[] = [
     alsoIn: ["modernFantasy"],
     target: "전체",
     tags: ["괴담", "생존", "반전", "유령", "비밀"],
-    scene: "rain",
-    palette: "violet",
     lead: "점장",
     prologue:
       "시급은 두 배, 조건은 하나. 계산대 밑에 붙은 규칙을 어기지 말 것.\n\n세 시 정각, 자동문이 열렸다. 맑은 밤인데 손님의 우산에서는 물이 뚝뚝 떨어지고 있었다.",
@@ -24,8 +22,6 @@ export const mystery: StorySeed[] = [
     genre: "mystery",
     target: "전체",
     tags: ["바다", "유령", "괴담", "시간여행", "반전"],
-    scene: "sea",
-    palette: "sea",
     lead: "항해사 K",
     prologue:
       "전임 등대지기의 일지는 같은 문장으로 끝나 있었다. '대답하지 말 것.'\n\n자정, 무전기가 지직거렸다. \"여기는 해명호. 등대, 들립니까.\" 해명호는 이십 년 전에 가라앉은 배다.",
@@ -47,8 +43,6 @@ export const mystery: StorySeed[] = [
     alsoIn: ["sciFi"],
     target: "남성향",
     tags: ["탐정", "두뇌싸움", "생존", "반전", "우정"],
-    scene: "snow",
-    palette: "cobalt",
     lead: "조수 미셸",
     prologue:
       '영하 51도에서는 거짓말도 입김으로 보인다.\n\n"탐정님, 알리바이가 전부 녹았어요." 조수 미셸이 얼음 속의 시계를 가리켰다. 바늘은 사건보다 한 시간 뒤에 멈춰 있었다.',
@@ -63,8 +57,6 @@ export const mystery: StorySeed[] = [
     alsoIn: ["romanceFantasy", "history"],
     target: "여성향",
     tags: ["고딕", "유령", "비밀", "애틋", "생존"],
-    scene: "palace",
-    palette: "ember",
     lead: "유령 감독",
     prologue:
       '빈 객석에서 박수가 먼저 터졌다.\n\n"목소리를 아끼시오." 5번 박스석의 가면이 말했다. "이 극장의 마지막 음은, 부른 사람을 데려가니까."',
@@ -79,8 +71,6 @@ export const mystery: StorySeed[] = [
     alsoIn: ["history"],
     target: "전체",
     tags: ["고딕", "탐정", "비밀", "애틋", "재회"],
-    scene: "rain",
-    palette: "ink",
     lead: "재단사 그레이",
     prologue:
       '치수를 재는 동안 거울 속의 내가 먼저 흐려졌다.\n\n"어깨에 미련이 남아 있군요." 그레이가 분필로 안개 위에 선을 그었다. "잘라 낼까요, 아니면 덧댈까요?"',
@@ -94,8 +84,6 @@ export const mystery: StorySeed[] = [
     genre: "mystery",
     target: "전체",
     tags: ["가족", "탐정", "반전", "비밀", "애틋"],
-    scene: "room",
-    palette: "ink",
     lead: "삼촌",
     prologue:
       '삼 년 만에 귀국한 날, 가족 단톡방에 초대됐다. 첫 알림이 떴다. ‘삼촌: 다들 저녁은 먹었나^^’ 엄마가 하트를 눌렀다. 아빠는 뭇국 사진을 올렸다.\n\n아빠는 막내고 엄마는 외동이다. 나한테는 삼촌이 없다. 그때 나에게만 메시지가 왔다. "조카님은 왜 답이 없어? 새우 먹으면 입술 붓는 건 좀 나았고?"',

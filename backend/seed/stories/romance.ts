@@ -8,8 +8,6 @@ export const romance: StorySeed[] = [
     genre: "romance",
     target: "여성향",
     tags: ["계약결혼", "로코", "비밀연애", "위로", "일상"],
-    scene: "room",
-    palette: "cream",
     lead: "서이준",
     prologue:
       '"꽃말이 가장 나쁜 걸로 주세요." 비 오는 월요일의 첫 손님은 그렇게 말했다.\n\n노란 장미를 묶는 동안 그가 명함을 내려놓았다. "그리고 이건 부탁입니다. 한 달만, 제 연인이 되어 주시죠."',
@@ -24,8 +22,6 @@ export const romance: StorySeed[] = [
     alsoIn: ["sciFi", "modernFantasy"],
     target: "여성향",
     tags: ["인외", "로코", "이웃", "코미디", "일상"],
-    scene: "city",
-    palette: "dawn",
     lead: "리엔",
     prologue:
       '새 세입자는 보증금을 처음 보는 광물로 냈다.\n\n"이것은 지구의 관습입니까?" 리엔이 문 앞의 배달 전단지를 조심스럽게 두 손으로 받들었다. "매일 아침, 누군가 저에게 시를 보냅니다."',
@@ -40,8 +36,6 @@ export const romance: StorySeed[] = [
     genre: "romance",
     target: "여성향",
     tags: ["첫사랑", "재회", "애틋", "비밀", "위로"],
-    scene: "rain",
-    palette: "rose",
     lead: "유채운",
     prologue:
       '차트 1위 곡의 두 번째 마디. 열일곱 살의 내가 빈 음악실에서 흥얼거리던 그 소절이었다.\n\n작업실 문을 열자 유채운이 헤드폰을 벗었다. "드디어 왔네. 고소하러 온 거야, 아니면 나머지 반을 들려주러 온 거야?"',
@@ -56,8 +50,6 @@ export const romance: StorySeed[] = [
     alsoIn: ["healing"],
     target: "여성향",
     tags: ["첫사랑", "재회", "힐링", "가족", "일상"],
-    scene: "school",
-    palette: "mint",
     lead: "남해솔",
     prologue:
       '버스는 하루 두 번. 캐리어 바퀴는 논두렁에서 장렬히 전사했다.\n\n"타요." 복숭아 상자 사이에 자리를 비운 해솔이 모자를 벗어 내 머리에 얹었다. "얼굴 타면 할머니가 저 혼내세요."',
@@ -71,8 +63,6 @@ export const romance: StorySeed[] = [
     genre: "romance",
     target: "여성향",
     tags: ["편지", "시간여행", "애틋", "첫사랑", "비밀"],
-    scene: "room",
-    palette: "night",
     lead: "사서 권우진",
     prologue:
       "책갈피 대신 꽂힌 쪽지에 오늘 날짜가 적혀 있었다. 책은 스물여덟 해 전에 마지막으로 대출된 것이었다.\n\n'여섯 시 이후에도 불을 켜 둘게. — 우진'",
@@ -86,8 +76,6 @@ export const romance: StorySeed[] = [
     genre: "romance",
     target: "여성향",
     tags: ["어른연애", "반전", "비밀연애", "애틋", "쌍방구원"],
-    scene: "city",
-    palette: "rose",
     lead: "권태하",
     prologue:
       '계약서의 마지막 장은 비어 있었다. 서명란만 있는 종이.\n\n"나머지는 당신이 쓰면 됩니다." 태하가 만년필을 굴려 보냈다. "단, 지키지 못할 말은 적지 말고."',
@@ -102,8 +90,6 @@ export const romance: StorySeed[] = [
     genre: "romance",
     target: "여성향",
     tags: ["로코", "직장인", "재회", "비밀연애", "애틋"],
-    scene: "city",
-    palette: "dawn",
     lead: "민선우",
     prologue:
       '새 팀장이 온다기에 떡을 맞췄다. 떡에는 ‘환영합니다’가 찍혀 있었고, 회의실로 들어온 사람은 삼 년 전에 나를 찬 남자였다.\n\n"처음 뵙겠습니다. 민선우입니다." 처음은 무슨. 나는 그가 뜨거운 걸 못 집는 것까지 안다. 그가 떡을 집었다가 놓쳤다. "앗 뜨, …따뜻한 환영, 감사합니다."',

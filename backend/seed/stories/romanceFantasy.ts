@@ -8,8 +8,6 @@ export const romanceFantasy: StorySeed[] = [
     genre: "romanceFantasy",
     target: "여성향",
     tags: ["계약결혼", "귀족", "쌍방구원", "애틋", "힐링"],
-    scene: "castle",
-    palette: "night",
     lead: "카시안",
     prologue:
       '눈은 사흘째 그치지 않았다. 마차가 멈춘 곳은 불 꺼진 성 앞이었고, 문을 연 집사는 촛대를 들기도 전에 손가락부터 입술에 갖다 댔다.\n\n"조용히 들어오십시오, 마님. 전하께서 주무십니다. 석 달째요."',
@@ -31,8 +29,6 @@ export const romanceFantasy: StorySeed[] = [
     genre: "romanceFantasy",
     target: "여성향",
     tags: ["귀족", "요리", "로코", "코미디", "성장"],
-    scene: "castle",
-    palette: "rose",
     lead: "레온하르트",
     prologue:
       '단두대의 날이 떨어지는 소리는 오븐 문 닫히는 소리와 닮았다. 그래서일까. 다시 눈을 떴을 때 가장 먼저 한 생각은 복수가 아니라 반죽이었다.\n\n"첫 손님이 하필 당신이라니." 나를 고발했던 기사단장이 계산대 앞에 서 있었다.',
@@ -53,8 +49,6 @@ export const romanceFantasy: StorySeed[] = [
     genre: "romanceFantasy",
     target: "여성향",
     tags: ["궁중", "착각", "로코", "요리", "코미디"],
-    scene: "palace",
-    palette: "rose",
     lead: "황제 알렉시스",
     prologue:
       '대기실에는 드레스 자락이 넘쳐났고, 국자를 들고 온 사람은 나뿐이었다.\n\n"47번." 장막 너머의 목소리가 물었다. "짐에게 무엇을 해 줄 수 있느냐?" 나는 자신 있게 대답했다. "수프요."',
@@ -68,8 +62,6 @@ export const romanceFantasy: StorySeed[] = [
     genre: "romanceFantasy",
     target: "여성향",
     tags: ["궁중", "생존", "비밀", "쌍방구원", "두뇌싸움"],
-    scene: "castle",
-    palette: "violet",
     lead: "기사 에드윈",
     prologue:
       '왕국에서는 후계자를 독으로 고른다. 오늘이 일곱 번째 잔이었다.\n\n잔을 입에 대기 직전, 호위 기사가 먼저 한 모금을 마셨다. "규칙에는," 에드윈이 창백하게 웃었다. "혼자 마시라는 말이 없더군요."',
@@ -91,8 +83,6 @@ export const romanceFantasy: StorySeed[] = [
     alsoIn: ["fantasy"],
     target: "여성향",
     tags: ["인외", "바다", "애틋", "첫사랑", "비밀연애"],
-    scene: "sea",
-    palette: "violet",
     lead: "세이렌 나리안",
     prologue:
       '썰물이면 그는 사라지고, 밀물이면 계단 아래에서 기다린다.\n\n"오늘은 늦었어." 물이 발목에 닿자 나리안이 젖은 책을 들어 올렸다. "39쪽부터. 주인공이 고백하려던 참이었잖아."',
@@ -107,8 +97,6 @@ export const romanceFantasy: StorySeed[] = [
     genre: "romanceFantasy",
     target: "여성향",
     tags: ["인외", "고딕", "귀족", "애틋", "어른연애"],
-    scene: "castle",
-    palette: "ember",
     lead: "백작 루시엔",
     prologue:
       '무도회장에서 그림자가 없는 사람은 하나뿐이었다.\n\n"춤은 못 춥니다." 내가 말하자 백작이 장갑을 벗었다. "다행이군요. 저도 숨은 못 쉽니다."',
@@ -123,8 +111,6 @@ export const romanceFantasy: StorySeed[] = [
     genre: "romanceFantasy",
     target: "여성향",
     tags: ["계약결혼", "귀족", "일상", "코미디", "힐링"],
-    scene: "castle",
-    palette: "spring",
     lead: "카시안",
     prologue:
       '석 달을 잔 사람치고 카시안은 침대 밑의 먼지에 관대했다.\n\n"이건 내 겨울의 일부요." 그가 엄숙하게 말했다. 나는 말없이 창문을 열었다.',

@@ -9,8 +9,6 @@ export const school: StorySeed[] = [
     alsoIn: ["mystery"],
     target: "전체",
     tags: ["시간여행", "청춘", "우정", "비밀", "반전"],
-    scene: "school",
-    palette: "spring",
     lead: "한도윤",
     prologue:
       "칠판의 날짜가 3월 2일로 돌아가 있었다. 아무도 놀라지 않는 교실에서, 창가 자리의 도윤만 나를 보고 있었다.\n\n\"너도 기억하는구나.\" 그가 쪽지를 접어 던졌다. '이번엔 소풍 가지 마.'",
@@ -26,8 +24,6 @@ export const school: StorySeed[] = [
     genre: "school",
     target: "전체",
     tags: ["청춘", "코미디", "두뇌싸움", "우정", "비밀"],
-    scene: "school",
-    palette: "cream",
     lead: "차유리",
     prologue:
       '회계 장부의 숫자가 모스부호라는 걸 알아챈 건 순전히 졸다가 이마를 박았기 때문이다.\n\n"봤구나." 완벽한 학생회장 차유리가 문을 잠갔다. 그리고 처음으로 당황한 얼굴을 했다. "…너 수학 잘하니?"',
@@ -42,8 +38,6 @@ export const school: StorySeed[] = [
     genre: "school",
     target: "전체",
     tags: ["우정", "청춘", "이웃", "코미디", "일상"],
-    scene: "school",
-    palette: "dawn",
     lead: "지한결",
     prologue:
       '십이 년 동안 한결이는 우리 집 비밀번호를 누르고 들어와 냉장고부터 열었다. 그런데 월요일 아침, 초인종이 울렸다.\n\n"안녕하세요. 저랑 같이 등교하실래요?" 물 묻힌 머리에 가르마까지 탄 지한결이 현관 밖에 서 있었다. 두 손을 배꼽에 모으고.',
@@ -59,8 +53,6 @@ export const school: StorySeed[] = [
     genre: "school",
     target: "전체",
     tags: ["청춘", "코미디", "우정", "요리", "성장"],
-    scene: "school",
-    palette: "ember",
     lead: "표나래",
     prologue:
       '4교시 종료 십 초 전. 필기하는 척하던 서른한 명이 소리 없이 실내화 끈을 조였다. 실내화에 끈이 있다는 걸 나는 전학 온 날 처음 알았다.\n\n"전학생, 몇 초 뛰어?" 앞자리 표나래가 초시계에서 눈을 떼지 않고 물었다. "백 미터 말고. 계단."',
@@ -76,8 +68,6 @@ export const school: StorySeed[] = [
     genre: "school",
     target: "전체",
     tags: ["시간여행", "가족", "청춘", "비밀", "애틋"],
-    scene: "school",
-    palette: "rose",
     lead: "강여울",
     prologue:
       '"강여울이어라." 칠판 앞에서 이름을 말한 전학생은 빈자리를 다 지나쳐 내 책상 앞에 섰다. 그러고는 교실 바닥에 넙죽 엎드렸다.\n\n"새해 복 많이 받으시고, 올해는 지발 무릎 좀 애끼쇼잉." 3월이었고, 내 무릎은 열여덟 살이었다.',
@@ -93,8 +83,6 @@ export const school: StorySeed[] = [
     genre: "school",
     target: "전체",
     tags: ["두뇌싸움", "코미디", "비밀", "우정", "성장"],
-    scene: "school",
-    palette: "violet",
     lead: "변해명",
     prologue:
       '망한 매점 창구에 불이 켜져 있었다. 셔터에는 손글씨로 ‘지각 1,000원. 조퇴 3,000원. 보낸 문자 취소는 시가’.\n\n"손님, 배가 아픈 건 하수예요. 배는 누구나 아프거든요." 창구 안에서 변해명이 주판알을 튕겼다. "자, 어디까지 도망가실 건데요?"',

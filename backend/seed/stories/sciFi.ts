@@ -9,8 +9,6 @@ export const sciFi: StorySeed[] = [
     alsoIn: ["healing"],
     target: "전체",
     tags: ["우주", "편지", "시간여행", "위로", "애틋"],
-    scene: "space",
-    palette: "cobalt",
     lead: "노아",
     prologue:
       '정거장의 마지막 우체부로 일한 지 4년. 편지는 줄었고 창밖의 고리는 그대로다.\n\n"받는 분이… 본인이신데요." 안내 AI 노아가 봉투 하나를 내밀었다. 소인은 11년 뒤의 날짜였다.',
@@ -31,8 +29,6 @@ export const sciFi: StorySeed[] = [
     genre: "sciFi",
     target: "전체",
     tags: ["근미래", "애틋", "위로", "이웃", "비밀"],
-    scene: "city",
-    palette: "violet",
     lead: "모델 7",
     prologue:
       '초대장은 손글씨였다. 기계가 손글씨를 연습했다니, 그게 먼저 슬펐다.\n\n"와 주셨군요." 검은 넥타이를 맨 안드로이드가 문을 열었다. "남은 시간은 아홉 시간 십이 분입니다. 차부터 드시겠습니까?"',
@@ -46,8 +42,6 @@ export const sciFi: StorySeed[] = [
     genre: "sciFi",
     target: "남성향",
     tags: ["우주", "생존", "직장인", "우정", "성장"],
-    scene: "space",
-    palette: "night",
     lead: "반장 오로라",
     prologue:
       '교대 벨이 울리고도 아무도 일어서지 않은 날, 역사가 시작됐다.\n\n"신참." 오로라 반장이 산소통을 툭 쳤다. "네 몫의 공기로 할 수 있는 말이 삼십 분어치야. 뭐라고 할래?"',
@@ -61,8 +55,6 @@ export const sciFi: StorySeed[] = [
     genre: "sciFi",
     target: "전체",
     tags: ["우주", "생존", "코미디", "우정", "일상"],
-    scene: "space",
-    palette: "ember",
     lead: "감자 13호",
     prologue:
       '혼자 사는 사람이 화분에 말을 거는 건 자연스러운 일이다. 화분이 대답하는 건 조금 다른 문제고.\n\n"물." 13호가 잎을 까딱했다. "그리고 음악. 어제 그 곡은 별로였어."',
@@ -76,8 +68,6 @@ export const sciFi: StorySeed[] = [
     genre: "sciFi",
     target: "전체",
     tags: ["생존", "코미디", "이웃", "요리", "비밀"],
-    scene: "city",
-    palette: "ember",
     lead: "곽두팔",
     prologue:
       '남은 식량은 케첩 여덟 봉지. 복도에는 경비 아저씨였던 것이 걸어 다닌다. 그런데 이레째 저녁, 환풍구로 김치찌개 냄새가 들어왔다. 돼지고기였다. 목살.\n\n옆집은 택배 상자에서 이름만 봤다. 곽두팔. 팔뚝이 내 허벅지만 한 아저씨를 각오하고 베란다 칸막이를 걷어찼다. 국자를 든 조그만 여자가 돌아보았다. "숟가락은 들고 왔나."',
@@ -92,8 +82,6 @@ export const sciFi: StorySeed[] = [
     genre: "sciFi",
     target: "전체",
     tags: ["근미래", "직장인", "반전", "동거", "위로"],
-    scene: "room",
-    palette: "cobalt",
     lead: "또나",
     prologue:
       '‘복제 인간 30일 무료 체험.’ 출근하기 싫어서 눌렀다. 그러고는 죽은 듯이 잤는데, 눈을 떠 보니 현관에 내가 서 있었다. 나보다 머리를 잘 말린 나였다.\n\n"다녀올게." 또 하나의 나, 줄여서 또나가 내 사원증을 목에 걸었다. 아침 일곱 시였다. "엄마한테 전화 오면 받아. 싫으면 놔두고. 내가 받을게."',
