@@ -4,3 +4,7 @@ jest.mock("react-native-keyboard-controller", () => require("react-native-keyboa
 // Without it the device's storage is kept in memory.
 jest.mock("react-native-nitro-modules", () => ({ NitroModules: {} }));
 jest.mock("@react-native-community/datetimepicker", () => ({ DateTimePickerAndroid: { open() {} } }));
+jest.mock("expo-network", () => ({
+  getNetworkStateAsync: async () => ({ isConnected: true }),
+  addNetworkStateListener: () => ({ remove() {} }),
+}));
