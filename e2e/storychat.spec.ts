@@ -182,7 +182,7 @@ test("a failed load says so; a room that was open before is there before the net
   await expect(page.getByText("메시지를 불러오지 못했어요")).toBeVisible();
   await backend.operate({ faults: [] });
   await button(page, "다시 시도").click();
-  const newest = page.getByText("바닥에 떨어진 종이에는");
+  const newest = page.getByText("우리는 곰 곁에 앉아 숨을 맞췄다.");
   await expect(newest.last()).toBeInViewport();
 
   await page.waitForTimeout(1500);
@@ -212,7 +212,7 @@ test("a new room opens at its first words, and stays there while suggestions com
 }) => {
   await page.setViewportSize({ width: 360, height: 640 });
   await openSignedIn("/episode-chat/gate-janitor");
-  await expect(page.getByText("당신이 저를 부른 사람인가요?")).toBeAttached({ timeout: 15_000 });
+  await expect(page.getByText("벽은 부수지 마세요.")).toBeAttached({ timeout: 15_000 });
   await page.waitForTimeout(1000);
   await expect(page.getByText("게이트 정리 작업은 새벽 네 시에 시작한다.")).toBeInViewport({ ratio: 1 });
 });
