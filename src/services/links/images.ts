@@ -13,6 +13,7 @@ export const MAINTENANCE_IMAGE_URL = `${ENV.IMAGE_URL}/image-1770613027602_0.web
 export const EMPTY_CASE_IMAGE_URL = {
   ADULT: empty("empty_data.webp"),
   ALARM: empty("no_alarm.webp"),
+  CLOSED_COMMENTS: empty("closed_comments.webp"),
   AUTO_PURCHASE: empty("no_auto_payment.webp"),
   CHARACTER_CARD: empty("smile_avatar_portrait.webp"),
   CONTENT: empty("block_content.webp"),

@@ -1,0 +1,41 @@
+import { StyleSheet, View } from "react-native";
+import { useColors } from "@/components/common/design/hooks/useColors";
+import { Typo, type TypoProps } from "@/components/common/design/Typo";
+import { Image } from "@/components/common/images/Image";
+import type { CommentDTO } from "@/features/comments/records";
+
+type Props = Pick<TypoProps, "numberOfLines"> & { comment?: Pick<CommentDTO, "content" | "writer"> | null };
+
+const AVATAR = 26;
+
+const styles = StyleSheet.create({
+  box: { flexDirection: "row", alignItems: "center", gap: 8, padding: 12, borderRadius: 8 },
+  text: { flex: 1 },
+});
+
+/** The comment that stands for all, on a work's page. */
+export function CommentPreviewBox({ comment, numberOfLines }: Props) {
+  const { colors } = useColors();
+  return (
+    <View style={[styles.box, { backgroundColor: colors.accent }]}>
+      {comment && (
+        <Image
+          uri={comment.writer?.profileImage?.w600}
+          width={AVATAR}
+          height={AVATAR}
+          borderRadius={AVATAR / 2}
+        />
+      )}
+      <Typo
+        weight="medium"
+        leading="paragraph"
+        fontColor={comment ? "primary" : "lineGray2"}
+        numberOfLines={numberOfLines}
+        textAlign={comment ? undefined : "center"}
+        style={styles.text}
+      >
+        {comment?.content || "첫 댓글을 남겨보세요"}
+      </Typo>
+    </View>
+  );
+}

@@ -1,0 +1,77 @@
+import { ScrollView, StyleSheet, View } from "react-native";
+import { Button } from "@/components/common/design/Button";
+import { Typo } from "@/components/common/design/Typo";
+import { useWindowFrame } from "@/components/common/layers/WindowFrame";
+import { MAX_MOBILE_SCREEN_WIDTH } from "@/components/home/layout";
+import type { ImageSet } from "@/features/content/records";
+import { useRootNavigation } from "@/services/navigation/useRootNavigation";
+import { CharacterImage } from "./CharacterImage";
+
+type Props = {
+  /** What may be told of a story or character that the viewer may not open. */
+  character?: {
+    name: string;
+    description?: string;
+    profileImage?: ImageSet;
+    isLiked: boolean;
+    likeCount: number;
+    status: string;
+    isAdult?: boolean;
+    /** Private works stay closed, for adults too. */
+    visibility?: string;
+    isOriginal?: boolean;
+  };
+};
+
+const WIDEST_COVER = 375;
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  texts: { gap: 12, paddingHorizontal: 20, paddingVertical: 24 },
+  bar: { padding: 20 },
+});
+
+/** Stands for a work that is blocked, deleted, somebody's own, or for verified adults. */
+export function UnavailableCharacter({ character }: Props) {
+  const { width } = useWindowFrame();
+  const navigation = useRootNavigation();
+  if (!character) return null;
+  const { name, description, profileImage, status, isAdult, visibility } = character;
+  const isClosed = status === "blocked" || status === "deleted" || visibility === "private" || !isAdult;
+  return (
+    <View style={styles.fill}>
+      <ScrollView style={styles.fill}>
+        <CharacterImage
+          uri={profileImage?.w600}
+          imageLength={width > MAX_MOBILE_SCREEN_WIDTH ? WIDEST_COVER : width}
+          isLiked={character.isLiked}
+          likeCount={character.likeCount}
+          isOriginal={character.isOriginal}
+        />
+        <View style={styles.texts}>
+          <Typo size="xl" leading="none" weight="semibold" role="heading">
+            {name}
+          </Typo>
+          {description?.trim() ? (
+            <Typo size="md" leading="paragraph" weight="medium">
+              {description.trim()}
+            </Typo>
+          ) : null}
+        </View>
+      </ScrollView>
+      <View style={styles.bar}>
+        {isClosed ? (
+          <Button label="대화 나누기" size="large" fullWidth disabled />
+        ) : (
+          <Button
+            label="설정 변경하기"
+            size="large"
+            fullWidth
+            variant="secondary"
+            onPress={() => navigation.push("PersonalizedSettingsScreen")}
+          />
+        )}
+      </View>
+    </View>
+  );
+}
