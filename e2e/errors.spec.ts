@@ -16,7 +16,6 @@ test("a screen that can't be loaded leaves the others alone and comes back with 
 
   await page.getByRole("tab", { name: "MY" }).click();
   await page.context().setOffline(false);
-  await page.getByRole("button", { name: "새로고침" }).click();
   await expect(page.getByText("지우개가루")).toBeVisible();
 });
 

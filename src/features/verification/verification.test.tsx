@@ -17,7 +17,7 @@ beforeAll(() => {
   useCurrentUserStore.getState().setCurrentUser({ id: "user-jiu", zorliUid: "jiu" });
 });
 
-test.each<[string, UserVerification, Partial<ReturnType<typeof useAdultVerificationStatus>>]>([
+test.each<[string, UserVerification | undefined, Partial<ReturnType<typeof useAdultVerificationStatus>>]>([
   [
     "a second before the year is over",
     DONE,
@@ -26,7 +26,16 @@ test.each<[string, UserVerification, Partial<ReturnType<typeof useAdultVerificat
   ["when the year is over", { ...DONE, issuedAt: "2024-02-28T11:59:59+09:00" }, { isAdultVerified: false }],
   ["of another kind", { ...DONE, passTypes: ["megatalk"] }, { isAdultVerified: false }],
   ["that has expired", { ...DONE, adult: "expired" }, { isAdultVerified: false, isAdultExpired: true }],
-  ["that was never done", { adult: "unverified" }, { isAdultVerified: false, isAdultUnverified: true }],
+  [
+    "that was never done",
+    { adult: "unverified" },
+    { isKnown: true, isAdultVerified: false, isAdultUnverified: true },
+  ],
+  [
+    "that isn't known yet",
+    undefined,
+    { isKnown: false, isAdultVerified: false, isAdultUnverified: false, isAdultExpired: false },
+  ],
 ])("a verification %s", (_name, verification, expected) => {
   const client = new QueryClient({ defaultOptions: { queries: { staleTime: Number.POSITIVE_INFINITY } } });
   client.setQueryData(userQueryKeys.getUserVerification.queryKey, verification);
