@@ -28,3 +28,15 @@ test("a row acts once, when its sheet has gone; every other way out does nothing
   await page.getByRole("button", { name: "정렬" }).click();
   await expect(menu.getByRole("menuitem", { name: "최신순" })).toHaveAttribute("aria-selected", "true");
 });
+
+test("in a low window the choices scroll above the way out", async ({ openSignedIn }) => {
+  const page = await openSignedIn("/catalogue/sheets");
+  await page.setViewportSize({ width: 640, height: 200 });
+  await page.getByRole("button", { name: "더보기" }).click();
+  const rows = page.getByRole("menu").getByRole("menuitem");
+  await expect(rows.first()).toBeInViewport({ ratio: 1 });
+  await expect(rows.last()).toBeInViewport({ ratio: 1 });
+  await rows.nth(-2).scrollIntoViewIfNeeded();
+  await expect(rows.nth(-2)).toBeInViewport({ ratio: 0.9 });
+  await expect(rows.last()).toBeInViewport({ ratio: 1 });
+});

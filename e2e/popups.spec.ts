@@ -131,3 +131,37 @@ test("an uploaded picture is served; a refused one says why", async ({ catalogue
   await press(page, "사진 없이 올리기");
   await expect(page.getByRole("status")).toHaveText("이미지를 선택해 주세요");
 });
+
+test("the browser's back button closes one layer a press, and leaves the app only from its page", async ({
+  catalogue: page,
+}) => {
+  const dialog = (name: string) => page.getByRole("dialog", { name });
+  await press(page, "대화상자 셋");
+  for (const name of ["첫째 알림", "둘째 알림", "셋째 알림"]) {
+    await expect(dialog(name)).toBeVisible();
+    await page.evaluate(() => window.history.back());
+    await expect(dialog(name)).toHaveCount(0);
+  }
+
+  await press(page, "시트 위 대화상자");
+  await press(page, "시트에서 저장");
+  await page.evaluate(() => window.history.back());
+  await expect(dialog("저장할까요?")).toHaveCount(0);
+  await expect(page.getByText("내 이야기")).toBeVisible();
+  await page.evaluate(() => window.history.back());
+  await expect(page.getByText("내 이야기")).toHaveCount(0);
+
+  await page.reload();
+  await press(page, "대화상자 셋");
+  await page.evaluate(() => window.history.back());
+  await expect(dialog("둘째 알림")).toBeVisible();
+  await page.evaluate(() => window.history.back());
+  await expect(dialog("셋째 알림")).toBeVisible();
+  await page.evaluate(() => window.history.back());
+  await expect(page.getByRole("dialog")).toHaveCount(0);
+  await expect(page).toHaveURL(/catalogue/);
+
+  await page.waitForTimeout(1000);
+  await page.evaluate(() => window.history.back());
+  await expect(page).toHaveURL(/icon/);
+});

@@ -17,6 +17,7 @@ const ORIGIN_PARAMS = [
   "setTag",
   "setType",
 ];
+const CATALOGUE = "ComponentCatalogueScreen";
 const START_PATH = getPagePath();
 
 const getTexts = (params: object = {}) =>
@@ -49,7 +50,9 @@ function toLink(route: Route): Route | undefined {
 export function getPathFromState(state: State): string {
   const open = (state.routes as Route[]).slice(0, (state.index ?? state.routes.length - 1) + 1);
   const front = open.at(-1)?.name;
-  if (front === "ComponentCatalogueScreen") return START_PATH;
+  const isInCatalogue =
+    open.findLast((route) => route.name === CATALOGUE || toLink(route))?.name === CATALOGUE;
+  if (isInCatalogue) return START_PATH;
 
   const { redirectUrl } = useRedirectUrlStore.getState();
   const isSigningIn = front === "LoginScreen" || front === "SSOScreen";

@@ -118,6 +118,14 @@ test.each([
     "/feed/7",
   ],
   [[tabs, { name: "AdultRankingDetailScreen", params: { filterList: [{}] } }], "/me"],
+  [
+    [
+      tabs,
+      { name: "EpisodeChatScreen", params: { characterId: "abc", chatId: "r1" } },
+      { name: "ImageViewerScreen", params: { imageUrl: "https://a.example/1.png" } },
+    ],
+    "/episode-chat/abc/r1",
+  ],
   [[{ name: "LoginScreen" }], "/"],
 ])("the browser's address for %j is %s", (routes, address) => {
   expect(linking.getPathFromState({ index: routes.length - 1, routes } as never)).toBe(address);

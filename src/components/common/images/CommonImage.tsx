@@ -3,6 +3,7 @@ import { Platform, Pressable, type StyleProp, StyleSheet, View, type ViewStyle }
 import Animated, { type CSSAnimationProperties, FadeOut } from "react-native-reanimated";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import type { ColorValue } from "@/components/common/design/utils/resolveColorValue";
+import { layout } from "@/components/common/layouts/layout";
 import { CachedImage } from "@/platform/CachedImage";
 import type { ImageSize } from "@/platform/cachedImageProps";
 import { ExternalImageAspectRatioCache } from "./ExternalImageAspectRatioCache";
@@ -43,7 +44,7 @@ const fadeIn: CSSAnimationProperties = { animationName: { from: { opacity: 0 } }
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row" },
-  placeholder: { position: "absolute", top: 0, right: 0, bottom: 0, left: 0, pointerEvents: "none" },
+  placeholder: { pointerEvents: "none" },
 });
 
 const WIDE = 16 / 9;
@@ -121,6 +122,7 @@ export function CommonImage({
         (noAnimation ? (
           <View
             style={[
+              layout.absoluteFill,
               styles.placeholder,
               shape,
               { backgroundColor: resolveColor(loadingBackgroundColor) },
@@ -128,7 +130,7 @@ export function CommonImage({
             ]}
           />
         ) : (
-          <Animated.View style={[styles.placeholder, fadeIn]}>
+          <Animated.View style={[layout.absoluteFill, styles.placeholder, fadeIn]}>
             <SkeletonWrapper isLoading layout={[[shape, skeletonStyle]]} />
           </Animated.View>
         ))}

@@ -1,4 +1,5 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { layout } from "@/components/common/layouts/layout";
 import type { ImageSet } from "@/features/content/records";
 import { getBlurImageUrl } from "@/services/links/getBlurImageUrl";
 import { getProfileImageUrl } from "@/services/links/getProfileImageUrl";
@@ -19,7 +20,6 @@ export type PortraitThumbnailProps = {
 const styles = StyleSheet.create({
   // Over the card's own line of one point.
   overBorder: { position: "absolute", top: -1, left: -1 },
-  fill: { position: "absolute", top: 0, right: 0, bottom: 0, left: 0 },
   centre: { alignItems: "center", justifyContent: "center", overflow: "hidden" },
 });
 
@@ -61,9 +61,9 @@ export function PortraitThumbnail({
         uri={getBlurImageUrl(profileImage)}
         resizeMode="cover"
         recyclingKey={withSuffix("-blur")}
-        style={styles.fill}
+        style={layout.absoluteFill}
       />
-      <View style={[styles.fill, styles.centre]}>
+      <View style={[layout.absoluteFill, styles.centre]}>
         <CommonImage
           {...box}
           uri={getProfileImageUrl({ profileImage, useGif })}

@@ -1,5 +1,6 @@
 import { type ReactNode, useInsertionEffect, useLayoutEffect, useState } from "react";
 import { Platform, StyleSheet, View } from "react-native";
+import { layout } from "@/components/common/layouts/layout";
 import { frameView } from "./anchor/measureInFrame";
 import { LayerBoundary } from "./LayerBoundary";
 import { LayerContext } from "./LayerContext";
@@ -17,9 +18,8 @@ import { useLayerFocus } from "./useLayerFocus";
 import { WindowFrame } from "./WindowFrame";
 
 const styles = StyleSheet.create({
-  fill: { position: "absolute", top: 0, right: 0, bottom: 0, left: 0 },
   // In a browser "box-none" works from a style sheet only.
-  layer: { position: "absolute", top: 0, right: 0, bottom: 0, left: 0, pointerEvents: "box-none" },
+  layer: { pointerEvents: "box-none" },
   leaving: { pointerEvents: "none" },
 });
 
@@ -47,18 +47,18 @@ export function LayerHost({ children }: { children: ReactNode }) {
     <WindowFrame value={frame}>
       <View
         ref={frameView}
-        style={styles.fill}
+        style={layout.absoluteFill}
         collapsable={false}
         onStartShouldSetResponderCapture={noteTap}
         onLayout={({ nativeEvent: { layout } }) => setFrame({ width: layout.width, height: layout.height })}
       >
-        <View style={styles.fill} collapsable={false} {...mark(0)} {...getReach(top !== undefined)}>
+        <View style={layout.absoluteFill} collapsable={false} {...mark(0)} {...getReach(top !== undefined)}>
           {children}
         </View>
         {getDrawnLayers(layers).map((layer) => (
           <View
             key={layer.id}
-            style={[styles.layer, layer.phase === "closing" && styles.leaving]}
+            style={[layout.absoluteFill, styles.layer, layer.phase === "closing" && styles.leaving]}
             collapsable={false}
             // VoiceOver's gesture for "back": iPhones have no button, and a backdrop is no element.
             onAccessibilityEscape={pressBackOnLayers}

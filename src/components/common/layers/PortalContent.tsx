@@ -3,13 +3,14 @@ import { StyleSheet } from "react-native";
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
 import { scheduleOnRN } from "react-native-worklets";
 import { type StoreApi, useStore } from "zustand";
+import { layout } from "@/components/common/layouts/layout";
 import { useLayer } from "./LayerContext";
 import { DOUBLE_TAP_MS, removeLayer } from "./layersStore";
 
 export type Content = { node: ReactNode };
 
 const styles = StyleSheet.create({
-  fill: { position: "absolute", top: 0, right: 0, bottom: 0, left: 0, pointerEvents: "box-none" },
+  through: { pointerEvents: "box-none" },
 });
 
 /** What a portal's owner draws at the moment. */
@@ -36,5 +37,9 @@ export function PortalContent({ store, fades }: { store: StoreApi<Content>; fade
   }, [id, isOpen, fades, opacity]);
 
   const node = useStore(store, (content) => content.node);
-  return <Animated.View style={[styles.fill, animated]}>{(isOpen || fades) && node}</Animated.View>;
+  return (
+    <Animated.View style={[layout.absoluteFill, styles.through, animated]}>
+      {(isOpen || fades) && node}
+    </Animated.View>
+  );
 }

@@ -1,6 +1,5 @@
 import Check from "lucide-react-native/icons/check";
 import type { ComponentType } from "react";
-import { StyleSheet } from "react-native";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
@@ -8,6 +7,7 @@ import { View } from "@/components/common/design/View";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { useLayer } from "@/components/common/layers/LayerContext";
 import { isLayerOpen } from "@/components/common/layers/layersStore";
+import { layout } from "@/components/common/layouts/layout";
 import { usePopupContext } from "./core/ExternalPopupContext";
 
 export type ActionSheetItemProps = {
@@ -21,8 +21,6 @@ export type ActionSheetItemProps = {
   /** Called with the title once the sheet has gone. */
   onPress?: (title: string) => void;
 };
-
-const styles = StyleSheet.create({ veil: { position: "absolute", top: 0, right: 0, bottom: 0, left: 0 } });
 
 export function ActionSheetItem({
   title,
@@ -80,7 +78,7 @@ export function ActionSheetItem({
           <Check />
         </ThemedIcon>
       )}
-      {disabled && <View bg="opacity80" style={styles.veil} />}
+      {disabled && <View bg="opacity80" style={layout.absoluteFill} />}
     </HStack.Pressable>
   );
 }

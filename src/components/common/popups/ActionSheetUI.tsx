@@ -1,6 +1,9 @@
 import { Fragment } from "react";
-import { StyleSheet, Text, View } from "react-native";
+import { ScrollView, StyleSheet, Text, View } from "react-native";
 import Animated from "react-native-reanimated";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { useWindowFrame } from "@/components/common/layers/WindowFrame";
+import { layout } from "@/components/common/layouts/layout";
 import { ActionRow } from "./actionSheet/ActionRow";
 import type { ActionSheetUIProps } from "./actionSheet/ActionSheetUIProps";
 import { ACTION_SHEET_UI_COLORS } from "./actionSheet/colors";
@@ -9,11 +12,15 @@ import { useSlideAnimationStyle } from "./core/useSlideAnimationStyle";
 import { FullScreenOverlay } from "./FullScreenOverlay";
 
 const DEFAULT_HEADER_HEIGHT = 80;
+/** Left free above the highest sheet, to press beside it. */
+const TOP_GAP = 16;
 
 const base = StyleSheet.create({
-  fill: { position: "absolute", top: 0, right: 0, bottom: 0, left: 0 },
   sheet: { position: "absolute", width: "100%", paddingHorizontal: 16, outlineStyle: "none" as "solid" },
   group: { width: "100%", borderRadius: 16, overflow: "hidden" },
+  // In a low window the choices scroll, and the way out stays.
+  shrinking: { flexShrink: 1 },
+  choices: { flexGrow: 0, flexShrink: 1 },
   header: {
     width: "100%",
     alignItems: "center",
@@ -40,21 +47,25 @@ export function ActionSheetUI({
   touchableOpacityProps,
   styles,
 }: ActionSheetUIProps) {
-  const minHeight = (actions.length + 1) * itemHeight + gap + headerHeight;
+  const { height } = useWindowFrame();
+  const { top } = useSafeAreaInsets();
+  const maxHeight = height ? height - top - bottomInset - TOP_GAP : undefined;
+  const wholeHeight = (actions.length + 1) * itemHeight + gap + headerHeight;
+  const minHeight = Math.min(wholeHeight, maxHeight ?? wholeHeight);
   const slide = useSlideAnimationStyle({ animationConfig, translateY: minHeight + bottomInset });
   const row = { itemHeight, touchableOpacityProps, styles };
   const divider = <View style={[base.divider, styles?.divider]} />;
 
   return (
-    <View style={base.fill}>
+    <View style={layout.absoluteFill}>
       <FullScreenOverlay hideOnPressOverlay={hideOnPressOverlay} />
       <Animated.View
         role="menu"
         aria-label={title || description}
         tabIndex={-1}
-        style={[base.sheet, { bottom: bottomInset, minHeight }, styles?.container, slide.style]}
+        style={[base.sheet, { bottom: bottomInset, minHeight, maxHeight }, styles?.container, slide.style]}
       >
-        <View style={[base.group, { marginBottom: gap }, styles?.actionGroup]}>
+        <View style={[base.group, base.shrinking, { marginBottom: gap }, styles?.actionGroup]}>
           {title || description ? (
             <>
               <View style={[base.header, { height: headerHeight }]}>
@@ -72,12 +83,14 @@ export function ActionSheetUI({
               {divider}
             </>
           ) : null}
-          {actions.map((action, index) => (
-            <Fragment key={index}>
-              {index > 0 && divider}
-              <ActionRow action={action} {...row} />
-            </Fragment>
-          ))}
+          <ScrollView bounces={false} style={base.choices}>
+            {actions.map((action, index) => (
+              <Fragment key={index}>
+                {index > 0 && divider}
+                <ActionRow action={action} {...row} />
+              </Fragment>
+            ))}
+          </ScrollView>
         </View>
         <View style={[base.group, styles?.cancelAction]}>
           <ActionRow action={cancelAction} {...row} />

@@ -55,15 +55,24 @@ test("only the last of two toasts asked for at once appears, and stays for its o
   await waitFor(() => expect(screen.queryByRole("status")).toBeNull());
 });
 
-test("a loading cover that was hidden before it appeared never appears", async () => {
+test("a loading cover stands until the last job under it is done", async () => {
   openHost();
+  const isCovered = () => LoadingOverlayView.getShown() !== undefined;
   act(() => {
     void LoadingOverlayView.show({});
     void LoadingOverlayView.show({});
     void LoadingOverlayView.hide();
   });
-  expect(screen.queryByLabelText("불러오는 중")).toBeNull();
-  expect(LoadingOverlayView.getShown()).toBeUndefined();
+  expect(isCovered()).toBe(true);
+  act(() => void LoadingOverlayView.hide());
+  expect(isCovered()).toBe(false);
+
+  act(() => {
+    void LoadingOverlayView.hide();
+    void LoadingOverlayView.show({});
+    void LoadingOverlayView.hide();
+  });
+  expect(isCovered()).toBe(false);
 });
 
 test("a choice of an action sheet acts once, however often it is tapped", async () => {

@@ -3,6 +3,7 @@ import Animated from "react-native-reanimated";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
+import { layout } from "@/components/common/layouts/layout";
 import { createSweep } from "./createSweep";
 import LinearGradient from "./LinearGradient";
 
@@ -35,7 +36,6 @@ const LEVEL = { start: { x: 0, y: 0.5 }, end: { x: 1, y: 0.5 } };
 
 const styles = StyleSheet.create({
   clip: { overflow: "hidden" },
-  fill: { position: "absolute", top: 0, right: 0, bottom: 0, left: 0 },
   band: { position: "absolute", top: 0, bottom: 0, left: 0 },
 });
 
@@ -54,7 +54,7 @@ export function ShimmerSkeleton({
   const band = useWindowFrame().width * 0.7;
   return (
     <VStack aria-hidden style={[{ width, height, borderRadius }, styles.clip, style]}>
-      <LinearGradient colors={baseColors ?? base} angle={270} style={styles.fill} />
+      <LinearGradient colors={baseColors ?? base} angle={270} style={layout.absoluteFill} />
       {band > 0 && (
         <Animated.View
           style={[styles.band, { width: band }, createSweep(-band, width / 2, width + band, speed)]}
@@ -63,7 +63,7 @@ export function ShimmerSkeleton({
             colors={shimmerColors ?? shimmer}
             locations={STOPS}
             {...LEVEL}
-            style={styles.fill}
+            style={layout.absoluteFill}
           />
         </Animated.View>
       )}

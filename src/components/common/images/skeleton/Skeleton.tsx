@@ -1,6 +1,7 @@
 import { Children, isValidElement, type ReactNode } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import Animated from "react-native-reanimated";
+import { layout } from "@/components/common/layouts/layout";
 import { createSweep } from "@/components/common/visuals/createSweep";
 import { GradientFill } from "@/platform/GradientFill";
 
@@ -24,7 +25,6 @@ const LINE = { start: { x: 0, y: 0.5 }, end: { x: 1, y: 0.5 }, size: { width: 1,
 
 const styles = StyleSheet.create({
   bone: { overflow: "hidden" },
-  band: { position: "absolute", top: 0, right: 0, bottom: 0, left: 0 },
 });
 
 const getShapes = (children: ReactNode): StyleProp<ViewStyle>[] =>
@@ -36,19 +36,19 @@ const getShapes = (children: ReactNode): StyleProp<ViewStyle>[] =>
 export function Skeleton({
   isLoading = true,
   containerStyle,
-  layout,
+  layout: shapes,
   children,
   boneColor = "#e1e9ee",
   highlightColor = "#f2f8fc",
   animationDirection = "horizontalRight",
 }: SkeletonProps) {
   if (!isLoading) return <View style={containerStyle}>{children}</View>;
-  const bones = layout ?? getShapes(children);
+  const bones = shapes ?? getShapes(children);
   return (
     <View style={containerStyle} aria-hidden>
       {bones.map((bone, index) => (
         <View key={index} style={[bone, styles.bone, { backgroundColor: boneColor }]}>
-          <Animated.View style={[styles.band, SWEEPS[animationDirection]]}>
+          <Animated.View style={[layout.absoluteFill, SWEEPS[animationDirection]]}>
             <GradientFill colors={[boneColor, highlightColor, boneColor]} {...LINE} />
           </Animated.View>
         </View>

@@ -1,10 +1,10 @@
 import { useEffect } from "react";
 import { type ColorValue, Pressable, StyleSheet } from "react-native";
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
+import { layout } from "@/components/common/layouts/layout";
 
 const styles = StyleSheet.create({
-  fill: { position: "absolute", top: 0, right: 0, bottom: 0, left: 0 },
-  overlay: { position: "absolute", top: 0, right: 0, bottom: 0, left: 0, pointerEvents: "none" },
+  overlay: { pointerEvents: "none" },
 });
 
 type Props = { onPress: () => void; color?: ColorValue; opacity?: number; duration?: number };
@@ -17,8 +17,10 @@ export function PanelBackdrop({ onPress, color, opacity = 0, duration = 0 }: Pro
     shown.set(withTiming(opacity, { duration }));
   }, [opacity, duration, shown]);
   return (
-    <Pressable style={styles.fill} onPress={onPress} tabIndex={-1} accessible={false} aria-hidden>
-      {opacity > 0 && <Animated.View style={[styles.overlay, { backgroundColor: color }, animated]} />}
+    <Pressable style={layout.absoluteFill} onPress={onPress} tabIndex={-1} accessible={false} aria-hidden>
+      {opacity > 0 && (
+        <Animated.View style={[layout.absoluteFill, styles.overlay, { backgroundColor: color }, animated]} />
+      )}
     </Pressable>
   );
 }

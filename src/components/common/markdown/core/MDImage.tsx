@@ -1,29 +1,26 @@
-import { useQuery } from "@tanstack/react-query";
-import { ActivityIndicator, Image, ImageBackground, type ImageStyle, type StyleProp } from "react-native";
+import { useState } from "react";
+import { ActivityIndicator, type ImageStyle, type StyleProp, View } from "react-native";
+import { getAspectRatio } from "@/components/common/images/getAspectRatio";
+import { CachedImage } from "@/platform/CachedImage";
 import type { MarkdownStyle } from "./getStyles";
 
 type Props = { uri: string; alt?: string; label?: string; style?: MarkdownStyle };
 
-async function getAspectRatio(uri: string): Promise<number | null> {
-  const { width, height } = await Image.getSize(uri);
-  return width > 0 && height > 0 ? width / height : null;
-}
-
-/** A bitmap as wide as its place. */
+/** A picture as wide as its place. */
 export function MDImage({ uri, alt = "Image", label, style }: Props) {
-  const { data, isPending } = useQuery({
-    queryKey: ["@markdown/image-ratio", uri],
-    queryFn: () => getAspectRatio(uri),
-  });
+  const [loaded, setLoaded] = useState<{ uri: string; aspectRatio?: number }>();
+  const isLoading = loaded?.uri !== uri;
+  const aspectRatio = isLoading ? undefined : loaded.aspectRatio;
   return (
-    <ImageBackground
-      source={{ uri }}
-      role="img"
-      aria-label={label ?? alt}
-      style={{ width: "100%", aspectRatio: data ?? undefined }}
-      imageStyle={style as StyleProp<ImageStyle>}
-    >
-      {isPending && <ActivityIndicator size="small" />}
-    </ImageBackground>
+    <View style={{ width: "100%" }}>
+      <CachedImage
+        uri={uri}
+        accessibilityLabel={label ?? alt}
+        style={[{ width: "100%", aspectRatio }, style as StyleProp<ImageStyle>]}
+        onLoad={(size) => setLoaded({ uri, aspectRatio: getAspectRatio(size) })}
+        onError={() => setLoaded({ uri })}
+      />
+      {isLoading && <ActivityIndicator size="small" />}
+    </View>
   );
 }

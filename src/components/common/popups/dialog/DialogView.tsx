@@ -5,6 +5,7 @@ import { useColors } from "@/components/common/design/hooks/useColors";
 import { useDebouncedCallback } from "@/components/common/hooks/useDebouncedCallback";
 import { useLayer } from "@/components/common/layers/LayerContext";
 import { isLayerOpen } from "@/components/common/layers/layersStore";
+import { layout } from "@/components/common/layouts/layout";
 import { animateTo } from "@/components/common/popups/core/animateTo";
 import { usePopupContext } from "@/components/common/popups/core/ExternalPopupContext";
 import { DEFAULT_WITH_TIMING_CONFIG } from "@/components/common/popups/core/timing";
@@ -14,7 +15,6 @@ import type { AppDialogProps } from "./AppDialogProps";
 import { DialogUI } from "./DialogUI";
 
 const styles = StyleSheet.create({
-  fill: { position: "absolute", top: 0, right: 0, bottom: 0, left: 0 },
   center: { alignItems: "center", justifyContent: "center" },
   dim: { opacity: 0.5 },
 });
@@ -64,8 +64,8 @@ export function DialogView({
   };
 
   return (
-    <Animated.View style={[styles.fill, styles.center, fadeStyle]}>
-      <View style={[styles.fill, styles.dim, { backgroundColor: colors.dimmed50 }]} />
+    <Animated.View style={[layout.absoluteFill, styles.center, fadeStyle]}>
+      <View style={[layout.absoluteFill, styles.dim, { backgroundColor: colors.dimmed50 }]} />
       <DialogUI
         {...card}
         isBusy={isBusy}

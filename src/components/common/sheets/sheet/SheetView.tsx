@@ -6,6 +6,7 @@ import { useStore } from "zustand";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import type { ColorToken } from "@/components/common/design/tokens/colors";
 import { closeLayer, type Layer } from "@/components/common/layers/layersStore";
+import { layout } from "@/components/common/layouts/layout";
 import { SheetBackgroundContext } from "@/components/common/sheets/useSheetBackground";
 import { watchKeyboard } from "@/platform/keyboard/watchKeyboard";
 import { createSheetEvents } from "./createSheetEvents";
@@ -19,8 +20,7 @@ const web = (style: object): ViewStyle => (Platform.OS === "web" ? style : {});
 
 const styles = StyleSheet.create({
   // Clipped, not hidden: a browser would scroll a hidden part into view when it gets the focus.
-  window: { position: "absolute", top: 0, right: 0, bottom: 0, left: 0, ...web({ overflow: "clip" }) },
-  fill: { position: "absolute", top: 0, right: 0, bottom: 0, left: 0 },
+  window: web({ overflow: "clip" }),
   shade: { backgroundColor: "#000000" },
   panel: { position: "absolute", left: 0, right: 0, overflow: "hidden", ...web({ outlineStyle: "none" }) },
   corners: { borderTopLeftRadius: 16, borderTopRightRadius: 16 },
@@ -73,14 +73,14 @@ export function SheetView({ layer, store }: Props) {
   };
 
   return (
-    <View style={styles.window}>
-      <Animated.View style={[styles.fill, styles.shade, shade]}>
+    <View style={[layout.absoluteFill, styles.window]}>
+      <Animated.View style={[layout.absoluteFill, styles.shade, shade]}>
         <Pressable
           testID="sheet-backdrop"
           accessible={false}
           aria-hidden
           tabIndex={-1}
-          style={styles.fill}
+          style={layout.absoluteFill}
           onPress={pressBackdrop}
         />
       </Animated.View>
