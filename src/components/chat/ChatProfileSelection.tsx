@@ -1,0 +1,80 @@
+import ChevronDown from "lucide-react-native/icons/chevron-down";
+import { useEffect, useEffectEvent } from "react";
+import { Pressable } from "@/components/common/design/Pressable";
+import { HStack } from "@/components/common/design/stacks/HStack";
+import { VStack } from "@/components/common/design/stacks/VStack";
+import { Typo } from "@/components/common/design/Typo";
+import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
+import { useChoiceSheet } from "@/components/common/sheets/useChoiceSheet";
+import type { ChatProfileData } from "@/features/chatProfiles/records";
+import { useGetCharacterChatProfiles } from "@/features/chatProfiles/useGetCharacterChatProfiles";
+import { useGateAction } from "@/features/session/useGateAction";
+import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
+import type { ContentCategory } from "@/lib/contentCategory";
+import type { RedirectTarget } from "@/services/session/useRedirectUrlStore";
+
+type Props = {
+  contentCategory: ContentCategory;
+  currentChatProfile?: ChatProfileData;
+  setCurrentChatProfile: (chatProfile: ChatProfileData | undefined) => void;
+  guestRedirect?: RedirectTarget;
+};
+
+/** Who the reader will be in the chat that they are about to start. */
+export function ChatProfileSelection({
+  contentCategory,
+  currentChatProfile,
+  setCurrentChatProfile,
+  guestRedirect,
+}: Props) {
+  const { chatProfiles, isLoading } = useGetCharacterChatProfiles();
+  const nickname = useUserProfileStore(({ userProfile }) => userProfile?.nickname);
+  const { gateAction } = useGateAction();
+  const showChoices = useChoiceSheet();
+  const current = chatProfiles.find(({ _id }) => _id === currentChatProfile?._id);
+  const preset = chatProfiles.find(({ isRepresentative }) => isRepresentative) ?? chatProfiles[0];
+
+  // A profile that was deleted meanwhile can't be sent.
+  const needsChoice = !isLoading && current === undefined && preset?._id !== currentChatProfile?._id;
+  const choosePreset = useEffectEvent(() => setCurrentChatProfile(preset));
+  useEffect(() => {
+    if (needsChoice) choosePreset();
+  }, [needsChoice]);
+
+  const choose = () =>
+    showChoices({ choices: chatProfiles, current, onChoose: (profile) => setCurrentChatProfile(profile) });
+  const isStory = contentCategory === "story";
+  return (
+    <VStack gap={8}>
+      <Typo
+        size={isStory ? "sm" : "lg"}
+        weight={isStory ? "medium" : "semibold"}
+        fontColor={isStory ? "lineGray2" : "primary"}
+      >
+        대화 프로필
+      </Typo>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={`대화 프로필 ${current?.name ?? nickname ?? ""}`}
+        disabled={!chatProfiles.length}
+        onPress={guestRedirect ? gateAction(choose, { redirectUrl: guestRedirect }) : choose}
+      >
+        <HStack
+          alignItems="center"
+          justifyContent="space-between"
+          borderWidth={1}
+          borderColor="border"
+          borderRadius={12}
+          p={16}
+        >
+          <Typo weight="medium">{current?.name ?? nickname ?? ""}</Typo>
+          {chatProfiles.length > 0 && (
+            <ThemedIcon color="lineGray2" width={16}>
+              <ChevronDown />
+            </ThemedIcon>
+          )}
+        </HStack>
+      </Pressable>
+    </VStack>
+  );
+}

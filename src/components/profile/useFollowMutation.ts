@@ -1,0 +1,43 @@
+import { useMutation, useQueryClient } from "@tanstack/react-query";
+import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
+import { deleteFollowUser } from "@/features/userProfile/api/deleteFollowUser";
+import { patchFollowData } from "@/features/userProfile/api/patchFollowData";
+import { postFollowUser } from "@/features/userProfile/api/postFollowUser";
+import { reloadMyProfile } from "@/features/userProfile/reloadMyProfile";
+import { userProfileQueryKeys } from "@/features/userProfile/userProfileQueryKeys";
+import { Analytics } from "@/services/analytics/Analytics";
+
+export type FollowPosition = "character_info" | "profile" | "follow_list";
+type Variables = { profileId: string; zorliUid: string; userId?: string; callback?: () => void };
+
+/** Follows a creator and hears of their new works, or ends both. What comes after never makes it fail. */
+export function useFollowMutation({ position, isFollow }: { position: FollowPosition; isFollow: boolean }) {
+  const queryClient = useQueryClient();
+  const { handleErrorWithToast } = useApiErrorHandler();
+  return useMutation({
+    mutationFn: ({ profileId }: Variables) => (isFollow ? postFollowUser : deleteFollowUser)({ profileId }),
+    onError: handleErrorWithToast,
+    async onSuccess(_answer, { profileId, zorliUid, userId, callback }) {
+      Analytics.logEvent(isFollow ? "click_user_follow_btn" : "click_user_follow_cancel_btn", {
+        click_position: position,
+        feature_name: "user_follow",
+        maker_id: userId,
+        service_detail: "chat",
+      });
+      if (isFollow) {
+        const params = { notificationSetting: { newCharacter: true } };
+        await patchFollowData({ profileId, params }).catch(() => undefined);
+      }
+      if (zorliUid) {
+        void queryClient.invalidateQueries({
+          queryKey: userProfileQueryKeys.getProfile({ zorliUid }).queryKey,
+        });
+      }
+      void queryClient.invalidateQueries({
+        queryKey: userProfileQueryKeys.getFollowingStatus({ profileId }).queryKey,
+      });
+      void reloadMyProfile();
+      callback?.();
+    },
+  });
+}
