@@ -17,8 +17,8 @@ function findFaults(node: ReactTestRendererNode, parent = ""): string[] {
   return isLost ? [`lost shadow: ${boxShadow}`, ...faults] : faults;
 }
 
-// These two show what the backend gives.
-const { home: _home, chat: _chat, ...common } = sections;
+// These show what the backend gives.
+const { home: _home, chat: _chat, content: _content, ...common } = sections;
 
 test.each(Object.entries(common))("a phone draws the section %s", async (_name, { Component }) => {
   let tree: ReactTestRenderer | undefined;
