@@ -1,5 +1,6 @@
 import { type Ref, useState } from "react";
 import { FlatList, type FlatListProps } from "react-native";
+import { renderSidewaysScroll } from "@/platform/renderSidewaysScroll";
 import { type ItemImpressionProps, useItemImpressions } from "./lists/useItemImpressions";
 
 export type ImpressionFlatListProps<Item> = FlatListProps<Item> &
@@ -22,5 +23,11 @@ export function ImpressionFlatList<Item>({
       ? [{ viewabilityConfig: viewabilityConfig ?? {}, onViewableItemsChanged }]
       : []),
   ]);
-  return <FlatList {...props} viewabilityConfigCallbackPairs={pairs} />;
+  return (
+    <FlatList
+      renderScrollComponent={props.horizontal ? renderSidewaysScroll : undefined}
+      {...props}
+      viewabilityConfigCallbackPairs={pairs}
+    />
+  );
 }

@@ -1,0 +1,45 @@
+import { useNavigation } from "@react-navigation/native";
+import { useState } from "react";
+import { useChoiceSheet } from "@/components/common/sheets/useChoiceSheet";
+import type { StartingSet, Story } from "@/features/content/records";
+import { Analytics } from "@/services/analytics/Analytics";
+
+type Asked = { initialStartingSetId?: string; baseSetId?: string };
+
+/**
+ * Which of a story's beginnings the reader has chosen. The route keeps it: it is still chosen after a sign-in or a
+ * reload.
+ */
+export function useStartingSetChoice(story: Story, { initialStartingSetId, baseSetId }: Asked) {
+  const navigation = useNavigation();
+  const showChoices = useChoiceSheet();
+  const [isWhole, setIsWhole] = useState(false);
+  const sets = story.startingSets ?? [];
+  const startingSet =
+    sets.find(({ _id }) => _id === initialStartingSetId) ??
+    sets.find((set) => set.baseSetId === baseSetId) ??
+    sets[0];
+
+  function choose(set: StartingSet) {
+    Analytics.logEvent("click_character_starting_set", {
+      character_id: story._id,
+      character_name: story.name,
+      feature_name: "character",
+      name: set.name,
+      number: sets.length,
+      service_detail: "chat",
+    });
+    setIsWhole(false);
+    navigation.setParams({ baseSetId: set.baseSetId, initialStartingSetId: set._id } as never);
+  }
+  return {
+    startingSet,
+    hasChoice: sets.length > 1,
+    onPressStartingSet() {
+      if (sets.length > 1) showChoices({ choices: sets, current: startingSet, onChoose: choose });
+    },
+    /** The prologue shows from its first to its last word. */
+    isWhole,
+    onPressCollapseButton: () => setIsWhole(!isWhole),
+  };
+}

@@ -1,0 +1,186 @@
+import Ban from "lucide-react-native/icons/ban";
+import Flag from "lucide-react-native/icons/flag";
+import Heart from "lucide-react-native/icons/heart";
+import HeartOff from "lucide-react-native/icons/heart-off";
+import MessageSquare from "lucide-react-native/icons/message-square";
+import MessageSquareOff from "lucide-react-native/icons/message-square-off";
+import Pencil from "lucide-react-native/icons/pencil";
+import Share2 from "lucide-react-native/icons/share-2";
+import ThumbsDown from "lucide-react-native/icons/thumbs-down";
+import type { ComponentProps } from "react";
+import { useNativeShare } from "@/components/common/hooks/useNativeShare";
+import { ActionSheetItem } from "@/components/common/popups/ActionSheetItem";
+import { Dialog } from "@/components/common/popups/Dialog";
+import { useActionSheet } from "@/components/common/popups/useActionSheet";
+import { useGetStoryShareLink } from "@/features/content/useGetStoryShareLink";
+import { useGateAction } from "@/features/session/useGateAction";
+import { getIsOwner, joinCategories } from "@/features/storyDetail/press/getCardProperties";
+import { useGetChatByStoryId } from "@/features/storyDetail/useGetChatByStoryId";
+import { useGetStory } from "@/features/storyDetail/useGetStory";
+import type { UserAction } from "@/features/userActions/records";
+import { useDeleteStoryUserActions } from "@/features/userActions/useDeleteStoryUserActions";
+import { useMutateStoryUserActions } from "@/features/userActions/useMutateStoryUserActions";
+import { usePatchStoryCommentBlock } from "@/features/userActions/usePatchStoryCommentBlock";
+import { CONTENT_CATEGORY } from "@/lib/contentCategory";
+import { AirbridgeController } from "@/services/analytics/AirbridgeController";
+import { Analytics } from "@/services/analytics/Analytics";
+import { useRootNavigation } from "@/services/navigation/useRootNavigation";
+
+const PLACE = { feature_name: "character", is_for_funnel: false, service_detail: "home" };
+
+/** A story's page: its record, what the reader can do with it, and their room of it. */
+export function useStoryUserActions(characterId: string) {
+  const { character } = useGetStory({ storyId: characterId, throwOnError: true });
+  const { recentChat, isLookingUp } = useGetChatByStoryId(characterId);
+  const navigation = useRootNavigation();
+  const showActionSheet = useActionSheet();
+  const { gateAction } = useGateAction();
+  const getShareLink = useGetStoryShareLink(characterId);
+  const { share } = useNativeShare();
+  const post = useMutateStoryUserActions();
+  const undo = useDeleteStoryUserActions();
+  const commentBlock = usePatchStoryCommentBlock();
+
+  const getBase = () => ({
+    character_category: character ? joinCategories(character) : "",
+    character_genre: character?.genre?.name,
+    character_id: characterId,
+    character_name: character?.name,
+    character_target: character?.target?.name,
+    creator_name: character?.creator.nickname,
+    is_adult: character?.isAdult,
+    is_owner: character !== undefined && getIsOwner(character),
+  });
+  const getAttributes = () => ({
+    character_category: character ? joinCategories(character) : "",
+    character_id: characterId,
+    character_name: character?.name ?? "",
+    creator_name: character?.creator.nickname ?? "",
+    is_adult: character?.isAdult ?? false,
+    is_owner: character !== undefined && getIsOwner(character),
+  });
+  const logAction = (actionType: string) =>
+    Analytics.logEvent("click_character_action_item", { ...getBase(), ...PLACE, action_type: actionType });
+
+  /** A mark of the reader's, or its undoing. Guests are counted, too. */
+  const mark = (action: "like" | "dislike", isCancel: boolean) =>
+    gateAction(
+      () => {
+        // The mutation has told of a failure.
+        void (isCancel ? undo : post).mutateAsync({ storyId: characterId, action }).catch(() => undefined);
+      },
+      {
+        onAttempt() {
+          const attributes = { ...getAttributes(), is_cancel: isCancel };
+          AirbridgeController.trackEvent(`click_character_${action}_btn`, {}, attributes);
+          logAction(isCancel ? `cancel_${action}` : action);
+        },
+      },
+    );
+
+  async function shareStory() {
+    const url = await getShareLink();
+    if (!url) return;
+    const attributes = { ...getAttributes(), chat_id: recentChat?._id ?? "" };
+    AirbridgeController.trackEvent("click_character_link_share", {}, attributes);
+    logAction("share");
+    await share(url);
+  }
+
+  function switchComments() {
+    if (!character) return;
+    const change = (isCommentBlocked: boolean) =>
+      commentBlock.mutateAsync({
+        storyId: characterId,
+        isCommentBlocked,
+        characterName: character.name ?? "",
+        index: 0,
+        type: "character",
+      });
+    if (character.isCommentBlocked) {
+      void change(false).catch(() => undefined);
+      return;
+    }
+    void Dialog.show({
+      title: "댓글 기능을 닫으시겠어요?",
+      description: "댓글 기능을 닫으면\n캐릭터에 댓글을 남기거나 볼 수 없어요",
+      primaryActionLabel: "확인",
+      secondaryActionLabel: "취소",
+      onPressPrimaryAction: () => change(true),
+    });
+  }
+
+  async function block() {
+    await post.mutateAsync({ storyId: characterId, action: "block" satisfies UserAction });
+    Analytics.logEvent("done_character_block", {
+      ...getBase(),
+      blocked_user_id: character?.creator.zorliUid,
+      blocked_user_nickname: character?.creator.nickname,
+      feature_name: "character",
+      service_detail: "home",
+    });
+  }
+  const askToBlock = () =>
+    void Dialog.show({
+      title: "스토리를 차단하시겠어요?",
+      description: "차단한 스토리를 플레이할 수 없으며,\n모든 플레이 기록이 삭제됩니다",
+      primaryActionLabel: "차단",
+      secondaryActionLabel: "취소",
+      // The dialog waits for it, and stays when it fails.
+      onPressPrimaryAction: block,
+    });
+
+  function getRows(): (ComponentProps<typeof ActionSheetItem> & { id: string })[] {
+    const { isLiked = false, isDisliked = false, isCommentBlocked = false } = character ?? {};
+    const rows = [
+      { id: "share", title: "공유", Icon: Share2, onPress: () => void shareStory() },
+      { id: "like", title: "좋아요", Icon: isLiked ? HeartOff : Heart, onPress: mark("like", isLiked) },
+      { id: "dislike", title: "싫어요", Icon: ThumbsDown, onPress: mark("dislike", isDisliked) },
+    ];
+    if (!character || !getIsOwner(character)) {
+      const report = () => character && navigation.navigate("ReportEpisodeChatScreen", { character });
+      return [
+        ...rows,
+        {
+          id: "report",
+          title: "스토리 신고",
+          Icon: Flag,
+          onPress: gateAction(report, { onAttempt: () => logAction("complain") }),
+        },
+        {
+          id: "cancel",
+          title: "스토리 차단",
+          Icon: Ban,
+          onPress: gateAction(askToBlock, { onAttempt: () => logAction("block") }),
+        },
+      ];
+    }
+    const config = { sourceId: character._id, target: CONTENT_CATEGORY.STORY, type: "edit" as const };
+    const edit = () => navigation.navigate("CharacterBuilderScreen", { config });
+    const own = [...rows, { id: "edit", title: "스토리 수정", Icon: Pencil, onPress: edit }];
+    if (character.original?.isOriginal) return own;
+    return [
+      ...own,
+      {
+        id: "block",
+        title: isCommentBlocked ? "댓글 기능 열기" : "댓글 기능 닫기",
+        Icon: isCommentBlocked ? MessageSquare : MessageSquareOff,
+        onPress: switchComments,
+      },
+    ];
+  }
+
+  function onPressActions() {
+    Analytics.logEvent("click_character_action_btn", { ...getBase(), ...PLACE });
+    showActionSheet({ actions: getRows().map(({ id, ...row }) => <ActionSheetItem key={id} {...row} />) });
+  }
+
+  return {
+    character,
+    onPressActions,
+    onPressLike: mark("like", false),
+    onPressCancelLike: mark("like", true),
+    recentChat,
+    isLookingUp,
+  };
+}

@@ -1,0 +1,2 @@
+/** The browser lets the row under the finger scroll first. */
+export const renderSidewaysScroll = undefined;
