@@ -73,7 +73,7 @@ export const screens: Screens = {
   EpisodeChatCustomEndingCardScreen: notBuilt,
   FeedDetailScreen: notBuilt,
   FeedEditScreen: notBuilt,
-  CommentReplyScreen: notBuilt,
+  CommentReplyScreen: lazyScreen(() => import("@/screens/CommentReplyScreen/CommentReplyScreen")),
   ReportEpisodeChatScreen: notBuilt,
   ReportCharacterChatScreen: notBuilt,
   RequestReleaseCharacterScreen: notBuilt,

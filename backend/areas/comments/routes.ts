@@ -1,3 +1,157 @@
+import type { CommentListPage } from "@/features/comments/records";
+import { uuid } from "@/lib/uuid";
 import type { Area } from "../../core/Area";
+import { badRequest, HttpError, notFound } from "../../core/HttpError";
+import { paginate } from "../../core/paginate";
+import type { Account } from "../accounts/accounts";
+import { maySeeAdult } from "../content/present";
+import { createComments, type StoredComment } from "./createComments";
+import { countLikes, presentComment } from "./presentComment";
+import { readAttachment, readContent, readGift, readReport } from "./readFields";
 
-export const commentRoutes: Area = () => {};
+const LONGEST = { written: 1000, edited: 2000 };
+
+const ORDERS: Record<string, (a: StoredComment, b: StoredComment) => number> = {
+  "likeCount.desc": (a, b) => countLikes(b) - countLikes(a) || b.createdAt.localeCompare(a.createdAt),
+  "createdAt.desc": (a, b) => b.createdAt.localeCompare(a.createdAt),
+  "createdAt.asc": (a, b) => a.createdAt.localeCompare(b.createdAt),
+};
+
+const forbid = (message: string, userMessage: string) => new HttpError(403, message, { userMessage });
+
+export const commentRoutes: Area = ({ world, services: { tavio } }) => {
+  const comments = world.part(createComments);
+  const kinds = { stories: world.catalogue.stories, characters: world.catalogue.characters };
+
+  for (const [kind, works] of Object.entries(kinds)) {
+    const path = `/${kind}/:id/comments`;
+
+    const findWork = (id: string, viewer?: Account) => {
+      const work = works.get(id);
+      const isOwn = work?.creator.zorliUid === viewer?.zorliUid;
+      if (!work || work.status === "deleted" || (work.visibility === "private" && !isOwn))
+        throw notFound("work");
+      if ("isAdult" in work && work.isAdult && !maySeeAdult(world, viewer))
+        throw forbid("Not verified", "성인 인증이 필요해요");
+      if (work.isCommentBlocked) throw forbid("Closed comments", "댓글 기능이 닫혀있어요");
+      return { work, maker: work.creator.zorliUid, thread: `${kind}/${work._id}` };
+    };
+    const find = ({ id, commentId }: { id: string; commentId: string }, viewer?: Account) => {
+      const { maker, thread } = findWork(id, viewer);
+      const comment = comments.of(thread).find(({ _id }) => _id === commentId);
+      if (!comment) throw notFound("comment");
+      return { comment, maker, thread };
+    };
+    const findForMaker = (params: { id: string; commentId: string }, user: Account) => {
+      const found = find(params, user);
+      if (found.maker !== user.zorliUid) throw forbid("Not the maker", "제작자만 할 수 있어요");
+      if (found.comment.parentId) throw badRequest("Replies can't be pinned");
+      return found;
+    };
+    const checkMayWrite = (user: Account) => {
+      if (comments.bars.get(user.zorliUid)?.isBlocked) throw forbid("Barred", "댓글 작성이 차단되었습니다.");
+    };
+
+    tavio.open.get(path, ({ user, params, query }): CommentListPage => {
+      const { maker, thread } = findWork(params.id, user);
+      const listed = comments
+        .of(thread)
+        .filter(({ parentId }) => (parentId ?? "") === (query.parentId ?? ""))
+        .sort(ORDERS[query.sort] ?? ORDERS["likeCount.desc"]);
+      const { items, nextCursor } = paginate(listed, query);
+      return { comments: items.map((each) => presentComment(world, each, maker, user)), nextCursor };
+    });
+
+    tavio.open.get(`${path}/pinned`, ({ user, params }) => {
+      const { maker, thread } = findWork(params.id, user);
+      const pinned = comments.of(thread).find(({ pinnedAt }) => pinnedAt);
+      return pinned ? presentComment(world, pinned, maker, user) : null;
+    });
+
+    tavio.open.get(`${path}/:commentId`, ({ user, params }) => {
+      const { comment, maker } = find(params, user);
+      return presentComment(world, comment, maker, user);
+    });
+
+    tavio.post(path, ({ user, params, body }) => {
+      const { work, maker, thread } = findWork(params.id, user);
+      checkMayWrite(user);
+      const content = readContent(body?.content, LONGEST.written);
+      const gift = readGift(body?.supportPebbitQuantity);
+      const parentId: string | undefined = body?.parentId || undefined;
+      if (parentId && !comments.of(thread).some(({ _id, parentId: above }) => _id === parentId && !above))
+        throw new HttpError(404, "No such comment", { userMessage: "삭제된 댓글이에요" });
+      if (gift > 0) {
+        if (maker === user.zorliUid) throw forbid("Own work", "내 작품에는 선물할 수 없어요");
+        const receiver = { id: work.creator.userId ?? "", isCertified: work.creator.isCertifiedCreator };
+        if (!world.wallets.give(user.id, receiver, gift))
+          throw new HttpError(402, "Too few paid pebbits", { userMessage: "선물할 수 있는 페빗가 부족해요" });
+      }
+      const now = new Date().toISOString();
+      const comment: StoredComment = {
+        _id: uuid(),
+        thread,
+        by: user.zorliUid,
+        content,
+        createdAt: now,
+        updatedAt: now,
+        ...(parentId && { parentId }),
+        otherLikes: 0,
+        likedBy: new Set(),
+        isChanged: false,
+        isBlind: false,
+        pinnedAt: null,
+        gift,
+        ...(body?.endingCard && { endingCard: readAttachment(body.endingCard) }),
+      };
+      comments.add(comment);
+      return presentComment(world, comment, maker, user);
+    });
+
+    tavio.patch(`${path}/:commentId`, ({ user, params, body }) => {
+      const { comment, maker } = find(params, user);
+      if (comment.by !== user.zorliUid) throw forbid("Somebody else's comment", "내 댓글만 수정할 수 있어요");
+      checkMayWrite(user);
+      comment.content = readContent(body?.content, LONGEST.edited);
+      if (body.endingCard !== undefined)
+        comment.endingCard = body.endingCard ? readAttachment(body.endingCard) : undefined;
+      comment.isChanged = true;
+      comment.updatedAt = new Date().toISOString();
+      return presentComment(world, comment, maker, user);
+    });
+
+    tavio.delete(`${path}/:commentId`, ({ user, params }) => {
+      const { comment, maker } = find(params, user);
+      if (comment.by !== user.zorliUid && maker !== user.zorliUid)
+        throw forbid("Somebody else's comment", "내 댓글만 삭제할 수 있어요");
+      comments.remove(comment);
+    });
+
+    tavio.post(`${path}/:commentId/like`, ({ user, params }) => {
+      find(params, user).comment.likedBy.add(user.zorliUid);
+    });
+    tavio.delete(`${path}/:commentId/like`, ({ user, params }) => {
+      find(params, user).comment.likedBy.delete(user.zorliUid);
+    });
+
+    tavio.post(`${path}/:commentId/pin`, ({ user, params }) => {
+      const { comment, thread } = findForMaker(params, user);
+      for (const each of comments.of(thread)) each.pinnedAt = null;
+      comment.pinnedAt = new Date().toISOString();
+    });
+    tavio.delete(`${path}/:commentId/pin`, ({ user, params }) => {
+      findForMaker(params, user).comment.pinnedAt = null;
+    });
+
+    tavio.post(`${path}/:commentId/report`, ({ user, params, body }) => {
+      const { comment } = find(params, user);
+      if (comment.by === user.zorliUid) throw forbid("Own comment", "내 댓글은 신고할 수 없어요");
+      comments.reports.push({ ...readReport(body), by: user.zorliUid, commentId: comment._id });
+    });
+  }
+
+  tavio.get("/profiles/:profileId/comment-block", ({ user, params }) => {
+    if (world.profiles.byId(params.profileId)?.userId !== user.id) throw notFound("profile");
+    return comments.bars.get(user.zorliUid) ?? { isBlocked: false };
+  });
+};

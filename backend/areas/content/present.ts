@@ -1,6 +1,7 @@
 import type { Character, Story } from "@/features/content/records";
 import type { World } from "../../world";
 import type { Account } from "../accounts/accounts";
+import { summariseThread } from "../comments/presentComment";
 import type { StoredCharacter, StoredStory } from "./catalogue";
 
 type Viewer = Account | undefined;
@@ -17,7 +18,12 @@ const countLike = (stored: number, isLiked: boolean) => stored + (isLiked ? 1 : 
 /** A story as this viewer sees it. */
 export function presentStory(world: World, { createdAt, ...story }: StoredStory, viewer: Viewer): Story {
   const marks = getMarks(world, viewer, story._id);
-  return { ...story, ...marks, likeCount: countLike(story.likeCount, marks.isLiked) };
+  return {
+    ...story,
+    ...marks,
+    ...summariseThread(world, `stories/${story._id}`, story, viewer),
+    likeCount: countLike(story.likeCount, marks.isLiked),
+  };
 }
 
 export function presentCharacter(
@@ -29,6 +35,7 @@ export function presentCharacter(
   return {
     ...stored,
     ...marks,
+    ...summariseThread(world, `characters/${stored._id}`, stored, viewer),
     likeCount: countLike(stored.likeCount, marks.isLiked),
     isMyContent: viewer?.zorliUid === stored.creator.zorliUid,
   };

@@ -1,9 +1,10 @@
 import type { UserProfile } from "@/features/userProfile/records";
+import { readers } from "../../seed/community/people";
 import { people } from "../../seed/people";
 
 export function createProfiles() {
   const profiles = new Map<string, UserProfile>(
-    people.map(({ id, nickname, introduction }, index) => [
+    [...people, ...readers].map(({ id, nickname, introduction }, index) => [
       id,
       {
         _id: `profile-${id}`,

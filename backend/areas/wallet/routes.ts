@@ -32,12 +32,12 @@ export const walletRoutes: Area = ({ world, services: { cash, tavio } }) => {
     const page = Math.max(1, Number(query.page) || 1);
     const limit = Math.max(1, Number(query.limit) || 10);
     const { rows } = world.wallets.of(user.id);
-    const chosen = rows.filter(
-      ({ isConsumed }) =>
-        query.type === undefined ||
-        query.type === "all" ||
-        query.type === (isConsumed ? "consumed" : "rewarded"),
-    );
+    const getKind = (row: (typeof rows)[number]) => {
+      if (world.wallets.isGift(row)) return "supported";
+      return row.isConsumed ? "consumed" : "rewarded";
+    };
+    const type = query.type ?? "all";
+    const chosen = rows.filter((row) => type === "all" || type === getKind(row));
     return chosen.slice((page - 1) * limit, page * limit);
   });
 

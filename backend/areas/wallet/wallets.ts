@@ -2,6 +2,7 @@ import type { CashUsage } from "@/features/chat/records";
 import type { Payment, PebbitBalance, UsageHistoryEntry } from "@/features/wallet/records";
 
 type Purchase = { productName: string; quantity: number; bonusQuantity: number; price: number };
+type Receiver = { id: string; isCertified: boolean };
 type Wallet = {
   /** Every movement, the newest first. Their sum is the balance. */
   rows: UsageHistoryEntry[];
@@ -37,11 +38,16 @@ const firstRows = () => [
   createRow(FIRST_PAYMENT.productName, { free: 0, paid: 1000 }, { date: FIRST_PAYMENT.paymentDate }),
 ];
 
+/** What of a gift stays with the house, in percent. */
+const FEES = { certified: 10, others: 30 };
+
 /** What each person holds. Nothing moves without a row that says what for. */
 export function createWallets() {
   const wallets = new Map<string, Wallet>();
   /** The row of each spending, for the day when it has to be given back. */
   const spendings = new WeakMap<CashUsage, UsageHistoryEntry>();
+
+  const gifts = new WeakSet<UsageHistoryEntry>();
 
   const of = (userId: string): Wallet => {
     const known = wallets.get(userId);
@@ -60,9 +66,24 @@ export function createWallets() {
       { free: 0, paid: 0 },
     );
 
+  const addGift = (userId: string, title: string, paid: number, isConsumed: boolean) => {
+    const row = createRow(title, { free: 0, paid }, { isConsumed });
+    gifts.add(row);
+    of(userId).rows.unshift(row);
+  };
+
   return {
     of,
     balanceOf,
+    isGift: (row: UsageHistoryEntry) => gifts.has(row),
+    /** From person to person, bought pebbits only. False when there are too few, and then nothing moves. */
+    give(userId: string, receiver: Receiver, amount: number): boolean {
+      if (balanceOf(userId).paid < amount) return false;
+      const fee = receiver.isCertified ? FEES.certified : FEES.others;
+      addGift(userId, "페빗 선물", amount, true);
+      addGift(receiver.id, "받은 선물", Math.floor((amount * (100 - fee)) / 100), false);
+      return true;
+    },
     /** Granted pebbits go first. Nothing when there are too few, and then nothing is taken. */
     spend(userId: string, total: number, title: string): CashUsage | undefined {
       const held = balanceOf(userId);

@@ -64,3 +64,71 @@ export type CommentDTO = {
 export type CommentListPage = { comments: CommentDTO[]; nextCursor?: string | null };
 
 export type CommentBlock = { isBlocked: boolean; endDate?: string; reason?: string };
+
+export type CommentReportType = "sexual" | "malicious" | "violence" | "wrong_information" | "etc";
+
+export type CommentReport = {
+  type: CommentReportType;
+  /** In the reader's own words. */
+  content?: string;
+};
+
+/** A comment as the views take it. */
+export type CommentVM = Pick<
+  CommentDTO,
+  | "content"
+  | "createdAt"
+  | "updatedAt"
+  | "endingCard"
+  | "isLiked"
+  | "isMaker"
+  | "isOwner"
+  | "likeCount"
+  | "parentId"
+  | "pinnedAt"
+  | "replyCount"
+  | "status"
+  | "supportPebbitQuantity"
+  | "supportMegaTalkQuantity"
+> & {
+  id: string;
+  isBlind: boolean;
+  isEdited: boolean;
+  /** All absent when the writer is gone. */
+  writer: Partial<Omit<CommentWriter, "_id"> & { id: string }>;
+};
+
+export type CommentFeatures = {
+  /** Nobody may write here. */
+  restrictUserCommenting?: boolean;
+};
+
+/** What goes with every event of a thread. */
+export type CommentAnalyticsBaseProps = Record<string, string | undefined>;
+
+export type CommentDraft = {
+  content: string;
+  endingCard?: CommentEndingCardAttachment;
+  parentId?: string;
+  supportPebbitQuantity?: number;
+};
+
+/** All that can be done in one thread. What fails is told to the reader, save for `register`: the caller knows best. */
+export type CommentController = {
+  getAnalyticsBaseProps: () => Promise<CommentAnalyticsBaseProps>;
+  /** Whether the viewer made what the thread hangs on. */
+  getIsMine: () => Promise<boolean>;
+  register: (draft: CommentDraft) => Promise<CommentDTO>;
+  /** Without `endingCard` the attached one stays, with null it goes. */
+  updateContent: (
+    commentId: string,
+    content: string,
+    endingCard?: CommentEndingCardAttachment | null,
+  ) => Promise<void>;
+  delete: (commentId: string, parentId?: string) => Promise<void>;
+  pin: (commentId: string) => Promise<void>;
+  unpin: (commentId: string) => Promise<void>;
+  report: (commentId: string, report: CommentReport) => Promise<void>;
+  like: (commentId: string) => Promise<void>;
+  unlike: (commentId: string) => Promise<void>;
+};

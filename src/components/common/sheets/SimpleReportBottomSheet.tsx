@@ -22,8 +22,10 @@ export type ReportType = {
 type Props<Type extends ReportType> = {
   title: string;
   types: readonly Type[];
-  onPressReport: (type: Type, text?: string) => void;
+  onPressReport: (type: Type, text?: string) => void | Promise<void>;
   reportText?: string;
+  /** Stays open until the report has arrived, and after a failure. */
+  waitsForReport?: boolean;
 };
 
 const DEFAULT_MAX_LENGTH = 500;
@@ -36,23 +38,36 @@ export default function SimpleReportBottomSheet<Type extends ReportType>({
   types,
   onPressReport,
   reportText = "제출하기",
+  waitsForReport = false,
 }: Props<Type>) {
   const { hide } = useCustomScreenTrueSheet();
   useSheetBackground("popover");
   const [selected, setSelected] = useState<Type>();
   const [text, setText] = useState("");
   const hasReported = useRef(false);
+  const [isSending, setSending] = useState(false);
   const needsText = selected?.allowInput === true;
 
   const select = (type: Type) => {
     setText("");
     setSelected(type);
   };
-  const report = () => {
+  const report = async () => {
     if (!selected || hasReported.current) return;
     hasReported.current = true;
-    void hide();
-    onPressReport(selected, needsText ? text : undefined);
+    const send = () => onPressReport(selected, needsText ? text : undefined);
+    if (!waitsForReport) {
+      void hide();
+      return send();
+    }
+    setSending(true);
+    try {
+      await send();
+      await hide();
+    } catch {
+      hasReported.current = false;
+      setSending(false);
+    }
   };
 
   return (
@@ -102,8 +117,9 @@ export default function SimpleReportBottomSheet<Type extends ReportType>({
         size="large"
         fullWidth
         label={reportText}
+        loading={isSending}
         disabled={!selected || (needsText && text.length === 0)}
-        onPress={report}
+        onPress={() => void report()}
       />
     </VStack>
   );

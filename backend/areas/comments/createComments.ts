@@ -1,0 +1,90 @@
+import type { CommentBlock, CommentEndingCardAttachment, CommentReport } from "@/features/comments/records";
+import { type Comment, characterComments, storyComments } from "../../seed/community/comments";
+
+export type StoredComment = {
+  _id: string;
+  /** What it hangs on, as "stories/winter-duke". */
+  thread: string;
+  /** The writer's account. */
+  by: string;
+  content: string;
+  createdAt: string;
+  updatedAt: string;
+  parentId?: string;
+  /** Likes of people that aren't in the seed. */
+  otherLikes: number;
+  likedBy: Set<string>;
+  isChanged: boolean;
+  isBlind: boolean;
+  pinnedAt: string | null;
+  gift: number;
+  endingCard?: CommentEndingCardAttachment;
+};
+
+const HOUR_MS = 60 * 60 * 1000;
+/** The latest of a thread is some hours old, the earlier ones lie further and further back. */
+const getAge = (fromLast: number) => (3 + fromLast * 17 + fromLast ** 2 * 9) * HOUR_MS;
+
+const createRecord = (
+  thread: string,
+  _id: string,
+  { by, text, likes, isEdited }: Comment,
+  age: number,
+): StoredComment => {
+  const date = new Date(Date.now() - age).toISOString();
+  return {
+    _id,
+    thread,
+    by,
+    content: text,
+    createdAt: date,
+    updatedAt: date,
+    otherLikes: likes,
+    likedBy: new Set(),
+    isChanged: isEdited === true,
+    isBlind: false,
+    pinnedAt: null,
+    gift: 0,
+  };
+};
+
+function plant(thread: string, seeds: Comment[]): StoredComment[] {
+  return seeds.flatMap((seed, index) => {
+    const age = getAge(seeds.length - 1 - index);
+    const id = `${thread.replace("/", "-")}-${index + 1}`;
+    const replies = (seed.replies ?? []).map((reply, place) => ({
+      ...createRecord(thread, `${id}-${place + 1}`, reply, age / (place + 2)),
+      parentId: id,
+    }));
+    return [createRecord(thread, id, seed, age), ...replies];
+  });
+}
+
+/** What people say of works, and who may not say anything for now. */
+export function createComments() {
+  const kinds = { stories: storyComments, characters: characterComments };
+  const threads = new Map(
+    Object.entries(kinds).flatMap(([kind, works]) =>
+      Object.entries(works).map(([id, seeds]): [string, StoredComment[]] => [
+        `${kind}/${id}`,
+        plant(`${kind}/${id}`, seeds),
+      ]),
+    ),
+  );
+  /** Oldest first. */
+  const of = (thread: string) => threads.get(thread) ?? [];
+  const set = (thread: string, comments: StoredComment[]) => threads.set(thread, comments);
+  return {
+    of,
+    add: (comment: StoredComment) => set(comment.thread, [...of(comment.thread), comment]),
+    /** With its replies. */
+    remove: ({ thread, _id }: StoredComment) =>
+      set(
+        thread,
+        of(thread).filter((each) => each._id !== _id && each.parentId !== _id),
+      ),
+    /** By account. */
+    bars: new Map<string, CommentBlock>(),
+    reports: [] as (CommentReport & { by: string; commentId: string })[],
+  };
+}

@@ -1,0 +1,62 @@
+import type { CommentDTO, CommentWriter } from "@/features/comments/records";
+import type { World } from "../../world";
+import type { Account } from "../accounts/accounts";
+import { createComments, type StoredComment } from "./createComments";
+
+function describeWriter(world: World, zorliUid: string): CommentWriter | undefined {
+  const profile = world.profiles.ofAccount(zorliUid);
+  if (!profile) return undefined;
+  const { _id, userId, nickname, profileImage, representativeBadge: badge } = profile;
+  return { _id, userId, zorliUid, nickname, profileImage, ...(badge && { badge }) };
+}
+
+export const countLikes = ({ otherLikes, likedBy }: StoredComment) => otherLikes + likedBy.size;
+
+/** A comment as this viewer sees it. A hidden one's text goes to its writer only. */
+export function presentComment(
+  world: World,
+  comment: StoredComment,
+  makerUid: string,
+  viewer: Account | undefined,
+): CommentDTO {
+  const { _id, thread, by, content, createdAt, updatedAt, parentId, isChanged, isBlind, pinnedAt } = comment;
+  const isOwner = viewer?.zorliUid === by;
+  const replies = world.part(createComments).of(thread);
+  return {
+    _id,
+    content: isBlind && !isOwner ? "" : content,
+    createdAt,
+    updatedAt,
+    ...(parentId && { parentId }),
+    replyCount: replies.filter((each) => each.parentId === _id).length,
+    likeCount: countLikes(comment),
+    isLiked: viewer !== undefined && comment.likedBy.has(viewer.zorliUid),
+    isOwner,
+    isMaker: by === makerUid,
+    isChanged,
+    isBlind,
+    status: "active",
+    pinnedAt,
+    supportPebbitQuantity: comment.gift,
+    writer: describeWriter(world, by),
+  };
+}
+
+type Work = { creator: { zorliUid: string }; isCommentBlocked: boolean };
+
+/** What a work's own record says of its thread. */
+export function summariseThread(world: World, thread: string, work: Work, viewer: Account | undefined) {
+  const comments = world.part(createComments).of(thread);
+  const candidates = comments.filter(({ parentId, isBlind }) => !parentId && !isBlind);
+  const best =
+    candidates.find(({ pinnedAt }) => pinnedAt) ??
+    candidates.reduce<StoredComment | undefined>(
+      (most, each) => (most && countLikes(most) >= countLikes(each) ? most : each),
+      undefined,
+    );
+  const isShown = best && !work.isCommentBlocked;
+  return {
+    commentCount: comments.length,
+    representativeComment: isShown ? presentComment(world, best, work.creator.zorliUid, viewer) : null,
+  };
+}

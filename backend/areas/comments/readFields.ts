@@ -1,0 +1,41 @@
+import type {
+  CommentEndingCardAttachment,
+  CommentReport,
+  CommentReportType,
+} from "@/features/comments/records";
+import { badRequest, HttpError } from "../../core/HttpError";
+
+/** A few words stand for what the real service refuses. */
+const REFUSED_WORDS = ["씨발", "병신", "개새끼"];
+const REASONS: CommentReportType[] = ["sexual", "malicious", "violence", "wrong_information", "etc"];
+const LEAST_GIFT = 100;
+const LONGEST_REASON = 500;
+
+export function readContent(content: unknown, longest: number): string {
+  if (typeof content !== "string" || content === "" || content.length > longest)
+    throw new HttpError(422, "No such text", { userMessage: "댓글 내용을 확인해 주세요" });
+  if (REFUSED_WORDS.some((word) => content.includes(word)))
+    throw new HttpError(400, "Sensitive content", {
+      userMessage: "입력하신 내용에 부적절한 요소가 포함되어 있습니다.",
+    });
+  return content;
+}
+
+export function readGift(quantity: unknown = 0): number {
+  const gift = Number(quantity);
+  if (gift !== 0 && !(Number.isSafeInteger(gift) && gift >= LEAST_GIFT)) throw badRequest("No such gift");
+  return gift;
+}
+
+export function readAttachment(card: Partial<CommentEndingCardAttachment>): CommentEndingCardAttachment {
+  const { endingCardId, epilogueId, isContentHidden } = card;
+  if (typeof endingCardId !== "string" || typeof epilogueId !== "string") throw badRequest("No such ending");
+  return { endingCardId, epilogueId, isContentHidden: isContentHidden === true };
+}
+
+export function readReport({ type, content }: Partial<CommentReport> = {}): CommentReport {
+  if (!type || !REASONS.includes(type)) throw badRequest("No such reason");
+  if (content !== undefined && (typeof content !== "string" || content.length > LONGEST_REASON))
+    throw badRequest("No such text");
+  return { type, ...(content !== undefined && { content }) };
+}

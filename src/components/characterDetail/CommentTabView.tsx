@@ -1,0 +1,23 @@
+import type { Ref } from "react";
+import type { CommentListHandle } from "@/components/comments/CommentListBody";
+import { CommentTab } from "@/components/comments/CommentTab";
+import type { Character } from "@/features/content/records";
+import { useGetCharacter } from "@/features/content/useGetCharacter";
+import { useRootRoute } from "@/services/navigation/useRootRoute";
+
+type Props = { character: Pick<Character, "_id">; commentListRef?: Ref<CommentListHandle> };
+
+/** "댓글" on a character's page. */
+export function CommentTabView({ character: { _id }, commentListRef }: Props) {
+  const { params } = useRootRoute<"CharacterInfoScreen">();
+  const { character } = useGetCharacter({ characterId: _id });
+  return (
+    <CommentTab
+      targetType="characters"
+      targetId={_id}
+      totalCount={character?.commentCount ?? 0}
+      guestRedirect={{ screen: "CharacterInfoScreen", params: { ...params, initialTabKey: "comment" } }}
+      commentListRef={commentListRef}
+    />
+  );
+}

@@ -1,0 +1,168 @@
+import { type ReactElement, type Ref, useEffect, useEffectEvent, useImperativeHandle, useState } from "react";
+import { Platform, StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { Divider } from "@/components/common/design/Divider";
+import { ItemBoundary } from "@/components/common/errors/ItemBoundary";
+import { KEYBOARD_AVOIDING_VIEW_BEHAVIOR, layout } from "@/components/common/layouts/layout";
+import { CustomRefreshFlatList } from "@/components/common/lists/CustomRefreshFlatList";
+import { ListFailure } from "@/components/common/lists/ListFailure";
+import { NextPageFailure } from "@/components/common/lists/NextPageFailure";
+import type { CommentVM } from "@/features/comments/records";
+import { KeyboardAvoidingView } from "@/platform/keyboard/KeyboardAvoidingView";
+import type { RedirectTarget } from "@/services/session/useRedirectUrlStore";
+import { useCommentEditingContext } from "./CommentEditingContext";
+import { CommentInput, type CommentInputProps } from "./CommentInput";
+import { CommentItem, type CommentItemProps } from "./CommentItem";
+import { CommentListSkeleton } from "./CommentListSkeleton";
+import { useCommentStaticContext } from "./CommentStaticContext";
+import { FirstCommentInvitation } from "./FirstCommentInvitation";
+import { INDENT, PADDING } from "./layout";
+import { useCommentLeaveGuard } from "./useCommentLeaveGuard";
+import type { useScrollToComment } from "./useScrollToComment";
+
+export type CommentListHandle = {
+  /** The input holds text. */
+  hasInput: () => boolean;
+  isEditing: () => boolean;
+};
+
+export type CommentListBodyProps = Pick<CommentItemProps, "isAdult" | "onPressEndingCard"> & {
+  /** In the order to show. */
+  comments: CommentVM[];
+  /** Makes it the list of this comment's replies. */
+  parentId?: string;
+  /** That comment itself, shown above them. */
+  parentComment?: CommentVM;
+  ListHeaderComponent?: ReactElement;
+  isLoading?: boolean;
+  /** What could not be loaded: everything, or what follows the last comment. */
+  failure?: "all" | "next";
+  onRetry?: () => void;
+  fetchNextPage?: () => void;
+  hasNextPage?: boolean;
+  onRefresh: () => Promise<unknown>;
+  /** Where a guest comes back to from the input, and from a comment. */
+  guestRedirect?: RedirectTarget;
+  commentItemGuestRedirect?: RedirectTarget;
+  commentInputHeader?: CommentInputProps["header"];
+  commentInputBottomAbove?: CommentInputProps["bottomAbove"];
+  commentInputBottomLeft?: CommentInputProps["bottomLeft"];
+  commentInputEndingCard?: CommentInputProps["endingCard"];
+  onCommentRegisterSuccess?: () => void;
+  scroll: ReturnType<typeof useScrollToComment>;
+  handleRef?: Ref<CommentListHandle>;
+};
+
+const SPACE_BELOW = 24;
+/** Lets the last comment rise above the keyboard while it is edited. */
+const SPACE_BELOW_EDIT = Platform.OS === "ios" ? 450 : 300;
+
+const styles = StyleSheet.create({ grow: { flexGrow: 1 }, hidden: { display: "none" } });
+
+const Separator = () => <Divider mh={PADDING} />;
+const ReplySeparator = () => <Divider style={{ marginLeft: INDENT, marginRight: PADDING }} />;
+
+export function CommentListBody({
+  comments,
+  parentId,
+  parentComment,
+  ListHeaderComponent,
+  isLoading = false,
+  failure,
+  onRetry = () => {},
+  fetchNextPage,
+  hasNextPage = true,
+  onRefresh,
+  isAdult,
+  onPressEndingCard,
+  guestRedirect,
+  commentItemGuestRedirect,
+  commentInputHeader,
+  commentInputBottomAbove,
+  commentInputBottomLeft,
+  commentInputEndingCard,
+  onCommentRegisterSuccess,
+  scroll,
+  handleRef,
+}: CommentListBodyProps) {
+  const { bottom } = useSafeAreaInsets();
+  const { analytics, inputValueRef } = useCommentStaticContext();
+  const { editingCommentId } = useCommentEditingContext();
+  const [isRefreshing, setRefreshing] = useState(false);
+  const [hasText, setHasText] = useState(inputValueRef.current !== "");
+  const isReply = parentId !== undefined;
+  const isEditing = editingCommentId !== null;
+
+  useImperativeHandle(handleRef, () => ({
+    hasInput: () => inputValueRef.current !== "",
+    isEditing: () => isEditing,
+  }));
+  useCommentLeaveGuard(hasText || isEditing);
+  const logView = useEffectEvent(analytics.logView);
+  useEffect(() => logView(), []);
+
+  async function refresh() {
+    if (isRefreshing) return;
+    setRefreshing(true);
+    await onRefresh().catch(() => {});
+    setRefreshing(false);
+  }
+
+  const common = { isAdult, onPressEndingCard, guestRedirect: commentItemGuestRedirect };
+  const parent = parentComment && (
+    <View>
+      <CommentItem {...common} item={parentComment} isParent />
+      <Divider />
+    </View>
+  );
+  const getPlaceholder = () => {
+    if (isLoading) return <CommentListSkeleton />;
+    return failure === "all" ? <ListFailure onRetry={onRetry} /> : <FirstCommentInvitation />;
+  };
+  return (
+    <KeyboardAvoidingView
+      behavior={KEYBOARD_AVOIDING_VIEW_BEHAVIOR}
+      automaticOffset
+      keyboardVerticalOffset={-bottom}
+      style={layout.flex}
+    >
+      <CustomRefreshFlatList
+        ref={scroll.listRef}
+        data={comments}
+        keyExtractor={({ id, pinnedAt }) => `${id}-${pinnedAt}`}
+        renderItem={({ item }) => (
+          <ItemBoundary>
+            <CommentItem {...common} item={item} isReply={isReply} />
+          </ItemBoundary>
+        )}
+        ItemSeparatorComponent={isReply ? ReplySeparator : Separator}
+        ListHeaderComponent={parent ?? ListHeaderComponent}
+        ListEmptyComponent={getPlaceholder()}
+        ListFooterComponent={failure === "next" ? <NextPageFailure onRetry={onRetry} /> : undefined}
+        refreshControl={{ refreshing: isRefreshing, onRefresh: () => void refresh() }}
+        contentContainerStyle={[styles.grow, { paddingBottom: isEditing ? SPACE_BELOW_EDIT : SPACE_BELOW }]}
+        keyboardShouldPersistTaps="handled"
+        windowSize={5}
+        maxToRenderPerBatch={10}
+        updateCellsBatchingPeriod={50}
+        initialNumToRender={10}
+        onEndReachedThreshold={0.7}
+        onEndReached={() => hasNextPage && fetchNextPage?.()}
+        onScrollToIndexFailed={scroll.onScrollToIndexFailed}
+      />
+      <View style={isEditing && styles.hidden}>
+        <CommentInput
+          isReply={isReply}
+          parentId={parentId}
+          header={commentInputHeader}
+          bottomAbove={commentInputBottomAbove}
+          bottomLeft={commentInputBottomLeft}
+          endingCard={commentInputEndingCard}
+          guestRedirect={guestRedirect}
+          onChangeHasText={setHasText}
+          onRegisterSuccess={onCommentRegisterSuccess}
+        />
+      </View>
+    </KeyboardAvoidingView>
+  );
+}

@@ -1,0 +1,85 @@
+import { type Ref, useState } from "react";
+import { SortView } from "@/components/common/popups/SortView";
+import { useChoiceSheet } from "@/components/common/sheets/useChoiceSheet";
+import { mapCommentDTOtoVM } from "@/features/comments/mapCommentDTOtoVM";
+import { useCommentAdapter } from "@/features/comments/useCommentAdapter";
+import { useCommentAnalytics } from "@/features/comments/useCommentAnalytics";
+import { useThreadComments } from "@/features/comments/useThreadComments";
+import type { RedirectTarget } from "@/services/session/useRedirectUrlStore";
+import { CommentList, type CommentListProps } from "./CommentList";
+import type { CommentListHandle } from "./CommentListBody";
+
+const SORTS: [SortChoice, SortChoice] = [
+  { name: "좋아요 많은 순", value: "likeCount.desc" },
+  { name: "최신순", value: "createdAt.desc" },
+];
+type SortChoice = { name: string; value: string };
+
+type Props = Pick<
+  CommentListProps,
+  | "targetType"
+  | "targetId"
+  | "isAdult"
+  | "endings"
+  | "onPressEndingCard"
+  | "commentInputHeader"
+  | "commentInputBottomAbove"
+  | "commentInputBottomLeft"
+  | "commentInputEndingCard"
+  | "onCommentRegisterSuccess"
+> & {
+  totalCount: number;
+  /** Where a guest comes back to. */
+  guestRedirect: RedirectTarget;
+  commentListRef?: Ref<CommentListHandle>;
+};
+
+/** The comments of a work, on its page. */
+export function CommentTab({ totalCount, guestRedirect, commentListRef, ...list }: Props) {
+  const { targetType, targetId } = list;
+  const controller = useCommentAdapter({ targetType, targetId });
+  const { logSort } = useCommentAnalytics(controller.getAnalyticsBaseProps);
+  const showChoices = useChoiceSheet();
+  const [sort, setSort] = useState(SORTS[0]);
+  const { comments, isLoading, failure, retry, hasNextPage, fetchNextPage, refresh } = useThreadComments({
+    targetType,
+    targetId,
+    sort: sort.value,
+  });
+
+  const chooseSort = () =>
+    showChoices({
+      choices: SORTS,
+      current: sort,
+      onChoose(choice) {
+        logSort({ sort_type: choice.name });
+        setSort(choice);
+      },
+    });
+  return (
+    <CommentList
+      {...list}
+      ref={commentListRef}
+      comments={comments.map(mapCommentDTOtoVM)}
+      isLoading={isLoading}
+      failure={failure}
+      onRetry={retry}
+      hasNextPage={hasNextPage}
+      fetchNextPage={fetchNextPage}
+      onRefresh={refresh}
+      guestRedirect={guestRedirect}
+      commentItemGuestRedirect={guestRedirect}
+      ListHeaderComponent={
+        <SortView
+          title="댓글"
+          totalCount={totalCount}
+          currentSort={sort}
+          onPressSelectSort={chooseSort}
+          ph={20}
+          pt={24}
+          pb={8}
+        />
+      }
+    />
+  );
+}

@@ -1,0 +1,114 @@
+import { ActionSheetItem } from "@/components/common/popups/ActionSheetItem";
+import { Dialog } from "@/components/common/popups/Dialog";
+import { useActionSheet } from "@/components/common/popups/useActionSheet";
+import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
+import type { CommentVM } from "@/features/comments/records";
+import { getEndingProps } from "@/features/comments/useCommentAnalytics";
+import { useGateAction } from "@/features/session/useGateAction";
+import { useRootNavigation } from "@/services/navigation/useRootNavigation";
+import type { RedirectTarget } from "@/services/session/useRedirectUrlStore";
+import { CommentReportBottomSheet } from "./CommentReportBottomSheet";
+import { useCommentStaticContext } from "./CommentStaticContext";
+
+type Options = {
+  guestRedirect?: RedirectTarget;
+  /** The comment stands above its replies. */
+  isParent: boolean;
+  isReply: boolean;
+  item: CommentVM;
+  onStartEdit: () => void;
+};
+
+type Action = {
+  title: string;
+  type: "pin" | "edit" | "delete" | "complain";
+  isOffered: boolean;
+  run: () => void;
+};
+
+const DELETE_TEXT = "삭제한 댓글은 복구할 수 없어요";
+const DELETE_GIFT_TEXT = "삭제한 댓글과 선물한 재화는\n복구가 불가능해요";
+
+/** The menu of a comment: its maker pins and deletes, its writer edits and deletes, all others report. */
+export function useCommentActions({ guestRedirect, isParent, isReply, item, onStartEdit }: Options) {
+  const { analytics, controller, isMine } = useCommentStaticContext();
+  const { isGuest, runGate } = useGateAction();
+  const showActionSheet = useActionSheet();
+  const sheet = useCustomScreenTrueSheet();
+  const navigation = useRootNavigation();
+
+  const isWriter = !isGuest && item.isOwner;
+  const isAvailable = item.status !== "blocked" && item.status !== "deleted";
+  const isGifted = (item.supportMegaTalkQuantity ?? 0) > 0 || (item.supportPebbitQuantity ?? 0) > 0;
+  // The controller tells what went wrong.
+  const run = (work: Promise<void>) => void work.catch(() => {});
+
+  const askToDelete = () =>
+    void Dialog.show({
+      title: "댓글을 삭제하시겠어요?",
+      description: isGifted ? DELETE_GIFT_TEXT : DELETE_TEXT,
+      primaryActionLabel: "삭제",
+      secondaryActionLabel: "취소",
+      async onPressPrimaryAction() {
+        analytics.logDelete({ ...getEndingProps(item.endingCard), is_owner: isMine, is_reply: isReply });
+        await controller.delete(item.id, item.parentId || undefined);
+        if (isParent) navigation.goBack();
+      },
+    });
+
+  function report() {
+    if (isGuest) return runGate({ redirectUrl: guestRedirect });
+    void sheet.show({
+      Component: (
+        <CommentReportBottomSheet
+          onPressReport={({ reportReason, reportType }) =>
+            controller.report(item.id, { content: reportReason, type: reportType })
+          }
+        />
+      ),
+    });
+  }
+
+  const actions: Action[] = [
+    {
+      title: "댓글 고정하기",
+      type: "pin",
+      isOffered: !isReply && isMine && !item.pinnedAt && isAvailable,
+      run: () => run(controller.pin(item.id)),
+    },
+    {
+      title: "댓글 고정 해제",
+      type: "pin",
+      isOffered: !isReply && isMine && Boolean(item.pinnedAt),
+      run: () => run(controller.unpin(item.id)),
+    },
+    { title: "수정하기", type: "edit", isOffered: isAvailable && isWriter, run: onStartEdit },
+    { title: "삭제하기", type: "delete", isOffered: isAvailable && (isWriter || isMine), run: askToDelete },
+    {
+      title: "신고하기",
+      type: "complain",
+      isOffered: isAvailable && !item.isBlind && !isWriter,
+      run: report,
+    },
+  ];
+
+  return {
+    showActions() {
+      analytics.logMeatball({ is_on: Boolean(item.pinnedAt), is_owner: isMine });
+      showActionSheet({
+        actions: actions
+          .filter(({ isOffered }) => isOffered)
+          .map(({ title, type, run }) => (
+            <ActionSheetItem
+              key={title}
+              title={title}
+              onPress={() => {
+                analytics.logMeatballType({ btn_type: type });
+                run();
+              }}
+            />
+          )),
+      });
+    },
+  };
+}

@@ -1,0 +1,49 @@
+import { useRef, useState } from "react";
+import { useToast } from "@/components/common/popups/useToast";
+import type { CommentDraft, CommentDTO } from "@/features/comments/records";
+import { getEndingProps } from "@/features/comments/useCommentAnalytics";
+import { useSensitiveInputCheck } from "@/features/comments/useSensitiveInputCheck";
+import { getErrorUserMessage, isSensitiveContentError } from "@/services/http/errors";
+import { useCommentStaticContext } from "./CommentStaticContext";
+
+const LEAST_GIFT = 100;
+
+/** Writes one comment at a time. Gives it back, or nothing after a failure, which has been told then. */
+export function useRegisterComment(isReply: boolean) {
+  const { analytics, controller } = useCommentStaticContext();
+  const toast = useToast();
+  const { showSensitiveContentWarning } = useSensitiveInputCheck();
+  const isBusy = useRef(false);
+  const [isSending, setSending] = useState(false);
+
+  async function register(draft: CommentDraft, gift: number): Promise<CommentDTO | undefined> {
+    if (isBusy.current) return;
+    isBusy.current = true;
+    setSending(true);
+    const isGiven = gift >= LEAST_GIFT;
+    const props = {
+      ...getEndingProps(draft.endingCard),
+      is_reply: isReply,
+      write_type: "create" as const,
+    };
+    analytics.logWrite(props);
+    try {
+      const comment = await controller.register({
+        ...draft,
+        ...(isGiven && { supportPebbitQuantity: gift }),
+      });
+      if (isGiven) analytics.logDonationDone({ donation_count: gift });
+      analytics.logWriteDone(props);
+      toast({ title: "댓글이 등록되었어요" });
+      return comment;
+    } catch (error) {
+      const message = getErrorUserMessage(error);
+      if (isSensitiveContentError(error)) showSensitiveContentWarning(message);
+      else toast({ title: message || "댓글 등록에 실패했어요" });
+    } finally {
+      isBusy.current = false;
+      setSending(false);
+    }
+  }
+  return { isSending, register };
+}

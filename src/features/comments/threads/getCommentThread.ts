@@ -1,0 +1,14 @@
+import type { CommentTargetType } from "@/features/comments/records";
+import { getCharacterThread } from "./getCharacterThread";
+import { getStoryThread } from "./getStoryThread";
+import type { CommentThread } from "./records";
+
+export type CommentTarget = { targetType: CommentTargetType; targetId: string };
+
+const THREADS: Record<CommentTargetType, (id: string) => CommentThread> = {
+  stories: getStoryThread,
+  characters: getCharacterThread,
+  feeds: getCharacterThread,
+};
+
+export const getCommentThread = ({ targetType, targetId }: CommentTarget) => THREADS[targetType](targetId);
