@@ -19,7 +19,13 @@ module.exports = {
       testPathIgnorePatterns: ["/node_modules/", "\\.phone\\.test\\."],
       setupFilesAfterEnv: ["<rootDir>/testing/configureTests.ts"],
       testEnvironment: "<rootDir>/testing/jsdomEnvironment.js",
-      moduleNameMapper: { "^react-native$": "react-native-web", ...folders },
+      moduleNameMapper: {
+        "^react-native$": "react-native-web",
+        // Live connections go through the page's own WebSocket, as in a browser.
+        "/websocket\\.node\\.js$":
+          "<rootDir>/node_modules/engine.io-client/build/cjs/transports/websocket.js",
+        ...folders,
+      },
     },
     // What a browser forgives: drawn as on a phone.
     {

@@ -2,6 +2,7 @@ import { createAccounts } from "./areas/accounts/accounts";
 import { createSessions } from "./areas/accounts/createSessions";
 import { createSignInKeys } from "./areas/accounts/createSignInKeys";
 import { createLiveEvents } from "./areas/chats/createLiveEvents";
+import { createRoomDirectory } from "./areas/chats/createRoomDirectory";
 import { createCatalogue } from "./areas/content/catalogue";
 import { createMarks } from "./areas/content/createMarks";
 import { createSupportChats } from "./areas/customerChat/createSupportChats";
@@ -40,6 +41,7 @@ export async function createWorld() {
     chats: await createSeededChats(catalogue),
     chatSettings: createChatSettings(),
     live: createLiveEvents(),
+    rooms: createRoomDirectory(),
     shortcuts: createShortcuts(),
     marks: createMarks(),
     devices: new Map<string, { userId: string; token: string }>(),

@@ -10,6 +10,7 @@ import { builderRoutes } from "./builder/routes";
 import { characterChatRoutes } from "./characterChat/routes";
 import { chatFolderRoutes } from "./chatFolders/routes";
 import { chatProfileRoutes } from "./chatProfiles/routes";
+import { chatModelRoutes } from "./chats/modelRoutes";
 import { collectionRoutes } from "./collections/routes";
 import { commentRoutes } from "./comments/routes";
 import { contentRoutes } from "./content/routes";
@@ -58,6 +59,7 @@ export const areas: Area[] = [
   builderRoutes,
   characterChatRoutes,
   chatFolderRoutes,
+  chatModelRoutes,
   chatProfileRoutes,
   chatSettingRoutes,
   collectionRoutes,

@@ -63,3 +63,19 @@ export const chatModels: ChatModel[] = rows.map(
 
 export const findChatModel = (id: string) => chatModels.find(({ _id }) => _id === id);
 export const defaultChatModel = chatModels.find(({ isDefault }) => isDefault) as ChatModel;
+
+/** In a party each message has the same price, whichever mode answers. */
+const PARTY_MESSAGE_PRICE = 25;
+
+/** What one kind of chat offers; story chats have all of them. */
+export function getChatModels(serviceType?: string): ChatModel[] {
+  const pick = (...ids: string[]) => chatModels.filter(({ _id }) => ids.includes(_id));
+  if (serviceType === "character") return pick("breeze", "river");
+  if (serviceType === "partyChat")
+    return pick("river", "aurora").map((model) => ({
+      ...model,
+      pebbitQuantity: PARTY_MESSAGE_PRICE,
+      isDefault: model._id === "river",
+    }));
+  return chatModels;
+}

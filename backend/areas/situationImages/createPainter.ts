@@ -1,10 +1,9 @@
 import { randomUUID } from "node:crypto";
 import { setTimeout as wait } from "node:timers/promises";
 import type { SituationImage } from "@/features/chat/records";
-import type { ChatMessage } from "@/features/storyChat/records";
 import { HttpError } from "../../core/HttpError";
 import type { World } from "../../world";
-import type { ChatRoom } from "../storyChat/createChats";
+import type { DirectoryRoom } from "../chats/createRoomDirectory";
 import { COSTS } from "../wallet/costs";
 
 const DRAWING_MS = 9000;
@@ -22,29 +21,28 @@ export function createPainter(world: World) {
     return Math.floor(asked * share) > Math.floor((asked - 1) * share);
   }
 
-  return function paint(room: ChatRoom, message: ChatMessage): SituationImage {
-    const { situationImages } = message;
-    if (situationImages.some(({ status }) => status === "running"))
+  return function paint(userId: string, { _id, work }: DirectoryRoom, images: SituationImage[]) {
+    if (images.some(({ status }) => status === "running"))
       throw new HttpError(409, "이미 이미지를 그리고 있어요");
-    if (situationImages.filter(({ status }) => status === "completed").length >= MOST_PICTURES)
+    if (images.filter(({ status }) => status === "completed").length >= MOST_PICTURES)
       throw new HttpError(409, "이미지는 5장까지 만들 수 있어요");
-    const paid = world.wallets.spend(room.userId, COSTS.situationImageCost, "장면 그림");
+    const paid = world.wallets.spend(userId, COSTS.situationImageCost, "장면 그림");
     if (!paid) throw new HttpError(402, "페빗이 부족해요");
 
     const image: SituationImage = { requestId: randomUUID(), status: "running" };
-    situationImages.push(image);
+    images.push(image);
     const fails = willFail();
     void wait(DRAWING_MS / world.operator.state.storyteller.speed, undefined, { ref: false }).then(() => {
       const imageId = randomUUID();
       if (fails) {
-        world.wallets.giveBack(room.userId, paid);
+        world.wallets.giveBack(userId, paid);
         Object.assign(image, { status: "failed", imageId });
         return;
       }
-      const imageUrl = `/cdn/situations/${room.story._id}/${imageId}.webp`;
+      const imageUrl = `/cdn/situations/${work.folder}/${work._id}/${imageId}.webp`;
       Object.assign(image, { status: "completed", imageId, imageUrl, metadata: SIZE });
-      world.newlyCollected.add(`${room.userId} images ${room.story._id}`);
-      world.live.tell(room._id, "imageCollected");
+      world.newlyCollected.add(`${userId} images ${work._id}`);
+      world.live.tell(_id, "imageCollected");
     });
     return image;
   };

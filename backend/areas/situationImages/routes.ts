@@ -1,40 +1,41 @@
+import type { SituationImageTarget } from "@/features/chat/records";
 import type { Area } from "../../core/Area";
 import { HttpError, notFound } from "../../core/HttpError";
 import type { Account } from "../accounts/accounts";
 import { createPainter } from "./createPainter";
 import { drawSituation } from "./drawSituation";
 
-type Address = { chatId: string; messageId: string };
+type Address = SituationImageTarget;
 
 /** The pictures drawn for single answers. */
 export const situationImageRoutes: Area = ({ world, pictures, services: { gen } }) => {
   pictures.add("situations", drawSituation);
   const paint = createPainter(world);
 
-  const findAnswer = (user: Account, { chatId, messageId }: Address) => {
-    const room = world.chats.find(user.id, chatId);
+  const findAnswer = (user: Account, { type, chatId, messageId }: Address) => {
+    const room = world.rooms.find(type, user.id, chatId);
     const message = room?.messages.find(({ _id, role }) => _id === messageId && role === "assistant");
     if (!room || !message) throw notFound("message");
-    return { room, message };
+    message.situationImages ??= [];
+    return { room, images: message.situationImages };
   };
 
   gen.post("/situation-images/generate", ({ user, body }) => {
-    const { room, message } = findAnswer(user, body);
-    if (room.story.isAdult) throw new HttpError(403, "이미지를 만들 수 없는 작품이에요");
-    return { requestId: paint(room, message).requestId };
+    const { room, images } = findAnswer(user, body);
+    if (room.work.isAdult) throw new HttpError(403, "이미지를 만들 수 없는 작품이에요");
+    return { requestId: paint(user.id, room, images).requestId };
   });
 
   gen.get("/situation-images/status", ({ user, query }) => {
-    const { message } = findAnswer(user, query);
-    const image = message.situationImages.find(({ requestId }) => requestId === query.requestId);
+    const image = findAnswer(user, query).images.find(({ requestId }) => requestId === query.requestId);
     if (!image) throw notFound("image");
     return { status: image.status };
   });
 
   gen.post("/situation-images/delete", ({ user, body }) => {
-    const { message } = findAnswer(user, body);
-    const index = message.situationImages.findIndex(({ imageId }) => imageId && imageId === body.imageId);
+    const { images } = findAnswer(user, body);
+    const index = images.findIndex(({ imageId }) => imageId && imageId === body.imageId);
     if (index < 0) throw notFound("image");
-    message.situationImages.splice(index, 1);
+    images.splice(index, 1);
   });
 };

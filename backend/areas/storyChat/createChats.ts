@@ -83,6 +83,7 @@ export function createChats() {
       rooms.set(room._id, room);
       return room;
     },
+    get: (id: string) => rooms.get(id),
     /** A person's own room; another's is as good as none. */
     find: (userId: string, id: string) => {
       const room = rooms.get(id);

@@ -2,7 +2,7 @@ import type { ChatSummaryVersion, EpisodeChatRoomListPage } from "@/features/sto
 import type { Area } from "../../core/Area";
 import { badRequest, HttpError, notFound } from "../../core/HttpError";
 import { paginate } from "../../core/paginate";
-import { chatModels, findChatModel } from "../../seed/chatModels";
+import { findChatModel } from "../../seed/chatModels";
 import type { Account } from "../accounts/accounts";
 import { maySeeAdult } from "../content/present";
 import { presentListItem, presentRoom } from "./createChats";
@@ -14,6 +14,13 @@ import { suggestReplies } from "./suggestReplies";
 const TITLE_LENGTH = 32;
 
 export const storyChatRoutes: Area = ({ world, services: { gen } }) => {
+  world.rooms.add("story", (roomId) => {
+    const room = world.chats.get(roomId);
+    if (!room) return undefined;
+    const { _id, isAdult } = room.story;
+    return { ...room, members: [room.userId], work: { folder: "stories", _id, isAdult } };
+  });
+
   const findRoom = (user: Account, chatId: string) => {
     const room = world.chats.find(user.id, chatId);
     if (!room) throw notFound("chat");
@@ -150,18 +157,4 @@ export const storyChatRoutes: Area = ({ world, services: { gen } }) => {
     findRoom(user, params.chatId);
     return { version: "v2" };
   });
-
-  gen.open.get("/v3/chat-models", () => ({ models: chatModels.filter(({ deletedAt }) => !deletedAt) }));
-
-  gen.open.get("/v2/chat-models", () => ({
-    models: chatModels.map(({ _id, name, pebbitModel, assets, styleProperties }) => ({
-      _id,
-      name,
-      type: pebbitModel,
-      icon: assets.icon.default,
-      roundIcon: assets.icon.round,
-      assets,
-      styleProperties,
-    })),
-  }));
 };

@@ -1,6 +1,7 @@
 /** What the messages of every kind of chat have. */
 export type EngineMessage = {
-  _id: string;
+  /** Absent on placeholders only. */
+  _id?: string;
   role: string;
   content: string;
   /** The own id of the request that it came from; missing with services that don't know it. */

@@ -1,10 +1,10 @@
 import { ExternalImageAspectRatioCache } from "@/components/common/images/ExternalImageAspectRatioCache";
 import { useLastActiveCharacterIdsStore } from "@/features/characterChat/useLastActiveCharacterIdsStore";
 import { useChatInputDraftStore } from "@/features/chat/drafts/useChatInputDraftStore";
+import { useSelectedVersionStore } from "@/features/chatEngine/messages/useSelectedVersionStore";
 import { useHomeFilterStore } from "@/features/home/useHomeFilterStore";
 import { deleteDeviceToken } from "@/features/notifications/deleteDeviceToken";
 import { resetOnboardingStore } from "@/features/onboarding/useOnboardingStore";
-import { useSelectedVersionStore } from "@/features/storyChat/messages/useSelectedVersionStore";
 import { useAdultTransitionAlertStore } from "@/features/storyDetail/useAdultTransitionAlertStore";
 import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
 import { googleSignIn } from "@/platform/googleSignIn";

@@ -13,9 +13,6 @@ export const GENERATING_MESSAGES = [
   "최종 결과 정리 중…",
 ];
 
-/** Until the price table is known. */
-export const GEN_IMAGE_DEFAULT_PEBBIT_COST = 90;
-
 /** A longer note needs the extension. */
 export const DEFAULT_USERNOTE_LENGTH = 500;
 

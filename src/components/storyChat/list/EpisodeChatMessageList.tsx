@@ -1,14 +1,11 @@
 import type { LegendListRef } from "@legendapp/list/react-native";
 import { useRef } from "react";
 import { ImpressionTrackingProvider } from "@/components/common/impressions/ImpressionTrackingProvider";
-import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
-import { useForgetOlderPages } from "@/features/storyChat/messages/useForgetOlderPages";
 import { EpisodeChatMessageListContent } from "./EpisodeChatMessageListContent";
 
 /** The room's turns; what lies in them can tell when it has been seen. */
 export function EpisodeChatMessageList() {
   const scrollRef = useRef<LegendListRef>(null);
-  useForgetOlderPages(useEpisodeChatDataState().chatId);
   return (
     <ImpressionTrackingProvider scrollRef={scrollRef}>
       <EpisodeChatMessageListContent scrollRef={scrollRef} />

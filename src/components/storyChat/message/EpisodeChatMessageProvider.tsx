@@ -3,6 +3,7 @@ import { usePartialCopy } from "@/components/chat/partialCopy/usePartialCopy";
 import { useToast } from "@/components/common/popups/useToast";
 import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
 import { useStreamingPhase } from "@/features/chatEngine/answers/useStreamingAnswerStore";
+import { useSelectedVersionStore } from "@/features/chatEngine/messages/useSelectedVersionStore";
 import { askToDelete } from "@/features/storyChat/actions/dialogs";
 import { useLogEpisodeChatEvent } from "@/features/storyChat/analytics/useLogEpisodeChatEvent";
 import { useEpisodeChatAction } from "@/features/storyChat/contexts/EpisodeChatActionContext";
@@ -16,7 +17,6 @@ import {
 import { useEpisodeChatSocketState } from "@/features/storyChat/contexts/EpisodeChatSocketContext";
 import { EpisodeChatMessageRole, EpisodeChatStreamingStatus } from "@/features/storyChat/enums";
 import { useDeleteEpisodeChatMessage } from "@/features/storyChat/messages/useDeleteEpisodeChatMessage";
-import { useSelectedVersionStore } from "@/features/storyChat/messages/useSelectedVersionStore";
 import { updateSnapshotsOnSelectMessage } from "@/features/storyChat/snapshots/updateSnapshots";
 import { replaceShortcutTokens } from "@/lib/shortcutTokens";
 import { copyText } from "@/platform/clipboard";

@@ -22,6 +22,11 @@ export type CachedMessageList<Message extends EngineMessage> = {
 
 const beginsWithNewest = ({ sortOrder }: Variant) => sortOrder !== ChatMessageListSortOrder.ASC;
 
+/** A placeholder may have no id of its own yet. */
+const getId = ({ _id, streamingId }: EngineMessage) => _id ?? streamingId;
+
+const isPlaceholder = ({ hasStreamed, role }: EngineMessage) => hasStreamed === true || role === "streaming";
+
 const withStreamingId = <Message extends EngineMessage>(message: Message, streamingId?: string): Message =>
   streamingId ? { ...message, streamingId } : message;
 
@@ -69,28 +74,29 @@ export function createMessageListActions<Message extends EngineMessage>(
       edit(query, ({ pages, ...rest }) => ({ ...rest, pages: pages.map(editPage) }));
   };
 
-  const updateById = (id: string, update: (message: Message) => Message) =>
+  const updateById = (id: string | undefined, update: (message: Message) => Message) =>
     editEverywhere(
-      ({ _id }) => _id === id,
-      (messages) => messages.map((message) => (message._id === id ? update(message) : message)),
+      (message) => getId(message) === id,
+      (messages) => messages.map((message) => (getId(message) === id ? update(message) : message)),
     );
 
   const updateMessageById = (message: Message) =>
-    updateById(message._id, ({ streamingId }) => withStreamingId(message, streamingId));
+    updateById(getId(message), ({ streamingId }) => withStreamingId(message, streamingId));
 
   return {
-    hasMessage: (id: string) => getNewestMessages().some(({ _id }) => _id === id),
+    hasMessage: (id: string) => getNewestMessages().some((message) => getId(message) === id),
 
     /** Takes in a message: in place of its placeholder or of its older copy, else as the newest. */
-    storeMessage(message: Message, placeholderId = message._id) {
+    storeMessage(message: Message, placeholderId = getId(message)) {
+      const id = getId(message);
       const take = (messages: Message[]) => {
-        const ids = new Set(messages.map(({ _id }) => _id));
-        const place = [placeholderId, message._id].find((id) => ids.has(id));
+        const ids = new Set(messages.map(getId));
+        const place = [placeholderId, id].find((each) => ids.has(each));
         if (place === undefined) return [message, ...messages];
         return messages
-          .filter(({ _id }) => _id === place || _id !== message._id)
+          .filter((old) => getId(old) === place || getId(old) !== id)
           .map((old) =>
-            old._id === place ? withStreamingId(message, message.streamingId ?? old.streamingId) : old,
+            getId(old) === place ? withStreamingId(message, message.streamingId ?? old.streamingId) : old,
           );
       };
       for (const query of findLists()) {
@@ -116,23 +122,29 @@ export function createMessageListActions<Message extends EngineMessage>(
         (messages) => {
           const drawnAs = messages.find((message) => isSameTurn(message, kept))?.streamingId;
           return messages
-            .filter((message) => message._id === kept._id || !isSameTurn(message, kept))
-            .map((message) => (message._id === kept._id ? withStreamingId(message, drawnAs) : message));
+            .filter((message) => getId(message) === getId(kept) || !isSameTurn(message, kept))
+            .map((message) => (getId(message) === getId(kept) ? withStreamingId(message, drawnAs) : message));
         },
       ),
 
     deleteMessageById: (id: string) =>
       editEverywhere(
-        ({ _id }) => _id === id,
-        (messages) => messages.filter(({ _id }) => _id !== id),
+        (message) => getId(message) === id,
+        (messages) => messages.filter((message) => getId(message) !== id),
       ),
 
     /** Of answers that nobody waited for to the end. */
     deletePlaceholders: () =>
-      editEverywhere(
-        ({ hasStreamed }) => hasStreamed === true,
-        (messages) => messages.filter(({ hasStreamed }) => !hasStreamed),
-      ),
+      editEverywhere(isPlaceholder, (messages) => messages.filter((message) => !isPlaceholder(message))),
+
+    /** A room that is left keeps its newest page: it opens with that at once, and loads no other anew. */
+    forgetOlderPages() {
+      for (const { queryKey } of findLists())
+        queryClient.setQueryData<Pages<Message>>(
+          queryKey,
+          (list) => list && { pages: list.pages.slice(0, 1), pageParams: list.pageParams.slice(0, 1) },
+        );
+    },
 
     async refetchMessageById(messageId: string): Promise<Message> {
       const message = await loadMessage(messageId);
@@ -145,7 +157,7 @@ export function createMessageListActions<Message extends EngineMessage>(
       findLists()
         .flatMap(readPages)
         .flatMap(({ messages }) => messages)
-        .find(({ _id }) => _id === id),
+        .find((message) => getId(message) === id),
 
     /** The newest message of the room. */
     getFirstChatMessage: (): Message | undefined => getNewestMessages()[0],

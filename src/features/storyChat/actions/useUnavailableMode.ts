@@ -1,6 +1,6 @@
+import { useDeprecatedChatModelDialog } from "@/features/chat/models/useDeprecatedChatModelDialog";
 import { useLogEpisodeChatEvent } from "@/features/storyChat/analytics/useLogEpisodeChatEvent";
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
-import { useDeprecatedChatModelDialog } from "@/features/storyChat/room/useDeprecatedChatModelDialog";
 import { usePatchChatReplacementModel } from "@/features/storyChat/room/usePatchChatReplacementModel";
 import { explainUnavailableModel } from "./dialogs";
 

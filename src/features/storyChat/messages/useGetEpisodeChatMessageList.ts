@@ -1,14 +1,7 @@
-import { type InfiniteData, useInfiniteQuery } from "@tanstack/react-query";
-import { uniqBy } from "es-toolkit/array/uniqBy";
+import { useInfiniteQuery } from "@tanstack/react-query";
 import { chatInfiniteQuery } from "@/features/chat/chatInfiniteQuery";
 import type { ChatMessageListSortOrder } from "@/features/chat/enums";
-import type { ChatMessagePage } from "@/features/storyChat/records";
-
-const join = ({ pages }: InfiniteData<ChatMessagePage>) =>
-  uniqBy(
-    pages.flatMap((page) => page?.messages ?? []),
-    ({ _id }) => _id,
-  );
+import { joinMessagePages } from "@/features/chatEngine/messages/joinMessagePages";
 
 /** The room's messages that are loaded so far, in the given order, with the state of their paging. */
 export const useGetEpisodeChatMessageList = (
@@ -19,5 +12,5 @@ export const useGetEpisodeChatMessageList = (
     ...chatInfiniteQuery.getChatMessageListV2({ chatId: chatId ?? "", sortOrder }),
     enabled: Boolean(chatId),
     refetchOnWindowFocus: false,
-    select: join,
+    select: joinMessagePages,
   });

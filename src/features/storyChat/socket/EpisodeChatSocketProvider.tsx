@@ -6,6 +6,7 @@ import { invalidateEpisodeChatListQueries } from "@/features/chat/invalidateEpis
 import type { SocketAck } from "@/features/chat/records";
 import { useStreamingAnswerStore } from "@/features/chatEngine/answers/useStreamingAnswerStore";
 import { useChatConnection } from "@/features/chatEngine/connection/useChatConnection";
+import { useSelectedVersionStore } from "@/features/chatEngine/messages/useSelectedVersionStore";
 import {
   useEpisodeChatDataAction,
   useEpisodeChatDataState,
@@ -18,7 +19,6 @@ import {
   type GenerateRequest,
 } from "@/features/storyChat/contexts/EpisodeChatSocketContext";
 import { useEpisodeChatMessageListActions } from "@/features/storyChat/messages/useEpisodeChatMessageListActions";
-import { useSelectedVersionStore } from "@/features/storyChat/messages/useSelectedVersionStore";
 import { chatModelChoice } from "@/features/storyChat/room/chatModelChoice";
 import { updateSnapshotsOnReroll } from "@/features/storyChat/snapshots/updateSnapshots";
 import { INITIAL_SNAPSHOTS_INFO, useSnapshots } from "@/features/storyChat/snapshots/useSnapshots";
@@ -48,7 +48,8 @@ type GenerateAction = "send" | "reroll" | "continue" | "autoPlay";
  */
 function useFreshRoom(chatId: string) {
   const queryClient = useQueryClient();
-  const { deletePlaceholders } = useEpisodeChatMessageListActions();
+  const { deletePlaceholders, forgetOlderPages } = useEpisodeChatMessageListActions();
+  useEffect(() => forgetOlderPages, [forgetOlderPages]);
   useLayoutEffect(() => {
     deletePlaceholders();
     useSnapshots.getState().setSnapshotsInfo(INITIAL_SNAPSHOTS_INFO);

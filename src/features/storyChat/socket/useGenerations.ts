@@ -4,6 +4,7 @@ import { getChatMessageList } from "@/features/chat/api/getChatMessageList";
 import { episodeChatDraftKey } from "@/features/chat/drafts/draftKeys";
 import { useAnswers } from "@/features/chatEngine/answers/useAnswers";
 import { usePendingText } from "@/features/chatEngine/drafts/usePendingText";
+import { useSelectedVersionStore } from "@/features/chatEngine/messages/useSelectedVersionStore";
 import { useLogGenerateEpisodeChatEvent } from "@/features/storyChat/analytics/useLogGenerateEpisodeChatEvent";
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import type {
@@ -13,7 +14,6 @@ import type {
 import { invalidateLatestHint } from "@/features/storyChat/hints/invalidateLatestHint";
 import { logStatChanges } from "@/features/storyChat/messages/logStatChanges";
 import { useEpisodeChatMessageListActions } from "@/features/storyChat/messages/useEpisodeChatMessageListActions";
-import { useSelectedVersionStore } from "@/features/storyChat/messages/useSelectedVersionStore";
 import type { ChatMessage } from "@/features/storyChat/records";
 import {
   updateSnapshotsOnError,

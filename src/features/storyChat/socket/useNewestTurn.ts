@@ -1,8 +1,8 @@
 import { type InfiniteData, useInfiniteQuery } from "@tanstack/react-query";
 import { chatInfiniteQuery } from "@/features/chat/chatInfiniteQuery";
 import { ChatMessageListSortOrder } from "@/features/chat/enums";
+import { useSelectedVersionStore } from "@/features/chatEngine/messages/useSelectedVersionStore";
 import { isSameTurn } from "@/features/storyChat/messages/isSameTurn";
-import { useSelectedVersionStore } from "@/features/storyChat/messages/useSelectedVersionStore";
 import type { ChatMessage, ChatMessagePage } from "@/features/storyChat/records";
 
 /** The newest message with the other versions of the same answer, newest first. */

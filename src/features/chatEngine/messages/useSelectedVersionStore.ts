@@ -24,6 +24,6 @@ export const useSelectedVersionStore = create<SelectedVersionState>()(
       },
       clearSelectedVersions: () => set({ selected: {} }),
     }),
-    { name: STORAGE_KEY.EPISODE_CHAT_SELECTED_VERSIONS },
+    { name: STORAGE_KEY.CHAT_SELECTED_VERSIONS },
   ),
 );

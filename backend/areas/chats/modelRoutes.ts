@@ -1,0 +1,25 @@
+import type { ChatModelV2 } from "@/features/chat/records";
+import type { Area } from "../../core/Area";
+import { getChatModels } from "../../seed/chatModels";
+
+/** The chat modes on offer; each kind of chat has its own. */
+export const chatModelRoutes: Area = ({ services: { gen } }) => {
+  gen.open.get("/v3/chat-models", ({ query }) => ({
+    models: getChatModels(query.serviceType).filter(({ deletedAt }) => !deletedAt),
+  }));
+
+  // Withdrawn ones too: they style what they have written.
+  gen.open.get("/v2/chat-models", ({ query }) => ({
+    models: getChatModels(query.serviceType).map(
+      ({ _id, name, pebbitModel, assets, styleProperties }): ChatModelV2 => ({
+        _id,
+        name,
+        type: pebbitModel,
+        icon: assets.icon.default,
+        roundIcon: assets.icon.round,
+        assets,
+        styleProperties,
+      }),
+    ),
+  }));
+};

@@ -1,0 +1,73 @@
+import { useQueryClient } from "@tanstack/react-query";
+import type { SituationImage, SituationImageTarget } from "@/features/chat/records";
+import { refreshBalances } from "@/features/wallet/refreshBalances";
+import { useExplainShortBalance } from "@/features/wallet/useExplainShortBalance";
+import { useGetPebbitCosts } from "@/features/wallet/useGetPebbitCosts";
+import { useGetPebbitInfo } from "@/features/wallet/useGetPebbitInfo";
+import { GEN_IMAGE_DEFAULT_PEBBIT_COST, PENDING_REQUEST_ID } from "./constants";
+import { usePostGenerateSituationImage } from "./usePostGenerateSituationImage";
+
+type Illustrated = { situationImages?: SituationImage[] };
+
+type Options = Pick<SituationImageTarget, "chatId" | "type"> & {
+  /** The room's cached messages. */
+  list: {
+    getMessageById: (id: string) => Illustrated | undefined;
+    patchMessageById: (id: string, patch: (message: Illustrated) => Illustrated) => void;
+    refetchMessageById: (id: string) => Promise<unknown>;
+  };
+  /** The picture is asked for; `isAnother` when the answer has one already. */
+  onOrder?: (isAnother: boolean) => void;
+};
+
+const PLACEHOLDER: SituationImage = { requestId: PENDING_REQUEST_ID, status: "running" };
+const isPlaceholder = ({ requestId }: SituationImage) => requestId === PENDING_REQUEST_ID;
+
+/** Has a picture drawn for an answer of any chat, and tells the price. */
+export function useOrderSituationImage({ chatId, type, list, onOrder }: Options) {
+  const queryClient = useQueryClient();
+  const { data: costs } = useGetPebbitCosts();
+  const { quantity, isPending } = useGetPebbitInfo();
+  const explainShortBalance = useExplainShortBalance();
+  const cost = costs?.situationImageCost ?? GEN_IMAGE_DEFAULT_PEBBIT_COST;
+
+  // Only the picture's own entry is touched: the message may have been edited meanwhile.
+  const editImages = (messageId: string, edit: (images: SituationImage[]) => SituationImage[]) =>
+    list.patchMessageById(messageId, ({ situationImages = [] }) => ({
+      situationImages: edit(situationImages),
+    }));
+
+  const { mutate } = usePostGenerateSituationImage({
+    onMutate: ({ messageId }) => editImages(messageId, (images) => [...images, PLACEHOLDER]),
+    onSuccess({ requestId }, { messageId }) {
+      editImages(messageId, (images) => {
+        const stored = images.filter((image) => !isPlaceholder(image));
+        // A reload of the list may have brought it already.
+        const isKnown = stored.some((image) => image.requestId === requestId);
+        return isKnown ? stored : [...stored, { requestId, status: "running" }];
+      });
+      void refreshBalances(queryClient);
+    },
+    onError(_error, { messageId }) {
+      editImages(messageId, (images) => images.filter((image) => !isPlaceholder(image)));
+      // Where only the answer got lost, the picture is being drawn and paid for: it must not stay hidden.
+      list.refetchMessageById(messageId).catch(() => {});
+    },
+  });
+
+  return {
+    cost,
+    order(messageId: string) {
+      const { situationImages = [] } = list.getMessageById(messageId) ?? {};
+      // A second press would be paid, too.
+      if (situationImages.some(({ status }) => status === "running")) return;
+      // While the balance is unknown the server decides.
+      if (!isPending && quantity < cost) {
+        explainShortBalance();
+        return;
+      }
+      onOrder?.(situationImages.length > 0);
+      mutate({ chatId, messageId, type });
+    },
+  };
+}

@@ -1,0 +1,49 @@
+import { Keyboard } from "react-native";
+import { useToast } from "@/components/common/popups/useToast";
+import { useDeprecatedChatModelDialog } from "@/features/chat/models/useDeprecatedChatModelDialog";
+import type { SocketAck } from "@/features/chat/records";
+import { useExplainShortBalance } from "@/features/wallet/useExplainShortBalance";
+import { unionLogger } from "@/services/logging/unionLogger";
+import { CHAT_GENERATION_ERROR_DETAIL_MESSAGE } from "./CHAT_GENERATION_ERROR_DETAIL_MESSAGE";
+
+const SHORT_OF_PEBBITS = 402;
+const CONFLICT = 409;
+const MODEL_RETIRED = 410;
+
+type Options = {
+  /** A notice about the withdrawal of the room's chat mode. */
+  announcementId?: string;
+  logPressModelDialog: (action: "confirm" | "notice") => void;
+  /** Moves the room to the mode that takes the place of its withdrawn one. */
+  replaceModel: () => unknown;
+  reloadNewestPage: () => Promise<void>;
+};
+
+/** Tells why there is no answer and offers the way on, for rooms that sell pebbits and change modes themselves. */
+export function useExplainRefusal(options: Options) {
+  const toast = useToast();
+  const explainShortBalance = useExplainShortBalance();
+  const showDeprecatedChatModelDialog = useDeprecatedChatModelDialog();
+
+  return function explainRefusal({ statusCode, message, errorDetail }: NonNullable<SocketAck["error"]>) {
+    if (statusCode === CONFLICT) return;
+    if (statusCode === SHORT_OF_PEBBITS) {
+      explainShortBalance();
+      Keyboard.dismiss();
+      return;
+    }
+    if (statusCode === MODEL_RETIRED) {
+      showDeprecatedChatModelDialog({
+        announcementId: options.announcementId,
+        logPressAction: options.logPressModelDialog,
+        onConfirm: options.replaceModel,
+      });
+      return;
+    }
+    void options.reloadNewestPage();
+    toast({ title: CHAT_GENERATION_ERROR_DETAIL_MESSAGE[errorDetail ?? ""] ?? message });
+    unionLogger.info("Socket response error", {
+      error: Object.assign(new Error(message), { statusCode, type: "socket_response_error" }),
+    });
+  };
+}

@@ -1,0 +1,111 @@
+import type { QueryClient } from "@tanstack/react-query";
+import { startBackend, type TestBackend } from "@testing/startBackend";
+import { act, renderHook, waitFor } from "@testing-library/react";
+import type { ReactNode } from "react";
+import type { ChatMessage } from "@/features/storyChat/records";
+import type { EngineMessage } from "./records";
+
+/** Another kind of message: its versions hang together in another way, and its list has a name of its own. */
+type Line = EngineMessage & { chatId: string; parentMessageId?: string };
+
+let backend: TestBackend;
+let client: QueryClient;
+let openRoom: (chatId: string, isPaced: boolean) => { ask: (text: string) => void; read: () => Line[] };
+let getWriting: () => Record<string, { text: string }>;
+
+beforeAll(async () => {
+  backend = await startBackend();
+  process.env.EXPO_PUBLIC_BACKEND_URL = backend.url;
+  const { QueryClient, QueryClientProvider } = await import("@tanstack/react-query");
+  const { authTokenManager } = await import("@/services/session/authTokenManager");
+  const { getChatMessageList } = await import("@/features/chat/api/getChatMessageList");
+  const { useStreamingAnswerStore } = await import("./answers/useStreamingAnswerStore");
+  const { useAnswers } = await import("./answers/useAnswers");
+  const { createPacedStream } = await import("./connection/createPacedStream");
+  const { useChatConnection } = await import("./connection/useChatConnection");
+  const { usePendingText } = await import("./drafts/usePendingText");
+  const { createMessageListActions } = await import("./messages/createMessageListActions");
+  authTokenManager.setTokens(await backend.signIn());
+  client = new QueryClient();
+  getWriting = () => useStreamingAnswerStore.getState().answers;
+
+  const toLine = ({ parentTurnId, ...message }: ChatMessage): Line => ({
+    ...message,
+    parentMessageId: parentTurnId,
+  });
+
+  openRoom = (chatId, isPaced) => {
+    const key = [isPaced ? "lines" : "otherLines", { chatId }];
+    client.setQueryData(key, { pages: [{ messages: [] }], pageParams: [undefined] });
+    const list = createMessageListActions<Line>(client, {
+      name: String(key[0]),
+      room: { chatId },
+      getTurnId: ({ parentMessageId }) => parentMessageId,
+      loadMessage: () => Promise.reject(new Error("Not asked for here")),
+    });
+    const stream = createPacedStream();
+
+    const useRoom = () => {
+      const loadNewest = async () => (await getChatMessageList({ chatId, limit: 4 })).messages.map(toLine);
+      const pendingText = usePendingText({ draftKey: chatId, loadNewest });
+      const answers = useAnswers<object, Line>({
+        roomId: chatId,
+        list,
+        pendingText,
+        unknownKind: {},
+        reloadNewestPage: async () => {},
+        createPlaceholder: ({ generateGroupId }) => ({
+          chatId,
+          role: "streaming",
+          content: "",
+          streamingId: generateGroupId,
+        }),
+        onFailed: ({ message }) => {
+          throw new Error(message);
+        },
+      });
+      const { request } = useChatConnection({
+        namespace: "/v3/chats",
+        roomField: "chatId",
+        roomId: chatId,
+        handlers: answers.handlers,
+        pace: isPaced
+          ? { stream, events: Object.keys(answers.handlers), tuning: { delayRatio: 1, slice: 4 } }
+          : undefined,
+        onEntered: answers.onEntered,
+        onLost: answers.onLost,
+      });
+      return { ...answers, request };
+    };
+    const wrapper = ({ children }: { children: ReactNode }) => (
+      <QueryClientProvider client={client}>{children}</QueryClientProvider>
+    );
+    const { result } = renderHook(useRoom, { wrapper });
+    return {
+      async ask(message) {
+        await waitFor(() => expect(result.current.status).toBe("ready"));
+        const request = { event: "send", kind: {}, messageId: `${chatId} ${message}`, payload: { message } };
+        await act(() => result.current.ask(request, result.current.request));
+      },
+      read: () => client.getQueryData<{ pages: { messages: Line[] }[] }>(key)?.pages[0]?.messages ?? [],
+    };
+  };
+}, 120_000);
+afterAll(() => backend.stop());
+
+test("two rooms of different kinds are answered at once, and neither hides the other's answer", async () => {
+  await backend.operate({ storyteller: { speed: 2 } });
+  const rooms = [openRoom("chat-winter-duke", true), openRoom("chat-gate-janitor", false)];
+  await Promise.all(rooms.map(({ ask }) => ask("문을 연다")));
+
+  await waitFor(() => {
+    const texts = Object.values(getWriting()).map(({ text }) => text);
+    expect(texts.filter(Boolean)).toHaveLength(2);
+    expect(texts[0]).not.toBe(texts[1]);
+  });
+  await waitFor(() => expect(getWriting()).toEqual({}), { timeout: 30_000 });
+  for (const { read } of rooms)
+    expect(read()).toMatchObject([{ role: "assistant" }, { role: "user", content: "문을 연다" }]);
+  const [[first], [second]] = rooms.map(({ read }) => read()) as [Line[], Line[]];
+  expect(first?.content).not.toBe(second?.content);
+});
