@@ -30,8 +30,8 @@ type Props<Item> = Pick<
   onContentHeightChange?: (height: number) => void;
   /** Nothing has been said yet: it opens at its first words, and what comes under them moves nothing. */
   isUnread?: boolean;
-  /** For whole messages that arrive; text that grows is followed at once. */
-  isFollowingSmoothly?: boolean;
+  /** Nothing is being written: a reader at the newest end sees new messages glide in, and no text moves for what grows. */
+  isSettled?: boolean;
   pull?: PullProps;
 };
 
@@ -41,6 +41,8 @@ const styles = StyleSheet.create({
   control: { position: "absolute", left: 0, right: 0, bottom: 0, height: PULL_HEIGHT, pointerEvents: "none" },
 });
 
+/** Offsets are rounded. */
+const END_TOLERANCE = 2;
 const NO_PULL: PullOptions = { isEnabled: false, onPull() {} };
 
 /**
@@ -56,7 +58,7 @@ export function ChatList<Item>({
   onLayout,
   onContentHeightChange,
   isUnread = false,
-  isFollowingSmoothly = false,
+  isSettled = false,
   pull,
   renderItem,
   ...list
@@ -70,8 +72,7 @@ export function ChatList<Item>({
     ...(pull ?? NO_PULL),
     isAtEnd() {
       const state = listRef.current?.getState();
-      // On its way there, too, after something was added.
-      return Boolean(state?.isAtEnd || state?.isFollowingEnd);
+      return state !== undefined && state.distanceFromEnd <= END_TOLERANCE;
     },
   });
   const listStyle = useAnimatedStyle(() => ({ transform: [{ translateY: -pullOffset.get() }] }));
@@ -94,9 +95,9 @@ export function ChatList<Item>({
           maintainScrollAtEnd={
             isNewestFirst &&
             !isUnread && {
-              animated: isFollowingSmoothly,
+              animated: isSettled,
               // What stands below the messages grows when it is opened, and is read from its beginning.
-              on: { dataChange: true, itemLayout: true, layout: true, footerLayout: false },
+              on: { dataAppend: true, dataChange: !isSettled, itemLayout: !isSettled, layout: true },
             }
           }
           // Any larger, and the list pulls back a reader who slowly leaves an answer being written.

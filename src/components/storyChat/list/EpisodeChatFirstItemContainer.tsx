@@ -5,20 +5,18 @@ import { EpisodeChatStreamingStatus } from "@/features/storyChat/enums";
 import { LastStreamingMinHeightContainer } from "./LastStreamingMinHeightContainer";
 import { useMessageList } from "./MessageListContext";
 
-/** So much of the turn before stays in sight. */
-const PREVIOUS_TURN_HEIGHT = 100;
-
 type Props = {
   /** The turn is the newest answer. An older one stands in the same frame, so that it isn't drawn anew. */
   isFirst: boolean;
   /** It is being written. */
   isStreaming: boolean;
+  onHeightChange: (height: number) => void;
   children: ReactNode;
 };
 
 /** Gives the newest answer room to grow into, and shows under it what the reader may say next. */
-export function EpisodeChatFirstItemContainer({ isFirst, isStreaming, children }: Props) {
-  const { listHeight, sortOrder, scrollToBottom } = useMessageList();
+export function EpisodeChatFirstItemContainer({ isFirst, isStreaming, onHeightChange, children }: Props) {
+  const { answerHeight, sortOrder, scrollToBottom } = useMessageList();
   const isNextComing = useEpisodeChatSocketState().streamingStatus === EpisodeChatStreamingStatus.LOADING;
   // The room stays until the next turn: the text must not move under the reader's eyes when its last word is there.
   const [hasRoom, setHasRoom] = useState(isStreaming);
@@ -30,7 +28,8 @@ export function EpisodeChatFirstItemContainer({ isFirst, isStreaming, children }
       isFirst={isFirst}
       isStreaming={hasRoom}
       isNextComing={isNextComing}
-      minStreamingHeight={listHeight - PREVIOUS_TURN_HEIGHT}
+      minStreamingHeight={answerHeight}
+      onHeightChange={onHeightChange}
     >
       {children}
       {isFirst && <MessageRecommendationList scrollToBottom={scrollToBottom} sortOrder={sortOrder} />}

@@ -19,6 +19,7 @@ import { ListEndComponent } from "./ListEndComponent";
 import { MessageListButtons } from "./MessageListButtons";
 import { MessageListContext } from "./MessageListContext";
 import { MessageRow } from "./MessageRow";
+import { useAnswerHeight } from "./useAnswerHeight";
 import { useBringAnswerIntoView } from "./useBringAnswerIntoView";
 import { useEpisodeChatMessageList } from "./useEpisodeChatMessageList";
 import { useEpisodeChatSortHandler } from "./useEpisodeChatSortHandler";
@@ -46,6 +47,7 @@ export function EpisodeChatMessageListContent({ scrollRef }: { scrollRef: RefObj
   const pull = usePullToGenerate();
   const metrics = useChatListMetrics();
   const [listHeight, setListHeight] = useState(0);
+  const answerRoom = useAnswerHeight({ listHeight, messageGroupList, getGroupKey });
   const { width } = useWindowFrame();
 
   const isNewestFirst = sortOrder === DESC;
@@ -72,7 +74,7 @@ export function EpisodeChatMessageListContent({ scrollRef }: { scrollRef: RefObj
         newestKey: newestGroup && getGroupKey(newestGroup),
         hasOneMessage: messageGroupList.length === 1 && messageGroupList[0]?.length === 1 && !hasNextPage,
         sortOrder,
-        listHeight,
+        ...answerRoom,
         scrollToBottom,
       }}
     >
@@ -93,8 +95,7 @@ export function EpisodeChatMessageListContent({ scrollRef }: { scrollRef: RefObj
             handleLayout(event);
             setListHeight(event.nativeEvent.layout.height);
           }}
-          // What is added in one piece glides in. Growing text is followed at once, and so is a list that opens.
-          isFollowingSmoothly={streamingStatus === LOADING || streamingStatus === READY}
+          isSettled={streamingStatus === LOADING || streamingStatus === READY}
           ListHeaderComponent={<ListEndComponent {...ends} position="oldest" />}
           ListFooterComponent={<ListEndComponent {...ends} position="newest" />}
           pull={{

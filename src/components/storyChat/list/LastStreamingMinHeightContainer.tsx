@@ -9,6 +9,7 @@ type Props = {
   minStreamingHeight: number;
   /** The next turn is on its way. */
   isNextComing: boolean;
+  onHeightChange: (height: number) => void;
   children: ReactNode;
 };
 
@@ -16,23 +17,25 @@ const styles = StyleSheet.create({ turn: { paddingBottom: 18 } });
 
 /**
  * An answer being written has its whole place from the start: its first lines stand still while they are read. And
- * it gives up the place of its buttons only when the next turn has taken its own, so that nothing jumps.
+ * it gives up the place of what stood under it only when the next turn has taken its own, so that nothing jumps.
  */
 export function LastStreamingMinHeightContainer({
   isFirst,
   isStreaming,
   minStreamingHeight,
   isNextComing,
+  onHeightChange,
   children,
 }: Props) {
   const [height, setHeight] = useState(0);
   if (!isFirst && !isNextComing && height > 0) setHeight(0);
-  const minHeight = isStreaming ? minStreamingHeight : isNextComing ? height : 0;
+  const minHeight = Math.max(isStreaming ? minStreamingHeight : 0, isNextComing ? height : 0);
   return (
     <View
       style={[styles.turn, { minHeight }]}
       onLayout={({ nativeEvent: { layout } }) => {
-        if (isFirst && !isStreaming && !isNextComing) setHeight(layout.height);
+        onHeightChange(layout.height);
+        if (isFirst && !isNextComing) setHeight(layout.height);
       }}
     >
       {children}

@@ -11,7 +11,9 @@ type MessageList = {
   /** The room holds a single message. */
   hasOneMessage: boolean;
   sortOrder: ChatMessageListSortOrder;
-  listHeight: number;
+  /** What an answer takes while it is written. */
+  answerHeight: number;
+  onTurnLayout: (key: string, height: number) => void;
   scrollToBottom: () => void;
 };
 

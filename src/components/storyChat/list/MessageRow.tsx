@@ -7,15 +7,20 @@ import { useMessageList } from "./MessageListContext";
 
 /** One turn in the list. */
 export function MessageRow({ messageGroup }: { messageGroup: MessageGroup }) {
-  const { getGroupKey, newestKey, hasOneMessage, sortOrder } = useMessageList();
+  const { getGroupKey, newestKey, hasOneMessage, sortOrder, onTurnLayout } = useMessageList();
+  const key = getGroupKey(messageGroup);
   const [message] = messageGroup;
-  const isMostRecentMessage = getGroupKey(messageGroup) === newestKey;
+  const isMostRecentMessage = key === newestKey;
   const isFirst =
     isMostRecentMessage &&
     message?.role === EpisodeChatMessageRole.ASSISTANT &&
     sortOrder === ChatMessageListSortOrder.DESC;
   return (
-    <EpisodeChatFirstItemContainer isFirst={isFirst} isStreaming={isFirst && Boolean(message?.hasStreamed)}>
+    <EpisodeChatFirstItemContainer
+      isFirst={isFirst}
+      isStreaming={isFirst && Boolean(message?.hasStreamed)}
+      onHeightChange={(height) => onTurnLayout(key, height)}
+    >
       <EpisodeChatMessage
         messageGroup={messageGroup}
         isMostRecentMessage={isMostRecentMessage}

@@ -76,6 +76,12 @@ export function EpisodeChatMessageProvider({
     if (hasParameters) updateSnapshotsOnSelectMessage(version);
   }
 
+  const hasActionPlace =
+    isMostRecentMessage &&
+    !hasOneMessage &&
+    message.role === EpisodeChatMessageRole.ASSISTANT &&
+    !characterInfo.isProhibited;
+
   const action: EpisodeChatMessageAction = {
     // The newest version is the one that the server goes on from.
     onPressBranch: () => branchFrom(messageGroup[0] ?? message),
@@ -122,12 +128,8 @@ export function EpisodeChatMessageProvider({
           messageGroupLength: messageGroup.length,
           isMostRecentMessage,
           showStreamLoading: writing === "waiting",
-          showSocketAction:
-            isMostRecentMessage &&
-            !hasOneMessage &&
-            message.role === EpisodeChatMessageRole.ASSISTANT &&
-            streamingStatus === EpisodeChatStreamingStatus.READY &&
-            !characterInfo.isProhibited,
+          hasActionPlace,
+          showSocketAction: hasActionPlace && streamingStatus === EpisodeChatStreamingStatus.READY,
           hasSituationImage: (message.situationImages?.length ?? 0) > 0,
           isContextMenuDisabled: writing !== undefined,
         }}

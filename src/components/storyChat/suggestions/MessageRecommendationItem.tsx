@@ -8,14 +8,15 @@ import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore"
 const STEP_MS = 300;
 const RISE = 20;
 
-/** One suggestion; they come in one after the other. */
-export function MessageRecommendationItem({
-  recommendation,
-  index,
-}: {
+type Props = {
   recommendation?: string;
   index: number;
-}) {
+  /** Until then it only keeps its place. */
+  isShown: boolean;
+};
+
+/** One suggestion; they come in one after the other. */
+export function MessageRecommendationItem({ recommendation, index, isShown }: Props) {
   const { onPressRecommendedChatAnswer, onPressEditRecommendedChatAnswer } = useEpisodeChatAction();
   const hasBubbles = useUserProfileStore(
     ({ userProfile }) => userProfile?.uiSetting?.isEpisodeBubbleEnabled === true,
@@ -23,8 +24,8 @@ export function MessageRecommendationItem({
   const novelFontFamily = useNovelFontSettingStore((state) => state.novelFontFamily);
   const progress = useSharedValue(0);
   useEffect(() => {
-    progress.set(withDelay((index + 1) * STEP_MS, withTiming(1)));
-  }, [index, progress]);
+    progress.set(isShown ? withDelay((index + 1) * STEP_MS, withTiming(1)) : 0);
+  }, [index, isShown, progress]);
   const style = useAnimatedStyle(() => ({
     opacity: progress.get(),
     transform: [{ translateY: RISE * (1 - progress.get()) }],

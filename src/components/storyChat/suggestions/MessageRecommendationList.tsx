@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef } from "react";
-import { StyleSheet, View } from "react-native";
+import { Platform, StyleSheet, View } from "react-native";
 import { ChatMessageListSortOrder } from "@/features/chat/enums";
 import { MessageRecommendationItem } from "./MessageRecommendationItem";
 import { useRecommendations } from "./useRecommendations";
@@ -10,6 +10,12 @@ const styles = StyleSheet.create({
   column: { width: "100%", alignItems: "flex-end", gap: 8, paddingHorizontal: 16, paddingVertical: 12 },
 });
 
+/** Out of reach: no touches, no focus, not read out. */
+const getReach = (isShown: boolean): object =>
+  Platform.OS === "web"
+    ? { inert: !isShown }
+    : { "aria-hidden": !isShown, pointerEvents: isShown ? "auto" : "none" };
+
 type Props = {
   /** Brings the list's newest end into sight. */
   scrollToBottom?: () => void;
@@ -18,7 +24,7 @@ type Props = {
 
 /** Up to three next messages that the story suggests. */
 export function MessageRecommendationList({ scrollToBottom, sortOrder }: Props) {
-  const slots = useRecommendations();
+  const { slots, isShown } = useRecommendations();
   const isLaidOut = useRef(false);
   const scroll = useEffectEvent(() => scrollToBottom?.());
 
@@ -31,13 +37,14 @@ export function MessageRecommendationList({ scrollToBottom, sortOrder }: Props) 
 
   return (
     <View
+      {...getReach(isShown)}
       style={slots.length > 0 && styles.column}
       onLayout={({ nativeEvent }) => {
         isLaidOut.current = nativeEvent.layout.height > 0;
       }}
     >
       {slots.map((text, index) => (
-        <MessageRecommendationItem key={index} recommendation={text} index={index} />
+        <MessageRecommendationItem key={index} recommendation={text} index={index} isShown={isShown} />
       ))}
     </View>
   );

@@ -7,22 +7,33 @@ import {
 } from "@/features/storyChat/contexts/EpisodeChatSocketContext";
 import { EpisodeChatStreamingStatus } from "@/features/storyChat/enums";
 
+const { READY, DISCONNECTED } = EpisodeChatStreamingStatus;
 const MOST = 3;
 const WAITING: undefined[] = Array(MOST).fill(undefined);
 
-/** The suggested next messages; an absent one is still being written. */
-export function useRecommendations(): (string | undefined)[] {
+type Recommendations = {
+  /** An absent text is still being written. */
+  slots: (string | undefined)[];
+  /** While the room isn't reached they only keep their place: the text above must not move when they come. */
+  isShown: boolean;
+};
+
+/** The suggested next messages. */
+export function useRecommendations(): Recommendations {
   const { isAutoRecommendUserNextMessage, isGeneratingRecommendMessages } = useEpisodeChatDataState();
   const { streamingStatus, hasDisabledChatInput } = useEpisodeChatSocketState();
   const { lastMessage } = useEpisodeChatSocketTransientState();
   const { checkScheduledSubmitMessage } = useEpisodeChatSocketAction();
   const isAtOpenEnding = getEndingStatus(lastMessage?.endingInfo).isEndingReached && hasDisabledChatInput;
-  const isShown =
+  const isShown = streamingStatus === READY;
+  const hasPlace =
     isAutoRecommendUserNextMessage &&
-    streamingStatus === EpisodeChatStreamingStatus.READY &&
+    (isShown || streamingStatus === DISCONNECTED) &&
     !checkScheduledSubmitMessage() &&
     !isAtOpenEnding;
-  if (!isShown) return [];
-  if (isGeneratingRecommendMessages) return WAITING;
-  return lastMessage?.dynamicChipList?.slice(0, MOST) ?? [];
+  if (!hasPlace) return { slots: [], isShown };
+  return {
+    slots: isGeneratingRecommendMessages ? WAITING : (lastMessage?.dynamicChipList?.slice(0, MOST) ?? []),
+    isShown,
+  };
 }
