@@ -1,5 +1,5 @@
 import { randomUUID } from "node:crypto";
-import type { UpdateInfo } from "@/features/chat/records";
+import type { UpdateInfo, UserNote } from "@/features/chat/records";
 import type { ChatMessage, ChatRoomInfo, EpisodeChatRoomListItem } from "@/features/storyChat/records";
 import { defaultChatModel, findChatModel } from "../../seed/chatModels";
 import type { StoredStory } from "../content/catalogue";
@@ -13,7 +13,7 @@ export type ChatRoom = {
   chatModelId: string;
   folderId: string | null;
   pinnedAt: string | null;
-  userNote: string;
+  userNote: UserNote;
   isAutoRecommendUserNextMessage: boolean;
   maxOutputSettings: ChatRoomInfo["maxOutputSettings"];
   isCreatedFromBranch: boolean;
@@ -59,7 +59,7 @@ export function createChats() {
         chatModelId: defaultChatModel._id,
         folderId: null,
         pinnedAt: null,
-        userNote: "",
+        userNote: { content: "", isExtend: false },
         isAutoRecommendUserNextMessage: true,
         maxOutputSettings: [],
         isCreatedFromBranch: false,
@@ -121,7 +121,7 @@ export function presentRoom(room: ChatRoom): ChatRoomInfo {
       hasEnding: room.story.endingCount > 0,
       hasStat: hasStats(room.story),
       snapshotId: `${room.story._id}-snapshot-${room.updateInfo?.fromVersion ?? 1}`,
-      userNote: { content: room.userNote },
+      userNote: room.userNote,
     },
   };
 }
@@ -135,7 +135,7 @@ export function presentListItem(room: ChatRoom): EpisodeChatRoomListItem {
     lastMessage: room.messages.at(-1)?.content.replace(/\s+/g, " ").slice(0, 80),
     messagedAt: room.messagedAt,
     pinnedAt: room.pinnedAt,
-    hasUserNote: room.userNote !== "",
+    hasUserNote: room.userNote.content !== "",
     isCreatedFromBranch: room.isCreatedFromBranch,
   };
 }

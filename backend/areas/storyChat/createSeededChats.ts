@@ -42,7 +42,7 @@ const seeds: Seed[] = [
   {
     storyId: "class-3-7",
     hoursAgo: 26,
-    userNote: "나는 전학생, 이름은 지우. 비밀을 잘 지킨다.",
+    userNote: { content: "나는 전학생, 이름은 지우. 비밀을 잘 지킨다.", isExtend: false },
     lines: ['"나는 지우야. 너는 몇 번째 기억해?"', "", ""],
   },
   {

@@ -8,6 +8,7 @@ import { maySeeAdult } from "../content/present";
 import { presentListItem, presentRoom } from "./createChats";
 import { getLatestHint } from "./hints";
 import { paginateMessages } from "./paginateMessages";
+import { readUserNote } from "./readUserNote";
 import { describeStats, getStatValues } from "./stats";
 import { suggestReplies } from "./suggestReplies";
 
@@ -69,7 +70,7 @@ export const storyChatRoutes: Area = ({ world, services: { gen } }) => {
         throw badRequest("제목은 1~32자로 입력해 주세요");
       room.title = body.title;
     }
-    if (typeof body.userNote === "string") room.userNote = body.userNote;
+    if (body.userNote !== undefined) room.userNote = readUserNote(body.userNote);
     if (typeof body.isAutoRecommendUserNextMessage === "boolean") {
       room.isAutoRecommendUserNextMessage = body.isAutoRecommendUserNextMessage;
       const newest = room.messages.at(-1);

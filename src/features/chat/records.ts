@@ -52,6 +52,7 @@ export type ChatDefaultSetting = {
   /** Missing counts as "USER_CUSTOM". */
   maxOutputPreference?: "CREATOR_RECOMMENDED" | "USER_CUSTOM";
   maxOutputSettings: MaxOutputSetting[];
+  userNote?: UserNote;
 };
 
 /** The person's settings for all rooms. */

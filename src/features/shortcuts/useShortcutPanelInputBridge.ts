@@ -1,6 +1,7 @@
 import { type RefObject, useLayoutEffect, useRef } from "react";
 import type { TextInput } from "react-native";
 import { showToast } from "@/components/common/design/toast/showToast";
+import { closePanel } from "./panelInput/closePanel";
 import { followInput } from "./panelInput/followInput";
 import { pickShortcut } from "./panelInput/pickShortcut";
 import { pressTrigger } from "./panelInput/pressTrigger";
@@ -55,6 +56,7 @@ export function useShortcutPanelInputBridge({
     isDisabled,
     isTyping: false,
     target: null,
+    written: null,
   });
 
   function run({ memory: next, effects }: PanelStep) {
@@ -82,6 +84,7 @@ export function useShortcutPanelInputBridge({
   useLayoutEffect(() => run(followInput(memory.current, input)));
 
   return {
+    onClosePanel: () => run(closePanel(memory.current, input)),
     onPressTriggerButton: () => run(pressTrigger(memory.current, input)),
     onSelectShortcut: (item: ShortcutCommand) => run(pickShortcut(memory.current, input, item)),
   };

@@ -1,4 +1,10 @@
-import type { CashUsage, MaxOutputSetting, SituationImage, UpdateInfo } from "@/features/chat/records";
+import type {
+  CashUsage,
+  MaxOutputSetting,
+  SituationImage,
+  UpdateInfo,
+  UserNote,
+} from "@/features/chat/records";
 import type { ImageSet } from "@/features/content/records";
 import type { EpisodeChatMessageRole } from "./enums";
 
@@ -75,7 +81,7 @@ export type ChatRoomInfo = {
     hasEnding: boolean;
     hasStat: boolean;
     snapshotId: string;
-    userNote?: { content: string } | null;
+    userNote?: UserNote | null;
   };
 };
 

@@ -1,12 +1,12 @@
 import { ScrollView } from "react-native";
 import { Divider } from "@/components/common/design/Divider";
-import { Switch } from "@/components/common/design/Switch";
-import { View } from "@/components/common/design/View";
 import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { ChatProfile } from "@/components/storyChat/settings/ChatProfile";
+import { PullToGenerateSwitch } from "@/components/storyChat/settings/PullToGenerateSwitch";
 import { RoomSettings } from "@/components/storyChat/settings/RoomSettings";
 import { SettingRow } from "@/components/storyChat/settings/SettingRow";
+import { SettingSwitch } from "@/components/storyChat/settings/SettingSwitch";
 import type { EpisodeChatCharacterInfo } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import { useGetEpisodeChat } from "@/features/storyChat/data/useGetEpisodeChat";
 import { useGetEpisodeChatCharacterInfo } from "@/features/storyChat/data/useGetEpisodeChatCharacterInfo";
@@ -44,9 +44,8 @@ export default function EpisodeChatSettingScreen() {
               onPress={() => navigation.navigate("PlayGuideScreen", { playGuide })}
             />
           ) : null}
-          <View ph={20} pv={16}>
-            <Switch label="이미지 보기" value={isImageVisible} onValueChange={setIsImageVisible} />
-          </View>
+          <SettingSwitch label="이미지 보기" value={isImageVisible} onValueChange={setIsImageVisible} />
+          {chat ? <PullToGenerateSwitch /> : null}
         </ScrollView>
       ) : null}
     </ScreenLayout>

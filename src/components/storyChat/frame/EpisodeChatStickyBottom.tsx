@@ -35,7 +35,7 @@ export function EpisodeChatStickyBottom() {
   const { query, onChangeTab, ...panel } = useShortcutPanel();
   const height = usePanelHeight();
   const source: ShortcutSource = { type: "chat", chatId };
-  const { onPressTriggerButton, onSelectShortcut } = useShortcutPanelInputBridge({
+  const { onClosePanel, onPressTriggerButton, onSelectShortcut } = useShortcutPanelInputBridge({
     ...panel,
     input,
     setInput,
@@ -60,7 +60,7 @@ export function EpisodeChatStickyBottom() {
             onSelectShortcut={onSelectShortcut}
             onPressAdd={() => navigation.navigate("ShortcutEditScreen", { source: "chat" })}
             onPressEdit={({ _id }) => navigation.navigate("ShortcutEditScreen", { id: _id, source: "chat" })}
-            onClose={panel.close}
+            onClose={onClosePanel}
             onChangeTab={onChangeTab}
           />
         </View>

@@ -58,12 +58,9 @@ export function RoomSettings({ chat, info }: Props) {
         value={userNote?.content ? "사용 중" : undefined}
         onPress={() =>
           navigation.navigate("UserNoteSettingScreen", {
-            userNote: userNote && { isExtend: false, ...userNote },
-            onUpdateUserNote: (saved) =>
-              patchRoom({
-                params: { chatId, userNote: saved.userNote.content },
-                onSuccessCallback: saved.onSuccessCallback,
-              }),
+            userNote,
+            onUpdateUserNote: ({ userNote, onSuccessCallback }) =>
+              patchRoom({ params: { chatId, userNote }, onSuccessCallback }),
           })
         }
       />

@@ -1,4 +1,4 @@
-import type { MaxOutputSetting } from "@/features/chat/records";
+import type { MaxOutputSetting, UserNote } from "@/features/chat/records";
 import type { ChatRoomInfo } from "@/features/storyChat/records";
 import { ApiInstance } from "@/services/http/ApiInstance";
 import { chatPath } from "./chatPath";
@@ -6,7 +6,7 @@ import { chatPath } from "./chatPath";
 export type ChatPatch = {
   chatId: string;
   title?: string;
-  userNote?: string;
+  userNote?: UserNote;
   isAutoRecommendUserNextMessage?: boolean;
   chatModelId?: string;
   maxOutputSettings?: MaxOutputSetting[];

@@ -37,7 +37,15 @@ function mark({ text, selection, chip }: { text: string; selection: TextRange; c
 function createInput(marked: string, commands: PanelInput["commands"] = { total: [], hub: [] }) {
   const { text, selection, chip } = read(marked);
   let input: PanelInput = { text, selection, chip, isPanelVisible: false, isDisabled: false, commands };
-  let memory: PanelMemory = { text, selection, chip, isDisabled: false, isTyping: false, target: null };
+  let memory: PanelMemory = {
+    text,
+    selection,
+    chip,
+    isDisabled: false,
+    isTyping: false,
+    target: null,
+    written: null,
+  };
   let query = "";
   const refusals: PanelEffects[] = [];
   function run(step: PanelStep) {
@@ -142,6 +150,24 @@ test.each([
   input.pick("요약");
   expect(input.shown).toBe(after);
   expect(input.chip?.inputMethod).toBe("btn");
+});
+
+test.each([
+  ["nothing", "|", "|"],
+  ["a word", "안녕|", "안녕|"],
+  ["chosen words", "가 |나 다| 라", "가 나 다| 라"],
+  ["the chosen shortcut", "가 |[/회상]| 나", "가 [/회상]| 나"],
+  ["a typed search", "가 /요|", "가 /요|"],
+])("closed without a choice, the button leaves the draft as it was: %s", (_name, before, after) => {
+  const input = createInput(before);
+  input.press();
+  input.press();
+  expect(input.shown).toBe(after);
+  input.press();
+  input.type("나");
+  const typed = input.shown.split(" ?")[0];
+  input.press();
+  expect(input.shown).toBe(typed);
 });
 
 test("while shortcuts are off the panel closes and stays closed", () => {
