@@ -1,6 +1,7 @@
 import type { Page } from "@playwright/test";
 
-export type TextMove = { atMs: number; text: string; from: number; by: number };
+/** `isWriting`: an answer was still being written. */
+export type TextMove = { atMs: number; text: string; from: number; by: number; isWriting: boolean };
 
 type Watch = { start: () => void; moves: TextMove[] };
 declare global {
@@ -27,17 +28,25 @@ function watch() {
   };
 
   function look() {
+    const isWriting = document.querySelector('[aria-label="생성 중단"]') !== null;
     const next = new Map<string, number>();
     const frame = [...document.querySelectorAll('[aria-label="대화"]')].at(-1);
     for (const element of frame?.querySelectorAll("[dir=auto]") ?? []) {
       const text = (element.textContent ?? "").slice(0, 30);
-      if (text.length < LEAST_LETTERS || element.parentElement?.closest("[dir=auto], [role=button]")) continue;
+      if (text.length < LEAST_LETTERS || element.parentElement?.closest("[dir=auto], [role=button]"))
+        continue;
       const { top } = element.getBoundingClientRect();
       // The same words in two places can't be told apart.
       next.set(text, next.has(text) ? Number.NaN : top);
       const from = places.get(text);
       if (from !== undefined && Math.abs(top - from) > 1)
-        moves.push({ atMs: Math.round(performance.now() - startedAt), text, from, by: top - from });
+        moves.push({
+          atMs: Math.round(performance.now() - startedAt),
+          text,
+          from,
+          by: top - from,
+          isWriting,
+        });
     }
     places = new Map();
     for (const element of frame?.querySelectorAll("[dir=auto]") ?? []) {

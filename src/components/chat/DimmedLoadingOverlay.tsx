@@ -2,13 +2,14 @@ import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import Animated, { FadeIn, FadeOut } from "react-native-reanimated";
 import { useColors } from "@/components/common/design/hooks/useColors";
+import { layout } from "@/components/common/layouts/layout";
 import { PebbitLoadingIndicator } from "@/components/common/popups/PebbitLoadingIndicator";
 
 /** What is there sooner, as a room that was open before, doesn't flicker. */
 const PATIENCE_MS = 150;
 
 const styles = StyleSheet.create({
-  fill: { position: "absolute", top: 0, right: 0, bottom: 0, left: 0, zIndex: 100 },
+  cover: { zIndex: 100 },
   dim: { opacity: 0.7, alignItems: "center", justifyContent: "center" },
 });
 
@@ -21,8 +22,8 @@ function Dim() {
   }, []);
   if (!isDue) return null;
   return (
-    <Animated.View entering={FadeIn} exiting={FadeOut} style={styles.fill}>
-      <View style={[styles.fill, styles.dim, { backgroundColor: colors.dimmed50 }]}>
+    <Animated.View entering={FadeIn} exiting={FadeOut} style={[layout.absoluteFill, styles.cover]}>
+      <View style={[layout.absoluteFill, styles.dim, { backgroundColor: colors.dimmed50 }]}>
         <PebbitLoadingIndicator />
       </View>
     </Animated.View>
@@ -34,7 +35,7 @@ export function DimmedLoadingOverlay({ isVisible }: { isVisible: boolean }) {
   if (!isVisible) return null;
   return (
     <>
-      <View style={styles.fill} />
+      <View style={[layout.absoluteFill, styles.cover]} />
       <Dim />
     </>
   );

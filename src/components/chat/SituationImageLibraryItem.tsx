@@ -4,6 +4,7 @@ import { useColors } from "@/components/common/design/hooks/useColors";
 import { Pressable } from "@/components/common/design/Pressable";
 import { SkeletonWrapper } from "@/components/common/images/SkeletonWrapper";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
+import { layout } from "@/components/common/layouts/layout";
 import { CircleCheckbox } from "@/components/common/visuals/CircleCheckbox";
 import type { SituationImage } from "@/features/chat/records";
 import { CachedImage } from "@/platform/CachedImage";
@@ -21,7 +22,6 @@ const RADIUS = 12;
 
 const styles = StyleSheet.create({
   tile: { borderRadius: RADIUS, overflow: "hidden" },
-  fill: { position: "absolute", top: 0, right: 0, bottom: 0, left: 0 },
   mark: { borderRadius: RADIUS, borderWidth: 1, alignItems: "flex-end", padding: 7, pointerEvents: "none" },
 });
 
@@ -40,14 +40,18 @@ export function SituationImageLibraryItem({ image, selectedImage, onPressImage, 
       onPress={() => onPressImage(image)}
       style={[styles.tile, { width: side, height: side, backgroundColor: colors.card }]}
     >
-      <CachedImage uri={image.imageUrl ?? ""} style={styles.fill} onLoadEnd={() => setIsLoading(false)} />
+      <CachedImage
+        uri={image.imageUrl ?? ""}
+        style={layout.absoluteFill}
+        onLoadEnd={() => setIsLoading(false)}
+      />
       {isLoading && (
-        <View style={styles.fill}>
+        <View style={layout.absoluteFill}>
           <SkeletonWrapper layout={[{ width: side, height: side, borderRadius: RADIUS }]} />
         </View>
       )}
       {isSelected && (
-        <View aria-hidden style={[styles.fill, styles.mark, { borderColor: colors.brand }]}>
+        <View aria-hidden style={[layout.absoluteFill, styles.mark, { borderColor: colors.brand }]}>
           <CircleCheckbox checked size="medium" />
         </View>
       )}

@@ -8,6 +8,17 @@ import { PULL_HEIGHT, type PullOptions } from "./createPull";
 import { useContentHeight } from "./useContentHeight";
 import { usePull } from "./usePull";
 
+// Never what stands below the messages: it grows when it is opened, and is read from its beginning.
+const ALL = { dataChange: true, itemLayout: true, layout: true };
+const FOLLOWING = {
+  /** Whole messages only: the last one is being read, and what grows in it or under it must not move it. */
+  newMessages: { animated: true, on: { dataAppend: true, layout: true } },
+  /** A turn that takes its place. */
+  smoothly: { animated: true, on: ALL },
+  /** Text that grows, and a list that opens. */
+  atOnce: { animated: false, on: ALL },
+};
+
 type PullProps = PullOptions & {
   /** Keeps the list pulled, while a question about it is open. */
   isHeld?: boolean;
@@ -30,8 +41,8 @@ type Props<Item> = Pick<
   onContentHeightChange?: (height: number) => void;
   /** Nothing has been said yet: it opens at its first words, and what comes under them moves nothing. */
   isUnread?: boolean;
-  /** Nothing is being written: a reader at the newest end sees new messages glide in, and no text moves for what grows. */
-  isSettled?: boolean;
+  /** What a reader at the newest end is taken along with, and how. */
+  following?: keyof typeof FOLLOWING;
   pull?: PullProps;
 };
 
@@ -58,7 +69,7 @@ export function ChatList<Item>({
   onLayout,
   onContentHeightChange,
   isUnread = false,
-  isSettled = false,
+  following = "atOnce",
   pull,
   renderItem,
   ...list
@@ -92,14 +103,7 @@ export function ChatList<Item>({
           estimatedItemSize={220}
           recycleItems={false}
           initialScrollAtEnd={isNewestFirst && !isUnread}
-          maintainScrollAtEnd={
-            isNewestFirst &&
-            !isUnread && {
-              animated: isSettled,
-              // What stands below the messages grows when it is opened, and is read from its beginning.
-              on: { dataAppend: true, dataChange: !isSettled, itemLayout: !isSettled, layout: true },
-            }
-          }
+          maintainScrollAtEnd={isNewestFirst && !isUnread && FOLLOWING[following]}
           // Any larger, and the list pulls back a reader who slowly leaves an answer being written.
           maintainScrollAtEndThreshold={0.02}
           maintainVisibleContentPosition

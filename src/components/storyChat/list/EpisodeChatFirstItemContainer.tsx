@@ -16,7 +16,7 @@ type Props = {
 
 /** Gives the newest answer room to grow into, and shows under it what the reader may say next. */
 export function EpisodeChatFirstItemContainer({ isFirst, isStreaming, onHeightChange, children }: Props) {
-  const { answerHeight, sortOrder, scrollToBottom } = useMessageList();
+  const { answerHeight, suggestionsHeight, sortOrder, scrollToBottom } = useMessageList();
   const isNextComing = useEpisodeChatSocketState().streamingStatus === EpisodeChatStreamingStatus.LOADING;
   // The room stays until the next turn: the text must not move under the reader's eyes when its last word is there.
   const [hasRoom, setHasRoom] = useState(isStreaming);
@@ -32,7 +32,13 @@ export function EpisodeChatFirstItemContainer({ isFirst, isStreaming, onHeightCh
       onHeightChange={onHeightChange}
     >
       {children}
-      {isFirst && <MessageRecommendationList scrollToBottom={scrollToBottom} sortOrder={sortOrder} />}
+      {isFirst && (
+        <MessageRecommendationList
+          scrollToBottom={scrollToBottom}
+          sortOrder={sortOrder}
+          onHeightChange={(height) => suggestionsHeight.set(height)}
+        />
+      )}
     </LastStreamingMinHeightContainer>
   );
 }

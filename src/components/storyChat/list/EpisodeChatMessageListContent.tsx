@@ -1,6 +1,7 @@
 import type { LegendListRef } from "@legendapp/list/react-native";
 import { type RefObject, useEffect, useState } from "react";
 import { View } from "react-native";
+import { useSharedValue } from "react-native-reanimated";
 import { ChatList } from "@/components/common/chatList/ChatList";
 import { useChatListMetrics } from "@/components/common/chatList/ChatListMetrics";
 import { PULL_HEIGHT } from "@/components/common/chatList/createPull";
@@ -27,7 +28,12 @@ import { useGroupKeys } from "./useGroupKeys";
 import { usePullToGenerate } from "./usePullToGenerate";
 
 const { ASC, DESC } = ChatMessageListSortOrder;
-const { LOADING, READY } = EpisodeChatStreamingStatus;
+const FOLLOWING = {
+  [EpisodeChatStreamingStatus.READY]: "newMessages",
+  [EpisodeChatStreamingStatus.LOADING]: "smoothly",
+  [EpisodeChatStreamingStatus.STREAMING]: "atOnce",
+  [EpisodeChatStreamingStatus.DISCONNECTED]: "atOnce",
+} as const;
 
 const renderItem = ({ item }: { item: MessageGroup }) => <MessageRow messageGroup={item} />;
 
@@ -46,6 +52,7 @@ export function EpisodeChatMessageListContent({ scrollRef }: { scrollRef: RefObj
   const isOnlyOpening = messageGroupList.length <= (selectedStartingSet?.initialMessages.length ?? 0);
   const pull = usePullToGenerate();
   const metrics = useChatListMetrics();
+  const suggestionsHeight = useSharedValue(0);
   const [listHeight, setListHeight] = useState(0);
   const answerRoom = useAnswerHeight({ listHeight, messageGroupList, getGroupKey });
   const { width } = useWindowFrame();
@@ -75,6 +82,7 @@ export function EpisodeChatMessageListContent({ scrollRef }: { scrollRef: RefObj
         hasOneMessage: messageGroupList.length === 1 && messageGroupList[0]?.length === 1 && !hasNextPage,
         sortOrder,
         ...answerRoom,
+        suggestionsHeight,
         scrollToBottom,
       }}
     >
@@ -95,7 +103,7 @@ export function EpisodeChatMessageListContent({ scrollRef }: { scrollRef: RefObj
             handleLayout(event);
             setListHeight(event.nativeEvent.layout.height);
           }}
-          isSettled={streamingStatus === LOADING || streamingStatus === READY}
+          following={FOLLOWING[streamingStatus]}
           ListHeaderComponent={<ListEndComponent {...ends} position="oldest" />}
           ListFooterComponent={<ListEndComponent {...ends} position="newest" />}
           pull={{

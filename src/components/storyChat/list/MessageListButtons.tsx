@@ -1,11 +1,13 @@
-import { useDerivedValue } from "react-native-reanimated";
+import Animated, { useAnimatedStyle, useDerivedValue, withTiming } from "react-native-reanimated";
 import { FloatingButtonComponent } from "@/components/chat/floating/FloatingButtonComponent";
 import type { ChatListMetrics } from "@/components/common/chatList/ChatListMetrics";
+import { layout } from "@/components/common/layouts/layout";
 import { ChatMessageListSortOrder } from "@/features/chat/enums";
 import { useEpisodeChatActionState } from "@/features/storyChat/contexts/EpisodeChatActionContext";
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import { useEpisodeChatSocketState } from "@/features/storyChat/contexts/EpisodeChatSocketContext";
 import { EpisodeChatStreamingStatus } from "@/features/storyChat/enums";
+import { useMessageList } from "./MessageListContext";
 import { useEndingHint } from "./useEndingHint";
 
 type Props = {
@@ -19,32 +21,48 @@ type Props = {
 /** Stands for messages that aren't loaded: they are far enough to offer a button for. */
 const UNLOADED_HEIGHT = 10_000;
 
-/** The buttons over the list. What is typed concerns them alone. */
+/** From here to the newest end there is nothing to press under the buttons. */
+const FREE_END = 24;
+/** From an answer's last line to what stands under it. */
+const ANSWER_FOOT = 100;
+
+/** The buttons over the list; they leave the newest answer's own buttons and the suggestions free. What is typed concerns them alone. */
 export function MessageListButtons({ metrics, hasMore, ...actions }: Props) {
   const { chatId, characterInfo, sortOrder } = useEpisodeChatDataState();
   const { input, isInputExpanded } = useEpisodeChatActionState();
   const isReady = useEpisodeChatSocketState().streamingStatus === EpisodeChatStreamingStatus.READY;
   const hint = useEndingHint({ isButtonShown: isReady && !isInputExpanded });
 
+  const { suggestionsHeight } = useMessageList();
   const { offset, contentHeight, layoutHeight } = metrics;
   const isNewestFirst = sortOrder === ChatMessageListSortOrder.DESC;
   const scrollY = useDerivedValue(() =>
     isNewestFirst ? contentHeight.get() - layoutHeight.get() - offset.get() : offset.get(),
   );
   const wholeHeight = useDerivedValue(() => contentHeight.get() + (hasMore ? UNLOADED_HEIGHT : 0));
+  const isOverFoot = useDerivedValue(() => {
+    const rest = contentHeight.get() - layoutHeight.get() - offset.get();
+    return rest > FREE_END && rest < suggestionsHeight.get() + ANSWER_FOOT;
+  });
+  const style = useAnimatedStyle(() => ({
+    opacity: withTiming(isOverFoot.get() ? 0 : 1, { duration: 150 }),
+    pointerEvents: isOverFoot.get() ? ("none" as const) : ("box-none" as const),
+  }));
   return (
-    <FloatingButtonComponent
-      {...actions}
-      isReadyToStream={isReady}
-      isInputExpanded={isInputExpanded}
-      hasInput={input !== ""}
-      sortOrder={sortOrder}
-      scrollY={scrollY}
-      contentHeight={wholeHeight}
-      layoutHeight={layoutHeight}
-      characterId={characterInfo.characterId}
-      chatId={chatId}
-      hint={hint}
-    />
+    <Animated.View style={[layout.absoluteFill, style]}>
+      <FloatingButtonComponent
+        {...actions}
+        isReadyToStream={isReady}
+        isInputExpanded={isInputExpanded}
+        hasInput={input !== ""}
+        sortOrder={sortOrder}
+        scrollY={scrollY}
+        contentHeight={wholeHeight}
+        layoutHeight={layoutHeight}
+        characterId={characterInfo.characterId}
+        chatId={chatId}
+        hint={hint}
+      />
+    </Animated.View>
   );
 }

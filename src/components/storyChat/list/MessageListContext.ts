@@ -1,4 +1,5 @@
 import { createContext } from "react";
+import type { SharedValue } from "react-native-reanimated";
 import type { ChatMessageListSortOrder } from "@/features/chat/enums";
 import type { MessageGroup } from "@/features/storyChat/contexts/EpisodeChatMessageContext";
 import { createContextHook } from "@/lib/createContextHook";
@@ -14,6 +15,8 @@ type MessageList = {
   /** What an answer takes while it is written. */
   answerHeight: number;
   onTurnLayout: (key: string, height: number) => void;
+  /** Of those under the newest answer. */
+  suggestionsHeight: SharedValue<number>;
   scrollToBottom: () => void;
 };
 

@@ -4,6 +4,7 @@ import { useColors } from "@/components/common/design/hooks/useColors";
 import { Pressable } from "@/components/common/design/Pressable";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { Image } from "@/components/common/images/Image";
+import { layout } from "@/components/common/layouts/layout";
 import type { CollectedEnding } from "@/features/collectedEndings/records";
 
 const SIDE = 100;
@@ -12,13 +13,7 @@ const VEIL = "99";
 
 const styles = StyleSheet.create({
   frame: { width: SIDE, height: SIDE, borderRadius: 12, overflow: "hidden" },
-  rarity: { position: "absolute", top: 0, left: 0 },
-  cover: {
-    ...StyleSheet.absoluteFill,
-    alignItems: "center",
-    justifyContent: "center",
-    pointerEvents: "none",
-  },
+  cover: { alignItems: "center", justifyContent: "center", pointerEvents: "none" },
   lock: { width: 40, height: 40, borderRadius: 20, alignItems: "center", justifyContent: "center" },
 });
 
@@ -38,12 +33,12 @@ export function EndingThumbnail({ ending: { isCollected, name, endingCard }, onP
     >
       <Image uri={picture} width={SIDE} height={SIDE} />
       {endingCard.rarityImageUrl ? (
-        <View style={styles.rarity}>
+        <View style={layout.absoluteTopLeft}>
           <Image uri={endingCard.rarityImageUrl} width={55.5} height={37} />
         </View>
       ) : null}
       {isCollected ? null : (
-        <View style={styles.cover}>
+        <View style={[layout.absoluteFill, styles.cover]}>
           <View style={[styles.lock, { backgroundColor: colors.dimmed50 + VEIL }]}>
             <ThemedIcon color="whiteAllMode" width={20}>
               <Lock />

@@ -7,6 +7,7 @@ import Animated, { FadeIn, FadeOut } from "react-native-reanimated";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { Typo } from "@/components/common/design/Typo";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
+import { layout } from "@/components/common/layouts/layout";
 import LinearGradient from "@/components/common/visuals/LinearGradient";
 import { getStatColor } from "@/components/endings/getStatColor";
 import { StatIcon } from "@/components/endings/StatIcon";
@@ -24,7 +25,7 @@ const LEVEL = { start: { x: 0, y: 0.5 }, end: { x: 1, y: 0.5 } };
 const ICONS = { up: <ChevronsUp />, down: <ChevronsDown /> };
 
 const styles = StyleSheet.create({
-  cover: { position: "absolute", top: 0, right: 0, bottom: 0, left: 0, pointerEvents: "none" },
+  cover: { pointerEvents: "none" },
   row: { flexDirection: "row", alignItems: "center", gap: 6, paddingLeft: 16, paddingRight: 16 },
   stripe: { position: "absolute", top: 0, bottom: 0, left: 0, width: 3 },
   name: { flexShrink: 1 },
@@ -37,9 +38,13 @@ function Update({ colorHexCode, iconUrl, prevName, currentName, levelEvent }: Sn
     <Animated.View
       entering={FadeIn.duration(FADE_MS)}
       exiting={FadeOut.duration(FADE_MS)}
-      style={[styles.cover, styles.row, { backgroundColor: colors.card }]}
+      style={[layout.absoluteFill, styles.cover, styles.row, { backgroundColor: colors.card }]}
     >
-      <LinearGradient colors={[`${color}33`, `${color}00`]} {...LEVEL} style={styles.cover} />
+      <LinearGradient
+        colors={[`${color}33`, `${color}00`]}
+        {...LEVEL}
+        style={[layout.absoluteFill, styles.cover]}
+      />
       <View style={[styles.stripe, { backgroundColor: color }]} />
       <StatIcon iconUrl={iconUrl} color={colorHexCode} />
       <Typo size="xs" weight="semibold" numberOfLines={1} style={styles.name}>
@@ -82,7 +87,7 @@ export function Updates({ updates, onComplete }: Props) {
 
   const update = updates[index];
   return (
-    <View aria-live="polite" style={styles.cover}>
+    <View aria-live="polite" style={[layout.absoluteFill, styles.cover]}>
       {update && update.levelEvent in ICONS && <Update key={index} {...update} />}
     </View>
   );

@@ -20,10 +20,11 @@ type Props = {
   /** Brings the list's newest end into sight. */
   scrollToBottom?: () => void;
   sortOrder: ChatMessageListSortOrder;
+  onHeightChange?: (height: number) => void;
 };
 
 /** Up to three next messages that the story suggests. */
-export function MessageRecommendationList({ scrollToBottom, sortOrder }: Props) {
+export function MessageRecommendationList({ scrollToBottom, sortOrder, onHeightChange }: Props) {
   const { slots, isShown } = useRecommendations();
   const isLaidOut = useRef(false);
   const scroll = useEffectEvent(() => scrollToBottom?.());
@@ -41,6 +42,7 @@ export function MessageRecommendationList({ scrollToBottom, sortOrder }: Props) 
       style={slots.length > 0 && styles.column}
       onLayout={({ nativeEvent }) => {
         isLaidOut.current = nativeEvent.layout.height > 0;
+        onHeightChange?.(nativeEvent.layout.height);
       }}
     >
       {slots.map((text, index) => (

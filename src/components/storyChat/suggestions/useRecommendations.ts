@@ -7,6 +7,8 @@ import {
 } from "@/features/storyChat/contexts/EpisodeChatSocketContext";
 import { EpisodeChatStreamingStatus } from "@/features/storyChat/enums";
 
+import { useIsAnswerAtRest } from "./useIsAnswerAtRest";
+
 const { READY, DISCONNECTED } = EpisodeChatStreamingStatus;
 const MOST = 3;
 const WAITING: undefined[] = Array(MOST).fill(undefined);
@@ -25,9 +27,11 @@ export function useRecommendations(): Recommendations {
   const { lastMessage } = useEpisodeChatSocketTransientState();
   const { checkScheduledSubmitMessage } = useEpisodeChatSocketAction();
   const isAtOpenEnding = getEndingStatus(lastMessage?.endingInfo).isEndingReached && hasDisabledChatInput;
+  const isAtRest = useIsAnswerAtRest();
   const isShown = streamingStatus === READY;
   const hasPlace =
     isAutoRecommendUserNextMessage &&
+    isAtRest &&
     (isShown || streamingStatus === DISCONNECTED) &&
     !checkScheduledSubmitMessage() &&
     !isAtOpenEnding;

@@ -6,7 +6,7 @@ import { ContinuallyGenerateButton } from "./ContinuallyGenerateButton";
 import { RerollButton } from "./RerollButton";
 import { RerollStatus } from "./RerollStatus";
 
-const styles = StyleSheet.create({ place: { marginTop: 12, minHeight: 28 } });
+const styles = StyleSheet.create({ place: { marginTop: 12, minHeight: 31 } });
 
 /** What can be done with an answer; each control decides itself whether it is there. */
 export function Footer() {
