@@ -17,7 +17,6 @@ export function ContextMenuWrapper({ children }: { children: ReactNode }) {
   const { onPressEdit, onPressDelete, onPressBranch, onPressCopy, onPressPartialCopy } =
     useEpisodeChatMessageAction();
   const { logClickMessageContextAction, logClickMessageLongPress } = useLogEpisodeChatEvent();
-  if (isContextMenuDisabled) return children;
 
   const action = (id: ActionId, label: string, run: () => void): ContextMenuAction => ({
     id,
@@ -42,6 +41,7 @@ export function ContextMenuWrapper({ children }: { children: ReactNode }) {
   return (
     <ContextMenu
       actions={actions}
+      disabled={isContextMenuDisabled}
       onVisibilityChange={(isVisible) => isVisible && logClickMessageLongPress(message)}
     >
       {children}
