@@ -171,6 +171,19 @@ test("a pull past the end lets the story go on, once the reader knows what it co
   await expectReady(page);
   await pullUntil(button(page, "생성 중단"));
   await expect(question).toBeHidden();
+  await expectReady(page);
+
+  await button(page, "채팅방 설정").click();
+  const pulling = page.getByRole("switch", { name: "당겨서 이어서 진행" });
+  await pulling.click();
+  await expect(pulling).not.toBeChecked();
+  await button(page, "뒤로 가기").last().click();
+  await expectReady(page);
+  await page.mouse.wheel(0, 1000);
+  await page.waitForTimeout(1000);
+  await pull(130);
+  await page.waitForTimeout(500);
+  await expect(button(page, "생성 중단")).toBeHidden();
 });
 
 test("a failed load says so; a room that was open before is there before the network answers", async ({

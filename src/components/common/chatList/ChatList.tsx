@@ -12,7 +12,7 @@ import { usePull } from "./usePull";
 const ALL = { dataChange: true, itemLayout: true, layout: true };
 const FOLLOWING = {
   /** Whole messages only: the last one is being read, and what grows in it or under it must not move it. */
-  newMessages: { animated: true, on: { dataAppend: true, layout: true } },
+  newMessages: { animated: true, on: { dataAppend: true } },
   /** A turn that takes its place. */
   smoothly: { animated: true, on: ALL },
   /** Text that grows, and a list that opens. */
@@ -122,7 +122,14 @@ export function ChatList<Item>({
             onScroll?.(event);
           }}
           onLayout={(event) => {
-            layoutHeight.set(event.nativeEvent.layout.height);
+            const { height } = event.nativeEvent.layout;
+            const lost = layoutHeight.get() - height;
+            layoutHeight.set(height);
+            // What is read just above a keyboard or a growing input stays just above it.
+            if (isNewestFirst && !isUnread && following === "newMessages" && lost !== 0 && lost > -height) {
+              const { scroll = 0 } = listRef.current?.getState() ?? {};
+              void listRef.current?.scrollToOffset({ offset: scroll + lost, animated: false });
+            }
             onLayout?.(event);
           }}
         />

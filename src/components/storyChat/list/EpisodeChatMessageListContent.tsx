@@ -25,6 +25,7 @@ import { useBringAnswerIntoView } from "./useBringAnswerIntoView";
 import { useEpisodeChatMessageList } from "./useEpisodeChatMessageList";
 import { useEpisodeChatSortHandler } from "./useEpisodeChatSortHandler";
 import { useGroupKeys } from "./useGroupKeys";
+import { useLetTextRest } from "./useLetTextRest";
 import { usePullToGenerate } from "./usePullToGenerate";
 
 const { ASC, DESC } = ChatMessageListSortOrder;
@@ -61,6 +62,7 @@ export function EpisodeChatMessageListContent({ scrollRef }: { scrollRef: RefObj
   const newestGroup = isNewestFirst || !hasNextPage ? messageGroupList.at(-1) : undefined;
   const scrollToBottom = () => void scrollRef.current?.scrollToEnd({ animated: true });
   useBringAnswerIntoView(newestGroup?.[0], scrollToBottom);
+  useLetTextRest(scrollRef);
 
   useEffect(() => {
     if (!isPending) setIsShowLoadingOverlay(false);

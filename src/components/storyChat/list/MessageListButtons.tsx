@@ -1,7 +1,6 @@
-import Animated, { useAnimatedStyle, useDerivedValue, withTiming } from "react-native-reanimated";
+import { useDerivedValue, withTiming } from "react-native-reanimated";
 import { FloatingButtonComponent } from "@/components/chat/floating/FloatingButtonComponent";
 import type { ChatListMetrics } from "@/components/common/chatList/ChatListMetrics";
-import { layout } from "@/components/common/layouts/layout";
 import { ChatMessageListSortOrder } from "@/features/chat/enums";
 import { useEpisodeChatActionState } from "@/features/storyChat/contexts/EpisodeChatActionContext";
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
@@ -20,13 +19,12 @@ type Props = {
 
 /** Stands for messages that aren't loaded: they are far enough to offer a button for. */
 const UNLOADED_HEIGHT = 10_000;
-
 /** From here to the newest end there is nothing to press under the buttons. */
 const FREE_END = 24;
 /** From an answer's last line to what stands under it. */
 const ANSWER_FOOT = 100;
 
-/** The buttons over the list; they leave the newest answer's own buttons and the suggestions free. What is typed concerns them alone. */
+/** The buttons over the list. They leave free what can be pressed at its newest end; what is typed concerns them alone. */
 export function MessageListButtons({ metrics, hasMore, ...actions }: Props) {
   const { chatId, characterInfo, sortOrder } = useEpisodeChatDataState();
   const { input, isInputExpanded } = useEpisodeChatActionState();
@@ -44,25 +42,21 @@ export function MessageListButtons({ metrics, hasMore, ...actions }: Props) {
     const rest = contentHeight.get() - layoutHeight.get() - offset.get();
     return rest > FREE_END && rest < suggestionsHeight.get() + ANSWER_FOOT;
   });
-  const style = useAnimatedStyle(() => ({
-    opacity: withTiming(isOverFoot.get() ? 0 : 1, { duration: 150 }),
-    pointerEvents: isOverFoot.get() ? ("none" as const) : ("box-none" as const),
-  }));
+  const clearance = useDerivedValue<number>(() => withTiming(isOverFoot.get() ? 0 : 1, { duration: 150 }));
   return (
-    <Animated.View style={[layout.absoluteFill, style]}>
-      <FloatingButtonComponent
-        {...actions}
-        isReadyToStream={isReady}
-        isInputExpanded={isInputExpanded}
-        hasInput={input !== ""}
-        sortOrder={sortOrder}
-        scrollY={scrollY}
-        contentHeight={wholeHeight}
-        layoutHeight={layoutHeight}
-        characterId={characterInfo.characterId}
-        chatId={chatId}
-        hint={hint}
-      />
-    </Animated.View>
+    <FloatingButtonComponent
+      {...actions}
+      isReadyToStream={isReady}
+      isInputExpanded={isInputExpanded}
+      hasInput={input !== ""}
+      sortOrder={sortOrder}
+      scrollY={scrollY}
+      contentHeight={wholeHeight}
+      layoutHeight={layoutHeight}
+      characterId={characterInfo.characterId}
+      chatId={chatId}
+      hint={hint}
+      clearance={clearance}
+    />
   );
 }

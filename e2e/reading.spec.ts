@@ -1,0 +1,68 @@
+import type { Page } from "@playwright/test";
+import { expect, test } from "./test";
+import { watchText } from "./watchText";
+
+const ROOM = "/episode-chat/winter-duke/chat-winter-duke";
+const LOAD_MS = 20_000;
+const MESSAGES = [
+  "촛대를 들고 탑으로 올라간다",
+  "조용히 문을 닫고 돌아서서, 아까부터 하고 싶었던 말을 꺼낸다.",
+];
+
+const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
+const getList = (page: Page) => page.getByRole("region", { name: "대화" });
+const expectReady = (page: Page) => expect(button(page, "이어서 진행")).toBeEnabled({ timeout: LOAD_MS });
+const expectSuggestions = (page: Page) =>
+  expect(button(page, "입력창에서 고치기")).toHaveCount(3, { timeout: LOAD_MS });
+
+for (const [width, height] of [
+  [390, 844],
+  [360, 740],
+] as const) {
+  test.describe(`at ${width} × ${height}`, () => {
+    test.use({ viewport: { width, height } });
+
+    test("text stands still while a room opens, for the first time and again", async ({
+      page,
+      openSignedIn,
+    }) => {
+      const watch = await watchText(page);
+      await openSignedIn(ROOM);
+      for (const _opening of [1, 2]) {
+        await expectReady(page);
+        await expectSuggestions(page);
+        await page.waitForTimeout(1000);
+        expect(await watch.getMoves()).toEqual([]);
+        await page.reload();
+      }
+    });
+
+    test("an answer's end moves nothing, and the message above is whole", async ({
+      page,
+      openSignedIn,
+      backend,
+    }) => {
+      const watch = await watchText(page);
+      await openSignedIn(ROOM);
+      await expectReady(page);
+      for (const [turn, message] of MESSAGES.entries()) {
+        // The second answer is longer than the screen.
+        await backend.operate({ storyteller: { speed: 2, length: turn === 0 ? 1 : 3 } });
+        await page.getByLabel("메시지", { exact: true }).fill(message);
+        // The input grows with its text.
+        await page.waitForTimeout(700);
+        await watch.start();
+        await button(page, "보내기").click();
+        await expect(button(page, "생성 중단")).toBeVisible();
+        if (turn === 0) {
+          await expect(getList(page).getByText(message)).toBeInViewport({ ratio: 1 });
+        }
+        await expectReady(page);
+        await expectSuggestions(page);
+        await page.waitForTimeout(1000);
+        expect((await watch.getMoves()).filter(({ isWriting }) => !isWriting)).toEqual([]);
+        if (turn === 0) await expect(getList(page).getByText(message)).toBeInViewport({ ratio: 1 });
+      }
+    });
+  });
+}
