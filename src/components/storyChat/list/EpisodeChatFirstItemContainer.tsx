@@ -16,7 +16,7 @@ type Props = {
 
 /** Gives the newest answer room to grow into, and shows under it what the reader may say next. */
 export function EpisodeChatFirstItemContainer({ isFirst, isStreaming, onHeightChange, children }: Props) {
-  const { answerHeight, suggestionsHeight, sortOrder, scrollToBottom } = useMessageList();
+  const { hasOneMessage, answerHeight, suggestionsHeight, sortOrder, scrollToBottom } = useMessageList();
   const isNextComing = useEpisodeChatSocketState().streamingStatus === EpisodeChatStreamingStatus.LOADING;
   // The room stays until the next turn: the text must not move under the reader's eyes when its last word is there.
   const [hasRoom, setHasRoom] = useState(isStreaming);
@@ -26,6 +26,7 @@ export function EpisodeChatFirstItemContainer({ isFirst, isStreaming, onHeightCh
   return (
     <LastStreamingMinHeightContainer
       isFirst={isFirst}
+      isLast={isFirst && !hasOneMessage}
       isStreaming={hasRoom}
       isNextComing={isNextComing}
       minStreamingHeight={answerHeight}

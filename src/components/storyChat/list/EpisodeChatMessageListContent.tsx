@@ -33,7 +33,7 @@ const FOLLOWING = {
   [EpisodeChatStreamingStatus.READY]: "newMessages",
   [EpisodeChatStreamingStatus.LOADING]: "smoothly",
   [EpisodeChatStreamingStatus.STREAMING]: "atOnce",
-  [EpisodeChatStreamingStatus.DISCONNECTED]: "atOnce",
+  [EpisodeChatStreamingStatus.DISCONNECTED]: "newMessages",
 } as const;
 
 const renderItem = ({ item }: { item: MessageGroup }) => <MessageRow messageGroup={item} />;

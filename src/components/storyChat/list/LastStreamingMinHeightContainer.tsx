@@ -4,6 +4,8 @@ import { StyleSheet, View } from "react-native";
 type Props = {
   /** The turn is the newest answer. */
   isFirst: boolean;
+  /** Nothing stands under it. */
+  isLast: boolean;
   /** It has the room that it is written into. */
   isStreaming: boolean;
   minStreamingHeight: number;
@@ -13,7 +15,11 @@ type Props = {
   children: ReactNode;
 };
 
-const styles = StyleSheet.create({ turn: { paddingBottom: 18 } });
+const styles = StyleSheet.create({
+  turn: { paddingBottom: 18 },
+  // The list's free end. Outside its rows the list would lose count of it while it follows a text.
+  last: { paddingBottom: 58 },
+});
 
 /**
  * An answer being written has its whole place from the start: its first lines stand still while they are read. And
@@ -21,6 +27,7 @@ const styles = StyleSheet.create({ turn: { paddingBottom: 18 } });
  */
 export function LastStreamingMinHeightContainer({
   isFirst,
+  isLast,
   isStreaming,
   minStreamingHeight,
   isNextComing,
@@ -32,7 +39,7 @@ export function LastStreamingMinHeightContainer({
   const minHeight = Math.max(isStreaming ? minStreamingHeight : 0, isNextComing ? height : 0);
   return (
     <View
-      style={[styles.turn, { minHeight }]}
+      style={[styles.turn, isLast && styles.last, { minHeight }]}
       onLayout={({ nativeEvent: { layout } }) => {
         onHeightChange(layout.height);
         if (isFirst && !isNextComing) setHeight(layout.height);

@@ -7,7 +7,6 @@ import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeCh
 import type { MessageGroup } from "@/features/storyChat/contexts/EpisodeChatMessageContext";
 import { EpisodeChatMessageRole } from "@/features/storyChat/enums";
 import { HeadNoticeText } from "./HeadNoticeText";
-import { LIST_END_HEIGHT } from "./useAnswerHeight";
 
 type Props = {
   messageGroupList: MessageGroup[];
@@ -41,7 +40,7 @@ export function ListEndComponent({ messageGroupList, sortOrder, position, onPres
     firstGroup?.[0]?.role === EpisodeChatMessageRole.ASSISTANT &&
     Boolean(selectedStartingSet?.playGuide);
   // Newest-first, the suggestions stand in the newest answer's own container.
-  if (!hasPlayGuide && !isOldestFirst) return <View height={LIST_END_HEIGHT} />;
+  if (!hasPlayGuide && !isOldestFirst) return null;
   return (
     <View gap={24}>
       {retry}

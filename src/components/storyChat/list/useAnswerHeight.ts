@@ -2,9 +2,6 @@ import { useState } from "react";
 import type { MessageGroup } from "@/features/storyChat/contexts/EpisodeChatMessageContext";
 import { EpisodeChatMessageRole } from "@/features/storyChat/enums";
 
-/** Free under the newest turn. */
-export const LIST_END_HEIGHT = 40;
-
 /** Above the reader's own message. */
 const GAP = 12;
 /** A longer message than this share of the list leaves the answer too little room. */
@@ -33,7 +30,7 @@ export function useAnswerHeight({ listHeight, messageGroupList, getGroupKey }: O
   const isSeen = own.key === ownKey && own.height <= listHeight * MOST_OF_LIST;
   const shown = isSeen ? own.height + GAP : TURN_END[isOwn ? "user" : "assistant"];
   return {
-    answerHeight: Math.max(0, listHeight - LIST_END_HEIGHT - shown),
+    answerHeight: Math.max(0, listHeight - shown),
     onTurnLayout(key: string, height: number) {
       if (key === ownKey && (own.key !== key || own.height !== height)) setOwn({ key, height });
     },
