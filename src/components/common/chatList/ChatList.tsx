@@ -28,7 +28,7 @@ type PullProps = PullOptions & {
 
 type Props<Item> = Pick<
   LegendListProps<Item>,
-  "keyExtractor" | "onScroll" | "onLayout" | "ListHeaderComponent" | "ListFooterComponent"
+  "keyExtractor" | "onLoad" | "onScroll" | "onLayout" | "ListHeaderComponent" | "ListFooterComponent"
 > & {
   listRef: RefObject<LegendListRef | null>;
   /** Oldest first, at whichever end the reader begins. */

@@ -15,6 +15,7 @@ import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeCh
 import type { MessageGroup } from "@/features/storyChat/contexts/EpisodeChatMessageContext";
 import { useEpisodeChatSocketState } from "@/features/storyChat/contexts/EpisodeChatSocketContext";
 import { EpisodeChatStreamingStatus } from "@/features/storyChat/enums";
+import { useLettersLoaded } from "@/platform/useLettersLoaded";
 import { EpisodeChatRefreshControl } from "./EpisodeChatRefreshControl";
 import { ListEndComponent } from "./ListEndComponent";
 import { MessageListButtons } from "./MessageListButtons";
@@ -63,10 +64,12 @@ export function EpisodeChatMessageListContent({ scrollRef }: { scrollRef: RefObj
   const scrollToBottom = () => void scrollRef.current?.scrollToEnd({ animated: true });
   useBringAnswerIntoView(newestGroup?.[0], scrollToBottom);
   useLetTextRest(scrollRef);
+  const [isDrawn, setIsDrawn] = useState(false);
+  const isReadable = useLettersLoaded(isDrawn || messageGroupList.length === 0);
 
   useEffect(() => {
-    if (!isPending) setIsShowLoadingOverlay(false);
-  }, [isPending, setIsShowLoadingOverlay]);
+    if (!isPending && (isReadable || loading.hasFailed)) setIsShowLoadingOverlay(false);
+  }, [isPending, isReadable, loading.hasFailed, setIsShowLoadingOverlay]);
 
   if (isPending) return <View style={layout.flex} />;
   if (loading.hasFailed) return <ListFailure title="메시지를 불러오지 못했어요" onRetry={loading.refetch} />;
@@ -88,8 +91,9 @@ export function EpisodeChatMessageListContent({ scrollRef }: { scrollRef: RefObj
         scrollToBottom,
       }}
     >
-      <View style={layout.flex}>
+      <View style={[layout.flex, { opacity: isReadable ? 1 : 0 }]}>
         <ChatList
+          onLoad={() => setIsDrawn(true)}
           key={sortOrder}
           listRef={scrollRef}
           data={messageGroupList}
