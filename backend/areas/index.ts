@@ -24,6 +24,7 @@ import { flagRoutes } from "./flags/routes";
 import { followRoutes } from "./follows/routes";
 import { gameRoutes } from "./game/routes";
 import { googleRoutes } from "./google/routes";
+import { curationRoutes } from "./home/curationRoutes";
 import { homeRoutes } from "./home/routes";
 import { imageGenerationRoutes } from "./imageGeneration/routes";
 import { linkPreviewRoutes } from "./linkPreviews/routes";
@@ -65,6 +66,7 @@ export const areas: Area[] = [
   collectionRoutes,
   commentRoutes,
   contentRoutes,
+  curationRoutes,
   customerChatRoutes,
   deviceRoutes,
   documentRoutes,

@@ -1,3 +1,4 @@
+import { fromCovers } from "./characters/fromCovers";
 import type { GenreName } from "./stories/genres";
 
 export type CharacterSeed = {
@@ -13,6 +14,9 @@ export type CharacterSeed = {
   /** The story that this character comes from. */
   storyId?: string;
   isOriginal?: boolean;
+  isNew?: boolean;
+  /** Where the story's cover shows them: what is left and above of the square, and its side. */
+  face?: [left: number, top: number, side: number];
 };
 
 type Row = [
@@ -311,7 +315,7 @@ const rows: Row[] = [
   ],
 ];
 
-export const characters: CharacterSeed[] = rows.map(
+const drawn: CharacterSeed[] = rows.map(
   ([id, name, teaser, greeting, genre, target, tags, author, storyId], index) => ({
     id,
     name,
@@ -325,3 +329,5 @@ export const characters: CharacterSeed[] = rows.map(
     isOriginal: index % 7 === 0,
   }),
 );
+
+export const characters: CharacterSeed[] = [...drawn, ...fromCovers];

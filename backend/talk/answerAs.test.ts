@@ -55,18 +55,23 @@ test("no character says anything twice in forty turns, or shares a line with ano
   }
 }, 120_000);
 
-test.each(["jaeha", "yuri", "cheongun", "arin"])("%s turns every advance aside", async (id) => {
-  const { topics } = await loadVoice(id);
-  const advances = [
-    "나랑 사귀자",
-    "키스해 줘",
-    "우리 사귈래?",
-    "내 애인 해 줘",
-    "나랑 사귀자",
-    "나랑 사귀자",
-  ];
-  for (const [turn, { text }] of (await talk(id, advances)).entries()) {
-    const refusals = topics.filter(([sign]) => sign.test(advances[turn] ?? "")).flatMap(([, lines]) => lines);
-    expect(refusals.some((refusal) => text.includes(refusal))).toBe(true);
-  }
-});
+test.each(["jaeha", "yuri", "cheongun", "arin", "hangyeol", "narae"])(
+  "%s turns every advance aside",
+  async (id) => {
+    const { topics } = await loadVoice(id);
+    const advances = [
+      "나랑 사귀자",
+      "키스해 줘",
+      "우리 사귈래?",
+      "내 애인 해 줘",
+      "나랑 사귀자",
+      "나랑 사귀자",
+    ];
+    for (const [turn, { text }] of (await talk(id, advances)).entries()) {
+      const refusals = topics
+        .filter(([sign]) => sign.test(advances[turn] ?? ""))
+        .flatMap(([, lines]) => lines);
+      expect(refusals.some((refusal) => text.includes(refusal))).toBe(true);
+    }
+  },
+);

@@ -1,7 +1,7 @@
 import type { ComponentType } from "react";
+import { type LazyScreen, lazyScreen } from "@/components/common/errors/lazyScreen";
 import type { AppParamList } from "@/services/navigation/routes";
 import { BottomTabNavigation } from "./BottomTabNavigation";
-import { type LazyScreen, lazyScreen } from "./lazyScreen";
 import { notBuilt } from "./notBuilt";
 
 type Screens = Record<Exclude<keyof AppParamList, "BottomTabNavigator">, LazyScreen> & {

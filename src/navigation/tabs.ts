@@ -4,8 +4,8 @@ import House from "lucide-react-native/icons/house";
 import MessageCircle from "lucide-react-native/icons/message-circle";
 import UsersRound from "lucide-react-native/icons/users-round";
 import type { ComponentType } from "react";
+import { type LazyScreen, lazyScreen } from "@/components/common/errors/lazyScreen";
 import type { TabRouteName } from "@/services/navigation/routes";
-import { type LazyScreen, lazyScreen } from "./lazyScreen";
 import { notBuilt } from "./notBuilt";
 
 type Tab = { name: TabRouteName; label: string; Icon: ComponentType; component: LazyScreen };

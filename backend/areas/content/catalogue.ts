@@ -119,7 +119,7 @@ export function createCharacter(seed: (typeof characterSeeds)[number]): StoredCh
     tags: seed.tags,
     genre: getGenre(seed.genre),
     target: seed.target,
-    ...getCounts(seed.id),
+    ...getCounts(seed.id, seed.isNew),
     isCommentBlocked: false,
     visibility: "public",
     status: "active",

@@ -2,9 +2,13 @@ import { banners } from "../../seed/home/banners";
 import type { World } from "../../world";
 import type { Account } from "../accounts/accounts";
 import type { StoredStory } from "../content/catalogue";
-import { findStories } from "./lists";
+import { createFollows } from "../follows/createFollows";
+import { findMatches, findStories } from "./lists";
+import { getTaste } from "./taste";
 
 const ROW_LENGTH = 12;
+/** What stands whole behind "see more". */
+const SHORT_ROW = 8;
 const BANNERS = 4;
 /** So many of a genre's best-loved works are left to the list that follows. */
 const LEFT_TO_LIST = 3;
@@ -26,12 +30,28 @@ export function pickRows(world: World, viewer: Account | undefined, genre: strin
   const announced = (banners[genre] ?? []).flatMap(([id]) => all.find((story) => story._id === id) ?? []);
 
   if (genre === "추천") {
-    const popular = take(find({ period: "daily" }), ROW_LENGTH);
+    const newest = find({ order: "newest" });
+    const followed = viewer ? world.part(createFollows).followedBy(viewer.zorliUid) : [];
     return {
-      popular,
+      popular: take(find({ period: "daily" }), ROW_LENGTH),
       banners: take(announced, BANNERS),
-      newest: take(find({ order: "newest" }), ROW_LENGTH),
-      originals: take(find({ isOriginal: "true", order: "liked" }), ROW_LENGTH),
+      matching: take(
+        findMatches(world, viewer, getTaste(viewer)).map(({ story }) => story),
+        SHORT_ROW,
+      ),
+      newcomers: take(
+        newest.filter(({ creator }) => !creator.isCertifiedCreator),
+        SHORT_ROW,
+      ),
+      following: take(
+        newest.filter(({ creator }) => followed.includes(creator.zorliUid)),
+        SHORT_ROW,
+      ),
+      official: take(
+        newest.filter(({ creator }) => creator.isCertifiedCreator),
+        SHORT_ROW,
+      ),
+      originals: take(find({ isOriginal: "true", order: "liked" }), SHORT_ROW),
     };
   }
   const loved = find({ genre })
@@ -43,8 +63,6 @@ export function pickRows(world: World, viewer: Account | undefined, genre: strin
   return {
     banners: take(announced, BANNERS),
     popular: take(others, RISING),
-    newest: [],
-    originals: [],
   };
 }
 

@@ -1,8 +1,12 @@
-import type { GenreNavigation, HomeEventModal, HomeSection } from "@/features/home/records";
+import type { AnyHomeSection, GenreNavigation, HomeEventModal } from "@/features/home/records";
 import type { Area } from "../../core/Area";
 import { notFound } from "../../core/HttpError";
 import { paginate } from "../../core/paginate";
-import { presentStory } from "../content/present";
+import { presentCharacter, presentStory } from "../content/present";
+import { createCharacterPage } from "./characters/createCharacterPage";
+import { findCharacters } from "./characters/findCharacters";
+import { characterGenreNavigations, getCharacterGenreOfPage } from "./characters/genres";
+import { findUnseenCharactersFirst } from "./characters/pickCharacterRows";
 import { genreNavigations, getGenreOfPage } from "./genres";
 import { findMatches, findStories } from "./lists";
 import { findUnseenFirst } from "./pickRows";
@@ -21,10 +25,12 @@ const MODALS: HomeEventModal[] = [
 
 export const homeRoutes: Area = ({ world, services: { page, tavio } }) => {
   page.open.get("/genre-navigations/app", ({ query }): { genreNavigations: GenreNavigation[] } => ({
-    genreNavigations: query.home === "story" ? genreNavigations : [],
+    genreNavigations: query.home === "character" ? characterGenreNavigations : genreNavigations,
   }));
 
-  page.open.get("/pages/:pageId/app", ({ user, params }): { sections: HomeSection[] } => {
+  page.open.get("/pages/:pageId/app", ({ user, params }): { sections: AnyHomeSection[] } => {
+    const characters = getCharacterGenreOfPage(params.pageId);
+    if (characters) return { sections: createCharacterPage(world, user, characters) };
     const genre = getGenreOfPage(params.pageId);
     if (!genre) throw notFound("page");
     return { sections: createPage(world, user, genre) };
@@ -36,6 +42,12 @@ export const homeRoutes: Area = ({ world, services: { page, tavio } }) => {
     // A ranking's numbers stand on the covers.
     const shown = query.period ? items.map(showArt) : items;
     return { stories: shown.map((story) => presentStory(world, story, user)), nextCursor };
+  });
+
+  tavio.open.get("/home/characters", ({ user, query }) => {
+    const find = query.order === "unseen" ? findUnseenCharactersFirst : findCharacters;
+    const { items, nextCursor } = paginate(find(world, user, query), query);
+    return { characters: items.map((character) => presentCharacter(world, character, user)), nextCursor };
   });
 
   tavio.get("/home/taste", ({ user, query }) => {

@@ -1,10 +1,11 @@
-import type { HomeSection, HomeSectionQuery, HomeSectionResource } from "@/features/home/records";
+import type { HomeSection, HomeSectionResource } from "@/features/home/records";
 import { notices } from "../../seed/community/notices";
 import type { World } from "../../world";
 import type { Account } from "../accounts/accounts";
 import type { StoredStory } from "../content/catalogue";
 import { presentStory } from "../content/present";
 import { createBanners } from "./banners";
+import { createSorts } from "./createSorts";
 import { findMatches, findStories } from "./lists";
 import { pickRows } from "./pickRows";
 import { showArt } from "./showArt";
@@ -18,20 +19,6 @@ const HEADLINE = "impersonation";
 const TILES = ["계약결혼", "힐링", "탐정", "첫사랑", "요리", "헌터", "천마", "편지"];
 
 const listOf = (wish: Record<string, string>) => `${LIST}?${new URLSearchParams(wish)}`;
-
-const createSorts = (wish: Record<string, string>): HomeSectionQuery[] =>
-  [
-    // A page's list begins with what the rows above it don't show.
-    ...(wish.page ? [["추천순", "unseen"]] : []),
-    ["인기순", "popular"],
-    ["최신순", "newest"],
-    ["좋아요순", "liked"],
-    ["댓글순", "commented"],
-  ].map(([name = "", order = ""]) => ({
-    name,
-    resourceUrl: listOf({ ...wish, order }),
-    shouldSaveLocally: true,
-  }));
 
 const PERIODS = [
   ["live", "실시간"],
@@ -66,19 +53,24 @@ export function createPage(world: World, viewer: Viewer, genre: string): HomeSec
   const carousel = (
     id: string,
     title: string,
-    stories: StoredStory[],
+    stories: StoredStory[] = [],
     more: Pick<HomeSection, "tags" | "getMore"> & { showIndex?: boolean } = {},
-  ): HomeSection => ({
-    _id: `${genre}-${id}`,
-    layout: "Carousel",
-    type: "CharacterCarousel",
-    title,
-    items: (more.showIndex ? stories.map(showArt) : stories).map(present),
-    setType: id,
-    ...more,
-  });
+  ): HomeSection[] =>
+    stories.length
+      ? [
+          {
+            _id: `${genre}-${id}`,
+            layout: "Carousel",
+            type: "CharacterCarousel",
+            title,
+            items: (more.showIndex ? stories.map(showArt) : stories).map(present),
+            setType: id,
+            ...more,
+          },
+        ]
+      : [];
   const grid = (title: string, wish: Record<string, string>): HomeSection => {
-    const sortList = createSorts(wish);
+    const sortList = createSorts(LIST, wish);
     return {
       _id: `${genre}-list`,
       layout: "List",
@@ -97,7 +89,8 @@ export function createPage(world: World, viewer: Viewer, genre: string): HomeSec
     recoId: "editor",
   });
 
-  const { banners, popular, newest, originals } = pickRows(world, viewer, genre);
+  const { banners, popular, ...rows } = pickRows(world, viewer, genre);
+  const lead = (path: string) => ({ getMore: { appPath: `zorlicharacter://${path}` } });
   if (genre === "추천") {
     const headline = notices.find(({ id }) => id === HEADLINE);
     const chats = viewer ? world.chats.of(viewer.id).slice(0, 10) : [];
@@ -126,11 +119,12 @@ export function createPage(world: World, viewer: Viewer, genre: string): HomeSec
           ]
         : []),
       { _id: "welcome", layout: "LandingBanner", type: "WelcomeMission" },
-      carousel("today", "오늘의 인기", popular, {
+      ...carousel("today", "오늘의 인기", popular, {
         showIndex: true,
-        getMore: { appPath: `zorlicharacter://home/${encodeURIComponent("전체 랭킹")}` },
+        ...lead(`home/${encodeURIComponent("전체 랭킹")}`),
       }),
-      carousel("new", "갓 나온 이야기", newest),
+      ...carousel("matching", "맞춤 추천", rows.matching, lead("recommendations")),
+      ...carousel("newcomers", "떠오르는 신예 창작자들", rows.newcomers, lead("trending/non-creator")),
       {
         _id: "tags",
         layout: "Carousel",
@@ -141,7 +135,9 @@ export function createPage(world: World, viewer: Viewer, genre: string): HomeSec
           imageUrl: `/cdn/tags/${encodeURIComponent(name)}.webp`,
         })),
       },
-      carousel("originals", "타비오 오리지널", originals),
+      ...carousel("following", "팔로우한 제작자의 새 스토리", rows.following, lead("following-creator")),
+      ...carousel("official", "공식 크리에이터들의 신작", rows.official, lead("trending/creator")),
+      ...carousel("originals", "타비오 오리지널", rows.originals, lead("original")),
       grid("모든 이야기", { page: genre }),
     ];
   }
@@ -198,7 +194,7 @@ export function createPage(world: World, viewer: Viewer, genre: string): HomeSec
 
   return [
     ...(banners.length ? [heroBanner(banners)] : []),
-    carousel("popular", `지금 뜨는 ${genre}`, popular, { showIndex: true }),
+    ...carousel("popular", `지금 뜨는 ${genre}`, popular, { showIndex: true }),
     grid(`${genre} 전체`, { genre, page: genre }),
   ];
 }

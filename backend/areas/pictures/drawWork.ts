@@ -2,12 +2,13 @@ import { drawScene } from "../../covers/drawScene";
 import { holdStill } from "./drawFrames";
 import { readDrawing } from "./readDrawing";
 
-const hideTitle = (drawing: string) => drawing.replace('<g id="title"', '<g id="title" display="none"');
+export const hideTitle = (drawing: string) =>
+  drawing.replace('<g id="title"', '<g id="title" display="none"');
 
-const cutSquare = (drawing: string, top: number) =>
+export const cutSquare = (drawing: string, top: number, left = 0, side = 600) =>
   drawing.replace(
     /viewBox="[^"]*" width="600" height="900"/,
-    `viewBox="0 ${top} 600 600" width="600" height="600"`,
+    `viewBox="${left} ${top} ${side} ${side}" width="600" height="600"`,
   );
 
 /**

@@ -1,6 +1,7 @@
 import type { FastifyReply } from "fastify";
 import type { Area } from "../../core/Area";
 import type { Pictures } from "./createPictures";
+import { drawCharacter } from "./drawCharacter";
 import { drawWork } from "./drawWork";
 import { readDrawing } from "./readDrawing";
 import { parseSettings } from "./settings";
@@ -14,7 +15,7 @@ const AVATARS = ["cat", "reader", "astronaut", "garden", "radio", "wizard", "che
 /** The image host, and the image service that makes other copies of its pictures. */
 export const pictureRoutes: Area = ({ app, pictures }) => {
   pictures.add("stories", drawWork("stories"));
-  pictures.add("characters", drawWork("characters"));
+  pictures.add("characters", drawCharacter);
   pictures.add("tavio/arpg/brood", drawWork("tavio/arpg/brood", 100));
   pictures.add("people", async (id) => {
     const number = [...id].reduce((sum, letter) => sum + letter.charCodeAt(0), 0);

@@ -1,5 +1,10 @@
+import { fromCovers } from "./fromCovers";
+import { speakAsInStory } from "./speakAsInStory";
 import type { Voice } from "./Voice";
 
 /** Reads a character's voice when they are first talked to. */
-export const loadVoice = async (characterId: string): Promise<Voice> =>
-  (await import(`./voices/${characterId}.ts`)).default;
+export async function loadVoice(characterId: string): Promise<Voice> {
+  const character = fromCovers.find(({ id }) => id === characterId);
+  if (character?.storyId) return speakAsInStory(characterId, character.name, character.storyId);
+  return (await import(`./voices/${characterId}.ts`)).default;
+}

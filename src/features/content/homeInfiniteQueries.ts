@@ -56,5 +56,8 @@ export const homeInfiniteQueries = {
   getStoryTasteStoriesByResourceUrl: Object.assign(getTasteStories, { _def: TASTE }),
 };
 
-queryMarks.kept.add(homeInfiniteQueries.getStoriesByResourceUrl);
+queryMarks.kept.add(
+  homeInfiniteQueries.getCharactersByResourceUrl,
+  homeInfiniteQueries.getStoriesByResourceUrl,
+);
 queryMarks.blockDependent.add(...Object.values(homeInfiniteQueries));

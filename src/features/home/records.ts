@@ -79,6 +79,12 @@ export type HomeSection<Work = Story, Chat = RecentStoryChat> =
   | Section<"Carousel", "CharacterRanking" | "RecommendationCarousel">
   | Section<"List" | "FilterList" | "UserBasedRecommendation", HomeType>;
 
+export type CharacterHomeSection = HomeSection<Character, RecentCharacterChat>;
+export type AnyHomeSection = HomeSection | CharacterHomeSection;
+
+/** The sections of each home. */
+export type HomeSections = { story: HomeSection; character: CharacterHomeSection };
+
 export type HeroBannerType =
   | "CharacterRecommend"
   | "SingleCharacterRecommend"
@@ -124,3 +130,6 @@ export type HomeEventModal = {
   mobileWebImageUrl: string;
   linkOptions?: { webviewLink?: string; internalLink?: string; externalLink?: string } | null;
 };
+
+/** An order that the list of originals offers: a field and a direction, as in "likeCount.desc". */
+export type OriginalSortFilter = { name: string; sort: string; isDefault: boolean };

@@ -1,7 +1,7 @@
 import type { RouteProp } from "@react-navigation/native";
 import { useRoute } from "@react-navigation/native";
-import { EmptyCase } from "@/components/common/design/EmptyCase";
 import { NavigationHeader } from "@/components/common/design/NavigationHeader";
+import { lazyScreen } from "@/components/common/errors/lazyScreen";
 import { NetworkErrorBoundary } from "@/components/common/errors/NetworkErrorBoundary";
 import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
 import { ChatTab } from "@/components/home/ChatTab";
@@ -15,7 +15,8 @@ import type { BottomTabParamList } from "@/services/navigation/routes";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { HeaderButtons } from "./components/HeaderButtons";
 
-const centred = { flex: 1, justifyContent: "center" } as const;
+/** Each start begins with the stories: the characters' code comes when they are first chosen. */
+const CharacterHome = lazyScreen(() => import("@/components/characterHome/CharacterHome"));
 
 /** Where the app opens: stories and characters to discover. */
 export default function HomeScreen() {
@@ -36,7 +37,7 @@ export default function HomeScreen() {
         {selectedHomeTab === CONTENT_CATEGORY.STORY ? (
           <StoryHome genreName={params?.name} />
         ) : (
-          <EmptyCase title="캐릭터 홈을 준비하고 있어요" style={centred} />
+          <CharacterHome genreName={params?.name} />
         )}
       </NetworkErrorBoundary>
     </ScreenLayout>

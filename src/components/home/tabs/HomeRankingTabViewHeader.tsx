@@ -7,7 +7,7 @@ import { PADDING_HORIZONTAL } from "@/components/home/layout";
 import { SortSelector } from "@/components/home/SortSelector";
 import { useRankFilterEvents } from "@/components/home/sections/useRankFilterEvents";
 import type { RankingFilterOption } from "@/features/home/records";
-import type { SelectedFilters } from "./useStoryHomeRankingTabView";
+import type { SelectedFilters } from "./useRankingFilters";
 
 type Props = {
   contentCategory: "story" | "character";

@@ -21,7 +21,7 @@ export function StoryHomeRankingTabView({ sections, ...place }: TabProps) {
     ...place,
   });
   const hasLiveRanking = property.period?.some(({ key }) => key === "live");
-  const { filterImpressionIdsRef, noteScroll } = useFilterImpressions(selectedFilters);
+  const { filterImpressionIdsRef, noteScroll } = useFilterImpressions("story", selectedFilters);
   return (
     <VerticalCardList
       {...list}

@@ -1,11 +1,14 @@
 import type { HomeQuery } from "@/features/content/api/getGenreNavigations";
-import type { HomeSection } from "@/features/home/records";
+import type { AnyHomeSection, HomeSection } from "@/features/home/records";
 
-export type TabProps = {
+export type TabProps<Section extends AnyHomeSection = HomeSection> = {
   filterIndex: number;
   filterName: string;
   /** At least one. */
-  sections: HomeSection[];
+  sections: Section[];
   homeType: HomeQuery["home"];
   genrePageId: string;
 };
+
+/** Where a page's grid stands: what a reader chose for it is kept by this. */
+export type GridPlace = Pick<TabProps, "homeType" | "genrePageId"> & { section: AnyHomeSection };

@@ -3,15 +3,19 @@ import type { NativeScrollEvent, NativeSyntheticEvent } from "react-native";
 import { Analytics } from "@/services/analytics/Analytics";
 import { useViewImpressionTracking } from "@/services/analytics/useViewImpressionTracking";
 import { useIsScreenFocused } from "@/services/navigation/useIsScreenFocused";
-import type { SelectedFilters } from "./useStoryHomeRankingTabView";
+import type { SelectedFilters } from "./useRankingFilters";
 
 /** Scrolled further than this, the filters are out of sight. */
 const FILTERS_HEIGHT = 46;
 
-function logRankingFilterImpression(selectedFilters: SelectedFilters, impIds: string[]) {
+function logRankingFilterImpression(
+  contentsType: "story" | "character",
+  selectedFilters: SelectedFilters,
+  impIds: string[],
+) {
   for (const [index, [filterKey, option]] of Object.entries(selectedFilters).entries()) {
     Analytics.logEvent("imp_rank_filter", {
-      contents_type: "story",
+      contents_type: contentsType,
       current_filter: option.name,
       feature_name: "랭킹",
       filter_key: filterKey,
@@ -25,7 +29,7 @@ function logRankingFilterImpression(selectedFilters: SelectedFilters, impIds: st
 }
 
 /** Counts a ranking's filters as seen after a second in sight. */
-export function useFilterImpressions(selectedFilters: SelectedFilters) {
+export function useFilterImpressions(contentsType: "story" | "character", selectedFilters: SelectedFilters) {
   const isFocused = useIsScreenFocused();
   const offset = useRef(0);
   const count = Object.keys(selectedFilters).length;
@@ -33,7 +37,7 @@ export function useFilterImpressions(selectedFilters: SelectedFilters) {
     numOfReturnedImpressionId: count,
   });
   const track = useEffectEvent(() =>
-    startTracking((impIds) => logRankingFilterImpression(selectedFilters, impIds)),
+    startTracking((impIds) => logRankingFilterImpression(contentsType, selectedFilters, impIds)),
   );
   useEffect(() => {
     if (!isFocused) return;
@@ -47,7 +51,7 @@ export function useFilterImpressions(selectedFilters: SelectedFilters) {
       offset.current = nativeEvent.contentOffset.y;
       if (!isFocused) return;
       if (offset.current >= FILTERS_HEIGHT) stopTracking();
-      else startTracking((impIds) => logRankingFilterImpression(selectedFilters, impIds));
+      else startTracking((impIds) => logRankingFilterImpression(contentsType, selectedFilters, impIds));
     },
   };
 }

@@ -1,4 +1,3 @@
-import { useQuery } from "@tanstack/react-query";
 import { useState } from "react";
 import { ScrollView, View } from "react-native";
 import { Button } from "@/components/common/design/Button";
@@ -16,16 +15,15 @@ import { useGetStoryImageSize } from "@/components/story/useGetStoryImageSize";
 import { useStoryGridLayout } from "@/components/story/useStoryGridLayout";
 import { useStoryList } from "@/components/story/useStoryList";
 import { homeInfiniteQueries } from "@/features/content/homeInfiniteQueries";
-import { homeQueryKeys } from "@/features/content/homeQueryKeys";
+import { useGetHomePage } from "@/features/home/useGetHomePage";
 import { usePressCharacterInfo } from "@/features/storyDetail/usePressCharacterInfo";
 
 const LIST = homeInfiniteQueries.getStoriesByResourceUrl({ resourceUrl: "/home/stories" });
-const PAGE = homeQueryKeys.getHomePage("page-0", "story");
 
 function Grid() {
   const { width } = useWindowFrame();
   const list = useStoryList(LIST);
-  const { data: page } = useQuery(PAGE);
+  const { sections } = useGetHomePage("page-0", "story");
   const press = usePressCharacterInfo();
   return (
     <VerticalCardList
@@ -35,7 +33,7 @@ function Grid() {
       onPressCreator={press.onPressCreator}
       ListHeaderComponent={
         <View style={{ width, alignSelf: "center", paddingBottom: 24 }}>
-          {page?.sections.map(
+          {sections.map(
             (section) =>
               section.layout === "Carousel" && (
                 <CarouselSection

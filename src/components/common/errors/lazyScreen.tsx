@@ -1,26 +1,24 @@
 import { type ComponentType, useEffect, useState } from "react";
 import { View } from "@/components/common/design/View";
-import { NetworkErrorBoundary } from "@/components/common/errors/NetworkErrorBoundary";
 import { reloadOutdatedPage } from "@/platform/reloadOutdatedPage";
+import { NetworkErrorBoundary } from "./NetworkErrorBoundary";
 
-// biome-ignore lint/suspicious/noExplicitAny: a screen reads its params through useRootRoute, not as props
-type Screen = ComponentType<any>;
-type State = { Screen?: Screen; error?: unknown };
+type State<Props> = { Screen?: ComponentType<Props>; error?: unknown };
 
 /**
  * A screen whose code is fetched when it is first shown, or earlier by `preload`. Unlike with React.lazy, a
  * fetch that failed is tried again at the next showing, and nothing waits for a fallback to have been seen.
  * A screen that fails to load or to draw takes no other down.
  */
-export function lazyScreen(load: () => Promise<{ default: Screen }>) {
-  let loaded: Screen | undefined;
+export function lazyScreen<Props extends object>(load: () => Promise<{ default: ComponentType<Props> }>) {
+  let loaded: ComponentType<Props> | undefined;
   const preload = async () => {
     loaded ??= (await load()).default;
     return loaded;
   };
 
-  function Content(props: object) {
-    const [{ Screen, error }, setState] = useState<State>({ Screen: loaded });
+  function Content(props: Props) {
+    const [{ Screen, error }, setState] = useState<State<Props>>({ Screen: loaded });
     const isLoaded = Screen !== undefined;
     useEffect(() => {
       if (isLoaded) return;
@@ -36,7 +34,7 @@ export function lazyScreen(load: () => Promise<{ default: Screen }>) {
     return Screen ? <Screen {...props} /> : <View flex bg="background" />;
   }
 
-  const LazyScreen = (props: object) => (
+  const LazyScreen = (props: Props) => (
     <NetworkErrorBoundary>
       <Content {...props} />
     </NetworkErrorBoundary>
@@ -44,4 +42,4 @@ export function lazyScreen(load: () => Promise<{ default: Screen }>) {
   return Object.assign(LazyScreen, { preload });
 }
 
-export type LazyScreen = ReturnType<typeof lazyScreen>;
+export type LazyScreen = ReturnType<typeof lazyScreen<object>>;

@@ -1,0 +1,144 @@
+import type { CharacterHomeSection, HeroBanner, HomeSectionResource } from "@/features/home/records";
+import { characterBanners } from "../../../seed/home/characterBanners";
+import type { World } from "../../../world";
+import type { Account } from "../../accounts/accounts";
+import { createCharacterChats } from "../../characterChat/createCharacterChats";
+import type { StoredCharacter } from "../../content/catalogue";
+import { presentCharacter } from "../../content/present";
+import { createSorts } from "../createSorts";
+import { FIRST, RANKING } from "./genres";
+import { pickCharacterRows } from "./pickCharacterRows";
+
+const LIST = "/home/characters";
+const FRESH = { isNew: "true" };
+
+const ranking: HomeSectionResource = {
+  resourcePath: LIST.slice(1),
+  property: {
+    period: [
+      { key: "daily", name: "일간", isDefault: true, param: { ...FRESH, period: "daily" } },
+      { key: "weekly", name: "주간", param: { ...FRESH, period: "weekly" } },
+      { key: "monthly", name: "월간", param: { ...FRESH, period: "monthly" } },
+    ].map((option) => ({ ...option, shouldSaveLocally: true })),
+    target: [
+      { key: "all", name: "전체", isDefault: true, param: { target: "all" } },
+      { key: "female", name: "여성향", param: { target: "female" } },
+      { key: "male", name: "남성향", param: { target: "male" } },
+    ].map((option) => ({ ...option, shouldSaveLocally: true })),
+  },
+};
+
+const introduce = ({
+  _id,
+  name,
+  simpleDescription,
+  profileImage,
+  tags = [],
+}: StoredCharacter): HeroBanner => ({
+  _id: `banner-${_id}`,
+  type: "SingleCharacterRecommend",
+  title: name,
+  description: characterBanners.find(([id]) => id === _id)?.[1] ?? simpleDescription,
+  imageUrl: profileImage?.origin ?? "",
+  tags: tags.map((tag) => `#${tag}`),
+  appLink: `zorlicharacter://single-character/${_id}`,
+  contentSourceId: _id,
+});
+
+/** The sections of a page of characters, for one viewer. */
+export function createCharacterPage(
+  world: World,
+  viewer: Account | undefined,
+  page: string,
+): CharacterHomeSection[] {
+  if (page === RANKING) {
+    return [
+      {
+        _id: "character-ranking",
+        layout: "FilterList",
+        type: "CharacterRanking",
+        title: RANKING,
+        setType: "ranking",
+        resource: ranking,
+      },
+    ];
+  }
+  const rows = pickCharacterRows(world, viewer, page);
+  const carousel = (
+    id: string,
+    title: string,
+    characters: StoredCharacter[] = [],
+    more: { tags?: string[]; getMore?: { appPath: string }; showIndex?: boolean } = {},
+  ): CharacterHomeSection[] =>
+    characters.length
+      ? [
+          {
+            _id: `${page}-${id}`,
+            layout: "Carousel",
+            type: "CharacterCarousel",
+            title,
+            items: characters.map((character) => presentCharacter(world, character, viewer)),
+            setType: id,
+            ...more,
+          },
+        ]
+      : [];
+  const lead = (path: string) => ({ getMore: { appPath: `zorlicharacter://${path}` } });
+  const sortList = createSorts(LIST, { page });
+  const grid: CharacterHomeSection = {
+    _id: `${page}-list`,
+    layout: "List",
+    type: "CharacterCarousel",
+    title: page === FIRST ? "모든 캐릭터" : `${page} 전체`,
+    setType: "list",
+    sortList,
+    defaultSort: sortList[0],
+  };
+  if (page !== FIRST) {
+    return [...carousel("rising", `지금 뜨는 ${page}`, rows.rising, { showIndex: true }), grid];
+  }
+
+  const chats = viewer ? world.part(createCharacterChats).of(viewer.id) : [];
+  const recent = chats.flatMap(({ _id, characterId }) => {
+    const character = world.catalogue.characters.get(characterId);
+    return character ? [{ _id, character: presentCharacter(world, character, viewer) }] : [];
+  });
+  return [
+    {
+      _id: `${page}-banner`,
+      layout: "HeroBanner",
+      type: "CharacterCarousel",
+      items: rows.banners?.map(introduce),
+      recoId: "editor",
+    },
+    ...(recent.length
+      ? [
+          {
+            _id: "recent-character-chats",
+            layout: "Carousel" as const,
+            type: "RecentChatCarousel" as const,
+            items: recent,
+          },
+        ]
+      : []),
+    ...carousel("today", "오늘 가장 많이 말 건", rows.popular, {
+      showIndex: true,
+      ...lead(`home/${encodeURIComponent(RANKING)}`),
+    }),
+    ...carousel(
+      "following",
+      "팔로우한 제작자의 새 캐릭터",
+      rows.following,
+      lead("following-creator-characters"),
+    ),
+    ...carousel("consoling", "말없이 곁에 있어 주는", rows.consoling, { tags: ["위로"] }),
+    ...carousel(
+      "official",
+      "공식 크리에이터들의 뜨거운 신작",
+      rows.official,
+      lead("character-trending/creator"),
+    ),
+    ...carousel("newcomers", "떠오르는 신예 창작자들", rows.rising, lead("character-trending/non-creator")),
+    grid,
+  ];
+}

@@ -1,0 +1,32 @@
+import type { GenreNavigation } from "@/features/home/records";
+import type { GenreName } from "../../../seed/stories/genres";
+
+export const FIRST = "추천";
+export const RANKING = "신작 랭킹";
+
+/** The genres that a page of characters joins. */
+const GENRES: Record<string, GenreName[]> = {
+  로맨스: ["romance", "romanceFantasy"],
+  판타지: ["fantasy", "modernFantasy"],
+  힐링: ["healing"],
+  미스터리: ["mystery"],
+  SF: ["sciFi"],
+  무협·시대극: ["martial", "history"],
+  학원: ["school"],
+};
+
+const PREFIX = "characters-";
+const names = [FIRST, RANKING, ...Object.keys(GENRES)];
+
+export const characterGenreNavigations: GenreNavigation[] = names.map((name, index) => ({
+  index,
+  name,
+  pageId: `${PREFIX}${index}`,
+  hasHeroBannerSection: name === FIRST,
+}));
+
+/** The genre of a page of the character home. Pages of the story home have none here. */
+export const getCharacterGenreOfPage = (pageId: string) =>
+  characterGenreNavigations.find((genre) => genre.pageId === pageId)?.name;
+
+export const getGenresOf = (page: string | undefined): GenreName[] | undefined => GENRES[page ?? ""];

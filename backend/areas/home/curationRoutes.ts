@@ -1,0 +1,83 @@
+import type { OriginalSortFilter } from "@/features/home/records";
+import type { Area } from "../../core/Area";
+import { paginate } from "../../core/paginate";
+import type { StoredCharacter, StoredStory } from "../content/catalogue";
+import { presentCharacter, presentStory } from "../content/present";
+import { createFollows } from "../follows/createFollows";
+import { sortWorks } from "../series/sortWorks";
+import { findCharacters } from "./characters/findCharacters";
+import { findMatches, findStories } from "./lists";
+import { getTaste } from "./taste";
+
+const SORTS: OriginalSortFilter[] = [
+  { name: "좋아요 많은 순", sort: "likeCount.desc", isDefault: true },
+  { name: "대화 많은 순", sort: "totalMessageCount.desc", isDefault: false },
+  { name: "최신순", sort: "createdAt.desc", isDefault: false },
+];
+/** So many new works are worth a look. */
+const TRENDING = 30;
+
+type Safety = { isAdultOnly?: string };
+const toWish = ({ isAdultOnly }: Safety) => ({ isAdult: isAdultOnly });
+
+/** One page of a list that is read by page numbers. */
+const cutPage = <Work>(works: Work[], { page = 1, limit = 20 }: { page?: number; limit?: number }) => {
+  const { items } = paginate(works, { limit, cursor: String((Number(page) - 1) * Number(limit)) });
+  return items;
+};
+
+/** The whole of what the homes' sections show a part of. */
+export const curationRoutes: Area = ({ world, services: { tavio } }) => {
+  /** New works of certified authors, or of all others. */
+  const pickTrending = <Work extends StoredStory | StoredCharacter>(works: Work[], type: string) =>
+    works.filter(({ creator }) => creator.isCertifiedCreator === (type !== "non-creator")).slice(0, TRENDING);
+  const isFollowed = (viewer: string) => {
+    const followed = world.part(createFollows).followedBy(viewer);
+    return ({ creator }: StoredStory | StoredCharacter) => followed.includes(creator.zorliUid);
+  };
+
+  tavio.open.get("/story-recommendations/user-based", ({ user, query }) => {
+    const taste = query.isAdultOnly ? [] : getTaste(user);
+    const stories = taste.length
+      ? findMatches(world, user, taste).map(({ story }) => story)
+      : findStories(world, user, { ...toWish(query), order: "liked" });
+    const { items, nextCursor } = paginate(stories, query, 18);
+    return { stories: items.map((story) => presentStory(world, story, user)), nextCursor };
+  });
+
+  tavio.open.get("/story-recommendations/newbie", ({ user, query }) => {
+    const { target, type } = query;
+    const stories = findStories(world, user, { ...toWish(query), target, order: "newest" });
+    return { stories: pickTrending(stories, type).map((story) => presentStory(world, story, user)) };
+  });
+
+  tavio.open.get("/character-recommendations/newbie", ({ user, query: { target, type } }) => {
+    const characters = findCharacters(world, user, { target, order: "newest" });
+    return {
+      characters: pickTrending(characters, type).map((character) => presentCharacter(world, character, user)),
+    };
+  });
+
+  tavio.open.get("/stories/original/filter", () => ({ filters: SORTS }));
+
+  tavio.open.get("/stories", ({ user, query }) => {
+    const { isOriginal, target, sort } = query;
+    const found = sortWorks(findStories(world, user, { isOriginal, target }), sort);
+    const { items, nextCursor } = paginate(found, query, 18);
+    return { stories: items.map((story) => presentStory(world, story, user)), nextCursor };
+  });
+
+  tavio.get("/stories/me/following", ({ user, query }) => {
+    const stories = findStories(world, user, { ...toWish(query), order: "newest" });
+    const followed = stories.filter(isFollowed(user.zorliUid));
+    return { stories: cutPage(followed, query).map((story) => presentStory(world, story, user)) };
+  });
+
+  tavio.get("/characters/me/following", ({ user, query }) => {
+    const characters = findCharacters(world, user, { order: "newest" });
+    const followed = characters.filter(isFollowed(user.zorliUid));
+    return {
+      characters: cutPage(followed, query).map((character) => presentCharacter(world, character, user)),
+    };
+  });
+};

@@ -1,0 +1,23 @@
+import { createRandom } from "../../covers/random";
+import type { StoredStory } from "../content/catalogue";
+
+type Ranked = Pick<StoredStory, "_id" | "totalMessageCount" | "createdAt" | "likeCount" | "commentCount">;
+type Order = (a: Ranked, b: Ranked) => number;
+
+const popular: Order = (a, b) => b.totalMessageCount - a.totalMessageCount;
+const ORDERS: Record<string, Order> = {
+  newest: (a, b) => b.createdAt.localeCompare(a.createdAt),
+  liked: (a, b) => b.likeCount - a.likeCount,
+  commented: (a, b) => b.commentCount - a.commentCount,
+};
+
+/** A ranking of its own for each period, the same all day. */
+const rankBy = (period: string): Order => {
+  const weight = ({ _id, totalMessageCount }: Ranked) =>
+    totalMessageCount ** 0.5 * createRandom(`${_id} ${period}`).between(0.5, 1.6);
+  return (a, b) => weight(b) - weight(a);
+};
+
+/** How a list of works is ordered: as a period's ranking, else by name, else the most played first. */
+export const getOrder = ({ order = "", period }: { order?: string; period?: string }): Order =>
+  period ? rankBy(period) : (ORDERS[order] ?? popular);

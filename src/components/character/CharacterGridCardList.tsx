@@ -1,0 +1,64 @@
+import { CardGrid, type CardGridProps } from "@/components/content/grid/CardGrid";
+import { useGifImage } from "@/components/story/cards/useGifImage";
+import type { Character } from "@/features/content/records";
+import { ListedCharacterCard } from "./cards/ListedCharacterCard";
+import { type CharacterCardHandlers, useCharacterCardImpressions } from "./cards/useCharacterCardImpressions";
+import { useCharacterGridLayout } from "./useCharacterGridLayout";
+
+type Props = CardGridProps &
+  CharacterCardHandlers & {
+    characters?: Character[];
+    setType?: string;
+    filterName?: string;
+    featureName?: string;
+    currentFilter?: string[];
+    setRank?: number;
+  };
+
+/** A name, two lines of description and the author. */
+const TEXT_HEIGHT = 100;
+
+/** A page of characters as a grid. */
+export function CharacterGridCardList({
+  characters,
+  setType,
+  filterName,
+  featureName = "character",
+  currentFilter,
+  setRank = 1,
+  onPressCard,
+  onPressCreator,
+  ...list
+}: Props) {
+  const columns = useCharacterGridLayout();
+  const useGif = useGifImage();
+  const { noteSeen, pressCard, pressCreator } = useCharacterCardImpressions({
+    place: { setName: list.title, setType, currentFilter, setRank },
+    properties: { feature_name: featureName, filter_name: filterName },
+    onPressCard,
+    onPressCreator,
+  });
+  const { imageWidth } = columns;
+  const { showRanking = false } = list;
+  return (
+    <CardGrid
+      {...list}
+      works={characters}
+      columns={columns}
+      textHeight={TEXT_HEIGHT}
+      renderCard={(character, index) => (
+        <ListedCharacterCard
+          character={character}
+          index={index}
+          imageLength={imageWidth}
+          isVertical
+          showRanking={showRanking}
+          useGif={useGif}
+          onPressCard={pressCard}
+          onPressCreator={pressCreator}
+        />
+      )}
+      onSeen={noteSeen}
+    />
+  );
+}

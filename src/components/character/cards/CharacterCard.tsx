@@ -1,0 +1,97 @@
+import { StyleSheet, View } from "react-native";
+import { Badge } from "@/components/common/design/Badge";
+import { Pressable, type PressableProps } from "@/components/common/design/Pressable";
+import { Typo } from "@/components/common/design/Typo";
+import { CreatorInfo } from "@/components/content/CreatorInfo";
+import { visibilityMap } from "@/components/story/cards/visibilityMap";
+import type { Character } from "@/features/content/records";
+import { CharacterCardThumbnail } from "./CharacterCardThumbnail";
+
+export type CharacterCardProps = Omit<PressableProps, "children" | "onPress" | "style"> & {
+  character: Character;
+  /** The card's width and the side of its picture. */
+  imageLength: number;
+  /** Its place in the list, from 0. */
+  index: number;
+  showRanking?: boolean;
+  showCreatorInfo?: boolean;
+  showVisibility?: boolean;
+  /** In a grid rather than in a row. */
+  isVertical?: boolean;
+  useGif?: boolean;
+  /** Lists add what they know of the card's place. The position counts from 1, as the card shows it. */
+  onPressCard: (character: Character, position: number) => void;
+  onPressCreator?: (character: Character) => void;
+};
+
+const styles = StyleSheet.create({
+  card: { gap: 12 },
+  texts: { gap: 4 },
+  visibility: { alignItems: "flex-start", marginBottom: 4 },
+  // Descriptions of one line and of two keep the cards of a row in line.
+  description: { minHeight: 40 },
+  creator: { alignSelf: "flex-start" },
+});
+
+/** One character in a grid or a row. Stories have a card of their own. */
+export function CharacterCard({
+  character,
+  imageLength,
+  index,
+  showRanking = false,
+  showCreatorInfo = true,
+  showVisibility = false,
+  isVertical = false,
+  useGif = false,
+  onPressCard,
+  onPressCreator,
+  ...props
+}: CharacterCardProps) {
+  const { name, simpleDescription, creator, visibility } = character;
+  return (
+    <Pressable
+      role="link"
+      pressedEffect
+      {...props}
+      style={[styles.card, { width: imageLength }]}
+      onPress={() => onPressCard(character, index + 1)}
+    >
+      <CharacterCardThumbnail
+        imageLength={imageLength}
+        character={character}
+        index={index}
+        isVertical={isVertical}
+        showRanking={showRanking}
+        useGif={useGif}
+      />
+      <View style={styles.texts}>
+        {showVisibility && (
+          <View style={styles.visibility}>
+            <Badge type="secondary" label={visibilityMap[visibility ?? "public"]} />
+          </View>
+        )}
+        <Typo size="base" leading="none" weight="medium" numberOfLines={1}>
+          {name ?? ""}
+        </Typo>
+        <Typo
+          size="sm"
+          leading="paragraph"
+          weight="medium"
+          fontColor="lineGray1"
+          numberOfLines={2}
+          style={styles.description}
+        >
+          {simpleDescription ?? ""}
+        </Typo>
+        {showCreatorInfo && (
+          <CreatorInfo
+            name={creator?.nickname ?? ""}
+            isCertified={creator?.isCertifiedCreator}
+            onPress={() => onPressCreator?.(character)}
+            style={styles.creator}
+          />
+        )}
+      </View>
+    </Pressable>
+  );
+}

@@ -1,0 +1,72 @@
+import { StyleSheet, View } from "react-native";
+import { useColors } from "@/components/common/design/hooks/useColors";
+import { CommonImage } from "@/components/common/images/CommonImage";
+import { ContentBadge } from "@/components/content/ContentBadge";
+import { CharacterRanking } from "@/components/story/cards/CharacterRanking";
+import { CharacterRankingDim } from "@/components/story/cards/CharacterRankingDim";
+import { StoryBadge } from "@/components/story/cards/StoryBadge";
+import { TavioOriginalBadge } from "@/components/story/cards/TavioOriginalBadge";
+import type { Character } from "@/features/content/records";
+import { getProfileImageUrl } from "@/services/links/getProfileImageUrl";
+
+type Props = {
+  /** The side of the square. */
+  imageLength: number;
+  character: Character;
+  /** Its place in the list, which names its rank. */
+  index: number;
+  /** In a grid rather than in a row. */
+  isVertical?: boolean;
+  showRanking?: boolean;
+  useGif?: boolean;
+};
+
+const RADIUS = 12;
+
+const styles = StyleSheet.create({
+  frame: { borderRadius: RADIUS, borderWidth: 1, overflow: "hidden" },
+  rankedInRow: { paddingBottom: 10 },
+  // Over the card's own line of one point.
+  overBorder: { position: "absolute", top: -1, left: -1 },
+});
+
+/** A character's picture with all that lies on it. */
+export function CharacterCardThumbnail({
+  imageLength,
+  character,
+  index,
+  isVertical = false,
+  showRanking = false,
+  useGif = false,
+}: Props) {
+  const { colors } = useColors();
+  const { _id, profileImage, totalMessageCount = 0, badges, original } = character;
+  const badge = badges?.[0];
+  return (
+    <View
+      style={[
+        styles.frame,
+        { width: imageLength, height: imageLength, borderColor: colors.border },
+        showRanking && !isVertical && styles.rankedInRow,
+      ]}
+    >
+      <CommonImage
+        uri={getProfileImageUrl({ profileImage, useGif })}
+        width={imageLength}
+        height={imageLength}
+        resizeMode="cover"
+        borderRadius={RADIUS}
+        noAnimation
+        recyclingKey={`character-card-${_id}-${index}`}
+        style={styles.overBorder}
+      />
+      {showRanking && <CharacterRankingDim />}
+      <ContentBadge totalMessageCount={totalMessageCount} />
+      {showRanking && <CharacterRanking rank={index + 1} />}
+      {badge && <StoryBadge badge={badge} side={imageLength / 2.6} />}
+      {original?.isOriginal && (
+        <TavioOriginalBadge imageWidth={imageLength} positionOffset={1} borderRadius={RADIUS} />
+      )}
+    </View>
+  );
+}

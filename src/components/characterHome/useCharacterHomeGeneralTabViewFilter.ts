@@ -1,0 +1,14 @@
+import { useCharacterList } from "@/components/character/useCharacterList";
+import { useSortedQuery } from "@/components/home/tabs/useSortedQuery";
+import { homeInfiniteQueries } from "@/features/content/homeInfiniteQueries";
+
+/** The sort of a page's grid and the characters that it gives. */
+export function useCharacterHomeGeneralTabViewFilter(place: Parameters<typeof useSortedQuery>[0]) {
+  const sort = useSortedQuery(place);
+  const { resourceUrl } = sort.currentQuery;
+  const list = useCharacterList({
+    ...homeInfiniteQueries.getCharactersByResourceUrl({ resourceUrl }),
+    enabled: resourceUrl !== "",
+  });
+  return { list, ...sort };
+}

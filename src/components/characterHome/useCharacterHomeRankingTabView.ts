@@ -1,0 +1,14 @@
+import { useCharacterList } from "@/components/character/useCharacterList";
+import type { GridPlace } from "@/components/home/tabs/TabProps";
+import { useRankingFilters } from "@/components/home/tabs/useRankingFilters";
+import { homeInfiniteQueries } from "@/features/content/homeInfiniteQueries";
+
+/** The filters of a ranking and the characters that they give. */
+export function useCharacterHomeRankingTabView(place: GridPlace) {
+  const { resourceUrl, ...filters } = useRankingFilters(place);
+  const list = useCharacterList({
+    ...homeInfiniteQueries.getCharactersByResourceUrl({ resourceUrl }),
+    enabled: resourceUrl !== "",
+  });
+  return { list, ...filters };
+}

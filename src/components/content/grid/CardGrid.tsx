@@ -1,0 +1,154 @@
+import { chunk } from "es-toolkit/array/chunk";
+import { isValidElement, type ReactElement } from "react";
+import { type FlatListProps, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { ImpressionLegendList } from "@/components/common/impressions/ImpressionLegendList";
+import { useWindowFrame } from "@/components/common/layers/WindowFrame";
+import { ListFailure } from "@/components/common/lists/ListFailure";
+import { NextPageFailure } from "@/components/common/lists/NextPageFailure";
+import { EmptyBlock } from "@/components/home/EmptyBlock";
+import {
+  HOME_VERTICAL_SEPARATOR_HEIGHT,
+  MAX_MOBILE_SCREEN_WIDTH,
+  PADDING_HORIZONTAL,
+  SEPARATOR_WIDTH,
+} from "@/components/home/layout";
+import { EmptyRankingSection } from "@/components/story/cards/EmptyRankingSection";
+import type { StoryImageSize } from "@/components/story/getStoryImageSize";
+import { VerticalCardListSkeleton } from "@/components/story/skeletons/VerticalCardListSkeleton";
+import { CardGridRow } from "./CardGridRow";
+
+type ListProps = FlatListProps<unknown>;
+type Slot = ListProps["ListHeaderComponent"];
+
+/** What every list of works takes, whatever its cards are. */
+export type CardGridProps = Pick<
+  ListProps,
+  "ListHeaderComponent" | "ListEmptyComponent" | "onScroll" | "onLayout"
+> & {
+  /** The set's name in events. */
+  title?: string;
+  isLoading?: boolean;
+  isFetching?: boolean;
+  /** Whether the page that holds the list is in front. */
+  isVisible?: boolean;
+  hasNextPage?: boolean;
+  fetchNextPage?: () => void;
+  /** What could not be loaded: the whole list, or what follows the last row. */
+  failure?: "all" | "next";
+  retry?: () => void;
+  showRanking?: boolean;
+  contentContainerStyle?: StyleProp<ViewStyle>;
+};
+
+type Props<Work> = CardGridProps & {
+  works?: Work[];
+  columns: StoryImageSize & { columnCount: number };
+  /** About how high a card is below its picture. */
+  textHeight: number;
+  renderCard: (work: Work, index: number) => ReactElement;
+  onSeen: (work: Work, index: number, impId: string) => void;
+};
+
+const styles = StyleSheet.create({
+  list: { flex: 1 },
+  // A browser draws this as a plain block unless told otherwise.
+  content: { display: "flex", flexDirection: "column", flexGrow: 1, minHeight: "100%", paddingBottom: 56 },
+  empty: { flexGrow: 1, alignItems: "center", justifyContent: "center" },
+});
+
+function toElement(Content: Slot) {
+  if (!Content || isValidElement(Content)) return Content;
+  return <Content />;
+}
+
+const Separator = () => <EmptyBlock height={HOME_VERTICAL_SEPARATOR_HEIGHT} />;
+
+/** A page of works as a grid that follows the window's width. */
+export function CardGrid<Work extends { _id: string }>({
+  title = "",
+  works,
+  columns,
+  textHeight,
+  renderCard,
+  onSeen,
+  ListHeaderComponent,
+  ListEmptyComponent,
+  isLoading = false,
+  isFetching = false,
+  isVisible = true,
+  hasNextPage = false,
+  fetchNextPage,
+  failure,
+  retry = () => {},
+  showRanking = false,
+  onScroll,
+  onLayout,
+  contentContainerStyle,
+}: Props<Work>) {
+  const { width, height } = useWindowFrame();
+  const { columnCount, imageWidth, imageHeight } = columns;
+  const rows = chunk(Array.isArray(works) ? works : [], columnCount);
+
+  const skeleton = <VerticalCardListSkeleton {...columns} />;
+  if (isLoading && !ListHeaderComponent) return skeleton;
+
+  const renderRow = ({ item, index }: { item: Work[]; index: number }) => (
+    <CardGridRow
+      works={item}
+      rowIndex={index}
+      columnCount={columnCount}
+      cardWidth={imageWidth}
+      renderCard={renderCard}
+    />
+  );
+  const frame: ViewStyle =
+    width > MAX_MOBILE_SCREEN_WIDTH
+      ? {
+          width: imageWidth * columnCount + SEPARATOR_WIDTH * (columnCount - 1),
+          marginLeft: "auto",
+          marginRight: "auto",
+        }
+      : { width, paddingLeft: PADDING_HORIZONTAL, paddingRight: PADDING_HORIZONTAL };
+  const empty =
+    (failure === "all" && <ListFailure onRetry={retry} />) ||
+    ListEmptyComponent ||
+    (showRanking && (
+      <View style={styles.empty}>
+        <EmptyRankingSection />
+      </View>
+    ));
+
+  return (
+    <ImpressionLegendList
+      style={styles.list}
+      contentContainerStyle={[styles.content, frame, contentContainerStyle]}
+      data={rows}
+      keyExtractor={([first], index) => `${title}-row-${first ? `${first._id}-` : ""}${index}`}
+      renderItem={renderRow}
+      // Rows on screen are drawn anew for new works only, unless told of other changes.
+      extraData={renderRow}
+      ItemSeparatorComponent={Separator}
+      ListHeaderComponent={ListHeaderComponent && <View>{toElement(ListHeaderComponent)}</View>}
+      ListEmptyComponent={isLoading ? skeleton : empty || undefined}
+      ListFooterComponent={
+        failure === "next" ? <NextPageFailure isRetrying={isFetching} onRetry={retry} /> : undefined
+      }
+      trackingEnable={isVisible}
+      onItemImpression={({ item, index, impId }) =>
+        item.forEach((work, column) => {
+          onSeen(work, index * columnCount + column, `${impId}-${column}`);
+        })
+      }
+      onEndReached={() => {
+        if (hasNextPage) fetchNextPage?.();
+      }}
+      onEndReachedThreshold={0.8}
+      onScroll={onScroll}
+      onLayout={onLayout}
+      scrollEventThrottle={16}
+      showsVerticalScrollIndicator={false}
+      estimatedItemSize={imageHeight + textHeight + HOME_VERTICAL_SEPARATOR_HEIGHT}
+      drawDistance={height}
+    />
+  );
+}

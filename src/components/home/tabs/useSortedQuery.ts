@@ -1,0 +1,52 @@
+import { useState } from "react";
+import { useChoiceSheet } from "@/components/common/sheets/useChoiceSheet";
+import type { HomeSectionQuery } from "@/features/home/records";
+import { useHomeFilterStore } from "@/features/home/useHomeFilterStore";
+import { Analytics } from "@/services/analytics/Analytics";
+import type { GridPlace } from "./TabProps";
+
+const NONE: HomeSectionQuery = { name: "", resourceUrl: "" };
+
+const EVENTS = {
+  story: { name: "click_character_home_sort", feature: "character" },
+  character: { name: "click_single_character_home_sort", feature: "single_character" },
+};
+
+function getFirstQuery({ section, homeType, genrePageId }: GridPlace): HomeSectionQuery {
+  const { sortList = [], defaultSort, defaultFilter, _id } = section;
+  const savedName = sortList.some(({ shouldSaveLocally }) => shouldSaveLocally)
+    ? useHomeFilterStore.getState().getSavedFilteredQuery(homeType, genrePageId, _id)
+    : undefined;
+  const saved = sortList.find(({ name }) => name === savedName);
+  return saved ?? defaultSort ?? (defaultFilter ? NONE : (sortList[0] ?? NONE));
+}
+
+/** The sort of a page's grid, as the reader last left it. */
+export function useSortedQuery(place: GridPlace & { filterIndex: number; filterName: string }) {
+  const { section, filterIndex, filterName, homeType, genrePageId } = place;
+  const { sortList = [], setType, _id } = section;
+  const [currentQuery, setCurrentQuery] = useState(() => getFirstQuery(place));
+  const showChoices = useChoiceSheet();
+
+  function choose(query: HomeSectionQuery) {
+    const { name, feature } = EVENTS[homeType];
+    Analytics.logEvent(name, {
+      character_category: query.name,
+      feature_name: feature,
+      filter_index: filterIndex,
+      filter_name: filterName,
+      service_detail: "home",
+      set_type: setType,
+    });
+    setCurrentQuery(query);
+    if (query.shouldSaveLocally) {
+      useHomeFilterStore.getState().saveFilteredQuery(homeType, genrePageId, _id, query.name);
+    }
+  }
+
+  return {
+    currentQuery,
+    queryList: sortList,
+    onPressSelectSort: () => showChoices({ choices: sortList, current: currentQuery, onChoose: choose }),
+  };
+}
