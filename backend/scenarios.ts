@@ -1,3 +1,4 @@
+import { createComments } from "./areas/comments/createComments";
 import { getCreator, type StoredStory } from "./areas/content/catalogue";
 import { playOn } from "./areas/storyChat/createSeededChats";
 import type { World } from "./world";
@@ -49,6 +50,15 @@ export const scenarios = {
   /** More own works than fit on a page. */
   manyWorks: (world) => {
     for (const id of [...world.catalogue.stories.keys()].slice(0, 45)) own(world, id);
+  },
+  /** The reader may not write comments for now. */
+  barred: (world) => {
+    const endDate = new Date(Date.now() + 6.2 * 24 * 60 * 60 * 1000).toISOString();
+    world.part(createComments).bars.set("jiu", {
+      isBlocked: true,
+      reason: "다른 이용자를 향한 욕설",
+      endDate,
+    });
   },
 } satisfies Record<string, (world: World) => void | Promise<void>>;
 

@@ -56,7 +56,7 @@ export const screens: Screens = {
   TavioOriginalDetailScreen: notBuilt,
   TrendingCurationDetailScreen: notBuilt,
   TrendingCharacterCurationDetailScreen: notBuilt,
-  StoryInfoScreen: lazyScreen(() => import("@/screens/StoryInfoScreen/StoryInfoScreen")),
+  StoryInfoScreen: notBuilt,
   CharacterInfoScreen: notBuilt,
   StorySeriesDetailScreen: notBuilt,
   StorySeriesEditScreen: notBuilt,

@@ -28,7 +28,7 @@ const getAge = (fromLast: number) => (3 + fromLast * 17 + fromLast ** 2 * 9) * H
 const createRecord = (
   thread: string,
   _id: string,
-  { by, text, likes, isEdited }: Comment,
+  { by, text, likes, isEdited, isHidden, isPinned, gift = 0 }: Comment,
   age: number,
 ): StoredComment => {
   const date = new Date(Date.now() - age).toISOString();
@@ -42,9 +42,9 @@ const createRecord = (
     otherLikes: likes,
     likedBy: new Set(),
     isChanged: isEdited === true,
-    isBlind: false,
-    pinnedAt: null,
-    gift: 0,
+    isBlind: isHidden === true,
+    pinnedAt: isPinned ? date : null,
+    gift,
   };
 };
 

@@ -1,6 +1,16 @@
-import type { UserProfile } from "@/features/userProfile/records";
+import type { RepresentativeBadge, UserProfile } from "@/features/userProfile/records";
+import { wornBadges } from "../../seed/community/badges";
 import { readers } from "../../seed/community/people";
 import { people } from "../../seed/people";
+
+const RECEIVED = "2026-10-02T09:00:00.000Z";
+
+function findBadge(id: string): RepresentativeBadge | null {
+  const worn = wornBadges[id];
+  if (!worn) return null;
+  const { picture, colors = [], ...badge } = worn;
+  return { ...badge, url: `/cdn/badges/${picture}.webp`, titleColors: colors, receivedAt: RECEIVED };
+}
 
 export function createProfiles() {
   const profiles = new Map<string, UserProfile>(
@@ -23,7 +33,8 @@ export function createProfiles() {
         service: "tavio",
         followerCount: (index * index * 137 + 42) % 12_400,
         followingCount: (index * 31 + 18) % 240,
-        isCertifiedCreator: index % 3 === 1,
+        isCertifiedCreator: index < people.length && index % 3 === 1,
+        representativeBadge: findBadge(id),
         successAssignmentsCount: index % 7,
         isNewbie: false,
         hasOnboarding: true,

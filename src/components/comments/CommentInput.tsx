@@ -11,7 +11,11 @@ import { TextArea } from "@/components/common/design/TextArea";
 import { useDebouncedCallback } from "@/components/common/hooks/useDebouncedCallback";
 import { useIsTyping } from "@/components/common/hooks/useIsTyping";
 import { layout } from "@/components/common/layouts/layout";
-import type { AttachedEndingCard, CommentEndingCardAttachment } from "@/features/comments/records";
+import type {
+  AttachedEndingCard,
+  CommentDTO,
+  CommentEndingCardAttachment,
+} from "@/features/comments/records";
 import { useGateAction } from "@/features/session/useGateAction";
 import type { RedirectTarget } from "@/services/session/useRedirectUrlStore";
 import { useCommentStaticContext } from "./CommentStaticContext";
@@ -32,7 +36,7 @@ export type CommentInputProps = {
   endingCard?: CommentEndingCardAttachment & Partial<AttachedEndingCard>;
   guestRedirect?: RedirectTarget;
   onChangeHasText?: (hasText: boolean) => void;
-  onRegisterSuccess?: () => void;
+  onRegisterSuccess?: (comment: CommentDTO) => void;
 };
 
 const LONGEST = 1000;
@@ -40,7 +44,8 @@ const HIGHEST = 80;
 
 const styles = StyleSheet.create({
   frame: { paddingHorizontal: PADDING, paddingTop: 8, borderTopWidth: 1 },
-  input: { maxHeight: HIGHEST },
+  input: { maxHeight: HIGHEST, paddingBottom: 4 },
+  footer: { paddingTop: 0, paddingRight: 8, paddingBottom: 8 },
   header: { flexDirection: "column", alignItems: "stretch" },
 });
 
@@ -82,11 +87,12 @@ export function CommentInput({
   const send = useDebouncedCallback(async () => {
     if (text === "") return;
     if (isGuest) return enter();
-    if (!(await register({ content: text, endingCard, parentId }, gift))) return;
+    const comment = await register({ content: text, endingCard, parentId }, gift);
+    if (!comment) return;
     change("");
     remove();
     Keyboard.dismiss();
-    onRegisterSuccess?.();
+    onRegisterSuccess?.(comment);
   });
 
   if (features.restrictUserCommenting) return null;
@@ -112,14 +118,14 @@ export function CommentInput({
         )}
         <TextArea.Input
           ref={inputRef}
-          minHeight={44}
+          minHeight={40}
           scrollEnabled={isTyping}
           readOnly={isOff}
           accessibilityLabel={isReply ? "답글 쓰기" : "댓글 쓰기"}
           placeholder="타인에 대한 부적절한 댓글은 제재될 수 있습니다."
           style={styles.input}
         />
-        <TextArea.Footer direction="column" align="stretch">
+        <TextArea.Footer direction="column" align="stretch" style={styles.footer}>
           {asElement(bottomAbove)}
           <HStack justifyContent="space-between" alignItems="center">
             {asElement(bottomLeft) ?? <View />}

@@ -41,7 +41,8 @@ const styles = StyleSheet.create({
     paddingBottom: 8,
   },
   reply: { paddingLeft: INDENT },
-  column: { flex: 1, gap: 8, overflow: "hidden" },
+  column: { flex: 1, gap: 8 },
+  text: { overflow: "hidden" },
 });
 
 export function CommentItem({
@@ -87,6 +88,7 @@ export function CommentItem({
       size="sm"
       leading="paragraph"
       fontColor={isMasked ? "lineGray2" : "primary"}
+      style={styles.text}
       selectable={!isMasked && (isParent || isReply)}
       numberOfLines={isParent || isReply ? undefined : MOST_LINES}
     >

@@ -48,7 +48,7 @@ export type CommentListBodyProps = Pick<CommentItemProps, "isAdult" | "onPressEn
   commentInputBottomAbove?: CommentInputProps["bottomAbove"];
   commentInputBottomLeft?: CommentInputProps["bottomLeft"];
   commentInputEndingCard?: CommentInputProps["endingCard"];
-  onCommentRegisterSuccess?: () => void;
+  onCommentRegisterSuccess?: CommentInputProps["onRegisterSuccess"];
   scroll: ReturnType<typeof useScrollToComment>;
   handleRef?: Ref<CommentListHandle>;
 };
@@ -160,7 +160,10 @@ export function CommentListBody({
           endingCard={commentInputEndingCard}
           guestRedirect={guestRedirect}
           onChangeHasText={setHasText}
-          onRegisterSuccess={onCommentRegisterSuccess}
+          onRegisterSuccess={(comment) => {
+            scroll.awaitComment(comment._id);
+            onCommentRegisterSuccess?.(comment);
+          }}
         />
       </View>
     </KeyboardAvoidingView>
