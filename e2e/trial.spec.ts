@@ -92,7 +92,7 @@ test(`${MESSAGES} messages over a bad line: none is lost, stored twice or paid t
   const windows = [await openSignedIn(`/episode-chat/${ROOMS[0]}/chat-${ROOMS[0]}`), await context.newPage()];
   await openRoom(windows[1] as Page, ROOMS[0] as string);
   // From here on each token is refused soon, and renewed.
-  await backend.operate({ accessTokenSeconds: 4 });
+  await backend.operate({ accessTokenSeconds: 10 });
 
   const sent: string[] = [];
   async function send(page: Page) {

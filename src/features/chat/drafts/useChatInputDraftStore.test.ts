@@ -1,4 +1,4 @@
-import { getDraftMessageId, useChatInputDraftStore } from "./useChatInputDraftStore";
+import { useChatInputDraftStore } from "./useChatInputDraftStore";
 
 const KEY = "episode-room";
 const store = useChatInputDraftStore.getState;
@@ -6,7 +6,7 @@ const read = () => store().drafts[KEY];
 
 const send = (text: string) => {
   store().setDraft(KEY, text);
-  const id = getDraftMessageId(KEY);
+  const id = read()?.draftId;
   store().cachePending(KEY, text, id);
   store().setDraft(KEY, "");
   return id;
@@ -19,11 +19,7 @@ test("a text that comes back stands before what was written since, and keeps its
   store().setDraft(KEY, "들어간다");
   store().restorePending(KEY);
   expect(read()).toMatchObject({ draft: "문을 연다\n들어간다", pending: "" });
-  expect(getDraftMessageId(KEY)).toBe(id);
-
-  // Once it was changed it is another message.
-  store().setDraft(KEY, "문을 닫는다");
-  expect(getDraftMessageId(KEY)).not.toBe(id);
+  expect(read()?.draftId).toBe(id);
 });
 
 test.each([
@@ -42,6 +38,17 @@ test.each([
   send(`문을 연다${more}`);
   store().confirmPending(KEY, "문을 연다");
   expect(read()).toMatchObject({ draft: rest, pending: "문을 연다" });
+});
+
+test("what another window has sent of a draft that both had leaves this one's own words", () => {
+  store().setDraft(KEY, "문을 연다 천천히");
+  const id = read()?.draftId;
+  useChatInputDraftStore.setState(({ drafts }) => ({
+    drafts: { [KEY]: { draft: "", pending: "", ...drafts[KEY], returned: "문을 연다" } },
+  }));
+  store().confirmPending(KEY, "문을 연다 그리고 나간다");
+  expect(read()).toMatchObject({ draft: "천천히", pendingId: id });
+  expect(read()?.draftId).not.toBe(id);
 });
 
 test("an answer to another message leaves what waits alone", () => {

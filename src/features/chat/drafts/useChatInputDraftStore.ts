@@ -13,9 +13,10 @@ export type ChatInputDraft = {
   draft: string;
   /** The last message sent whose answer has not arrived yet. */
   pending: string;
-  /** The own id of the message that waits, or that has come back and may have arrived all the same. */
-  messageId?: string;
-  /** What has come back: the draft begins with it. */
+  /** The draft's own id, from its first letter on: so often it may be sent, it is stored and paid once. */
+  draftId?: string;
+  pendingId?: string;
+  /** The draft begins with this, which may have arrived already: it came back, or another window has it, too. */
   returned?: string;
   edited?: EditedMessage;
 };
@@ -28,7 +29,7 @@ export type ChatInputDrafts = {
 
 type ChatInputDraftState = ChatInputDrafts & {
   setDraft: (key: string, draft: string) => void;
-  cachePending: (key: string, pending: string, messageId?: string) => void;
+  cachePending: (key: string, pending: string, pendingId?: string) => void;
   /** With a message's id only when it is that one that waits. */
   flushPending: (key: string, messageId?: string) => void;
   /** Puts the text that was sent back into the input, before whatever was written since. */
@@ -47,22 +48,28 @@ const join = (...texts: string[]) => texts.filter(Boolean).join("\n");
 /** What follows a text that stands at the beginning; nothing when another text stands there. */
 function cutOff(text: string, beginning: string) {
   const [whole, start] = [text.trimStart(), beginning.trim()];
-  return whole.startsWith(start) ? whole.slice(start.length).trimStart() : undefined;
+  return start && whole.startsWith(start) ? whole.slice(start.length).trimStart() : undefined;
 }
 
-/** An id belongs to the text that waits or has come back: once that was changed it is another message. */
-function dropLostId({ messageId, returned, ...entry }: ChatInputDraft): ChatInputDraft {
-  if (entry.pending) return { ...entry, messageId };
-  return returned && entry.draft.startsWith(returned) ? { ...entry, messageId, returned } : entry;
+/** What is left to send of a text when this one has arrived under the same id. */
+function getRest(text: string, arrived: string, shared = "") {
+  if (cutOff(arrived, text) !== undefined) return "";
+  const own = cutOff(arrived, shared) === undefined ? undefined : cutOff(text, shared);
+  return cutOff(text, arrived) ?? own ?? text;
 }
 
 /** The text of every chat input, so that nothing typed is lost by leaving a room or the app. */
 export const useChatInputDraftStore = create<ChatInputDraftState>()(
   typedPersist(
     (set, get) => {
+      const read = (key: string) => get().drafts[key] ?? EMPTY;
       const write = (key: string, change: Partial<ChatInputDraft>) => {
-        const { drafts } = get();
-        set({ drafts: { ...drafts, [key]: dropLostId({ ...(drafts[key] ?? EMPTY), ...change }) } });
+        const { draftId, returned, ...entry } = { ...read(key), ...change };
+        const draft = entry.draft && {
+          draftId: draftId ?? uuid(),
+          ...(returned && entry.draft.startsWith(returned) && { returned }),
+        };
+        set({ drafts: { ...get().drafts, [key]: { ...entry, ...draft } } });
       };
       const forget = (key: string) => {
         const { [key]: removed, ...drafts } = get().drafts;
@@ -72,30 +79,32 @@ export const useChatInputDraftStore = create<ChatInputDraftState>()(
         drafts: {},
         clearedAt: 0,
         setDraft(key, draft) {
-          const entry = get().drafts[key];
-          if (draft || entry?.pending || entry?.edited) write(key, { draft });
+          const { pending, edited } = read(key);
+          if (draft || pending || edited) write(key, { draft });
           else forget(key);
         },
-        cachePending: (key, pending, messageId) => write(key, { pending, messageId }),
+        cachePending: (key, pending, pendingId) => write(key, { pending, pendingId }),
         flushPending(key, messageId) {
-          const entry = get().drafts[key];
-          if (!entry?.pending || (messageId && entry.messageId && entry.messageId !== messageId)) return;
-          if (entry.draft) write(key, { pending: "" });
+          const { draft, pending, pendingId } = read(key);
+          if (!pending || (messageId && pendingId && pendingId !== messageId)) return;
+          if (draft) write(key, { pending: "", pendingId: undefined });
           else forget(key);
         },
         restorePending(key) {
-          const { draft, pending } = get().drafts[key] ?? EMPTY;
-          if (pending) write(key, { draft: join(pending, draft), pending: "", returned: pending });
+          const { draft, pending, pendingId } = read(key);
+          if (!pending) return;
+          const back = { draft: join(pending, draft), draftId: pendingId, returned: pending };
+          write(key, { ...back, pending: "", pendingId: undefined });
         },
         confirmPending(key, arrived) {
-          const { draft, pending, returned = "" } = get().drafts[key] ?? EMPTY;
-          if (pending)
-            write(key, { pending: arrived, draft: join(cutOff(pending, arrived) ?? pending, draft) });
-          else if (returned)
-            write(key, {
-              pending: arrived,
-              draft: cutOff(draft, arrived) ?? cutOff(draft, returned) ?? draft,
-            });
+          const { draft, draftId, pending, returned } = read(key);
+          if (pending) {
+            const rest = getRest(pending, arrived);
+            write(key, { pending: arrived, draft: join(rest, draft), ...(rest && { draftId: undefined }) });
+          } else if (draft) {
+            const rest = getRest(draft, arrived, returned);
+            write(key, { pending: arrived, pendingId: draftId, draft: rest, draftId: undefined });
+          }
         },
         startEdit: (edited, text) => write(editDraftKey(edited._id), { draft: text, edited }),
         forget,
@@ -107,9 +116,3 @@ export const useChatInputDraftStore = create<ChatInputDraftState>()(
 );
 
 keepWindowDrafts(useChatInputDraftStore);
-
-/** The own id of what the input holds. A text that came back keeps its id, also with more behind it. */
-export const getDraftMessageId = (key: string): string => {
-  const { messageId, returned } = useChatInputDraftStore.getState().drafts[key] ?? EMPTY;
-  return (returned && messageId) || uuid();
-};

@@ -19,26 +19,32 @@ export function usePendingText({ draftKey, loadNewest }: Options) {
   const store = useChatInputDraftStore.getState;
   const read = () => store().drafts[draftKey] ?? { draft: "", pending: "" };
   /** The newest request, with the reader's message before it: they may say the same twice. */
-  const request = useRef<{ messageBefore?: string }>({});
+  const request = useRef<{ messageBefore?: string } | undefined>(undefined);
   const retry = useRef<ReturnType<typeof setTimeout> | undefined>(undefined);
   useEffect(() => () => clearTimeout(retry.current), []);
 
+  const getOwnId = () => {
+    const { draftId, pending, pendingId } = read();
+    return pending ? pendingId : draftId;
+  };
+
   /** Services that don't know the ids of requests leave only the text to go by. */
   const isMine = (message: EngineMessage) => {
-    const { messageId, pending, returned } = read();
-    return message.requestId
-      ? message.requestId === messageId
-      : message._id !== request.current.messageBefore && asTyped(message) === (pending || returned);
+    const { pending, returned } = read();
+    if (message.requestId) return message.requestId === getOwnId();
+    const sent = pending || (request.current && returned);
+    return message._id !== request.current?.messageBefore && asTyped(message) === sent;
   };
 
   /** After a cut line or a restart only the server knows whether the text arrived. */
   async function settle(pause = FIRST_RETRY_MS): Promise<void> {
     clearTimeout(retry.current);
-    const { messageId, pending, returned } = read();
+    const { pending, returned } = read();
+    const messageId = getOwnId();
     if (!pending && !returned) return;
     const asked = request.current;
     const messages = await loadNewest().catch(() => undefined);
-    if (asked !== request.current || read().messageId !== messageId) return;
+    if (asked !== request.current || getOwnId() !== messageId) return;
     if (!messages) {
       retry.current = setTimeout(() => void settle(Math.min(2 * pause, LONGEST_RETRY_MS)), pause);
       return;

@@ -1,11 +1,7 @@
 import { useRef, useState } from "react";
 import type { TextInput } from "react-native";
 import { editDraftKey } from "@/features/chat/drafts/draftKeys";
-import {
-  type EditedMessage,
-  getDraftMessageId,
-  useChatInputDraftStore,
-} from "@/features/chat/drafts/useChatInputDraftStore";
+import { type EditedMessage, useChatInputDraftStore } from "@/features/chat/drafts/useChatInputDraftStore";
 import type { ShortcutChip } from "@/features/shortcuts/records";
 import { uuid } from "@/lib/uuid";
 
@@ -68,9 +64,9 @@ export function useRoomInput(draftKey: string, editedId?: string) {
     },
     /** Empties the input for a message that goes out now, and gives that message's own id. */
     startSending(text: string): string {
-      const messageId = text === read(draftKey) ? getDraftMessageId(draftKey) : uuid();
+      const { draft, draftId, pending: unsettled = "" } = store().drafts[draftKey] ?? {};
+      const messageId = (text === draft && draftId) || uuid();
       // One that isn't known to have arrived makes room for this one.
-      const unsettled = store().drafts[draftKey]?.pending ?? "";
       store().cachePending(draftKey, text, messageId);
       fillSlot(draftKey, { text: unsettled, chip: null });
       return messageId;

@@ -1,0 +1,114 @@
+import type { Page } from "@playwright/test";
+import { expect, test } from "./test";
+
+const ROOM = "/episode-chat/winter-duke/chat-winter-duke";
+const MINE = "촛대를 들고 탑으로 올라간다";
+
+const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
+const getInput = (page: Page) => page.getByLabel("메시지", { exact: true });
+const expectReady = (page: Page) =>
+  expect(page.getByRole("button", { name: /^(보내기|이어서 진행)$/ })).toBeEnabled({ timeout: 15_000 });
+
+test("a version that was paid for is the one on screen; an older one that was chosen stays so", async ({
+  openSignedIn,
+  backend,
+}) => {
+  await backend.operate({ storyteller: { speed: 20 } });
+  const page = await openSignedIn(ROOM);
+  await expectReady(page);
+  await button(page, "다른 답변 받기").click();
+  await page.getByText("답변 비교 2/2").click();
+  await page.getByText("답변 1", { exact: true }).click();
+  await expect(page.getByText("답변 비교 1/2")).toBeVisible();
+
+  await page.reload();
+  await expectReady(page);
+  await expect(page.getByText("답변 비교 1/2")).toBeVisible();
+
+  await backend.operate({ storyteller: { faults: [{ statusCode: 500, message: "쉬는 중", times: 1 }] } });
+  await button(page, "다른 답변 받기").click();
+  await expect(page.getByText("쉬는 중")).toBeVisible();
+  await expect(page.getByText("답변 비교 1/2")).toBeVisible();
+  await button(page, "다른 답변 받기").click();
+  await expect(page.getByText("답변 비교 3/3")).toBeVisible();
+});
+
+test("an edit outlives a reload, beside the draft, and is saved once the line is back", async ({
+  openSignedIn,
+  page,
+  backend,
+}) => {
+  const startEdit = async () => {
+    await page.getByText("맨 끝에 작은 글씨가 더 있었다.").click({ button: "right" });
+    await page.getByRole("menuitem", { name: "수정", exact: true }).click();
+  };
+  await openSignedIn("/episode-chat/gate-janitor/chat-gate-janitor");
+  await expectReady(page);
+  await startEdit();
+  await expect(getInput(page)).not.toHaveValue("");
+
+  // Where nothing was changed there is nothing to take up.
+  await page.reload();
+  await expectReady(page);
+  await expect(getInput(page)).toHaveValue("");
+
+  await startEdit();
+  await getInput(page).fill("새로 고친 장면");
+  await page.reload();
+  await expect(button(page, "수정 완료")).toBeVisible();
+  await expect(getInput(page)).toHaveValue("새로 고친 장면");
+
+  await backend.operate({ faults: [{ path: "/messages/", method: "PATCH", delayMs: 5000, status: 503 }] });
+  await button(page, "수정 완료").click();
+  await expect(getInput(page)).toHaveValue("");
+  await getInput(page).fill(MINE);
+  await page.reload();
+  await backend.operate({ faults: [] });
+  await expect(page.getByText("새로 고친 장면")).toBeVisible();
+  await expect(getInput(page)).toHaveValue(MINE);
+});
+
+test("a message is written and paid by the mode that was chosen just before", async ({
+  openSignedIn,
+  backend,
+}) => {
+  await backend.operate({
+    storyteller: { speed: 20 },
+    faults: [{ path: "/v3/chats/chat-winter-duke", method: "PATCH", delayMs: 800 }],
+  });
+  const page = await openSignedIn(ROOM);
+  await expectReady(page);
+  await getInput(page).fill(MINE);
+  await button(page, "여울").click();
+  await page.getByText("산들", { exact: true }).click();
+  await button(page, "보내기").click();
+  await expect(page.getByText(MINE)).toBeVisible();
+  await expectReady(page);
+  await expect(button(page, "산들")).toBeVisible();
+  const { accessToken } = await backend.signIn();
+  const headers = { Authorization: `Bearer ${accessToken}` };
+  const answer = await page.request.get(`${backend.url}/api/gen/v3/chats/chat-winter-duke/messages?limit=1`, {
+    headers,
+  });
+  expect((await answer.json()).data.messages[0]).toMatchObject({
+    chatModelId: "breeze",
+    cashUsage: { total: 0 },
+  });
+});
+
+test("a room whose mode was withdrawn goes on with the one that takes its place", async ({
+  openSignedIn,
+}) => {
+  const page = await openSignedIn("/episode-chat/midnight-convenience/chat-midnight-convenience");
+  await expectReady(page);
+  await getInput(page).fill(MINE);
+  await button(page, "보내기").click();
+  await expect(page.getByText("삭제된 대화 모드입니다.")).toBeVisible();
+  await button(page, "확인").click();
+  await expect(page.getByText("대화 모드가 변경됐어요")).toBeVisible();
+  await expect(getInput(page)).toHaveValue(MINE);
+  await button(page, "보내기").click();
+  await expect(getInput(page)).toHaveValue("");
+  await expectReady(page);
+  await expect(page.getByText(MINE)).toBeVisible();
+});
