@@ -56,7 +56,7 @@ export const screens: Screens = {
   TavioOriginalDetailScreen: notBuilt,
   TrendingCurationDetailScreen: notBuilt,
   TrendingCharacterCurationDetailScreen: notBuilt,
-  StoryInfoScreen: notBuilt,
+  StoryInfoScreen: lazyScreen(() => import("@/screens/StoryInfoScreen/StoryInfoScreen")),
   CharacterInfoScreen: notBuilt,
   StorySeriesDetailScreen: notBuilt,
   StorySeriesEditScreen: notBuilt,

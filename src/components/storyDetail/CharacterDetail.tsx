@@ -1,19 +1,13 @@
 import Heart from "lucide-react-native/icons/heart";
 import { StyleSheet, View } from "react-native";
-import { Chip } from "@/components/common/design/Chip";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { Pressable } from "@/components/common/design/Pressable";
 import { Typo } from "@/components/common/design/Typo";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { CharacterDescription } from "@/components/content/CharacterDescription";
 import { CharacterMetricInfo } from "@/components/content/CharacterMetricInfo";
-import { CreatorInfo } from "@/components/content/CreatorInfo";
-import { RepresentativeBadge } from "@/components/profile/RepresentativeBadge";
-import { useFollowUser } from "@/components/profile/useFollowUser";
+import { WorkCreator } from "@/components/content/WorkCreator";
 import type { Story } from "@/features/content/records";
-import { useGateAction } from "@/features/session/useGateAction";
-import { useGetProfile } from "@/features/userProfile/useGetProfile";
-import { useRootRoute } from "@/services/navigation/useRootRoute";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 import { CharacterBadgeList } from "./CharacterBadgeList";
 
@@ -41,62 +35,8 @@ const styles = StyleSheet.create({
     alignItems: "center",
     justifyContent: "center",
   },
-  creatorRow: { flexDirection: "row", alignItems: "center", gap: 12, minHeight: 36 },
-  creator: { flexDirection: "row", alignItems: "center", gap: 4, flexShrink: 1 },
-  shrinking: { flexShrink: 1 },
   texts: { gap: 12 },
 });
-
-function CreatorRow({ character, onPress }: { character: Story; onPress: () => void }) {
-  const { creator, userId, zorliUid } = character;
-  const { profileId, isWithdrawn } = creator;
-  const { params } = useRootRoute<"StoryInfoScreen">();
-  const { gateAction } = useGateAction();
-  const { data: profile } = useGetProfile({ zorliUid: creator.zorliUid ?? "" });
-  const isOwn = useCurrentUserStore(({ currentUser }) => currentUser?.zorliUid === zorliUid);
-  const { isFollowing, isPending, isError, toggleFollow } = useFollowUser({
-    enabled: Boolean(profileId),
-    isWithdrawn,
-    position: "character_info",
-    profileId,
-    userId,
-    zorliUid,
-  });
-  const badge = profile?.representativeBadge;
-  return (
-    <View style={styles.creatorRow}>
-      <View style={styles.creator}>
-        <CreatorInfo
-          type="text"
-          name={creator.nickname}
-          isCertified={creator.isCertifiedCreator}
-          showAddressIcon={false}
-          onPress={onPress}
-          style={styles.shrinking}
-        />
-        {badge?.url ? (
-          <Pressable accessibilityRole="link" onPress={onPress}>
-            <RepresentativeBadge
-              image={badge.url}
-              title={badge.title}
-              colors={badge.titleColors}
-              rank={badge.rank}
-            />
-          </Pressable>
-        ) : null}
-      </View>
-      {profileId && !isOwn && !isPending && !isError ? (
-        <Chip
-          label={isFollowing ? "팔로잉" : "팔로우"}
-          variant={isFollowing ? "outline" : "primary"}
-          size="small"
-          hitSlop={8}
-          onPress={gateAction(toggleFollow, { redirectUrl: { screen: "StoryInfoScreen", params } })}
-        />
-      ) : null}
-    </View>
-  );
-}
 
 /** The head of a story's page; in older names a story is a "character". */
 export function CharacterDetail({
@@ -109,6 +49,7 @@ export function CharacterDetail({
 }: StoryHeadProps & { horizontalPadding?: number }) {
   const { colors } = useColors();
   const { isLiked, target, genre, chatType } = character;
+  const isOwn = useCurrentUserStore(({ currentUser }) => currentUser?.zorliUid === character.zorliUid);
   return (
     <View style={[styles.column, { paddingHorizontal: horizontalPadding }]}>
       <View style={styles.head}>
@@ -129,7 +70,12 @@ export function CharacterDetail({
             </ThemedIcon>
           </Pressable>
         </View>
-        <CreatorRow character={character} onPress={() => onPressCreator(character, "item_based")} />
+        <WorkCreator
+          creator={character.creator}
+          isOwn={isOwn}
+          showAddressIcon={false}
+          onPress={() => onPressCreator(character, "item_based")}
+        />
       </View>
       <CharacterBadgeList
         isAdult={character.isAdult}

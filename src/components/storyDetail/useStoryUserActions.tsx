@@ -1,17 +1,6 @@
-import Ban from "lucide-react-native/icons/ban";
-import Flag from "lucide-react-native/icons/flag";
-import Heart from "lucide-react-native/icons/heart";
-import HeartOff from "lucide-react-native/icons/heart-off";
-import MessageSquare from "lucide-react-native/icons/message-square";
-import MessageSquareOff from "lucide-react-native/icons/message-square-off";
-import Pencil from "lucide-react-native/icons/pencil";
-import Share2 from "lucide-react-native/icons/share-2";
-import ThumbsDown from "lucide-react-native/icons/thumbs-down";
-import type { ComponentProps } from "react";
 import { useNativeShare } from "@/components/common/hooks/useNativeShare";
-import { ActionSheetItem } from "@/components/common/popups/ActionSheetItem";
 import { Dialog } from "@/components/common/popups/Dialog";
-import { useActionSheet } from "@/components/common/popups/useActionSheet";
+import { useWorkMenu } from "@/components/content/useWorkMenu";
 import { useGetStoryShareLink } from "@/features/content/useGetStoryShareLink";
 import { useGateAction } from "@/features/session/useGateAction";
 import { getIsOwner, joinCategories } from "@/features/storyDetail/press/getCardProperties";
@@ -33,7 +22,7 @@ export function useStoryUserActions(characterId: string) {
   const { character } = useGetStory({ storyId: characterId, throwOnError: true });
   const { recentChat, isLookingUp } = useGetChatByStoryId(characterId);
   const navigation = useRootNavigation();
-  const showActionSheet = useActionSheet();
+  const showMenu = useWorkMenu();
   const { gateAction } = useGateAction();
   const getShareLink = useGetStoryShareLink(characterId);
   const { share } = useNativeShare();
@@ -87,28 +76,14 @@ export function useStoryUserActions(characterId: string) {
     await share(url);
   }
 
-  function switchComments() {
-    if (!character) return;
-    const change = (isCommentBlocked: boolean) =>
-      commentBlock.mutateAsync({
-        storyId: characterId,
-        isCommentBlocked,
-        characterName: character.name ?? "",
-        index: 0,
-        type: "character",
-      });
-    if (character.isCommentBlocked) {
-      void change(false).catch(() => undefined);
-      return;
-    }
-    void Dialog.show({
-      title: "댓글 기능을 닫으시겠어요?",
-      description: "댓글 기능을 닫으면\n캐릭터에 댓글을 남기거나 볼 수 없어요",
-      primaryActionLabel: "확인",
-      secondaryActionLabel: "취소",
-      onPressPrimaryAction: () => change(true),
+  const switchComments = (isCommentBlocked: boolean) =>
+    commentBlock.mutateAsync({
+      storyId: characterId,
+      isCommentBlocked,
+      characterName: character?.name ?? "",
+      index: 0,
+      type: "character",
     });
-  }
 
   async function block() {
     await post.mutateAsync({ storyId: characterId, action: "block" satisfies UserAction });
@@ -130,49 +105,27 @@ export function useStoryUserActions(characterId: string) {
       onPressPrimaryAction: block,
     });
 
-  function getRows(): (ComponentProps<typeof ActionSheetItem> & { id: string })[] {
-    const { isLiked = false, isDisliked = false, isCommentBlocked = false } = character ?? {};
-    const rows = [
-      { id: "share", title: "공유", Icon: Share2, onPress: () => void shareStory() },
-      { id: "like", title: "좋아요", Icon: isLiked ? HeartOff : Heart, onPress: mark("like", isLiked) },
-      { id: "dislike", title: "싫어요", Icon: ThumbsDown, onPress: mark("dislike", isDisliked) },
-    ];
-    if (!character || !getIsOwner(character)) {
-      const report = () => character && navigation.navigate("ReportEpisodeChatScreen", { character });
-      return [
-        ...rows,
-        {
-          id: "report",
-          title: "스토리 신고",
-          Icon: Flag,
-          onPress: gateAction(report, { onAttempt: () => logAction("complain") }),
-        },
-        {
-          id: "cancel",
-          title: "스토리 차단",
-          Icon: Ban,
-          onPress: gateAction(askToBlock, { onAttempt: () => logAction("block") }),
-        },
-      ];
-    }
-    const config = { sourceId: character._id, target: CONTENT_CATEGORY.STORY, type: "edit" as const };
-    const edit = () => navigation.navigate("CharacterBuilderScreen", { config });
-    const own = [...rows, { id: "edit", title: "스토리 수정", Icon: Pencil, onPress: edit }];
-    if (character.original?.isOriginal) return own;
-    return [
-      ...own,
-      {
-        id: "block",
-        title: isCommentBlocked ? "댓글 기능 열기" : "댓글 기능 닫기",
-        Icon: isCommentBlocked ? MessageSquare : MessageSquareOff,
-        onPress: switchComments,
-      },
-    ];
+  function edit() {
+    const config = { sourceId: characterId, target: CONTENT_CATEGORY.STORY, type: "edit" as const };
+    if (character) navigation.navigate("CharacterBuilderScreen", { config });
   }
+  const report = () => character && navigation.navigate("ReportEpisodeChatScreen", { character });
 
   function onPressActions() {
     Analytics.logEvent("click_character_action_btn", { ...getBase(), ...PLACE });
-    showActionSheet({ actions: getRows().map(({ id, ...row }) => <ActionSheetItem key={id} {...row} />) });
+    showMenu({
+      work: character,
+      isOwner: character !== undefined && getIsOwner(character),
+      hasCommentSwitch: !character?.original?.isOriginal,
+      titles: { edit: "스토리 수정", report: "스토리 신고", block: "스토리 차단" },
+      onShare: () => void shareStory(),
+      onLike: mark("like", character?.isLiked ?? false),
+      onDislike: mark("dislike", character?.isDisliked ?? false),
+      onEdit: edit,
+      onReport: gateAction(report, { onAttempt: () => logAction("complain") }),
+      onBlock: gateAction(askToBlock, { onAttempt: () => logAction("block") }),
+      onSwitchComments: switchComments,
+    });
   }
 
   return {

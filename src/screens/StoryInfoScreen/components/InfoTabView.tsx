@@ -1,0 +1,181 @@
+import { useState } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { ChatProfileSelection } from "@/components/chat/ChatProfileSelection";
+import { useWindowFrame } from "@/components/common/layers/WindowFrame";
+import { ContentDetailDescription } from "@/components/content/ContentDetailDescription";
+import { NovelThumbnail } from "@/components/content/NovelThumbnail";
+import { ContentUpdateInfoEntry } from "@/components/contentUpdate/ContentUpdateInfoEntry";
+import { useContentUpdate } from "@/components/contentUpdate/useContentUpdate";
+import { MAX_MOBILE_SCREEN_WIDTH } from "@/components/home/layout";
+import { HorizontalListSection } from "@/components/home/sections/HorizontalListSection";
+import { AssociatedCharacters } from "@/components/storyDetail/AssociatedCharacters";
+import { CharacterCommentInfo } from "@/components/storyDetail/CharacterCommentInfo";
+import { CharacterDetail } from "@/components/storyDetail/CharacterDetail";
+import { CharacterPartyChat } from "@/components/storyDetail/CharacterPartyChat";
+import { ProloguePreview } from "@/components/storyDetail/ProloguePreview";
+import { SeriesSection } from "@/components/storyDetail/SeriesSection";
+import { StoryChatStart } from "@/components/storyDetail/StoryChatStart";
+import { TabletStoryHeader } from "@/components/storyDetail/TabletStoryHeader";
+import { useStartingSetChoice } from "@/components/storyDetail/useStartingSetChoice";
+import type { ChatProfileData } from "@/features/chatProfiles/records";
+import type { Story } from "@/features/content/records";
+import { useGetPartyChatsByStoryId } from "@/features/partyChat/useGetPartyChatsByStoryId";
+import { useGateAction } from "@/features/session/useGateAction";
+import { getIsOwner } from "@/features/storyDetail/press/getCardProperties";
+import { useGetSimilarStoryRecommendations } from "@/features/storyDetail/useGetSimilarStoryRecommendations";
+import { usePressCharacterInfo } from "@/features/storyDetail/usePressCharacterInfo";
+import { CONTENT_CATEGORY } from "@/lib/contentCategory";
+import { Analytics } from "@/services/analytics/Analytics";
+import { useSectionImpressionTracking } from "@/services/analytics/useSectionImpressionTracking";
+import type { AppParamList } from "@/services/navigation/routes";
+import { useRootNavigation } from "@/services/navigation/useRootNavigation";
+
+type Props = AppParamList["StoryInfoScreen"] & {
+  character: Story;
+  recentChat?: { _id: string };
+  isLookingUp: boolean;
+  onPressLike: () => void;
+  onPressCancelLike: () => void;
+  jumpTo: (key: string) => void;
+};
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  content: { gap: 24, paddingBottom: 32 },
+  inset: { paddingHorizontal: 20 },
+  head: { gap: 16, zIndex: 1 },
+});
+
+const SIMILAR = "similar";
+const SERIES = "series";
+
+/** What a reader wants to know of a story before they play it. */
+export function InfoTabView({
+  character,
+  recentChat,
+  isLookingUp,
+  onPressLike,
+  onPressCancelLike,
+  jumpTo,
+  ...params
+}: Props) {
+  const { _id: storyId, name } = character;
+  const { width } = useWindowFrame();
+  const navigation = useRootNavigation();
+  const { isGuest } = useGateAction();
+  const [chatProfile, setChatProfile] = useState<ChatProfileData>();
+  const { startingSet, hasChoice, isWhole, ...prologue } = useStartingSetChoice(character, params);
+  const update = useContentUpdate(character, { feature_name: "character", is_owner: getIsOwner(character) });
+  const { partyChats, refetch } = useGetPartyChatsByStoryId({ storyId });
+  const similar = useGetSimilarStoryRecommendations(storyId);
+  const { onPressCard, onPressCreator } = usePressCharacterInfo();
+  const { isVisible, handleSectionLayout, onScroll, onViewportLayout } = useSectionImpressionTracking();
+
+  const onPressTag = (tag: string) => () => {
+    Analytics.logEvent("click_character_tag", {
+      character_id: storyId,
+      character_name: name,
+      feature_name: "character",
+      service_detail: "home",
+      tag_name: tag,
+    });
+    navigation.navigate("SearchScreen", { entryPoint: "hashtag", query: `#${tag}` });
+  };
+  const head = { character, onPressLike, onPressCancelLike, onPressCreator, onPressTag };
+  const track = (id: string) => ({
+    onLayout: ({ nativeEvent: { layout } }: { nativeEvent: { layout: { y: number; height: number } } }) =>
+      handleSectionLayout(id, layout.y, layout.height),
+  });
+
+  return (
+    <View style={styles.fill}>
+      <ScrollView
+        style={styles.fill}
+        contentContainerStyle={styles.content}
+        scrollEventThrottle={100}
+        onScroll={onScroll}
+        onLayout={onViewportLayout}
+      >
+        {width > MAX_MOBILE_SCREEN_WIDTH ? (
+          <TabletStoryHeader {...head} />
+        ) : (
+          <View style={styles.head}>
+            <NovelThumbnail
+              width={width}
+              profileImage={character.profileImage}
+              portraitImage={character.portraitImage}
+              isTavioOriginal={character.original?.isOriginal}
+              isImageOverlayEnabled
+              originalBadgeClickEventParams={{
+                character_id: storyId,
+                is_for_funnel: false,
+                service_detail: "story_detail",
+              }}
+              fanficSeriesSection={character.fanficSeriesSection}
+            />
+            <CharacterDetail {...head} />
+          </View>
+        )}
+        {character.detailDescription ? (
+          <View style={styles.inset}>
+            <ContentDetailDescription text={character.detailDescription} genreType={character.genre?.type} />
+          </View>
+        ) : null}
+        {character.updateInfo && (
+          <View style={styles.inset}>
+            <ContentUpdateInfoEntry {...character.updateInfo} onPress={update} />
+          </View>
+        )}
+        {startingSet && (
+          <ProloguePreview
+            {...prologue}
+            startingSet={startingSet}
+            hasStartingSet={hasChoice}
+            collapsed={isWhole}
+          />
+        )}
+        {/* Guests have no profiles to choose from. */}
+        {!isGuest && (
+          <View style={styles.inset}>
+            <ChatProfileSelection
+              contentCategory={CONTENT_CATEGORY.STORY}
+              currentChatProfile={chatProfile}
+              setCurrentChatProfile={setChatProfile}
+            />
+          </View>
+        )}
+        <View {...track(SERIES)}>
+          <SeriesSection
+            series={character.series}
+            storyId={storyId}
+            storyName={name}
+            isVisible={isVisible(SERIES)}
+          />
+        </View>
+        <AssociatedCharacters storyId={storyId} />
+        {partyChats.length > 0 && <CharacterPartyChat partyChats={partyChats} refetchPartyChats={refetch} />}
+        <CharacterCommentInfo character={character} onPressComment={() => jumpTo("comment")} />
+        {similar.length > 0 && (
+          <View {...track(SIMILAR)}>
+            <HorizontalListSection
+              title="이 스토리와 비슷해요"
+              setType="item_based"
+              data={similar}
+              isVisible={isVisible(SIMILAR)}
+              onPressCard={onPressCard}
+              onPressCreator={onPressCreator}
+            />
+          </View>
+        )}
+      </ScrollView>
+      <StoryChatStart
+        storyId={storyId}
+        baseSetId={startingSet?.baseSetId}
+        chatProfileId={chatProfile?._id}
+        funnelId={params.funnelId}
+        recentChatId={recentChat?._id}
+        isLookingUp={isLookingUp}
+      />
+    </View>
+  );
+}
