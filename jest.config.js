@@ -21,9 +21,7 @@ module.exports = {
       testEnvironment: "<rootDir>/testing/jsdomEnvironment.js",
       moduleNameMapper: {
         "^react-native$": "react-native-web",
-        // Live connections go through the page's own WebSocket, as in a browser.
-        "/websocket\\.node\\.js$":
-          "<rootDir>/node_modules/engine.io-client/build/cjs/transports/websocket.js",
+        "/websocket\\.node\\.js$": "<rootDir>/testing/webSocketTransport.js",
         ...folders,
       },
     },

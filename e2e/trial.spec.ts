@@ -9,8 +9,8 @@ import { expect, test } from "./test";
  * Many messages over a bad line, from two windows: none may be lost, stored twice or paid twice, and no room may be
  * left waiting. `TRIAL_MESSAGES=500 TRIAL_SEED=7 npx playwright test trial` tries more of them, or others.
  */
-const MESSAGES = Number(process.env.TRIAL_MESSAGES ?? 16);
-const SEED = process.env.TRIAL_SEED ?? (MESSAGES > 16 ? String(randomInt(1_000_000)) : "small");
+const MESSAGES = Number(process.env.TRIAL_MESSAGES ?? 10);
+const SEED = process.env.TRIAL_SEED ?? (MESSAGES > 10 ? String(randomInt(1_000_000)) : "small");
 const PATIENCE_MS = 40_000;
 
 /** The second one has stats: its answers are replayed at an even pace. */

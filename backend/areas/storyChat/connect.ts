@@ -9,6 +9,7 @@ import { findChatModel } from "../../seed/chatModels";
 import type { World } from "../../world";
 import { failure, success } from "../chats/acks";
 import { createAnswerDesk, type Order } from "../chats/createAnswerDesk";
+import { type Acknowledge, openRooms } from "../chats/openRooms";
 import { type ChatRoom, createMessage, hasStats } from "./createChats";
 import { changeStats, getStatValues } from "./stats";
 import { suggestReplies } from "./suggestReplies";
@@ -16,7 +17,6 @@ import { tellTurn } from "./tellTurn";
 import { writeOut } from "./writeOut";
 
 type Request = { chatId: string; message?: string; prevMessageId?: string; requestId?: string };
-type Acknowledge = (ack: SocketAck) => void;
 type Action = "send" | "reroll" | "continue" | "autoPlay";
 
 const THINKING_MS = 700;
@@ -134,44 +134,35 @@ export function connectStoryChats(namespace: Namespace, world: World) {
     return order ?? failure(402, "페빗이 부족해요");
   }
 
-  world.live.listen((roomId, event) => void namespace.to(roomId).emit(event, success()));
+  openRooms<ChatRoom, Request>(namespace, world, {
+    find: (userId, { chatId }) => world.chats.find(userId, String(chatId)),
+    connect(socket, findRoom) {
+      const userId: string = socket.data.userId;
 
-  namespace.on("connection", (socket) => {
-    const userId: string = socket.data.userId;
-    const find = (chatId: unknown) => world.chats.find(userId, String(chatId));
-
-    socket.on("enter", ({ chatId }: Request, acknowledge: Acknowledge) => {
-      const room = find(chatId);
-      if (room) socket.join(room._id);
-      acknowledge(room ? success() : failure(404, "채팅방을 찾을 수 없어요"));
-    });
-
-    socket.on("stop", ({ chatId }: Request, acknowledge?: Acknowledge) => {
-      desk.stop(find(chatId)?._id ?? "");
-      acknowledge?.(success());
-    });
-
-    for (const action of ["send", "reroll", "continue", "autoPlay"] as const)
-      socket.on(action, async (request: Request, acknowledge: Acknowledge) => {
-        const room = find(request.chatId);
-        if (!room) return acknowledge(failure(404, "채팅방을 찾을 수 없어요"));
-        const known = desk.findKnown({ userId, roomId: room._id, requestId: request.requestId });
-        if (known) return acknowledge(success(known));
-        const order = accept(room, action, request);
-        if ("result" in order) return acknowledge(order);
-        keepVersion(room, request.prevMessageId);
-        acknowledge(success());
-        if (action === "send") {
-          const { message: content, requestId } = request;
-          const mine = createMessage(room, { role: "user", userId, content, requestId });
-          room.messages.push(mine);
-          room.messagedAt = new Date().toISOString();
-          order.noteMessage(mine);
-          sendToRoom(namespace, room._id, "userMessageCreated", success(mine));
-        }
-        await answer(room, order, action, request.requestId);
+      socket.on("stop", (request: Request, acknowledge?: Acknowledge) => {
+        desk.stop(findRoom(request)?._id ?? "");
+        acknowledge?.(success());
       });
 
-    socket.emit("connectServer", success());
+      for (const action of ["send", "reroll", "continue", "autoPlay"] as const)
+        socket.on(action, async (request: Request, acknowledge: Acknowledge) => {
+          const room = findRoom(request);
+          if (!room) return acknowledge(failure(404, "채팅방을 찾을 수 없어요"));
+          const known = desk.findKnown({ userId, roomId: room._id, requestId: request.requestId });
+          if (known) return acknowledge(success(known));
+          const order = accept(room, action, request);
+          if ("result" in order) return acknowledge(order);
+          keepVersion(room, request.prevMessageId);
+          acknowledge(success());
+          if (action === "send") {
+            const { message: content, requestId } = request;
+            const mine = createMessage(room, { role: "user", userId, content, requestId });
+            room.messages.push(mine);
+            order.noteMessage(mine);
+            sendToRoom(namespace, room._id, "userMessageCreated", success(mine));
+          }
+          await answer(room, order, action, request.requestId);
+        });
+    },
   });
 }

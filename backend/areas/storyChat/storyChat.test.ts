@@ -117,6 +117,23 @@ test("a request that comes again is answered, stored and paid once; one whose an
   expect(await getBalance()).toBe(balance - PRICE);
 });
 
+test("a room hears when the server restarts, and nothing of its answers once it was left", async () => {
+  const restart = hear("disconnectServer");
+  await backend.operate({ chatRestarts: 1 });
+  await restart;
+
+  const heard: string[] = [];
+  socket.onAny((event) => heard.push(event));
+  await ask("exit", { chatId: CHAT });
+  await ask("send", { chatId: CHAT, message: "안녕", requestId: "request-2" });
+  const isAnswered = ([newest, asked]: ChatMessage[]) =>
+    newest?.role === "assistant" && asked?.requestId === "request-2";
+  while (!isAnswered(await getNewest())) await new Promise((go) => setTimeout(go, 50));
+  expect(heard).toEqual([]);
+  socket.offAny();
+  await ask("enter", { chatId: CHAT });
+});
+
 test("refuses strangers, others' rooms, retired modes and what the operator lets fail", async () => {
   const stranger = connect("forged");
   const refusal = await new Promise<Error>((resolve) => stranger.once("connect_error", resolve));

@@ -10,7 +10,10 @@ type Line = EngineMessage & { chatId: string; parentMessageId?: string };
 
 let backend: TestBackend;
 let client: QueryClient;
-let openRoom: (chatId: string, isPaced: boolean) => { ask: (text: string) => void; read: () => Line[] };
+let openRoom: (
+  chatId: string,
+  isPaced: boolean,
+) => { enter: () => Promise<boolean>; ask: (text: string) => Promise<boolean>; read: () => Line[] };
 let getWriting: () => Record<string, { text: string }>;
 
 beforeAll(async () => {
@@ -64,7 +67,7 @@ beforeAll(async () => {
           throw new Error(message);
         },
       });
-      const { request } = useChatConnection({
+      const { request, waitForEntry } = useChatConnection({
         namespace: "/v3/chats",
         roomField: "chatId",
         roomId: chatId,
@@ -72,20 +75,21 @@ beforeAll(async () => {
         pace: isPaced
           ? { stream, events: Object.keys(answers.handlers), tuning: { delayRatio: 1, slice: 4 } }
           : undefined,
+        hasExit: true,
         onEntered: answers.onEntered,
         onLost: answers.onLost,
       });
-      return { ...answers, request };
+      return { ...answers, request, waitForEntry };
     };
     const wrapper = ({ children }: { children: ReactNode }) => (
       <QueryClientProvider client={client}>{children}</QueryClientProvider>
     );
     const { result } = renderHook(useRoom, { wrapper });
     return {
-      async ask(message) {
-        await waitFor(() => expect(result.current.status).toBe("ready"));
+      enter: () => result.current.waitForEntry(),
+      ask(message) {
         const request = { event: "send", kind: {}, messageId: `${chatId} ${message}`, payload: { message } };
-        await act(() => result.current.ask(request, result.current.request));
+        return result.current.ask(request, result.current.request);
       },
       read: () => client.getQueryData<{ pages: { messages: Line[] }[] }>(key)?.pages[0]?.messages ?? [],
     };
@@ -96,7 +100,8 @@ afterAll(() => backend.stop());
 test("two rooms of different kinds are answered at once, and neither hides the other's answer", async () => {
   await backend.operate({ storyteller: { speed: 2 } });
   const rooms = [openRoom("chat-winter-duke", true), openRoom("chat-gate-janitor", false)];
-  await Promise.all(rooms.map(({ ask }) => ask("문을 연다")));
+  expect(await act(() => Promise.all(rooms.map(({ enter }) => enter())))).toEqual([true, true]);
+  await act(() => Promise.all(rooms.map(({ ask }) => ask("문을 연다"))));
 
   await waitFor(() => {
     const texts = Object.values(getWriting()).map(({ text }) => text);
