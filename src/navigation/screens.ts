@@ -74,8 +74,12 @@ export const screens: Screens = {
   FeedDetailScreen: notBuilt,
   FeedEditScreen: notBuilt,
   CommentReplyScreen: lazyScreen(() => import("@/screens/CommentReplyScreen/CommentReplyScreen")),
-  ReportEpisodeChatScreen: notBuilt,
-  ReportCharacterChatScreen: notBuilt,
+  ReportEpisodeChatScreen: lazyScreen(
+    () => import("@/screens/ReportEpisodeChatScreen/ReportEpisodeChatScreen"),
+  ),
+  ReportCharacterChatScreen: lazyScreen(
+    () => import("@/screens/ReportCharacterChatScreen/ReportCharacterChatScreen"),
+  ),
   RequestReleaseCharacterScreen: notBuilt,
   ReportPartyChatScreen: notBuilt,
   RequestReleaseContentScreen: notBuilt,

@@ -1,4 +1,4 @@
-import type { CommentBlock, CommentEndingCardAttachment, CommentReport } from "@/features/comments/records";
+import type { CommentBlock, CommentEndingCardAttachment } from "@/features/comments/records";
 import { type Comment, characterComments, storyComments } from "../../seed/community/comments";
 
 export type StoredComment = {
@@ -85,6 +85,5 @@ export function createComments() {
       ),
     /** By account. */
     bars: new Map<string, CommentBlock>(),
-    reports: [] as (CommentReport & { by: string; commentId: string })[],
   };
 }

@@ -5,6 +5,7 @@ import { badRequest, HttpError, notFound } from "../../core/HttpError";
 import { paginate } from "../../core/paginate";
 import type { Account } from "../accounts/accounts";
 import { maySeeAdult } from "../content/present";
+import { fileReport } from "../reports/fileReport";
 import { createComments, type StoredComment } from "./createComments";
 import { countLikes, presentComment } from "./presentComment";
 import { readAttachment, readContent, readGift, readReport } from "./readFields";
@@ -146,7 +147,8 @@ export const commentRoutes: Area = ({ world, services: { tavio } }) => {
     tavio.post(`${path}/:commentId/report`, ({ user, params, body }) => {
       const { comment } = find(params, user);
       if (comment.by === user.zorliUid) throw forbid("Own comment", "내 댓글은 신고할 수 없어요");
-      comments.reports.push({ ...readReport(body), by: user.zorliUid, commentId: comment._id });
+      const { type, content: text } = readReport(body);
+      fileReport(world, { by: user.id, about: `comments/${comment._id}`, type, text });
     });
   }
 

@@ -4,8 +4,8 @@ import {
   launchImageLibraryAsync,
   requestCameraPermissionsAsync,
 } from "expo-image-picker";
-import { editPicture } from "./editPicture";
 import type { PickedImage } from "./PickedImage";
+import { readPicture } from "./readPicture";
 
 export type PickerSettings = {
   /** Ends with the phone's own crop screen, where it has one. */
@@ -29,12 +29,6 @@ export async function pickPicture(
   const launch = source === "camera" ? launchCameraAsync : launchImageLibraryAsync;
   const asset = (await launch(options)).assets?.[0];
   if (!asset) return null;
-  const { data, width, height } = await editPicture(asset.uri, { within });
-  return {
-    ...(includeBase64 && { data }),
-    width,
-    height,
-    size: Math.floor((data.length * 3) / 4) - (data.match(/=*$/)?.[0].length ?? 0),
-    mime: "image/jpeg",
-  };
+  const { data, ...picture } = await readPicture(asset.uri, within);
+  return { ...(includeBase64 && { data }), ...picture };
 }

@@ -1,20 +1,10 @@
-import { Linking } from "react-native";
-import { Dialog } from "@/components/common/popups/Dialog";
 import type { PickedImage } from "@/platform/pictures/PickedImage";
 import { NO_CAMERA_PERMISSION, type PickerSettings, pickPicture } from "@/platform/pictures/pickPicture";
+import { showPermissionDialog } from "./showPermissionDialog";
 import { useGalleryReadPermission } from "./useGalleryReadPermission";
 
 type Size = { width: number; height: number };
 type Options = Partial<PickerSettings>;
-
-const showPermissionDialog = (facility: "앨범" | "카메라") =>
-  void Dialog.show({
-    title: `${facility} 접근 권한이 필요해요`,
-    description: "아래 '설정' 버튼을 눌러 허용할 수 있어요.",
-    primaryActionLabel: "설정",
-    secondaryActionLabel: "취소",
-    onPressPrimaryAction: () => Linking.openSettings(),
-  });
 
 /** Pickers of one photo. Each gives null when there is none, having asked for a missing permission. */
 export default function useSingleImageCropPicker() {

@@ -1,0 +1,34 @@
+import { WorkReportForm } from "@/components/reports/WorkReportForm";
+import type { Character } from "@/features/content/records";
+import { getIsOwner } from "@/features/storyDetail/press/getCardProperties";
+import { useMutateCharacterUserActions } from "@/features/userActions/useMutateCharacterUserActions";
+import { Analytics } from "@/services/analytics/Analytics";
+import { UploadServiceType } from "@/services/images/UploadServiceType";
+
+type Props = { character: Character; screenName: string };
+
+export function ReportCharacterChat({ character, screenName }: Props) {
+  const { mutateAsync } = useMutateCharacterUserActions();
+  return (
+    <WorkReportForm
+      title="캐릭터 신고"
+      uploadType={UploadServiceType.CHARACTER_REPORT}
+      onSubmit={(reportData) => {
+        Analytics.logEvent("click_single_character_complain_submit_btn", {
+          character_genre: character.genre?.name,
+          character_id: character._id,
+          character_name: character.name,
+          character_target: character.target,
+          creator_name: character.creator.nickname,
+          feature_name: "character",
+          is_adult: false,
+          is_owner: getIsOwner(character),
+          report_contents: reportData.reportType,
+          screen_name: screenName,
+          service_detail: "chat",
+        });
+        return mutateAsync({ action: "report", characterId: character._id, reportData });
+      }}
+    />
+  );
+}

@@ -1,0 +1,35 @@
+import { WorkReportForm } from "@/components/reports/WorkReportForm";
+import type { Story } from "@/features/content/records";
+import { getIsOwner, joinCategories } from "@/features/storyDetail/press/getCardProperties";
+import { useMutateStoryUserActions } from "@/features/userActions/useMutateStoryUserActions";
+import { Analytics } from "@/services/analytics/Analytics";
+import { UploadServiceType } from "@/services/images/UploadServiceType";
+
+type Props = { character: Story; screenName: string };
+
+export function ReportEpisodeChat({ character: story, screenName }: Props) {
+  const { mutateAsync } = useMutateStoryUserActions();
+  return (
+    <WorkReportForm
+      title="스토리 신고"
+      uploadType={UploadServiceType.STORY_REPORT}
+      onSubmit={(reportData) => {
+        Analytics.logEvent("click_character_complain_submit_btn", {
+          character_category: joinCategories(story),
+          character_genre: story.genre?.name,
+          character_id: story._id,
+          character_name: story.name,
+          character_target: story.target?.name,
+          creator_name: story.creator.nickname,
+          feature_name: "character",
+          is_adult: story.isAdult,
+          is_owner: getIsOwner(story),
+          report_contents: reportData.reportType,
+          screen_name: screenName,
+          service_detail: "chat",
+        });
+        return mutateAsync({ action: "report", storyId: story._id, reportData });
+      }}
+    />
+  );
+}
