@@ -52,6 +52,8 @@ export type OperatorState = {
   chatRestarts: number;
   /** An event is announced over the home. */
   announcesEvent: boolean;
+  /** Everybody is barred from parties for some days. */
+  barsFromParties: boolean;
 };
 
 export type OperatorChange = {
@@ -74,6 +76,7 @@ const getInitialState = (): OperatorState => ({
   storyteller: { speed: 1, length: 1, faults: [], failedPictures: 0.15 },
   chatRestarts: 0,
   announcesEvent: false,
+  barsFromParties: false,
 });
 
 const isRecord = (value: unknown): value is object =>

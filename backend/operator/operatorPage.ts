@@ -13,6 +13,7 @@ const LABELS = {
   storyteller: "이야기꾼",
   speed: "답변과 그림의 속도: 1이 보통이에요",
   chatRestarts: "채팅 다시 연결: 숫자를 바꾸면 열린 채팅방이 모두 새로 연결해요",
+  barsFromParties: "파티챗 이용 정지: 모두 며칠 동안 파티에 들어갈 수 없어요",
   failedPictures: "실패하는 그림의 비율: 0에서 1까지",
   android: "Android, 브라우저",
   ios: "iOS",

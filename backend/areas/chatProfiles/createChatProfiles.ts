@@ -51,6 +51,7 @@ export function createChatProfiles() {
   };
   return {
     of,
+    find,
     representativeOf: (userId: string) => of(userId).find(({ isRepresentative }) => isRepresentative),
     add(userId: string, body: Change) {
       if (of(userId).length >= MOST) throw refuse("대화 프로필은 10개까지 만들 수 있어요");

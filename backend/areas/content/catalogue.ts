@@ -3,7 +3,10 @@ import { createRandom } from "../../covers/random";
 import { characters as characterSeeds } from "../../seed/characters";
 import { PERSON_WHO_LEFT, people } from "../../seed/people";
 import { stories as storySeeds } from "../../seed/stories";
+import { details } from "../../seed/stories/details";
+import { editions } from "../../seed/stories/editions";
 import { type GenreName, genres } from "../../seed/stories/genres";
+import { pages } from "../../seed/stories/pages";
 import { createStartingSets } from "./createStartingSets";
 
 /** What the catalogue keeps; the viewer's own marks are added when it is asked. */
@@ -77,12 +80,16 @@ function getCounts(id: string, isNew = false) {
 export function createStory(seed: (typeof storySeeds)[number]): StoredStory {
   const { imageCount, ...counts } = getCounts(seed.id, seed.isNew);
   const isFanfic = seed.fanficOf !== undefined;
+  const { update, hasClosedComments = false, hasNoPortrait } = pages[seed.id] ?? {};
   return {
     _id: seed.id,
     name: seed.name,
     simpleDescription: seed.teaser,
+    detailDescription: details[seed.id],
     profileImage: getPictures("stories", seed.id, "square", seed.isAnimated),
-    portraitImage: getPictures("stories", seed.id, "portrait", seed.isAnimated),
+    ...(!hasNoPortrait && {
+      portraitImage: getPictures("stories", seed.id, "portrait", seed.isAnimated),
+    }),
     creator: getCreator(seed.author),
     userId: `user-${seed.author}`,
     zorliUid: seed.author,
@@ -97,13 +104,20 @@ export function createStory(seed: (typeof storySeeds)[number]): StoredStory {
     imageCount,
     ...counts,
     endingCount: ENDINGS,
-    isCommentBlocked: false,
+    isCommentBlocked: hasClosedComments,
     visibility: "public",
     status: "active",
     original: { isOriginal: seed.isOriginal ?? false },
     fanfic: { isFanfic },
     ...(counts.likeCount > MUCH_LIKED && { badges: [TALK_BADGE] }),
     originContentTitle: seed.fanficOf,
+    ...(update && {
+      updateInfo: {
+        version: update.version,
+        releaseNote: update.note,
+        releasedAt: new Date(Date.now() - update.daysAgo * DAY_MS).toISOString(),
+      },
+    }),
     startingSets: createStartingSets(seed),
     defaultStartingSetName: "처음부터",
   };
@@ -128,9 +142,19 @@ export function createCharacter(seed: (typeof characterSeeds)[number]): StoredCh
   };
 }
 
+/** First versions and drafts, behind their story. */
+const createEditions = (stories: Map<string, StoredStory>) =>
+  editions.flatMap(({ id, of, ...edition }): StoredStory[] => {
+    const story = stories.get(of);
+    const { imageCount, ...counts } = getCounts(id, true);
+    return story ? [{ ...story, ...counts, ...edition, _id: id, badges: undefined }] : [];
+  });
+
 export function createCatalogue() {
+  const stories = new Map(storySeeds.map((seed) => [seed.id, createStory(seed)]));
+  for (const edition of createEditions(stories)) stories.set(edition._id, edition);
   return {
-    stories: new Map(storySeeds.map((seed) => [seed.id, createStory(seed)])),
+    stories,
     characters: new Map(characterSeeds.map((seed) => [seed.id, createCharacter(seed)])),
     /** Which characters a story's page names. */
     castOf: (storyId: string) =>

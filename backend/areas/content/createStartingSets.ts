@@ -1,5 +1,6 @@
 import { josa } from "es-hangul";
 import type { StartingSet } from "@/features/content/records";
+import { pages } from "../../seed/stories/pages";
 import type { StorySeed } from "../../seed/stories/StorySeed";
 
 const getPlayGuide = ({ lead }: StorySeed) => `${josa(lead, "와/과")} 함께 이야기를 써 내려가 보세요.
@@ -24,8 +25,16 @@ export function createStartingSets(seed: StorySeed): StartingSet[] {
     playGuide: getPlayGuide(seed),
     replySuggestions: firstReplies,
   };
-  if (!secondWay) return [first];
-  const { name, opening, replies } = secondWay;
-  const second = { name, initialMessages: [opening], replySuggestions: replies };
-  return [first, { ...first, _id: `${id}-set-2`, baseSetId: `${id}-base-2`, ...second }];
+  const others = [secondWay, pages[id]?.thirdWay].filter((way) => way !== undefined);
+  return [
+    first,
+    ...others.map(({ name, opening, replies }, index) => ({
+      ...first,
+      _id: `${id}-set-${index + 2}`,
+      baseSetId: `${id}-base-${index + 2}`,
+      name,
+      initialMessages: [opening],
+      replySuggestions: replies,
+    })),
+  ];
 }

@@ -1,13 +1,36 @@
 import type { Area } from "../../core/Area";
 import { notFound } from "../../core/HttpError";
-import { presentCharacter, presentStory } from "./present";
+import { paginate } from "../../core/paginate";
+import { findSimilar } from "./findSimilar";
+import { mayRead } from "./mayRead";
+import { isListed, presentCharacter, presentStory } from "./present";
+import { presentStoryPage } from "./presentStoryPage";
 
 export const contentRoutes: Area = ({ world, services: { tavio } }) => {
-  tavio.open.get("/stories/:storyId", ({ user, params }) => {
-    const story = world.catalogue.stories.get(params.storyId);
-    if (!story || (story.visibility === "private" && story.zorliUid !== user?.zorliUid))
-      throw notFound("story");
-    return presentStory(world, story, user);
+  const findStory = (id: unknown) => {
+    const story = world.catalogue.stories.get(String(id));
+    if (!story) throw notFound("story");
+    return story;
+  };
+
+  tavio.open.get("/stories/:storyId", ({ user, params }) =>
+    presentStoryPage(world, findStory(params.storyId), user),
+  );
+
+  tavio.open.get("/stories/:storyId/associated-characters", ({ user, params }) => {
+    const story = findStory(params.storyId);
+    const cast = mayRead(world, user, story) ? world.catalogue.castOf(story._id) : [];
+    return {
+      characters: cast
+        .flatMap((id) => world.catalogue.characters.get(id) ?? [])
+        .filter((character) => isListed(world, user, character))
+        .map((character) => presentCharacter(world, character, user)),
+    };
+  });
+
+  tavio.open.get("/story-recommendations/similar", ({ user, query }) => {
+    const found = findSimilar(world, user, findStory(query.storyId), query.target);
+    return { stories: paginate(found, query, 10).items.map((story) => presentStory(world, story, user)) };
   });
 
   tavio.open.get("/characters/:characterId", ({ user, params }) => {

@@ -35,7 +35,7 @@ const recommend =
     imageUrl: story.profileImage.origin ?? "",
     ...(index % 2 === 0 && { portraitImageUrl: showArt(story).portraitImage?.origin }),
     tags: story.tags.slice(0, 3).map((tag) => `#${tag}`),
-    appLink: `zorlicharacter://episode-chat/${story._id}`,
+    appLink: `zorlicharacter://info/${story._id}`,
     contentSourceId: story._id,
   });
 

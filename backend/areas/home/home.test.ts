@@ -41,7 +41,7 @@ test("what the service announces leads to a page that stands or into a story", a
     .flatMap(({ items = [] }) => items.flatMap(({ appLink, url }) => appLink ?? url?.app ?? []));
   expect(links.length).toBeGreaterThan(10);
   for (const link of links) {
-    const [, kind, id] = /^zorlicharacter:\/\/(event|episode-chat)\/([\w-]+)$/.exec(link) ?? [];
+    const [, kind, id] = /^zorlicharacter:\/\/(event|info)\/([\w-]+)$/.exec(link) ?? [];
     const address = kind === "event" ? `/web/event/${id}` : `/api/tavio/stories/${id}`;
     const { status } = await fetch(backend.url + address);
     expect({ link, status }).toEqual({ link, status: 200 });

@@ -1,5 +1,6 @@
 import { randomUUID } from "node:crypto";
 import type { UpdateInfo, UserNote } from "@/features/chat/records";
+import type { ChatProfileData } from "@/features/chatProfiles/records";
 import type { ChatMessage, ChatRoomInfo, EpisodeChatRoomListItem } from "@/features/storyChat/records";
 import { defaultChatModel, findChatModel } from "../../seed/chatModels";
 import type { StoredStory } from "../content/catalogue";
@@ -13,6 +14,8 @@ export type ChatRoom = {
   chatModelId: string;
   folderId: string | null;
   pinnedAt: string | null;
+  /** Who the reader is in it. */
+  persona?: ChatProfileData;
   userNote: UserNote;
   isAutoRecommendUserNextMessage: boolean;
   maxOutputSettings: ChatRoomInfo["maxOutputSettings"];

@@ -4,6 +4,8 @@ import { badRequest, HttpError, notFound } from "../../core/HttpError";
 import { paginate } from "../../core/paginate";
 import { findChatModel } from "../../seed/chatModels";
 import type { Account } from "../accounts/accounts";
+import { createChatProfiles } from "../chatProfiles/createChatProfiles";
+import { mayRead } from "../content/mayRead";
 import { maySeeAdult } from "../content/present";
 import { presentListItem, presentRoom } from "./createChats";
 import { getLatestHint } from "./hints";
@@ -48,9 +50,11 @@ export const storyChatRoutes: Area = ({ world, services: { gen } }) => {
     const story = world.catalogue.stories.get(body?.storyId);
     if (!story) throw notFound("story");
     if (story.isAdult && !maySeeAdult(world, user)) throw new HttpError(403, "성인 인증이 필요한 작품이에요");
-    const { baseSetId } = body;
+    if (!mayRead(world, user, story)) throw new HttpError(403, "지금은 플레이할 수 없는 작품이에요");
+    const { baseSetId, chatProfileId } = body;
+    const persona = chatProfileId && world.part(createChatProfiles).find(user.id, chatProfileId);
     const maxOutputSettings = world.chatSettings.getMaxOutput(user.id, story);
-    const room = { userId: user.id, story, maxOutputSettings, ...(baseSetId && { baseSetId }) };
+    const room = { userId: user.id, story, maxOutputSettings, persona, ...(baseSetId && { baseSetId }) };
     return presentRoom(world.chats.open(room));
   });
 

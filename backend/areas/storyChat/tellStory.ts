@@ -13,6 +13,8 @@ type Asked = {
   words: StoryWords;
   /** The reader's counterpart. */
   lead: string;
+  /** What the reader is called until they say otherwise. */
+  reader?: string;
   roomId: string;
   history: Message[];
   /** None: the story goes on by itself. */
@@ -25,13 +27,18 @@ type Asked = {
  * The next turn, told from the room's messages alone: new versions, edits and branches stay right.
  * No paragraph comes twice in a room while the story has others; then comes what was told longest ago.
  */
-export function tellStory({ words, lead, roomId, history, message = "", scenes = 1 }: Asked) {
+export function tellStory({ words, lead, reader, roomId, history, message = "", scenes = 1 }: Asked) {
   const answers = history.filter(({ role }) => role === "assistant").map(({ content }) => content);
   const told = answers.join("\n\n");
   const turn = answers.length;
   const earlier = history.filter(({ role }) => role === "user").map(({ content }) => content);
   const memory = rememberWords(earlier, message, (text) => getMove(text) === "give");
-  const { canFill, fill } = createBlanks({ ...memory, it: memory.it ?? words.thing, lead });
+  const { canFill, fill } = createBlanks({
+    ...memory,
+    name: memory.name ?? reader,
+    it: memory.it ?? words.thing,
+    lead,
+  });
   const shuffle = <Item>(items: Item[], salt: string) => {
     const random = createRandom(`${roomId} ${salt}`);
     return items

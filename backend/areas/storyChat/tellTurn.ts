@@ -26,7 +26,7 @@ export async function tellTurn(room: ChatRoom, { parentTurnId, scenes }: Turn = 
   const message = asked && toTelling(asked).content;
   const history = room.messages.filter((stored) => stored !== asked).map(toTelling);
   return {
-    text: tellStory({ ...story, roomId: room._id, history, message, scenes }),
+    text: tellStory({ ...story, reader: room.persona?.name, roomId: room._id, history, message, scenes }),
     /** What the reader did, for the story's parameters. */
     move: message ? getMove(message) : undefined,
   };

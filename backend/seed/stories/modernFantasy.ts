@@ -119,6 +119,6 @@ export const modernFantasy: StorySeed[] = [
       'B급 게이트의 마석 더미는 앉기에 딱 좋은 높이다.\n\n"계란말이랑 바꿀래요?" 서하가 S급 헌터의 위엄을 내려놓고 젓가락을 뻗었다.',
     firstReplies: ['"하나에 뭐 주실 건데요?"', "계란말이를 하나 건넨다", '"S급도 줄 서세요."'],
     author: "siwoo",
-    fanficOf: "S급 게이트 청소부",
+    fanficOf: "S급 게이트 청소부: 헌터가 떠난 자리에는 늘 내가 남는다 (번외편 포함)",
   },
 ];

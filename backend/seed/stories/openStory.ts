@@ -1,11 +1,13 @@
 import { stories } from "../stories";
+import { editions } from "./editions";
 import type { StoryWords } from "./StoryWords";
 
 type Opened = { lead: string; words: StoryWords };
 const opened = new Map<string, Promise<Opened>>();
 
 async function open(storyId: string): Promise<Opened> {
-  const seed = stories.find(({ id }) => id === storyId);
+  const told = editions.find(({ id }) => id === storyId)?.of ?? storyId;
+  const seed = stories.find(({ id }) => id === told);
   if (!seed) throw new Error(`Nobody has written the story ${storyId}`);
   return { lead: seed.lead, words: (await import(`./words/${seed.id}.ts`)).default };
 }

@@ -1,3 +1,4 @@
+import { useNavigation } from "@react-navigation/native";
 import Ellipsis from "lucide-react-native/icons/ellipsis-vertical";
 import { type ReactNode, useEffect, useEffectEvent, useRef } from "react";
 import { StyleSheet, View } from "react-native";
@@ -11,6 +12,7 @@ import { PebbitLoadingIndicator } from "@/components/common/popups/PebbitLoading
 import { Tabs } from "@/components/common/tabs/Tabs";
 import { CommentBlockedView } from "@/components/content/CommentBlockedView";
 import { UnavailableCharacter } from "@/components/content/UnavailableCharacter";
+import { CommentTabView } from "@/components/storyDetail/CommentTabView";
 import { useStoryUserActions } from "@/components/storyDetail/useStoryUserActions";
 import type { Story } from "@/features/content/records";
 import { useGateAction } from "@/features/session/useGateAction";
@@ -48,6 +50,7 @@ export function StoryInfo(params: AppParamList["StoryInfoScreen"]) {
   const { characterId, funnelId, initialTabKey } = params;
   const { character, recentChat, isLookingUp, onPressActions, onPressLike, onPressCancelLike } =
     useStoryUserActions(characterId);
+  const navigation = useNavigation();
   const { isGuest, runGate } = useGateAction();
   const verification = useAdultVerificationStatus();
   useStoryViewed(character, params);
@@ -113,7 +116,10 @@ export function StoryInfo(params: AppParamList["StoryInfoScreen"]) {
     {
       key: "comment",
       title: "댓글",
-      renderComponent: () => (character?.isCommentBlocked ? <CommentBlockedView /> : <LoadingView />),
+      renderComponent: () => {
+        if (!character) return <LoadingView />;
+        return character.isCommentBlocked ? <CommentBlockedView /> : <CommentTabView story={character} />;
+      },
     },
   ];
   return (
@@ -133,7 +139,16 @@ export function StoryInfo(params: AppParamList["StoryInfoScreen"]) {
           </ThemedIcon.Pressable>
         }
       />
-      <Tabs tabs={tabs} initialIndex={initialTabKey === "comment" ? 1 : 0} lazy showTabSeparator />
+      <Tabs
+        tabs={tabs}
+        initialIndex={initialTabKey === "comment" ? 1 : 0}
+        // A sign-in and a reload come back to it.
+        onIndexChange={(index) =>
+          navigation.setParams({ initialTabKey: index === 1 ? "comment" : undefined } as never)
+        }
+        lazy
+        showTabSeparator
+      />
     </KeyboardScreenLayout>
   );
 }

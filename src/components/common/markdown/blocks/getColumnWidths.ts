@@ -4,6 +4,8 @@ import { getTextLength } from "./getTextLength";
 export const MIN_COLUMN_WIDTH = 100;
 export const MAX_COLUMN_WIDTH = 200;
 const LONG_TEXT = 35;
+/** Half a point on each side of the table. */
+const FRAME = 1;
 
 type Options = {
   header: ReactNode[][];
@@ -22,7 +24,7 @@ export function getColumnWidths({
   fill,
   marginHorizontal,
 }: Options): number[] {
-  const share = fill ? (containerWidth - 2 * marginHorizontal) / header.length : 0;
+  const share = fill ? (containerWidth - 2 * marginHorizontal - FRAME) / header.length : 0;
   const base = Math.max(MIN_COLUMN_WIDTH, share);
   return header.map((cell, column) => {
     const isLong = [cell, ...rows.map((cells) => cells[column])].some(

@@ -1,0 +1,21 @@
+import type { World } from "../../world";
+import type { Account } from "../accounts/accounts";
+import { findStories } from "../home/lists";
+import type { StoredStory } from "./catalogue";
+
+/** As guests' preference names them, and as stories do. */
+const TARGETS: Record<string, string> = { female: "여성향", male: "남성향" };
+
+/** What readers of a story may like, too: the more tags it shares the sooner, then the more it is played. */
+export function findSimilar(
+  world: World,
+  viewer: Account | undefined,
+  story: StoredStory,
+  target?: string,
+): StoredStory[] {
+  const countShared = ({ tags, genre }: StoredStory) =>
+    tags.filter((tag) => story.tags.includes(tag)).length + (genre._id === story.genre._id ? 0.5 : 0);
+  return findStories(world, viewer, { target: TARGETS[target ?? ""], isAdult: String(story.isAdult) })
+    .filter((other) => other._id !== story._id && countShared(other) >= 1)
+    .sort((a, b) => countShared(b) - countShared(a));
+}

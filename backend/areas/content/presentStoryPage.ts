@@ -1,0 +1,27 @@
+import type { SeriesReference, Story } from "@/features/content/records";
+import type { World } from "../../world";
+import type { Account } from "../accounts/accounts";
+import { createSeries, type StoredSeries } from "../series/createSeries";
+import type { StoredStory } from "./catalogue";
+import { mayRead } from "./mayRead";
+import { presentStory } from "./present";
+
+const findSeries = (world: World, holds: (series: StoredSeries) => boolean): SeriesReference | null => {
+  const found = [...world.part(createSeries).all.values()].find(
+    (series) => series.isPublished && holds(series),
+  );
+  return found ? { _id: found._id, name: found.name } : null;
+};
+
+/** A story for its own page. To those who may not open it, it says what it is and nothing of what happens in it. */
+export function presentStoryPage(world: World, stored: StoredStory, viewer: Account | undefined): Story {
+  const story = presentStory(world, stored, viewer);
+  if (!mayRead(world, viewer, stored)) {
+    return { ...story, startingSets: [], representativeComment: null, updateInfo: undefined };
+  }
+  return {
+    ...story,
+    series: findSeries(world, ({ storyIds }) => storyIds.includes(stored._id)),
+    fanficSeriesSection: findSeries(world, ({ fanficIds }) => fanficIds.includes(stored._id)),
+  };
+}

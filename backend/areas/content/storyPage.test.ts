@@ -1,0 +1,82 @@
+/** @jest-environment node */
+import { startBackend, type TestBackend } from "@testing/startBackend";
+
+let backend: TestBackend;
+const tokens: Record<string, string> = {};
+
+async function call(service: string, path: string, who = "nobody", body?: object) {
+  const answer = await fetch(`${backend.url}/api/${service}${path}`, {
+    method: body ? "POST" : "GET",
+    headers: {
+      ...(tokens[who] && { Authorization: `Bearer ${tokens[who]}` }),
+      ...(body && { "Content-Type": "application/json" }),
+    },
+    body: body && JSON.stringify(body),
+  });
+  return { status: answer.status, ...(await answer.json()) };
+}
+
+beforeAll(async () => {
+  backend = await startBackend();
+  for (const who of ["jiu", "haneul", "sua"]) tokens[who] = (await backend.signIn(`user-${who}`)).accessToken ?? "";
+});
+afterAll(() => backend.stop());
+
+test.each([
+  ["deleted", "winter-duke-first", "jiu", { status: "deleted" }],
+  ["blocked", "demon-lawyer-uncut", "jiu", { status: "blocked" }],
+  ["somebody else's draft", "orbit-letters-draft", "jiu", { visibility: "private" }],
+  ["for adults", "velvet-contract", "nobody", { isAdult: true }],
+])(
+  "a story that is %s tells its name, none of its text, and can't be played",
+  async (_why, id, who, says) => {
+    const { data } = await call("tavio", `/stories/${id}`, who);
+    expect(data).toMatchObject({ ...says, startingSets: [], representativeComment: null });
+    expect(data.name).not.toBe("");
+    expect(data.profileImage.w600).toContain("/cdn/");
+    expect((await call("gen", "/v3/chats", "sua", { storyId: id })).status).toBe(403);
+    const { data: parties } = await call("gen", `/party-chats?storyId=${id}`, who);
+    expect(parties.partyChats).toEqual([]);
+  },
+);
+
+test("a draft is open to its author, and what only has a link to whoever has it", async () => {
+  const { data: draft } = await call("tavio", "/stories/orbit-letters-draft", "haneul");
+  expect(draft.startingSets).not.toEqual([]);
+  const { data: preview } = await call("tavio", "/stories/night-exchange-preview");
+  expect(preview.startingSets).not.toEqual([]);
+  const answer = await call("gen", "/v3/chats", "jiu", { storyId: "night-exchange-preview" });
+  expect(answer.status).toBe(200);
+});
+
+test("a story's page names its series, its cast and stories like it", async () => {
+  const { data: story } = await call("tavio", "/stories/winter-duke");
+  expect(story).toMatchObject({ series: { _id: "late-letters" }, updateInfo: { version: 4 } });
+  expect(story.startingSets).toHaveLength(3);
+  const { data: cast } = await call("tavio", "/stories/winter-duke/associated-characters");
+  expect(cast.characters).toMatchObject([{ _id: "cassian" }]);
+
+  const path = "/story-recommendations/similar?storyId=last-tea-master&limit=10";
+  const { data: similar } = await call("tavio", `${path}&target=female`);
+  expect(similar.stories.length).toBeGreaterThan(2);
+  for (const { _id, target, isAdult } of similar.stories) {
+    expect(_id).not.toBe("last-tea-master");
+    expect([target.name, isAdult]).not.toEqual(["남성향", false]);
+  }
+});
+
+test("a new chat knows its persona, and takes nobody else's", async () => {
+  const open = (chatProfileId: string, who: string) =>
+    call("gen", "/v3/chats", who, { storyId: "snow-train", chatProfileId });
+  expect((await open("persona-2", "jiu")).status).toBe(200);
+  expect((await open("persona-2", "haneul")).status).toBe(404);
+});
+
+test("who is barred from parties is told until when", async () => {
+  const check = () => call("tavio", "/profile-sanctions/check?sanctionType=PARTY_CHAT_BLOCK", "jiu");
+  expect((await check()).data).toEqual({ isSanctioned: false });
+  await backend.operate({ barsFromParties: true });
+  const { data } = await check();
+  expect(data.isSanctioned).toBe(true);
+  expect(Date.parse(data.sanctionDetails.endAt)).toBeGreaterThan(Date.now());
+});
