@@ -18,7 +18,8 @@ async function call(service: string, path: string, who = "nobody", body?: object
 
 beforeAll(async () => {
   backend = await startBackend();
-  for (const who of ["jiu", "haneul", "sua"]) tokens[who] = (await backend.signIn(`user-${who}`)).accessToken ?? "";
+  for (const who of ["jiu", "haneul", "sua"])
+    tokens[who] = (await backend.signIn(`user-${who}`)).accessToken ?? "";
 });
 afterAll(() => backend.stop());
 
