@@ -1,7 +1,6 @@
 import Gift from "lucide-react-native/icons/gift";
 import { isValidElement, type ReactNode, useRef, useState } from "react";
 import { Keyboard, Pressable, StyleSheet, type TextInput, View } from "react-native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Button } from "@/components/common/design/Button";
 import { Divider } from "@/components/common/design/Divider";
 import { useColors } from "@/components/common/design/hooks/useColors";
@@ -43,7 +42,7 @@ const LONGEST = 1000;
 const HIGHEST = 80;
 
 const styles = StyleSheet.create({
-  frame: { paddingHorizontal: PADDING, paddingTop: 8, borderTopWidth: 1 },
+  frame: { paddingHorizontal: PADDING, paddingVertical: 8, borderTopWidth: 1 },
   input: { maxHeight: HIGHEST, paddingBottom: 4 },
   footer: { paddingTop: 0, paddingRight: 8, paddingBottom: 8 },
   header: { flexDirection: "column", alignItems: "stretch" },
@@ -65,7 +64,6 @@ export function CommentInput({
 }: CommentInputProps) {
   const { features, inputValueRef, isMine, targetId, targetType } = useCommentStaticContext();
   const { colors } = useColors();
-  const { bottom } = useSafeAreaInsets();
   const { isGuest, runGate } = useGateAction();
   const inputRef = useRef<TextInput>(null);
   const isTyping = useIsTyping(inputRef);
@@ -99,16 +97,7 @@ export function CommentInput({
   const slot = asElement(header);
   const isOff = bar.isBlocked || isSending;
   return (
-    <View
-      style={[
-        styles.frame,
-        {
-          backgroundColor: colors.background,
-          borderTopColor: colors.border,
-          paddingBottom: Math.max(8, bottom),
-        },
-      ]}
-    >
+    <View style={[styles.frame, { borderTopColor: colors.border }]}>
       <TextArea.Container value={text} onChangeText={change} maxLength={LONGEST}>
         {(gift > 0 || slot) && (
           <TextArea.Header style={styles.header}>

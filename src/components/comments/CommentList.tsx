@@ -20,8 +20,8 @@ const NO_FEATURES: CommentFeatures = {};
 const isShown = ({ status }: CommentVM) => status !== "blocked" && status !== "deleted";
 
 /**
- * The comments of a thread, or with `parentId` the replies of one, and the field to write more. It fills the rest of
- * its screen, gives way to the keyboard, and asks by itself before the screen is left with something half-written.
+ * The comments of a thread, or with `parentId` the replies of one, and the field to write more. It fills the rest of a
+ * `KeyboardScreenLayout`, and asks by itself before the screen is left with something half-written.
  */
 export function CommentList({
   targetType,

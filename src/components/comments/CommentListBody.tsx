@@ -1,14 +1,12 @@
 import { type ReactElement, type Ref, useEffect, useEffectEvent, useImperativeHandle, useState } from "react";
 import { Platform, StyleSheet, View } from "react-native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Divider } from "@/components/common/design/Divider";
 import { ItemBoundary } from "@/components/common/errors/ItemBoundary";
-import { KEYBOARD_AVOIDING_VIEW_BEHAVIOR, layout } from "@/components/common/layouts/layout";
+import { layout } from "@/components/common/layouts/layout";
 import { CustomRefreshFlatList } from "@/components/common/lists/CustomRefreshFlatList";
 import { ListFailure } from "@/components/common/lists/ListFailure";
 import { NextPageFailure } from "@/components/common/lists/NextPageFailure";
 import type { CommentVM } from "@/features/comments/records";
-import { KeyboardAvoidingView } from "@/platform/keyboard/KeyboardAvoidingView";
 import type { RedirectTarget } from "@/services/session/useRedirectUrlStore";
 import { useCommentEditingContext } from "./CommentEditingContext";
 import { CommentInput, type CommentInputProps } from "./CommentInput";
@@ -85,7 +83,6 @@ export function CommentListBody({
   scroll,
   handleRef,
 }: CommentListBodyProps) {
-  const { bottom } = useSafeAreaInsets();
   const { analytics, inputValueRef } = useCommentStaticContext();
   const { editingCommentId } = useCommentEditingContext();
   const [isRefreshing, setRefreshing] = useState(false);
@@ -120,12 +117,7 @@ export function CommentListBody({
     return failure === "all" ? <ListFailure onRetry={onRetry} /> : <FirstCommentInvitation />;
   };
   return (
-    <KeyboardAvoidingView
-      behavior={KEYBOARD_AVOIDING_VIEW_BEHAVIOR}
-      automaticOffset
-      keyboardVerticalOffset={-bottom}
-      style={layout.flex}
-    >
+    <View style={layout.flex}>
       <CustomRefreshFlatList
         ref={scroll.listRef}
         data={comments}
@@ -166,6 +158,6 @@ export function CommentListBody({
           }}
         />
       </View>
-    </KeyboardAvoidingView>
+    </View>
   );
 }

@@ -1,5 +1,5 @@
 import { CommentList } from "@/components/comments/CommentList";
-import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
+import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { mapCommentDTOtoVM } from "@/features/comments/mapCommentDTOtoVM";
 import { useCommentReplies } from "@/features/comments/useCommentReplies";
@@ -17,7 +17,7 @@ export default function CommentReplyScreen() {
   });
   const guestRedirect: RedirectTarget = { screen: "CommentReplyScreen", params };
   return (
-    <ScreenLayout bottomInset={false}>
+    <KeyboardScreenLayout>
       <TopNavigation back title="답글" />
       <CommentList
         key={commentId}
@@ -32,6 +32,6 @@ export default function CommentReplyScreen() {
         guestRedirect={guestRedirect}
         commentItemGuestRedirect={guestRedirect}
       />
-    </ScreenLayout>
+    </KeyboardScreenLayout>
   );
 }
