@@ -49,13 +49,27 @@ export const screens: Screens = {
   PartyChatSettingScreen: notBuilt,
   PartyChatRoomEditListScreen: notBuilt,
   PlayGuideScreen: notBuilt,
-  PersonalizedRecommendationDetailScreen: notBuilt,
-  AdultRankingDetailScreen: notBuilt,
-  FollowingCreatorDetailScreen: notBuilt,
-  FollowingCreatorCharacterDetailScreen: notBuilt,
-  TavioOriginalDetailScreen: notBuilt,
-  TrendingCurationDetailScreen: notBuilt,
-  TrendingCharacterCurationDetailScreen: notBuilt,
+  PersonalizedRecommendationDetailScreen: lazyScreen(
+    () => import("@/screens/PersonalizedRecommendationDetailScreen/PersonalizedRecommendationDetailScreen"),
+  ),
+  AdultRankingDetailScreen: lazyScreen(
+    () => import("@/screens/AdultRankingDetailScreen/AdultRankingDetailScreen"),
+  ),
+  FollowingCreatorDetailScreen: lazyScreen(
+    () => import("@/screens/FollowingCreatorDetailScreen/FollowingCreatorDetailScreen"),
+  ),
+  FollowingCreatorCharacterDetailScreen: lazyScreen(
+    () => import("@/screens/FollowingCreatorCharacterDetailScreen/FollowingCreatorCharacterDetailScreen"),
+  ),
+  TavioOriginalDetailScreen: lazyScreen(
+    () => import("@/screens/TavioOriginalDetailScreen/TavioOriginalDetailScreen"),
+  ),
+  TrendingCurationDetailScreen: lazyScreen(
+    () => import("@/screens/TrendingCurationDetailScreen/TrendingCurationDetailScreen"),
+  ),
+  TrendingCharacterCurationDetailScreen: lazyScreen(
+    () => import("@/screens/TrendingCharacterCurationDetailScreen/TrendingCharacterCurationDetailScreen"),
+  ),
   StoryInfoScreen: lazyScreen(() => import("@/screens/StoryInfoScreen/StoryInfoScreen")),
   CharacterInfoScreen: notBuilt,
   StorySeriesDetailScreen: notBuilt,

@@ -1,14 +1,20 @@
 import { infiniteQueryOptions } from "@tanstack/react-query";
 import { createCursorPaginationQuery } from "@/services/query/createCursorPaginationQuery";
+import { createNumberedPagesQuery } from "@/services/query/createNumberedPagesQuery";
 import { queryMarks } from "@/services/query/queryMarks";
 import { getCharactersByResourceUrl } from "./api/getCharactersByResourceUrl";
 import { getContentSearchResults } from "./api/getContentSearchResults";
+import { getFollowingCreatorCharacters as fetchFollowingCreatorCharacters } from "./api/getFollowingCreatorCharacters";
+import { getFollowingCreatorStories as fetchFollowingCreatorStories } from "./api/getFollowingCreatorStories";
 import { getLikedCharacters } from "./api/getLikedCharacters";
 import { getLikedStories } from "./api/getLikedStories";
 import { getProfileSearchResults } from "./api/getProfileSearchResults";
+import { getStories } from "./api/getStories";
 import { getStoriesByResourceUrl } from "./api/getStoriesByResourceUrl";
 import { getTagSearchResults } from "./api/getTagSearchResults";
 import { getUserBasedStoryRecommendations } from "./api/getUserBasedStoryRecommendations";
+import { homeQueryKeys } from "./homeQueryKeys";
+import type { SafetyFilter } from "./pages";
 
 const STORIES = 18;
 const OTHERS = 20;
@@ -24,6 +30,26 @@ const getTasteStories = ({ resourceUrl }: { resourceUrl: string }) =>
     getNextPageParam: ({ nextCursor }) => (nextCursor ? String(nextCursor) : undefined),
   });
 
+const FOLLOWED_STORIES = ["getFollowingCreatorStories"] as const;
+
+const getFollowingCreatorStories = (filter: SafetyFilter) =>
+  createNumberedPagesQuery({
+    queryKey: [...FOLLOWED_STORIES, filter],
+    pageSize: STORIES,
+    fetchPage: (params) => fetchFollowingCreatorStories({ ...filter, ...params }),
+    getItems: ({ stories }) => stories,
+  });
+
+const { queryKey: FOLLOWED_CHARACTERS } = homeQueryKeys.getFollowingCreatorCharacters;
+
+const getFollowingCreatorCharacters = () =>
+  createNumberedPagesQuery({
+    queryKey: FOLLOWED_CHARACTERS,
+    pageSize: OTHERS,
+    fetchPage: fetchFollowingCreatorCharacters,
+    getItems: ({ characters }) => characters,
+  });
+
 export const homeInfiniteQueries = {
   getCharactersByResourceUrl: createCursorPaginationQuery(
     getCharactersByResourceUrl,
@@ -35,6 +61,8 @@ export const homeInfiniteQueries = {
     OTHERS,
     "getContentSearchResults",
   ),
+  getFollowingCreatorCharacters: Object.assign(getFollowingCreatorCharacters, { _def: FOLLOWED_CHARACTERS }),
+  getFollowingCreatorStories: Object.assign(getFollowingCreatorStories, { _def: FOLLOWED_STORIES }),
   getLikedCharacters: createCursorPaginationQuery(getLikedCharacters, OTHERS, "getLikedCharacters"),
   getLikedStories: createCursorPaginationQuery(getLikedStories, STORIES, "getLikedStories"),
   getProfileSearchResults: createCursorPaginationQuery(
@@ -47,6 +75,7 @@ export const homeInfiniteQueries = {
     STORIES,
     "getStoriesByResourceUrl",
   ),
+  getTavioOriginalStories: createCursorPaginationQuery(getStories, STORIES, "getTavioOriginalStories"),
   getTagSearchResults: createCursorPaginationQuery(getTagSearchResults, OTHERS, "getTagSearchResults"),
   getUserBasedStoryRecommendations: createCursorPaginationQuery(
     getUserBasedStoryRecommendations,

@@ -1,6 +1,5 @@
 import { createQueryKeys } from "@/services/query/createQueryKeys";
 import { queryMarks } from "@/services/query/queryMarks";
-import { getFollowingCreatorCharacters } from "./api/getFollowingCreatorCharacters";
 import { getGenreNavigations, type HomeQuery } from "./api/getGenreNavigations";
 import { getHomePage } from "./api/getHomePage";
 import { getPopularSearchKeywords } from "./api/getPopularSearchKeywords";
@@ -22,10 +21,8 @@ export const BLOCK_ACTION_DEPENDENT_TAG = { type: "blockActionDependent" } as co
 const tag = BLOCK_ACTION_DEPENDENT_TAG;
 
 export const homeQueryKeys = createQueryKeys("@home", {
-  getFollowingCreatorCharacters: {
-    queryKey: [tag, "getFollowingCreatorCharacters"],
-    queryFn: () => getFollowingCreatorCharacters({ limit: 20, page: 1 }),
-  },
+  /** Read page by page: `homeInfiniteQueries.getFollowingCreatorCharacters`. */
+  getFollowingCreatorCharacters: [tag, "getFollowingCreatorCharacters"],
   getGenreNavigations: (query: HomeQuery) => ({
     queryKey: [query.home, query.target],
     queryFn: () => getGenreNavigations(query),

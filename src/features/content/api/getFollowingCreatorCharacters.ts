@@ -1,5 +1,5 @@
-import type { Character } from "@/features/content/records";
+import type { CharacterPage } from "@/features/content/pages";
 import { ApiInstance } from "@/services/http/ApiInstance";
 
 export const getFollowingCreatorCharacters = (params: { limit: number; page: number }) =>
-  ApiInstance.Tavio.get<{ characters: Character[] }>("/characters/me/following", { params });
+  ApiInstance.Tavio.get<CharacterPage>("/characters/me/following", { params });

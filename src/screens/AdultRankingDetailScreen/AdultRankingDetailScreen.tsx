@@ -1,0 +1,69 @@
+import Info from "lucide-react-native/icons/info";
+import { HStack } from "@/components/common/design/stacks/HStack";
+import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
+import { hitSlop } from "@/components/common/layouts/layout";
+import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
+import { CurationLayout } from "@/components/home/CurationLayout";
+import { PADDING_HORIZONTAL } from "@/components/home/layout";
+import { SortSelector } from "@/components/home/SortSelector";
+import { usePeriodFilter } from "@/components/home/sections/usePeriodFilter";
+import { RankingUpdateInfoBottomSheet } from "@/components/home/tabs/RankingUpdateInfoBottomSheet";
+import { VerticalCardList } from "@/components/story/cards/VerticalCardList";
+import { useStoryList } from "@/components/story/useStoryList";
+import { homeInfiniteQueries } from "@/features/content/homeInfiniteQueries";
+import type { HomeSectionQuery } from "@/features/home/records";
+import { usePressCharacterInfo } from "@/features/storyDetail/usePressCharacterInfo";
+import { useRootRoute } from "@/services/navigation/useRootRoute";
+
+const TITLE = "성인 인기 랭킹";
+const SET_TYPE = "best_rank";
+const NONE: HomeSectionQuery[] = [];
+
+/** The adult stories in their places, for a period. */
+export default function AdultRankingDetailScreen() {
+  const { params } = useRootRoute<"AdultRankingDetailScreen">();
+  const { currentFilter, onPressSelectSort } = usePeriodFilter({
+    filters: params?.filterList ?? NONE,
+    defaultFilter: params?.defaultFilter,
+  });
+  const resourceUrl = currentFilter?.resourceUrl ?? "";
+  const list = useStoryList({
+    ...homeInfiniteQueries.getStoriesByResourceUrl({ resourceUrl }),
+    enabled: resourceUrl !== "",
+  });
+  const { onPressCard, onPressCreator } = usePressCharacterInfo({ setType: SET_TYPE });
+  const { show } = useCustomScreenTrueSheet();
+  const name = currentFilter?.name ?? "";
+  return (
+    <CurationLayout
+      title={TITLE}
+      RightElement={
+        <ThemedIcon.Pressable
+          width={24}
+          hitSlop={hitSlop.small}
+          accessibilityRole="button"
+          accessibilityLabel="랭킹 업데이트 시간"
+          onPress={() => void show({ Component: <RankingUpdateInfoBottomSheet showLiveRankingText /> })}
+        >
+          <Info />
+        </ThemedIcon.Pressable>
+      }
+    >
+      <HStack justifyContent="flex-end" ph={PADDING_HORIZONTAL} pv={12}>
+        <SortSelector label={name} onPress={onPressSelectSort} />
+      </HStack>
+      <VerticalCardList
+        {...list}
+        key={name}
+        showRanking
+        title={TITLE}
+        setType={SET_TYPE}
+        currentFilter={[name]}
+        featureName="character"
+        serviceDetail="home"
+        onPressCard={onPressCard}
+        onPressCreator={onPressCreator}
+      />
+    </CurationLayout>
+  );
+}

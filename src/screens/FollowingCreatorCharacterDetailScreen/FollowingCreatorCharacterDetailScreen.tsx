@@ -1,0 +1,32 @@
+import { useEffect } from "react";
+import { CharacterGridCardList } from "@/components/character/CharacterGridCardList";
+import { CurationLayout } from "@/components/home/CurationLayout";
+import { usePressCharacterInfo } from "@/features/characterDetail/usePressCharacterInfo";
+import { Analytics } from "@/services/analytics/Analytics";
+import { useInfiniteFollowingCreatorCharacters } from "./useInfiniteFollowingCreatorCharacters";
+
+const TITLE = "팔로우한 제작자의 새 캐릭터";
+const FEATURE = "single_character";
+
+export default function FollowingCreatorCharacterDetailScreen() {
+  const list = useInfiniteFollowingCreatorCharacters();
+  const { onPressCard, onPressCreator } = usePressCharacterInfo({ featureName: FEATURE });
+  useEffect(() => {
+    Analytics.logEvent("view_follow_user_single_character_list", {
+      feature_name: FEATURE,
+      service_detail: "home",
+    });
+  }, []);
+  return (
+    <CurationLayout title={TITLE}>
+      <CharacterGridCardList
+        {...list}
+        title={TITLE}
+        setType="following"
+        featureName={FEATURE}
+        onPressCard={onPressCard}
+        onPressCreator={onPressCreator}
+      />
+    </CurationLayout>
+  );
+}

@@ -1,0 +1,6 @@
+import { useCharacterList } from "@/components/character/useCharacterList";
+import { homeInfiniteQueries } from "@/features/content/homeInfiniteQueries";
+
+/** New characters by those whom the reader follows. */
+export const useInfiniteFollowingCreatorCharacters = () =>
+  useCharacterList(homeInfiniteQueries.getFollowingCreatorCharacters());

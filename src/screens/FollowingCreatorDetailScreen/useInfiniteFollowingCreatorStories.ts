@@ -1,0 +1,7 @@
+import { useStoryList } from "@/components/story/useStoryList";
+import { homeInfiniteQueries } from "@/features/content/homeInfiniteQueries";
+import { toSafetyFilter } from "@/features/home/toSafetyFilter";
+
+/** New stories by those whom the reader follows. */
+export const useInfiniteFollowingCreatorStories = ({ filter }: { filter?: string }) =>
+  useStoryList(homeInfiniteQueries.getFollowingCreatorStories(toSafetyFilter(filter)));

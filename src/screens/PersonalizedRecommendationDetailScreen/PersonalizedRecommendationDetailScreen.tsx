@@ -1,0 +1,35 @@
+import { useEffect } from "react";
+import { CurationLayout } from "@/components/home/CurationLayout";
+import { VerticalCardList } from "@/components/story/cards/VerticalCardList";
+import { usePressCharacterInfo } from "@/features/storyDetail/usePressCharacterInfo";
+import { Analytics } from "@/services/analytics/Analytics";
+import { useRootRoute } from "@/services/navigation/useRootRoute";
+import { useInfiniteUserBasedStoryRecommendations } from "./useInfiniteUserBasedStoryRecommendations";
+
+const TITLE = "맞춤 추천";
+
+/** Stories chosen for one reader. */
+export default function PersonalizedRecommendationDetailScreen() {
+  const { params } = useRootRoute<"PersonalizedRecommendationDetailScreen">();
+  const list = useInfiniteUserBasedStoryRecommendations({ filter: params?.filter });
+  const { onPressCard, onPressCreator } = usePressCharacterInfo();
+  useEffect(() => {
+    Analytics.logEvent("view_character_user_based_page", {
+      feature_name: "character",
+      service_detail: "home",
+    });
+  }, []);
+  return (
+    <CurationLayout title={TITLE}>
+      <VerticalCardList
+        {...list}
+        title={TITLE}
+        setType="user_based"
+        featureName="character"
+        serviceDetail="home"
+        onPressCard={onPressCard}
+        onPressCreator={onPressCreator}
+      />
+    </CurationLayout>
+  );
+}

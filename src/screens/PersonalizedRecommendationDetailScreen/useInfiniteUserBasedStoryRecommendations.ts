@@ -1,0 +1,7 @@
+import { useStoryList } from "@/components/story/useStoryList";
+import { homeInfiniteQueries } from "@/features/content/homeInfiniteQueries";
+import { toSafetyFilter } from "@/features/home/toSafetyFilter";
+
+/** Stories that suit what the reader played. */
+export const useInfiniteUserBasedStoryRecommendations = ({ filter }: { filter?: string }) =>
+  useStoryList(homeInfiniteQueries.getUserBasedStoryRecommendations(toSafetyFilter(filter)));

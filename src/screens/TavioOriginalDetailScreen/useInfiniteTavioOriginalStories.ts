@@ -1,0 +1,12 @@
+import { useStoryList } from "@/components/story/useStoryList";
+import { homeInfiniteQueries } from "@/features/content/homeInfiniteQueries";
+import { useGuestQueryTarget } from "@/features/home/useGuestQueryTarget";
+
+/** The stories of the originals programme. */
+export function useInfiniteTavioOriginalStories({ sort, enabled }: { sort: string; enabled: boolean }) {
+  const target = useGuestQueryTarget();
+  return useStoryList({
+    ...homeInfiniteQueries.getTavioOriginalStories({ isOriginal: true, sort, target }),
+    enabled,
+  });
+}

@@ -1,0 +1,38 @@
+import { useEffect } from "react";
+import { CharacterGridCardList } from "@/components/character/CharacterGridCardList";
+import { CurationLayout } from "@/components/home/CurationLayout";
+import { usePressCharacterInfo } from "@/features/characterDetail/usePressCharacterInfo";
+import { resolveTrendingType, trendingSets } from "@/features/home/trendingSets";
+import { Analytics } from "@/services/analytics/Analytics";
+import { useRootRoute } from "@/services/navigation/useRootRoute";
+import { useGetTrendingCharacterRecommendations } from "./useGetTrendingCharacterRecommendations";
+
+const FEATURE = "single_character";
+
+/** All of the new characters that a home section begins. */
+export default function TrendingCharacterCurationDetailScreen() {
+  const { params } = useRootRoute<"TrendingCharacterCurationDetailScreen">();
+  const type = resolveTrendingType(params?.type);
+  const list = useGetTrendingCharacterRecommendations({ type });
+  const { onPressCard, onPressCreator } = usePressCharacterInfo({ featureName: FEATURE });
+  const { characterTitle, setType } = trendingSets[type];
+  useEffect(() => {
+    Analytics.logEvent("view_trending_single_character_recommendation", {
+      feature_name: FEATURE,
+      service_detail: "home",
+      type,
+    });
+  }, [type]);
+  return (
+    <CurationLayout title={characterTitle}>
+      <CharacterGridCardList
+        {...list}
+        title={characterTitle}
+        setType={setType}
+        featureName={FEATURE}
+        onPressCard={onPressCard}
+        onPressCreator={onPressCreator}
+      />
+    </CurationLayout>
+  );
+}

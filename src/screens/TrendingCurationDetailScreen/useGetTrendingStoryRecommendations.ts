@@ -1,0 +1,14 @@
+import { useQuery } from "@tanstack/react-query";
+import { homeQueryKeys } from "@/features/content/homeQueryKeys";
+import { toSafetyFilter } from "@/features/home/toSafetyFilter";
+import { useGuestQueryTarget } from "@/features/home/useGuestQueryTarget";
+
+/** The new stories that are talked about, in one answer. */
+export function useGetTrendingStoryRecommendations({ type, filter }: { type: string; filter?: string }) {
+  const target = useGuestQueryTarget();
+  const { data, isLoading, isFetching, isLoadingError, refetch } = useQuery(
+    homeQueryKeys.getTrendingStoryRecommendations({ target, type, ...toSafetyFilter(filter) }),
+  );
+  const failure = isLoadingError ? ("all" as const) : undefined;
+  return { stories: data?.stories ?? [], isLoading, isFetching, failure, retry: () => void refetch() };
+}
