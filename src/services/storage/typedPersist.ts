@@ -9,6 +9,8 @@ type Options<State> = {
   name: StorageKey;
   /** The fields that are saved; all but the operations when absent. */
   partialize?: (state: State) => Partial<State>;
+  /** What of the saved state is this window's; all of it when absent. */
+  take?: (saved: Partial<State>) => Partial<State>;
   version?: number;
   migrate?: PersistOptions<State, Partial<State>>["migrate"];
 };
@@ -28,7 +30,7 @@ function readSaved<State>(name: string): StorageValue<State> | null {
  */
 export function typedPersist<State extends object>(
   creator: StateCreator<State, [["zustand/persist", unknown]]>,
-  { partialize = (state) => state, ...options }: Options<State>,
+  { partialize = (state) => state, take = (saved) => saved, ...options }: Options<State>,
 ) {
   /** The state as this window has last read or written it. */
   let known: Partial<State> = {};
@@ -36,8 +38,10 @@ export function typedPersist<State extends object>(
   const storage: PersistStorage<Partial<State>> = {
     getItem(name) {
       const saved = readSaved<Partial<State>>(name);
-      known = { ...known, ...saved?.state };
-      return saved;
+      if (!saved) return saved;
+      const state = take(saved.state);
+      known = { ...known, ...state };
+      return { ...saved, state };
     },
     setItem(name, { state, version }) {
       const saved = readSaved<Partial<State>>(name);

@@ -40,17 +40,6 @@ test.each([
   expect(read()).toMatchObject({ draft: rest, pending: "문을 연다" });
 });
 
-test("what another window has sent of a draft that both had leaves this one's own words", () => {
-  store().setDraft(KEY, "문을 연다 천천히");
-  const id = read()?.draftId;
-  useChatInputDraftStore.setState(({ drafts }) => ({
-    drafts: { [KEY]: { draft: "", pending: "", ...drafts[KEY], returned: "문을 연다" } },
-  }));
-  store().confirmPending(KEY, "문을 연다 그리고 나간다");
-  expect(read()).toMatchObject({ draft: "천천히", pendingId: id });
-  expect(read()?.draftId).not.toBe(id);
-});
-
 test("an answer to another message leaves what waits alone", () => {
   const id = send("응");
   store().flushPending(KEY, "other");

@@ -1,9 +1,11 @@
 import { create } from "zustand";
 import { uuid } from "@/lib/uuid";
+import { thisWindow } from "@/platform/thisWindow";
+import { kvStorageForStores } from "@/services/storage/kvStorageForStores";
 import { STORAGE_KEY } from "@/services/storage/STORAGE_KEY";
 import { typedPersist } from "@/services/storage/typedPersist";
 import { editDraftKey } from "./draftKeys";
-import { keepWindowDrafts } from "./keepWindowDrafts";
+import { keepWindowDrafts, leaveOthersDrafts } from "./keepWindowDrafts";
 
 /** A stored message that is being changed. */
 export type EditedMessage = { _id: string; chatId: string; content: string };
@@ -16,8 +18,10 @@ export type ChatInputDraft = {
   /** The draft's own id, from its first letter on: so often it may be sent, it is stored and paid once. */
   draftId?: string;
   pendingId?: string;
-  /** The draft begins with this, which may have arrived already: it came back, or another window has it, too. */
+  /** What has come back, and may have arrived all the same: the draft begins with it. */
   returned?: string;
+  /** The browser's window that it was written in. */
+  owner?: string;
   edited?: EditedMessage;
 };
 
@@ -52,11 +56,8 @@ function cutOff(text: string, beginning: string) {
 }
 
 /** What is left to send of a text when this one has arrived under the same id. */
-function getRest(text: string, arrived: string, shared = "") {
-  if (cutOff(arrived, text) !== undefined) return "";
-  const own = cutOff(arrived, shared) === undefined ? undefined : cutOff(text, shared);
-  return cutOff(text, arrived) ?? own ?? text;
-}
+const getRest = (text: string, arrived: string) =>
+  cutOff(arrived, text) === undefined ? (cutOff(text, arrived) ?? text) : "";
 
 /** The text of every chat input, so that nothing typed is lost by leaving a room or the app. */
 export const useChatInputDraftStore = create<ChatInputDraftState>()(
@@ -69,7 +70,8 @@ export const useChatInputDraftStore = create<ChatInputDraftState>()(
           draftId: draftId ?? uuid(),
           ...(returned && entry.draft.startsWith(returned) && { returned }),
         };
-        set({ drafts: { ...get().drafts, [key]: { ...entry, ...draft } } });
+        const owner = thisWindow.id && { owner: thisWindow.id };
+        set({ drafts: { ...get().drafts, [key]: { ...entry, ...draft, ...owner } } });
       };
       const forget = (key: string) => {
         const { [key]: removed, ...drafts } = get().drafts;
@@ -97,22 +99,26 @@ export const useChatInputDraftStore = create<ChatInputDraftState>()(
           write(key, { ...back, pending: "", pendingId: undefined });
         },
         confirmPending(key, arrived) {
-          const { draft, draftId, pending, returned } = read(key);
+          const { draft, draftId, pending } = read(key);
           if (pending) {
             const rest = getRest(pending, arrived);
             write(key, { pending: arrived, draft: join(rest, draft), ...(rest && { draftId: undefined }) });
           } else if (draft) {
-            const rest = getRest(draft, arrived, returned);
+            const rest = getRest(draft, arrived);
             write(key, { pending: arrived, pendingId: draftId, draft: rest, draftId: undefined });
           }
         },
         startEdit: (edited, text) => write(editDraftKey(edited._id), { draft: text, edited }),
         forget,
-        clearAll: () => set({ drafts: {}, clearedAt: Date.now() }),
+        clearAll() {
+          // Also what other windows have saved.
+          kvStorageForStores.removeItem(STORAGE_KEY.CHAT_INPUT_DRAFTS);
+          set({ drafts: {}, clearedAt: Date.now() });
+        },
       };
     },
-    { name: STORAGE_KEY.CHAT_INPUT_DRAFTS },
+    { name: STORAGE_KEY.CHAT_INPUT_DRAFTS, take: leaveOthersDrafts },
   ),
 );
 
-keepWindowDrafts(useChatInputDraftStore);
+void keepWindowDrafts(useChatInputDraftStore);
