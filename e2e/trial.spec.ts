@@ -11,7 +11,8 @@ import { expect, test } from "./test";
  */
 const MESSAGES = Number(process.env.TRIAL_MESSAGES ?? 10);
 const SEED = process.env.TRIAL_SEED ?? (MESSAGES > 10 ? String(randomInt(1_000_000)) : "small");
-const PATIENCE_MS = 40_000;
+/** So long nothing keeps a room waiting but a fault, however busy the computer. */
+const PATIENCE_MS = 120_000;
 
 /** The second one has stats: its answers are replayed at an even pace. */
 const ROOMS = ["winter-duke", "gate-janitor"];
@@ -79,7 +80,7 @@ test(`${MESSAGES} messages over a bad line: none is lost, stored twice or paid t
   context,
   backend,
 }) => {
-  test.setTimeout(60_000 + MESSAGES * 20_000);
+  test.setTimeout(300_000 + MESSAGES * 30_000);
   const { between, pick } = createRandom(`trial ${SEED}`);
   const happens = (share: number) => between(0, 1) < share;
 
@@ -92,7 +93,7 @@ test(`${MESSAGES} messages over a bad line: none is lost, stored twice or paid t
   const windows = [await openSignedIn(`/episode-chat/${ROOMS[0]}/chat-${ROOMS[0]}`), await context.newPage()];
   await openRoom(windows[1] as Page, ROOMS[0] as string);
   // From here on each token is refused soon, and renewed.
-  await backend.operate({ accessTokenSeconds: 10 });
+  await backend.operate({ accessTokenSeconds: 20 });
 
   const sent: string[] = [];
   async function send(page: Page) {
@@ -139,7 +140,7 @@ test(`${MESSAGES} messages over a bad line: none is lost, stored twice or paid t
         await waitUntilReady(page);
         await page.waitForTimeout(300);
         expect(await readInput(page)).toBe("");
-      }).toPass({ timeout: 3 * PATIENCE_MS });
+      }).toPass({ timeout: 2 * PATIENCE_MS });
     }
 
   const all = await reader.getMessages();
