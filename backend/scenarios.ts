@@ -1,5 +1,6 @@
 import { createComments } from "./areas/comments/createComments";
-import { getCreator, type StoredStory } from "./areas/content/catalogue";
+import type { StoredStory } from "./areas/content/catalogue";
+import { getCreator } from "./areas/content/workParts";
 import { playOn } from "./areas/storyChat/createSeededChats";
 import type { World } from "./world";
 

@@ -13,6 +13,7 @@ import { chatProfileRoutes } from "./chatProfiles/routes";
 import { chatModelRoutes } from "./chats/modelRoutes";
 import { collectionRoutes } from "./collections/routes";
 import { commentRoutes } from "./comments/routes";
+import { characterRoutes } from "./content/characterRoutes";
 import { contentRoutes } from "./content/routes";
 import { userActionRoutes } from "./content/userActionRoutes";
 import { customerChatRoutes } from "./customerChat/routes";
@@ -59,6 +60,7 @@ export const areas: Area[] = [
   blockRoutes,
   builderRoutes,
   characterChatRoutes,
+  characterRoutes,
   chatFolderRoutes,
   chatModelRoutes,
   chatProfileRoutes,

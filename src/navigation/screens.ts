@@ -71,7 +71,7 @@ export const screens: Screens = {
     () => import("@/screens/TrendingCharacterCurationDetailScreen/TrendingCharacterCurationDetailScreen"),
   ),
   StoryInfoScreen: lazyScreen(() => import("@/screens/StoryInfoScreen/StoryInfoScreen")),
-  CharacterInfoScreen: notBuilt,
+  CharacterInfoScreen: lazyScreen(() => import("@/screens/CharacterInfoScreen/CharacterInfoScreen")),
   StorySeriesDetailScreen: notBuilt,
   StorySeriesEditScreen: notBuilt,
   StorySeriesOrderScreen: notBuilt,

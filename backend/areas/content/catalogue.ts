@@ -1,81 +1,21 @@
-import type { Character, ContentBadge, Creator, Genre, ImageSet, Story } from "@/features/content/records";
-import { createRandom } from "../../covers/random";
+import type { ContentBadge, Story } from "@/features/content/records";
 import { characters as characterSeeds } from "../../seed/characters";
-import { PERSON_WHO_LEFT, people } from "../../seed/people";
 import { stories as storySeeds } from "../../seed/stories";
 import { details } from "../../seed/stories/details";
 import { editions } from "../../seed/stories/editions";
-import { type GenreName, genres } from "../../seed/stories/genres";
+import { genres } from "../../seed/stories/genres";
 import { pages } from "../../seed/stories/pages";
+import { createCharacters } from "./createCharacters";
 import { createStartingSets } from "./createStartingSets";
+import { createUpdateInfo, getCounts, getCreator, getGenre, getPictures, type Stored } from "./workParts";
 
-/** What the catalogue keeps; the viewer's own marks are added when it is asked. */
-type Stored<Record> = Omit<Record, "isLiked" | "isDisliked" | "isMyContent"> & { createdAt: string };
 export type StoredStory = Stored<Story>;
-export type StoredCharacter = Stored<Character>;
-
-const DAY_MS = 24 * 60 * 60 * 1000;
-
-export const getGenre = (name: GenreName, isFanfic = false): Genre => ({
-  _id: `genre-${name}`,
-  name: genres[name],
-  type: isFanfic ? "fanfic" : "original",
-});
-
-export function getCreator(id: string): Creator {
-  const index = people.findIndex((person) => person.id === id);
-  const person = people[index];
-  if (!person) throw new Error(`No such author: ${id}`);
-  return {
-    nickname: person.nickname,
-    isCertifiedCreator: index % 3 === 1,
-    profileId: `profile-${id}`,
-    userId: `user-${id}`,
-    zorliUid: id,
-    isWithdrawn: id === PERSON_WHO_LEFT,
-  };
-}
-
-const getPictures = (kind: string, id: string, shape: string, isAnimated = false): ImageSet => {
-  const path = `/cdn/${kind}/${id}/${shape}`;
-  const animated = `${path}-animated.webp`;
-  return {
-    origin: `${path}.webp`,
-    w600: `${path}.webp`,
-    w200: `${path}_w200.webp`,
-    ...(isAnimated && { gif: animated, gif600: animated }),
-  };
-};
 
 const ENDINGS = 4;
 
 /** The few works that everybody talks about wear a badge. */
 const MUCH_LIKED = 45_000;
 const TALK_BADGE: ContentBadge = { content: { type: "lottie", url: "/cdn/badges/talk.json" } };
-
-/** Numbers that look lived with, the same at each start. New works have small ones. */
-function getCounts(id: string, isNew = false) {
-  const { between } = createRandom(`${id} counts`);
-  const fame = between(0.05, 1) ** 3;
-  const count = (most: number) => Math.round(fame * most * between(0.7, 1.3));
-  const counts = {
-    likeCount: count(48_000),
-    commentCount: count(3_200),
-    totalMessageCount: count(9_400_000),
-    imageCount: Math.round(between(0, 1) ** 2 * 80),
-  };
-  const age = Math.floor(isNew ? between(0, 20) : between(40, 440));
-  const createdAt = new Date(new Date().setHours(0, 0, 0, 0) - age * DAY_MS).toISOString();
-  if (!isNew) return { ...counts, createdAt };
-  const likeCount = Math.round((age + 1) * between(2, 30));
-  return {
-    likeCount,
-    commentCount: Math.round(likeCount * between(0.04, 0.15)),
-    totalMessageCount: Math.round(likeCount * between(40, 140)),
-    imageCount: Math.round(between(0, 9)),
-    createdAt,
-  };
-}
 
 export function createStory(seed: (typeof storySeeds)[number]): StoredStory {
   const { imageCount, ...counts } = getCounts(seed.id, seed.isNew);
@@ -111,34 +51,9 @@ export function createStory(seed: (typeof storySeeds)[number]): StoredStory {
     fanfic: { isFanfic },
     ...(counts.likeCount > MUCH_LIKED && { badges: [TALK_BADGE] }),
     originContentTitle: seed.fanficOf,
-    ...(update && {
-      updateInfo: {
-        version: update.version,
-        releaseNote: update.note,
-        releasedAt: new Date(Date.now() - update.daysAgo * DAY_MS).toISOString(),
-      },
-    }),
+    updateInfo: update && createUpdateInfo(update),
     startingSets: createStartingSets(seed),
     defaultStartingSetName: "처음부터",
-  };
-}
-
-export function createCharacter(seed: (typeof characterSeeds)[number]): StoredCharacter {
-  return {
-    _id: seed.id,
-    name: seed.name,
-    simpleDescription: seed.teaser,
-    profileImage: getPictures("characters", seed.id, "square"),
-    creator: getCreator(seed.author),
-    tags: seed.tags,
-    genre: getGenre(seed.genre),
-    target: seed.target,
-    ...getCounts(seed.id, seed.isNew),
-    isCommentBlocked: false,
-    visibility: "public",
-    status: "active",
-    initialMessages: [{ role: "assistant", content: seed.greeting }],
-    original: { isOriginal: seed.isOriginal ?? false },
   };
 }
 
@@ -155,9 +70,19 @@ export function createCatalogue() {
   for (const edition of createEditions(stories)) stories.set(edition._id, edition);
   return {
     stories,
-    characters: new Map(characterSeeds.map((seed) => [seed.id, createCharacter(seed)])),
+    characters: createCharacters(),
     /** Which characters a story's page names. */
     castOf: (storyId: string) =>
       characterSeeds.filter((seed) => seed.storyId === storyId).map(({ id }) => id),
+    /** The story that a character comes from, then what others have made of it. */
+    storiesOf(characterId: string) {
+      const storyId = characterSeeds.find(({ id }) => id === characterId)?.storyId;
+      const own = stories.get(storyId ?? "");
+      if (!own) return [];
+      return [
+        own,
+        ...[...stories.values()].filter((story) => story.originContentTitle?.startsWith(own.name)),
+      ];
+    },
   };
 }

@@ -2,7 +2,8 @@ import type { Character, Story } from "@/features/content/records";
 import type { World } from "../../world";
 import type { Account } from "../accounts/accounts";
 import { summariseThread } from "../comments/presentComment";
-import type { StoredCharacter, StoredStory } from "./catalogue";
+import type { StoredStory } from "./catalogue";
+import type { StoredCharacter } from "./createCharacters";
 
 type Viewer = Account | undefined;
 
@@ -26,9 +27,10 @@ export function presentStory(world: World, { createdAt, ...story }: StoredStory,
   };
 }
 
+/** A character for lists. */
 export function presentCharacter(
   world: World,
-  { createdAt, ...stored }: StoredCharacter,
+  { createdAt, initialMessages, playGuide, updateInfo, ...stored }: StoredCharacter,
   viewer: Viewer,
 ): Character {
   const marks = getMarks(world, viewer, stored._id);

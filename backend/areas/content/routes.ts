@@ -32,10 +32,4 @@ export const contentRoutes: Area = ({ world, services: { tavio } }) => {
     const found = findSimilar(world, user, findStory(query.storyId), query.target);
     return { stories: paginate(found, query, 10).items.map((story) => presentStory(world, story, user)) };
   });
-
-  tavio.open.get("/characters/:characterId", ({ user, params }) => {
-    const character = world.catalogue.characters.get(params.characterId);
-    if (!character) throw notFound("character");
-    return presentCharacter(world, character, user);
-  });
 };

@@ -1,7 +1,8 @@
 import type { OriginalSortFilter } from "@/features/home/records";
 import type { Area } from "../../core/Area";
 import { paginate } from "../../core/paginate";
-import type { StoredCharacter, StoredStory } from "../content/catalogue";
+import type { StoredStory } from "../content/catalogue";
+import type { StoredCharacter } from "../content/createCharacters";
 import { presentCharacter, presentStory } from "../content/present";
 import { createFollows } from "../follows/createFollows";
 import { sortWorks } from "../series/sortWorks";

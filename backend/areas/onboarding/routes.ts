@@ -1,8 +1,8 @@
 import type { Area } from "../../core/Area";
 import { badRequest } from "../../core/HttpError";
 import { type GenreName, genres } from "../../seed/stories/genres";
-import { getGenre } from "../content/catalogue";
 import { isListed, presentStory } from "../content/present";
+import { getGenre } from "../content/workParts";
 
 const AVATARS = [
   "astronaut",

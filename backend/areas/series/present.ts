@@ -1,8 +1,9 @@
 import type { SeriesStoryItem, StorySeries, StorySeriesSearchItem } from "@/features/series/records";
 import type { World } from "../../world";
 import type { Account } from "../accounts/accounts";
-import { getCreator, type StoredStory } from "../content/catalogue";
+import type { StoredStory } from "../content/catalogue";
 import { isListed, maySeeAdult } from "../content/present";
+import { getCreator } from "../content/workParts";
 import { createSeries, type StoredSeries } from "./createSeries";
 
 type Viewer = Account | undefined;

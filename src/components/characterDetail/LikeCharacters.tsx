@@ -8,14 +8,15 @@ const SIDE = 76;
 
 const styles = StyleSheet.create({
   column: { gap: 16 },
-  strip: { gap: 8 },
+  title: { paddingHorizontal: 20 },
+  strip: { gap: 8, paddingHorizontal: 20 },
   item: { width: SIDE, alignItems: "center", gap: 8 },
 });
 
 /** Characters that resemble the one on the page. */
 export const LikeCharacters = ({ data }: { data: Pick<Character, "_id" | "name" | "profileImage">[] }) => (
   <View style={styles.column}>
-    <Typo size="lg" weight="semibold" role="heading">
+    <Typo size="lg" weight="semibold" role="heading" style={styles.title}>
       이 캐릭터와 비슷해요
     </Typo>
     <FlatList

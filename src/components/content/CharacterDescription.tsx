@@ -7,6 +7,8 @@ type Props = {
   simpleDescription: string;
   tags?: string[];
   onPressTag: (tag: string) => () => void;
+  /** An empty description takes its line, too. */
+  keepsLine?: boolean;
 };
 
 const styles = StyleSheet.create({
@@ -16,13 +18,14 @@ const styles = StyleSheet.create({
 const text = { size: "base", leading: "paragraph", weight: "medium" } as const;
 
 /** A work in a few words, and the tags that lead to others like it. */
-export function CharacterDescription({ id, simpleDescription, tags = [], onPressTag }: Props) {
-  if (!simpleDescription && !tags.length) return null;
+export function CharacterDescription({ id, simpleDescription, tags = [], onPressTag, keepsLine }: Props) {
+  const description = simpleDescription || (keepsLine ? " " : "");
+  if (!description && !tags.length) return null;
   return (
     <View style={styles.column}>
-      {simpleDescription ? (
+      {description ? (
         <Typo {...text} fontColor="primary">
-          {simpleDescription}
+          {description}
         </Typo>
       ) : null}
       {tags.length > 0 && (

@@ -1,10 +1,8 @@
 import ImageIcon from "lucide-react-native/icons/image";
-import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { Badge } from "@/components/common/design/Badge";
 import type { IconComponent } from "@/components/common/design/icon/IconComponent";
-import { AdultIcon } from "@/components/common/icons/AdultIcon";
-import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
+import { AdultBadge } from "@/components/content/AdultBadge";
 import { FanficBadge } from "@/components/content/FanficBadge";
 import type { FanficInfo } from "@/features/content/records";
 
@@ -25,10 +23,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: "row", flexWrap: "wrap", gap: 8, zIndex: 1 },
 });
 
-export const CharacterBadge = ({ text, icon }: { text: string; icon?: ReactNode }) => (
-  <Badge type="outline" label={text} leftElement={icon} />
-);
-
 /** What kind of story it is, in the older word a "character". */
 export function CharacterBadgeList({
   isAdult,
@@ -45,27 +39,18 @@ export function CharacterBadgeList({
   const isFanficGenre = genreType === "fanfic";
   return (
     <View style={styles.row}>
-      {isAdult && (
-        <CharacterBadge
-          text="언세이프티"
-          icon={
-            <ThemedIcon color="brand" width={12}>
-              <AdultIcon />
-            </ThemedIcon>
-          }
-        />
-      )}
+      {isAdult && <AdultBadge />}
       {hasImage && (
         <Badge type="outline" label={`이미지 ${imageCount}장`} leftIcon={ImageIcon as IconComponent} />
       )}
-      {target ? <CharacterBadge text={target} /> : null}
-      {chatType ? <CharacterBadge text={chatType} /> : null}
-      {genre && !isFanficGenre ? <CharacterBadge text={genre} /> : null}
-      {fanfic?.isFanfic && <CharacterBadge text="2차 창작" />}
+      {target ? <Badge type="outline" label={target} /> : null}
+      {chatType ? <Badge type="outline" label={chatType} /> : null}
+      {genre && !isFanficGenre ? <Badge type="outline" label={genre} /> : null}
+      {fanfic?.isFanfic && <Badge type="outline" label="2차 창작" />}
       {isFanficGenre && genre && originContentTitle ? (
         <FanficBadge genre={genre} originContentTitle={originContentTitle} />
       ) : null}
-      {endingCount > 0 && <CharacterBadge text={`엔딩 ${endingCount}개`} />}
+      {endingCount > 0 && <Badge type="outline" label={`엔딩 ${endingCount}개`} />}
     </View>
   );
 }

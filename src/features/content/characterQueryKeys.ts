@@ -1,4 +1,6 @@
 import { createQueryKeys } from "@/services/query/createQueryKeys";
+import { queryMarks } from "@/services/query/queryMarks";
+import { getAssociatedStories } from "./api/getAssociatedStories";
 import { getCharacter } from "./api/getCharacter";
 import { getCharacterComment } from "./api/getCharacterComment";
 import { getCharacterShareUrl } from "./api/getCharacterShareUrl";
@@ -6,6 +8,10 @@ import { getPinnedCharacterComment } from "./api/getPinnedCharacterComment";
 import { getSimilarCharacterRecommendations } from "./api/getSimilarCharacterRecommendations";
 
 export const characterQueryKeys = createQueryKeys("@character", {
+  getAssociatedStories: (characterId: string) => ({
+    queryKey: [characterId],
+    queryFn: () => getAssociatedStories(characterId),
+  }),
   getCharacter: (characterId: string) => ({
     queryKey: [characterId],
     queryFn: () => getCharacter(characterId),
@@ -27,3 +33,5 @@ export const characterQueryKeys = createQueryKeys("@character", {
     queryFn: () => getSimilarCharacterRecommendations(params),
   }),
 });
+
+queryMarks.kept.add(characterQueryKeys.getCharacter);

@@ -3,7 +3,7 @@ import { characterBanners } from "../../../seed/home/characterBanners";
 import type { World } from "../../../world";
 import type { Account } from "../../accounts/accounts";
 import { createCharacterChats } from "../../characterChat/createCharacterChats";
-import type { StoredCharacter } from "../../content/catalogue";
+import type { StoredCharacter } from "../../content/createCharacters";
 import { presentCharacter } from "../../content/present";
 import { createSorts } from "../createSorts";
 import { FIRST, RANKING } from "./genres";

@@ -1,7 +1,8 @@
 import type { World } from "../../../world";
 import type { Account } from "../../accounts/accounts";
-import { getGenre, type StoredCharacter } from "../../content/catalogue";
+import type { StoredCharacter } from "../../content/createCharacters";
 import { isListed } from "../../content/present";
+import { getGenre } from "../../content/workParts";
 import { getOrder } from "../getOrder";
 import { getGenresOf } from "./genres";
 

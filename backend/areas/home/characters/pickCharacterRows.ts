@@ -1,7 +1,7 @@
 import { characterBanners } from "../../../seed/home/characterBanners";
 import type { World } from "../../../world";
 import type { Account } from "../../accounts/accounts";
-import type { StoredCharacter } from "../../content/catalogue";
+import type { StoredCharacter } from "../../content/createCharacters";
 import { createFollows } from "../../follows/createFollows";
 import { findCharacters } from "./findCharacters";
 import { FIRST, getGenresOf } from "./genres";

@@ -1,0 +1,18 @@
+import type { Character } from "@/features/content/records";
+import type { World } from "../../world";
+import type { Account } from "../accounts/accounts";
+import type { StoredCharacter } from "./createCharacters";
+import { presentCharacter } from "./present";
+
+/** A character for its own page. To those who may not talk to it, it says who it is and nothing of what it says. */
+export function presentCharacterPage(
+  world: World,
+  stored: StoredCharacter,
+  viewer: Account | undefined,
+): Character {
+  const character = presentCharacter(world, stored, viewer);
+  const isOpen = character.status === "active" && (stored.visibility !== "private" || character.isMyContent);
+  if (!isOpen) return { ...character, representativeComment: null };
+  const { initialMessages, playGuide, updateInfo } = stored;
+  return { ...character, initialMessages, playGuide, updateInfo };
+}

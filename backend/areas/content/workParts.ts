@@ -1,0 +1,72 @@
+import type { ContentUpdateInfo, Creator, Genre, ImageSet } from "@/features/content/records";
+import { createRandom } from "../../covers/random";
+import { PERSON_WHO_LEFT, people } from "../../seed/people";
+import { type GenreName, genres } from "../../seed/stories/genres";
+
+/** What the catalogue keeps; the viewer's own marks are added when it is asked. */
+export type Stored<Record> = Omit<Record, "isLiked" | "isDisliked" | "isMyContent"> & { createdAt: string };
+
+const DAY_MS = 24 * 60 * 60 * 1000;
+
+export const getGenre = (name: GenreName, isFanfic = false): Genre => ({
+  _id: `genre-${name}`,
+  name: genres[name],
+  type: isFanfic ? "fanfic" : "original",
+});
+
+export function getCreator(id: string): Creator {
+  const index = people.findIndex((person) => person.id === id);
+  const person = people[index];
+  if (!person) throw new Error(`No such author: ${id}`);
+  return {
+    nickname: person.nickname,
+    isCertifiedCreator: index % 3 === 1,
+    profileId: `profile-${id}`,
+    userId: `user-${id}`,
+    zorliUid: id,
+    isWithdrawn: id === PERSON_WHO_LEFT,
+  };
+}
+
+export const getPictures = (kind: string, id: string, shape: string, isAnimated = false): ImageSet => {
+  const path = `/cdn/${kind}/${id}/${shape}`;
+  const animated = `${path}-animated.webp`;
+  return {
+    origin: `${path}.webp`,
+    w600: `${path}.webp`,
+    w200: `${path}_w200.webp`,
+    ...(isAnimated && { gif: animated, gif600: animated }),
+  };
+};
+
+/** Numbers that look lived with, the same at each start. New works have small ones. */
+export function getCounts(id: string, isNew = false) {
+  const { between } = createRandom(`${id} counts`);
+  const fame = between(0.05, 1) ** 3;
+  const count = (most: number) => Math.round(fame * most * between(0.7, 1.3));
+  const counts = {
+    likeCount: count(48_000),
+    commentCount: count(3_200),
+    totalMessageCount: count(9_400_000),
+    imageCount: Math.round(between(0, 1) ** 2 * 80),
+  };
+  const age = Math.floor(isNew ? between(0, 20) : between(40, 440));
+  const createdAt = new Date(new Date().setHours(0, 0, 0, 0) - age * DAY_MS).toISOString();
+  if (!isNew) return { ...counts, createdAt };
+  const likeCount = Math.round((age + 1) * between(2, 30));
+  return {
+    likeCount,
+    commentCount: Math.round(likeCount * between(0.04, 0.15)),
+    totalMessageCount: Math.round(likeCount * between(40, 140)),
+    imageCount: Math.round(between(0, 9)),
+    createdAt,
+  };
+}
+
+type Update = { version: number; note?: string; daysAgo: number };
+
+export const createUpdateInfo = ({ version, note, daysAgo }: Update): ContentUpdateInfo => ({
+  version,
+  releaseNote: note,
+  releasedAt: new Date(Date.now() - daysAgo * DAY_MS).toISOString(),
+});

@@ -1,0 +1,21 @@
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import { Typo } from "@/components/common/design/Typo";
+import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
+import { formatNumberWithMillion } from "@/lib/formatNumber";
+
+type Props = { label: string; count: number; iconSize?: number /** Its icon. */; children: ReactNode };
+
+const styles = StyleSheet.create({ item: { flexDirection: "row", alignItems: "center", gap: 4 } });
+
+/** One count of a work. */
+export const Metric = ({ label, count, iconSize = 20, children }: Props) => (
+  <View accessible role="img" aria-label={`${label} ${formatNumberWithMillion(count)}`} style={styles.item}>
+    <ThemedIcon color="lineGray2" width={iconSize}>
+      {children}
+    </ThemedIcon>
+    <Typo size="sm" weight="medium" leading="none" fontColor="lineGray2">
+      {formatNumberWithMillion(count)}
+    </Typo>
+  </View>
+);

@@ -1,0 +1,156 @@
+import { useState } from "react";
+import { type LayoutChangeEvent, ScrollView, StyleSheet, View } from "react-native";
+import { CharacterIntroMessages } from "@/components/character/intro/CharacterIntroMessages";
+import { AssociatedStories } from "@/components/characterDetail/AssociatedStories";
+import { CharacterCommentPreview } from "@/components/characterDetail/CharacterCommentPreview";
+import { CharacterDetail } from "@/components/characterDetail/CharacterDetail";
+import { LikeCharacters } from "@/components/characterDetail/LikeCharacters";
+import { ChatProfileSelection } from "@/components/chat/ChatProfileSelection";
+import { useWindowFrame } from "@/components/common/layers/WindowFrame";
+import { CharacterImage } from "@/components/content/CharacterImage";
+import { ChatStartBar } from "@/components/content/ChatStartBar";
+import { ContentUpdateInfoEntry } from "@/components/contentUpdate/ContentUpdateInfoEntry";
+import { useContentUpdate } from "@/components/contentUpdate/useContentUpdate";
+import { MAX_MOBILE_SCREEN_WIDTH } from "@/components/home/layout";
+import { useCharacterChatNavigation } from "@/features/characterChat/useCharacterChatNavigation";
+import { useGetAssociatedStories } from "@/features/characterDetail/useGetAssociatedStories";
+import { useGetSimilarCharacterRecommendations } from "@/features/characterDetail/useGetSimilarCharacterRecommendations";
+import { usePressCharacterInfo } from "@/features/characterDetail/usePressCharacterInfo";
+import type { ChatProfileData } from "@/features/chatProfiles/records";
+import type { Character } from "@/features/content/records";
+import { useGateAction } from "@/features/session/useGateAction";
+import { CONTENT_CATEGORY } from "@/lib/contentCategory";
+import { Analytics } from "@/services/analytics/Analytics";
+import { useSectionImpressionTracking } from "@/services/analytics/useSectionImpressionTracking";
+import { useRootNavigation } from "@/services/navigation/useRootNavigation";
+
+type Props = {
+  character: Character;
+  recentChat?: { _id: string };
+  isLookingUp: boolean;
+  funnelId?: string;
+  filterName?: string;
+  screenName: string;
+  onPressLike: () => void;
+  jumpTo: (key: string) => void;
+};
+
+const WIDEST_COVER = 375;
+const STORIES = "stories";
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  content: { gap: 32, paddingBottom: 32 },
+  head: { gap: 24, zIndex: 1 },
+  inset: { paddingHorizontal: 20 },
+});
+
+/** What a reader wants to know of a character before they talk to it. */
+export function InfoTabView({
+  character,
+  recentChat,
+  isLookingUp,
+  funnelId,
+  filterName,
+  screenName,
+  onPressLike,
+  jumpTo,
+}: Props) {
+  const { _id: characterId, name, profileImage, initialMessages, representativeComment } = character;
+  const { width } = useWindowFrame();
+  const navigation = useRootNavigation();
+  const { isGuest } = useGateAction();
+  const openChat = useCharacterChatNavigation();
+  const [chatProfile, setChatProfile] = useState<ChatProfileData>();
+  const showUpdate = useContentUpdate(character, {
+    feature_name: "single_character",
+    is_owner: character.isMyContent,
+  });
+  const stories = useGetAssociatedStories(characterId);
+  const similar = useGetSimilarCharacterRecommendations(characterId);
+  const { onPressCreator } = usePressCharacterInfo({ filterName });
+  const { isVisible, handleSectionLayout, onScroll, onViewportLayout } = useSectionImpressionTracking();
+
+  const onPressTag = (tag: string) => () => {
+    Analytics.logEvent("click_single_character_tag", {
+      character_id: characterId,
+      character_name: name,
+      feature_name: "character",
+      screen_name: screenName,
+      service_detail: "home",
+      tag_name: tag,
+    });
+    navigation.navigate("SearchScreen", { entryPoint: "hashtag", query: `#${tag}` });
+  };
+
+  return (
+    <View style={styles.fill}>
+      <ScrollView
+        style={styles.fill}
+        contentContainerStyle={styles.content}
+        scrollEventThrottle={100}
+        onScroll={onScroll}
+        onLayout={onViewportLayout}
+      >
+        <View style={styles.head}>
+          <CharacterImage
+            uri={profileImage?.w600}
+            imageLength={width > MAX_MOBILE_SCREEN_WIDTH ? WIDEST_COVER : width}
+            isLiked={character.isLiked}
+            likeCount={character.likeCount}
+            characterId={characterId}
+            onPressLike={onPressLike}
+          />
+          <CharacterDetail character={character} onPressCreator={onPressCreator} onPressTag={onPressTag} />
+        </View>
+        {character.updateInfo && (
+          <View style={styles.inset}>
+            <ContentUpdateInfoEntry {...character.updateInfo} onPress={showUpdate} />
+          </View>
+        )}
+        {initialMessages?.length ? (
+          <CharacterIntroMessages
+            messages={initialMessages}
+            characterImage={profileImage?.gif ?? profileImage?.w200}
+            characterName={name}
+          />
+        ) : null}
+        {/* Guests have no profiles to choose from. */}
+        {!isGuest && (
+          <View style={styles.inset}>
+            <ChatProfileSelection
+              contentCategory={CONTENT_CATEGORY.CHARACTER}
+              currentChatProfile={chatProfile}
+              setCurrentChatProfile={setChatProfile}
+            />
+          </View>
+        )}
+        {stories.length > 0 && (
+          <View
+            onLayout={({ nativeEvent: { layout } }: LayoutChangeEvent) =>
+              handleSectionLayout(STORIES, layout.y, layout.height)
+            }
+          >
+            <AssociatedStories data={stories} isVisible={isVisible(STORIES)} />
+          </View>
+        )}
+        {representativeComment && (
+          <View style={styles.inset}>
+            <CharacterCommentPreview
+              comment={representativeComment}
+              commentCount={character.commentCount}
+              onPress={() => jumpTo("comment")}
+            />
+          </View>
+        )}
+        {similar.length > 0 && <LikeCharacters data={similar} />}
+      </ScrollView>
+      <ChatStartBar
+        hasRecentChat={recentChat !== undefined}
+        isLookingUp={isLookingUp}
+        onStart={() => openChat({ characterId, chatProfileId: chatProfile?._id, funnelId })}
+        onContinue={() => openChat({ characterId, chatId: recentChat?._id, funnelId })}
+      />
+    </View>
+  );
+}

@@ -1,0 +1,28 @@
+import { CommonActions, type Route, usePreventRemoveContext } from "@react-navigation/native";
+import { useEffect, useEffectEvent } from "react";
+import { useRootNavigation } from "@/services/navigation/useRootNavigation";
+
+const isAbout = ({ params }: Pick<Route<string>, "params">, characterId: string) =>
+  typeof params === "object" && "characterId" in params && params.characterId === characterId;
+
+/**
+ * Takes older pages of the same character off the stack, and its chat, when this one opens above them. What holds
+ * half-written words stays.
+ */
+export function useOnePagePerCharacter(characterId: string) {
+  const navigation = useRootNavigation();
+  const { preventedRoutes } = usePreventRemoveContext();
+
+  const cleanUp = useEffectEvent(() => {
+    const state = navigation.getState();
+    const top = state?.routes.at(-1);
+    if (!state || top?.name !== "CharacterInfoScreen") return;
+    const routes = state.routes.filter(
+      (route) => route === top || !isAbout(route, characterId) || preventedRoutes[route.key]?.preventRemove,
+    );
+    // Without a change it would mount the page anew.
+    if (routes.length === state.routes.length) return;
+    navigation.dispatch(CommonActions.reset({ ...state, routes, index: routes.length - 1 }));
+  });
+  useEffect(() => cleanUp(), []);
+}
