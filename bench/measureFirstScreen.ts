@@ -1,33 +1,47 @@
 import type { Browser } from "@playwright/test";
+import { getMedian } from "./getMedian";
+import { SLOWDOWN } from "./page";
 
-const RUNS = 7;
-const SLOWDOWN = 4;
+const ROUNDS = 9;
 
-const median = (values: number[]) => values.sort((a, b) => a - b)[Math.floor(values.length / 2)] ?? 0;
+type App = { url: string; text: string };
+type Run = Awaited<ReturnType<typeof open>>;
 
-/** Opens a page anew several times, with the processor slowed, until `text` stands there. */
-export async function measureFirstScreen(browser: Browser, url: string, text: string) {
-  const times: number[] = [];
+/** Opens a page as on a new phone, with the processor slowed, until its text stands there. */
+async function open(browser: Browser, { url, text }: App) {
+  const page = await browser.newPage({
+    viewport: { width: 390, height: 844 },
+    isMobile: true,
+    hasTouch: true,
+  });
+  const session = await page.context().newCDPSession(page);
+  await session.send("Emulation.setCPUThrottlingRate", { rate: SLOWDOWN });
   let bytes = 0;
-  for (let index = 0; index < RUNS; index++) {
-    const page = await browser.newPage({
-      viewport: { width: 390, height: 844 },
-      isMobile: true,
-      hasTouch: true,
-    });
-    const session = await page.context().newCDPSession(page);
-    await session.send("Emulation.setCPUThrottlingRate", { rate: SLOWDOWN });
-    let loaded = 0;
-    page.on("requestfinished", async (request) => {
-      loaded += (await request.sizes()).responseBodySize;
-    });
-    const startedAt = performance.now();
-    await page.goto(url, { waitUntil: "commit" });
-    await page.getByText(text).first().waitFor();
-    times.push(performance.now() - startedAt);
-    await page.waitForLoadState("networkidle");
-    bytes = loaded;
-    await page.close();
+  page.on("requestfinished", async (request) => {
+    bytes += (await request.sizes()).responseBodySize;
+  });
+  const startedAt = performance.now();
+  await page.goto(url, { waitUntil: "commit" });
+  await page.getByText(text).first().waitFor();
+  const milliseconds = performance.now() - startedAt;
+  await page.waitForLoadState("networkidle");
+  await page.close();
+  return { milliseconds, bytes };
+}
+
+/** The two take turns, so that whatever else the machine does meets both; each round gives a ratio of its own. */
+export async function measureFirstScreen(browser: Browser, app: App, empty: App) {
+  const rounds: { ours: Run; theirs: Run }[] = [];
+  while (rounds.length < ROUNDS) {
+    rounds.push({ ours: await open(browser, app), theirs: await open(browser, empty) });
   }
-  return { milliseconds: median(times), kilobytes: bytes / 1000 };
+  const summarise = (runs: Run[]) => ({
+    milliseconds: getMedian(runs.map((run) => run.milliseconds)),
+    kilobytes: getMedian(runs.map((run) => run.bytes)) / 1000,
+  });
+  return {
+    ours: summarise(rounds.map((round) => round.ours)),
+    theirs: summarise(rounds.map((round) => round.theirs)),
+    ratio: getMedian(rounds.map(({ ours, theirs }) => ours.milliseconds / theirs.milliseconds)),
+  };
 }

@@ -26,16 +26,19 @@ async function bench() {
     createBackend({ webRoot: EMPTY_ROOT }),
   ]);
 
-  const ours = await measureFirstScreen(browser, app.url, "카카오 계정으로 시작하기");
-  const theirs = await measureFirstScreen(browser, empty.url, "첫 화면");
-  const row = (name: string, value: number, other: number, unit: string) => ({
+  const { ours, theirs, ratio } = await measureFirstScreen(
+    browser,
+    { url: app.url, text: "카카오 계정으로 시작하기" },
+    { url: empty.url, text: "첫 화면" },
+  );
+  const row = (name: string, value: number, other: number, unit: string, ratio = value / other) => ({
     measure: name,
     app: `${value.toFixed(0)} ${unit}`,
     "empty app": `${other.toFixed(0)} ${unit}`,
-    ratio: (value / other).toFixed(2),
+    ratio: ratio.toFixed(2),
   });
   console.table([
-    row("first screen", ours.milliseconds, theirs.milliseconds, "ms"),
+    row("first screen", ours.milliseconds, theirs.milliseconds, "ms", ratio),
     row("first load", ours.kilobytes, theirs.kilobytes, "kB"),
   ]);
 

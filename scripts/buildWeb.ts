@@ -1,9 +1,11 @@
 import { readdirSync, readFileSync, rmSync, statSync, writeFileSync } from "node:fs";
 import { join } from "node:path";
-import { gzipSync } from "node:zlib";
+import { brotliCompressSync, constants, gzipSync } from "node:zlib";
 import { makeFonts } from "./makeFonts";
+import { nameBuild } from "./nameBuild";
 import { expoEnv, run } from "./run";
 import { spreadSharedCode } from "./spreadSharedCode";
+import { startSooner } from "./startSooner";
 
 export const WEB_ROOT = "dist/web";
 const STAMP = "dist/web.built";
@@ -16,6 +18,8 @@ const SOURCES = [
   "package-lock.json",
   "scripts",
 ];
+/** The next level saves 6 % more and takes five times as long. */
+const BROTLI = { params: { [constants.BROTLI_PARAM_QUALITY]: 9 } };
 const COMPRESSIBLE = /\.(js|css|html|svg|json|ttf)$/;
 
 function listFiles(path: string): string[] {
@@ -32,10 +36,12 @@ function isUpToDate(): boolean {
   }
 }
 
-/** Leaves a compressed copy beside each file, for the server to send. */
+/** Leaves compressed copies beside each file, for the server to send. */
 export function compress(folder: string) {
-  for (const file of listFiles(folder)) {
-    if (COMPRESSIBLE.test(file)) writeFileSync(`${file}.gz`, gzipSync(readFileSync(file), { level: 9 }));
+  for (const file of listFiles(folder).filter((file) => COMPRESSIBLE.test(file))) {
+    const content = readFileSync(file);
+    writeFileSync(`${file}.gz`, gzipSync(content, { level: 9 }));
+    writeFileSync(`${file}.br`, brotliCompressSync(content, BROTLI));
   }
 }
 
@@ -48,6 +54,8 @@ export async function buildWeb() {
   const code = await run("expo", args, expoEnv);
   if (code !== 0) throw new Error("The app could not be built");
   spreadSharedCode(WEB_ROOT);
+  startSooner(WEB_ROOT);
+  nameBuild(WEB_ROOT);
   compress(WEB_ROOT);
   writeFileSync(STAMP, "");
 }

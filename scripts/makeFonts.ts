@@ -5,25 +5,13 @@ const PRETENDARD = "node_modules/pretendard/dist/web/variable";
 const HANDWRITING = "node_modules/@fontsource/gaegu/files";
 const NOVEL = "node_modules/@fontsource/nanum-myeongjo";
 
-const FACES = {
-  Thin: 100,
-  ExtraLight: 200,
-  Light: 300,
-  Regular: 400,
-  Medium: 500,
-  SemiBold: 600,
-  Bold: 700,
-  ExtraBold: 800,
-  Black: 900,
-};
-
 /** The faces of story text. No package has those of KoPub Batang and Maru Buri: Nanum Myeongjo stands in. */
 const NOVEL_FACES = {
   400: ["NanumMyeongjo", "KoPubBatang-Light", "KoPubBatang-Medium", "MaruBuri-Regular"],
   700: ["NanumMyeongjo-Bold", "KoPubBatang-Bold", "MaruBuri-SemiBold", "MaruBuri-Bold"],
 };
 
-const face = (family: string, weight: number, url: string, range = "") =>
+const face = (family: string, weight: number | string, url: string, range = "") =>
   `@font-face{font-family:"${family}";font-weight:${weight};font-display:swap;src:url(${url}) format("woff2")${range}}`;
 
 /** In a stylesheet of its own, which the app asks for when a text needs it. */
@@ -54,10 +42,7 @@ export function makeFonts() {
   for (const [, file = "", range = ""] of css.matchAll(
     /woff2-dynamic-subset\/([^)]+)\)[^;]*;\s*unicode-range:\s*([^;]+);/g,
   )) {
-    // The faces of one piece stand together, which compresses well.
-    for (const [name, weight] of Object.entries(FACES)) {
-      rules.push(face(`Pretendard-${name}`, weight, file, `;unicode-range:${range.replace(/\s+/g, "")}`));
-    }
+    rules.push(face("Pretendard", "45 920", file, `;unicode-range:${range.replace(/\s+/g, "")}`));
   }
   for (const script of ["korean", "latin"]) {
     const file = `gaegu-${script}-400-normal.woff2`;

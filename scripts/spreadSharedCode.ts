@@ -1,10 +1,9 @@
-import { createHash } from "node:crypto";
-import { readdirSync, readFileSync, renameSync, writeFileSync } from "node:fs";
-import { dirname, join } from "node:path";
+import { readdirSync, readFileSync, writeFileSync } from "node:fs";
+import { join } from "node:path";
+import { SCRIPTS } from "./nameBuild";
 
 /** Open at the start, or soon after: what they share with others is loaded with the app. */
-const FIRST_SCREENS = ["LoginScreen", "HomeScreen", "MyProfileScreen"];
-const ADDRESS = "/_expo/static/js/web/";
+const FIRST_SCREENS = ["LoginScreen"];
 
 type Module = { id: number; text: string; needs: number[] };
 
@@ -23,7 +22,7 @@ function readModules(code: string): Module[] {
  * screens keep theirs; the rest moves into each file that needs it. A module that comes twice counts once.
  */
 export function spreadSharedCode(root: string) {
-  const folder = join(root, ADDRESS);
+  const folder = join(root, SCRIPTS);
   const names = readdirSync(folder).filter((name) => name.endsWith(".js"));
   const sharedName = names.find((name) => name.startsWith("__common-"));
   if (!sharedName) return;
@@ -52,14 +51,4 @@ export function spreadSharedCode(root: string) {
     if (moved.length) writeFileSync(join(folder, name), `${toCode(moved)}\n${read(name)}`);
   }
   writeFileSync(join(folder, sharedName), toCode(kept));
-
-  // A file's name tells its own content only; browsers must not mix the files of two builds.
-  const hash = createHash("sha256");
-  for (const name of names) hash.update(read(name));
-  const build = hash.digest("hex").slice(0, 12);
-  const address = `${dirname(ADDRESS)}/${build}/`;
-  for (const path of [join(root, "index.html"), ...names.map((name) => join(folder, name))]) {
-    writeFileSync(path, readFileSync(path, "utf8").replaceAll(ADDRESS, address));
-  }
-  renameSync(folder, join(root, address));
 }

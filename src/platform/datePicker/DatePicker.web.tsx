@@ -6,7 +6,7 @@ const style: CSSProperties = {
   padding: 0,
   border: 0,
   background: "none",
-  font: "16px Pretendard-Regular",
+  font: "16px Pretendard",
 };
 
 export function DatePicker({ value, min, max, label, isDark, onChange }: DatePickerProps) {

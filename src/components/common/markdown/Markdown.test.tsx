@@ -12,35 +12,35 @@ const draw = (view: ReactNode) =>
   render(<QueryClientProvider client={new QueryClient()}>{view}</QueryClientProvider>);
 
 const getStyle = (text: string) => {
-  const { color, fontFamily, fontSize } = getComputedStyle(screen.getByText(text));
-  return { color, fontFamily, fontSize };
+  const { color, fontFamily, fontSize, fontWeight } = getComputedStyle(screen.getByText(text));
+  return { color, fontFamily, fontSize, fontWeight };
 };
 
 const GREY = "rgb(115, 115, 115)";
 
 test.each([
-  ["앞 **굵게**", "굵게", { fontFamily: "Pretendard-SemiBold", fontSize: "16px" }],
-  ['**"늦었군."**이라고', '"늦었군."', { fontFamily: "Pretendard-SemiBold" }],
-  ['***"굵고 기운 말"***이라고', '"굵고 기운 말"', { fontFamily: "Pretendard-SemiBold" }],
+  ["앞 **굵게**", "굵게", { fontWeight: "600", fontSize: "16px" }],
+  ['**"늦었군."**이라고', '"늦었군."', { fontWeight: "600" }],
+  ['***"굵고 기운 말"***이라고', '"굵고 기운 말"', { fontWeight: "600" }],
   ['~~"취소"~~라고', '"취소"', {}],
-  ['__"안녕"__이라고', '"안녕"', { fontFamily: "Pretendard-SemiBold" }],
+  ['__"안녕"__이라고', '"안녕"', { fontWeight: "600" }],
   ['[카이](웃으며) "안녕?"', '[카이](웃으며) "안녕?"', {}],
   ["https://example.com에서 보세요", "https://example.com", {}],
   ["- [x] 열쇠를 찾았다", "[x]", {}],
-  ["*(웃으며)*는", "(웃으며)", { color: GREY, fontFamily: "Pretendard-Regular" }],
-  ["**가 *나* 다**", "나", { color: GREY, fontFamily: "Pretendard-SemiBold" }],
+  ["*(웃으며)*는", "(웃으며)", { color: GREY, fontWeight: "400" }],
+  ["**가 *나* 다**", "나", { color: GREY, fontWeight: "600" }],
   ["~~취소~~", "취소", {}],
   ["안녕~ 반가워~ **굵게**", "~ 반가워~ **굵게**", {}],
   ["~~abc~", "~~abc~", {}],
   ["<u>**밑줄**</u>", "**밑줄**", {}],
   ["<mark>강조</mark>", "강조", { color: "rgb(255, 68, 50)" }],
   ["가 <U>나</U>", "<U>", {}],
-  ["## **중요** *공지*", "중요", { fontSize: "24px", fontFamily: "Pretendard-SemiBold" }],
+  ["## **중요** *공지*", "중요", { fontSize: "24px", fontWeight: "600" }],
   ["## **중요 *공지***", "공지", { fontSize: "24px", color: GREY }],
   ["##### 작은 제목", "작은 제목", { fontSize: "12px" }],
   ["[장소]: 교실", "[장소]: 교실", {}],
   ["`a_b &amp;lt;`", "a_b <", {}],
-  ["**see [지도](/page) now**", "see", { fontFamily: "Pretendard-SemiBold" }],
+  ["**see [지도](/page) now**", "see", { fontWeight: "600" }],
   ["snake_case [지도](/page) other_name", "snake_case", {}],
 ])("%s", (contents, text, style) => {
   draw(<Markdown contents={contents} />);
@@ -76,8 +76,8 @@ test.each(["--", "——", "- -", "-—", "***", "_*_", "* * *"])("%s breaks the
 test.each([
   ["novel", NovelUIMarkdown, "15px", "MaruBuri-SemiBold"],
   ["plain", Markdown, "16px", "MaruBuri-SemiBold"],
-  ["feed", FeedMarkdown, "14px", "Pretendard-SemiBold"],
-  ["character chat", CharacterChatMarkdown, "15px", "Pretendard-SemiBold"],
+  ["feed", FeedMarkdown, "14px", "Pretendard"],
+  ["character chat", CharacterChatMarkdown, "15px", "Pretendard"],
 ])("%s text has its own size and face", (_name, View, fontSize, boldFace) => {
   const Any = View as typeof Markdown;
   draw(<Any contents="본문 **굵게**" novelFontId="maruburi" />);

@@ -7,6 +7,7 @@ import {
   type TypoWeight,
 } from "@/components/common/design/tokens/typography";
 import type { ColorValue } from "@/components/common/design/utils/resolveColorValue";
+import { getFaceStyle } from "@/platform/getFaceStyle";
 import { useColors } from "./useColors";
 
 export type TypographyOptions = {
@@ -29,10 +30,9 @@ export function useTypographyStyle({
 }: TypographyOptions = {}): TextStyle {
   const { resolveColor } = useColors(isDark);
   return useMemo(() => {
-    const style = getTypoStyle(size, leading, weight);
     return {
-      ...style,
-      fontFamily: fontFamily ?? style.fontFamily,
+      ...getTypoStyle(size, leading, weight),
+      ...(fontFamily && getFaceStyle(fontFamily)),
       ...(fontColor && { color: resolveColor(fontColor) }),
     };
   }, [size, leading, weight, fontColor, fontFamily, resolveColor]);

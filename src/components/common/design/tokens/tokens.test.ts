@@ -62,16 +62,17 @@ test("shadows get the units that phones and browsers ask for, colours untouched"
   expect(toDrawableShadow("0 0 0 3px rgba(0, 0, 0, 0.1)")).toBe("0px 0px 0px 3px rgba(0, 0, 0, 0.1)");
 });
 
-test("text styles carry their weight in the face", () => {
+test("text styles carry their weight", () => {
   expect(getTypoStyle("2xs", "paragraph", "semibold")).toEqual({
-    fontFamily: "Pretendard-SemiBold",
+    fontFamily: "Pretendard",
+    fontWeight: "600",
     fontSize: 10,
     letterSpacing: 0,
     lineHeight: 15,
   });
   expect(getTypoStyle("base", "none", "regular")).not.toHaveProperty("lineHeight");
   expect(getTypoStyle("md", "paragraph", "nonsense")).toMatchObject({
-    fontFamily: "Pretendard-Regular",
+    fontWeight: "400",
     lineHeight: 22.5,
   });
 });

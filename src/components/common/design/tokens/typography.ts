@@ -1,4 +1,5 @@
 import type { TextStyle } from "react-native";
+import { getFaceStyle } from "@/platform/getFaceStyle";
 
 export type TypoSize = keyof typeof textSize;
 export type TypoWeight = keyof typeof textWeight;
@@ -45,7 +46,6 @@ export const fontFamily = {
   omyuPretty,
 } as const;
 
-/** The face carries the weight: a numeric one on top would thicken it again. */
 export function getFontFace(weight: string): string {
   const name = weight === "semibold" ? "semiBold" : weight;
   return Object.hasOwn(pretendard, name) ? pretendard[name as keyof typeof pretendard] : pretendard.regular;
@@ -143,7 +143,7 @@ export const typography = {
 export function getTypoStyle(size: TypoSize, lineRule: TypoLeading, weight: string): TextStyle {
   const metrics = textSize[size];
   return {
-    fontFamily: getFontFace(weight),
+    ...getFaceStyle(getFontFace(weight)),
     ...metrics,
     ...(lineRule === "paragraph" && { lineHeight: metrics.fontSize * getParagraphLeading(size) }),
   };

@@ -4,6 +4,7 @@ import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { SimpleSnackbarUI } from "@/components/common/popups/SimpleSnackbarUI";
 import { TypoGraphy } from "@/components/common/theme/TypoGraphy";
 import { PLATFORM } from "@/platform/env";
+import { getFaceStyle } from "@/platform/getFaceStyle";
 import type { SnackbarToastOptions } from "./SnackbarToastOptions";
 
 const SHARE_OF_WINDOW = 0.7;
@@ -22,8 +23,8 @@ export function ToastBody({ bgColor = "chatForeground", ...options }: SnackbarTo
       offsetY={offsetY}
       styles={{
         container: { width: width * SHARE_OF_WINDOW, backgroundColor: colors[bgColor] },
-        title: { ...text, fontFamily: TypoGraphy.PretendardBold, fontWeight: undefined },
-        description: { ...text, fontFamily: TypoGraphy.PretendardRegular, marginTop: 4 },
+        title: { ...text, fontWeight: undefined, ...getFaceStyle(TypoGraphy.PretendardBold) },
+        description: { ...text, ...getFaceStyle(TypoGraphy.PretendardRegular), marginTop: 4 },
       }}
       {...options}
     />

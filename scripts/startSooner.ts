@@ -1,0 +1,44 @@
+import { readdirSync, readFileSync, writeFileSync } from "node:fs";
+import { join } from "node:path";
+import { SCRIPTS } from "./nameBuild";
+
+const START = /\n__r\(\d+\);/g;
+const MODULE = /^__d\((function\(.*\}),(\d+,[[{][^()]*)\);?$/gm;
+/** Where the app keeps the login of a returning reader, who sees the home first. */
+const LOGIN_KEY = "device\\refresh-token";
+
+/** Asks for the first screen's code beside the app's own, not after it. */
+function preloadScreen(names: string[]) {
+  const find = (screen: string) => SCRIPTS + names.find((name) => name.startsWith(`${screen}-`));
+  return `<script>
+if (location.pathname === "/") document.head.append(Object.assign(document.createElement("link"), {
+  rel: "preload", as: "script",
+  href: localStorage.getItem(${JSON.stringify(LOGIN_KEY)}) ? "${find("HomeScreen")}" : "${find("LoginScreen")}",
+}));
+</script>`;
+}
+
+/**
+ * Lets the browser begin sooner. Parentheses around a module tell it to compile the module while its file arrives,
+ * not when it first runs. And the app starts from a script of its own: for the trace of an error, even of a caught
+ * one, the browser reads the script anew that all else runs inside.
+ */
+export function startSooner(root: string) {
+  const folder = join(root, SCRIPTS);
+  const names = readdirSync(folder).filter((name) => name.endsWith(".js"));
+  let start = "";
+  for (const name of names) {
+    const path = join(folder, name);
+    const code = readFileSync(path, "utf8");
+    if (name.startsWith("index-")) start = (code.match(START) ?? []).join("");
+    writeFileSync(path, code.replace(START, "").replace(MODULE, "__d(($1),$2);"));
+  }
+  if (!start) throw new Error("The bundler starts the app in another way now");
+
+  const page = join(root, "index.html");
+  const html = readFileSync(page, "utf8")
+    .replace("</head>", () => `${preloadScreen(names)}\n</head>`)
+    // A module script waits for the page's deferred scripts.
+    .replace("</body>", `<script type="module">${start.replaceAll("\n", "")}</script>\n</body>`);
+  writeFileSync(page, html);
+}
