@@ -1,0 +1,74 @@
+/** @jest-environment node */
+import { startBackend, type TestBackend } from "@testing/startBackend";
+import type { CommentDTO } from "@/features/comments/records";
+
+const THREAD = "/tavio/stories/winter-duke/comments";
+let backend: TestBackend;
+beforeAll(async () => {
+  backend = await startBackend();
+});
+afterAll(() => backend.stop());
+
+async function enter(userId?: string) {
+  const { accessToken } = userId ? await backend.signIn(userId) : {};
+  return async (method: string, path: string, body?: object, key?: string) => {
+    const headers = {
+      ...(body && { "Content-Type": "application/json" }),
+      ...(accessToken && { Authorization: `Bearer ${accessToken}` }),
+      ...(key && { "Idempotency-Key": key }),
+    };
+    const answer = await fetch(`${backend.url}/api${path}`, {
+      method,
+      headers,
+      body: body && JSON.stringify(body),
+    });
+    return { status: answer.status, data: (await answer.json()).data };
+  };
+}
+
+test("writers change their comments, makers pin and delete, and nobody else does", async () => {
+  const [guest, reader, stranger, maker] = await Promise.all(
+    [undefined, "user-jiu", "user-nari", "user-haneul"].map(enter),
+  );
+  if (!guest || !reader || !stranger || !maker) throw new Error("nobody there");
+  expect((await guest("POST", THREAD, { content: "안녕" })).status).toBe(401);
+  const { data } = await reader("POST", THREAD, { content: "안녕" });
+  const own = `${THREAD}/${data._id}`;
+  const reply = await stranger("POST", THREAD, { content: "답", parentId: data._id });
+
+  const attempts: [typeof reader, string, string, number, object?][] = [
+    [stranger, "PATCH", own, 403, { content: "남의 말" }],
+    [stranger, "DELETE", own, 403],
+    [reader, "POST", `${own}/pin`, 403],
+    [maker, "PATCH", own, 403, { content: "남의 말" }],
+    [maker, "POST", `${THREAD}/${reply.data._id}/pin`, 400],
+    [reader, "POST", `${own}/report`, 403, { type: "etc" }],
+    [stranger, "POST", `${own}/report`, 400, { type: "because" }],
+    [stranger, "POST", THREAD, 422, { content: "가".repeat(1001) }],
+    [stranger, "POST", THREAD, 404, { content: "답의 답", parentId: reply.data._id }],
+    [maker, "POST", `${own}/pin`, 200],
+  ];
+  for (const [who, method, path, status, body] of attempts)
+    expect([method, path, (await who(method, path, body)).status]).toEqual([method, path, status]);
+
+  const { comments } = (await guest("GET", THREAD)).data as { comments: CommentDTO[] };
+  expect(comments.filter(({ pinnedAt }) => pinnedAt).map(({ _id }) => _id)).toEqual([data._id]);
+  expect((await maker("DELETE", own)).status).toBe(200);
+  expect((await guest("GET", `${THREAD}/${reply.data._id}`)).status).toBe(404);
+});
+
+test("a gift takes bought pebbits once and reaches the maker less the fee", async () => {
+  const [reader, maker] = [await enter("user-jiu"), await enter("user-haneul")];
+  const getPaid = async (who: typeof reader) => (await who("GET", "/cash/cash/balance")).data.paid;
+  const before = [await getPaid(reader), await getPaid(maker)];
+  const gift = { content: "순무값", supportPebbitQuantity: 300 };
+  const [first, again] = [await reader("POST", THREAD, gift, "k"), await reader("POST", THREAD, gift, "k")];
+  expect(again.data._id).toBe(first.data._id);
+  expect([await getPaid(reader), await getPaid(maker)]).toEqual([before[0] - 300, before[1] + 270]);
+  expect((await reader("GET", "/cash/cash/history?type=supported")).data).toHaveLength(1);
+
+  // There are free pebbits, too, but they can't be given.
+  expect((await reader("POST", THREAD, { ...gift, supportPebbitQuantity: 800 })).status).toBe(402);
+  expect((await reader("POST", THREAD, { ...gift, supportPebbitQuantity: 50 })).status).toBe(400);
+  expect((await maker("POST", THREAD, gift)).status).toBe(403);
+});

@@ -1,0 +1,175 @@
+import type { Page } from "@playwright/test";
+import { hostileTexts } from "../testing/hostileTexts";
+import { createKoreanKeyboard } from "./korean";
+import { expect, test } from "./test";
+
+const THREAD = "/stories/winter-duke/comments";
+const PAGE = "/info/winter-duke/comment";
+const getField = (page: Page) => page.getByLabel("댓글 쓰기");
+const submit = { name: "등록" };
+
+test("a reader comments, likes, answers, edits and deletes, each once", async ({ openSignedIn, backend }) => {
+  const page = await openSignedIn(PAGE);
+  await expect(page.getByText("10건")).toBeVisible();
+
+  await getField(page).tap();
+  const keyboard = await createKoreanKeyboard(page);
+  await keyboard.type("순무는 무사한가요");
+  await page.getByRole("button", submit).dblclick();
+  await expect(page.getByText("댓글이 등록되었어요")).toBeVisible();
+  await expect(getField(page)).toHaveValue("");
+  await expect(page.getByText("11건")).toBeAttached();
+  const own = page.getByText("순무는 무사한가요");
+  await expect(own).toBeInViewport();
+  expect(await backend.getRequests(`POST /api/tavio${THREAD}`)).toHaveLength(1);
+
+  // Quicker than the server answers: only the last wish counts.
+  await backend.operate({ faults: [{ path: "/like", delayMs: 400 }] });
+  const like = page.getByRole("button", { name: /^좋아요 (214|215)$/ });
+  await like.scrollIntoViewIfNeeded();
+  for (let taps = 0; taps < 5; taps += 1) await like.tap();
+  await expect(like).toHaveAccessibleName("좋아요 215");
+  await expect.poll(async () => (await backend.getRequests("/like")).length).toBeGreaterThan(0);
+  await backend.operate({ faults: [] });
+  await page.reload();
+  await expect(like).toHaveAccessibleName("좋아요 215");
+  await expect(like).toHaveAttribute("aria-pressed", "true");
+
+  await own.tap();
+  await page.getByLabel("답글 쓰기").fill("제가 답합니다");
+  await page.getByRole("button", submit).last().tap();
+  await expect(page.getByText("제가 답합니다")).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole("button", { name: "답글 1" }).last()).toBeVisible();
+
+  const openMenu = () => page.getByRole("button", { name: "댓글 메뉴" }).last().tap();
+  await openMenu();
+  await page.getByRole("menuitem", { name: "수정하기" }).tap();
+  await page.getByLabel("댓글 수정").fill("순무는 무사합니다");
+  await page.getByRole("button", { name: "수정", exact: true }).tap();
+  await expect(page.getByText("순무는 무사합니다")).toBeVisible();
+  await openMenu();
+  await page.getByRole("menuitem", { name: "삭제하기" }).tap();
+  await page.getByRole("button", { name: "삭제", exact: true }).tap();
+  await expect(page.getByText("순무는 무사합니다")).toHaveCount(0);
+  await expect(page.getByText("10건")).toBeAttached();
+});
+
+test("a gift whose answer is lost is paid once, and a refused comment stays in its field", async ({
+  openSignedIn,
+  backend,
+}) => {
+  const page = await openSignedIn(PAGE);
+  const { accessToken } = await backend.signIn();
+  const getBalance = async () => {
+    const headers = { Authorization: `Bearer ${accessToken}` };
+    return (await (await fetch(`${backend.url}/api/cash/cash/balance`, { headers })).json()).data.paid;
+  };
+  await getField(page).fill("순무값입니다");
+  await page.getByRole("button", { name: "페빗 선물" }).tap();
+  await page.getByRole("button", { name: "100개", exact: true }).tap();
+  await page.getByRole("button", { name: "선물하기", exact: true }).tap();
+  await expect(page.getByRole("button", { name: "선물 빼기" })).toBeVisible();
+
+  await page.route(`**${THREAD}`, async (route) => {
+    if (route.request().method() !== "POST") return route.continue();
+    await route.fetch();
+    await route.abort();
+  });
+  await page.getByRole("button", submit).tap();
+  await expect(page.getByText("댓글 등록에 실패했어요")).toBeVisible();
+  await expect(getField(page)).toHaveValue("순무값입니다");
+  await page.unroute(`**${THREAD}`);
+  await page.getByRole("button", submit).tap();
+  await expect(page.getByText("댓글이 등록되었어요")).toBeVisible();
+  await expect(page.getByText("순무값입니다")).toHaveCount(1);
+  expect(await getBalance()).toBe(900);
+
+  await getField(page).fill("이 병신아");
+  await page.getByRole("button", submit).tap();
+  await expect(page.getByText("부적절한 요소가 포함")).toBeVisible();
+  await expect(getField(page)).toHaveValue("이 병신아");
+  // What is half-written isn't left unasked.
+  await page.getByRole("button", { name: "뒤로 가기" }).tap();
+  await page.getByRole("button", { name: "계속 작성" }).tap();
+  await expect(getField(page)).toHaveValue("이 병신아");
+});
+
+test("a guest who signs in finds what they typed", async ({ page, backend }) => {
+  await page.goto(PAGE);
+  await getField(page).fill("로그인하고 올게요");
+  await page.getByRole("button", submit).tap();
+  await page.getByRole("button", { name: "카카오 계정으로 시작하기" }).tap();
+  await expect(page).toHaveURL(/\/info\/winter-duke\/comment/);
+  await expect(getField(page)).toHaveValue("로그인하고 올게요");
+  expect(await backend.getRequests(`POST /api/tavio${THREAD}`)).toEqual([]);
+  await page.getByRole("button", submit).tap();
+  await expect(page.getByText("댓글이 등록되었어요")).toBeVisible();
+});
+
+test("other people's comments load nothing and leave the others readable", async ({
+  openSignedIn,
+  backend,
+}) => {
+  const { accessToken } = await backend.signIn("user-nari");
+  const lure = '![a](https://elsewhere.example/a.png) <img src="https://elsewhere.example/b.png">';
+  for (const content of [lure, ...Object.values(hostileTexts)]) {
+    const answer = await fetch(`${backend.url}/api/tavio${THREAD}`, {
+      method: "POST",
+      headers: { Authorization: `Bearer ${accessToken}`, "Content-Type": "application/json" },
+      body: JSON.stringify({ content: content.slice(0, 1000) }),
+    });
+    expect(answer.ok).toBe(true);
+  }
+  const page = await openSignedIn();
+  const outside: string[] = [];
+  page.on("request", (request) => {
+    if (request.url().includes("elsewhere.example")) outside.push(request.url());
+  });
+  await page.goto(PAGE);
+  await page.getByRole("button", { name: "정렬 좋아요 많은 순" }).tap();
+  await page.getByRole("menuitem", { name: "최신순" }).tap();
+  const last = page.getByText("침대째로 시찰 나가는");
+  await expect(async () => {
+    await page.mouse.move(180, 400);
+    await page.mouse.wheel(0, 3000);
+    await expect(last).toBeVisible({ timeout: 100 });
+  }).toPass();
+  expect(outside).toEqual([]);
+  await expect(page.getByText("이 내용을 보여드리지 못했어요")).toHaveCount(0);
+});
+
+test("a report with photos arrives whole and once", async ({ openSignedIn, backend }) => {
+  const page = await openSignedIn("/info/winter-duke");
+  await expect(page.getByRole("heading", { name: "북부 대공은 겨울잠을 잔다" })).toBeVisible();
+  await page.getByRole("button", { name: "더보기", exact: true }).tap();
+  await page.getByRole("menuitem", { name: "스토리 신고" }).tap();
+  await page.getByRole("button", { name: "신고 사유 선택" }).tap();
+  await page.getByRole("menuitem", { name: "대화가 통하지 않아요" }).tap();
+  await page.getByLabel("신고 사유 설명").fill("순무 이야기만 해요");
+
+  const chooser = page.waitForEvent("filechooser");
+  await page.getByRole("button", { name: "이미지 추가" }).tap();
+  const photo = await page.screenshot();
+  await (await chooser).setFiles(
+    ["a.png", "b.png"].map((name) => ({ name, mimeType: "image/png", buffer: photo })),
+  );
+  await expect(page.getByRole("button", { name: "첨부한 이미지 2 빼기" })).toBeVisible();
+  await page.getByRole("button", { name: "제출" }).dblclick();
+  await expect(page.getByText("신고가 접수되었어요")).toBeVisible();
+
+  const reports = await backend.getReceived("moderation");
+  expect(reports).toEqual([
+    expect.objectContaining({ type: "bad_quality", text: "순무 이야기만 해요", images: expect.any(Array) }),
+  ]);
+  expect(reports[0]?.images).toHaveLength(2);
+});
+
+test.describe("who may not write", () => {
+  test.use({ scenario: "barred" });
+  test("learns why and for how long", async ({ openSignedIn }) => {
+    const page = await openSignedIn(PAGE);
+    await page.getByRole("button", { name: "댓글 작성이 차단되었습니다" }).tap();
+    await expect(page.getByText("(남은 차단 기간: 7일)")).toBeVisible();
+  });
+});
