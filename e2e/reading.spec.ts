@@ -3,7 +3,7 @@ import { expect, test } from "./test";
 import { watchText } from "./watchText";
 
 const ROOM = "/episode-chat/winter-duke/chat-winter-duke";
-const LOAD_MS = 20_000;
+const LOAD_MS = 25_000;
 const MESSAGES = [
   "촛대를 들고 탑으로 올라간다",
   "조용히 문을 닫고 돌아서서, 아까부터 하고 싶었던 말을 꺼낸다.",

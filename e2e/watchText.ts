@@ -17,6 +17,7 @@ function watch() {
   const moves: TextMove[] = [];
   let places = new Map<string, number>();
   let startedAt = 0;
+  let isStopShown = false;
 
   const isSeen = (element: Element, frame: Element) => {
     let opacity = 1;
@@ -28,7 +29,10 @@ function watch() {
   };
 
   function look() {
-    const isWriting = document.querySelector('[aria-label="생성 중단"]') !== null;
+    const wasWriting = isStopShown;
+    isStopShown = document.querySelector('[aria-label="생성 중단"]') !== null;
+    // The frame in which the writing ends may bring its last line.
+    const isWriting = wasWriting || isStopShown;
     const next = new Map<string, number>();
     const frame = [...document.querySelectorAll('[aria-label="대화"]')].at(-1);
     for (const element of frame?.querySelectorAll("[dir=auto]") ?? []) {

@@ -54,8 +54,11 @@ export const storyChatRoutes: Area = ({ world, services: { gen } }) => {
     const { baseSetId, chatProfileId } = body;
     const persona = chatProfileId && world.part(createChatProfiles).find(user.id, chatProfileId);
     const maxOutputSettings = world.chatSettings.getMaxOutput(user.id, story);
-    const room = { userId: user.id, story, maxOutputSettings, persona, ...(baseSetId && { baseSetId }) };
-    return presentRoom(world.chats.open(room));
+    const { userNote } = world.chatSettings.read(user.id, "default-chat-setting");
+    const room = { userId: user.id, story, maxOutputSettings, persona };
+    return presentRoom(
+      world.chats.open({ ...room, ...(baseSetId && { baseSetId }), ...(userNote && { userNote }) }),
+    );
   });
 
   gen.get("/v3/chats/stories/:storyId", ({ user, params }) => {

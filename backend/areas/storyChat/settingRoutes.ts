@@ -1,10 +1,14 @@
 import type { Area } from "../../core/Area";
 import { drawModel } from "./drawModel";
+import { readUserNote } from "./readUserNote";
 
 export const chatSettingRoutes: Area = ({ world: { chatSettings }, pictures, services: { gen } }) => {
   pictures.add("models", drawModel);
   for (const name of ["default-chat-setting", "global-chat-setting"] as const) {
     gen.get(`/v3/chats/${name}`, ({ user }) => chatSettings.read(user.id, name));
-    gen.post(`/v3/chats/${name}`, ({ user, body }) => chatSettings.save(user.id, name, Object(body)));
+    gen.post(`/v3/chats/${name}`, ({ user, body }) => {
+      const { userNote, ...change } = Object(body);
+      chatSettings.save(user.id, name, { ...change, ...(userNote && { userNote: readUserNote(userNote) }) });
+    });
   }
 };

@@ -65,7 +65,7 @@ export function EpisodeChatMessageListContent({ scrollRef }: { scrollRef: RefObj
   useBringAnswerIntoView(newestGroup?.[0], scrollToBottom);
   useLetTextRest(scrollRef);
   const [isDrawn, setIsDrawn] = useState(false);
-  const isReadable = useLettersLoaded(isDrawn || messageGroupList.length === 0);
+  const isReadable = useLettersLoaded(isDrawn || (!isPending && messageGroupList.length === 0));
 
   useEffect(() => {
     if (!isPending && (isReadable || loading.hasFailed)) setIsShowLoadingOverlay(false);

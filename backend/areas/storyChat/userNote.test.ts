@@ -1,0 +1,30 @@
+/** @jest-environment node */
+import { startBackend, type TestBackend } from "@testing/startBackend";
+
+let backend: TestBackend;
+let accessToken = "";
+beforeAll(async () => {
+  backend = await startBackend();
+  ({ accessToken } = await backend.signIn());
+});
+afterAll(() => backend.stop());
+
+async function send(method: string, path: string, body: object) {
+  const answer = await fetch(`${backend.url}/api/gen/v3/chats${path}`, {
+    method,
+    headers: { Authorization: `Bearer ${accessToken}`, "Content-Type": "application/json" },
+    body: JSON.stringify(body),
+  });
+  return { status: answer.status, room: (await answer.json()).data };
+}
+
+test("new rooms begin with the reader's own note, and a room keeps the extension that a long one needs", async () => {
+  const userNote = { content: "나는 왼손잡이다.", isExtend: false };
+  await send("POST", "/default-chat-setting", { userNote });
+  const { room } = await send("POST", "", { storyId: "winter-duke" });
+  expect(room.story.userNote).toEqual(userNote);
+
+  const long = { content: "가".repeat(1200), isExtend: true };
+  expect((await send("PATCH", `/${room._id}`, { userNote: { ...long, isExtend: false } })).status).toBe(400);
+  expect((await send("PATCH", `/${room._id}`, { userNote: long })).room.story.userNote).toEqual(long);
+});
