@@ -1,5 +1,6 @@
 import { CommonActions, type Route, usePreventRemoveContext } from "@react-navigation/native";
 import { useEffect, useEffectEvent } from "react";
+import { canDropInnerPages } from "@/platform/canDropInnerPages";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 
 const isAbout = ({ params }: Pick<Route<string>, "params">, characterId: string) =>
@@ -17,12 +18,13 @@ export function useOnePagePerCharacter(characterId: string) {
     const state = navigation.getState();
     const top = state?.routes.at(-1);
     if (!state || top?.name !== "CharacterInfoScreen") return;
-    const routes = state.routes.filter(
-      (route) => route === top || !isAbout(route, characterId) || preventedRoutes[route.key]?.preventRemove,
-    );
+    const below = state.routes.slice(0, -1);
+    const isKept = (route: (typeof below)[number]) =>
+      !isAbout(route, characterId) || preventedRoutes[route.key]?.preventRemove === true;
+    const kept = canDropInnerPages ? below.filter(isKept) : below.slice(0, below.findLastIndex(isKept) + 1);
     // Without a change it would mount the page anew.
-    if (routes.length === state.routes.length) return;
-    navigation.dispatch(CommonActions.reset({ ...state, routes, index: routes.length - 1 }));
+    if (kept.length === below.length) return;
+    navigation.dispatch(CommonActions.reset({ ...state, routes: [...kept, top], index: kept.length }));
   });
   useEffect(() => cleanUp(), []);
 }

@@ -1,0 +1,2 @@
+/** Whether pages between others can leave the stack. */
+export const canDropInnerPages = true;
