@@ -1,14 +1,13 @@
 import { useNavigation } from "@react-navigation/native";
 import Ellipsis from "lucide-react-native/icons/ellipsis-vertical";
 import type { ReactNode } from "react";
-import { StyleSheet, View } from "react-native";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreenLayout";
 import { hitSlop } from "@/components/common/layouts/layout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
-import { PebbitLoadingIndicator } from "@/components/common/popups/PebbitLoadingIndicator";
 import { Tabs } from "@/components/common/tabs/Tabs";
 import { CommentBlockedView } from "./CommentBlockedView";
+import { WorkPageLoading } from "./WorkPageLoading";
 
 type Props = {
   title: string;
@@ -20,14 +19,6 @@ type Props = {
   renderComments?: () => ReactNode;
   isCommentBlocked?: boolean;
 };
-
-const styles = StyleSheet.create({ centre: { flex: 1, alignItems: "center", justifyContent: "center" } });
-
-const LoadingView = () => (
-  <View style={styles.centre}>
-    <PebbitLoadingIndicator />
-  </View>
-);
 
 /** The page of a work: what it is, and what people say of it. */
 export function WorkPage({
@@ -44,13 +35,13 @@ export function WorkPage({
       key: "info",
       title: "정보",
       renderComponent: ({ jumpTo }: { jumpTo: (key: string) => void }) =>
-        renderInfo ? renderInfo(jumpTo) : <LoadingView />,
+        renderInfo ? renderInfo(jumpTo) : <WorkPageLoading />,
     },
     {
       key: "comment",
       title: "댓글",
       renderComponent: () => {
-        if (!renderComments) return <LoadingView />;
+        if (!renderComments) return <WorkPageLoading />;
         return isCommentBlocked ? <CommentBlockedView /> : renderComments();
       },
     },
