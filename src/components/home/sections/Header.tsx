@@ -9,6 +9,8 @@ type Props = {
   title?: string;
   tags?: string[];
   hasMore?: boolean;
+  /** The side margin. */
+  inset?: number;
   onPressTag?: (name: string) => void;
   onPressMore?: () => void;
 };
@@ -20,7 +22,6 @@ const styles = StyleSheet.create({
     alignItems: "center",
     justifyContent: "space-between",
     gap: 8,
-    paddingHorizontal: PADDING_HORIZONTAL,
   },
   start: { flex: 1, flexDirection: "row", alignItems: "center", gap: 8 },
   title: { flexShrink: 1 },
@@ -28,9 +29,16 @@ const styles = StyleSheet.create({
 });
 
 /** What a home section is about, and the way to all of it. */
-export function Header({ title, tags, hasMore = true, onPressTag, onPressMore }: Props) {
+export function Header({
+  title,
+  tags,
+  hasMore = true,
+  inset = PADDING_HORIZONTAL,
+  onPressTag,
+  onPressMore,
+}: Props) {
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, { paddingHorizontal: inset }]}>
       <View style={styles.start}>
         <Typo size="lg" weight="semibold" numberOfLines={1} role="heading" style={styles.title}>
           {title}

@@ -1,4 +1,3 @@
-import { StyleSheet } from "react-native";
 import { ImpressionFlatList } from "@/components/common/impressions/ImpressionFlatList";
 import { EmptyBlock } from "@/components/home/EmptyBlock";
 import {
@@ -27,14 +26,12 @@ export type HorizontalCardListProps = CardHandlers & {
   isLoading?: boolean;
   /** The look of cards in a vertical ranking. */
   showVerticalRanking?: boolean;
+  /** The side margin. */
+  inset?: number;
   filterName?: string;
   recoId?: string;
   modelName?: string;
 };
-
-const styles = StyleSheet.create({
-  content: { paddingLeft: PADDING_HORIZONTAL, paddingRight: PADDING_HORIZONTAL },
-});
 
 const Separator = () => <EmptyBlock width={SEPARATOR_WIDTH} />;
 
@@ -50,6 +47,7 @@ export function HorizontalCardList({
   showRanking,
   showVerticalRanking = false,
   currentFilter,
+  inset = PADDING_HORIZONTAL,
   filterName,
   recoId,
   modelName,
@@ -72,7 +70,7 @@ export function HorizontalCardList({
       horizontal
       // The longest name may stand on a card that is drawn later: what lies below never moves.
       style={{ minHeight: size.imageHeight + CHARACTER_CARD_HORIZONTAL_META_HEIGHT }}
-      contentContainerStyle={styles.content}
+      contentContainerStyle={{ paddingHorizontal: inset }}
       data={data}
       keyExtractor={({ _id }, index) => `${title}-${_id}-${index}`}
       renderItem={({ item, index }) => (

@@ -13,7 +13,13 @@ const styles = StyleSheet.create({ section: { marginTop: 24, gap: SEPARATOR_WIDT
 /** A home section with stories in a row. */
 export const HorizontalListSection = ({ onPressTag, onPressMore, ...list }: Props) => (
   <View style={styles.section}>
-    <Header title={list.title} tags={list.tags} onPressTag={onPressTag} onPressMore={onPressMore} />
+    <Header
+      title={list.title}
+      tags={list.tags}
+      inset={list.inset}
+      onPressTag={onPressTag}
+      onPressMore={onPressMore}
+    />
     <HorizontalCardList {...list} />
   </View>
 );

@@ -6,6 +6,7 @@ import { ContentDetailDescription } from "@/components/content/ContentDetailDesc
 import { NovelThumbnail } from "@/components/content/NovelThumbnail";
 import { ContentUpdateInfoEntry } from "@/components/contentUpdate/ContentUpdateInfoEntry";
 import { useContentUpdate } from "@/components/contentUpdate/useContentUpdate";
+import { Divider } from "@/components/home/Divider";
 import { MAX_MOBILE_SCREEN_WIDTH } from "@/components/home/layout";
 import { HorizontalListSection } from "@/components/home/sections/HorizontalListSection";
 import { AssociatedCharacters } from "@/components/storyDetail/AssociatedCharacters";
@@ -157,7 +158,9 @@ export function InfoTabView({
         <CharacterCommentInfo character={character} onPressComment={() => jumpTo("comment")} />
         {similar.length > 0 && (
           <View {...track(SIMILAR)}>
+            <Divider />
             <HorizontalListSection
+              inset={20}
               title="이 스토리와 비슷해요"
               setType="item_based"
               data={similar}

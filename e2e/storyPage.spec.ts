@@ -1,0 +1,100 @@
+import { expect, test } from "./test";
+
+const SIGN_IN = { name: "카카오 계정으로 시작하기" };
+const COACH = "마부는 성이 보이기 전부터 말수가 줄었다";
+
+test("a guest's chosen beginning outlasts signing in, and the chat starts from it, as the chosen persona", async ({
+  page,
+}) => {
+  await page.goto("/info/winter-duke");
+  await page.getByRole("button", { name: "시작 설정 처음부터" }).click();
+  await page.getByRole("menuitem", { name: "마차를 타고 사흘" }).click();
+  await expect(page.getByText(COACH)).toBeVisible();
+  await page.getByRole("button", { name: "더 보기" }).click();
+  await expect(page.getByRole("button", { name: "접기" })).toBeVisible();
+
+  await page.getByRole("button", { name: "좋아요", exact: true }).click();
+  await expect(page.getByText("로그인 후 사용 가능한 기능이에요")).toBeVisible();
+  await page.getByRole("button", SIGN_IN).click();
+  await expect(page.getByRole("button", { name: "시작 설정 마차를 타고 사흘" })).toBeVisible();
+
+  await page.getByRole("button", { name: "대화 프로필 지우" }).click();
+  await page.getByRole("menuitem", { name: "서리" }).click();
+  await expect(page.getByRole("button", { name: "대화 프로필 서리" })).toBeVisible();
+  const started = page.waitForRequest(
+    (request) => /\/v3\/chats$/.test(request.url()) && request.method() === "POST",
+  );
+  await page.getByRole("button", { name: "새로 시작하기" }).click();
+  expect((await started).postDataJSON()).toMatchObject({
+    baseSetId: "winter-duke-base-3",
+    chatProfileId: "persona-2",
+  });
+  await expect(page.getByRole("region", { name: "대화" })).toContainText(COACH);
+});
+
+test("a series leads on and back; a chat just begun is there to go on with", async ({ openSignedIn }) => {
+  const page = await openSignedIn("/info/winter-duke");
+  await page.getByRole("link", { name: "궤도 우체국" }).first().click();
+  await expect(page.getByRole("heading", { name: "궤도 우체국" })).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole("heading", { name: "북부 대공은 겨울잠을 잔다" })).toBeVisible();
+
+  await page.goto("/info/snow-train");
+  await page.getByRole("button", { name: "대화 나누기" }).click();
+  await expect(page.getByRole("region", { name: "대화" })).toContainText("표 대신 기억을 받는다고");
+  await page.goBack();
+  await expect(page.getByRole("button", { name: "이어서 대화하기" })).toBeVisible();
+});
+
+test("a like pressed twice is taken back, and each press shows what the server holds", async ({
+  openSignedIn,
+  backend,
+}) => {
+  const page = await openSignedIn("/info/winter-duke");
+  const like = page.getByRole("button", { name: "좋아요", exact: true });
+  await like.click();
+  await expect(like).toHaveAttribute("aria-pressed", "true");
+  await backend.operate({ faults: [{ path: "story-user-actions", status: 500, times: 1 }] });
+  await like.click();
+  await expect(page.getByText("오류가 발생했어요")).toBeVisible();
+  await expect(like).toHaveAttribute("aria-pressed", "true");
+  await like.click();
+  await expect(like).toHaveAttribute("aria-pressed", "false");
+});
+
+test("what can't be opened says what it is", async ({ openSignedIn, backend, page: guest }) => {
+  await guest.goto("/info/velvet-contract");
+  await expect(guest.getByRole("button", SIGN_IN)).toBeVisible();
+
+  const page = await openSignedIn("/info/winter-duke-first", "user-sua");
+  for (const closed of ["winter-duke-first", "demon-lawyer-uncut", "orbit-letters-draft"]) {
+    await page.goto(`/info/${closed}`);
+    await expect(page.getByRole("button", { name: "대화 나누기" })).toBeDisabled();
+    await expect(page.getByRole("tab", { name: "댓글" })).toHaveCount(0);
+  }
+  await page.goto("/info/velvet-contract");
+  await expect(page.getByRole("button", { name: "설정 변경하기" })).toBeVisible();
+  await page.goto("/info/nobody-wrote-this");
+  await expect(page.getByText("페이지를 찾을 수 없습니다")).toBeVisible();
+  expect(await backend.getRequests("POST /api/gen/v3/chats")).toEqual([]);
+});
+
+test("a page seen before is there while the network is slow", async ({ openSignedIn, backend }) => {
+  const page = await openSignedIn("/info/winter-duke");
+  await expect(page.getByRole("heading", { name: "북부 대공은 겨울잠을 잔다" })).toBeVisible();
+  await page.waitForTimeout(1500);
+  await backend.operate({ faults: [{ path: "/stories/winter-duke", delayMs: 20_000 }] });
+  await page.reload();
+  await expect(page.getByRole("heading", { name: "북부 대공은 겨울잠을 잔다" })).toBeVisible();
+});
+
+test("who blocks a story is led home, and finds it closed from then on", async ({ openSignedIn }) => {
+  const page = await openSignedIn("/info/snow-train");
+  await page.getByRole("button", { name: "더보기" }).click();
+  await page.getByRole("menuitem", { name: "스토리 차단" }).click();
+  await page.getByRole("button", { name: "차단", exact: true }).click();
+  await expect(page.getByText("스토리가 차단되었어요")).toBeVisible();
+  await expect(page).toHaveURL(/\/home/);
+  await page.goto("/info/snow-train");
+  await expect(page.getByRole("button", { name: "대화 나누기" })).toBeDisabled();
+});
