@@ -7,6 +7,7 @@ import type { AttachedEndingCard, CommentVM } from "@/features/comments/records"
 import { useGateAction } from "@/features/session/useGateAction";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import type { RedirectTarget } from "@/services/session/useRedirectUrlStore";
+import { AttachedEnding } from "./AttachedEnding";
 import { CommentItemDonation } from "./CommentItemDonation";
 import { CommentItemFooter } from "./CommentItemFooter";
 import { CommentItemHeader } from "./CommentItemHeader";
@@ -126,10 +127,11 @@ export function CommentItem({
         ) : (
           <>
             {endingCard && endings && !isMasked && (
-              <endings.Card
+              <AttachedEnding
+                Card={endings.Card}
                 endingCard={endingCard}
-                isLocked={isAdult}
-                onPress={onPressEndingCard && (() => onPressEndingCard(endingCard))}
+                isAdult={isAdult}
+                onPress={onPressEndingCard}
               />
             )}
             {isParent || isReply || isMasked ? text : <Pressable onPress={openReplies}>{text}</Pressable>}

@@ -1,0 +1,18 @@
+import type { CommentWriter } from "@/features/comments/records";
+
+/** What a creator tells their followers. */
+export type FeedPost = {
+  _id: string;
+  /** Markdown. */
+  content: string;
+  writer: CommentWriter;
+  likeCount: number;
+  isLiked: boolean;
+  commentCount: number;
+  /** The viewer wrote it. */
+  isOwner: boolean;
+  isChanged: boolean;
+  /** Out of sight after reports. */
+  isBlind: boolean;
+  updatedAt: string;
+};
