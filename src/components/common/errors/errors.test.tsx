@@ -111,6 +111,27 @@ describe("a screen whose data fails to load", () => {
     expect(await screen.findByText("지우개가루")).toBeTruthy();
   });
 
+  test("a failure that was left is forgotten: the next visit asks again", async () => {
+    const Boundary = boundaries[0] as ComponentType<{ children: ReactNode }>;
+    const client = new QueryClient();
+    const visit = () =>
+      render(
+        <ThemeProvider>
+          <QueryClientProvider client={client}>
+            <Boundary>
+              <Screen />
+            </Boundary>
+          </QueryClientProvider>
+        </ThemeProvider>,
+      );
+    await backend.operate({ faults: [{ path: "/profiles", status: 503, times: 1 }] });
+    const { unmount } = visit();
+    expect(await screen.findByText("요청하신 내용을 처리할 수 없습니다")).toBeTruthy();
+    unmount();
+    visit();
+    expect(await screen.findByText("지우개가루")).toBeTruthy();
+  });
+
   test.each([0, 1])("data that can't be drawn is loaded anew (%p)", async (index) => {
     jest.spyOn(console, "error").mockImplementation(() => {});
     const Boundary = boundaries[index] as ComponentType<{ children: ReactNode }>;
