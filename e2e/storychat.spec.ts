@@ -154,7 +154,7 @@ test("a pull past the end lets the story go on, once the reader knows what it co
 
   await page.mouse.move(150, 300);
   await page.mouse.wheel(0, -400);
-  await page.waitForTimeout(300);
+  await expect(button(page, "이어서 생성")).not.toBeInViewport();
   await pull(130);
   await expect(question).toBeHidden();
   await page.mouse.wheel(0, 1000);
