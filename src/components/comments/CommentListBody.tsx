@@ -116,6 +116,11 @@ export function CommentListBody({
     if (isLoading) return <CommentListSkeleton />;
     return failure === "all" ? <ListFailure onRetry={onRetry} /> : <FirstCommentInvitation />;
   };
+  // The pinned comment comes by itself, and may stand alone.
+  const getFooter = () => {
+    if (comments.length === 0) return undefined;
+    return isLoading ? <CommentListSkeleton /> : failure && <NextPageFailure onRetry={onRetry} />;
+  };
   return (
     <View style={layout.flex}>
       <CustomRefreshFlatList
@@ -130,7 +135,7 @@ export function CommentListBody({
         ItemSeparatorComponent={isReply ? ReplySeparator : Separator}
         ListHeaderComponent={parent ?? ListHeaderComponent}
         ListEmptyComponent={getPlaceholder()}
-        ListFooterComponent={failure === "next" ? <NextPageFailure onRetry={onRetry} /> : undefined}
+        ListFooterComponent={getFooter()}
         refreshControl={{ refreshing: isRefreshing, onRefresh: () => void refresh() }}
         contentContainerStyle={[styles.grow, { paddingBottom: isEditing ? SPACE_BELOW_EDIT : SPACE_BELOW }]}
         keyboardShouldPersistTaps="handled"
