@@ -1,5 +1,4 @@
 import { StyleSheet, View } from "react-native";
-import { useColors } from "@/components/common/design/hooks/useColors";
 import { Typo } from "@/components/common/design/Typo";
 import { PrologueMarkdown } from "@/components/common/markdown/novel/PrologueMarkdown";
 import { CollapsableView } from "@/components/content/CollapsableView";
@@ -31,7 +30,6 @@ export function ProloguePreview({
   onPressCollapseButton,
   onPressStartingSet,
 }: Props) {
-  const { colors } = useColors();
   return (
     <View style={styles.preview}>
       <View style={styles.choice}>
@@ -47,7 +45,6 @@ export function ProloguePreview({
       <CollapsableView
         // Another beginning has another height.
         key={startingSet?._id}
-        bottomColor={colors.background}
         collapsed={collapsed}
         onPressCollapseButton={onPressCollapseButton}
         content={

@@ -1,3 +1,4 @@
+import { useEffect, useState } from "react";
 import { StyleSheet } from "react-native";
 import { Tooltip } from "@/components/common/menus/Tooltip";
 import { ChatStartBar } from "@/components/content/ChatStartBar";
@@ -37,9 +38,11 @@ export function StoryChatStart({
   const { gateAction } = useGateAction();
   const isBarredFromParties = useCheckPartyChatSanction();
   const { hasSeenTooltip, setHasSeenTooltip } = usePartyChatTooltipStore();
+  const [isTooltipVisible, setIsTooltipVisible] = useState(!hasSeenTooltip);
+  useEffect(() => setHasSeenTooltip(), [setHasSeenTooltip]);
 
   const openParty = gateAction(async () => {
-    setHasSeenTooltip();
+    setIsTooltipVisible(false);
     if (await isBarredFromParties()) return;
     navigation.navigate("PartyChatManagerFormScreen", { characterId: storyId, baseSetId, funnelId });
   });
@@ -51,11 +54,11 @@ export function StoryChatStart({
       onContinue={() => openChat({ characterId: storyId, chatId: recentChatId, funnelId })}
     >
       <PartyChatButton onPress={() => void openParty()} />
-      {!hasSeenTooltip && (
+      {isTooltipVisible && (
         <Tooltip
           content="친구들과 함께 플레이해 보세요"
           position="bottom-left"
-          onClose={setHasSeenTooltip}
+          onClose={() => setIsTooltipVisible(false)}
           containerStyle={styles.tooltip}
         />
       )}

@@ -6,7 +6,10 @@ export function useLineOverflow(limit: number) {
   const [isOverflow, setIsOverflow] = useState(false);
   const onLayout = ({ nativeEvent }: LayoutChangeEvent) => {
     const { target } = nativeEvent as unknown as { target?: HTMLElement };
-    const lineHeight = target ? Number.parseFloat(getComputedStyle(target).lineHeight) : 0;
+    if (!target) return;
+    const style = getComputedStyle(target);
+    // A text may leave its line height to the font: "normal".
+    const lineHeight = Number.parseFloat(style.lineHeight) || 1.2 * Number.parseFloat(style.fontSize);
     if (lineHeight > 0 && nativeEvent.layout.height > (limit + 0.5) * lineHeight) setIsOverflow(true);
   };
   return { isOverflow, textProps: { onLayout } };

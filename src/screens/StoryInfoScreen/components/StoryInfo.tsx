@@ -11,6 +11,7 @@ import type { Story } from "@/features/content/records";
 import { useGateAction } from "@/features/session/useGateAction";
 import { getIsOwner } from "@/features/storyDetail/press/getCardProperties";
 import { useAdultVerificationStatus } from "@/features/verification/useAdultVerificationStatus";
+import { removeMarkdown } from "@/lib/removeMarkdown";
 import type { AppParamList } from "@/services/navigation/routes";
 import { InfoTabView } from "./InfoTabView";
 import { useStoryViewed } from "./useStoryViewed";
@@ -71,7 +72,11 @@ export function StoryInfo(params: AppParamList["StoryInfoScreen"]) {
           <WorkPageLoading />
         ) : (
           <UnavailableCharacter
-            character={{ ...character, description: detailDescription, isOriginal: original?.isOriginal }}
+            character={{
+              ...character,
+              description: detailDescription && removeMarkdown(detailDescription),
+              isOriginal: original?.isOriginal,
+            }}
           />
         )}
       </ClosedPage>
