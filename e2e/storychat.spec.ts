@@ -153,8 +153,11 @@ test("a pull past the end lets the story go on, once the reader knows what it co
     }).toPass();
 
   await page.mouse.move(150, 300);
-  await page.mouse.wheel(0, -400);
-  await expect(button(page, "이어서 생성")).not.toBeInViewport();
+  // The room takes touches as soon as its text is seen.
+  await expect(async () => {
+    await page.mouse.wheel(0, -400);
+    await expect(button(page, "이어서 생성")).not.toBeInViewport({ timeout: 1000 });
+  }).toPass();
   await pull(130);
   await expect(question).toBeHidden();
   await page.mouse.wheel(0, 1000);
