@@ -1,9 +1,6 @@
 import type { Browser } from "@playwright/test";
 import { createBackend } from "../backend/createBackend";
-import { openSignedIn, SLOWDOWN, WATCH_FRAMES } from "./page";
-
-/** A frame that takes longer has let at least one pass. */
-const DROPPED_MS = 25;
+import { openSignedIn, SLOWDOWN, scrollAsThumb } from "./page";
 
 const CONTENT = ["/api/tavio", "/api/page", "/api/gen"];
 
@@ -28,16 +25,8 @@ export async function measureHome(browser: Browser, webRoot: string) {
   await page.reload();
   await section.waitFor();
   await page.waitForTimeout(3000);
-  await page.evaluate(WATCH_FRAMES);
-  await session.send("Input.synthesizeScrollGesture", {
-    x: 195,
-    y: 700,
-    yDistance: -12_000,
-    speed: 1800,
-    gestureSourceType: "touch",
-  });
-  const frames: number[] = await page.evaluate("frameTimes");
+  const scrolled = await scrollAsThumb(page, session);
   await page.close();
   await backend.close();
-  return { reopened, dropped: frames.filter((frame) => frame > DROPPED_MS).length, frames: frames.length };
+  return { reopened, ...scrolled };
 }

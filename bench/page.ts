@@ -1,4 +1,4 @@
-import type { Browser, Page } from "@playwright/test";
+import type { Browser, CDPSession, Page } from "@playwright/test";
 import { openSession } from "../testing/openSession";
 
 /** A phone has about a quarter of this processor's speed. */
@@ -30,4 +30,21 @@ export async function openSignedIn(browser: Browser, url: string, path: string):
   }, tokens);
   await page.goto(url + path);
   return page;
+}
+
+/** A frame that takes longer has let at least one pass. */
+const DROPPED_MS = 25;
+
+/** Scrolls as a thumb does, and counts the frames that were let pass. */
+export async function scrollAsThumb(page: Page, session: CDPSession) {
+  await page.evaluate(WATCH_FRAMES);
+  await session.send("Input.synthesizeScrollGesture", {
+    x: 195,
+    y: 700,
+    yDistance: -12_000,
+    speed: 1800,
+    gestureSourceType: "touch",
+  });
+  const frames: number[] = await page.evaluate("frameTimes");
+  return { dropped: frames.filter((frame) => frame > DROPPED_MS).length, frames: frames.length };
 }

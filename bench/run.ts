@@ -4,6 +4,7 @@ import { createBackend } from "../backend/createBackend";
 import { buildWeb, compress, WEB_ROOT } from "../scripts/buildWeb";
 import { ensureBrowser } from "../scripts/findBrowser";
 import { expoEnv, run } from "../scripts/run";
+import { measureCharacters } from "./measureCharacters";
 import { measureFirstScreen } from "./measureFirstScreen";
 import { measureHome } from "./measureHome";
 import { measureRoom } from "./measureRoom";
@@ -67,6 +68,11 @@ async function bench() {
       "the home of a returning reader": "opened again, to the empty app",
       value: (home.reopened / theirs.milliseconds).toFixed(2),
     },
+  ]);
+
+  const characters = await measureCharacters(browser, WEB_ROOT);
+  console.table([
+    { "400 characters": "frames dropped", value: `${characters.dropped} of ${characters.frames}` },
   ]);
 
   await browser.close();

@@ -55,3 +55,45 @@ test("a tag leads to several works", () => {
   const tiles = pages.get("추천")?.find(({ type }) => type === "TagCarousel")?.items;
   expect(tiles?.filter(({ name = "" }) => !counts.has(name))).toEqual([]);
 });
+
+test("the pages of characters are full, show nobody twice, and forget whom their reader blocked", async () => {
+  const { accessToken } = await backend.signIn();
+  const ask = async (path: string, init: RequestInit = {}) => {
+    const headers = { Authorization: `Bearer ${accessToken}`, "Content-Type": "application/json" };
+    return (await (await fetch(backend.url + path, { ...init, headers })).json()).data;
+  };
+  const readAll = async () => {
+    const { genreNavigations } = await ask("/api/page/genre-navigations/app?home=character");
+    const ids: Record<string, string[]> = {};
+    for (const { name, pageId } of genreNavigations as GenreNavigation[]) {
+      const { sections } = await ask(`/api/page/pages/${pageId}/app?home=character`);
+      const grid: HomeSection = sections.at(-1);
+      const list = grid.defaultSort?.resourceUrl ?? "/home/characters?isNew=true&period=daily";
+      const { characters } = await ask(`/api/tavio${list}&limit=100`);
+      ids[`${name} rows`] = sections.flatMap(({ type, items = [] }: { type: string; items?: Item[] }) =>
+        type === "CharacterCarousel" ? items.map(({ _id }) => _id.replace("banner-", "")) : [],
+      );
+      ids[`${name} list`] = characters.map(({ _id }: Item) => _id);
+    }
+    for (const path of [
+      "character-recommendations/newbie?type=creator",
+      "characters/me/following?limit=100",
+    ]) {
+      const { characters } = await ask(`/api/tavio/${path}`);
+      ids[path] = characters.map(({ _id }: Item) => _id);
+    }
+    return ids;
+  };
+
+  const before = await readAll();
+  for (const [name, ids] of Object.entries(before)) {
+    expect({ name, again: ids.filter((id, index) => ids.indexOf(id) < index) }).toEqual({ name, again: [] });
+    if (name.endsWith("list")) expect(ids.length).toBeGreaterThanOrEqual(6);
+  }
+  expect(Object.values(before).filter((ids) => ids.includes("line802")).length).toBeGreaterThan(4);
+  await ask("/api/tavio/characters/line802/character-user-actions", {
+    method: "POST",
+    body: JSON.stringify({ action: "block" }),
+  });
+  expect(Object.values(await readAll()).flat()).not.toContain("line802");
+});

@@ -35,14 +35,8 @@ export function pickRows(world: World, viewer: Account | undefined, genre: strin
     return {
       popular: take(find({ period: "daily" }), ROW_LENGTH),
       banners: take(announced, BANNERS),
-      matching: take(
-        findMatches(world, viewer, getTaste(viewer)).map(({ story }) => story),
-        SHORT_ROW,
-      ),
-      newcomers: take(
-        newest.filter(({ creator }) => !creator.isCertifiedCreator),
-        SHORT_ROW,
-      ),
+      originals: take(find({ isOriginal: "true", order: "liked" }), SHORT_ROW),
+      // The choice is widest for those that come last.
       following: take(
         newest.filter(({ creator }) => followed.includes(creator.zorliUid)),
         SHORT_ROW,
@@ -51,7 +45,14 @@ export function pickRows(world: World, viewer: Account | undefined, genre: strin
         newest.filter(({ creator }) => creator.isCertifiedCreator),
         SHORT_ROW,
       ),
-      originals: take(find({ isOriginal: "true", order: "liked" }), SHORT_ROW),
+      newcomers: take(
+        newest.filter(({ creator }) => !creator.isCertifiedCreator),
+        SHORT_ROW,
+      ),
+      matching: take(
+        findMatches(world, viewer, getTaste(viewer)).map(({ story }) => story),
+        SHORT_ROW,
+      ),
     };
   }
   const loved = find({ genre })

@@ -28,8 +28,8 @@ const styles = StyleSheet.create({
   card: { gap: 12 },
   texts: { gap: 4 },
   visibility: { alignItems: "flex-start", marginBottom: 4 },
-  // Descriptions of one line and of two keep the cards of a row in line.
-  description: { minHeight: 40 },
+  // Two lines: a shorter description leaves the cards of a row in line.
+  description: { minHeight: 42 },
   creator: { alignSelf: "flex-start" },
 });
 

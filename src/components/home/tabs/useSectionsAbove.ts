@@ -1,7 +1,10 @@
-import { useEffect } from "react";
+import { useDeferredValue, useEffect } from "react";
 import type { AnyHomeSection } from "@/features/home/records";
 import { useSectionImpressionTracking } from "@/services/analytics/useSectionImpressionTracking";
 import { useIsScreenFocused } from "@/services/navigation/useIsScreenFocused";
+
+/** So many fill every screen. The others are drawn right after it is there. */
+const FIRST_SECTIONS = 5;
 
 /**
  * A page ends with its grid; what comes before stands above it. Sections are numbered where they show cards, and
@@ -23,9 +26,10 @@ export function useSectionsAbove<Section extends AnyHomeSection>(
     if (isFocused) recalculateVisibility();
   }, [isFocused, recalculateVisibility]);
 
+  const drawnCount = useDeferredValue(above.length, FIRST_SECTIONS);
   const cardSections = above.filter(isCardSection);
   return {
-    above: above.map((section) => ({
+    above: above.slice(0, drawnCount).map((section) => ({
       section,
       isVisible: isVisible(section._id),
       setRank: cardSections.indexOf(section) + 1 || undefined,
