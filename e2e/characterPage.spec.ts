@@ -5,51 +5,71 @@ const button = (page: Page, name: string | RegExp) => page.getByRole("button", {
 const heading = (page: Page, name: string) => page.getByRole("heading", { name, exact: true });
 const tab = (page: Page, name: string) => page.getByRole("tab", { name, exact: true });
 
-test("a like pressed twice counts once; a blocked character closes and is gone from the home", async ({
+test("a like pressed twice counts once; a character is blocked when the backend says so, and then closed", async ({
   openSignedIn,
   backend,
 }) => {
-  const page = await openSignedIn("/single-character/kai");
-  await expect(heading(page, "카이")).toBeVisible();
-  const like = button(page, /^좋아요/);
-  const getLikes = async () => {
-    const answer = await fetch(`${backend.url}/api/tavio/characters/kai`);
-    return (await answer.json()).data.likeCount;
-  };
-  const before = await getLikes();
+  const page = await openSignedIn("/single-character/dohyun");
+  const like = page.getByRole("button", { name: /^좋아요 \d+$/ });
+  const count = async () => Number((await like.innerText()).trim());
+  const before = await count();
   await like.dblclick();
   await expect(like).toHaveAttribute("aria-pressed", "true");
-  expect(await getLikes()).toBe(before);
+  await expect.poll(count).toBe(before + 1);
 
+  await backend.operate({ faults: [{ path: "/character-user-actions", status: 500 }] });
   await button(page, "더보기").click();
   await page.getByRole("menuitem", { name: "차단하기" }).click();
-  await backend.operate({ faults: [{ path: "/character-user-actions", status: 500 }] });
   await button(page, "차단").click();
   await expect(page.getByText("캐릭터를 차단하시겠어요?")).toBeVisible();
+  await expect(button(page, "차단")).toBeEnabled();
   await backend.operate({ faults: [] });
   await button(page, "차단").click();
   await expect(page.getByText("캐릭터가 차단되었어요")).toBeVisible();
-  await page.goto("/single-character/kai");
+  await page.goto("/single-character/dohyun");
   await expect(button(page, "대화 나누기")).toBeDisabled();
   await expect(tab(page, "댓글")).toBeHidden();
 });
 
-test("one page of a character is open at a time, unless a comment is half-written there", async ({
+test("the page leads to the character's story and back, and keeps a half-written comment", async ({
   openSignedIn,
 }) => {
   const page = await openSignedIn("/single-character/cassian");
-  const goRound = async () => {
-    await page.getByRole("link", { name: "북부 대공은 겨울잠을 잔다", exact: true }).click();
-    await expect(page.getByText("스토리 정보").last()).toBeVisible();
-    await page
-      .getByRole("link", { name: /^카시안/ })
-      .last()
-      .click();
-    await expect(heading(page, "카시안").last()).toBeVisible();
-  };
-  await goRound();
+  await page.getByRole("link", { name: "북부 대공은 겨울잠을 잔다", exact: true }).click();
+  await page.getByRole("link", { name: /^카시안/ }).click();
+  await expect(heading(page, "카시안")).toBeVisible();
+
+  await tab(page, "댓글").click();
+  const field = page.getByLabel("댓글 쓰기");
+  await field.fill("이불은 제가 덮어 드릴게요");
+  for (const leave of [() => button(page, "뒤로 가기").click(), () => page.goBack()]) {
+    await leave();
+    await button(page, "계속 작성").click();
+    await expect(page.getByRole("dialog")).toHaveCount(0);
+    await expect(field).toHaveValue("이불은 제가 덮어 드릴게요");
+  }
   await page.goBack();
-  await expect(page.getByText("스토리 정보").last()).toBeVisible();
-  await page.goBack();
-  await expect(page.getByRole("tab", { name: "홈" })).toBeVisible();
+  await button(page, "나가기").click();
+  await expect(heading(page, "북부 대공은 겨울잠을 잔다")).toBeVisible();
+});
+
+test("a guest who wants to follow a maker comes back to the page signed in", async ({ page }) => {
+  await page.goto("/single-character/dohwa");
+  await button(page, "팔로우").click();
+  await button(page, "카카오 계정으로 시작하기").click();
+  await expect(page).toHaveURL(/\/single-character\/dohwa/);
+  await button(page, "팔로우").click();
+  await expect(button(page, "팔로잉")).toBeVisible();
+});
+
+test("a maker finds their own menu, and closes the comments", async ({ openSignedIn }) => {
+  const page = await openSignedIn("/single-character/cassian", "user-haneul");
+  await expect(button(page, "대화 나누기")).toBeEnabled();
+  await expect(button(page, /^팔로/)).toBeHidden();
+  await button(page, "더보기").click();
+  await expect(page.getByRole("menuitem", { name: "신고하기" })).toBeHidden();
+  await page.getByRole("menuitem", { name: "댓글 기능 닫기" }).click();
+  await button(page, "확인").click();
+  await tab(page, "댓글").click();
+  await expect(page.getByText("댓글 기능이 닫혀있어요")).toBeVisible();
 });

@@ -1,5 +1,6 @@
 import type { ContentBadge, Story } from "@/features/content/records";
 import { characters as characterSeeds } from "../../seed/characters";
+import { editions as characterEditions } from "../../seed/characters/pages";
 import { stories as storySeeds } from "../../seed/stories";
 import { details } from "../../seed/stories/details";
 import { editions } from "../../seed/stories/editions";
@@ -76,7 +77,8 @@ export function createCatalogue() {
       characterSeeds.filter((seed) => seed.storyId === storyId).map(({ id }) => id),
     /** The story that a character comes from, then what others have made of it. */
     storiesOf(characterId: string) {
-      const storyId = characterSeeds.find(({ id }) => id === characterId)?.storyId;
+      const first = characterEditions.find(({ id }) => id === characterId)?.of ?? characterId;
+      const storyId = characterSeeds.find(({ id }) => id === first)?.storyId;
       const own = stories.get(storyId ?? "");
       if (!own) return [];
       return [

@@ -7,7 +7,7 @@ import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 /** The reader's own room with a character, looked up each time the screen comes to the front. */
 export function useGetCharacterChatByCharacterId(characterId: string) {
   const isSignedIn = useCurrentUserStore(({ currentUser }) => currentUser !== null);
-  const { data, isError, isFetching, refetch } = useQuery({
+  const { data, isError, isFetching, isPending, refetch } = useQuery({
     ...characterChatQueryKeys.getCharacterChatByCharacterId(characterId),
     enabled: false,
     staleTime: 0,
@@ -18,5 +18,5 @@ export function useGetCharacterChatByCharacterId(characterId: string) {
       if (isSignedIn && characterId) void refetch();
     }, [characterId, isSignedIn, refetch]),
   );
-  return { recentChat: isError ? undefined : data, isLookingUp: isFetching };
+  return { recentChat: isError ? undefined : data, isLookingUp: isSignedIn && (isPending || isFetching) };
 }
