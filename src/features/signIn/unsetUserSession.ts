@@ -2,6 +2,7 @@ import { ExternalImageAspectRatioCache } from "@/components/common/images/Extern
 import { useLastActiveCharacterIdsStore } from "@/features/characterChat/useLastActiveCharacterIdsStore";
 import { useChatInputDraftStore } from "@/features/chat/drafts/useChatInputDraftStore";
 import { useSelectedVersionStore } from "@/features/chatEngine/messages/useSelectedVersionStore";
+import { useCharacterChatNotificationStore } from "@/features/chatList/useCharacterChatNotificationStore";
 import { useHomeFilterStore } from "@/features/home/useHomeFilterStore";
 import { deleteDeviceToken } from "@/features/notifications/deleteDeviceToken";
 import { resetOnboardingStore } from "@/features/onboarding/useOnboardingStore";
@@ -56,6 +57,7 @@ export async function unsetUserSession({ isWithdrawn = false } = {}): Promise<vo
   useLastActiveCharacterIdsStore.getState().clearCharacterIds();
   useRedirectUrlStore.getState().clearRedirectUrl();
   useChatInputDraftStore.getState().clearAll();
+  useCharacterChatNotificationStore.getState().setHasUnreadNotification(false);
   useSelectedVersionStore.getState().clearSelectedVersions();
   void clearImageCaches();
   ExternalImageAspectRatioCache.getInstance().clear();

@@ -1,4 +1,4 @@
-import { useRef, useState } from "react";
+import { useLayoutEffect, useRef, useState } from "react";
 import type { TextInput } from "react-native";
 import { editDraftKey } from "@/features/chat/drafts/draftKeys";
 import { type EditedMessage, useChatInputDraftStore } from "@/features/chat/drafts/useChatInputDraftStore";
@@ -22,6 +22,10 @@ export function useRoomInput(draftKey: string, editedId?: string) {
   const key = editedId === undefined ? draftKey : editDraftKey(editedId);
   const input = useChatInputDraftStore(({ drafts }) => drafts[key]?.draft ?? "");
   const inputRef = useRef<TextInput>(null);
+  // Left behind by a search that was never finished: it must not be the first thing that a tap sends.
+  useLayoutEffect(() => {
+    if (read(draftKey).trim() === "/") store().setDraft(draftKey, "");
+  }, [draftKey]);
   // A text that waited is written on at its end.
   const [carets, setCarets] = useState<Record<string, Caret>>(() => ({
     [key]: { chip: null, selection: at(input.length) },
