@@ -20,9 +20,10 @@ test("a like pressed twice counts once; a character is blocked when the backend 
   await backend.operate({ faults: [{ path: "/character-user-actions", status: 500 }] });
   await button(page, "더보기").click();
   await page.getByRole("menuitem", { name: "차단하기" }).click();
+  const refusal = page.waitForResponse(/character-user-actions/);
   await button(page, "차단").click();
+  expect((await refusal).status()).toBe(500);
   await expect(page.getByText("캐릭터를 차단하시겠어요?")).toBeVisible();
-  await expect(button(page, "차단")).toBeEnabled();
   await backend.operate({ faults: [] });
   await button(page, "차단").click();
   await expect(page.getByText("캐릭터가 차단되었어요")).toBeVisible();
