@@ -82,7 +82,10 @@ test("what can't be opened says what it is", async ({ openSignedIn, backend, pag
 test("a page seen before is there while the network is slow", async ({ openSignedIn, backend }) => {
   const page = await openSignedIn("/info/winter-duke");
   await expect(page.getByRole("heading", { name: "북부 대공은 겨울잠을 잔다" })).toBeVisible();
-  await page.waitForTimeout(1500);
+  // It is kept once everything behind it has come, too.
+  await expect
+    .poll(() => page.evaluate(() => Object.values(localStorage).some((kept) => /"getStory",/.test(kept))))
+    .toBe(true);
   await backend.operate({ faults: [{ path: "/stories/winter-duke", delayMs: 20_000 }] });
   await page.reload();
   await expect(page.getByRole("heading", { name: "북부 대공은 겨울잠을 잔다" })).toBeVisible();
