@@ -8,6 +8,18 @@ const shared = {
 };
 const folders = { "^@/(.*)$": "<rootDir>/src/$1", "^@testing/(.*)$": "<rootDir>/testing/$1" };
 
+// What a browser forgives: drawn as on a phone, with a phone's script engine and network.
+const phone = (system, tests) => ({
+  ...shared,
+  preset: `jest-expo/${system}`,
+  testMatch: [tests],
+  setupFiles: ["<rootDir>/testing/setupPhone.js"],
+  // Nothing here keeps snapshots, and with this transform the preset's resolver can't be loaded.
+  snapshotResolver: undefined,
+  resolver: "react-native-worklets/jest/resolver",
+  moduleNameMapper: folders,
+});
+
 module.exports = {
   testTimeout: 30_000,
   // Something left open by a failed test must not keep the other checks waiting.
@@ -25,16 +37,7 @@ module.exports = {
         ...folders,
       },
     },
-    // What a browser forgives: drawn as on a phone.
-    {
-      ...shared,
-      preset: "jest-expo/android",
-      testMatch: ["**/*.phone.test.tsx"],
-      setupFiles: ["<rootDir>/testing/setupPhone.js"],
-      // Nothing here keeps snapshots, and with this transform the preset's resolver can't be loaded.
-      snapshotResolver: undefined,
-      resolver: "react-native-worklets/jest/resolver",
-      moduleNameMapper: folders,
-    },
+    phone("android", "**/*.phone.test.tsx"),
+    phone("ios", "**/src/app/*.phone.test.tsx"),
   ],
 };

@@ -1,4 +1,7 @@
 require("react-native-gesture-handler/jestSetup");
+require("./phone/engine");
+require("./phone/natives");
+require("./phone/network");
 
 jest.mock("react-native-keyboard-controller", () => require("react-native-keyboard-controller/jest"));
 // Without it the device's storage is kept in memory.

@@ -7,4 +7,8 @@ const loadHandwriting = () =>
     () => {},
   );
 
-export const loadFonts = () => Promise.all([loadHandwriting(), loadNovelFonts()]);
+/** Most readers never choose a novel's face: nobody waits for those. */
+export function loadFonts() {
+  void loadNovelFonts();
+  return loadHandwriting();
+}

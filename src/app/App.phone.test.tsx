@@ -1,0 +1,75 @@
+import { format } from "node:util";
+import { openApp } from "@testing/phone/openApp";
+import { startBackend, type TestBackend } from "@testing/startBackend";
+import { Platform } from "react-native";
+
+// A busy computer takes its time to load the whole app.
+jest.setTimeout(240_000);
+
+const LOGIN = "카카오 계정으로 시작하기";
+const DRAFT = "촛대를 들고 탑으로 올라간다";
+
+let backend: TestBackend;
+let phone: ReturnType<typeof openApp>;
+const errors: string[] = [];
+
+const getNavigation = () =>
+  (require("@/services/navigation/navigationRef") as typeof import("@/services/navigation/navigationRef"))
+    .navigationRef;
+
+const seeScreen = (name: string) =>
+  phone.waitFor(name, () => getNavigation().getCurrentRoute()?.name === name);
+
+beforeAll(async () => {
+  backend = await startBackend();
+  await backend.operate({ storyteller: { length: 3, speed: 10 } });
+  process.env.EXPO_PUBLIC_BACKEND_URL = backend.url;
+  jest.spyOn(console, "error").mockImplementation((...words) => errors.push(format(...words)));
+  process.on("unhandledRejection", (reason) => errors.push(format(reason)));
+  phone = openApp();
+});
+afterEach(() => expect(errors.splice(0)).toEqual([]));
+afterAll(async () => {
+  phone.close();
+  await backend.stop();
+});
+
+// One reader's way through the app: each test goes on where the last one ended.
+
+test("a guest looks around and opens a story; the login screen leads back", async () => {
+  await phone.see(LOGIN);
+  await phone.press("닫기");
+  await phone.see("오늘의 인기");
+  getNavigation().navigate("GuestEpisodeChatRoomScreen", { characterId: "winter-duke", funnelId: "home" });
+  await phone.see("눈은 사흘째 그치지 않았다");
+  await phone.press("발끝으로 따라 들어간다");
+  await seeScreen("LoginScreen");
+  if (Platform.OS === "android") phone.pressBack();
+  else await phone.press("닫기");
+  await seeScreen("GuestEpisodeChatRoomScreen");
+});
+
+test("signing in opens the room with the guest's draft, and its answer streams in", async () => {
+  await phone.write("메시지", DRAFT);
+  await phone.press("보내기");
+  await phone.press(LOGIN);
+  const page = await phone.find("the sign-in page", ({ type, props }) =>
+    Boolean(typeof type === "string" && props.onMessage && props.source?.uri),
+  );
+  const message = { id: 1, name: "authenticate", payload: await backend.signIn() };
+  page.props.onMessage({ nativeEvent: { data: JSON.stringify(message), url: page.props.source.uri } });
+  await seeScreen("EpisodeChatScreen");
+
+  await phone.press("보내기");
+  const getAnswer = () => phone.read("대화").split(DRAFT)[1] ?? "";
+  const begun = await phone.waitFor("an answer", () => getAnswer().length > 20 && getAnswer());
+  await phone.waitFor("its next words", () => getAnswer().length > begun.length + 20);
+  phone.leaveAndReturn();
+  await phone.see(DRAFT);
+});
+
+test("signing out leads to the login screen", async () => {
+  getNavigation().navigate("BottomTabNavigator", { screen: "MyProfileScreen" });
+  await phone.press("로그아웃");
+  await phone.see(LOGIN);
+});
