@@ -107,6 +107,14 @@ test("a guest who signs in finds what they typed", async ({ page, backend }) => 
   await expect(page.getByText("댓글이 등록되었어요")).toBeVisible();
 });
 
+test("a guest who is sent to sign in by another button finds what they typed, too", async ({ page }) => {
+  await page.goto(PAGE);
+  await getField(page).fill("그 사이에 쓰던 글");
+  await page.getByRole("button", { name: "좋아요 214" }).tap();
+  await page.getByRole("button", { name: "카카오 계정으로 시작하기" }).tap();
+  await expect(getField(page)).toHaveValue("그 사이에 쓰던 글");
+});
+
 test("other people's comments load nothing and leave the others readable", async ({
   openSignedIn,
   backend,

@@ -72,3 +72,13 @@ test("a gift takes bought pebbits once and reaches the maker less the fee", asyn
   expect((await reader("POST", THREAD, { ...gift, supportPebbitQuantity: 50 })).status).toBe(400);
   expect((await maker("POST", THREAD, gift)).status).toBe(403);
 });
+
+test("what can't be opened has no thread", async () => {
+  const reader = await enter("user-nari");
+  await reader("POST", "/tavio/stories/snow-train/story-user-actions", { action: "block" });
+  for (const id of ["demon-lawyer-uncut", "winter-duke-first", "orbit-letters-draft", "snow-train"]) {
+    const path = `/tavio/stories/${id}/comments`;
+    expect([id, (await reader("GET", path)).status]).toEqual([id, 404]);
+    expect([id, (await reader("POST", path, { content: "몰래" })).status]).toEqual([id, 404]);
+  }
+});

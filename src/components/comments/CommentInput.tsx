@@ -1,5 +1,5 @@
 import Gift from "lucide-react-native/icons/gift";
-import { isValidElement, type ReactNode, useRef, useState } from "react";
+import { isValidElement, type ReactNode, useEffect, useRef, useState } from "react";
 import { Keyboard, Pressable, StyleSheet, type TextInput, View } from "react-native";
 import { Button } from "@/components/common/design/Button";
 import { Divider } from "@/components/common/design/Divider";
@@ -18,7 +18,7 @@ import type {
 import { useGateAction } from "@/features/session/useGateAction";
 import type { RedirectTarget } from "@/services/session/useRedirectUrlStore";
 import { useCommentStaticContext } from "./CommentStaticContext";
-import { addCommentPrefill } from "./commentPrefill";
+import { keepForSignIn } from "./commentPrefill";
 import { GiftChip } from "./GiftChip";
 import { PADDING } from "./layout";
 import { useCommentBar } from "./useCommentBar";
@@ -77,11 +77,11 @@ export function CommentInput({
     inputValueRef.current = next;
     onChangeHasText?.(next !== "");
   }
-  const enter = () =>
-    runGate({
-      redirectUrl:
-        guestRedirect && addCommentPrefill(guestRedirect, text, { targetType, targetId, parentId }),
-    });
+  useEffect(
+    () => keepForSignIn({ targetType, targetId, parentId }, () => inputValueRef.current),
+    [targetType, targetId, parentId, inputValueRef],
+  );
+  const enter = () => runGate({ redirectUrl: guestRedirect });
   const send = useDebouncedCallback(async () => {
     if (text === "") return;
     if (isGuest) return enter();

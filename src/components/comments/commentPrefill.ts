@@ -11,9 +11,13 @@ function leadsTo(target: RedirectTarget | null, { targetType, targetId, parentId
   return target !== null && target.screen === SCREENS[targetType] && params.characterId === targetId;
 }
 
-/** Hands what a guest has typed to the screen that they come back to, if it takes it. */
-export const addCommentPrefill = (target: RedirectTarget, text: string, place: Place): RedirectTarget =>
-  text && leadsTo(target, place) ? { ...target, prefillText: text } : target;
+/** While it runs, a guest who is sent to sign in, by whatever they press, finds what they typed when they come back. */
+export const keepForSignIn = (place: Place, getText: () => string) =>
+  useRedirectUrlStore.subscribe(({ redirectUrl, setRedirectUrl }) => {
+    const prefillText = getText();
+    if (!prefillText || !redirectUrl || redirectUrl.prefillText || !leadsTo(redirectUrl, place)) return;
+    setRedirectUrl({ ...redirectUrl, prefillText });
+  });
 
 /** What a guest had typed here before signing in. */
 export function readCommentPrefill(place: Place): string {

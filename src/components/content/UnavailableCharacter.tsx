@@ -25,10 +25,18 @@ type Props = {
 
 const WIDEST_COVER = 375;
 
+function explain({ status, visibility, isAdult }: NonNullable<Props["character"]>): string {
+  if (status === "deleted") return "삭제된 작품이에요";
+  // Also for those who blocked it themselves.
+  if (status === "blocked") return "지금은 이용할 수 없는 작품이에요";
+  if (visibility === "private") return "비공개 작품이에요";
+  return isAdult ? "성인 인증이 필요한 작품이에요" : "지금은 이용할 수 없는 작품이에요";
+}
+
 const styles = StyleSheet.create({
   fill: { flex: 1 },
   texts: { gap: 12, paddingHorizontal: 20, paddingVertical: 24 },
-  bar: { padding: 20 },
+  bar: { padding: 20, gap: 12 },
 });
 
 /** Stands for a work that is blocked, deleted, somebody's own, or for verified adults. */
@@ -60,6 +68,9 @@ export function UnavailableCharacter({ character }: Props) {
         </View>
       </ScrollView>
       <View style={styles.bar}>
+        <Typo size="sm" fontColor="mutedForeground" textAlign="center">
+          {explain(character)}
+        </Typo>
         {isClosed ? (
           <Button label="대화 나누기" size="large" fullWidth disabled />
         ) : (

@@ -11,11 +11,15 @@ export function useThreadComments({ sort, ...target }: CommentTarget & { sort: s
   const thread = getCommentThread(target);
   const pinnedQuery = thread.getPinned();
   const listQuery = thread.getList({ sort });
-  const { data: pinned } = useQuery(pinnedQuery);
+  const { data: pinned, isError: hasNoPinned, refetch: refetchPinned } = useQuery(pinnedQuery);
   const { items, ...list } = usePagedList(listQuery, getComments);
   return {
     ...list,
     comments: pinned ? [pinned, ...items.filter(({ _id }) => _id !== pinned._id)] : items,
+    retry() {
+      if (hasNoPinned) void refetchPinned();
+      list.retry();
+    },
     refresh: () =>
       Promise.all(
         [listQuery.queryKey, pinnedQuery.queryKey, thread.recordKey].map((queryKey) =>

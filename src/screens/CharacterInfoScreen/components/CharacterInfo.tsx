@@ -31,7 +31,6 @@ export function CharacterInfo(params: AppParamList["CharacterInfoScreen"] & { sc
           character={{
             ...character,
             description: character.simpleDescription,
-            status: "blocked",
             isOriginal: false,
           }}
         />
