@@ -158,6 +158,7 @@ export function connectStoryChats(namespace: Namespace, world: World) {
             const { message: content, requestId } = request;
             const mine = createMessage(room, { role: "user", userId, content, requestId });
             room.messages.push(mine);
+            room.messagedAt = new Date().toISOString();
             order.noteMessage(mine);
             sendToRoom(namespace, room._id, "userMessageCreated", success(mine));
           }
