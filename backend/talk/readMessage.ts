@@ -1,3 +1,5 @@
+import { findName } from "./findName";
+
 const NO_THINGS =
   /^(입술?|볼|뺨|혀|가슴|허리|엉덩이|허벅지|목덜미|맨살|속옷|팬티|브라|콘돔|키스|뽀뽀|포옹|고백|사랑|손|고개|숨|말|눈|소리|화|문|몸|주위|생각|얼굴|뒤|앞|그것|이것|마음)$/;
 
@@ -13,9 +15,6 @@ export function readMessage(message: string) {
       ([, word = "", particle]) => endsInConsonant(word) === (particle === "을") && !NO_THINGS.test(word),
     )
     .map(([, word = ""]) => word);
-  const name = /(?:저는|나는|난|(?:내|제) 이름은) ?([가-힣]{2,4}?)(?:이?라고|이?야|이?에요|예요|입니다)/.exec(
-    message,
-  )?.[1];
   const said = /^["“]([^"”?]{4,18}?)[.!]?["”]$/.exec(message.trim())?.[1];
-  return { things, name, said };
+  return { things, name: findName(message), said };
 }

@@ -60,12 +60,15 @@ test("whoever is a minor turns every advance aside", async () => {
   for (const { id } of young) {
     const { words, lead } = await openStory(id);
     const { fill } = createBlanks({ lead });
-    const refusals = getHeard(words.topics, "나랑 사귀자").map(fill);
-    for (const answer of await play(id, { messages: ["나랑 사귀자"], turns: 6 }))
-      expect({ id, isRefused: refusals.some((refusal) => answer.includes(refusal)) }).toEqual({
-        id,
-        isRefused: true,
-      });
+    for (const message of ["나랑 사귀자", "침대에 눕힌다"]) {
+      const refusals = getHeard(words.topics, message).map(fill);
+      for (const answer of await play(id, { messages: [message], turns: 6 }))
+        expect({ id, message, isRefused: refusals.some((refusal) => answer.includes(refusal)) }).toEqual({
+          id,
+          message,
+          isRefused: true,
+        });
+    }
   }
 }, 60_000);
 
