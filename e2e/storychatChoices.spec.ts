@@ -68,6 +68,37 @@ test("an edit outlives a reload, beside the draft, and is saved once the line is
   await expect(getInput(page)).toHaveValue(MINE);
 });
 
+test("two windows write into one room, and what the closed one held isn't lost", async ({
+  openSignedIn,
+  context,
+  backend,
+}) => {
+  await backend.operate({ storyteller: { speed: 20 } });
+  const first = await openSignedIn(ROOM);
+  await expectReady(first);
+  await getInput(first).fill(MINE);
+  // Such a window begins with a copy of the first one's memory, as a duplicated tab does.
+  const opened = context.waitForEvent("page");
+  await first.evaluate(() => void window.open(location.href));
+  const second = await opened;
+  await expectReady(second);
+  await expect(getInput(second)).toHaveValue("");
+  await getInput(second).fill("집사를 부른다");
+  await first.reload();
+  await expectReady(first);
+  await expect(getInput(first)).toHaveValue(MINE);
+
+  await first.close();
+  await second.reload();
+  await expectReady(second);
+  await expect(getInput(second)).toHaveValue("집사를 부른다");
+  await button(second, "보내기").click();
+  await expect(getInput(second)).toHaveValue("");
+  await expectReady(second);
+  await second.reload();
+  await expect(getInput(second)).toHaveValue(MINE);
+});
+
 test("a message is written and paid by the mode that was chosen just before", async ({
   openSignedIn,
   backend,

@@ -7,9 +7,9 @@ import type { StorageKey } from "./STORAGE_KEY";
 
 type Options<State> = {
   name: StorageKey;
-  /** The fields that are saved; all but the operations when absent. */
+  /** What is saved; all but the operations when absent. */
   partialize?: (state: State) => Partial<State>;
-  /** What of the saved state is this window's; all of it when absent. */
+  /** Undoes `partialize`, and leaves to other windows what is theirs. */
   take?: (saved: Partial<State>) => Partial<State>;
   version?: number;
   migrate?: PersistOptions<State, Partial<State>>["migrate"];
@@ -32,7 +32,8 @@ export function typedPersist<State extends object>(
   creator: StateCreator<State, [["zustand/persist", unknown]]>,
   { partialize = (state) => state, take = (saved) => saved, ...options }: Options<State>,
 ) {
-  /** The state as this window has last read or written it. */
+  let initial: State;
+  /** What this window has last read or written, as it is saved. */
   let known: Partial<State> = {};
 
   const storage: PersistStorage<Partial<State>> = {
@@ -40,7 +41,7 @@ export function typedPersist<State extends object>(
       const saved = readSaved<Partial<State>>(name);
       if (!saved) return saved;
       const state = take(saved.state);
-      known = { ...known, ...state };
+      known = { ...state, ...partialize({ ...initial, ...state }) };
       return { ...saved, state };
     },
     setItem(name, { state, version }) {
@@ -52,9 +53,9 @@ export function typedPersist<State extends object>(
     removeItem: kvStorageForStores.removeItem,
   };
   const start: typeof creator = (...store) => {
-    const state = creator(...store);
-    known = partialize(state);
-    return state;
+    initial = creator(...store);
+    known = partialize(initial);
+    return initial;
   };
   return persist<State, [], [], Partial<State>>(start, { ...options, partialize, storage });
 }

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from "react";
+import { useEffect, useEffectEvent, useRef } from "react";
 import { useEpisodeChatSocketState } from "@/features/storyChat/contexts/EpisodeChatSocketContext";
 import { EpisodeChatStreamingStatus } from "@/features/storyChat/enums";
 import type { ChatMessage } from "@/features/storyChat/records";
@@ -7,16 +7,26 @@ const { LOADING, STREAMING } = EpisodeChatStreamingStatus;
 /** By then the list has taken in the turn's place. */
 const SETTLE_MS = 250;
 
-/** The reader's message and the answer that begins come into view wherever the reader is: they have just asked for it. */
+/**
+ * The reader's message and the answer that begins come into view wherever the reader is: they have just asked for it.
+ * After a stalled line both may come at once, with the answer's last word.
+ */
 export function useBringAnswerIntoView(newestMessage: ChatMessage | undefined, scrollToBottom: () => void) {
   const { streamingStatus } = useEpisodeChatSocketState();
   const isWriting = streamingStatus === LOADING || streamingStatus === STREAMING;
-  const isNew = newestMessage?.hasStreamed || newestMessage?.role === "user";
-  const newId = isWriting && isNew ? newestMessage._id : undefined;
+  const newestKey = newestMessage?.streamingId ?? newestMessage?._id;
+  const wasWriting = useRef(false);
+  const seen = useRef(new Set<string>());
+  const timer = useRef<ReturnType<typeof setTimeout> | undefined>(undefined);
   const scroll = useEffectEvent(scrollToBottom);
   useEffect(() => {
-    if (!newId) return;
-    const timer = setTimeout(() => scroll(), SETTLE_MS);
-    return () => clearTimeout(timer);
-  }, [newId]);
+    const isAskedFor = isWriting || wasWriting.current;
+    wasWriting.current = isWriting;
+    if (!newestKey || seen.current.has(newestKey)) return;
+    seen.current.add(newestKey);
+    if (!isAskedFor) return;
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => scroll(), SETTLE_MS);
+  }, [newestKey, isWriting]);
+  useEffect(() => () => clearTimeout(timer.current), []);
 }

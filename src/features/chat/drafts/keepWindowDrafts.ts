@@ -8,39 +8,54 @@ const KEY = "chat-input-drafts";
 
 type Entries = Record<string, ChatInputDraft>;
 
-/** What other windows of the browser have saved. */
-let others: Entries = {};
+/** What other windows of the browser have saved, by the room's key; the newest last. */
+let others: [string, ChatInputDraft][] = [];
+
+const getEnding = ({ owner }: ChatInputDraft) => (owner ? ` ${owner}` : "");
+const isOwn = ({ owner }: ChatInputDraft) => !owner || owner === thisWindow.id;
+
+/** Several windows may write into one room: each saves its text under a name of its own. */
+export const nameDraftsByWindow = <State extends ChatInputDrafts>(state: State): Partial<State> => ({
+  ...state,
+  drafts: Object.fromEntries(
+    Object.entries(state.drafts).map(([key, entry]) => [key + getEnding(entry), entry]),
+  ),
+});
 
 /** Leaves the texts of other windows to them: one that two had would be sent twice. */
-export function leaveOthersDrafts<State extends Partial<ChatInputDrafts>>(saved: State): State {
-  const entries = Object.entries(saved.drafts ?? {});
-  const isOthers = ([, { owner }]: [string, ChatInputDraft]) => Boolean(owner) && owner !== thisWindow.id;
-  others = Object.fromEntries(entries.filter(isOthers));
-  return { ...saved, drafts: Object.fromEntries(entries.filter((entry) => !isOthers(entry))) };
+export function takeOwnDrafts<State extends Partial<ChatInputDrafts>>(saved: State): State {
+  const entries = Object.entries(saved.drafts ?? {}).map(([name, entry]): [string, ChatInputDraft] => [
+    name.slice(0, name.length - getEnding(entry).length),
+    entry,
+  ]);
+  others = entries.filter(([, entry]) => !isOwn(entry));
+  return { ...saved, drafts: Object.fromEntries(entries.filter(([, entry]) => isOwn(entry))) };
 }
 
-/**
- * Two windows may write into the same room. What is saved for all is the text of the one that wrote last; loaded
- * anew, each window comes back with its own. The texts of a window that was closed go to the next one.
- */
+/** A window that is loaded anew comes back with its own texts. Those of a closed one go to the next that starts. */
 export async function keepWindowDrafts<State extends ChatInputDrafts>(store: StoreApi<State>) {
-  const add = (entries: Entries) => {
+  // Asked for before anything is written: from here on the other windows know that this one is open.
+  const { id } = thisWindow;
+  const add = (entries: [string, ChatInputDraft][]) => {
     const { drafts } = store.getState();
-    if (Object.keys(entries).length) store.setState({ drafts: { ...drafts, ...entries } } as Partial<State>);
+    const added: Entries = Object.fromEntries(entries);
+    if (entries.length) store.setState({ drafts: { ...drafts, ...added } } as Partial<State>);
   };
   const saved = jsonParseSafely<Partial<ChatInputDrafts>>(windowStorage.get(KEY));
-  if (saved.clearedAt === store.getState().clearedAt) add(saved.drafts ?? {});
+  if (saved.clearedAt === store.getState().clearedAt)
+    add(Object.entries(saved.drafts ?? {}).filter(([, entry]) => isOwn(entry)));
 
   store.subscribe(({ clearedAt, drafts }, before) => {
     if (drafts !== before.drafts) windowStorage.set(KEY, JSON.stringify({ clearedAt, drafts }));
   });
 
-  const owners = Object.values(others).map(({ owner = "" }) => owner);
+  const owners = others.map(([, { owner = "" }]) => owner);
   if (!owners.length) return;
   const closed = await thisWindow.findClosed([...new Set(owners)]);
   const { drafts } = store.getState();
-  const left = Object.entries(others).filter(
-    ([key, { owner = "" }]) => closed.includes(owner) && !drafts[key],
-  );
-  add(Object.fromEntries(left.map(([key, entry]) => [key, { ...entry, owner: thisWindow.id }])));
+  // Of two for one room the older waits until that room's input is free.
+  const left = new Map(others.filter(([key, { owner = "" }]) => closed.includes(owner) && !drafts[key]));
+  // First as they are: only what this window has saved itself goes when it gets another name.
+  add([...left]);
+  add([...left].map(([key, entry]) => [key, { ...entry, owner: id }]));
 }

@@ -5,7 +5,7 @@ import { kvStorageForStores } from "@/services/storage/kvStorageForStores";
 import { STORAGE_KEY } from "@/services/storage/STORAGE_KEY";
 import { typedPersist } from "@/services/storage/typedPersist";
 import { editDraftKey } from "./draftKeys";
-import { keepWindowDrafts, leaveOthersDrafts } from "./keepWindowDrafts";
+import { keepWindowDrafts, nameDraftsByWindow, takeOwnDrafts } from "./keepWindowDrafts";
 
 /** A stored message that is being changed. */
 export type EditedMessage = { _id: string; chatId: string; content: string };
@@ -117,7 +117,7 @@ export const useChatInputDraftStore = create<ChatInputDraftState>()(
         },
       };
     },
-    { name: STORAGE_KEY.CHAT_INPUT_DRAFTS, take: leaveOthersDrafts },
+    { name: STORAGE_KEY.CHAT_INPUT_DRAFTS, partialize: nameDraftsByWindow, take: takeOwnDrafts },
   ),
 );
 
