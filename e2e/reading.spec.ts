@@ -66,3 +66,17 @@ for (const [width, height] of [
     });
   });
 }
+
+test("an answer that is there at once comes into view, too", async ({ openSignedIn, backend }) => {
+  await backend.operate({ storyteller: { speed: 50 } });
+  const page = await openSignedIn(ROOM);
+  await expectReady(page);
+  for (const message of [...MESSAGES, "눈을 감고 열까지 센다"]) {
+    await page.getByLabel("메시지", { exact: true }).fill(message);
+    await button(page, "보내기").click();
+    await expect(getList(page).getByText(message)).toBeInViewport({ ratio: 1 });
+    await expectReady(page);
+    await expectSuggestions(page);
+    await expect(getList(page).getByText(message)).toBeInViewport({ ratio: 1 });
+  }
+});
