@@ -30,8 +30,7 @@ export const commentRoutes: Area = ({ world, services: { tavio } }) => {
     const findWork = (id: string, viewer?: Account) => {
       const work = works.get(id);
       const isOwn = work?.creator.zorliUid === viewer?.zorliUid;
-      if (!work || work.status !== "active" || (work.visibility === "private" && !isOwn))
-        throw notFound("work");
+      if (work?.status !== "active" || (work.visibility === "private" && !isOwn)) throw notFound("work");
       if (world.marks.has(viewer?.id, "block", work._id)) throw notFound("work");
       if ("isAdult" in work && work.isAdult && !maySeeAdult(world, viewer))
         throw forbid("Not verified", "성인 인증이 필요해요");
