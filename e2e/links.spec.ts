@@ -40,6 +40,18 @@ test("the browser's back button closes a sheet first, on the first page too", as
   await expect(page).toHaveURL(/icon\.svg$/);
 });
 
+test("the address follows when a page whose menu was open is left", async ({ openSignedIn }) => {
+  const page = await openSignedIn("/home");
+  await page.getByText("악마의 국선변호인").first().click();
+  await page.getByRole("button", { name: "더보기", exact: true }).click();
+  await page.getByRole("menuitem", { name: "취소" }).click();
+  await expect(page.getByRole("menuitem")).toHaveCount(0);
+  await page.getByRole("button", { name: "뒤로 가기" }).click();
+  await expect(page).toHaveURL(/\/home$/);
+  await page.goForward();
+  await expect(page.getByRole("heading", { name: "악마의 국선변호인" })).toBeVisible();
+});
+
 test("crafted addresses lead to no other page and to no foreign host", async ({ page, openSignedIn }) => {
   await openSignedIn("/event/..%2Fsso%2Funregister");
   await expect(page.frameLocator("iframe").getByText("페이지를 찾을 수 없어요")).toBeVisible();

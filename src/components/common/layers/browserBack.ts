@@ -25,6 +25,13 @@ navigation?.addEventListener("currententrychange", ({ from }) => {
   lastStep = (navigation.currentEntry?.index ?? 0) - from.index || -1;
 });
 
+/** Only a copy: the step was to go on to what lies below. */
+function passFloor(event: PopStateEvent) {
+  event.stopImmediatePropagation();
+  window.history.replaceState({ ...event.state, isFloor: false }, "");
+  go(-1);
+}
+
 /**
  * Asks `takePress` when the reader goes back. When it takes the press, the page stays where it was, and the
  * navigator never hears of it. Returns the function that stops the watching.
@@ -40,7 +47,10 @@ export function watchBrowserBack(takePress: () => boolean): () => void {
     if (isReturning && index === returnIndex) {
       event.stopImmediatePropagation();
     } else if (isOwn) {
-      // The navigator's to hear.
+      // The navigator's to hear, unless it has come to a copy of the page that it leaves.
+      if (!event.state?.isFloor) return;
+      passFloor(event);
+      ownStepEnds = Date.now() + LONGEST_STEP_MS;
     } else if (takePress()) {
       event.stopImmediatePropagation();
       returnEnds = Date.now() + LONGEST_STEP_MS;
@@ -48,10 +58,7 @@ export function watchBrowserBack(takePress: () => boolean): () => void {
       if (!isReturning) returnIndex = index === undefined ? undefined : index - lastStep;
       go(returnIndex === undefined || index === undefined ? -lastStep : returnIndex - index);
     } else if (event.state?.isFloor) {
-      // Only a copy: the press was to go on to what lies below.
-      event.stopImmediatePropagation();
-      window.history.replaceState({ ...event.state, isFloor: false }, "");
-      go(-1);
+      passFloor(event);
     }
   };
   window.addEventListener("popstate", onPopState, { capture: true });
