@@ -129,6 +129,8 @@ test(`${MESSAGES} messages over a bad line: none is lost, stored twice or paid t
   // The line is good again: what came back into an input goes out now.
   line.next = undefined;
   await backend.operate({ storyteller: { faults: [] } });
+  // Opening a room anew would hide that it still waits.
+  for (const page of windows) await waitUntilReady(page);
   for (const page of windows)
     for (const story of ROOMS) {
       await openRoom(page, story);
