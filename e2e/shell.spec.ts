@@ -1,6 +1,6 @@
 import { expect, test } from "./test";
 
-test("the first load stays under a megabyte", async ({ page }) => {
+test("the first load stays small", async ({ page }) => {
   let bytes = 0;
   page.on("requestfinished", async (request) => {
     bytes += (await request.sizes()).responseBodySize;
@@ -8,7 +8,7 @@ test("the first load stays under a megabyte", async ({ page }) => {
   await page.goto("/", { waitUntil: "networkidle" });
   await expect(page.getByRole("button", { name: "카카오 계정으로 시작하기" })).toBeVisible();
   expect(bytes).toBeGreaterThan(100_000);
-  expect(bytes).toBeLessThan(1_000_000);
+  expect(bytes).toBeLessThan(700_000);
 });
 
 test("the theme follows the system until the person chooses one", async ({ openSignedIn }) => {

@@ -18,8 +18,8 @@ const SOURCES = [
   "package-lock.json",
   "scripts",
 ];
-/** The next level saves 6 % more and takes five times as long. */
-const BROTLI = { params: { [constants.BROTLI_PARAM_QUALITY]: 9 } };
+/** The next level saves 6 % more and takes five times as long: for what every start loads. */
+const getBrotliLevel = (file: string) => (file.includes("/index-") ? 10 : 9);
 const COMPRESSIBLE = /\.(js|css|html|svg|json|ttf)$/;
 
 function listFiles(path: string): string[] {
@@ -41,7 +41,8 @@ export function compress(folder: string) {
   for (const file of listFiles(folder).filter((file) => COMPRESSIBLE.test(file))) {
     const content = readFileSync(file);
     writeFileSync(`${file}.gz`, gzipSync(content, { level: 9 }));
-    writeFileSync(`${file}.br`, brotliCompressSync(content, BROTLI));
+    const params = { [constants.BROTLI_PARAM_QUALITY]: getBrotliLevel(file) };
+    writeFileSync(`${file}.br`, brotliCompressSync(content, { params }));
   }
 }
 
