@@ -3,9 +3,9 @@ import { expect, test } from "./test";
 
 const signIn = (page: Page) => page.getByRole("button", { name: "카카오 계정으로 시작하기" }).click();
 /** A screen that isn't built yet shows its name and what it was given. */
-const expectScreen = async (page: Page, name: string, params: object = {}) => {
-  await expect(page.getByText(name, { exact: true })).toBeVisible();
-  await expect(page.getByText(JSON.stringify(params), { exact: true })).toBeVisible();
+const expectScreen = async (page: Page, address: RegExp) => {
+  await expect(page.getByText("준비 중인 화면이에요")).toBeVisible();
+  await expect(page).toHaveURL(address);
 };
 
 test("a guest opens a link, signs in and lands on its target", async ({ page }) => {
@@ -13,7 +13,7 @@ test("a guest opens a link, signs in and lands on its target", async ({ page }) 
   await expect(page.getByRole("button", { name: "카카오 계정으로 시작하기" })).toBeVisible();
   await page.reload();
   await signIn(page);
-  await expectScreen(page, "LikedContentsScreen", { filter: "isAdultOnly" });
+  await expectScreen(page, /\/liked\/isAdultOnly$/);
   await page.getByRole("button", { name: "뒤로 가기" }).click();
   await expect(page.getByRole("tab", { name: "홈" })).toBeVisible();
   await expect(page).toHaveURL(/\/home$/);
@@ -24,7 +24,7 @@ test("the address that a campaign brought a newcomer by waits for the sign-in", 
   await page.goto("/");
   await page.waitForFunction(() => localStorage.getItem("tavio-app-storage\\deferred-deeplink"));
   await signIn(page);
-  await expectScreen(page, "StorySeriesDetailScreen", { seriesId: "s1" });
+  await expectScreen(page, /\/story-series\/s1$/);
 });
 
 test("the browser's back button closes a sheet first, on the first page too", async ({ openSignedIn }) => {

@@ -45,14 +45,14 @@ test("a start without the server is a guest's, and the login comes back where th
 }) => {
   await backend.operate({ faults: [{ path: "token/refresh", status: 502 }] });
   await openSignedIn("/feed/7");
-  await expect(page.getByText("FeedDetailScreen", { exact: true })).toBeVisible();
+  await expect(page.getByText("준비 중인 화면이에요")).toBeVisible();
   const personal = page.waitForRequest((request) => request.headers().authorization !== undefined);
   const asGuest = await Promise.race([personal, page.waitForTimeout(1500).then(() => "as a guest")]);
   expect(asGuest).toBe("as a guest");
 
   await backend.operate({ faults: [] });
   await personal;
-  await expect(page.getByText("FeedDetailScreen", { exact: true })).toBeVisible();
+  await expect(page.getByText("준비 중인 화면이에요")).toBeVisible();
   await page.getByRole("button", { name: "뒤로 가기" }).click();
   await openMyTab(page);
   await expect(page.getByText("지우개가루")).toBeVisible();
@@ -76,7 +76,7 @@ test("what a guest wanted doesn't open any more when the reader has moved on", a
   await openMyTab(page);
   await backend.operate({ faults: [] });
   await expect(page.getByText("지우개가루")).toBeVisible();
-  await expect(page.getByText("AlarmScreen", { exact: true })).toBeHidden();
+  await expect(page).not.toHaveURL(/alarms/);
 });
 
 test("a tab follows when another one changes the account", async ({ openSignedIn, backend, context }) => {

@@ -77,7 +77,7 @@ for (const [name, fault] of [
         timeout: 200,
       });
     }).toPass({ intervals: [100] });
-    await expect(page.getByText("FeedDetailScreen", { exact: true })).toBeVisible();
+    await expect(page.getByText("준비 중인 화면이에요")).toBeVisible();
 
     // What arrives now is too late: it must not restart the app under the reader's hands.
     await expect.poll(() => ended.count, { timeout: 15_000 }).toBe(3);

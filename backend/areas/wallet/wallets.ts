@@ -11,9 +11,13 @@ type Wallet = {
   offersEndAt?: number;
 };
 
+const minutesAgo = (minutes: number) => new Date(Date.now() - minutes * 60_000).toISOString();
+
+const SIX_WEEKS = 6 * 7 * 24 * 60;
+
 const FIRST_PAYMENT: Payment = {
   _id: "payment-1",
-  paymentDate: "2026-11-21T13:40:00.000Z",
+  paymentDate: minutesAgo(SIX_WEEKS),
   productName: "페빗 1,000개",
   price: 9900,
   type: "pebbit",
@@ -34,7 +38,7 @@ const createRow = (
 });
 
 const firstRows = () => [
-  createRow("첫 이야기 선물", { free: 320, paid: 0 }, { date: "2026-11-21T13:52:00.000Z" }),
+  createRow("첫 이야기 선물", { free: 320, paid: 0 }, { date: minutesAgo(SIX_WEEKS - 12) }),
   createRow(FIRST_PAYMENT.productName, { free: 0, paid: 1000 }, { date: FIRST_PAYMENT.paymentDate }),
 ];
 
