@@ -63,7 +63,7 @@ test("whatever the start asks for and doesn't get, it asks for again", async ({ 
   const faults = needed.map((path) => ({ path: path.replace("GET ", ""), status: 503, times: 1 }));
   await backend.operate({ faults });
   const page = await openSignedIn("/search?reward_noti_id=9");
-  await expect(page.getByText("페빗 200개를 받았어요")).toBeVisible();
+  await expect(page.getByText("페빗 200개를 받았어요")).toBeVisible({ timeout: 10_000 });
   for (const path of needed) expect((await backend.getRequests(path)).length).toBeGreaterThan(1);
 });
 

@@ -1,7 +1,8 @@
 import type { Query } from "@tanstack/react-query";
 import { isPassingFailure } from "@/services/http/errors";
 
-const PAUSE_MS = 5000;
+const FIRST_PAUSE_MS = 1000;
+const LONGEST_PAUSE_MS = 8000;
 
 /**
  * For queries that the app can't do without: a first load that failed is repeated, not only when the connection or
@@ -9,5 +10,7 @@ const PAUSE_MS = 5000;
  */
 export const askUntilAnswered = {
   refetchInterval: ({ state }: Pick<Query, "state">) =>
-    state.data === undefined && isPassingFailure(state.error) ? PAUSE_MS : false,
+    state.data === undefined &&
+    isPassingFailure(state.error) &&
+    Math.min(FIRST_PAUSE_MS * 2 ** (state.errorUpdateCount - 1), LONGEST_PAUSE_MS),
 } as const;
