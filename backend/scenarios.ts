@@ -1,7 +1,9 @@
 import { createComments } from "./areas/comments/createComments";
 import type { StoredStory } from "./areas/content/catalogue";
 import { getCreator } from "./areas/content/workParts";
+import { createSeries } from "./areas/series/createSeries";
 import { playOn } from "./areas/storyChat/createSeededChats";
+import { ownSeries } from "./seed/series";
 import type { World } from "./world";
 
 /** Makes the first reader the author of a story, in some state of its life. */
@@ -43,14 +45,18 @@ export const scenarios = {
   /** The reader writes, too: a story for each state that a work can be in, and a character. */
   creator: (world) => {
     for (const [id, change] of Object.entries(OWN_WORKS)) own(world, id, change);
+    for (const series of ownSeries) world.part(createSeries).plant(series);
     const character = [...world.catalogue.characters.values()][0];
     if (character) character.creator = getCreator("jiu");
     const profile = world.profiles.ofAccount("jiu");
     if (profile) world.profiles.save({ ...profile, isCertifiedCreator: true });
   },
-  /** More own works than fit on a page. */
+  /** More own works than fit on a page, all of them in one series. */
   manyWorks: (world) => {
-    for (const id of [...world.catalogue.stories.keys()].slice(0, 45)) own(world, id);
+    const stories = [...world.catalogue.stories.keys()].slice(0, 45);
+    for (const id of stories) own(world, id);
+    const shelf = { id: "whole-shelf", author: "jiu", name: "책장 한 칸", isOriginal: true, followers: 45 };
+    world.part(createSeries).plant({ ...shelf, stories });
   },
   /** The reader may not write comments for now. */
   barred: (world) => {

@@ -39,6 +39,8 @@ import { profileRoutes } from "./profiles/routes";
 import { referralRoutes } from "./referral/routes";
 import { reportRoutes } from "./reports/routes";
 import { searchRoutes } from "./search/routes";
+import { seriesAuthorRoutes } from "./series/authorRoutes";
+import { seriesReaderRoutes } from "./series/readerRoutes";
 import { seriesRoutes } from "./series/routes";
 import { settingRoutes } from "./settings/routes";
 import { shortcutRoutes } from "./shortcuts/routes";
@@ -93,6 +95,8 @@ export const areas: Area[] = [
   reportRoutes,
   searchRoutes,
   seriesRoutes,
+  seriesAuthorRoutes,
+  seriesReaderRoutes,
   settingRoutes,
   shortcutRoutes,
   situationImageRoutes,

@@ -1,4 +1,4 @@
-type SeriesSeed = {
+export type SeriesSeed = {
   id: string;
   author: string;
   name: string;
@@ -10,6 +10,8 @@ type SeriesSeed = {
   isOriginal?: boolean;
   isAdultOnly?: boolean;
   isPublished?: boolean;
+  /** Else it wears that of its first story. */
+  hasNoCover?: boolean;
   followers: number;
 };
 
@@ -85,6 +87,46 @@ export const series: SeriesSeed[] = [
     name: "안개 공책",
     stories: [],
     isPublished: false,
+    followers: 0,
+  },
+  {
+    id: "weather-ledger",
+    author: "haneul",
+    name: "날씨 장부",
+    description: "그날의 날씨를 산 사람과 판 사람.",
+    stories: ["tailor-of-fog"],
+    isPublished: false,
+    hasNoCover: true,
+    followers: 0,
+  },
+];
+
+/** Those of the first reader, once she writes, too. */
+export const ownSeries: SeriesSeed[] = [
+  {
+    id: "slow-lines",
+    author: "jiu",
+    name: "느린 노선 안내",
+    description: "가장 늦게 도착하는 열차와 배를 타는 사람들.",
+    stories: ["snow-train", "tidal-mermaid"],
+    followers: 128,
+  },
+  {
+    id: "forest-hours",
+    author: "jiu",
+    name: "숲의 진료 시간",
+    description: "접수는 해가 뜨기 전에, 처방은 잎이 마르기 전에.",
+    stories: ["forest-clinic"],
+    isOriginal: true,
+    followers: 2_064,
+  },
+  {
+    id: "back-row",
+    author: "jiu",
+    name: "맨 뒷줄",
+    stories: ["class-3-7"],
+    isPublished: false,
+    hasNoCover: true,
     followers: 0,
   },
 ];

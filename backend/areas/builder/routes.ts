@@ -1,3 +1,6 @@
 import type { Area } from "../../core/Area";
+import { createDrafts } from "./createDrafts";
 
-export const builderRoutes: Area = () => {};
+export const builderRoutes: Area = ({ world, services: { tavio } }) => {
+  tavio.post("/temp-stories", ({ user }) => world.part(createDrafts).add(user.id)._id);
+};

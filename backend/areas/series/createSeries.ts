@@ -1,4 +1,6 @@
-import { series as seeds } from "../../seed/series";
+import type { ImageSet } from "@/features/content/records";
+import { type SeriesSeed, series as seeds } from "../../seed/series";
+import { getPictures } from "../content/workParts";
 
 export type StoredSeries = {
   _id: string;
@@ -6,6 +8,9 @@ export type StoredSeries = {
   description?: string;
   /** The owner's account. */
   zorliUid: string;
+  cover: ImageSet | null;
+  /** Nothing while it uses the default one. */
+  headerImageUrl?: string;
   storyIds: string[];
   fanficIds: string[];
   isOriginal: boolean;
@@ -18,24 +23,38 @@ export type StoredSeries = {
 const FIRST = Date.UTC(2026, 5, 1);
 const MONTH_MS = 30 * 24 * 60 * 60 * 1000;
 
+const toSeries = (seed: SeriesSeed, index: number): StoredSeries => ({
+  _id: seed.id,
+  name: seed.name,
+  description: seed.description,
+  zorliUid: seed.author,
+  cover: seed.stories[0] && !seed.hasNoCover ? getPictures("stories", seed.stories[0], "portrait") : null,
+  storyIds: seed.stories,
+  fanficIds: seed.fanfics ?? [],
+  isOriginal: seed.isOriginal ?? false,
+  isAdultOnly: seed.isAdultOnly ?? false,
+  isPublished: seed.isPublished ?? true,
+  subscriberCount: seed.followers,
+  createdAt: new Date(FIRST + index * MONTH_MS).toISOString(),
+});
+
 export function createSeries() {
-  const all = new Map(
-    seeds.map((seed, index): [string, StoredSeries] => [
-      seed.id,
-      {
-        _id: seed.id,
-        name: seed.name,
-        description: seed.description,
-        zorliUid: seed.author,
-        storyIds: seed.stories,
-        fanficIds: seed.fanfics ?? [],
-        isOriginal: seed.isOriginal ?? false,
-        isAdultOnly: seed.isAdultOnly ?? false,
-        isPublished: seed.isPublished ?? true,
-        subscriberCount: seed.followers,
-        createdAt: new Date(FIRST + index * MONTH_MS).toISOString(),
-      },
-    ]),
-  );
-  return { all, subscriptions: new Set(["user-jiu late-letters", "user-jiu small-hours"]) };
+  const all = new Map(seeds.map((seed, index) => [seed.id, toSeries(seed, index)]));
+  return {
+    all,
+    /** "user series" */
+    subscriptions: new Set(
+      ["late-letters", "small-hours", "palace-supper", "after-the-quest"].map((id) => `user-jiu ${id}`),
+    ),
+    /** Keeps a series. A story is part of one only. */
+    save(series: StoredSeries) {
+      for (const other of all.values())
+        if (other._id !== series._id)
+          other.storyIds = other.storyIds.filter((id) => !series.storyIds.includes(id));
+      all.set(series._id, series);
+    },
+    plant(seed: SeriesSeed) {
+      this.save(toSeries(seed, all.size));
+    },
+  };
 }

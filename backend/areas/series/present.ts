@@ -8,11 +8,16 @@ import { createSeries, type StoredSeries } from "./createSeries";
 
 type Viewer = Account | undefined;
 
-/** The works among these that a viewer may find, in the same order. */
+/** The works among these that a viewer may find, in the same order. Authors find their unpublished ones, too. */
 export function findVisible(world: World, viewer: Viewer, ids: string[]): StoredStory[] {
   return ids
     .flatMap((id) => world.catalogue.stories.get(id) ?? [])
-    .filter((story) => isListed(world, viewer, story) && (!story.isAdult || maySeeAdult(world, viewer)));
+    .filter(
+      (story) =>
+        (isListed(world, viewer, story) ||
+          (story.status === "active" && story.zorliUid === viewer?.zorliUid)) &&
+        (!story.isAdult || maySeeAdult(world, viewer)),
+    );
 }
 
 const sum = (stories: StoredStory[], field: "likeCount" | "totalMessageCount") =>
@@ -29,11 +34,11 @@ export function presentSeries(world: World, stored: StoredSeries, viewer: Viewer
     userId: creator.userId ?? "",
     zorliUid: stored.zorliUid,
     creator,
-    portraitImage: first?.portraitImage ?? null,
+    portraitImage: stored.cover,
     profileImage: first?.profileImage ?? null,
-    headerImageUrl: "/cdn/series/default_header.webp",
-    headerImageType: "default",
-    original: { isOriginal: stored.isOriginal, isFanficEnabled: stored.isOriginal && !stored.isAdultOnly },
+    headerImageUrl: stored.headerImageUrl ?? "/cdn/series/default_header.webp",
+    headerImageType: stored.headerImageUrl ? "custom" : "default",
+    original: { isOriginal: stored.isOriginal, isFanficEnabled: stored.isOriginal },
     isSubscribed: world.part(createSeries).subscriptions.has(`${viewer?.id} ${stored._id}`),
     subscriberCount: stored.subscriberCount,
     storyIds: stored.storyIds,

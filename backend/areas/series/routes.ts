@@ -1,11 +1,10 @@
 import { groupBy } from "es-toolkit/array";
 import type { SelectableStory, StorySeries } from "@/features/series/records";
 import type { Area } from "../../core/Area";
-import { notFound } from "../../core/HttpError";
 import { paginate } from "../../core/paginate";
 import type { Account } from "../accounts/accounts";
-import { maySeeAdult } from "../content/present";
 import { createSeries, type StoredSeries } from "./createSeries";
+import { findSeries, maySeeSeries } from "./findSeries";
 import { findVisible, presentSeries, presentSeriesStory, toSearchItem } from "./present";
 import { sortWorks } from "./sortWorks";
 import { describeWorld } from "./worldview";
@@ -13,18 +12,10 @@ import { describeWorld } from "./worldview";
 export const seriesRoutes: Area = ({ world, services: { tavio } }) => {
   const { all, subscriptions } = world.part(createSeries);
 
-  /** Unpublished ones are their owner's alone, adult ones for verified adults. */
-  const maySee = (series: StoredSeries, user?: Account) =>
-    series.zorliUid === user?.zorliUid ||
-    (series.isPublished && (!series.isAdultOnly || maySeeAdult(world, user)));
-  const find = (id: string, user?: Account) => {
-    const series = all.get(id);
-    if (!series || !maySee(series, user)) throw notFound("series");
-    return series;
-  };
+  const find = (id: string, user?: Account) => findSeries(world, id, user);
   const list = (user: Account | undefined, isWanted: (series: StoredSeries) => boolean): StorySeries[] =>
     [...all.values()]
-      .filter((series) => isWanted(series) && maySee(series, user))
+      .filter((series) => isWanted(series) && maySeeSeries(world, series, user))
       .map((series) => presentSeries(world, series, user));
   const toPage = (found: StorySeries[], query: Parameters<typeof paginate>[1] & { sort?: string }) => {
     const { items, nextCursor } = paginate(sortWorks(found, query.sort), query);
@@ -104,6 +95,7 @@ export const seriesRoutes: Area = ({ world, services: { tavio } }) => {
       return {
         ...presentSeriesStory(story),
         simpleDescription: story.simpleDescription,
+        tags: story.tags,
         isSelected: asked ? asked.includes(story._id) : home !== undefined && home._id === body?.seriesId,
         isInOtherSeries: home !== undefined && home._id !== body?.seriesId,
       };

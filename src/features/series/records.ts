@@ -64,6 +64,7 @@ export type SelectableStory = {
   _id: string;
   name: string;
   simpleDescription: string;
+  tags?: string[];
   portraitImage?: ImageSet;
   profileImage: ImageSet;
   visibility: ContentVisibility;

@@ -1,0 +1,81 @@
+/** @jest-environment node */
+import { startBackend, type TestBackend } from "@testing/startBackend";
+
+let backend: TestBackend;
+const tokens: Record<string, string> = {};
+
+async function call(method: string, path: string, body?: object, who = "jiu") {
+  const answer = await fetch(`${backend.url}/api/tavio/story-series${path}`, {
+    method,
+    headers: {
+      Authorization: `Bearer ${tokens[who]}`,
+      ...(body && { "Content-Type": "application/json" }),
+    },
+    body: body && JSON.stringify(body),
+  });
+  return { status: answer.status, ...(await answer.json()) };
+}
+
+beforeAll(async () => {
+  backend = await startBackend({ scenario: "creator" });
+  for (const who of ["jiu", "haneul"]) tokens[who] = (await backend.signIn(`user-${who}`)).accessToken ?? "";
+});
+afterAll(() => backend.stop());
+
+const COVER = "/cdn/stories/mars-farm/portrait.webp";
+
+test("a draft is nobody else's until it is published, which takes a cover and a story", async () => {
+  const { data: draft } = await call("POST", "", { name: "붉은 밭", initialStoryIds: [] });
+  const path = `/${draft._id}`;
+  expect(draft).toMatchObject({ visibility: "private", portraitImage: null });
+  expect((await call("GET", path, undefined, "haneul")).status).toBe(404);
+  expect((await call("PATCH", path, { name: "남의 밭" }, "haneul")).status).toBe(404);
+
+  expect((await call("POST", `${path}/publish`)).userMessage).toContain("커버");
+  await call("PATCH", path, { portraitImageUrl: backend.url + COVER });
+  expect((await call("POST", `${path}/publish`)).userMessage).toContain("작품");
+  await call("PATCH", path, { storyIds: ["mars-farm"] });
+  expect((await call("POST", `${path}/publish`)).status).toBe(200);
+  const { data: seen } = await call("GET", path, undefined, "haneul");
+  expect(seen).toMatchObject({ name: "붉은 밭", portraitImage: { origin: backend.url + COVER } });
+
+  await call("DELETE", path);
+  expect((await call("GET", path)).status).toBe(404);
+});
+
+test.each([
+  ["somebody else's story", "", { initialStoryIds: ["winter-duke"] }, 400],
+  ["a story of another series", "", { initialStoryIds: ["dungeon-chef"] }, 409],
+  ["a story that an original holds", "", { initialStoryIds: ["forest-clinic"], force: true }, 403],
+  ["a stranger's picture", "", { portraitImageUrl: "https://elsewhere.example/a.webp" }, 400],
+  ["a name of spaces", "", { name: "  " }, 400],
+  ["an original that loses a story", "/forest-hours", { storyIds: [] }, 403],
+  [
+    "an original that grows without consent",
+    "/forest-hours",
+    { storyIds: ["forest-clinic", "mars-farm"] },
+    400,
+  ],
+])("refuses %s", async (_what, path, body, status) => {
+  const answer = await call(path ? "PATCH" : "POST", path, { name: "새 시리즈", ...body });
+  expect(answer).toMatchObject({ status, userMessage: expect.any(String) });
+});
+
+test("an original stays; a story moves when its author insists", async () => {
+  expect((await call("POST", "/forest-hours/unpublish")).status).toBe(403);
+  expect((await call("DELETE", "/forest-hours")).status).toBe(403);
+  await call("PATCH", "/back-row", { storyIds: ["class-3-7", "dungeon-chef"], force: true });
+  const { data: left } = await call("GET", "/after-the-quest");
+  expect(left.storyIds).not.toContain("dungeon-chef");
+});
+
+test("who follows a series twice counts once", async () => {
+  const { data: before } = await call("GET", "/slow-lines", undefined, "haneul");
+  const follow = (method: string) => call(method, "/slow-lines/subscription", undefined, "haneul");
+  await follow("POST");
+  expect((await follow("POST")).data.subscriberCount).toBe(before.subscriberCount + 1);
+  expect((await follow("DELETE")).data).toEqual({
+    isSubscribed: false,
+    subscriberCount: before.subscriberCount,
+  });
+});
