@@ -117,3 +117,33 @@ export type StorySeriesAddonGroupPage = {
   nextCursor?: string | null;
 };
 export type StoryAddonPage = { items: StoryAddon[]; nextCursor?: string | null };
+
+/** What the editor sends of a series. */
+export type StorySeriesInput = {
+  name: string;
+  description: string;
+  portraitImageUrl?: string;
+  /** When it is created. */
+  initialStoryIds?: string[];
+  /** When it is changed. */
+  storyIds?: string[];
+  /** Takes stories out of the series that they are in. */
+  force?: boolean;
+  isPublishing?: boolean;
+  isAgreedOriginal?: boolean;
+};
+export type StorySeriesPatch = Partial<StorySeriesInput> & {
+  seriesId: string;
+  headerImageUrl?: string;
+  headerImageType?: "default";
+};
+export type StorySeriesSubscription = { isSubscribed: boolean; subscriberCount: number };
+export type StorySeriesReport = { seriesId: string; reportType: string; reportReason?: string };
+
+type ChosenStories = { storyIds: string[]; force: boolean };
+
+/** What a page that chooses for the editor hands back to it. */
+export type PendingPickerResult =
+  | ({ mode: "multi-add" | "create-seed" } & ChosenStories)
+  | { mode: "order"; storyIds: string[] }
+  | ({ mode: "single-cover"; storyId: string; name?: string; simpleDescription?: string } & StorySeriesCover);
