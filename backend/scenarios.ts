@@ -1,3 +1,4 @@
+import { createChatFolders } from "./areas/chatFolders/createChatFolders";
 import { createComments } from "./areas/comments/createComments";
 import type { StoredStory } from "./areas/content/catalogue";
 import { getCreator } from "./areas/content/workParts";
@@ -57,6 +58,29 @@ export const scenarios = {
     for (const id of stories) own(world, id);
     const shelf = { id: "whole-shelf", author: "jiu", name: "책장 한 칸", isOriginal: true, followers: 45 };
     world.part(createSeries).plant({ ...shelf, stories });
+  },
+  /** More chats in no folder, and more folders, than fit on a page. */
+  manyChats: (world) => {
+    const userId = "user-jiu";
+    const played = new Set(world.chats.of(userId).map(({ story }) => story._id));
+    const countLoose = () => world.chats.of(userId).filter(({ folderId }) => folderId === null).length;
+    const others = [...world.catalogue.stories.values()].filter(({ _id }) => !played.has(_id));
+    for (const story of others.slice(0, 45 - countLoose())) {
+      const hoursAgo = 130 + 9 * countLoose();
+      world.chats.open({
+        userId,
+        story,
+        messagedAt: new Date(Date.now() - hoursAgo * 3_600_000).toISOString(),
+      });
+    }
+    const folders = world.part(createChatFolders);
+    for (let count = folders.of(userId).length + 1; count <= 45; count += 1) {
+      folders.add({
+        userId,
+        name: `${count}번째 보관함`,
+        createdAt: new Date(Date.now() - count * 1e9).toISOString(),
+      });
+    }
   },
   /** The reader may not write comments for now. */
   barred: (world) => {

@@ -1,6 +1,7 @@
 import { randomUUID } from "node:crypto";
 import type { createCatalogue } from "../content/catalogue";
 import { type ChatRoom, createChats, createMessage, hasStats } from "./createChats";
+import { folderedChats } from "./folderedChats";
 import { changeStats, getStatValues } from "./stats";
 import { suggestReplies } from "./suggestReplies";
 import { tellTurn } from "./tellTurn";
@@ -12,9 +13,9 @@ const HOUR_MS = 60 * 60 * 1000;
 const getDay = (daysAgo: number) => new Date(Date.now() - daysAgo * 24 * HOUR_MS).toISOString();
 
 /** What the reader wrote, oldest first; an empty line stands for one of the suggested replies. */
-type Seed = { storyId: string; lines: string[]; hoursAgo: number } & Partial<ChatRoom>;
+export type ChatSeed = { storyId: string; lines: string[]; hoursAgo: number } & Partial<ChatRoom>;
 
-const seeds: Seed[] = [
+const seeds: ChatSeed[] = [
   {
     storyId: "winter-duke",
     hoursAgo: 1,
@@ -103,7 +104,7 @@ async function playTurns(room: ChatRoom, lines: string[]) {
 /** The story chats that the seed's reader has played so far. */
 export async function createSeededChats(catalogue: Catalogue) {
   const chats = createChats();
-  for (const { storyId, lines, hoursAgo, ...fields } of seeds) {
+  for (const { storyId, lines, hoursAgo, ...fields } of [...seeds, ...folderedChats]) {
     const story = catalogue.stories.get(storyId);
     if (!story) throw new Error(`No such story: ${storyId}`);
     const messagedAt = new Date(Date.now() - hoursAgo * HOUR_MS).toISOString();

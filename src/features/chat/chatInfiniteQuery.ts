@@ -7,8 +7,10 @@ import { getChatSummariesV2 } from "./api/getChatSummariesV2";
 export const chatInfiniteQuery = {
   getChatMessageListV2: createCursorPaginationQuery(getChatMessageList, 10, "getChatMessageListV2"),
   getChatRoomListV2: createCursorPaginationQuery(getChatRoomList, 40, "getChatRoomListV2"),
+  /** The chats of one folder. */
+  getFolderChats: createCursorPaginationQuery(getChatRoomList, 40, "getFolderChats"),
   getChatSummariesV2: createCursorPaginationQuery(getChatSummariesV2, 20, "getChatSummariesV2"),
 };
 
 queryMarks.kept.add(chatInfiniteQuery.getChatMessageListV2);
-queryMarks.blockDependent.add(chatInfiniteQuery.getChatRoomListV2);
+queryMarks.blockDependent.add(chatInfiniteQuery.getChatRoomListV2, chatInfiniteQuery.getFolderChats);

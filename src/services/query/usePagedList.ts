@@ -55,6 +55,7 @@ export function usePagedList<Page, Key extends QueryKey, PageParam, Item>(
     isFetching,
     hasNextPage,
     fetchNextPage: () => setReachedEnd(end),
+    refetch,
     failure,
     retry: () => void (failure === "next" ? fetchNextPage() : refetch()),
   } as const;

@@ -1,0 +1,8 @@
+import type { ChatRoom } from "../storyChat/createChats";
+
+/** The covers of the latest four chats. */
+export const getThumbnails = (rooms: ChatRoom[]): string[] =>
+  [...rooms]
+    .sort((a, b) => b.messagedAt.localeCompare(a.messagedAt))
+    .slice(0, 4)
+    .map(({ story: { profileImage, portraitImage } }) => portraitImage?.w200 ?? profileImage.w200 ?? "");

@@ -1,0 +1,112 @@
+import { Analytics } from "@/services/analytics/Analytics";
+import type { EventProperties } from "@/services/analytics/constants";
+
+type FolderUnit = {
+  chatCount: number;
+  folderId: string;
+  folderName: string;
+  impId: string;
+  index: number;
+  isPinned: boolean;
+};
+
+type Place = {
+  /** Empty outside of a folder. */
+  folderId: string;
+  isInFolder: boolean;
+};
+
+const describeUnit = ({ chatCount, folderId, folderName, impId, index, isPinned }: FolderUnit) => ({
+  chat_count: chatCount,
+  folder_id: folderId,
+  folder_name: folderName,
+  imp_id: impId,
+  index,
+  is_for_funnel: false,
+  is_pinned: isPinned,
+});
+const describePlace = ({ folderId, isInFolder }: Place) => ({
+  folder_id: folderId,
+  is_in_folder: isInFolder,
+});
+
+/** The events of folders. */
+// biome-ignore lint/complexity/noStaticOnlyClass: one name for all of them
+export class ChatFolderAnalytics {
+  static logEvent(name: string, properties: EventProperties = {}) {
+    Analytics.logEvent(name, { feature_name: "character", ...properties });
+  }
+
+  static logImpFolderUnit(unit: FolderUnit) {
+    ChatFolderAnalytics.logEvent("imp_folder_unit", describeUnit(unit));
+  }
+
+  static logClickFolderUnit(unit: FolderUnit) {
+    ChatFolderAnalytics.logEvent("click_folder_unit", describeUnit(unit));
+  }
+
+  static logClickFolderCreateBtn({ isEmpty }: { isEmpty: boolean }) {
+    ChatFolderAnalytics.logEvent("click_folder_create_btn", { is_empty: isEmpty });
+  }
+
+  static logClickFolderChatManageBtn({
+    btnType,
+    chatCount,
+    ...place
+  }: Place & { btnType: "move" | "delete"; chatCount: number }) {
+    ChatFolderAnalytics.logEvent("click_folder_chat_manage_btn", {
+      btn_type: btnType,
+      chat_count: chatCount,
+      ...describePlace(place),
+    });
+  }
+
+  static logImpFolderChatMoveModal(place: Place) {
+    ChatFolderAnalytics.logEvent("imp_folder_chat_move_modal", describePlace(place));
+  }
+
+  static logClickFolderChatMoveModalBtn({
+    btnType,
+    chatCount,
+    targetFolderId = null,
+    ...place
+  }: Place & { btnType: "move" | "cancel"; chatCount: number; targetFolderId?: string | null }) {
+    ChatFolderAnalytics.logEvent("click_folder_chat_move_modal_btn", {
+      btn_type: btnType,
+      chat_count: chatCount,
+      ...describePlace(place),
+      to_folder_id: btnType === "move" ? ChatFolderAnalytics.toTargetFolderIdValue(targetFolderId) : "",
+    });
+  }
+
+  static logClickFolderDeleteModalBtn(answer: {
+    btnType: "delete" | "cancel";
+    entryPoint: "in_folder" | "folder_list";
+    folderCount: number;
+    folderId: string;
+    isSelectAll: boolean;
+  }) {
+    ChatFolderAnalytics.logEvent("click_folder_delete_modal_btn", {
+      btn_type: answer.btnType,
+      entry_point: answer.entryPoint,
+      folder_count: answer.folderCount,
+      folder_id: answer.folderId,
+      is_select_all: answer.isSelectAll,
+    });
+  }
+
+  static logClickFolderAutoOrganizePreviewExpandBtn(folder: { tmpFolderId: string; isExpanded: boolean }) {
+    ChatFolderAnalytics.logEvent("click_folder_auto_organize_preview_expand_btn", {
+      folder_id: folder.tmpFolderId,
+      is_expanded: folder.isExpanded,
+    });
+  }
+
+  static joinFolderIds(ids: string[]): string {
+    return ids.filter(Boolean).join(",");
+  }
+
+  static toTargetFolderIdValue(targetFolderId: string | null): string {
+    return targetFolderId ?? "chat_list";
+  }
+}

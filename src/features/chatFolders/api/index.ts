@@ -1,0 +1,12 @@
+export { deleteChatFolder } from "./deleteChatFolder";
+export { deleteChatFolders } from "./deleteChatFolders";
+export { getAutoOrganizePreviewChats } from "./getAutoOrganizePreviewChats";
+export { getAutoOrganizePreviewFolders } from "./getAutoOrganizePreviewFolders";
+export { getChatFolders } from "./getChatFolders";
+export { patchChatFolder } from "./patchChatFolder";
+export { patchMoveChats } from "./patchMoveChats";
+export { patchPinChatFolder } from "./patchPinChatFolder";
+export { patchUnpinChatFolder } from "./patchUnpinChatFolder";
+export { postAutoOrganizeApply } from "./postAutoOrganizeApply";
+export { postAutoOrganizePreview } from "./postAutoOrganizePreview";
+export { postChatFolder } from "./postChatFolder";

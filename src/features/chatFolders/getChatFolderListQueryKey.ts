@@ -1,0 +1,3 @@
+import { chatFolderInfiniteQuery } from "./chatFolderInfiniteQuery";
+
+export const getChatFolderListQueryKey = () => chatFolderInfiniteQuery.getChatFolders({}).queryKey;

@@ -1,0 +1,4 @@
+import { deleteChatFolder } from "@/features/chatFolders/api/deleteChatFolder";
+import { useFolderDeletion } from "./useFolderDeletion";
+
+export const useDeleteChatFolder = () => useFolderDeletion(deleteChatFolder);

@@ -1,0 +1,24 @@
+import type { EpisodeChatRoomListItem } from "@/features/storyChat/records";
+
+/** A folder of story chats, "보관함" on screen. */
+export type ChatFolder = {
+  _id: string;
+  name: string;
+  chatCount: number;
+  thumbnailImageUrls?: string[];
+  /** Set while it is pinned. */
+  pinnedAt?: string | null;
+};
+
+export type ChatFolderPage = { folders?: ChatFolder[]; nextCursor?: string | null };
+
+/** A folder that automatic organisation would make, for the chats of one story. */
+export type ProposedFolder = {
+  storyId: string;
+  name: string;
+  chatCount?: number;
+  thumbnailImageUrls?: string[];
+};
+
+export type ProposedFolderPage = { folders?: ProposedFolder[]; nextCursor?: string | null };
+export type ProposedChatPage = { chats: EpisodeChatRoomListItem[]; nextCursor: string | null };
