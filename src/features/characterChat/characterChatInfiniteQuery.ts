@@ -17,3 +17,4 @@ export const characterChatInfiniteQuery = {
 };
 
 queryMarks.blockDependent.add(characterChatInfiniteQuery.getCharacterChatRoomList);
+queryMarks.kept.add(characterChatInfiniteQuery.getCharacterChatRoomList);

@@ -12,5 +12,11 @@ export const chatInfiniteQuery = {
   getChatSummariesV2: createCursorPaginationQuery(getChatSummariesV2, 20, "getChatSummariesV2"),
 };
 
-queryMarks.kept.add(chatInfiniteQuery.getChatMessageListV2);
+/** What the keys of all lists of story chats begin with. */
+export const EPISODE_CHAT_LIST_KEYS = [
+  chatInfiniteQuery.getChatRoomListV2._def,
+  chatInfiniteQuery.getFolderChats._def,
+] as const;
+
+queryMarks.kept.add(chatInfiniteQuery.getChatMessageListV2, chatInfiniteQuery.getChatRoomListV2);
 queryMarks.blockDependent.add(chatInfiniteQuery.getChatRoomListV2, chatInfiniteQuery.getFolderChats);

@@ -20,3 +20,4 @@ queryMarks.blockDependent.add(
   partyChatInfinityQuery.getPartyChats,
   partyChatInfinityQuery.getPartyChatStories,
 );
+queryMarks.kept.add(partyChatInfinityQuery.getPartyChatRoomList);

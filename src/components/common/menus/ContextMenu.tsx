@@ -10,7 +10,12 @@ import { useContextMenuEvent } from "./contextMenu/useContextMenuEvent";
 
 export type { ContextMenuAction } from "./contextMenu/records";
 
-export type ContextMenuHandle = { close: () => void; disable: () => void; enable: () => void };
+export type ContextMenuHandle = {
+  open: (point: Point) => void;
+  close: () => void;
+  disable: () => void;
+  enable: () => void;
+};
 
 type OpenMenu = ReturnType<typeof contextMenuPopup.open>;
 
@@ -65,6 +70,7 @@ export function ContextMenu({
   useContextMenuEvent(view, open);
 
   useImperativeHandle(ref, () => ({
+    open,
     close() {
       void shown.current?.close();
       reportClosed(shown.current);

@@ -1,0 +1,108 @@
+import { type ReactElement, type Ref, useEffect, useState } from "react";
+import { type FlatList, type FlatListProps, StyleSheet, View } from "react-native";
+import { EmptyCase } from "@/components/common/design/EmptyCase";
+import type { ItemImpressionProps } from "@/components/common/impressions/lists/useItemImpressions";
+import { CustomRefreshFlatList } from "@/components/common/lists/CustomRefreshFlatList";
+import { ListFailure } from "@/components/common/lists/ListFailure";
+import { NextPageFailure } from "@/components/common/lists/NextPageFailure";
+import type { ChatRoomRowContext } from "./rows/ChatRoomRowContext";
+import { openRow } from "./swipe/openRow";
+
+/** What every list of chats takes, whatever its rows are. */
+export type ChatRoomListProps<Item> = Pick<
+  FlatListProps<Item>,
+  "onScroll" | "onLayout" | "onContentSizeChange"
+> &
+  Pick<ItemImpressionProps<Item>, "onItemImpression"> & {
+    ref?: Ref<FlatList<Item>>;
+    data: Item[];
+    /** The tab that holds the list is in front. */
+    isActive?: boolean;
+    isLoading?: boolean;
+    isEditing?: boolean;
+    isRefreshing?: boolean;
+    hasNextPage?: boolean;
+    fetchNextPage?: () => void;
+    /** Without it the list can't be pulled. */
+    refreshPage?: () => void;
+    /** What could not be loaded: everything, or what follows the last row. */
+    failure?: "all" | "next";
+    retry?: () => void;
+    ListHeaderComponent?: ReactElement;
+  };
+
+type Props<Item> = ChatRoomListProps<Item> & {
+  emptyDescription?: string;
+  /** Free space under the last row. */
+  paddingBottom?: number;
+  renderItem: (item: Item, index: number, context: ChatRoomRowContext) => ReactElement;
+};
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1 },
+  empty: { flexGrow: 1, alignItems: "center", justifyContent: "center", paddingVertical: 40 },
+});
+
+/** The frame of every list of chats: paging, pulling, what stands for an empty list, one row renamed at a time. */
+export function BaseChatRoomList<Item extends { _id: string }>({
+  data,
+  isActive = true,
+  isLoading = false,
+  isEditing = false,
+  isRefreshing = false,
+  hasNextPage = false,
+  fetchNextPage,
+  refreshPage,
+  failure,
+  retry = () => {},
+  emptyDescription = "원하는 스토리를 플레이해 보세요.",
+  paddingBottom,
+  renderItem,
+  onScroll,
+  ...props
+}: Props<Item>) {
+  const [currentlyEditingId, setCurrentlyEditingId] = useState("");
+  const context: ChatRoomRowContext = { isEditing, currentlyEditingId, setCurrentlyEditingId };
+  useEffect(() => {
+    if (isActive) return () => void openRow.close();
+  }, [isActive]);
+
+  if (isLoading) return null;
+  return (
+    <CustomRefreshFlatList
+      {...props}
+      data={data}
+      keyExtractor={({ _id }) => `chat-${_id}`}
+      renderItem={({ item, index }) => renderItem(item, index, context)}
+      trackingEnable={isActive}
+      refreshControl={{
+        enabled: refreshPage !== undefined,
+        refreshing: isRefreshing,
+        onRefresh: () => refreshPage?.(),
+      }}
+      onScroll={(event) => {
+        openRow.close();
+        onScroll?.(event);
+      }}
+      onEndReachedThreshold={0.7}
+      onEndReached={() => hasNextPage && fetchNextPage?.()}
+      ListEmptyComponent={
+        <View style={styles.empty}>
+          {failure ? (
+            <ListFailure onRetry={retry} />
+          ) : (
+            <EmptyCase title="대화 목록이 비어있어요." description={emptyDescription} />
+          )}
+        </View>
+      }
+      ListFooterComponent={failure === "next" ? <NextPageFailure onRetry={retry} /> : undefined}
+      contentContainerStyle={[styles.content, { paddingBottom }]}
+      keyboardShouldPersistTaps="handled"
+      showsVerticalScrollIndicator={false}
+      initialNumToRender={5}
+      windowSize={7}
+      maxToRenderPerBatch={7}
+      updateCellsBatchingPeriod={50}
+    />
+  );
+}

@@ -1,0 +1,62 @@
+import { memo } from "react";
+import type { EpisodeChatRoomListItem } from "@/features/storyChat/records";
+import { ChatRoomRow } from "./ChatRoomRow";
+import { EpisodeChatRoomItemView } from "./EpisodeChatRoomItemView";
+import type { ChatRoomRowContext } from "./rows/ChatRoomRowContext";
+
+export type EpisodeChatRoomHandlers = {
+  onPressChat: (chat: EpisodeChatRoomListItem, index: number) => void;
+  onPressDeleteChat?: (chat: EpisodeChatRoomListItem) => void;
+  onPressUpdateChatTitle?: (chatId: string, title: string) => Promise<void>;
+  onPressPin?: (chat: EpisodeChatRoomListItem) => void;
+  onPressMoveToFolder?: (chat: EpisodeChatRoomListItem) => void;
+};
+
+type Props = EpisodeChatRoomHandlers & {
+  item: EpisodeChatRoomListItem;
+  index: number;
+  isSelected: boolean;
+  context: ChatRoomRowContext;
+};
+
+/** A story chat in a list. */
+export const EpisodeChatRoomItem = memo(function EpisodeChatRoomItem({
+  item,
+  index,
+  isSelected,
+  context,
+  onPressChat,
+  onPressDeleteChat,
+  onPressUpdateChatTitle,
+  onPressPin,
+  onPressMoveToFolder,
+}: Props) {
+  const { _id, story, title, lastMessage, pinnedAt, hasUserNote, isCreatedFromBranch } = item;
+  const marks = { pinned: Boolean(pinnedAt), hasUserNote, isCreatedFromBranch };
+  return (
+    <ChatRoomRow
+      chatId={_id}
+      title={title}
+      lastMessage={lastMessage}
+      marks={marks}
+      context={context}
+      isSelected={isSelected}
+      eventProperties={{ character_id: story._id, character_name: story.name, feature_name: "character" }}
+      onPress={() => onPressChat(item, index)}
+      onPin={onPressPin && (() => onPressPin(item))}
+      onDelete={onPressDeleteChat && (() => onPressDeleteChat(item))}
+      onMoveToFolder={onPressMoveToFolder && (() => onPressMoveToFolder(item))}
+      onRename={onPressUpdateChatTitle && ((text) => onPressUpdateChatTitle(_id, text))}
+      renderView={(titleLine) => (
+        <EpisodeChatRoomItemView
+          {...titleLine}
+          profileImage={story.profileImage}
+          portraitImage={story.portraitImage}
+          lastMessage={lastMessage}
+          endingName={item.endingName}
+          messagedAt={item.messagedAt}
+        />
+      )}
+    />
+  );
+});

@@ -1,0 +1,84 @@
+import { memo, type ReactNode } from "react";
+import { StyleSheet } from "react-native";
+import { Badge } from "@/components/common/design/Badge";
+import { HStack } from "@/components/common/design/stacks/HStack";
+import { VStack } from "@/components/common/design/stacks/VStack";
+import { Typo } from "@/components/common/design/Typo";
+import type { ImageSet } from "@/features/content/records";
+import { getFormatUpdateAt } from "@/lib/dates/getFormatUpdateAt";
+import { ChatRoomPortraitThumbnail } from "./rows/ChatRoomPortraitThumbnail";
+import { type ChatRoomMarks, ChatRoomTitle } from "./rows/ChatRoomTitle";
+
+const MOST_UNREAD = 99;
+
+type Props = ChatRoomMarks & {
+  profileImage?: ImageSet;
+  portraitImage?: ImageSet;
+  title?: string;
+  lastMessage?: string;
+  endingName?: string;
+  messagedAt?: string;
+  unreadMessageCount?: number;
+  /** Takes the place of the title's line. */
+  updatingContent?: ReactNode;
+  /** The title is being edited, and takes the room of the time. */
+  isEditing?: boolean;
+};
+
+const styles = StyleSheet.create({
+  row: { flex: 1, minHeight: 72, paddingVertical: 8 },
+  texts: { flex: 1, minWidth: 0 },
+  message: { flex: 1 },
+  ending: { flexShrink: 0, maxWidth: "50%" },
+});
+
+/** What a row of a chat list shows. */
+export const EpisodeChatRoomItemView = memo(function EpisodeChatRoomItemView({
+  profileImage,
+  portraitImage,
+  title,
+  lastMessage = "",
+  endingName,
+  messagedAt,
+  unreadMessageCount = 0,
+  updatingContent,
+  isEditing = false,
+  ...marks
+}: Props) {
+  return (
+    <HStack alignItems="center" gap={12} style={styles.row}>
+      <ChatRoomPortraitThumbnail profileImage={profileImage} portraitImage={portraitImage} />
+      <VStack gap={4} style={styles.texts}>
+        {updatingContent ?? <ChatRoomTitle title={title} isWide {...marks} />}
+        <HStack alignItems="center" gap={6}>
+          {endingName ? (
+            <Badge
+              size="small"
+              label={endingName}
+              bgColor="cardForeground"
+              textColor="card"
+              style={styles.ending}
+            />
+          ) : null}
+          <Typo size="xs" fontColor="lineGray1" numberOfLines={1} style={styles.message}>
+            {lastMessage}
+          </Typo>
+        </HStack>
+      </VStack>
+      {!isEditing && (
+        <VStack alignItems="flex-end" gap={4}>
+          <Typo size="xs" fontColor="lineGray3">
+            {messagedAt ? getFormatUpdateAt(messagedAt) : ""}
+          </Typo>
+          {unreadMessageCount > 0 && (
+            <Badge
+              size="number"
+              type="brand"
+              label={unreadMessageCount > MOST_UNREAD ? `${MOST_UNREAD}+` : unreadMessageCount}
+            />
+          )}
+        </VStack>
+      )}
+    </HStack>
+  );
+});

@@ -1,0 +1,15 @@
+import { Avatar } from "@/components/common/design/Avatar";
+import type { ImageSet } from "@/features/content/records";
+import { getProfileImageUrl } from "@/services/links/getProfileImageUrl";
+
+type Props = { profileImage?: ImageSet; portraitImage?: ImageSet };
+
+/** Whom a chat is with, or what it plays. */
+export function ChatRoomPortraitThumbnail({ profileImage, portraitImage }: Props) {
+  const image = portraitImage ?? profileImage;
+  return image ? (
+    <Avatar size="xl" source={{ uri: getProfileImageUrl({ profileImage: image }) }} />
+  ) : (
+    <Avatar size="xl" type="Fallback" />
+  );
+}

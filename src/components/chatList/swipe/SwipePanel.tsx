@@ -1,0 +1,52 @@
+import { StyleSheet } from "react-native";
+import Animated, { type SharedValue, useAnimatedStyle } from "react-native-reanimated";
+import { Pressable } from "@/components/common/design/Pressable";
+import { ThemedIcon } from "@/components/common/design/ThemedIcon";
+import { Typo } from "@/components/common/design/Typo";
+import type { SwipeAction } from "./records";
+
+const BUTTON_WIDTH = 80;
+export const getPanelWidth = (actions: SwipeAction[]) => actions.length * BUTTON_WIDTH;
+
+const styles = StyleSheet.create({
+  panel: { position: "absolute", top: 0, bottom: 0, flexDirection: "row" },
+  button: { width: BUTTON_WIDTH, alignItems: "center", justifyContent: "center", gap: 4 },
+});
+
+type Props = {
+  side: "left" | "right";
+  actions: SwipeAction[];
+  /** How far the row is pulled. */
+  offset: SharedValue<number>;
+  onPress: (action: SwipeAction) => void;
+};
+
+/** Slides in with the row that is pulled away. */
+export function SwipePanel({ side, actions, offset, onPress }: Props) {
+  const width = getPanelWidth(actions);
+  const slide = useAnimatedStyle(() => {
+    const pull = side === "left" ? offset.get() : -offset.get();
+    const hidden = width - Math.min(width, Math.max(0, pull));
+    return { transform: [{ translateX: side === "left" ? -hidden : hidden }] };
+  });
+  return (
+    <Animated.View style={[styles.panel, { [side]: 0 }, slide]}>
+      {actions.map((action) => (
+        <Pressable
+          key={action.id}
+          role="button"
+          bg={action.color}
+          disabled={action.disabled}
+          pressedEffect
+          style={styles.button}
+          onPress={() => onPress(action)}
+        >
+          <ThemedIcon icon={action.icon} size={20} color="whiteAllMode" />
+          <Typo size="xs" weight="medium" leading="none" fontColor="whiteAllMode">
+            {action.label}
+          </Typo>
+        </Pressable>
+      ))}
+    </Animated.View>
+  );
+}

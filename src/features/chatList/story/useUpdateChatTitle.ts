@@ -1,0 +1,25 @@
+import { useMutation, useQueryClient } from "@tanstack/react-query";
+import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
+import { useToast } from "@/components/common/popups/useToast";
+import { patchChat } from "@/features/chat/api/patchChat";
+import { EPISODE_CHAT_LIST_KEYS } from "@/features/chat/chatInfiniteQuery";
+import { chatQueryKeys } from "@/features/chat/chatQueryKeys";
+import type { EpisodeChatRoomListItem } from "@/features/storyChat/records";
+import { createPageEdits } from "@/services/query/createPageEdits";
+
+/** Renames a story chat in all lists that show it. */
+export function useUpdateChatTitle() {
+  const client = useQueryClient();
+  const toast = useToast();
+  const { handleErrorWithToast } = useApiErrorHandler();
+  return useMutation({
+    mutationFn: (variables: { chatId: string; title: string }) => patchChat(variables),
+    onSuccess(_room, { chatId, title }) {
+      const lists = { keys: EPISODE_CHAT_LIST_KEYS, field: "chats" };
+      createPageEdits<EpisodeChatRoomListItem>(client, lists).mutateItem({ _id: chatId, title });
+      void client.invalidateQueries({ queryKey: chatQueryKeys.getChatRoomInfoV2(chatId).queryKey });
+      toast({ title: "채팅방 이름이 수정되었어요" });
+    },
+    onError: handleErrorWithToast,
+  });
+}

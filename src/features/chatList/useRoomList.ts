@@ -1,0 +1,53 @@
+import {
+  type InfiniteData,
+  type QueryKey,
+  type UseInfiniteQueryOptions,
+  useQueryClient,
+} from "@tanstack/react-query";
+import { useMemo } from "react";
+import { changeAtOnce } from "@/services/query/changeAtOnce";
+import { createPageEdits } from "@/services/query/createPageEdits";
+import { usePagedList } from "@/services/query/usePagedList";
+import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
+
+type Query<Page, Key extends QueryKey, PageParam> = UseInfiniteQueryOptions<
+  Page,
+  Error,
+  InfiniteData<Page, PageParam>,
+  Key,
+  PageParam
+> & { queryKey: Key };
+
+/** A list of the signed-in reader's rooms, and edits of what is cached of it. `field` holds a page's rooms. */
+export function useRoomList<
+  Room extends { _id: string },
+  Field extends string,
+  Page extends { [name in Field]: Room[] },
+  Key extends QueryKey,
+  PageParam,
+>(query: Query<Page, Key, PageParam>, field: Field) {
+  const client = useQueryClient();
+  const isSignedIn = useCurrentUserStore(({ currentUser }) => currentUser !== null);
+  const { items, refetch, ...list } = usePagedList<Page, Key, PageParam, Room>(
+    { ...query, enabled: isSignedIn },
+    (page) => page[field],
+  );
+  const edits = useMemo(
+    () => createPageEdits<Room>(client, { keys: [query.queryKey], field }),
+    [client, query.queryKey, field],
+  );
+  return {
+    ...list,
+    chats: items,
+    /** Guests have nothing to load. A load under way is joined unless told otherwise. */
+    refetch: async (options?: { cancelRefetch?: boolean }) => {
+      if (isSignedIn) await refetch(options);
+    },
+    mutateChat: edits.mutateItem,
+    moveChat: edits.moveItem,
+    removeChat: (chatId: string) => edits.removeItems([chatId]),
+    /** Shows the edit at once, and takes it back when the request fails. */
+    changeAtOnce: (edit: () => void, request: () => Promise<unknown>) =>
+      changeAtOnce(client, { keys: [query.queryKey], edit, request }),
+  };
+}
