@@ -4,9 +4,8 @@ import type {
   CommentReportType,
 } from "@/features/comments/records";
 import { badRequest, HttpError } from "../../core/HttpError";
+import { hasRefusedWord } from "../../core/hasRefusedWord";
 
-/** A few words stand for what the real service refuses. */
-const REFUSED_WORDS = ["씨발", "병신", "개새끼"];
 const REASONS: CommentReportType[] = ["sexual", "malicious", "violence", "wrong_information", "etc"];
 const LEAST_GIFT = 100;
 const LONGEST_REASON = 500;
@@ -14,7 +13,7 @@ const LONGEST_REASON = 500;
 export function readContent(content: unknown, longest: number): string {
   if (typeof content !== "string" || content === "" || content.length > longest)
     throw new HttpError(422, "No such text", { userMessage: "댓글 내용을 확인해 주세요" });
-  if (REFUSED_WORDS.some((word) => content.includes(word)))
+  if (hasRefusedWord(content))
     throw new HttpError(400, "Sensitive content", {
       userMessage: "입력하신 내용에 부적절한 요소가 포함되어 있습니다.",
     });

@@ -5,7 +5,7 @@ import { paginate } from "../../core/paginate";
 import type { Account } from "../accounts/accounts";
 import { createSeries, type StoredSeries } from "./createSeries";
 import { findSeries, maySeeSeries } from "./findSeries";
-import { findVisible, presentSeries, presentSeriesStory, toSearchItem } from "./present";
+import { findVisible, presentSeries, presentSeriesStory } from "./present";
 import { sortWorks } from "./sortWorks";
 import { describeWorld } from "./worldview";
 
@@ -34,12 +34,6 @@ export const seriesRoutes: Area = ({ world, services: { tavio } }) => {
       query,
     ),
   );
-  tavio.open.get("/story-series/search", ({ user, query }) => {
-    const keyword = String(query.keyword ?? "").trim();
-    const found = keyword ? list(user, ({ name, isPublished }) => isPublished && name.includes(keyword)) : [];
-    const { storySeries, ...page } = toPage(found, query);
-    return { items: storySeries.map(toSearchItem), ...page };
-  });
 
   tavio.open.get("/story-series/:id", ({ user, params }) =>
     presentSeries(world, find(params.id, user), user),

@@ -1,9 +1,9 @@
-import type { SearchPage } from "@/features/content/pages";
-import type { Character, Story } from "@/features/content/records";
+import type { ContentSearchPage } from "@/features/search/records";
+import type { ContentCategory } from "@/lib/contentCategory";
 import { ApiInstance } from "@/services/http/ApiInstance";
 import type { CursorParams } from "@/services/query/createCursorPaginationQuery";
 
-type Params = CursorParams & { query?: string; sort?: string; tag?: string; type: "story" | "character" };
+type Params = CursorParams & { query?: string; tag?: string; sort?: string; type: ContentCategory };
 
 export const getContentSearchResults = (params: Params) =>
-  ApiInstance.Tavio.get<SearchPage & { contents: (Story | Character)[] }>("/content/search", { params });
+  ApiInstance.Tavio.get<ContentSearchPage>("/content/search", { params });

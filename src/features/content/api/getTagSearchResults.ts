@@ -1,8 +1,6 @@
-import type { SearchPage } from "@/features/content/pages";
+import type { TagSearchPage } from "@/features/search/records";
 import { ApiInstance } from "@/services/http/ApiInstance";
 import type { CursorParams } from "@/services/query/createCursorPaginationQuery";
 
-export type FoundTag = { name: string; count: number };
-
 export const getTagSearchResults = (params: CursorParams & { query: string }) =>
-  ApiInstance.Tavio.get<SearchPage & { tags: FoundTag[] }>("/content/search/tag", { params });
+  ApiInstance.Tavio.get<TagSearchPage>("/content/search/tag", { params });

@@ -1,0 +1,44 @@
+import type { ProfileSearchItem, TagSearchItem } from "@/features/search/records";
+import type { World } from "../../world";
+import type { Account } from "../accounts/accounts";
+import { listWorks } from "./findWorks";
+import { findMatches, squash } from "./matchWords";
+
+const KINDS = ["story", "character"] as const;
+
+/** Accounts by their names and what they say of themselves: the closest first, or the most followed. */
+export function findPeople(
+  world: World,
+  viewer: Account | undefined,
+  keyword: string,
+  sort?: string,
+): ProfileSearchItem[] {
+  const works = KINDS.flatMap((kind) => listWorks(world, viewer, kind));
+  const byFollowers = <Item extends { followerCount?: number }>(items: Item[]) =>
+    items.toSorted((a, b) => (b.followerCount ?? 0) - (a.followerCount ?? 0));
+  const found = findMatches(byFollowers(world.profiles.all()), keyword, ({ nickname, introduction }) => [
+    [nickname],
+    [introduction],
+  ]);
+  return (sort === "followerCount.desc" ? byFollowers(found) : found).map(
+    ({ _id, zorliUid, nickname, introduction, profileImage, followerCount }) => ({
+      _id,
+      zorliUid,
+      nickname,
+      introduction,
+      profileImage,
+      followerCount,
+      contentCount: works.filter(({ creator }) => creator.zorliUid === zorliUid).length,
+    }),
+  );
+}
+
+/** Tags that hold the words, each with its number of works, the most worn first. */
+export function findTags(world: World, viewer: Account | undefined, keyword: string): TagSearchItem[] {
+  const counts = new Map<string, number>();
+  for (const { tags = [] } of KINDS.flatMap((kind) => listWorks(world, viewer, kind)))
+    for (const tag of tags) counts.set(tag, (counts.get(tag) ?? 0) + 1);
+  const tags = [...counts].map(([tag, count]) => ({ tag, count })).sort((a, b) => b.count - a.count);
+  const wanted = squash(keyword);
+  return wanted ? findMatches(tags, wanted, ({ tag }) => [[tag]]) : [];
+}

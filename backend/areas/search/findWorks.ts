@@ -1,0 +1,59 @@
+import type { ContentSearchItem } from "@/features/search/records";
+import type { ContentCategory } from "@/lib/contentCategory";
+import type { World } from "../../world";
+import type { Account } from "../accounts/accounts";
+import type { StoredStory } from "../content/catalogue";
+import type { StoredCharacter } from "../content/createCharacters";
+import { isListed, maySeeAdult } from "../content/present";
+import { sortWorks } from "../series/sortWorks";
+import { findMatches, squash } from "./matchWords";
+
+type StoredWork = StoredStory | StoredCharacter;
+type Wish = { query?: string; tag?: string; sort?: string };
+
+const isAdult = (work: StoredWork) => "isAdult" in work && work.isAdult;
+
+/** The stories and characters that a viewer may find. */
+export function listWorks(world: World, viewer: Account | undefined, type: ContentCategory): StoredWork[] {
+  const { stories, characters } = world.catalogue;
+  const works: StoredWork[] = [...(type === "character" ? characters : stories).values()];
+  const seesAdult = maySeeAdult(world, viewer);
+  return works.filter((work) => isListed(world, viewer, work) && (seesAdult || !isAdult(work)));
+}
+
+/** By a tag, or by words that stand in names, tags, teasers or authors' names. */
+export function findWorks(
+  world: World,
+  viewer: Account | undefined,
+  type: ContentCategory,
+  { query = "", tag, sort }: Wish,
+): StoredWork[] {
+  const works = sortWorks(listWorks(world, viewer, type), "totalMessageCount.desc");
+  const found =
+    tag === undefined
+      ? findMatches(works, query, ({ name, tags = [], simpleDescription, creator }) => [
+          [name],
+          tags,
+          [simpleDescription, creator.nickname],
+        ])
+      : works.filter(({ tags = [] }) => tags.some((own) => squash(own) === squash(tag)));
+  return sortWorks(found, sort);
+}
+
+export const toSearchItem = (type: ContentCategory, work: StoredWork): ContentSearchItem => ({
+  _id: `${type}-${work._id}`,
+  sourceId: work._id,
+  type,
+  name: work.name,
+  simpleDescription: work.simpleDescription,
+  tags: work.tags,
+  creator: work.creator,
+  isAdult: isAdult(work),
+  hasImage: work.imageCount > 0,
+  badges: work.badges,
+  profileImage: work.profileImage,
+  original: { isOriginal: work.original?.isOriginal ?? false },
+  visibility: work.visibility,
+  totalMessageCount: work.totalMessageCount,
+  ...("fanfic" in work && { fanfic: work.fanfic, portraitImage: work.portraitImage }),
+});
