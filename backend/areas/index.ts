@@ -45,6 +45,7 @@ import { seriesRoutes } from "./series/routes";
 import { settingRoutes } from "./settings/routes";
 import { shortcutRoutes } from "./shortcuts/routes";
 import { situationImageRoutes } from "./situationImages/routes";
+import { memoryRoutes } from "./storyChat/memory/routes";
 import { storyChatRoutes } from "./storyChat/routes";
 import { chatSettingRoutes } from "./storyChat/settingRoutes";
 import { updateRoutes } from "./updates/routes";
@@ -83,6 +84,7 @@ export const areas: Area[] = [
   homeRoutes,
   imageGenerationRoutes,
   linkPreviewRoutes,
+  memoryRoutes,
   missionRoutes,
   myContentRoutes,
   onboardingRoutes,

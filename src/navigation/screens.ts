@@ -25,7 +25,9 @@ export const screens: Screens = {
   EpisodeChatHistorySummaryV1EditScreen: notBuilt,
   EpisodeChatHistorySummaryV2Screen: notBuilt,
   EpisodeChatHistorySummaryV2FormScreen: notBuilt,
-  EpisodeChatStartingSetScreen: notBuilt,
+  EpisodeChatStartingSetScreen: lazyScreen(
+    () => import("@/screens/EpisodeChatStartingSetScreen/EpisodeChatStartingSetScreen"),
+  ),
   ChatProfileSettingScreen: notBuilt,
   CharacterChatProfileScreen: notBuilt,
   ChatProfileFormScreen: notBuilt,

@@ -11,6 +11,9 @@ import { failure, success } from "../chats/acks";
 import { createAnswerDesk, type Order } from "../chats/createAnswerDesk";
 import { type Acknowledge, openRooms } from "../chats/openRooms";
 import { type ChatRoom, createMessage, hasStats } from "./createChats";
+import { getNoteSurcharge } from "./getNoteSurcharge";
+import { getPersona } from "./getPersona";
+import { rememberTurn } from "./memory/rememberTurn";
 import { changeStats, getStatValues } from "./stats";
 import { suggestReplies } from "./suggestReplies";
 import { tellTurn } from "./tellTurn";
@@ -51,8 +54,10 @@ export function connectStoryChats(namespace: Namespace, world: World) {
 
       const multiplier = room.maxOutputSettings.find(({ chatModelId }) => chatModelId === room.chatModelId);
       const parentTurnId = action === "reroll" ? last?.parentTurnId : randomUUID();
+      const reader = getPersona(world, room)?.name;
       const { text, move } = await tellTurn(room, {
         parentTurnId,
+        reader,
         scenes: length * SCENES[multiplier?.maxOutputMultiplier ?? "default"],
       });
       const fault = world.operator.takeGenerationFault({ isHalfway: true });
@@ -98,6 +103,7 @@ export function connectStoryChats(namespace: Namespace, world: World) {
       room.messages.push(stored);
       isKept = true;
       room.messagedAt = new Date().toISOString();
+      rememberTurn(room, reader ?? "나", parentTurnId);
       emit("characterMessageGenerated", success(stored));
     } finally {
       // The message goes back to its writer.
@@ -124,12 +130,13 @@ export function connectStoryChats(namespace: Namespace, world: World) {
       return failure(400, `${MESSAGE_LENGTH}자 이하로 입력해 주세요`);
     if (hasUnknownShortcut(room, message))
       return failure(404, "단축어를 찾을 수 없어요", "NOT_FOUND_SHORTCUT_COMMAND");
+    const surcharge = getNoteSurcharge(world, room.userNote);
     const order = desk.accept({
       userId: room.userId,
       roomId: room._id,
       requestId,
-      price: model.pebbitQuantity,
-      title: `스토리 대화 · ${model.name}`,
+      price: model.pebbitQuantity + surcharge,
+      title: `스토리 대화 · ${model.name}${surcharge ? " + 유저 노트 확장" : ""}`,
     });
     return order ?? failure(402, "페빗이 부족해요");
   }

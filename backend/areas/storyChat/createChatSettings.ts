@@ -1,16 +1,18 @@
-import type { ChatDefaultSetting, ChatGlobalSetting, MaxOutputSetting } from "@/features/chat/records";
-import type { StoredStory } from "../content/catalogue";
+import type { ChatDefaultSetting, ChatGlobalSetting } from "@/features/chat/records";
+import { findChatModel } from "../../seed/chatModels";
+import type { ChatRoom } from "./createChats";
+import { getCreatorsChoice } from "./getCreatorsChoice";
 
 type Settings = { "default-chat-setting": ChatDefaultSetting; "global-chat-setting": ChatGlobalSetting };
 
 const FIRST: Settings = {
-  "default-chat-setting": { maxOutputPreference: "CREATOR_RECOMMENDED", maxOutputSettings: [] },
+  "default-chat-setting": {
+    chatModelId: null,
+    maxOutputPreference: "CREATOR_RECOMMENDED",
+    maxOutputSettings: [],
+  },
   "global-chat-setting": {},
 };
-
-/** Some authors want their story told at length. */
-const getRecommended = ({ _id }: StoredStory): MaxOutputSetting[] =>
-  _id.length % 7 === 0 ? [{ chatModelId: "river", maxOutputMultiplier: "1.5x" }] : [];
 
 /** What new rooms start from, and what holds for all rooms of a person. */
 export function createChatSettings() {
@@ -24,10 +26,22 @@ export function createChatSettings() {
     save(userId: string, name: keyof Settings, change: object) {
       saved.set(`${userId} ${name}`, { ...read(userId, name), ...change });
     },
-    /** How long the answers of a new room are. */
-    getMaxOutput(userId: string, story: StoredStory): MaxOutputSetting[] {
-      const { maxOutputPreference, maxOutputSettings } = read(userId, "default-chat-setting");
-      return maxOutputPreference === "CREATOR_RECOMMENDED" ? getRecommended(story) : maxOutputSettings;
+    /** What a new room of a story begins with. */
+    getStart(
+      userId: string,
+      storyId: string,
+    ): Pick<ChatRoom, "chatModelId" | "maxOutputSettings"> & Partial<Pick<ChatRoom, "userNote">> {
+      const own = read(userId, "default-chat-setting");
+      const choice = getCreatorsChoice(storyId);
+      const model = findChatModel(own.chatModelId ?? "");
+      return {
+        chatModelId: model && !model.deletedAt ? model._id : choice.chatModelId,
+        maxOutputSettings:
+          own.maxOutputPreference === "CREATOR_RECOMMENDED"
+            ? choice.maxOutputSettings
+            : own.maxOutputSettings,
+        ...(own.userNote && { userNote: own.userNote }),
+      };
     },
   };
 }

@@ -1,9 +1,9 @@
 import { randomUUID } from "node:crypto";
 import type { UpdateInfo, UserNote } from "@/features/chat/records";
-import type { ChatProfileData } from "@/features/chatProfiles/records";
 import type { ChatMessage, ChatRoomInfo, EpisodeChatRoomListItem } from "@/features/storyChat/records";
 import { defaultChatModel, findChatModel } from "../../seed/chatModels";
 import type { StoredStory } from "../content/catalogue";
+import { createMemory, type RoomMemory } from "./memory/createMemory";
 
 export type ChatRoom = {
   _id: string;
@@ -15,8 +15,9 @@ export type ChatRoom = {
   folderId: string | null;
   pinnedAt: string | null;
   /** Who the reader is in it. */
-  persona?: ChatProfileData;
+  chatProfileId?: string;
   userNote: UserNote;
+  memory: RoomMemory;
   isAutoRecommendUserNextMessage: boolean;
   maxOutputSettings: ChatRoomInfo["maxOutputSettings"];
   isCreatedFromBranch: boolean;
@@ -63,6 +64,7 @@ export function createChats() {
         folderId: null,
         pinnedAt: null,
         userNote: { content: "", isExtend: false },
+        memory: createMemory(story._id),
         isAutoRecommendUserNextMessage: true,
         maxOutputSettings: [],
         isCreatedFromBranch: false,
@@ -116,6 +118,7 @@ export function presentRoom(room: ChatRoom): ChatRoomInfo {
       deprecateAnnouncementId: "model-farewell",
     }),
     isAutoRecommendUserNextMessage: room.isAutoRecommendUserNextMessage,
+    isSummaryUpdated: room.memory.isUpdated,
     maxOutputSettings: room.maxOutputSettings,
     updateInfo: room.updateInfo,
     story: {

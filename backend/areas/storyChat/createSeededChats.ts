@@ -1,7 +1,10 @@
 import { randomUUID } from "node:crypto";
+import { DUKE_MEMORIES, ORBIT_TEXTS } from "../../seed/stories/memories";
 import type { createCatalogue } from "../content/catalogue";
 import { type ChatRoom, createChats, createMessage, hasStats } from "./createChats";
 import { folderedChats } from "./folderedChats";
+import { createMemory, type RoomMemory, toText } from "./memory/createMemory";
+import { rememberTurn } from "./memory/rememberTurn";
 import { changeStats, getStatValues } from "./stats";
 import { suggestReplies } from "./suggestReplies";
 import { tellTurn } from "./tellTurn";
@@ -11,6 +14,18 @@ type Catalogue = ReturnType<typeof createCatalogue>;
 const READER = "user-jiu";
 const HOUR_MS = 60 * 60 * 1000;
 const getDay = (daysAgo: number) => new Date(Date.now() - daysAgo * 24 * HOUR_MS).toISOString();
+
+const memories: Record<string, Partial<RoomMemory>> = {
+  "winter-duke": {
+    items: DUKE_MEMORIES.map(([title, summary, by], index) => ({
+      _id: `memory-${DUKE_MEMORIES.length - index}`,
+      title,
+      summary,
+      ...(by === "reader" ? { createdBy: "user" } : { createdBy: "assistant", badge: by }),
+    })),
+  },
+  "orbit-letters": { texts: ORBIT_TEXTS.map((text, index) => toText(text, getDay(4 + index))) },
+};
 
 /** What the reader wrote, oldest first; an empty line stands for one of the suggested replies. */
 export type ChatSeed = { storyId: string; lines: string[]; hoursAgo: number } & Partial<ChatRoom>;
@@ -85,12 +100,13 @@ async function playTurns(room: ChatRoom, lines: string[]) {
     const content = line || (suggested[turn % suggested.length] ?? "");
     room.messages.push(createMessage(room, { role: "user", userId: room.userId, content }));
     const { text, move } = await tellTurn(room);
+    const parentTurnId = randomUUID();
     room.messages.push(
       createMessage(room, {
         content: text,
         chatModelId: room.chatModelId,
         pebbitModel: room.chatModelId,
-        parentTurnId: randomUUID(),
+        parentTurnId,
         isContinuallyGeneratable: true,
         dynamicChipList: await suggestReplies(room.story._id, text),
         ...(hasStats(room.story) && {
@@ -98,6 +114,7 @@ async function playTurns(room: ChatRoom, lines: string[]) {
         }),
       }),
     );
+    rememberTurn(room, "지우", parentTurnId);
   }
 }
 
@@ -107,9 +124,15 @@ export async function createSeededChats(catalogue: Catalogue) {
   for (const { storyId, lines, hoursAgo, ...fields } of [...seeds, ...folderedChats]) {
     const story = catalogue.stories.get(storyId);
     if (!story) throw new Error(`No such story: ${storyId}`);
-    const messagedAt = new Date(Date.now() - hoursAgo * HOUR_MS).toISOString();
-    const _id = `chat-${storyId}`;
-    await playTurns(chats.open({ _id, userId: READER, story, messagedAt, ...fields }), lines);
+    const room = {
+      _id: `chat-${storyId}`,
+      userId: READER,
+      story,
+      messagedAt: new Date(Date.now() - hoursAgo * HOUR_MS).toISOString(),
+      memory: { ...createMemory(storyId), ...memories[storyId] },
+      chatProfileId: "persona-1",
+    };
+    await playTurns(chats.open({ ...room, ...fields }), lines);
   }
   return chats;
 }

@@ -1,4 +1,4 @@
-import type { ChatSummaryVersion, EpisodeChatRoomListPage } from "@/features/storyChat/records";
+import type { EpisodeChatRoomListPage } from "@/features/storyChat/records";
 import type { Area } from "../../core/Area";
 import { badRequest, HttpError, notFound } from "../../core/HttpError";
 import { paginate } from "../../core/paginate";
@@ -7,8 +7,10 @@ import type { Account } from "../accounts/accounts";
 import { createChatProfiles } from "../chatProfiles/createChatProfiles";
 import { mayRead } from "../content/mayRead";
 import { maySeeAdult } from "../content/present";
-import { presentListItem, presentRoom } from "./createChats";
+import { type ChatRoom, presentListItem, presentRoom } from "./createChats";
+import { getPersona } from "./getPersona";
 import { getLatestHint } from "./hints";
+import { noteOwnWords } from "./memory/createMemory";
 import { paginateMessages } from "./paginateMessages";
 import { readUserNote } from "./readUserNote";
 import { describeStats, getStatValues } from "./stats";
@@ -37,6 +39,8 @@ export const storyChatRoutes: Area = ({ world, services: { gen } }) => {
     return { room, index, message };
   };
 
+  const present = (room: ChatRoom) => ({ ...presentRoom(room), chatProfileId: getPersona(world, room)?._id });
+
   gen.get("/v3/chats", ({ user, query }): EpisodeChatRoomListPage => {
     const rooms = world.chats.of(user.id).filter(({ folderId }) => {
       if (query.folderId === undefined) return true;
@@ -52,22 +56,28 @@ export const storyChatRoutes: Area = ({ world, services: { gen } }) => {
     if (story.isAdult && !maySeeAdult(world, user)) throw new HttpError(403, "성인 인증이 필요한 작품이에요");
     if (!mayRead(world, user, story)) throw new HttpError(403, "지금은 플레이할 수 없는 작품이에요");
     const { baseSetId, chatProfileId } = body;
-    const persona = chatProfileId && world.part(createChatProfiles).find(user.id, chatProfileId);
-    const maxOutputSettings = world.chatSettings.getMaxOutput(user.id, story);
-    const { userNote } = world.chatSettings.read(user.id, "default-chat-setting");
-    const room = { userId: user.id, story, maxOutputSettings, persona };
-    return presentRoom(
-      world.chats.open({ ...room, ...(baseSetId && { baseSetId }), ...(userNote && { userNote }) }),
-    );
+    const profiles = world.part(createChatProfiles);
+    const persona = chatProfileId
+      ? profiles.find(user.id, chatProfileId)
+      : profiles.representativeOf(user.id);
+    const room = world.chats.open({
+      userId: user.id,
+      story,
+      ...world.chatSettings.getStart(user.id, story._id),
+      chatProfileId: persona?._id,
+      ...(baseSetId && { baseSetId }),
+    });
+    noteOwnWords(room.memory, "note", room.userNote.content);
+    return present(room);
   });
 
   gen.get("/v3/chats/stories/:storyId", ({ user, params }) => {
     const room = world.chats.of(user.id).find(({ story }) => story._id === params.storyId);
     if (!room) throw notFound("chat");
-    return presentRoom(room);
+    return present(room);
   });
 
-  gen.get("/v3/chats/:chatId", ({ user, params }) => presentRoom(findRoom(user, params.chatId)));
+  gen.get("/v3/chats/:chatId", ({ user, params }) => present(findRoom(user, params.chatId)));
 
   gen.patch("/v3/chats/:chatId", async ({ user, params, body }) => {
     const room = findRoom(user, params.chatId);
@@ -77,7 +87,13 @@ export const storyChatRoutes: Area = ({ world, services: { gen } }) => {
         throw badRequest("제목은 1~32자로 입력해 주세요");
       room.title = body.title;
     }
-    if (body.userNote !== undefined) room.userNote = readUserNote(body.userNote);
+    if (body.userNote !== undefined) {
+      const before = room.userNote.content;
+      room.userNote = readUserNote(body.userNote);
+      noteOwnWords(room.memory, "note", room.userNote.content, before);
+    }
+    if (body.chatProfileId !== undefined)
+      room.chatProfileId = world.part(createChatProfiles).find(user.id, String(body.chatProfileId))._id;
     if (typeof body.isAutoRecommendUserNextMessage === "boolean") {
       room.isAutoRecommendUserNextMessage = body.isAutoRecommendUserNextMessage;
       const newest = room.messages.at(-1);
@@ -90,7 +106,7 @@ export const storyChatRoutes: Area = ({ world, services: { gen } }) => {
       if (!model || model.deletedAt || model.isBlock) throw badRequest("사용할 수 없는 채팅 모드예요");
       room.chatModelId = model._id;
     }
-    return presentRoom(room);
+    return present(room);
   });
 
   gen.delete("/v3/chats/:chatId", ({ user, params }) => {
@@ -101,7 +117,7 @@ export const storyChatRoutes: Area = ({ world, services: { gen } }) => {
     const room = findRoom(user, params.chatId);
     const { replacementChatModelId } = presentRoom(room);
     if (replacementChatModelId) room.chatModelId = replacementChatModelId;
-    return presentRoom(room);
+    return present(room);
   });
 
   gen.get("/v3/chats/:chatId/messages", ({ user, params, query }) =>
@@ -124,9 +140,10 @@ export const storyChatRoutes: Area = ({ world, services: { gen } }) => {
 
   gen.post("/v3/chats/:chatId/branch", ({ user, params, body }) => {
     const { room, index } = findMessage(user, { ...params, messageId: body?.messageId });
-    const { _id, title, messages, pinnedAt, ...rest } = room;
+    const { _id, title, messages, pinnedAt, memory, ...rest } = room;
     const branch = world.chats.open({
       ...rest,
+      memory: structuredClone(memory),
       title: String(body.title || title).slice(0, TITLE_LENGTH),
       isCreatedFromBranch: true,
       messagedAt: new Date().toISOString(),
@@ -137,7 +154,7 @@ export const storyChatRoutes: Area = ({ world, services: { gen } }) => {
       })),
     });
     for (const message of branch.messages) message.chatId = branch._id;
-    return presentRoom(branch);
+    return present(branch);
   });
 
   gen.get("/v3/chats/:chatId/stats", ({ user, params }) => ({
@@ -159,10 +176,5 @@ export const storyChatRoutes: Area = ({ world, services: { gen } }) => {
     const { updateInfo } = room;
     if (!updateInfo) throw new HttpError(409, "이미 최신 버전이에요", { code: "ALREADY_LATEST" });
     room.updateInfo = { ...updateInfo, fromVersion: updateInfo.toVersion, isForceRequired: false };
-  });
-
-  gen.get("/v3/chats/:chatId/summaries/version", ({ user, params }): ChatSummaryVersion => {
-    findRoom(user, params.chatId);
-    return { version: "v2" };
   });
 };

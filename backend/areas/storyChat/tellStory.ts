@@ -2,12 +2,14 @@ import { createRandom } from "../../covers/random";
 import type { StoryWords } from "../../seed/stories/StoryWords";
 import { chooseOldest } from "../../talk/chooseOldest";
 import { createBlanks } from "../../talk/createBlanks";
+import { findName } from "../../talk/findName";
 import { getHeard } from "../../talk/getHeard";
 import { isAdvance } from "../../talk/isAdvance";
 import type { Message } from "../../talk/Message";
 import { rememberWords } from "../../talk/rememberWords";
 import { getMark } from "./getMark";
 import { getMove } from "./getMove";
+import { comeBackTo } from "./memory/comeBackTo";
 
 type Asked = {
   words: StoryWords;
@@ -19,6 +21,8 @@ type Asked = {
   history: Message[];
   /** None: the story goes on by itself. */
   message?: string;
+  /** What the reader has lately written into the story's memory. */
+  ownWords?: string[];
   /** How many scenes the answer joins. */
   scenes?: number;
 };
@@ -27,7 +31,16 @@ type Asked = {
  * The next turn, told from the room's messages alone: new versions, edits and branches stay right.
  * No paragraph comes twice in a room while the story has others; then comes what was told longest ago.
  */
-export function tellStory({ words, lead, reader, roomId, history, message = "", scenes = 1 }: Asked) {
+export function tellStory({
+  words,
+  lead,
+  reader,
+  roomId,
+  history,
+  message = "",
+  ownWords = [],
+  scenes = 1,
+}: Asked) {
   const answers = history.filter(({ role }) => role === "assistant").map(({ content }) => content);
   const told = answers.join("\n\n");
   const turn = answers.length;
@@ -35,7 +48,7 @@ export function tellStory({ words, lead, reader, roomId, history, message = "", 
   const memory = rememberWords(earlier, message, (text) => getMove(text) === "give");
   const { canFill, fill } = createBlanks({
     ...memory,
-    name: memory.name ?? reader,
+    name: ownWords.map(findName).findLast(Boolean) ?? memory.name ?? reader,
     it: memory.it ?? words.thing,
     lead,
   });
@@ -75,6 +88,10 @@ export function tellStory({ words, lead, reader, roomId, history, message = "", 
     .map(({ text }) => fill(text));
 
   const reaction = message ? react() : undefined;
-  const parts = turn % 4 === 3 ? [answer, reaction, recall, ...next] : [reaction, answer, ...next, recall];
+  const remembered = comeBackTo(ownWords, lead, turn);
+  const parts =
+    turn % 4 === 3
+      ? [answer, reaction, remembered, recall, ...next]
+      : [reaction, answer, remembered, ...next, recall];
   return parts.filter(Boolean).join("\n\n");
 }

@@ -49,6 +49,8 @@ export type MaxOutputSetting = { chatModelId: string; maxOutputMultiplier: MaxOu
 
 /** What new story chats start from. */
 export type ChatDefaultSetting = {
+  /** Null leaves the choice to each story's author. */
+  chatModelId?: string | null;
   /** Missing counts as "USER_CUSTOM". */
   maxOutputPreference?: "CREATOR_RECOMMENDED" | "USER_CUSTOM";
   maxOutputSettings: MaxOutputSetting[];

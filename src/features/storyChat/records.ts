@@ -72,6 +72,10 @@ export type ChatRoomInfo = {
   /** Explains why the room's model was retired. */
   deprecateAnnouncementId?: string;
   endingName?: string;
+  /** Who the reader is in it. */
+  chatProfileId?: string;
+  /** An answer has added to its memory since the reader last looked. */
+  isSummaryUpdated?: boolean;
   isAutoRecommendUserNextMessage?: boolean;
   maxOutputSettings: MaxOutputSetting[];
   updateInfo?: UpdateInfo;

@@ -133,7 +133,8 @@ export type RootStackParamList = {
   UserNoteSettingScreen: {
     userNote?: UserNote | null;
     eventProperties?: Record<string, unknown>;
-    onUpdateUserNote: (change: { userNote: UserNote; onSuccessCallback: () => void }) => void;
+    /** May be a promise: nothing else is saved until it settles. */
+    onUpdateUserNote: (change: { userNote: UserNote; onSuccessCallback: () => void }) => unknown;
   };
   ChatImageLibraryScreen: {
     type: ContentCategory;
@@ -316,7 +317,7 @@ export type RootStackParamList = {
       change: Pick<ChatDefaultSetting, "maxOutputPreference" | "maxOutputSettings"> & {
         onSuccessCallback: () => void;
       },
-    ) => void;
+    ) => unknown;
     chatId?: string;
     characterInfo?: CharacterReference;
   };

@@ -3,10 +3,10 @@ import { UpdateInfoMenuRow } from "@/components/contentUpdate/UpdateInfoMenuRow"
 import type { EpisodeChatCharacterInfo } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import type { ChatRoomInfo } from "@/features/storyChat/records";
 import { useGetChatSummariesVersion } from "@/features/storyChat/room/useGetChatSummariesVersion";
-import { usePatchEpisodeChat } from "@/features/storyChat/room/usePatchEpisodeChat";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { ChatRoomCollectedEndings } from "./ChatRoomCollectedEndings";
 import { SettingRow } from "./SettingRow";
+import { useRoomAnswerEntries } from "./useRoomAnswerEntries";
 import { useRoomUpdateEntry } from "./useRoomUpdateEntry";
 
 type Props = { chat: ChatRoomInfo; info: EpisodeChatCharacterInfo };
@@ -16,10 +16,10 @@ export function RoomSettings({ chat, info }: Props) {
   const navigation = useRootNavigation();
   const openUpdate = useRoomUpdateEntry(chat, info);
   const { version } = useGetChatSummariesVersion(chat._id);
-  const { mutate: patchRoom } = usePatchEpisodeChat();
+  const { profile, note, maxOutput } = useRoomAnswerEntries(chat, info);
   const { characterId, characterName, startingSets, isAdult } = info;
-  const { snapshotId, baseSetId, userNote } = chat.story;
-  const chatId = chat._id;
+  const { _id: chatId, chatProfileId, isSummaryUpdated } = chat;
+  const { snapshotId, baseSetId } = chat.story;
 
   return (
     <>
@@ -46,24 +46,25 @@ export function RoomSettings({ chat, info }: Props) {
       {version ? (
         <SettingRow
           label="채팅 메모리"
+          isNew={isSummaryUpdated}
           onPress={() =>
             version === "v1"
-              ? navigation.navigate("EpisodeChatHistorySummaryV1Screen", { chatId, characterInfo: info })
-              : navigation.navigate("EpisodeChatHistorySummaryV2Screen", { chatId, characterId })
+              ? navigation.navigate("EpisodeChatHistorySummaryV1Screen", {
+                  chatId,
+                  characterInfo: { characterId, characterName },
+                  isSummaryUpdated,
+                })
+              : navigation.navigate("EpisodeChatHistorySummaryV2Screen", {
+                  chatId,
+                  characterId,
+                  isSummaryUpdated,
+                })
           }
         />
       ) : null}
-      <SettingRow
-        label="유저 노트"
-        value={userNote?.content ? "사용 중" : undefined}
-        onPress={() =>
-          navigation.navigate("UserNoteSettingScreen", {
-            userNote,
-            onUpdateUserNote: ({ userNote, onSuccessCallback }) =>
-              patchRoom({ params: { chatId, userNote }, onSuccessCallback }),
-          })
-        }
-      />
+      <SettingRow label="대화 프로필" value={profile.value} onPress={profile.open} />
+      <SettingRow label="유저 노트" value={note.value} onPress={note.open} />
+      <SettingRow label="최대 출력량" value={maxOutput.value} onPress={maxOutput.open} />
       {startingSets.length > 1 ? (
         <SettingRow
           label="시작 설정"
@@ -71,6 +72,7 @@ export function RoomSettings({ chat, info }: Props) {
           onPress={() =>
             navigation.navigate("EpisodeChatStartingSetScreen", {
               characterId,
+              chatProfileId,
               currentBaseSetId: baseSetId,
               startingSets,
             })

@@ -6,6 +6,7 @@ import { chatPath } from "./chatPath";
 export type ChatPatch = {
   chatId: string;
   title?: string;
+  chatProfileId?: string;
   userNote?: UserNote;
   isAutoRecommendUserNextMessage?: boolean;
   chatModelId?: string;

@@ -1,0 +1,60 @@
+import { openStory } from "../../../seed/stories/openStory";
+import { createBlanks } from "../../../talk/createBlanks";
+import { rememberWords } from "../../../talk/rememberWords";
+import type { World } from "../../../world";
+import type { ChatRoom } from "../createChats";
+import { getMove } from "../getMove";
+import { getPersona } from "../getPersona";
+import { suggestReplies } from "../suggestReplies";
+import type { StoredMemory } from "./createMemory";
+import { digestTurns, retell } from "./digestTurns";
+
+const LATEST_TURNS = 4;
+
+const remember = (_id: string, summary: string, title?: string): StoredMemory => ({
+  _id,
+  title,
+  summary,
+  createdBy: "assistant",
+});
+
+/** The latest turns, the newest first. */
+function describeTurns({ messages }: ChatRoom, reader: string) {
+  const answers = messages.filter(({ role }) => role === "assistant").slice(1 - LATEST_TURNS - 1);
+  return answers.reverse().map((answer) => {
+    const asked = messages[messages.indexOf(answer) - 1];
+    const turn = asked?.role === "user" ? [asked, answer] : [answer];
+    const { summary, title } = digestTurns(turn, reader);
+    return remember(answer._id, summary, title);
+  });
+}
+
+async function describeLead({ _id, story, messages }: ChatRoom, reader: string) {
+  const { lead } = await openStory(story._id);
+  const lines = messages.filter(({ role }) => role === "user").map(({ content }) => content);
+  const { old, said } = rememberWords(lines, "", (text) => getMove(text) === "give");
+  const { canFill, fill } = createBlanks({ lead, reader, old, said, count: String(lines.length) });
+  const sentences = lines.length
+    ? [
+        "{lead|은/는} {reader|와/과} {count}번 마음을 주고받았다.",
+        "{reader|이/가} 건넨 {old|을/를} 간직하고 있다.",
+        "“{said}”라는 말을 자주 떠올린다.",
+      ]
+    : ["{lead|은/는} {reader|을/를} 이제 막 알게 되었다."];
+  return [remember(`${_id}-lead`, sentences.filter(canFill).map(fill).join(" "), `${lead} ↔ ${reader}`)];
+}
+
+async function describeGoals({ _id, story, messages }: ChatRoom, reader: string) {
+  const newest = messages.findLast(({ role }) => role === "assistant");
+  const next = newest?.dynamicChipList ?? (await suggestReplies(story._id, newest?.content ?? ""));
+  return next
+    .filter((line) => !/^["“]/.test(line))
+    .map((line, index) => remember(`${_id}-goal-${index}`, retell(line, reader)));
+}
+
+/** What changes with every turn is read from the room itself. */
+export async function describeNow(world: World, room: ChatRoom, type: string): Promise<StoredMemory[]> {
+  const reader = getPersona(world, room)?.name ?? "나";
+  if (type === "shortTerm") return describeTurns(room, reader);
+  return type === "relationship" ? describeLead(room, reader) : describeGoals(room, reader);
+}

@@ -1,0 +1,42 @@
+import { josa } from "es-hangul";
+import type { ChatMessage } from "@/features/storyChat/records";
+import { replaceShortcutTokens } from "@/lib/shortcutTokens";
+import { cutBetweenCharacters } from "@/lib/text";
+
+const LENGTHS = { title: 20, scene: 140, summary: 300 };
+
+const readSpeech = (line: string) => /^["“](.+)["”]$/s.exec(line)?.[1];
+
+/** What a reader did, as one tells it afterwards. */
+export function retell(line: string, reader: string) {
+  const said = readSpeech(line);
+  if (!said) return /[.!?…]$/.test(line) ? line : `${line}.`;
+  return `${josa(reader, "은/는")} “${said}”라고 ${said.endsWith("?") ? "물었다" : "말했다"}.`;
+}
+
+/** The beginning of the scene that an answer ended with. */
+function getScene(text: string) {
+  const told = text.split(/\n+/).filter((line) => line && !/^["“]/.test(line));
+  const sentences = (told.at(-1) ?? "").split(/(?<=[.!?…]) /);
+  let scene = "";
+  for (const sentence of sentences) {
+    if (scene && scene.length + sentence.length > LENGTHS.scene) break;
+    scene = `${scene} ${sentence}`.trim();
+  }
+  return scene;
+}
+
+/** Some turns in a few words. */
+export function digestTurns(messages: ChatMessage[], reader: string) {
+  const lines = messages
+    .filter(({ role }) => role === "user")
+    .map(({ content }) => replaceShortcutTokens(content, () => "").trim())
+    .filter(Boolean);
+  const last = lines.at(-1) ?? "";
+  const scene = getScene(messages.findLast(({ role }) => role === "assistant")?.content ?? "");
+  const summary = [...lines.map((line) => retell(line, reader)), scene].join(" ").trim();
+  return {
+    title: cutBetweenCharacters(readSpeech(last) ?? last, LENGTHS.title).trim() || "이어진 이야기",
+    summary: cutBetweenCharacters(summary, LENGTHS.summary),
+  };
+}

@@ -1,0 +1,29 @@
+import { randomUUID } from "node:crypto";
+import type { ChatRoom } from "../createChats";
+import { getOwnWords, toText } from "./createMemory";
+import { digestTurns } from "./digestTurns";
+
+/** After so many answers the latest turns become a memory. */
+const TURNS = 4;
+
+/** Notes what a kept answer came back to, and now and then what has happened. */
+export function rememberTurn(room: ChatRoom, reader: string, parentTurnId?: string) {
+  const { memory, messages } = room;
+  for (const words of getOwnWords(memory, parentTurnId)) words.turnId = parentTurnId;
+
+  const turns = [...new Set(messages.filter(({ role }) => role === "assistant").map((m) => m.parentTurnId))];
+  // The first message is the story's own; another version of a turn is nothing new.
+  const isNew = messages.filter((message) => message.parentTurnId === parentTurnId).length === 1;
+  if (!isNew || (turns.length - 1) % TURNS !== 0) return;
+  const begin = messages.findIndex((message) => message.parentTurnId === turns.at(-TURNS - 1));
+  const digest = digestTurns(messages.slice(begin + 1), reader);
+  if (memory.version === "v2") memory.items.unshift({ _id: randomUUID(), ...digest, createdBy: "assistant" });
+  else
+    memory.texts.unshift(
+      toText(
+        [memory.texts[0]?.summary, digest.summary].filter(Boolean).join("\n\n").slice(-3000),
+        room.messagedAt,
+      ),
+    );
+  memory.isUpdated = true;
+}

@@ -1,0 +1,78 @@
+import { useToast } from "@/components/common/popups/useToast";
+import { ModelServiceType } from "@/features/chat/enums";
+import { useGetChatModelV3 } from "@/features/chat/models/useGetChatModelV3";
+import { completeMaxOutput } from "@/features/chat/settings/completeMaxOutput";
+import { useGetUsernotePayload } from "@/features/chat/useGetUsernotePayload";
+import { useGetCharacterChatProfiles } from "@/features/chatProfiles/useGetCharacterChatProfiles";
+import type { EpisodeChatCharacterInfo } from "@/features/storyChat/contexts/EpisodeChatDataContext";
+import type { ChatRoomInfo } from "@/features/storyChat/records";
+import { usePatchEpisodeChat } from "@/features/storyChat/room/usePatchEpisodeChat";
+import { Analytics } from "@/services/analytics/Analytics";
+import { useRootNavigation } from "@/services/navigation/useRootNavigation";
+
+/** What a room's answers depend on, each with what it says now and the screen that changes it. */
+export function useRoomAnswerEntries(
+  { _id: chatId, chatProfileId, maxOutputSettings, story: { userNote } }: ChatRoomInfo,
+  { characterId, characterName }: EpisodeChatCharacterInfo,
+) {
+  const navigation = useRootNavigation();
+  const toast = useToast();
+  const { pebbitQuantity } = useGetUsernotePayload();
+  const { chatProfiles } = useGetCharacterChatProfiles();
+  const { models } = useGetChatModelV3(ModelServiceType.STORY);
+  const { mutateAsync: patchRoom } = usePatchEpisodeChat();
+  const eventProperties = {
+    character_id: characterId,
+    character_name: characterName,
+    chat_id: chatId,
+    feature_name: "character",
+    service_detail: "chat",
+  };
+
+  const getNoteValue = () => {
+    if (!userNote?.content) return undefined;
+    return userNote.isExtend ? `메시지당 ${pebbitQuantity}개 추가` : "사용 중";
+  };
+
+  return {
+    profile: {
+      value: chatProfiles.find(({ _id }) => _id === chatProfileId)?.name,
+      open: () =>
+        navigation.navigate("ChatProfileSettingScreen", {
+          isChatRoomBound: true,
+          chatProfileId,
+          onUpdateChatProfile: ({ _id }) =>
+            patchRoom({
+              params: { chatId, chatProfileId: _id },
+              onSuccessCallback: () => toast({ title: "대화 프로필이 변경되었어요" }),
+            }),
+        }),
+    },
+    note: {
+      value: getNoteValue(),
+      open: () =>
+        navigation.navigate("UserNoteSettingScreen", {
+          userNote,
+          eventProperties,
+          onUpdateUserNote: ({ userNote, onSuccessCallback }) =>
+            patchRoom({ params: { chatId, userNote }, onSuccessCallback }),
+        }),
+    },
+    maxOutput: {
+      value: maxOutputSettings.some(({ maxOutputMultiplier }) => maxOutputMultiplier !== "default")
+        ? "직접 설정"
+        : undefined,
+      open() {
+        Analytics.logEvent("click_output_max_btn", { feature_name: "character", service_detail: "chat" });
+        if (!models.length) return;
+        navigation.navigate("MaxOutputSettingScreen", {
+          chatId,
+          characterInfo: { characterId, characterName },
+          maxOutputSettings: completeMaxOutput(models, maxOutputSettings),
+          onUpdateMaxOutputSetting: ({ maxOutputSettings, onSuccessCallback }) =>
+            patchRoom({ params: { chatId, maxOutputSettings }, onSuccessCallback }),
+        });
+      },
+    },
+  };
+}
