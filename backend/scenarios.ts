@@ -1,3 +1,4 @@
+import { talkOn } from "./areas/characterChat/createSeededCharacterChats";
 import { createChatFolders } from "./areas/chatFolders/createChatFolders";
 import { createComments } from "./areas/comments/createComments";
 import type { StoredStory } from "./areas/content/catalogue";
@@ -42,6 +43,11 @@ export const scenarios = {
   longStory: async (world) => {
     const room = world.chats.find("user-jiu", "chat-winter-duke");
     if (room) await playOn(room, 1000);
+  },
+  /** The reader and one character have written each other about a thousand messages. */
+  longCharacterChat: async (world) => {
+    const room = world.characterChats.find("user-jiu", "character-chat-cassian");
+    if (room) await talkOn(room, 1000);
   },
   /** The reader writes, too: a story for each state that a work can be in, and a character. */
   creator: (world) => {

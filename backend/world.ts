@@ -1,6 +1,7 @@
 import { createAccounts } from "./areas/accounts/accounts";
 import { createSessions } from "./areas/accounts/createSessions";
 import { createSignInKeys } from "./areas/accounts/createSignInKeys";
+import { createSeededCharacterChats } from "./areas/characterChat/createSeededCharacterChats";
 import { createLiveEvents } from "./areas/chats/createLiveEvents";
 import { createRoomDirectory } from "./areas/chats/createRoomDirectory";
 import { createCatalogue } from "./areas/content/catalogue";
@@ -39,6 +40,7 @@ export async function createWorld() {
     profiles: createProfiles(),
     catalogue,
     chats: await createSeededChats(catalogue),
+    characterChats: await createSeededCharacterChats(catalogue),
     chatSettings: createChatSettings(),
     live: createLiveEvents(),
     rooms: createRoomDirectory(),

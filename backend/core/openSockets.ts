@@ -1,5 +1,6 @@
 import type { Server as HttpServer } from "node:http";
 import { Server } from "socket.io";
+import { connectCharacterChats } from "../areas/characterChat/connect";
 import { connectStoryChats } from "../areas/storyChat/connect";
 import type { World } from "../world";
 import { readToken } from "./tokens";
@@ -25,5 +26,6 @@ export function openSockets(server: HttpServer, world: World, origin: RegExp) {
   };
 
   connectStoryChats(open("/v3/chats"), world);
+  connectCharacterChats(open("/v1/character/chats"), world);
   return io;
 }

@@ -2,6 +2,7 @@ import { createRandom } from "../covers/random";
 import type { Mood, Voice } from "../seed/characters/Voice";
 import { chooseOldest } from "./chooseOldest";
 import { createBlanks } from "./createBlanks";
+import { findMood } from "./findMood";
 import { getHeard } from "./getHeard";
 import { isAdvance } from "./isAdvance";
 import type { Message } from "./Message";
@@ -11,19 +12,27 @@ import { rememberWords } from "./rememberWords";
 /** Nothing of the character's own follows here. */
 const LISTENING: Mood[] = ["comfort", "anger", "goodnight"];
 
-type Asked = { voice: Voice; roomId: string; history: Message[]; message?: string };
+type Asked = {
+  voice: Voice;
+  roomId: string;
+  history: Message[];
+  message?: string;
+  /** Who talks to the character, until they say another name. */
+  reader?: string;
+};
 
 /**
  * The next words of a character, from the room's messages alone. Nothing comes twice while there is something else;
  * after that, what was said longest ago comes again.
  */
-export function answerAs({ voice, roomId, history, message = "" }: Asked) {
+export function answerAs({ voice, roomId, history, message = "", reader }: Asked) {
   const answers = history.filter(({ role }) => role === "assistant").map(({ content }) => content);
   const told = answers.join("\n\n");
   const turn = answers.length;
-  const mood = (Object.keys(moods) as Mood[]).find((each) => moods[each].test(message)) ?? "other";
+  const mood = findMood(message);
   const earlier = history.filter(({ role }) => role === "user").map(({ content }) => content);
-  const { canFill, fill } = createBlanks(rememberWords(earlier, message, (text) => moods.thing.test(text)));
+  const words = rememberWords(earlier, message, (text) => moods.thing.test(text));
+  const { canFill, fill } = createBlanks({ ...words, name: words.name ?? reader });
   /** New words first, then those that were said longest ago. */
   const choose = (texts: string[], salt: string) => {
     const random = createRandom(`${roomId} ${turn} ${salt}`);
@@ -43,13 +52,21 @@ export function answerAs({ voice, roomId, history, message = "" }: Asked) {
   const onTopic =
     heard.find((text) => !told.includes(text)) ??
     (isAdvance(message) ? chooseOldest(told, heard) : undefined);
+  const start = choose(voice.starts, "starts");
+  const isListening = LISTENING.includes(mood);
+  /** Where a mood has run out of new words, something of the character's own comes in. */
+  const react = () => {
+    const line = choose(voice.lines[mood], mood);
+    const own = isListening ? [] : [nextOfTale, newTale, start];
+    const fresh = [line, ...own, choose(voice.lines.other, "other")].find(
+      (text) => text && !told.includes(text),
+    );
+    return fresh ?? line;
+  };
   const answer = message
-    ? (onTopic ?? (mood === "story" ? (nextOfTale ?? newTale) : undefined) ?? choose(voice.lines[mood], mood))
-    : (nextOfTale ?? choose(voice.starts, "starts"));
-  const isTelling = answer === nextOfTale || answer === newTale;
-  const more =
-    message && !isTelling && !LISTENING.includes(mood) && turn % 4 === 3
-      ? (nextOfTale ?? choose(voice.starts, "starts"))
-      : undefined;
+    ? (onTopic ?? (mood === "story" ? (nextOfTale ?? newTale) : undefined) ?? react())
+    : (nextOfTale ?? start);
+  const isTelling = [nextOfTale, newTale, start].includes(answer);
+  const more = message && !isTelling && !isListening && turn % 4 === 3 ? (nextOfTale ?? start) : undefined;
   return { text: [answer, more].filter(Boolean).join("\n\n"), replies: voice.replies[mood] };
 }

@@ -1,24 +1,127 @@
-export type CharacterRoom = { _id: string; userId: string; characterId: string };
+import { randomUUID } from "node:crypto";
+import type { CharacterChat, CharacterChatMessage } from "@/features/characterChat/records";
+import type { UpdateInfo, UserNote } from "@/features/chat/records";
+import { defaultChatModel, findChatModel } from "../../seed/chatModels";
+import type { StoredCharacter } from "../content/createCharacters";
 
-const FIRST: Record<string, string[]> = {
-  "user-jiu": ["dubu", "cassian", "haeon", "dokgorin", "rowen", "noa", "belial"],
+export type CharacterRoom = {
+  _id: string;
+  userId: string;
+  character: StoredCharacter;
+  title: string;
+  chatModelId: string;
+  /** Who the reader is in it. */
+  chatProfileId?: string;
+  userNote: UserNote;
+  updateInfo?: UpdateInfo;
+  isSummaryUpdated: boolean;
+  contactSetting: { isEnabled: boolean };
+  /** What the character has written of its own accord and nobody has seen yet. */
+  unreadMessageCount: number;
+  pinnedAt: string | null;
+  messagedAt: string;
+  /** Oldest first. */
+  messages: StoredMessage[];
 };
 
-/** Who talks to which characters, latest first. */
-export function createCharacterChats() {
-  let rooms: CharacterRoom[] = Object.entries(FIRST).flatMap(([userId, characterIds]) =>
-    characterIds.map((characterId) => ({
-      _id: `character-chat-${userId}-${characterId}`,
-      userId,
-      characterId,
-    })),
+export type StoredMessage = CharacterChatMessage & { _id: string };
+
+type NewRoom = Pick<CharacterRoom, "userId" | "character"> & Partial<CharacterRoom>;
+
+export const createMessage = (
+  { _id }: Pick<CharacterRoom, "_id">,
+  fields: Partial<StoredMessage>,
+): StoredMessage => ({
+  _id: randomUUID(),
+  chatId: _id,
+  role: "assistant",
+  content: "",
+  parentMessageId: randomUUID(),
+  situationImages: [],
+  ...fields,
+});
+
+const createOpening = (room: CharacterRoom) =>
+  (room.character.initialMessages ?? []).map(({ role, content }) =>
+    createMessage(room, { role: role === "user" ? "starting-set-user" : "starting-set-assistant", content }),
   );
+
+/** Who talks to which characters. */
+export function createCharacterChats() {
+  const rooms = new Map<string, CharacterRoom>();
+  const of = (userId: string) =>
+    [...rooms.values()]
+      .filter((room) => room.userId === userId)
+      .sort(
+        (a, b) =>
+          (b.pinnedAt ?? "").localeCompare(a.pinnedAt ?? "") || b.messagedAt.localeCompare(a.messagedAt),
+      );
   return {
-    of: (userId: string) => rooms.filter((room) => room.userId === userId),
-    find: (userId: string, characterId: string) =>
-      rooms.find((room) => room.userId === userId && room.characterId === characterId),
-    removeOf(userId: string, characterId: string) {
-      rooms = rooms.filter((room) => room.userId !== userId || room.characterId !== characterId);
+    open({ userId, character, ...fields }: NewRoom): CharacterRoom {
+      const room: CharacterRoom = {
+        _id: randomUUID(),
+        userId,
+        character,
+        title: character.name,
+        chatModelId: defaultChatModel._id,
+        userNote: { content: "", isExtend: false },
+        isSummaryUpdated: false,
+        contactSetting: { isEnabled: true },
+        unreadMessageCount: 0,
+        pinnedAt: null,
+        messagedAt: new Date().toISOString(),
+        messages: [],
+        ...fields,
+      };
+      if (!fields.messages) room.messages = createOpening(room);
+      rooms.set(room._id, room);
+      return room;
     },
+    get: (id: string) => rooms.get(id),
+    /** A person's own room; another's is as good as none. */
+    find: (userId: string, id: string) => {
+      const room = rooms.get(id);
+      return room?.userId === userId ? room : undefined;
+    },
+    /** The latest first, under those that are pinned. */
+    of,
+    remove: (id: string) => rooms.delete(id),
+    removeOf(userId: string, characterId: string) {
+      for (const { _id, character } of of(userId)) if (character._id === characterId) rooms.delete(_id);
+    },
+  };
+}
+
+export function presentRoom(room: CharacterRoom): CharacterChat {
+  const { _id, title, character, chatModelId, messages, ...rest } = room;
+  const model = findChatModel(chatModelId);
+  const isChatModelAvailable = model !== undefined && model.deletedAt === null;
+  return {
+    _id,
+    title,
+    character: {
+      _id: character._id,
+      name: character.name,
+      profileImage: character.profileImage,
+      isAdult: false,
+    },
+    chatModelId,
+    isChatModelAvailable,
+    ...(!isChatModelAvailable && { replacementChatModelId: defaultChatModel._id }),
+    chatProfileId: rest.chatProfileId,
+    snapshotId: `${character._id}-snapshot-${rest.updateInfo?.fromVersion ?? 1}`,
+    updateInfo: rest.updateInfo,
+    userNote: rest.userNote,
+    isSummaryUpdated: rest.isSummaryUpdated,
+    contactSetting: rest.contactSetting,
+    pinnedAt: rest.pinnedAt,
+    unreadMessageCount: rest.unreadMessageCount,
+    messagedAt: rest.messagedAt,
+    lastMessage: messages
+      .at(-1)
+      ?.content.replace(/!\[[^\]]*\]\([^)]*\)|\*/g, "")
+      .replace(/\s+/g, " ")
+      .trim()
+      .slice(0, 80),
   };
 }

@@ -1,11 +1,141 @@
+import type { CharacterChatRoomPage, CharacterChatSummaries } from "@/features/characterChat/records";
 import type { Area } from "../../core/Area";
-import { notFound } from "../../core/HttpError";
-import { createCharacterChats } from "./createCharacterChats";
+import { badRequest, HttpError, notFound } from "../../core/HttpError";
+import { paginate } from "../../core/paginate";
+import { findChatModel } from "../../seed/chatModels";
+import type { Account } from "../accounts/accounts";
+import { createChatProfiles } from "../chatProfiles/createChatProfiles";
+import { paginateMessages } from "../chats/paginateMessages";
+import { getPersona } from "../storyChat/getPersona";
+import { readUserNote } from "../storyChat/readUserNote";
+import { presentRoom } from "./createCharacterChats";
+import { getObstacle } from "./getObstacle";
+import { isFromReader, suggestReplies } from "./speak";
+import { summarise } from "./summarise";
+
+const TITLE_LENGTH = 32;
 
 export const characterChatRoutes: Area = ({ world, services: { gen } }) => {
-  gen.get("/character-chats/characters/:characterId", ({ user, params }) => {
-    const room = world.part(createCharacterChats).find(user.id, params.characterId);
+  const { characterChats } = world;
+  world.rooms.add("character", (roomId) => {
+    const room = characterChats.get(roomId);
+    if (!room) return undefined;
+    const work = { folder: "characters" as const, _id: room.character._id, isAdult: false };
+    return { ...room, members: [room.userId], work };
+  });
+
+  const findRoom = (user: Account, chatId: unknown) => {
+    const room = characterChats.find(user.id, String(chatId));
     if (!room) throw notFound("chat");
-    return { _id: room._id };
+    return room;
+  };
+  const findMessage = (user: Account, chatId: unknown, messageId: unknown) => {
+    const room = findRoom(user, chatId);
+    const message = room.messages.find(({ _id }) => _id === messageId);
+    if (!message) throw notFound("message");
+    return { room, message };
+  };
+  const readProfileId = (user: Account, id: unknown) =>
+    typeof id === "string" && id ? world.part(createChatProfiles).find(user.id, id)._id : undefined;
+
+  gen.get("/character-chats", ({ user, query }): CharacterChatRoomPage => {
+    const { items, nextCursor } = paginate(characterChats.of(user.id), query);
+    return { characterChats: items.map(presentRoom), nextCursor };
+  });
+
+  gen.post("/character-chats", ({ user, body }) => {
+    const character = world.catalogue.characters.get(body?.characterId);
+    if (!character) throw notFound("character");
+    const obstacle = getObstacle(world, user, character);
+    if (obstacle) throw new HttpError(403, obstacle, { userMessage: obstacle });
+    const title = String(body.title || character.name).slice(0, TITLE_LENGTH);
+    const chatProfileId = readProfileId(user, body.chatProfileId);
+    return presentRoom(characterChats.open({ userId: user.id, character, title, chatProfileId }));
+  });
+
+  gen.get("/character-chats/characters/:characterId", ({ user, params }) => {
+    const room = characterChats.of(user.id).find(({ character }) => character._id === params.characterId);
+    if (!room) throw notFound("chat");
+    return presentRoom(room);
+  });
+
+  gen.post("/character-chats/check-contact-message", ({ user, body }) => {
+    findRoom(user, body?.chatId).unreadMessageCount = 0;
+  });
+
+  gen.post("/character-chats/contact-setting", ({ user, body }) => {
+    const room = findRoom(user, body?.chatId);
+    if (typeof body.isEnabled !== "boolean") throw badRequest("isEnabled is needed");
+    room.contactSetting = { isEnabled: body.isEnabled };
+    return room.contactSetting;
+  });
+
+  gen.get("/character-chats/:chatId", ({ user, params }) => presentRoom(findRoom(user, params.chatId)));
+
+  gen.patch("/character-chats/:chatId", ({ user, params, body }) => {
+    const room = findRoom(user, params.chatId);
+    const { title, userNote, chatProfileId, chatModelId } = Object(body);
+    if (title !== undefined) {
+      if (typeof title !== "string" || title.length > TITLE_LENGTH)
+        throw badRequest(`제목은 ${TITLE_LENGTH}자까지 쓸 수 있어요`);
+      room.title = title.trim() || room.character.name;
+    }
+    if (userNote !== undefined) room.userNote = readUserNote(userNote);
+    if (chatProfileId !== undefined) room.chatProfileId = readProfileId(user, chatProfileId);
+    if (chatModelId !== undefined) {
+      const model = findChatModel(chatModelId);
+      if (!model || model.deletedAt || model.isBlock) throw badRequest("사용할 수 없는 채팅 모드예요");
+      room.chatModelId = model._id;
+    }
+    return presentRoom(room);
+  });
+
+  gen.delete("/character-chats/:chatId", ({ user, params }) => {
+    characterChats.remove(findRoom(user, params.chatId)._id);
+  });
+
+  gen.get("/character-chats/:chatId/messages", ({ user, params, query }) =>
+    paginateMessages(findRoom(user, params.chatId).messages, query),
+  );
+
+  gen.get(
+    "/character-chats/:chatId/messages/:messageId",
+    ({ user, params }) => findMessage(user, params.chatId, params.messageId).message,
+  );
+
+  gen.patch("/character-chats/:chatId/messages/:messageId", ({ user, params, body }) => {
+    const { message } = findMessage(user, params.chatId, params.messageId);
+    if (typeof body?.message !== "string" || !body.message.trim()) throw badRequest("내용을 입력해 주세요");
+    message.content = body.message;
+    return message;
+  });
+
+  gen.delete("/character-chats/:chatId/messages/:messageId", ({ user, params }) => {
+    const { room, message } = findMessage(user, params.chatId, params.messageId);
+    room.messages = room.messages.filter((stored) => stored !== message);
+  });
+
+  gen.get("/character-chats/:chatId/summaries", ({ user, params }): CharacterChatSummaries => {
+    const room = findRoom(user, params.chatId);
+    const summary = summarise(room, getPersona(world, room)?.name);
+    return { summaries: summary ? [{ summary }] : [] };
+  });
+
+  gen.post("/character-chats/:chatId/summaries/read", ({ user, params }) => {
+    findRoom(user, params.chatId).isSummaryUpdated = false;
+  });
+
+  gen.post("/character-chats/:chatId/snapshot/apply", ({ user, params }) => {
+    const room = findRoom(user, params.chatId);
+    const { updateInfo } = room;
+    if (!updateInfo) throw new HttpError(409, "이미 최신 버전이에요", { code: "ALREADY_LATEST" });
+    room.updateInfo = { ...updateInfo, fromVersion: updateInfo.toVersion, isForceRequired: false };
+  });
+
+  gen.post("/characters/auto-gen/recommend-next-message", async ({ user, body }) => {
+    const { room, message } = findMessage(user, body?.characterChatId, body?.rerollMessageId);
+    if (isFromReader(message)) throw badRequest("추천할 답변이 없어요");
+    message.dynamicChipList ??= await suggestReplies(room, message);
+    return { dynamicChipList: message.dynamicChipList };
   });
 };

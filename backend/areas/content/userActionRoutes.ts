@@ -2,7 +2,6 @@ import type { UserAction } from "@/features/userActions/records";
 import type { Area } from "../../core/Area";
 import { badRequest, HttpError, notFound } from "../../core/HttpError";
 import type { Account } from "../accounts/accounts";
-import { createCharacterChats } from "../characterChat/createCharacterChats";
 import { fileReport } from "../reports/fileReport";
 import { isOwnPicture } from "../uploads/isOwnPicture";
 
@@ -54,7 +53,7 @@ export const userActionRoutes: Area = ({ world, services: { tavio } }) => {
       const opposite = OPPOSITES[action];
       if (opposite) world.marks.unset(user.id, opposite, _id);
       if (action === "block") {
-        world.part(createCharacterChats).removeOf(user.id, _id);
+        world.characterChats.removeOf(user.id, _id);
         for (const room of world.chats.of(user.id)) if (room.story._id === _id) world.chats.remove(room._id);
       }
     });

@@ -5,9 +5,9 @@ import type { SocketAck } from "@/features/chat/records";
 import type { ChatMessage } from "@/features/storyChat/records";
 import { parseShortcutTokens } from "@/lib/shortcutTokens";
 import { sendToRoom } from "../../core/sendToRoom";
-import { findChatModel } from "../../seed/chatModels";
 import type { World } from "../../world";
 import { failure, success } from "../chats/acks";
+import { checkRequest } from "../chats/checkRequest";
 import { createAnswerDesk, type Order } from "../chats/createAnswerDesk";
 import { type Acknowledge, openRooms } from "../chats/openRooms";
 import { type ChatRoom, createMessage, hasStats } from "./createChats";
@@ -26,7 +26,6 @@ const THINKING_MS = 700;
 const WORKING_OUT_MS = 600;
 /** How many scenes an answer joins. */
 const SCENES = { default: 1, "1.5x": 2, "3x": 3, "5x": 5 } as const;
-const MESSAGE_LENGTH = 2000;
 
 /** Keeps the room's history in step with the version of an answer that the reader went on from. */
 function keepVersion(room: ChatRoom, prevMessageId?: string) {
@@ -120,14 +119,10 @@ export function connectStoryChats(namespace: Namespace, world: World) {
 
   /** Takes the answer's price, or says why there will be none. */
   function accept(room: ChatRoom, action: Action, { message, requestId }: Request): Order | SocketAck {
-    const fault = world.operator.takeGenerationFault();
-    if (fault) return failure(fault.statusCode, fault.message, fault.errorDetail);
-    if (desk.isBusy(room._id)) return failure(409, "이미 답변을 쓰고 있어요");
-    const model = findChatModel(room.chatModelId);
-    if (!model || model.deletedAt) return failure(410, "채팅 모드가 종료되었어요");
-    if (action === "send" && !message?.trim()) return failure(400, "메시지를 입력해 주세요");
-    if (message && message.length > MESSAGE_LENGTH)
-      return failure(400, `${MESSAGE_LENGTH}자 이하로 입력해 주세요`);
+    const { chatModelId } = room;
+    const isBusy = desk.isBusy(room._id);
+    const model = checkRequest(world, { chatModelId, isBusy, isSent: action === "send", message });
+    if ("result" in model) return model;
     if (hasUnknownShortcut(room, message))
       return failure(404, "단축어를 찾을 수 없어요", "NOT_FOUND_SHORTCUT_COMMAND");
     const surcharge = getNoteSurcharge(world, room.userNote);

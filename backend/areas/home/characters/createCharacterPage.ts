@@ -2,9 +2,8 @@ import type { CharacterHomeSection, HeroBanner, HomeSectionResource } from "@/fe
 import { characterBanners } from "../../../seed/home/characterBanners";
 import type { World } from "../../../world";
 import type { Account } from "../../accounts/accounts";
-import { createCharacterChats } from "../../characterChat/createCharacterChats";
 import type { StoredCharacter } from "../../content/createCharacters";
-import { presentCharacter } from "../../content/present";
+import { isListed, presentCharacter } from "../../content/present";
 import { createSorts } from "../createSorts";
 import { FIRST, RANKING } from "./genres";
 import { pickCharacterRows } from "./pickCharacterRows";
@@ -98,11 +97,10 @@ export function createCharacterPage(
     return [...carousel("rising", `지금 뜨는 ${page}`, rows.rising, { showIndex: true }), grid];
   }
 
-  const chats = viewer ? world.part(createCharacterChats).of(viewer.id) : [];
-  const recent = chats.flatMap(({ _id, characterId }) => {
-    const character = world.catalogue.characters.get(characterId);
-    return character ? [{ _id, character: presentCharacter(world, character, viewer) }] : [];
-  });
+  const chats = viewer ? world.characterChats.of(viewer.id) : [];
+  const recent = chats
+    .filter(({ character }) => isListed(world, viewer, character))
+    .map(({ _id, character }) => ({ _id, character: presentCharacter(world, character, viewer) }));
   return [
     {
       _id: `${page}-banner`,

@@ -1,14 +1,12 @@
-import type { ChatMessage, ChatMessagePage } from "@/features/storyChat/records";
-
 type Paging = { sortOrder?: string; limit?: string; cursor?: string };
 
 const PAGE_SIZE = 10;
 
 /** The cursor names the last message told, and its place in case it is deleted: new messages shift nothing. */
-export function paginateMessages(
-  messages: ChatMessage[],
+export function paginateMessages<Message extends { _id: string }>(
+  messages: Message[],
   { sortOrder, limit, cursor = "" }: Paging,
-): ChatMessagePage {
+) {
   const ordered = sortOrder === "asc" ? messages : [...messages].reverse();
   const [place, lastId] = cursor.split("_");
   const last = ordered.findIndex(({ _id }) => _id === lastId);

@@ -1,0 +1,51 @@
+import { loadVoice } from "../../seed/characters/loadVoice";
+import { editions } from "../../seed/characters/pages";
+import { answerAs } from "../../talk/answerAs";
+import { getReplies } from "../../talk/getReplies";
+import type { Message } from "../../talk/Message";
+import type { CharacterRoom, StoredMessage } from "./createCharacterChats";
+
+export const isFromReader = ({ role }: Pick<StoredMessage, "role">) =>
+  role === "user" || role === "starting-set-user";
+
+const toTalk = (message: StoredMessage): Message => ({
+  role: isFromReader(message) ? "user" : "assistant",
+  content: message.content,
+});
+
+/** Another version of a character speaks as the first one does. */
+const findVoice = ({ character: { _id } }: CharacterRoom) =>
+  loadVoice(editions.find(({ id }) => id === _id)?.of ?? _id);
+
+/** The character's next words: the answer to the room's last message, or what comes by itself. */
+export async function speak(
+  room: CharacterRoom,
+  { reader, parentMessageId }: { reader?: string; parentMessageId?: string } = {},
+): Promise<string> {
+  const voice = await findVoice(room);
+  // Earlier versions of this answer repeat nothing, but they don't answer the reader.
+  const before = room.messages.filter(
+    (stored) => !parentMessageId || stored.parentMessageId !== parentMessageId,
+  );
+  const newest = before.at(-1);
+  const asked = newest?.role === "user" ? newest : undefined;
+  const { content: note } = room.userNote;
+  return answerAs({
+    voice,
+    roomId: room._id,
+    reader,
+    history: [
+      ...(note ? [{ role: "user" as const, content: note }] : []),
+      ...room.messages.filter((stored) => stored !== asked).map(toTalk),
+    ],
+    message: asked?.content,
+  }).text;
+}
+
+/** What the reader may want to say after a message. */
+export async function suggestReplies(room: CharacterRoom, message: StoredMessage): Promise<string[]> {
+  const voice = await findVoice(room);
+  const before = room.messages.slice(0, room.messages.indexOf(message));
+  const asked = before.findLast(isFromReader);
+  return getReplies(voice, asked?.content, before.length);
+}
