@@ -12,6 +12,8 @@ type Props = {
   /** Called instead of closing the sheet. */
   onBackdropPress?: () => void;
   showIndicator?: boolean;
+  /** Off, only its own content closes it. */
+  isDismissible?: boolean;
   ref?: Ref<SheetModalHandle>;
 };
 
@@ -29,6 +31,7 @@ export function ThemedBottomSheetModal({
   modalProps,
   onBackdropPress,
   showIndicator = true,
+  isDismissible,
   ref,
 }: Props) {
   return (
@@ -37,6 +40,7 @@ export function ThemedBottomSheetModal({
       handleStyle={{ paddingBottom: 0 }}
       {...modalProps}
       onPressBackdrop={onBackdropPress}
+      isDismissible={isDismissible}
       ref={ref}
     >
       <AboveNavigationBar>{children}</AboveNavigationBar>

@@ -16,7 +16,7 @@ import { type BottomSheetModalProps, toSheetOptions } from "./toSheetOptions";
 export type SheetModalHandle = { present: () => void; dismiss: () => void; close: () => void };
 
 export type SheetModalProps = BottomSheetModalProps &
-  Pick<SheetOptions, "backdropOpacity" | "onPressBackdrop"> & {
+  Pick<SheetOptions, "backdropOpacity" | "onPressBackdrop" | "isDismissible"> & {
     children?: ReactNode;
     ref?: Ref<SheetModalHandle>;
   };
@@ -25,7 +25,14 @@ export type SheetModalProps = BottomSheetModalProps &
  * A sheet that a screen mounts and opens through its handle. The content is drawn above the screens: it follows this
  * component's properties and theme, but sees no other context of this place.
  */
-export function SheetModal({ ref, children, backdropOpacity, onPressBackdrop, ...props }: SheetModalProps) {
+export function SheetModal({
+  ref,
+  children,
+  backdropOpacity,
+  onPressBackdrop,
+  isDismissible,
+  ...props
+}: SheetModalProps) {
   const { onChange, onDismiss } = props;
   const sheet = useRef<Sheet>(undefined);
   const theme = useThemeSafe();
@@ -34,6 +41,7 @@ export function SheetModal({ ref, children, backdropOpacity, onPressBackdrop, ..
     ...toSheetOptions(props),
     backdropOpacity,
     onPressBackdrop,
+    isDismissible,
     onRest: onChange,
     content: children,
   };

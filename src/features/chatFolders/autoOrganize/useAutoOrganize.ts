@@ -1,0 +1,109 @@
+import { useQueryClient } from "@tanstack/react-query";
+import { useState } from "react";
+import { showDialog } from "@/components/common/design/dialog/showDialog";
+import { useToast } from "@/components/common/popups/useToast";
+import { postAutoOrganizeApply } from "@/features/chatFolders/api/postAutoOrganizeApply";
+import { ChatFolderAnalytics } from "@/features/chatFolders/ChatFolderAnalytics";
+import { invalidateChatFolderQueries } from "@/features/chatFolders/invalidateChatFolderQueries";
+import { isApiError } from "@/services/http/errors";
+import { countProposed } from "./countProposed";
+import type { AutoOrganizeStage } from "./records";
+import { useAutoOrganizePreview } from "./useAutoOrganizePreview";
+
+type Refusal = { message: string; isOver: boolean };
+
+const FAILURE: Refusal = { message: "자동 정리에 실패했어요. 잠시 후 다시 시도해주세요.", isOver: false };
+/** By the answer's status and code. */
+const REFUSALS: Record<string, Refusal> = {
+  "400 not_found_preview": { message: "다시 자동 정리를 실행해주세요", isOver: true },
+  "409 auto_organize_in_progress": { message: "잠시 후 다시 시도해주세요", isOver: false },
+};
+
+function explain(error: unknown): Refusal {
+  if (!isApiError(error)) return FAILURE;
+  const { statusCode, response } = error.metadata;
+  return REFUSALS[`${statusCode} ${response?.code}`] ?? FAILURE;
+}
+
+/** Sorts loose chats into folders by story: shows first what would be done, and does it once confirmed. */
+export function useAutoOrganize() {
+  const queryClient = useQueryClient();
+  const toast = useToast();
+  const [stage, setStage] = useState<AutoOrganizeStage>("idle");
+  const flow = useAutoOrganizePreview({ setStage });
+  // While its sheet closes, the last preview is still drawn.
+  const { preview: drawn, expanded, isLoadingMore } = flow;
+  const isOpen = stage === "sheet" || stage === "applying";
+  const preview = isOpen ? drawn : null;
+  const reset = () => setStage("idle");
+
+  /** Its sheet closes after an apply, too: that is no cancel. */
+  function cancel() {
+    if (stage !== "sheet") return;
+    ChatFolderAnalytics.logEvent("click_folder_auto_organize_modal_btn", {
+      btn_type: "cancel",
+      modal_type: "preview",
+    });
+    reset();
+  }
+
+  async function apply() {
+    if (!preview || stage === "applying") return;
+    setStage("applying");
+    try {
+      await postAutoOrganizeApply({ previewId: preview.previewId });
+    } catch (error) {
+      const { message, isOver } = explain(error);
+      toast({ title: message });
+      if (isOver) reset();
+      else setStage("sheet");
+      return;
+    }
+    void invalidateChatFolderQueries(queryClient);
+    ChatFolderAnalytics.logEvent("process_folder_auto_organize_done", countProposed(preview.items));
+    toast({ title: "자동 정리가 완료되었어요" });
+    reset();
+  }
+
+  async function confirmAndApply() {
+    const answer = await showDialog({
+      title: "자동 정리를 적용할까요?",
+      description: "자동 정리 적용 시 이전으로 변경은 불가해요\n(기존 생성된 보관함은 유지)",
+      primaryLabel: "적용",
+      secondaryLabel: "취소",
+      size: "small",
+      backdropDismiss: false,
+    });
+    const isConfirmed = answer === "primary";
+    ChatFolderAnalytics.logEvent("click_folder_auto_organize_modal_btn", {
+      btn_type: isConfirmed ? "apply" : "cancel",
+      modal_type: "confirm",
+    });
+    if (isConfirmed) await apply();
+  }
+
+  return {
+    ...flow,
+    preview,
+    stage,
+    confirmAndApply,
+    apply,
+    cancel,
+    reset,
+    /** For `AutoOrganizePreviewSheet`. */
+    sheetProps: {
+      visible: isOpen,
+      isApplying: stage === "applying",
+      items: drawn?.items ?? [],
+      chatsByStory: drawn?.chatsByStory ?? {},
+      expanded,
+      hasMore: Boolean(drawn?.nextCursor),
+      isLoadingMore,
+      onEndReached: () => void flow.loadMore(),
+      onToggle: flow.toggleExpanded,
+      onPressMoreChats: flow.loadMoreStoryChats,
+      onPressApply: () => void confirmAndApply(),
+      onPressCancel: cancel,
+    },
+  };
+}
