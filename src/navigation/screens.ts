@@ -154,7 +154,7 @@ export const screens: Screens = {
 
   LoginScreen: lazyScreen(() => import("@/screens/LoginScreen/LoginScreen")),
   SSOScreen: lazyScreen(() => import("@/screens/SSOScreen/SSOScreen")),
-  GuestChatRoomScreen: notBuilt,
+  GuestChatRoomScreen: lazyScreen(() => import("@/screens/GuestChatRoomScreen/GuestChatRoomScreen")),
   GuestEpisodeChatRoomScreen: lazyScreen(async () => ({
     default: (await import("./chatRooms")).GuestEpisodeChatRoomScreen,
   })),

@@ -16,14 +16,21 @@ const styles = StyleSheet.create({
 
 type Props = {
   title: string;
+  titleWeight?: "medium" | "semibold";
   onPressBack: () => void;
-  onPressTitle: () => void;
+  onPressTitle?: () => void;
   /** At the end: the chat mode and the menu. */
   children: ReactNode;
 };
 
-/** A story chat's top bar. */
-export const ChatHeaderView = ({ title, onPressBack, onPressTitle, children }: Props) => (
+/** A chat's top bar. The title takes what the rest leaves. */
+export const ChatHeaderView = ({
+  title,
+  titleWeight = "medium",
+  onPressBack,
+  onPressTitle,
+  children,
+}: Props) => (
   <View style={styles.bar}>
     <TopNavigation
       divider
@@ -38,8 +45,13 @@ export const ChatHeaderView = ({ title, onPressBack, onPressTitle, children }: P
           >
             <ChevronLeft />
           </ThemedIcon.Pressable>
-          <Pressable role="button" disabled={title === ""} onPress={onPressTitle} style={styles.title}>
-            <Typo size="base" weight="medium" numberOfLines={1}>
+          <Pressable
+            role={onPressTitle ? "button" : "heading"}
+            disabled={!onPressTitle || title === ""}
+            onPress={onPressTitle}
+            style={styles.title}
+          >
+            <Typo size="base" weight={titleWeight} numberOfLines={1}>
               {title}
             </Typo>
           </Pressable>

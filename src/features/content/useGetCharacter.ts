@@ -10,11 +10,15 @@ type Options = {
 };
 
 export function useGetCharacter({ characterId, throwOnError = false, retry }: Options) {
-  const { data: character, isLoading: isLoadingCharacter } = useQuery({
+  const {
+    data: character,
+    isLoading: isLoadingCharacter,
+    refetch,
+  } = useQuery({
     ...characterQueryKeys.getCharacter(characterId),
     enabled: characterId !== "",
     throwOnError: throwOnError && throwWithoutData,
     ...(retry !== undefined && { retry }),
   });
-  return { character, isLoadingCharacter };
+  return { character, isLoadingCharacter, refetch };
 }

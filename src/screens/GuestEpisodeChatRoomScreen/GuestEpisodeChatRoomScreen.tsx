@@ -1,14 +1,15 @@
 import { useEffect, useState } from "react";
 import { Keyboard } from "react-native";
+import { GuestPreviewList } from "@/components/chat/guest/GuestPreviewList";
+import { MissingPreview } from "@/components/chat/guest/MissingPreview";
+import { useRoomGate } from "@/components/chat/guest/useRoomGate";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreenLayout";
 import { GuestEpisodeChatHeader } from "@/components/storyChat/guest/GuestEpisodeChatHeader";
 import { GuestEpisodeChatInput } from "@/components/storyChat/guest/GuestEpisodeChatInput";
 import { GuestEpisodeChatIntroMessage } from "@/components/storyChat/guest/GuestEpisodeChatIntroMessage";
-import { GuestPreviewList } from "@/components/storyChat/guest/GuestPreviewList";
 import { logGateEvent } from "@/components/storyChat/guest/logGateEvent";
-import { useRoomGate } from "@/components/storyChat/guest/useRoomGate";
 import { GuestEpisodeChatPlayGuide } from "@/components/storyChat/guide/GuestEpisodeChatPlayGuide";
 import { GuestEpisodeChatRecommendationList } from "@/components/storyChat/suggestions/GuestEpisodeChatRecommendationList";
 import { ModelServiceType } from "@/features/chat/enums";
@@ -16,7 +17,6 @@ import { useGetGuestChatModels } from "@/features/chat/models/useGetGuestChatMod
 import { useGetStory } from "@/features/storyDetail/useGetStory";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
-import { MissingStory } from "./components/MissingStory";
 import { logStoryViewed } from "./logStoryViewed";
 
 /** What a story's chat looks like to a guest. Nothing is sent from here; every action leads into the room itself. */
@@ -33,7 +33,12 @@ export default function GuestEpisodeChatRoomScreen() {
   const sets = story?.startingSets ?? [];
   const startingSet = sets.find(({ baseSetId }) => baseSetId === route.baseSetId) ?? sets[0];
   const baseSetId = startingSet?.baseSetId ?? route.baseSetId;
-  const enterRoom = useRoomGate({ ...visit, baseSetId, text });
+  const enterRoom = useRoomGate({
+    screen: "EpisodeChatScreen",
+    params: { ...visit, ...(baseSetId && { baseSetId }) },
+    text,
+    logEvent: (eventName) => logGateEvent(eventName, visit),
+  });
 
   useEffect(() => {
     if (story) logStoryViewed(story);
@@ -77,7 +82,11 @@ export default function GuestEpisodeChatRoomScreen() {
               model={defaultModel}
             />
           ) : (
-            <MissingStory isLoading={isLoadingCharacter} onPressRetry={() => void refetch()} />
+            <MissingPreview
+              title="스토리를 불러오지 못했어요"
+              isLoading={isLoadingCharacter}
+              onPressRetry={() => void refetch()}
+            />
           )
         }
         footer={

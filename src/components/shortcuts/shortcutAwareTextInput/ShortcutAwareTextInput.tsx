@@ -15,13 +15,13 @@ import { useTypographyStyle } from "@/components/common/design/hooks/useTypograp
 import { useTextAreaContext } from "@/components/common/design/TextArea";
 import { TextInput, type TextInputProps } from "@/components/common/design/TextInput";
 import { useTextAreaCaret } from "@/components/common/design/textArea/TextAreaCaretContext";
+import { useSelectionOrder } from "@/components/common/design/textInput/useSelectionOrder";
 import type { ColorToken } from "@/components/common/design/tokens/colors";
 import type { ShortcutChip, TextRange } from "@/features/shortcuts/records";
 import { isWholeChip } from "@/features/shortcuts/text/shortcutChip";
 import { ChipText } from "./ChipText";
 import { getSelectionColor } from "./getSelectionColor";
 import { revealCaret } from "./revealCaret";
-import { useSelectionOrder } from "./useSelectionOrder";
 
 type Props = Omit<TextInputProps, "selection" | "style"> & {
   ref?: Ref<PlatformTextInput>;

@@ -1,5 +1,6 @@
 import { useRef } from "react";
 import type { TextInput } from "react-native";
+import type { EnterRoom } from "@/components/chat/guest/useRoomGate";
 import { FooterRow } from "@/components/chat/input/FooterRow";
 import { InputActionButtonView } from "@/components/chat/input/InputActionButtonView";
 import { InputFrame } from "@/components/chat/input/InputFrame";
@@ -11,7 +12,6 @@ import { ModelServiceType } from "@/features/chat/enums";
 import { useGetGuestChatModels } from "@/features/chat/models/useGetGuestChatModels";
 import { GuestSituationalPromptButton } from "./GuestSituationalPromptButton";
 import { logGateEvent } from "./logGateEvent";
-import type { EnterRoom } from "./useRoomGate";
 
 type Props = {
   characterId: string;

@@ -2,9 +2,10 @@ import { useMutation } from "@tanstack/react-query";
 import { useEffect, useEffectEvent, useRef } from "react";
 import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
 import { postChat } from "@/features/chat/api/postChat";
+import { episodeChatDraftKey } from "@/features/chat/drafts/draftKeys";
+import { takePrefill } from "@/features/chat/drafts/takePrefill";
 import { useNewChatToast } from "@/features/chat/settings/useNewChatToast";
 import type { ChatRoomInfo } from "@/features/storyChat/records";
-import { takePrefill } from "@/features/storyChat/room/takePrefill";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 
@@ -22,7 +23,7 @@ export function useCreateMissingRoom() {
     void showNewChatToast(
       maxOutputSettings.some(({ maxOutputMultiplier }) => maxOutputMultiplier !== "default"),
     );
-    takePrefill({ characterId, chatId: _id });
+    takePrefill({ screen: "EpisodeChatScreen", characterId, draftKey: episodeChatDraftKey(_id) });
     navigation.navigate("EpisodeChatScreen", { baseSetId, characterId, chatId: _id, funnelId });
   }
 

@@ -1,28 +1,22 @@
 import { useGateAction } from "@/features/session/useGateAction";
-import { type GuestVisit, logGateEvent } from "./logGateEvent";
+import type { RedirectTarget } from "@/services/session/useRedirectUrlStore";
 
 type Options = { intendsChat?: boolean; skipToast?: boolean };
 export type EnterRoom = (eventName: string, options?: Options) => void;
 
-type Props = GuestVisit & {
-  /** The starting set on show. */
-  baseSetId?: string;
+type Room = Required<Pick<RedirectTarget, "screen" | "params">> & {
   /** What the guest has written so far: it goes with them. */
   text: string;
+  logEvent: (eventName: string) => void;
 };
 
 /** Leads a guest through signing in to the room that they see a preview of. */
-export function useRoomGate({ baseSetId, text, ...visit }: Props): EnterRoom {
+export function useRoomGate({ text, logEvent, ...room }: Room): EnterRoom {
   const { runGate } = useGateAction();
   return (eventName, { intendsChat = true, skipToast } = {}) => {
-    logGateEvent(eventName, visit);
+    logEvent(eventName);
     runGate({
-      redirectUrl: {
-        screen: "EpisodeChatScreen",
-        params: { ...visit, ...(baseSetId && { baseSetId }) },
-        ...(intendsChat && { intendsChat }),
-        ...(text && { prefillText: text }),
-      },
+      redirectUrl: { ...room, ...(intendsChat && { intendsChat }), ...(text && { prefillText: text }) },
       skipToast,
     });
   };

@@ -6,10 +6,10 @@ import { useChatListMetrics } from "@/components/common/chatList/ChatListMetrics
 import { PULL_HEIGHT } from "@/components/common/chatList/createPull";
 
 type Props = {
-  /** What the story says first. */
+  /** What the work says first. */
   intro: ReactElement;
   /** Between that and the input. */
-  footer: ReactElement;
+  footer?: ReactElement;
   mainColor?: string;
   onPull: () => void;
 };

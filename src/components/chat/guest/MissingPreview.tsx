@@ -10,10 +10,10 @@ const PATIENCE_MS = 300;
 
 const styles = StyleSheet.create({ mark: { alignItems: "center", paddingVertical: 120 } });
 
-type Props = { isLoading: boolean; onPressRetry: () => void };
+type Props = { title: string; isLoading: boolean; onPressRetry: () => void };
 
-/** Stands in for a story that is on its way, or failed to come. */
-export function MissingStory({ isLoading, onPressRetry }: Props) {
+/** Stands in for a work that is on its way, or failed to come. */
+export function MissingPreview({ title, isLoading, onPressRetry }: Props) {
   if (isLoading) {
     return (
       <Animated.View entering={FadeIn.delay(PATIENCE_MS)} style={styles.mark}>
@@ -23,7 +23,7 @@ export function MissingStory({ isLoading, onPressRetry }: Props) {
   }
   return (
     <VStack pv={120} gap={12} alignItems="center">
-      <Typo fontColor="mutedForeground">스토리를 불러오지 못했어요</Typo>
+      <Typo fontColor="mutedForeground">{title}</Typo>
       <Button label="다시 시도" variant="outline" onPress={onPressRetry} />
     </VStack>
   );

@@ -1,0 +1,90 @@
+import Asterisk from "lucide-react-native/icons/asterisk";
+import { type ReactNode, type RefObject, useRef, useState } from "react";
+import { StyleSheet, type TextInput, type TextInputSelectionChangeEvent, View } from "react-native";
+import { Input } from "@/components/common/design/Input";
+import type { TextSelection } from "@/components/common/design/textInput/TextInputProps";
+import { useSelectionOrder } from "@/components/common/design/textInput/useSelectionOrder";
+import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
+
+type Props = {
+  inputRef: RefObject<TextInput | null>;
+  value: string;
+  onChangeText: (text: string) => void;
+  selection: TextSelection;
+  onSelectionChange: (event: TextInputSelectionChangeEvent) => void;
+  onPressAddAsterisk: () => void;
+  /** Before the text. */
+  leftButton: ReactNode;
+  sendButton: ReactNode;
+};
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "center", gap: 8, paddingHorizontal: 16, paddingVertical: 8 },
+  grown: { alignItems: "flex-end" },
+  field: { flex: 1 },
+  marker: { alignSelf: "center" },
+});
+
+/** Where somebody writes to a character. */
+export function CharacterChatInputRow({
+  inputRef,
+  value,
+  onChangeText,
+  selection,
+  onSelectionChange,
+  onPressAddAsterisk,
+  leftButton,
+  sendButton,
+}: Props) {
+  const oneLine = useRef<number>(undefined);
+  const [hasGrown, setHasGrown] = useState(false);
+  const { order, setTold, isSettling } = useSelectionOrder({
+    start: Math.min(selection.start, value.length),
+    end: Math.min(selection.end, value.length),
+  });
+  return (
+    <View style={[styles.row, hasGrown && styles.grown]}>
+      {leftButton}
+      <View style={styles.field}>
+        <Input
+          ref={inputRef}
+          multiline
+          borderRadius={20}
+          clearable={false}
+          focusShadow={false}
+          placeholder="메시지 보내기"
+          accessibilityLabel="메시지"
+          value={value}
+          onChangeText={onChangeText}
+          selection={order}
+          onSelectionChange={(event) => {
+            const next = event.nativeEvent.selection;
+            // A caret behind the text belongs to an edit that is still to come.
+            if (isSettling() || next.end > value.length) return;
+            setTold(next);
+            onSelectionChange(event);
+          }}
+          onContentSizeChange={({ nativeEvent }) => {
+            const { height } = nativeEvent.contentSize;
+            oneLine.current ??= height;
+            setHasGrown(height > oneLine.current);
+          }}
+          rightElement={
+            <ThemedIcon.Pressable
+              role="button"
+              accessibilityLabel="상황 추가"
+              hitSlop={6}
+              color="lineGray1"
+              width={16}
+              onPress={onPressAddAsterisk}
+              style={styles.marker}
+            >
+              <Asterisk />
+            </ThemedIcon.Pressable>
+          }
+        />
+      </View>
+      {sendButton}
+    </View>
+  );
+}

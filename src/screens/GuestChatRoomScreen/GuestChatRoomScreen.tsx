@@ -1,0 +1,76 @@
+import { useEffect, useState } from "react";
+import { Keyboard } from "react-native";
+import { GuestChatHeader } from "@/components/characterChat/guest/GuestChatHeader";
+import { GuestChatInput } from "@/components/characterChat/guest/GuestChatInput";
+import { GuestChatIntroMessage } from "@/components/characterChat/guest/GuestChatIntroMessage";
+import { logGateEvent } from "@/components/characterChat/guest/logGateEvent";
+import { GuestPreviewList } from "@/components/chat/guest/GuestPreviewList";
+import { MissingPreview } from "@/components/chat/guest/MissingPreview";
+import { useRoomGate } from "@/components/chat/guest/useRoomGate";
+import { useColors } from "@/components/common/design/hooks/useColors";
+import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreenLayout";
+import { ModelServiceType } from "@/features/chat/enums";
+import { resolveThemeColor } from "@/features/chat/models/resolveThemeColor";
+import { useGetGuestChatModels } from "@/features/chat/models/useGetGuestChatModels";
+import { useGetCharacter } from "@/features/content/useGetCharacter";
+import { useRootRoute } from "@/services/navigation/useRootRoute";
+import { logCharacterViewed } from "./logCharacterViewed";
+
+/** What a chat with a character looks like to a guest. Nothing is sent from here; every action leads into the room itself. */
+export default function GuestChatRoomScreen() {
+  const { characterId, funnelId } = useRootRoute<"GuestChatRoomScreen">().params;
+  const visit = { characterId, funnelId };
+  const { isDark } = useColors();
+  const { character, isLoadingCharacter, refetch } = useGetCharacter({ characterId, retry: 0 });
+  const { models, defaultModel } = useGetGuestChatModels(ModelServiceType.CHARACTER);
+  const [isModelSelectVisible, setIsModelSelectVisible] = useState(false);
+  const [text, setText] = useState("");
+  const enterRoom = useRoomGate({
+    screen: "CharacterChatScreen",
+    params: visit,
+    text,
+    logEvent: (eventName) => logGateEvent(eventName, { ...visit, featureName: "single_character" }),
+  });
+
+  useEffect(() => {
+    if (character) logCharacterViewed(character);
+  }, [character]);
+
+  return (
+    <KeyboardScreenLayout
+      stickyBottomBgColor="bgInput30"
+      StickyBottomComponent={
+        <GuestChatInput {...visit} text={text} onChangeText={setText} enterRoom={enterRoom} />
+      }
+    >
+      <GuestChatHeader
+        {...visit}
+        character={character}
+        availableModels={models}
+        defaultModel={defaultModel}
+        isModelSelectBottomSheetVisible={isModelSelectVisible}
+        setIsModelSelectBottomSheetVisible={setIsModelSelectVisible}
+        onBeforeOpenModelSelect={Keyboard.dismiss}
+        onPressModel={() => {
+          setIsModelSelectVisible(false);
+          enterRoom("click_chat_mode_btn", { intendsChat: false });
+        }}
+      />
+      <GuestPreviewList
+        mainColor={resolveThemeColor(defaultModel?.styleProperties?.mainColor, isDark ? "dark" : "light")}
+        onPull={() => enterRoom("trigger_try_pull_autoplay")}
+        intro={
+          character ? (
+            <GuestChatIntroMessage character={character} />
+          ) : (
+            <MissingPreview
+              title="캐릭터를 불러오지 못했어요"
+              isLoading={isLoadingCharacter}
+              onPressRetry={() => void refetch()}
+            />
+          )
+        }
+      />
+    </KeyboardScreenLayout>
+  );
+}
