@@ -27,3 +27,8 @@ export function createCursorPaginationQuery<Params extends object, Page extends 
     });
   return Object.assign(getList, { _def: [name] as const });
 }
+
+/** One such list, as `getList(params)` describes it. */
+export type CursorPaginatedList<Params extends object, Page extends CursorPage> = ReturnType<
+  ReturnType<typeof createCursorPaginationQuery<Params, Page>>
+>;

@@ -1,26 +1,11 @@
-import { Pressable } from "@/components/common/design/Pressable";
-import { HStack } from "@/components/common/design/stacks/HStack";
-import { Typo } from "@/components/common/design/Typo";
+import { LostConnectionView } from "@/components/chat/LostConnectionView";
 import {
   useEpisodeChatSocketAction,
   useEpisodeChatSocketState,
 } from "@/features/storyChat/contexts/EpisodeChatSocketContext";
 
-/** A quiet line while the room is cut off and nothing tries to reach it any more. */
 export function LostConnectionNotice() {
   const { hasLostConnection } = useEpisodeChatSocketState();
   const { reconnect } = useEpisodeChatSocketAction();
-  if (!hasLostConnection) return null;
-  return (
-    <HStack role="status" bgColor="secondary" justifyContent="center" alignItems="center" gap={8} pv={6}>
-      <Typo size="xs" fontColor="mutedForeground">
-        연결이 끊겼어요
-      </Typo>
-      <Pressable role="button" pressedEffect hitSlop={10} onPress={reconnect}>
-        <Typo size="xs" weight="semibold" textDecorationLine="underline">
-          다시 연결
-        </Typo>
-      </Pressable>
-    </HStack>
-  );
+  return hasLostConnection && <LostConnectionView onPressReconnect={reconnect} />;
 }

@@ -1,7 +1,9 @@
 import { type ReactNode, useEffect, useRef, useState } from "react";
 import { Keyboard } from "react-native";
+import { useStableActions } from "@/components/common/hooks/useStableActions";
 import { useToast } from "@/components/common/popups/useToast";
 import { episodeChatDraftKey } from "@/features/chat/drafts/draftKeys";
+import { chatModelChoice } from "@/features/chat/models/chatModelChoice";
 import { useMessageLengthLimit } from "@/features/chat/useMessageLengthLimit";
 import { useRoomInput } from "@/features/chatEngine/drafts/useRoomInput";
 import { composeContentWithShortcutChip } from "@/features/shortcuts/composeContentWithShortcutChip";
@@ -27,12 +29,10 @@ import {
 import { EpisodeChatStreamingStatus } from "@/features/storyChat/enums";
 import { shouldAutoPlay } from "@/features/storyChat/messages/shouldAutoPlay";
 import { useEpisodeChatAutoPlayGuideModalStore } from "@/features/storyChat/preferences/useEpisodeChatAutoPlayGuideModalStore";
-import { chatModelChoice } from "@/features/storyChat/room/chatModelChoice";
 import { usePatchEpisodeChat } from "@/features/storyChat/room/usePatchEpisodeChat";
 import { askToEditOverDraft, askToGoOn, askToSendOverDraft, askToStop } from "./dialogs";
 import { useMessageEditing } from "./useMessageEditing";
 import { useOpenStoryInfo } from "./useOpenStoryInfo";
-import { useStableActions } from "./useStableActions";
 import { useUnavailableMode } from "./useUnavailableMode";
 
 const REQUEST: GenerateRequest = {

@@ -1,6 +1,8 @@
 import { type ReactNode, useMemo, useState } from "react";
 import { ChatMessageListSortOrder, ModelServiceType } from "@/features/chat/enums";
 import { useGetChatModelV3 } from "@/features/chat/models/useGetChatModelV3";
+import { useEditedMessage } from "@/features/chatEngine/drafts/useEditedMessage";
+import { readContentForInput } from "@/features/storyChat/actions/readContentForInput";
 import {
   type EpisodeChatDataAction,
   EpisodeChatDataActionContext,
@@ -10,11 +12,12 @@ import {
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 import { getCurrentChatModel } from "./getCurrentChatModel";
 import { useCreateMissingRoom } from "./useCreateMissingRoom";
-import { useEditedMessage } from "./useEditedMessage";
 import { useGetEpisodeChat } from "./useGetEpisodeChat";
 import { useGetEpisodeChatCharacterInfo } from "./useGetEpisodeChatCharacterInfo";
 import { useLogRoomOpened } from "./useLogRoomOpened";
 import { useStoryChatBranchPayload } from "./useStoryChatBranchPayload";
+
+const readInputText = (content: string) => readContentForInput(content).text;
 
 /** Loads the room with its story and chat modes; what lies inside may take them as present. */
 export function EpisodeChatDataProvider({ children }: { children: ReactNode }) {
@@ -24,7 +27,10 @@ export function EpisodeChatDataProvider({ children }: { children: ReactNode }) {
   const info = useGetEpisodeChatCharacterInfo(params);
   const isBranchingEnabled = useStoryChatBranchPayload();
   const [sortOrder, setSortOrder] = useState<ChatMessageListSortOrder>(ChatMessageListSortOrder.DESC);
-  const { editingMessage, setEditingMessage, clearEditingState } = useEditedMessage(params.chatId);
+  const { editingMessage, setEditingMessage, clearEditingState } = useEditedMessage(
+    params.chatId ?? "",
+    readInputText,
+  );
   const [isGeneratingRecommendMessages, setIsGeneratingRecommendMessages] = useState(false);
 
   useCreateMissingRoom();

@@ -1,11 +1,14 @@
 import { useQueryClient } from "@tanstack/react-query";
 import { type ReactNode, useEffect, useLayoutEffect, useRef } from "react";
 import { getEndingStatus } from "@/features/chat/api/getEndingStatus";
+import { chatInfiniteQuery } from "@/features/chat/chatInfiniteQuery";
 import { ChatMessageListSortOrder } from "@/features/chat/enums";
 import { invalidateEpisodeChatListQueries } from "@/features/chat/invalidateEpisodeChatListQueries";
+import { chatModelChoice } from "@/features/chat/models/chatModelChoice";
 import type { SocketAck } from "@/features/chat/records";
 import { useStreamingAnswerStore } from "@/features/chatEngine/answers/useStreamingAnswerStore";
 import { useChatConnection } from "@/features/chatEngine/connection/useChatConnection";
+import { useNewestTurn } from "@/features/chatEngine/messages/useNewestTurn";
 import { useSelectedVersionStore } from "@/features/chatEngine/messages/useSelectedVersionStore";
 import {
   useEpisodeChatDataAction,
@@ -19,13 +22,12 @@ import {
   type GenerateRequest,
 } from "@/features/storyChat/contexts/EpisodeChatSocketContext";
 import { useEpisodeChatMessageListActions } from "@/features/storyChat/messages/useEpisodeChatMessageListActions";
-import { chatModelChoice } from "@/features/storyChat/room/chatModelChoice";
+import type { ChatMessage } from "@/features/storyChat/records";
 import { updateSnapshotsOnReroll } from "@/features/storyChat/snapshots/updateSnapshots";
 import { INITIAL_SNAPSHOTS_INFO, useSnapshots } from "@/features/storyChat/snapshots/useSnapshots";
 import { clearEpisodeChatSpeedControlledStream, storyChatStream } from "./speedControlledStream";
 import { useCollectionEvents } from "./useCollectionEvents";
 import { useGenerations } from "./useGenerations";
-import { useNewestTurn } from "./useNewestTurn";
 import { useStreamTuning } from "./useStreamTuning";
 
 const PACED_EVENTS = [
@@ -39,6 +41,8 @@ const PACED_EVENTS = [
 
 /** The choice's own failure has been told already. */
 const NOT_SENT: SocketAck = { result: "fail", error: { statusCode: 409, message: "" } };
+
+const getParentTurnId = ({ parentTurnId }: ChatMessage) => parentTurnId;
 
 type GenerateAction = "send" | "reroll" | "continue" | "autoPlay";
 
@@ -66,7 +70,10 @@ export function EpisodeChatSocketProvider({ children }: { children: ReactNode })
   const queryClient = useQueryClient();
   const { chatId, characterInfo, hasParameters, sortOrder } = useEpisodeChatDataState();
   const { setSortOrder } = useEpisodeChatDataAction();
-  const { lastMessage, hasVersions } = useNewestTurn(chatId);
+  const { lastMessage, hasVersions } = useNewestTurn({
+    query: chatInfiniteQuery.getChatMessageListV2({ chatId, sortOrder: ChatMessageListSortOrder.DESC }),
+    getTurnId: getParentTurnId,
+  });
   const { filterMessageByParentTurnId } = useEpisodeChatMessageListActions();
   const scheduled = useRef<{ action: GenerateAction; request: GenerateRequest } | null>(null);
   const tuning = useStreamTuning();

@@ -2,6 +2,7 @@ import { useQueryClient } from "@tanstack/react-query";
 import { chatInfiniteQuery } from "@/features/chat/chatInfiniteQuery";
 import { ChatMessageListSortOrder } from "@/features/chat/enums";
 import { useExplainRefusal } from "@/features/chatEngine/answers/useExplainRefusal";
+import { reloadNewestPage } from "@/features/chatEngine/messages/reloadNewestPage";
 import { useLogEpisodeChatEvent } from "@/features/storyChat/analytics/useLogEpisodeChatEvent";
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import { usePatchChatReplacementModel } from "@/features/storyChat/room/usePatchChatReplacementModel";
@@ -17,17 +18,12 @@ export function useFailedGeneration() {
     sortOrder: ChatMessageListSortOrder.DESC,
   });
 
-  /** What is written meanwhile stays: the list's own fetch takes care of it. */
-  async function reloadNewestPage() {
-    await queryClient.cancelQueries({ queryKey: messages.queryKey });
-    await queryClient.fetchInfiniteQuery({ ...messages, pages: 1 }).catch(() => {});
-  }
-
+  const reload = () => reloadNewestPage(queryClient, messages);
   const explainFailure = useExplainRefusal({
     announcementId: deprecateAnnouncementId,
     logPressModelDialog: logClickModelUnavailableModalBtn,
     replaceModel,
-    reloadNewestPage,
+    reloadNewestPage: reload,
   });
-  return { explainFailure, reloadNewestPage };
+  return { explainFailure, reloadNewestPage: reload };
 }

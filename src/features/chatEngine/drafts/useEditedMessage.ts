@@ -1,31 +1,30 @@
-import { useEffect, useState } from "react";
+import { useEffect, useEffectEvent, useState } from "react";
 import { editDraftKey } from "@/features/chat/drafts/draftKeys";
 import { findUnfinishedEdit } from "@/features/chat/drafts/findUnfinishedEdit";
 import { type EditedMessage, useChatInputDraftStore } from "@/features/chat/drafts/useChatInputDraftStore";
-import { readContentForInput } from "@/features/storyChat/actions/readContentForInput";
 
 const store = useChatInputDraftStore.getState;
 const readEntry = ({ _id }: EditedMessage) => store().drafts[editDraftKey(_id)];
 
-const isUnchanged = (edited: EditedMessage) =>
-  readEntry(edited)?.draft === readContentForInput(edited.content).text;
+const keepText = (content: string) => content;
 
 /** The message that is being changed. One that was left half-written is taken up again with the room. */
-export function useEditedMessage(chatId = "") {
+export function useEditedMessage(chatId: string, toInputText: (content: string) => string = keepText) {
+  const isUnchanged = (edited: EditedMessage) => readEntry(edited)?.draft === toInputText(edited.content);
   const [editingMessage, setEditingMessage] = useState<EditedMessage | null>(() => {
     const edited = findUnfinishedEdit(chatId);
     return edited && !isUnchanged(edited) ? edited : null;
   });
 
   // Where nothing was changed there is nothing to take up.
+  const forgetUnchanged = useEffectEvent(() => {
+    const edited = findUnfinishedEdit(chatId);
+    if (edited && isUnchanged(edited)) store().forget(editDraftKey(edited._id));
+  });
   useEffect(() => {
-    const forgetUnchanged = () => {
-      const edited = findUnfinishedEdit(chatId);
-      if (edited && isUnchanged(edited)) store().forget(editDraftKey(edited._id));
-    };
     forgetUnchanged();
-    return forgetUnchanged;
-  }, [chatId]);
+    return () => forgetUnchanged();
+  }, []);
 
   // Rows depend on these actions: they stay the same for the room's life.
   const [actions] = useState(() => {

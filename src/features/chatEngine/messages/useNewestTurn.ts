@@ -1,0 +1,36 @@
+import { useInfiniteQuery } from "@tanstack/react-query";
+import type { EngineMessage } from "@/features/chatEngine/records";
+import type { CursorPage, CursorPaginatedList } from "@/services/query/createCursorPaginationQuery";
+import { useSelectedVersionStore } from "./useSelectedVersionStore";
+
+type Options<Params extends object, Message> = {
+  /** The room's messages, newest first. */
+  query: CursorPaginatedList<Params, CursorPage & { messages: Message[] }>;
+  /** Shared by the versions of one answer. */
+  getTurnId: (message: Message) => string | undefined;
+};
+
+/** The room's newest turn: its versions, newest first, and the one that is on screen. */
+export function useNewestTurn<Params extends object, Message extends EngineMessage>({
+  query,
+  getTurnId,
+}: Options<Params, Message>) {
+  const { data: versions = [] } = useInfiniteQuery({
+    ...query,
+    select: ({ pages }) => {
+      const messages = pages[0]?.messages ?? [];
+      const [newest] = messages;
+      const turnId = newest && getTurnId(newest);
+      return messages.filter(
+        (message) => message === newest || (turnId !== undefined && getTurnId(message) === turnId),
+      );
+    },
+  });
+  const [newest] = versions;
+  const chosenId = useSelectedVersionStore(({ selected }) => selected[(newest && getTurnId(newest)) ?? ""]);
+  return {
+    versions,
+    lastMessage: versions.find(({ _id }) => _id === chosenId) ?? newest,
+    hasVersions: versions.length > 1,
+  };
+}
