@@ -20,12 +20,12 @@ type Query<Page, Key extends QueryKey, PageParam> = UseInfiniteQueryOptions<
 
 /** A list of the signed-in reader's rooms, and edits of what is cached of it. `field` holds a page's rooms. */
 export function useRoomList<
-  Room extends { _id: string },
   Field extends string,
-  Page extends { [name in Field]: Room[] },
+  Page extends { [name in Field]: { _id: string }[] },
   Key extends QueryKey,
   PageParam,
 >(query: Query<Page, Key, PageParam>, field: Field) {
+  type Room = Page[Field][number];
   const client = useQueryClient();
   const isSignedIn = useCurrentUserStore(({ currentUser }) => currentUser !== null);
   const { items, refetch, ...list } = usePagedList<Page, Key, PageParam, Room>(

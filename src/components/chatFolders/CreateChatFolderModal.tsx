@@ -1,0 +1,112 @@
+import { useRef, useState } from "react";
+import { Keyboard } from "react-native";
+import { useSelection } from "@/components/chatList/useSelection";
+import { ChatFolderAnalytics } from "@/features/chatFolders/ChatFolderAnalytics";
+import { useCreateChatFolder } from "@/features/chatFolders/mutations/useCreateChatFolder";
+import type { ChatFolder } from "@/features/chatFolders/records";
+import { useGetChatRoomList } from "@/features/chatList/story/useGetChatRoomList";
+import { ChatSelectStep } from "./create/ChatSelectStep";
+import { NameStep } from "./create/NameStep";
+import { FolderSheet } from "./sheets/FolderSheet";
+
+type Props = {
+  visible: boolean;
+  /** Given, they go into the folder, and only its name is asked for. */
+  presetChatIds?: string[];
+  onClose: () => void;
+  /** Before it closes. */
+  onCreated?: (folder: ChatFolder) => void;
+};
+
+type Step = "name" | "chat-select";
+
+/** Makes a folder: first its name, then what goes into it. */
+export function CreateChatFolderModal({ visible, presetChatIds, onClose, onCreated }: Props) {
+  const [step, setStep] = useState<Step>("name");
+  const [text, setText] = useState("");
+  const name = text.trim();
+  const list = useGetChatRoomList({ folderId: null });
+  const { selectedIds, toggle, clear } = useSelection(list.chats.map(({ _id }) => _id));
+  const { mutateAsync: createFolder, isPending } = useCreateChatFolder();
+
+  /** A folder may be ready when the sheet is gone, or open for the next one. */
+  const opening = useRef(0);
+
+  function close() {
+    Keyboard.dismiss();
+    onClose();
+  }
+  async function create(chatIds?: string[]): Promise<ChatFolder | undefined> {
+    if (!name || isPending) return undefined;
+    const current = opening.current;
+    try {
+      const folder = await createFolder(chatIds ? { name, chatIds } : { name });
+      onCreated?.(folder);
+      if (current === opening.current) close();
+      return folder;
+    } catch {
+      // The reader has been told; what was typed and ticked stays.
+      return undefined;
+    }
+  }
+  async function createFromSelection(btnType: "create" | "skip") {
+    const chatIds = btnType === "create" ? selectedIds : undefined;
+    const folder = await create(chatIds);
+    if (!folder) return;
+    ChatFolderAnalytics.logEvent("click_folder_create_select_chat_btn", {
+      btn_type: btnType,
+      chat_count: chatIds?.length ?? 0,
+      folder_id: folder._id,
+      folder_name: name,
+    });
+  }
+  function submitName() {
+    if (presetChatIds) void create(presetChatIds);
+    else if (name) {
+      Keyboard.dismiss();
+      setStep("chat-select");
+    }
+  }
+  function startAnew() {
+    opening.current += 1;
+    setStep("name");
+    setText("");
+    clear();
+    onClose();
+  }
+
+  return (
+    <FolderSheet
+      visible={visible}
+      label="새 보관함 만들기"
+      snapPoints={step === "chat-select" ? "80%" : undefined}
+      onDismiss={startAnew}
+    >
+      {step === "name" ? (
+        <NameStep
+          name={text}
+          submitMode={presetChatIds ? "save" : "confirm"}
+          submitting={isPending}
+          isNameValid={name !== ""}
+          onChangeName={setText}
+          onCancel={close}
+          onSubmit={submitName}
+        />
+      ) : (
+        <ChatSelectStep
+          chats={list.chats}
+          isLoading={list.isLoading}
+          hasNextPage={list.hasNextPage}
+          failure={list.failure}
+          onRetry={list.retry}
+          selectedChatIds={selectedIds}
+          submitting={isPending}
+          onEndReached={list.fetchNextPage}
+          onToggleChat={toggle}
+          onSkip={() => void createFromSelection("skip")}
+          onSave={() => void createFromSelection("create")}
+        />
+      )}
+    </FolderSheet>
+  );
+}
