@@ -1,4 +1,4 @@
-type PartySeed = {
+export type PartySeed = {
   id: string;
   storyId: string;
   title: string;
@@ -82,5 +82,14 @@ export const parties: PartySeed[] = [
     model: "comet",
     members: 2,
     places: 4,
+  },
+  {
+    id: "party-letters",
+    storyId: "orbit-letters",
+    title: "미래에서 온 편지 같이 뜯어요",
+    host: "jiu",
+    model: "river",
+    members: 3,
+    places: 5,
   },
 ];

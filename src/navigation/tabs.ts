@@ -18,7 +18,12 @@ export const tabs: Tab[] = [
     Icon: House,
     component: lazyScreen(() => import("@/screens/HomeScreen/HomeScreen")),
   },
-  { name: "ChatRoomListScreen", label: "채팅", Icon: MessageCircle, component: notBuilt },
+  {
+    name: "ChatRoomListScreen",
+    label: "채팅",
+    Icon: MessageCircle,
+    component: lazyScreen(() => import("@/screens/ChatRoomListScreen/ChatRoomListScreen")),
+  },
   { name: "PartyChatLobbyScreen", label: "파티챗", Icon: UsersRound, component: notBuilt },
   { name: "MyContentScreen", label: "내 작품", Icon: BookHeart, component: notBuilt },
   {

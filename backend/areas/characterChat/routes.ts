@@ -2,6 +2,7 @@ import type { CharacterChatRoomPage, CharacterChatSummaries } from "@/features/c
 import type { Area } from "../../core/Area";
 import { badRequest, HttpError, notFound } from "../../core/HttpError";
 import { paginate } from "../../core/paginate";
+import { toIds } from "../../core/toIds";
 import { findChatModel } from "../../seed/chatModels";
 import type { Account } from "../accounts/accounts";
 import { createChatProfiles } from "../chatProfiles/createChatProfiles";
@@ -92,6 +93,18 @@ export const characterChatRoutes: Area = ({ world, services: { gen } }) => {
 
   gen.delete("/character-chats/:chatId", ({ user, params }) => {
     characterChats.remove(findRoom(user, params.chatId)._id);
+  });
+
+  gen.post("/character-chats/delete", ({ user, body }) => {
+    for (const id of toIds(body?.characterChatIds))
+      if (characterChats.find(user.id, id)) characterChats.remove(id);
+  });
+
+  gen.patch("/character-chats/:chatId/pin", ({ user, params }) => {
+    findRoom(user, params.chatId).pinnedAt = new Date().toISOString();
+  });
+  gen.patch("/character-chats/:chatId/unpin", ({ user, params }) => {
+    findRoom(user, params.chatId).pinnedAt = null;
   });
 
   gen.get("/character-chats/:chatId/messages", ({ user, params, query }) =>

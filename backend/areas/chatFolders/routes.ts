@@ -2,14 +2,13 @@ import type { ChatFolder, ChatFolderPage } from "@/features/chatFolders/records"
 import type { Area } from "../../core/Area";
 import { badRequest, notFound } from "../../core/HttpError";
 import { paginate } from "../../core/paginate";
+import { toIds } from "../../core/toIds";
 import type { Account } from "../accounts/accounts";
 import type { ChatRoom } from "../storyChat/createChats";
 import { addAutoOrganizing } from "./autoOrganize";
 import { createChatFolders, type StoredFolder } from "./createChatFolders";
 import { readFolderName } from "./folderNames";
 import { getThumbnails } from "./getThumbnails";
-
-const toIds = (value: unknown): string[] => (Array.isArray(value) ? value.map(String) : []);
 
 export const chatFolderRoutes: Area = (backend) => {
   const {

@@ -21,6 +21,8 @@ export type ChatRoom = {
   isAutoRecommendUserNextMessage: boolean;
   maxOutputSettings: ChatRoomInfo["maxOutputSettings"];
   isCreatedFromBranch: boolean;
+  /** The ending that it has reached. */
+  endingName?: string;
   updateInfo?: UpdateInfo;
   /** Oldest first. */
   messages: ChatMessage[];
@@ -94,13 +96,11 @@ export function createChats() {
       const room = rooms.get(id);
       return room?.userId === userId ? room : undefined;
     },
+    /** The latest first. */
     of: (userId: string) =>
       [...rooms.values()]
         .filter((room) => room.userId === userId)
-        .sort(
-          (a, b) =>
-            (b.pinnedAt ?? "").localeCompare(a.pinnedAt ?? "") || b.messagedAt.localeCompare(a.messagedAt),
-        ),
+        .sort((a, b) => b.messagedAt.localeCompare(a.messagedAt)),
     remove: (id: string) => rooms.delete(id),
   };
 }
@@ -139,6 +139,7 @@ export function presentListItem(room: ChatRoom): EpisodeChatRoomListItem {
     title: room.title,
     story: { _id, name, isAdult, baseSetId: room.baseSetId, profileImage, portraitImage },
     lastMessage: room.messages.at(-1)?.content.replace(/\s+/g, " ").slice(0, 80),
+    endingName: room.endingName,
     messagedAt: room.messagedAt,
     pinnedAt: room.pinnedAt,
     hasUserNote: room.userNote.content !== "",

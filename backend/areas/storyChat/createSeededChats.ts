@@ -1,5 +1,6 @@
 import { randomUUID } from "node:crypto";
 import { DUKE_MEMORIES, ORBIT_TEXTS } from "../../seed/stories/memories";
+import { describeEndings } from "../collections/endings";
 import type { createCatalogue } from "../content/catalogue";
 import { type ChatRoom, createChats, createMessage, hasStats } from "./createChats";
 import { folderedChats } from "./folderedChats";
@@ -28,12 +29,18 @@ const memories: Record<string, Partial<RoomMemory>> = {
 };
 
 /** What the reader wrote, oldest first; an empty line stands for one of the suggested replies. */
-export type ChatSeed = { storyId: string; lines: string[]; hoursAgo: number } & Partial<ChatRoom>;
+export type ChatSeed = {
+  storyId: string;
+  lines: string[];
+  hoursAgo: number;
+  hasEnded?: boolean;
+} & Partial<ChatRoom>;
 
 const seeds: ChatSeed[] = [
   {
     storyId: "winter-duke",
     hoursAgo: 1,
+    pinnedAt: getDay(6),
     chatModelId: "river",
     lines: [
       '"저는 지우라고 해요. 밤에 잠이 없어요."',
@@ -60,6 +67,15 @@ const seeds: ChatSeed[] = [
     hoursAgo: 26,
     userNote: { content: "나는 전학생, 이름은 지우. 비밀을 잘 지킨다.", isExtend: false },
     lines: ['"나는 지우야. 너는 몇 번째 기억해?"', "", ""],
+    hasEnded: true,
+  },
+  {
+    _id: "chat-class-3-7-branch",
+    storyId: "class-3-7",
+    title: "그때 옥상에 올라갔다면",
+    hoursAgo: 31,
+    isCreatedFromBranch: true,
+    lines: ['"나는 지우야. 너는 몇 번째 기억해?"', "옥상 문을 연다"],
   },
   {
     storyId: "midnight-convenience",
@@ -121,10 +137,10 @@ async function playTurns(room: ChatRoom, lines: string[]) {
 /** The story chats that the seed's reader has played so far. */
 export async function createSeededChats(catalogue: Catalogue) {
   const chats = createChats();
-  for (const { storyId, lines, hoursAgo, ...fields } of [...seeds, ...folderedChats]) {
+  for (const { storyId, lines, hoursAgo, hasEnded, ...fields } of [...seeds, ...folderedChats]) {
     const story = catalogue.stories.get(storyId);
     if (!story) throw new Error(`No such story: ${storyId}`);
-    const room = {
+    const known = {
       _id: `chat-${storyId}`,
       userId: READER,
       story,
@@ -132,7 +148,9 @@ export async function createSeededChats(catalogue: Catalogue) {
       memory: { ...createMemory(storyId), ...memories[storyId] },
       chatProfileId: "persona-1",
     };
-    await playTurns(chats.open({ ...room, ...fields }), lines);
+    const room = chats.open({ ...known, ...fields });
+    await playTurns(room, lines);
+    if (hasEnded) room.endingName = (await describeEndings(story, 1))[0]?.name;
   }
   return chats;
 }

@@ -2,10 +2,12 @@ import type { EpisodeChatRoomListPage } from "@/features/storyChat/records";
 import type { Area } from "../../core/Area";
 import { badRequest, HttpError, notFound } from "../../core/HttpError";
 import { paginate } from "../../core/paginate";
+import { toIds } from "../../core/toIds";
 import { findChatModel } from "../../seed/chatModels";
 import type { Account } from "../accounts/accounts";
 import { createChatProfiles } from "../chatProfiles/createChatProfiles";
 import { paginateMessages } from "../chats/paginateMessages";
+import { putPinnedFirst } from "../chats/putPinnedFirst";
 import { mayRead } from "../content/mayRead";
 import { maySeeAdult } from "../content/present";
 import { type ChatRoom, presentListItem, presentRoom } from "./createChats";
@@ -46,7 +48,7 @@ export const storyChatRoutes: Area = ({ world, services: { gen } }) => {
       if (query.folderId === undefined) return true;
       return query.folderId === "null" ? folderId === null : folderId === query.folderId;
     });
-    const { items, nextCursor } = paginate(rooms, query, 40);
+    const { items, nextCursor } = paginate(putPinnedFirst(rooms), query, 40);
     return { chats: items.map(presentListItem), nextCursor };
   });
 
@@ -84,7 +86,9 @@ export const storyChatRoutes: Area = ({ world, services: { gen } }) => {
     if (!body) throw badRequest("바꿀 내용이 없어요");
     if (typeof body.title === "string") {
       if (!body.title.trim() || body.title.length > TITLE_LENGTH)
-        throw badRequest("제목은 1~32자로 입력해 주세요");
+        throw new HttpError(400, "No such title", {
+          userMessage: `이름은 1~${TITLE_LENGTH}자로 지어 주세요`,
+        });
       room.title = body.title;
     }
     if (body.userNote !== undefined) {
@@ -111,6 +115,17 @@ export const storyChatRoutes: Area = ({ world, services: { gen } }) => {
 
   gen.delete("/v3/chats/:chatId", ({ user, params }) => {
     world.chats.remove(findRoom(user, params.chatId)._id);
+  });
+
+  gen.post("/v3/chats/delete", ({ user, body }) => {
+    for (const id of toIds(body?.chatIds)) if (world.chats.find(user.id, id)) world.chats.remove(id);
+  });
+
+  gen.patch("/v3/chats/:chatId/pin", ({ user, params }) => {
+    findRoom(user, params.chatId).pinnedAt = new Date().toISOString();
+  });
+  gen.patch("/v3/chats/:chatId/unpin", ({ user, params }) => {
+    findRoom(user, params.chatId).pinnedAt = null;
   });
 
   gen.patch("/v3/chats/:chatId/apply-replacement-model", ({ user, params }) => {

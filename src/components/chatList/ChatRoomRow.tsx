@@ -30,6 +30,7 @@ type Props = ChatRoomRowHandlers & {
   /** Told to screen readers after the title. */
   lastMessage?: string;
   marks: ChatRoomMarks;
+  unreadMessageCount?: number;
   pinLabels?: { pin: string; unpin: string };
   context: ChatRoomRowContext;
   isSelected: boolean;
@@ -46,6 +47,7 @@ export function ChatRoomRow({
   title = "",
   lastMessage,
   marks,
+  unreadMessageCount = 0,
   pinLabels = PIN_LABELS,
   context: { isEditing, currentlyEditingId, setCurrentlyEditingId },
   isSelected,
@@ -79,7 +81,14 @@ export function ChatRoomRow({
     log("done_chat_room_name_edit");
   }
 
-  const label = [title, marks.pinned && "고정됨", lastMessage].filter(Boolean).join(", ");
+  const label = [
+    title,
+    marks.pinned && "고정됨",
+    unreadMessageCount > 0 && `안 읽은 메시지 ${unreadMessageCount}개`,
+    lastMessage,
+  ]
+    .filter(Boolean)
+    .join(", ");
   const content = (
     <HStack alignItems="center" gap={12} style={styles.row}>
       {isEditing && <CheckboxButton checked={isSelected} />}

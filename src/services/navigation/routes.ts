@@ -1,4 +1,5 @@
 import type { NavigatorScreenParams, RouteProp } from "@react-navigation/native";
+import type { CharacterChat } from "@/features/characterChat/records";
 import type { ChatDefaultSetting, ChatModel, MaxOutputSetting, UserNote } from "@/features/chat/records";
 import type { ChatProfileData } from "@/features/chatProfiles/records";
 import type { EndingRarity, EndingStat } from "@/features/collectedEndings/records";
@@ -153,7 +154,8 @@ export type RootStackParamList = {
     chatId?: string;
     funnelId?: string;
     chatProfileId?: string;
-    onChatChanged?: () => void;
+    /** Told what a saved change of the room has changed. */
+    onChatChanged?: (change: Partial<CharacterChat>) => void;
   };
   CharacterChatSettingScreen: { characterId: string; chatId?: string };
   CharacterChatHistorySummaryScreen: {

@@ -1,0 +1,58 @@
+import { memo } from "react";
+import type { UserPartyChat } from "@/features/partyChat/records";
+import { ChatRoomRow } from "./ChatRoomRow";
+import { EpisodeChatRoomItemView } from "./EpisodeChatRoomItemView";
+import type { ChatRoomRowContext } from "./rows/ChatRoomRowContext";
+
+export type PartyChatRoomHandlers = {
+  onPressChat: (membership: UserPartyChat, index: number) => void;
+  onPressDeleteChat?: (membership: UserPartyChat) => void;
+  onPressPin?: (membership: UserPartyChat) => void;
+};
+
+type Props = PartyChatRoomHandlers & {
+  item: UserPartyChat;
+  index: number;
+  isSelected: boolean;
+  context: ChatRoomRowContext;
+};
+
+const PIN_LABELS = { pin: "고정하기", unpin: "고정풀기" };
+
+/** A party that the reader has joined. */
+export const PartyChatRoomItem = memo(function PartyChatRoomItem({
+  item,
+  index,
+  isSelected,
+  context,
+  onPressChat,
+  onPressDeleteChat,
+  onPressPin,
+}: Props) {
+  const { _id, lastMessage, pinnedAt, messagedAt } = item;
+  const { story, title } = item.partyChat;
+  return (
+    <ChatRoomRow
+      chatId={_id}
+      title={title}
+      lastMessage={lastMessage}
+      marks={{ pinned: Boolean(pinnedAt) }}
+      pinLabels={PIN_LABELS}
+      context={context}
+      isSelected={isSelected}
+      eventProperties={{ character_id: story._id, character_name: story.name, feature_name: "character" }}
+      onPress={() => onPressChat(item, index)}
+      onPin={onPressPin && (() => onPressPin(item))}
+      onDelete={onPressDeleteChat && (() => onPressDeleteChat(item))}
+      renderView={(titleLine) => (
+        <EpisodeChatRoomItemView
+          {...titleLine}
+          profileImage={story.profileImage}
+          portraitImage={story.portraitImage}
+          lastMessage={lastMessage}
+          messagedAt={messagedAt}
+        />
+      )}
+    />
+  );
+});

@@ -1,0 +1,97 @@
+import { useEffect } from "react";
+import { CharacterChatRoomList } from "@/components/chatList/CharacterChatRoomList";
+import { Button } from "@/components/common/design/Button";
+import { Dialog } from "@/components/common/popups/Dialog";
+import type { CharacterChat } from "@/features/characterChat/records";
+import { useDeleteCharacterChat } from "@/features/chatList/character/useDeleteCharacterChat";
+import { useGetCharacterChatRoomList } from "@/features/chatList/character/useGetCharacterChatRoomList";
+import { useTogglePinCharacterChat } from "@/features/chatList/character/useTogglePinCharacterChat";
+import { useUpdateCharacterChatTitle } from "@/features/chatList/character/useUpdateCharacterChatTitle";
+import { useCharacterChatNotificationStore } from "@/features/chatList/useCharacterChatNotificationStore";
+import { usePullToRefresh } from "@/features/chatList/usePullToRefresh";
+import { useReloadOnReturn } from "@/features/chatList/useReloadOnReturn";
+import { useRoomPress } from "@/features/chatList/useRoomPress";
+import { Analytics } from "@/services/analytics/Analytics";
+import { useIsScreenFocused } from "@/services/navigation/useIsScreenFocused";
+import { useRootNavigation } from "@/services/navigation/useRootNavigation";
+import { ListHeading } from "./ListHeading";
+
+/** The reader's chats with characters. */
+export function CharacterChatsContainer() {
+  const navigation = useRootNavigation();
+  const list = useGetCharacterChatRoomList();
+  const { isRefreshing, refreshPage } = usePullToRefresh(list.refetch);
+  const { mutateAsync: deleteChat } = useDeleteCharacterChat();
+  const { mutateAsync: updateTitle } = useUpdateCharacterChatTitle();
+  const onPressPin = useTogglePinCharacterChat(list);
+  useReloadOnReturn(list);
+
+  const isFocused = useIsScreenFocused();
+  useEffect(() => {
+    if (isFocused) useCharacterChatNotificationStore.getState().setHasUnreadNotification(false);
+  }, [isFocused]);
+
+  const { onItemImpression, onPressChat } = useRoomPress<CharacterChat>({
+    describe: ({ _id, character }) => ({
+      character_id: character._id,
+      character_name: character.name,
+      chat_id: _id,
+      feature_name: "single_character",
+      is_adult: character.isAdult,
+    }),
+    describePress: ({ unreadMessageCount }) => ({ talk_badge_count: unreadMessageCount }),
+    open: ({ _id, character }, funnelId) =>
+      navigation.navigate("CharacterChatScreen", {
+        characterId: character._id,
+        chatId: _id,
+        funnelId,
+        onChatChanged: list.mutateChat,
+      }),
+  });
+
+  function editList() {
+    Analytics.logEvent("click_chat_edit_btn", { feature_name: "character", service_detail: "chat" });
+    navigation.navigate("CharacterChatRoomEditListScreen");
+  }
+  async function onPressUpdateChatTitle(chatId: string, title: string) {
+    Analytics.logEvent("click_edit_chat_name", {
+      chat_id: chatId,
+      feature_name: "single_character",
+      service_detail: "chat",
+    });
+    await updateTitle({ chatId, title });
+  }
+  const onPressDeleteChat = ({ _id }: CharacterChat) =>
+    void Dialog.show({
+      title: "채팅방을 삭제하시겠어요?",
+      description: "삭제된 채팅방은 다시 복구할 수 없어요.",
+      primaryActionLabel: "삭제하기",
+      secondaryActionLabel: "취소",
+      onPressPrimaryAction: () => deleteChat({ chatId: _id }),
+    });
+
+  return (
+    <CharacterChatRoomList
+      data={list.chats}
+      isLoading={list.isLoading}
+      isRefreshing={isRefreshing}
+      hasNextPage={list.hasNextPage}
+      fetchNextPage={list.fetchNextPage}
+      refreshPage={refreshPage}
+      failure={list.failure}
+      retry={list.retry}
+      ListHeaderComponent={
+        list.chats.length > 0 ? (
+          <ListHeading>
+            <Button label="편집" variant="plain" size="small" onPress={editList} />
+          </ListHeading>
+        ) : undefined
+      }
+      onItemImpression={onItemImpression}
+      onPressChat={onPressChat}
+      onPressDeleteChat={onPressDeleteChat}
+      onPressUpdateChatTitle={onPressUpdateChatTitle}
+      onPressPin={onPressPin}
+    />
+  );
+}

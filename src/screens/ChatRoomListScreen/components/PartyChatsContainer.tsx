@@ -1,0 +1,81 @@
+import { PartyChatRoomList } from "@/components/chatList/PartyChatRoomList";
+import { Button } from "@/components/common/design/Button";
+import { showDialog } from "@/components/common/design/dialog/showDialog";
+import { useDeletePartyChat } from "@/features/chatList/party/useDeletePartyChat";
+import { useGetPartyChatRoomList } from "@/features/chatList/party/useGetPartyChatRoomList";
+import { useTogglePinPartyChat } from "@/features/chatList/party/useTogglePinPartyChat";
+import { usePullToRefresh } from "@/features/chatList/usePullToRefresh";
+import { useReloadOnReturn } from "@/features/chatList/useReloadOnReturn";
+import { useRoomPress } from "@/features/chatList/useRoomPress";
+import type { UserPartyChat } from "@/features/partyChat/records";
+import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
+import { Analytics } from "@/services/analytics/Analytics";
+import { useRootNavigation } from "@/services/navigation/useRootNavigation";
+import { ListHeading } from "./ListHeading";
+
+const DELETED = "삭제된 파티챗은 다시 복구할 수 없어요";
+const DELETED_BY_HOST =
+  "방장이 파티챗을 삭제하면 모든 참여자가 내보내지고 삭제된 파티챗은 다시 복구할 수 없어요";
+
+/** The parties that the reader has joined. */
+export function PartyChatsContainer({ isActive }: { isActive: boolean }) {
+  const navigation = useRootNavigation();
+  const list = useGetPartyChatRoomList();
+  const { isRefreshing, refreshPage } = usePullToRefresh(list.refetch);
+  const { mutateAsync: deletePartyChat } = useDeletePartyChat();
+  const onPressPin = useTogglePinPartyChat(list);
+  const userId = useUserProfileStore(({ userProfile }) => userProfile?.userId);
+  useReloadOnReturn(list, isActive);
+
+  const { onItemImpression, onPressChat } = useRoomPress<UserPartyChat>({
+    describe: ({ _id, partyChat: { story } }) => ({
+      character_id: story._id,
+      character_name: story.name,
+      feature_name: "party_chat",
+      is_adult: story.isAdult,
+      partychat_id: _id,
+    }),
+    open: ({ _id }, funnelId) => navigation.navigate("PartyChatScreen", { funnelId, userPartyChatId: _id }),
+  });
+
+  function editList() {
+    Analytics.logEvent("click_chat_edit_btn", { feature_name: "party_chat", service_detail: "chat" });
+    navigation.navigate("PartyChatRoomEditListScreen");
+  }
+  async function onPressDeleteChat({ _id, partyChat }: UserPartyChat) {
+    const isHost = userId !== undefined && partyChat.manager.userId === userId;
+    const answer = await showDialog({
+      title: "파티챗을 삭제하시겠어요?",
+      description: isHost ? DELETED_BY_HOST : DELETED,
+      primaryLabel: "삭제하기",
+      secondaryLabel: "취소",
+    });
+    // The deletion itself tells of a failure.
+    if (answer === "primary") await deletePartyChat({ userPartyChatId: _id }).catch(() => {});
+  }
+
+  return (
+    <PartyChatRoomList
+      data={list.chats}
+      isActive={isActive}
+      isLoading={list.isLoading}
+      isRefreshing={isRefreshing}
+      hasNextPage={list.hasNextPage}
+      fetchNextPage={list.fetchNextPage}
+      refreshPage={refreshPage}
+      failure={list.failure}
+      retry={list.retry}
+      ListHeaderComponent={
+        list.chats.length > 0 ? (
+          <ListHeading>
+            <Button label="편집" variant="plain" size="small" onPress={editList} />
+          </ListHeading>
+        ) : undefined
+      }
+      onItemImpression={onItemImpression}
+      onPressChat={onPressChat}
+      onPressDeleteChat={(chat) => void onPressDeleteChat(chat)}
+      onPressPin={onPressPin}
+    />
+  );
+}
