@@ -52,7 +52,8 @@ test("loose chats are sorted into new folders, once, as the preview showed", asy
   const loose = await getChatIds(null);
   const { previewId } = await api.postAutoOrganizePreview();
   const { folders = [] } = await api.getAutoOrganizePreviewFolders({ ...PAGE, previewId });
-  expect(folders).toHaveLength(loose.length);
+  // Two of the chats play one story.
+  expect(folders).toHaveLength(loose.length - 1);
   const [first] = folders;
   const inside = await api.getAutoOrganizePreviewChats({
     ...PAGE,
