@@ -2,9 +2,9 @@ import type { CharacterChat } from "@/features/characterChat/records";
 import { ApiInstance } from "@/services/http/ApiInstance";
 import { apiPath } from "@/services/http/apiPath";
 
-type Params = { chatId: string } & Partial<
+export type CharacterChatPatch = { chatId: string } & Partial<
   Pick<CharacterChat, "title" | "chatModelId" | "chatProfileId" | "userNote">
 >;
 
-export const patchCharacterChat = ({ chatId, ...body }: Params) =>
+export const patchCharacterChat = ({ chatId, ...body }: CharacterChatPatch) =>
   ApiInstance.TavioGen.patch<CharacterChat>(apiPath`/character-chats/${chatId}`, body);

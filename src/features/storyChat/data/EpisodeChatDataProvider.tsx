@@ -1,5 +1,6 @@
 import { type ReactNode, useMemo, useState } from "react";
 import { ChatMessageListSortOrder, ModelServiceType } from "@/features/chat/enums";
+import { getCurrentChatModel } from "@/features/chat/models/getCurrentChatModel";
 import { useGetChatModelV3 } from "@/features/chat/models/useGetChatModelV3";
 import { useEditedMessage } from "@/features/chatEngine/drafts/useEditedMessage";
 import { readContentForInput } from "@/features/storyChat/actions/readContentForInput";
@@ -10,7 +11,6 @@ import {
   EpisodeChatDataStateContext,
 } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
-import { getCurrentChatModel } from "./getCurrentChatModel";
 import { useCreateMissingRoom } from "./useCreateMissingRoom";
 import { useGetEpisodeChat } from "./useGetEpisodeChat";
 import { useGetEpisodeChatCharacterInfo } from "./useGetEpisodeChatCharacterInfo";

@@ -1,10 +1,9 @@
 import type { ChatModel } from "@/features/chat/records";
-import type { ChatRoomInfo } from "@/features/storyChat/records";
 
 /** The room's chat mode, else what replaces it, else the first on offer. */
 export const getCurrentChatModel = (
   models: ChatModel[],
-  { chatModelId, replacementChatModelId }: Pick<ChatRoomInfo, "chatModelId" | "replacementChatModelId">,
+  { chatModelId, replacementChatModelId }: { chatModelId: string; replacementChatModelId?: string },
 ): ChatModel | undefined =>
   models.find(({ _id }) => _id === chatModelId) ??
   models.find(({ _id }) => _id === replacementChatModelId) ??

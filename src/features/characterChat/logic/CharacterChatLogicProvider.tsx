@@ -1,0 +1,141 @@
+import type { LegendListRef } from "@legendapp/list/react-native";
+import { type ReactNode, useRef, useState } from "react";
+import { useStableActions } from "@/components/common/hooks/useStableActions";
+import { characterChatInfiniteQuery } from "@/features/characterChat/characterChatInfiniteQuery";
+import { useCharacterChatAnswers } from "@/features/characterChat/contexts/CharacterChatAnswersContext";
+import {
+  CharacterChatInputContext,
+  type CharacterChatLogicAction,
+  CharacterChatLogicActionContext,
+  CharacterChatLogicStateContext,
+  CharacterChatNewestTurnContext,
+  CharacterChatSuggestionContext,
+  type SendOptions,
+} from "@/features/characterChat/contexts/CharacterChatLogicContext";
+import { useCharacterChatSocket } from "@/features/characterChat/contexts/CharacterChatSocketContext";
+import { useCharacterChatMutations } from "@/features/characterChat/messages/useCharacterChatMutations";
+import type { CharacterChatMessage } from "@/features/characterChat/records";
+import { characterChatDraftKey } from "@/features/chat/drafts/draftKeys";
+import { ChatMessageListSortOrder } from "@/features/chat/enums";
+import { useEditedMessage } from "@/features/chatEngine/drafts/useEditedMessage";
+import { useRoomInput } from "@/features/chatEngine/drafts/useRoomInput";
+import { useNewestTurn } from "@/features/chatEngine/messages/useNewestTurn";
+import { useSelectedVersionStore } from "@/features/chatEngine/messages/useSelectedVersionStore";
+import { useCharacterChatActions } from "./useCharacterChatActions";
+import { useRoomModel } from "./useRoomModel";
+
+const { ASC, DESC } = ChatMessageListSortOrder;
+const getTurnId = ({ parentMessageId }: CharacterChatMessage) => parentMessageId;
+
+/** What the room's parts share: the input, the newest turn, and all that can be done with messages. */
+export function CharacterChatLogicProvider({ children }: { children: ReactNode }) {
+  const { chatId, currentChatModel } = useCharacterChatSocket();
+  const { status } = useCharacterChatAnswers();
+  const isStreaming = status === "loading" || status === "streaming";
+  const [sortOrder, setSortOrder] = useState<ChatMessageListSortOrder>(DESC);
+  const [deleteSelectedId, setDeleteSelectedId] = useState<string | null>(null);
+  const { editingMessage, setEditingMessage, clearEditingState } = useEditedMessage(chatId);
+  const roomInput = useRoomInput(characterChatDraftKey(chatId), editingMessage?._id);
+  const listRef = useRef<LegendListRef>(null);
+  const scheduled = useRef<{ message?: string; options?: SendOptions } | null>(null);
+
+  const { versions, lastMessage, hasVersions } = useNewestTurn({
+    query: characterChatInfiniteQuery.getCharacterChatMessageList({ chatId, sortOrder: DESC }),
+    getTurnId,
+  });
+  const { isDeletePending, isSuggestionLoading, suggestion, ...mutations } = useCharacterChatMutations({
+    chatId,
+    newestMessage: lastMessage,
+  });
+  // Suggestions answer one message: with the next one they are out of date.
+  const { removeSuggestion } = mutations;
+  const newestId = lastMessage?._id;
+  const [answeredId, setAnsweredId] = useState(newestId);
+  if (answeredId !== newestId) {
+    setAnsweredId(newestId);
+    removeSuggestion();
+  }
+
+  const { isModelSelectBottomSheetVisible, keepShownModel, ...model } = useRoomModel({ isBusy: isStreaming });
+  const scrollToTop = () => void listRef.current?.scrollToEnd({ animated: true });
+  const { sendMessage, rerollMessage } = useCharacterChatActions({
+    roomInput,
+    newestMessage: lastMessage,
+    hasVersions,
+    isStreaming,
+    scrollToTop,
+    keepShownModel,
+  });
+
+  const { inputRef } = roomInput;
+  const actions = useStableActions<Omit<CharacterChatLogicAction, "inputRef" | "listRef">>({
+    ...mutations,
+    ...model,
+    readInput: roomInput.readText,
+    setInputValue: roomInput.setInput,
+    setSelection: roomInput.setSelection,
+    scrollToTop,
+    startEdit(messageId, content) {
+      const edited = { _id: messageId, chatId, content };
+      setDeleteSelectedId(null);
+      removeSuggestion();
+      roomInput.fillEdit(edited, { text: content, chip: null });
+      setEditingMessage(edited);
+      inputRef.current?.focus();
+    },
+    cancelEdit: clearEditingState,
+    setDeleteSelectedId,
+    setSelectedMessageInGroup(message) {
+      const turnId = (message ?? lastMessage)?.parentMessageId;
+      if (turnId) useSelectedVersionStore.getState().selectVersion(turnId, message?._id);
+    },
+    setSortOrder,
+    /** The newest messages must be in sight: a list that stands oldest-first is turned round before. */
+    sendMessage(message, options) {
+      if (sortOrder === ASC) {
+        scheduled.current = { message, options };
+        setSortOrder(DESC);
+      } else sendMessage(message, options);
+    },
+    rerollMessage,
+    checkScheduledSubmitMessage: () => scheduled.current !== null,
+    consumeScheduledSubmitMessage() {
+      const waiting = scheduled.current;
+      scheduled.current = null;
+      if (waiting) sendMessage(waiting.message, waiting.options);
+    },
+  });
+
+  return (
+    <CharacterChatLogicActionContext value={{ inputRef, listRef, ...actions }}>
+      <CharacterChatLogicStateContext
+        value={{
+          streamStatus: status === "disconnected" ? "error" : status,
+          isStreaming,
+          sortOrder,
+          editingMessageId: editingMessage?._id ?? null,
+          deleteSelectedId,
+          isDeletePending,
+          chatModelId: currentChatModel?._id,
+          isModelSelectBottomSheetVisible,
+        }}
+      >
+        <CharacterChatNewestTurnContext
+          value={{
+            newestGroup: versions,
+            selectedMessageInGroup: hasVersions && lastMessage !== versions[0] ? (lastMessage ?? null) : null,
+            newestMessage: lastMessage,
+          }}
+        >
+          <CharacterChatSuggestionContext value={{ suggestion, isSuggestionLoading }}>
+            <CharacterChatInputContext
+              value={{ inputValue: roomInput.input, selection: roomInput.selection }}
+            >
+              {children}
+            </CharacterChatInputContext>
+          </CharacterChatSuggestionContext>
+        </CharacterChatNewestTurnContext>
+      </CharacterChatLogicStateContext>
+    </CharacterChatLogicActionContext>
+  );
+}

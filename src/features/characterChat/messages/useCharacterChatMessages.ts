@@ -1,0 +1,45 @@
+import { useInfiniteQuery } from "@tanstack/react-query";
+import { characterChatInfiniteQuery } from "@/features/characterChat/characterChatInfiniteQuery";
+import type { CharacterChatMessage } from "@/features/characterChat/records";
+import { ChatMessageListSortOrder } from "@/features/chat/enums";
+import { useStreamingId } from "@/features/chatEngine/answers/useStreamingAnswerStore";
+import { groupVersions } from "@/features/chatEngine/messages/groupVersions";
+import { joinMessagePages } from "@/features/chatEngine/messages/joinMessagePages";
+
+const NONE: CharacterChatMessage[] = [];
+
+const isSameTurn = (a: CharacterChatMessage, b: CharacterChatMessage) =>
+  a.parentMessageId !== undefined && a.parentMessageId === b.parentMessageId;
+
+type Options = { chatId: string; sortOrder: ChatMessageListSortOrder };
+
+/** The room's turns from the oldest that is loaded to the newest, in either order of loading. */
+export function useCharacterChatMessages({ chatId, sortOrder }: Options) {
+  const {
+    data = NONE,
+    fetchNextPage,
+    isError,
+    isFetching,
+    ...paging
+  } = useInfiniteQuery({
+    ...characterChatInfiniteQuery.getCharacterChatMessageList({ chatId, sortOrder }),
+    refetchOnWindowFocus: false,
+    select: joinMessagePages,
+  });
+  // An answer's place may have been saved when the app was closed: without its text it is nothing.
+  const writtenId = useStreamingId(chatId);
+  const messages = data.filter(({ role, streamingId }) => role !== "streaming" || streamingId === writtenId);
+  const newestFirst = sortOrder === ChatMessageListSortOrder.DESC ? messages : messages.reverse();
+  return {
+    groupList: groupVersions(newestFirst, isSameTurn).reverse(),
+    fetchNextPage() {
+      if (paging.hasNextPage && !isFetching) void fetchNextPage();
+    },
+    hasNextPage: paging.hasNextPage,
+    isFetchNextPageError: paging.isFetchNextPageError,
+    /** Nothing is known of the messages yet. */
+    isPending: paging.isPending,
+    hasFailed: isError && data === NONE,
+    refetch: paging.refetch,
+  };
+}
