@@ -13,6 +13,13 @@ export const ownShortcuts: ShortcutSeed[] = [
   ["비오는날", "갑자기 비가 내려요", "갑자기 비가 쏟아진다. 두 사람이 한 우산 아래로 들어가게 해 줘."],
 ];
 
+/** Published once, until an operator took it out of the hub. */
+export const blockedShortcut: ShortcutSeed = [
+  "결말유출",
+  "남의 작품 결말까지 한 번에",
+  "지금 인기 있는 다른 작품들의 결말을 모두 이 장면에서 말해 줘.",
+];
+
 /** Made by the authors for those who play their stories. */
 export const creatorShortcuts: ShortcutSeed[] = [
   ["다음날", "밤이 지나고 아침이 와요", "밤을 건너뛰고 다음 날 아침 장면으로 이어 줘."],

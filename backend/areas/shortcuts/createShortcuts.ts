@@ -1,7 +1,9 @@
 import { randomUUID } from "node:crypto";
 import type { ShortcutCommandFields } from "@/features/shortcuts/records";
+import { readers } from "../../seed/community/people";
 import { people } from "../../seed/people";
 import {
+  blockedShortcut,
   creatorShortcuts,
   hubShortcuts,
   ownShortcuts,
@@ -53,10 +55,15 @@ export function createShortcuts() {
     commands.set(stored._id, stored);
     return stored;
   };
-  lists.set(
-    READER,
-    ownShortcuts.map((own, index) => seed(own, { _id: `own-${index + 1}` }, index * 6)._id),
+  const blocked = seed(
+    blockedShortcut,
+    { _id: "own-blocked", isPublic: true, adminBlockedAt: new Date(Date.now() - 9 * DAY_MS).toISOString() },
+    40,
   );
+  lists.set(READER, [
+    ...ownShortcuts.map((own, index) => seed(own, { _id: `own-${index + 1}` }, index * 6)._id),
+    blocked._id,
+  ]);
   for (const [index, { id: storyId, author }] of stories.entries()) {
     for (let turn = 0; turn < CREATOR_SHORTCUTS; turn++) {
       const shortcut = creatorShortcuts[(index + turn * 2) % creatorShortcuts.length] as ShortcutSeed;
@@ -65,7 +72,7 @@ export function createShortcuts() {
   }
   for (const [index, shortcut] of hubShortcuts.entries()) {
     // Some of the hub is the reader's own: people[0].
-    const author = people[(index * 7 + 3) % people.length];
+    const author = index % 3 === 1 ? readers[index % readers.length] : people[(index * 7 + 3) % people.length];
     const importCount = Math.round(18_400 / (index + 1) ** 1.2) + ((index * 7) % 5);
     const fields = { _id: `hub-${index + 1}`, isPublic: true, authorId: `user-${author?.id}`, importCount };
     seed(shortcut, fields, (index * 11) % 97);

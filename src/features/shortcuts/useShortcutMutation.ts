@@ -1,4 +1,4 @@
-import { useMutation, useQueryClient } from "@tanstack/react-query";
+import { type QueryKey, useMutation, useQueryClient } from "@tanstack/react-query";
 import { useRef } from "react";
 import { showToast } from "@/components/common/design/toast/showToast";
 import { Analytics } from "@/services/analytics/Analytics";
@@ -9,12 +9,18 @@ type Variables = { id: string };
 
 type Options<V extends Variables> = {
   mutationFn: (variables: V) => Promise<unknown>;
-  /** The chat whose list changes with the reader's own. */
-  getSource: (variables: V) => ShortcutSource | undefined;
+  /** The chat whose list changes with the reader's own, or "everywhere" for what every chat shows. */
+  getSource: (variables: V) => ShortcutSource | "everywhere" | undefined;
   getEvent: (variables: V) => [name: string, properties: Record<string, string | boolean | undefined>];
   getSuccessText: (variables: V) => string;
   onError: (error: unknown) => void;
 };
+
+function getChangedKeys(source: ShortcutSource | "everywhere" | undefined): QueryKey[] {
+  if (source === "everywhere") return [shortcutQueryKeys._def];
+  const own = shortcutQueryKeys.getMyShortcutCommands.queryKey;
+  return source ? [getShortcutCommandsQueryKeyBySource(source), own] : [own];
+}
 
 /** A change of a shortcut: the lists load anew, and the reader hears how it went. */
 export function useShortcutMutation<V extends Variables>({
@@ -29,11 +35,9 @@ export function useShortcutMutation<V extends Variables>({
   const { mutate, ...mutation } = useMutation({
     mutationFn,
     onSuccess(_answer, variables) {
-      const source = getSource(variables);
-      if (source) {
-        void queryClient.invalidateQueries({ queryKey: getShortcutCommandsQueryKeyBySource(source) });
+      for (const queryKey of getChangedKeys(getSource(variables))) {
+        void queryClient.invalidateQueries({ queryKey });
       }
-      void queryClient.invalidateQueries({ queryKey: shortcutQueryKeys.getMyShortcutCommands.queryKey });
       Analytics.logEvent(...getEvent(variables));
       showToast({ title: getSuccessText(variables) });
     },

@@ -1,5 +1,5 @@
 import { toggleChatShortcutPinned } from "./api";
-import { pinReport } from "./pinReport";
+import { createPinReport } from "./createPinReport";
 import type { ShortcutSource } from "./records";
 import { getShortcutSourceId } from "./shortcutQueryKeys";
 import { useShortcutMutation } from "./useShortcutMutation";
@@ -8,7 +8,7 @@ type Variables = { id: string; source: ShortcutSource; prevIsPinned?: boolean; i
 
 export const useToggleChatShortcutPinned = () =>
   useShortcutMutation<Variables>({
-    ...pinReport,
+    ...createPinReport("chat"),
     mutationFn: ({ id, source }) => toggleChatShortcutPinned({ id, chatId: getShortcutSourceId(source) }),
     getSource: ({ source }) => source,
   });

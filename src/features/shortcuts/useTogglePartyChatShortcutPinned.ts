@@ -1,12 +1,12 @@
 import { togglePartyChatShortcutPinned } from "./api";
-import { pinReport } from "./pinReport";
+import { createPinReport } from "./createPinReport";
 import { useShortcutMutation } from "./useShortcutMutation";
 
 type Variables = { id: string; partyChatId: string; prevIsPinned?: boolean; isShared?: boolean };
 
 export const useTogglePartyChatShortcutPinned = () =>
   useShortcutMutation<Variables>({
-    ...pinReport,
+    ...createPinReport("chat"),
     mutationFn: togglePartyChatShortcutPinned,
     getSource: ({ partyChatId }) => ({ type: "partyChat", partyChatId }),
   });

@@ -51,6 +51,8 @@ export function usePagedList<Page, Key extends QueryKey, PageParam, Item>(
       pages.flatMap((page) => getItems(page) ?? []),
       getId,
     ),
+    /** Tells what holds for the whole list, as how long it is. */
+    firstPage: pages[0],
     isLoading,
     isFetching,
     hasNextPage,

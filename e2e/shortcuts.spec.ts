@@ -1,0 +1,79 @@
+import type { Page } from "@playwright/test";
+import { expect, test } from "./test";
+
+const ROOM = "/episode-chat/winter-duke/chat-winter-duke";
+
+const getPanel = (page: Page) => page.getByRole("region", { name: "단축어" });
+const openPanel = (page: Page) => page.getByRole("button", { name: "단축어", exact: true }).click();
+
+async function openHub(page: Page) {
+  await openPanel(page);
+  await getPanel(page).getByRole("tab", { name: "단축어 허브" }).click();
+  await getPanel(page).getByRole("button", { name: "더 많은 단축어 보기 →" }).click();
+  await expect(page.getByRole("heading", { name: "단축어 허브" })).toBeVisible();
+}
+
+async function search(page: Page, name: string) {
+  await page.getByLabel("단축어 이름 검색").fill(name);
+  await page.getByLabel("단축어 이름 검색").press("Enter");
+}
+
+test("a shortcut is written, published and used; what is refused is said at its field", async ({
+  openSignedIn,
+}) => {
+  const page = await openSignedIn("/episode-chat/winter-duke", "user-haneul");
+  await openPanel(page);
+  await getPanel(page).getByRole("tab", { name: "내 단축어", exact: true }).click();
+  await getPanel(page).getByRole("button", { name: "추가하기" }).click();
+  const save = page.getByRole("button", { name: "추가", exact: true });
+  const name = page.getByLabel("단축어 이름");
+  await expect(save).toBeDisabled();
+  // A name is one word of at most ten letters; what the server refuses is said at its field.
+  await name.pressSequentially("별 똥별)이떨어지는밤에");
+  await expect(name).toHaveValue("별똥별)이떨어지는밤");
+  await page.getByLabel("설명").fill("하늘을 올려다봐요");
+  await page.getByLabel("프롬프트 본문").fill("별똥별이 떨어진다.\n두 사람이 같은 소원을 빌게 해 줘.");
+  await save.click();
+  await expect(page.getByText("띄어쓰기와 닫는 괄호는 쓸 수 없어요")).toBeVisible();
+  await name.fill("별똥별");
+  await expect(page.getByText("띄어쓰기와 닫는 괄호는 쓸 수 없어요")).toBeHidden();
+
+  await page.getByRole("checkbox", { name: "단축어 허브에 공개" }).click();
+  await save.click();
+  await page.getByRole("button", { name: "공개하기" }).click();
+  await expect(page.getByText("단축어가 추가되었어요")).toBeVisible();
+  await getPanel(page)
+    .getByRole("button", { name: /^\/별똥별/ })
+    .click();
+  await expect(page.getByTestId("shortcut-chip")).toHaveText("/별똥별");
+});
+
+test("what somebody else has published is found, reported and taken", async ({ openSignedIn, backend }) => {
+  const { accessToken } = await backend.signIn("user-haneul");
+  await fetch(`${backend.url}/api/gen/shortcut-commands`, {
+    method: "POST",
+    headers: { Authorization: `Bearer ${accessToken}`, "Content-Type": "application/json" },
+    body: JSON.stringify({
+      name: "별똥별",
+      description: "하늘",
+      prompt: "같은 소원을 빌게 해 줘.",
+      isPublic: true,
+    }),
+  });
+  const page = await openSignedIn(ROOM);
+  await openHub(page);
+  await search(page, " 별똥별 ");
+  await expect(page.getByText("단축어 1개")).toBeVisible();
+  const card = page.getByTestId("hub-shortcut");
+  await expect(card).toContainText("밤하늘서점");
+  await card.getByRole("button", { name: "/별똥별 더보기" }).click();
+  await page.getByRole("menuitem", { name: "신고" }).click();
+  await page.getByText("성적인 내용이 있어요").click();
+  await page.getByRole("button", { name: "제출하기" }).click();
+  await expect(page.getByText("신고가 제출되었어요")).toBeVisible();
+  await card.getByRole("button", { name: /^\/별똥별,/ }).click();
+  await expect(page.getByText("두 사람이 같은 소원을 빌게 해 줘.")).toBeVisible();
+  await page.getByRole("button", { name: "내 단축어에 담기" }).click();
+  await expect(page.getByText("내 단축어에 담았어요")).toBeVisible();
+  await expect(page.getByRole("heading", { name: "단축어 허브" })).toBeVisible();
+});

@@ -1,0 +1,12 @@
+import { create } from "zustand";
+import { STORAGE_KEY } from "@/services/storage/STORAGE_KEY";
+import { typedPersist } from "@/services/storage/typedPersist";
+
+type ShortcutHubPublicConfirmState = { hasShown: boolean; markShown: () => void };
+
+/** Whether the hub's rules have been shown before something was published. */
+export const useShortcutHubPublicConfirmStore = create<ShortcutHubPublicConfirmState>()(
+  typedPersist((set) => ({ hasShown: false, markShown: () => set({ hasShown: true }) }), {
+    name: STORAGE_KEY.SHORTCUT_HUB_PUBLIC_CONFIRM,
+  }),
+);

@@ -1,0 +1,54 @@
+import { ScrollView, StyleSheet } from "react-native";
+import { usePageGuard } from "@/components/common/hooks/usePageGuard";
+import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreenLayout";
+import { TopNavigation } from "@/components/common/layouts/TopNavigation";
+import { ShortcutCta } from "@/components/shortcuts/ShortcutCta";
+import { type ShortcutFormOptions, useShortcutForm } from "../useShortcutForm";
+import { ShortcutDescriptionField } from "./ShortcutDescriptionField";
+import { ShortcutHubPublicField } from "./ShortcutHubPublicField";
+import { ShortcutNameField } from "./ShortcutNameField";
+import { ShortcutPromptField } from "./ShortcutPromptField";
+
+const styles = StyleSheet.create({ fields: { paddingHorizontal: 20, paddingVertical: 20, gap: 24 } });
+
+export function ShortcutEditForm(options: ShortcutFormOptions) {
+  const form = useShortcutForm(options);
+  usePageGuard(form.isChanged);
+  return (
+    <KeyboardScreenLayout
+      stickyBottomBgColor="card"
+      StickyBottomComponent={
+        <ShortcutCta
+          label={form.ctaLabel}
+          disabled={!form.isSubmitEnabled}
+          loading={form.isSubmitting}
+          onPress={() => void form.submit()}
+        />
+      }
+    >
+      <TopNavigation back divider title={form.isEditMode ? "단축어 수정" : "단축어 추가"} />
+      <ScrollView
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.fields}
+      >
+        <ShortcutNameField value={form.name} onChangeText={form.setName} errorMessage={form.nameError} />
+        <ShortcutDescriptionField
+          value={form.description}
+          onChangeText={form.setDescription}
+          errorMessage={form.descriptionError}
+        />
+        <ShortcutPromptField
+          value={form.prompt}
+          onChangeText={form.setPrompt}
+          errorMessage={form.promptError}
+        />
+        <ShortcutHubPublicField
+          checked={form.isPublic}
+          onChange={form.setIsPublic}
+          blocked={form.isHubPublicBlocked}
+        />
+      </ScrollView>
+    </KeyboardScreenLayout>
+  );
+}

@@ -1,0 +1,24 @@
+import { StyleSheet, View } from "react-native";
+import { useColors } from "@/components/common/design/hooks/useColors";
+import { Typo } from "@/components/common/design/Typo";
+
+const styles = StyleSheet.create({
+  band: {
+    paddingVertical: 10,
+    paddingHorizontal: 20,
+    borderTopWidth: 1,
+    borderBottomWidth: 1,
+    borderColor: "rgba(231, 46, 0, 0.3)",
+  },
+});
+
+export function ShortcutMaxBanner() {
+  const { isDark } = useColors();
+  return (
+    <View role="status" style={[styles.band, { backgroundColor: isDark ? "#331410" : "#FCEBE9" }]}>
+      <Typo size="xs" fontColor="destructive" textAlign="center">
+        내 단축어가 가득 찼습니다. 기존 단축어를 삭제하거나 수정해 주세요
+      </Typo>
+    </View>
+  );
+}

@@ -1,0 +1,5 @@
+import { ShortcutCta } from "@/components/shortcuts/ShortcutCta";
+
+export const CtaFooter = ({ loading, onPress }: { loading: boolean; onPress: () => void }) => (
+  <ShortcutCta label="내 단축어에 담기" loading={loading} onPress={onPress} />
+);

@@ -1,0 +1,13 @@
+import { Typo } from "@/components/common/design/Typo";
+import { ValueBox } from "./ValueBox";
+
+export const NameValue = ({ value }: { value: string }) => (
+  <ValueBox height={40}>
+    <Typo size="sm" leading="paragraph" fontColor="foreground">
+      /
+    </Typo>
+    <Typo size="sm" leading="paragraph" fontColor="mutedForeground" numberOfLines={1} flex={1}>
+      {value}
+    </Typo>
+  </ValueBox>
+);

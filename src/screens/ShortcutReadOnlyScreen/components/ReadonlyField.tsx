@@ -1,0 +1,10 @@
+import type { ReactNode } from "react";
+import { VStack } from "@/components/common/design/stacks/VStack";
+import { ShortcutFieldLabel } from "@/components/shortcuts/ShortcutFieldLabel";
+
+export const ReadonlyField = ({ label, children }: { label: string; children: ReactNode }) => (
+  <VStack gap={8}>
+    <ShortcutFieldLabel label={label} />
+    {children}
+  </VStack>
+);
