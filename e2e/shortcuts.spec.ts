@@ -72,7 +72,7 @@ test("what somebody else has published is found, reported and taken", async ({ o
   await page.getByRole("button", { name: "제출하기" }).click();
   await expect(page.getByText("신고가 제출되었어요")).toBeVisible();
   await card.getByRole("button", { name: /^\/별똥별,/ }).click();
-  await expect(page.getByText("같은 소원을 빌게 해 줘.")).toBeVisible();
+  await expect(page.getByText("같은 소원을 빌게 해 줘.").filter({ visible: true })).toBeVisible();
   await page.getByRole("button", { name: "내 단축어에 담기" }).click();
   await expect(page.getByText("내 단축어에 담았어요")).toBeVisible();
   await expect(page.getByRole("heading", { name: "단축어 허브" })).toBeVisible();

@@ -72,7 +72,8 @@ export function createShortcuts() {
   }
   for (const [index, shortcut] of hubShortcuts.entries()) {
     // Some of the hub is the reader's own: people[0].
-    const author = index % 3 === 1 ? readers[index % readers.length] : people[(index * 7 + 3) % people.length];
+    const author =
+      index % 3 === 1 ? readers[index % readers.length] : people[(index * 7 + 3) % people.length];
     const importCount = Math.round(18_400 / (index + 1) ** 1.2) + ((index * 7) % 5);
     const fields = { _id: `hub-${index + 1}`, isPublic: true, authorId: `user-${author?.id}`, importCount };
     seed(shortcut, fields, (index * 11) % 97);
