@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from "react";
+import { PlayGuideView } from "@/components/chat/PlayGuideView";
 import { useLogEpisodeChatEvent } from "@/features/storyChat/analytics/useLogEpisodeChatEvent";
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
-import { PlayGuideView } from "./PlayGuideView";
 
 /** How to play, under the opening of a story. */
 export function EpisodeChatPlayGuide() {

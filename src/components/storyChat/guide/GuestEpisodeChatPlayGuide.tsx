@@ -1,4 +1,4 @@
-import { PlayGuideView } from "./PlayGuideView";
+import { PlayGuideView } from "@/components/chat/PlayGuideView";
 
 export const GuestEpisodeChatPlayGuide = ({ playGuide }: { playGuide?: string }) => (
   <PlayGuideView playGuide={playGuide} />

@@ -1,0 +1,25 @@
+import { UserSpeech } from "@/components/character/speech/UserSpeech";
+import { useCharacterChatLogic } from "@/features/characterChat/contexts/CharacterChatLogicContext";
+import type { CharacterChatMessage } from "@/features/characterChat/records";
+import { MessageMenu } from "./MessageMenu";
+
+export type ChatMessageProps = {
+  /** The versions of one turn, newest first. */
+  group: CharacterChatMessage[];
+  hideImage: boolean;
+  /** The character can't be played: nothing can be done with messages. */
+  blocked: boolean;
+};
+
+/** A message of the reader. */
+export function ChatUserMessage({ group, hideImage, blocked }: ChatMessageProps) {
+  const { isStreaming, editingMessageId, deleteSelectedId } = useCharacterChatLogic();
+  const [message] = group;
+  if (!message) return null;
+  const isDisabled = blocked || isStreaming || editingMessageId !== null || deleteSelectedId !== null;
+  return (
+    <MessageMenu message={message} disabled={isDisabled}>
+      <UserSpeech content={message.content} hideImage={hideImage} freeWidth={112} />
+    </MessageMenu>
+  );
+}

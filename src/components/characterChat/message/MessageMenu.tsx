@@ -1,0 +1,88 @@
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import { useColors } from "@/components/common/design/hooks/useColors";
+import { Pressable } from "@/components/common/design/Pressable";
+import { layout } from "@/components/common/layouts/layout";
+import { ContextMenu } from "@/components/common/menus/ContextMenu";
+import { useCopyClipboard } from "@/components/common/popups/useCopyClipboard";
+import { getColorWithOpacity } from "@/components/common/visuals/getColorWithOpacity";
+import {
+  useCharacterChatLogic,
+  useCharacterChatLogicAction,
+} from "@/features/characterChat/contexts/CharacterChatLogicContext";
+import type { CharacterChatMessage } from "@/features/characterChat/records";
+import { replaceShortcutTokensWithSlashName } from "@/lib/shortcutTokens";
+import { useMessageEvents } from "./useMessageEvents";
+
+const styles = StyleSheet.create({ message: { paddingHorizontal: 20, paddingVertical: 8, gap: 16 } });
+
+type Props = {
+  /** The one on screen. */
+  message: CharacterChatMessage;
+  disabled: boolean;
+  children: ReactNode;
+};
+
+/** A finger that rests on a message brings up what can be done with it. While one is to be deleted, a press chooses another. */
+export function MessageMenu({ message, disabled, children }: Props) {
+  const { colors } = useColors();
+  const { deleteSelectedId } = useCharacterChatLogic();
+  const { cancelEdit, setDeleteSelectedId, startEdit } = useCharacterChatLogicAction();
+  const { logEdit, logDelete, logMenuAction, logLongPress } = useMessageEvents(message);
+  const copy = useCopyClipboard();
+  const { _id, content } = message;
+
+  const actions = [
+    {
+      id: "edit",
+      label: "수정하기",
+      onPress() {
+        if (!_id) return;
+        setDeleteSelectedId(null);
+        startEdit(_id, content);
+        logEdit();
+        logMenuAction("edit");
+      },
+    },
+    {
+      id: "delete",
+      label: "삭제하기",
+      onPress() {
+        if (!_id) return;
+        cancelEdit();
+        setDeleteSelectedId(_id);
+        logDelete();
+        logMenuAction("delete");
+      },
+    },
+    {
+      id: "copy",
+      label: "복사하기",
+      onPress() {
+        if (!content) return;
+        void copy(replaceShortcutTokensWithSlashName(content));
+        logMenuAction("copy");
+      },
+    },
+  ];
+
+  return (
+    <ContextMenu
+      actions={actions}
+      disabled={disabled}
+      onVisibilityChange={(isVisible) => isVisible && logLongPress()}
+    >
+      <View style={styles.message}>
+        {children}
+        {deleteSelectedId !== null && deleteSelectedId !== _id && (
+          <Pressable
+            role="button"
+            accessibilityLabel="이 메시지 선택"
+            onPress={() => _id && setDeleteSelectedId(_id)}
+            style={[layout.absoluteFill, { backgroundColor: getColorWithOpacity(colors.card, 0.7) }]}
+          />
+        )}
+      </View>
+    </ContextMenu>
+  );
+}
