@@ -1,10 +1,19 @@
+import { ChatSituationImageView } from "@/components/characterChat/situationImages/ChatSituationImageView";
+import { useGenerateCharacterChatSituationImage } from "@/components/characterChat/situationImages/useGenerateCharacterChatSituationImage";
 import { AssistantLoadingBubble } from "./AssistantLoadingBubble";
 import { AssistantMessageContent } from "./AssistantMessageContent";
 import type { ChatMessageProps } from "./ChatUserMessage";
 import { MessageMenu } from "./MessageMenu";
 import { MessageNavigator } from "./MessageNavigator";
 import { MessageShortcuts } from "./MessageShortcuts";
-import { useChatAssistantMessage } from "./useChatAssistantMessage";
+import { type AssistantMessage, useChatAssistantMessage } from "./useChatAssistantMessage";
+
+/** Only the newest answer is asked for pictures here: prices and balance need not be followed by every row. */
+function NewestShortcuts(bubble: AssistantMessage) {
+  const { message } = bubble;
+  const generate = useGenerateCharacterChatSituationImage({ chatId: message.chatId, message });
+  return <MessageShortcuts {...bubble} onPressSituationImage={generate} />;
+}
 
 /** A message of the character: stored, part of its opening, or being written. */
 export function ChatAssistantMessage(props: ChatMessageProps) {
@@ -20,12 +29,11 @@ export function ChatAssistantMessage(props: ChatMessageProps) {
           character={character}
           hideImage={props.hideImage}
           onPressProfileImage={bubble.onPressProfileImage}
-          shortcuts={
-            bubble.showShortcuts && <MessageShortcuts {...bubble} onPressSituationImage={() => {}} />
-          }
+          shortcuts={bubble.showShortcuts && <NewestShortcuts {...bubble} />}
           navigator={bubble.showNavigator && <MessageNavigator {...bubble} />}
         />
       )}
+      {bubble.showSituationImageView && <ChatSituationImageView message={message} />}
     </MessageMenu>
   );
 }

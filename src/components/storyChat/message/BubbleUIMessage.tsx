@@ -1,6 +1,6 @@
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { View } from "@/components/common/design/View";
-import { SituationImageView } from "@/components/storyChat/situationImages/SituationImageView";
+import { EpisodeSituationImages } from "@/components/storyChat/situationImages/EpisodeSituationImages";
 import { useEpisodeChatMessageState } from "@/features/storyChat/contexts/EpisodeChatMessageContext";
 import { useEpisodeChatImageSettingStore } from "@/features/storyChat/preferences/useEpisodeChatImageSettingStore";
 import { BubbleUIMarkdown } from "./bubble/BubbleUIMarkdown";
@@ -34,7 +34,7 @@ export function BubbleUIMessage() {
       <ChatEnding />
       {hasSituationImage && isImageVisible ? (
         <View ph={16}>
-          <SituationImageView variant="bubble" />
+          <EpisodeSituationImages variant="bubble" />
         </View>
       ) : null}
     </VStack>

@@ -1,7 +1,7 @@
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { View } from "@/components/common/design/View";
 import { NovelUIMarkdown } from "@/components/common/markdown/novel/NovelUIMarkdown";
-import { SituationImageView } from "@/components/storyChat/situationImages/SituationImageView";
+import { EpisodeSituationImages } from "@/components/storyChat/situationImages/EpisodeSituationImages";
 import { useNovelFontSettingStore } from "@/features/settings/useNovelFontSettingStore";
 import { useEpisodeChatMessageState } from "@/features/storyChat/contexts/EpisodeChatMessageContext";
 import { useEpisodeChatImageSettingStore } from "@/features/storyChat/preferences/useEpisodeChatImageSettingStore";
@@ -39,7 +39,7 @@ export function NovelUIMessage() {
         </MessageWrapper>
       </ContextMenuWrapper>
       <ChatEnding />
-      {hasSituationImage && isImageVisible ? <SituationImageView variant="novel" /> : null}
+      {hasSituationImage && isImageVisible ? <EpisodeSituationImages variant="novel" /> : null}
     </VStack>
   );
 }

@@ -55,18 +55,24 @@ export function useOrderSituationImage({ chatId, type, list, onOrder }: Options)
     },
   });
 
+  const getImages = (messageId: string) => list.getMessageById(messageId)?.situationImages ?? [];
+
+  /** A refusal is explained here. */
+  function mayOrder(messageId: string): boolean {
+    // A second press would be paid, too.
+    if (getImages(messageId).some(({ status }) => status === "running")) return false;
+    // While the balance is unknown the server decides.
+    const isShort = !isPending && quantity < cost;
+    if (isShort) explainShortBalance();
+    return !isShort;
+  }
+
   return {
     cost,
+    mayOrder,
     order(messageId: string) {
-      const { situationImages = [] } = list.getMessageById(messageId) ?? {};
-      // A second press would be paid, too.
-      if (situationImages.some(({ status }) => status === "running")) return;
-      // While the balance is unknown the server decides.
-      if (!isPending && quantity < cost) {
-        explainShortBalance();
-        return;
-      }
-      onOrder?.(situationImages.length > 0);
+      if (!mayOrder(messageId)) return;
+      onOrder?.(getImages(messageId).length > 0);
       mutate({ chatId, messageId, type });
     },
   };

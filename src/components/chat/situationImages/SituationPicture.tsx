@@ -6,12 +6,15 @@ import { CommonImage } from "@/components/common/images/CommonImage";
 import { getAspectRatio } from "@/components/common/images/getAspectRatio";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { useOpenMarkdownImage } from "@/components/common/markdown/images/useOpenMarkdownImage";
+import LinearGradient from "@/components/common/visuals/LinearGradient";
 import type { SituationImage } from "@/features/chat/records";
 import { LOOKS, type SituationImageVariant } from "./variants";
 
 const LABEL = "AI로 생성된 이미지";
 
 const styles = StyleSheet.create({
+  // White icons must be readable on any picture.
+  shade: { position: "absolute", bottom: 0, left: 0, right: 0, height: "60%", pointerEvents: "none" },
   label: {
     position: "absolute",
     top: 12,
@@ -32,7 +35,7 @@ type Props = { image: SituationImage; variant: SituationImageVariant };
 
 /** A finished picture; a press opens it in the viewer. */
 export function SituationPicture({ image: { imageUrl = "", metadata }, variant }: Props) {
-  const { sides, pictureRadius } = LOOKS[variant];
+  const { sides, pictureRadius, isOverPicture } = LOOKS[variant];
   const width = useWindowFrame().width - sides;
   const open = useOpenMarkdownImage(imageUrl);
   return (
@@ -46,6 +49,12 @@ export function SituationPicture({ image: { imageUrl = "", metadata }, variant }
         onPress={imageUrl ? open : undefined}
         accessibilityLabel={LABEL}
       />
+      {isOverPicture && (
+        <LinearGradient
+          colors={["#00000000", "#000000CC"]}
+          style={[styles.shade, { borderRadius: pictureRadius }]}
+        />
+      )}
       <View aria-hidden style={styles.label}>
         <ThemedIcon color="whiteAllMode" width={16}>
           <Sparkles />

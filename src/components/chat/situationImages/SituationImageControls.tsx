@@ -5,32 +5,26 @@ import Trash2 from "lucide-react-native/icons/trash-2";
 import type { ReactNode } from "react";
 import { View } from "react-native";
 import { HStack } from "@/components/common/design/stacks/HStack";
+import type { ColorToken } from "@/components/common/design/tokens/colors";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
-import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
-import type { useEpisodeSituationImageActions } from "./useEpisodeSituationImageActions";
+import type { SituationImageActions } from "./useSituationImageActions";
 import { LOOKS, type SituationImageVariant } from "./variants";
 
-type Props = { actions: ReturnType<typeof useEpisodeSituationImageActions>; variant: SituationImageVariant };
+type Props = { actions: SituationImageActions; variant: SituationImageVariant; mayRegenerate: boolean };
 
 const MOST_PICTURES = 5;
 /** As far as the neighbour allows. */
 const HIT_AREA = { top: 12, bottom: 12, left: 5, right: 5 };
 
-const Control = ({
-  label,
-  onPress,
-  children,
-}: {
-  label: string;
-  onPress: () => void;
-  children: ReactNode;
-}) => (
+type ControlProps = { label: string; color: ColorToken; onPress: () => void; children: ReactNode };
+
+const Control = ({ label, color, onPress, children }: ControlProps) => (
   <ThemedIcon.Pressable
     role="button"
     accessibilityLabel={label}
     onPress={onPress}
     hitSlop={HIT_AREA}
-    color="lineGray1"
+    color={color}
     width={20}
   >
     {children}
@@ -38,27 +32,27 @@ const Control = ({
 );
 
 /** What can be done with an answer's pictures. */
-export function SituationImageControls({ actions, variant }: Props) {
-  const { isAdult, isProhibited } = useEpisodeChatDataState().characterInfo;
+export function SituationImageControls({ actions, variant, mayRegenerate }: Props) {
   const { currentImage, successImages } = actions;
   const hasFailed = currentImage?.status === "failed";
   const canChoose = successImages.length >= (hasFailed ? 1 : 2);
-  const canRegenerate = successImages.length < MOST_PICTURES && !isProhibited && !isAdult;
-  const { controls, row } = LOOKS[variant];
+  const canRegenerate = successImages.length < MOST_PICTURES && mayRegenerate;
+  const { controls, row, isOverPicture } = LOOKS[variant];
+  const color = isOverPicture && !hasFailed ? "whiteAllMode" : "lineGray1";
 
   const drawings = {
     regenerate: canRegenerate && (
-      <Control key="regenerate" label="이미지 다시 생성" onPress={actions.handleRegenerate}>
+      <Control key="regenerate" color={color} label="이미지 다시 생성" onPress={actions.handleRegenerate}>
         <RefreshCw />
       </Control>
     ),
     delete: (
-      <Control key="delete" label="이미지 삭제" onPress={actions.handleDelete}>
+      <Control key="delete" color={color} label="이미지 삭제" onPress={actions.handleDelete}>
         <Trash2 />
       </Control>
     ),
     download: !hasFailed && (
-      <Control key="download" label="이미지 저장" onPress={actions.handleDownload}>
+      <Control key="download" color={color} label="이미지 저장" onPress={actions.handleDownload}>
         <Download />
       </Control>
     ),
@@ -67,7 +61,7 @@ export function SituationImageControls({ actions, variant }: Props) {
   return (
     <HStack justifyContent="space-between" alignItems="center" style={row}>
       {canChoose ? (
-        <Control label="이미지 모아 보기" onPress={actions.handleOpenLibrary}>
+        <Control label="이미지 모아 보기" color={color} onPress={actions.handleOpenLibrary}>
           <Images />
         </Control>
       ) : (

@@ -2,41 +2,29 @@ import { HStack } from "@/components/common/design/stacks/HStack";
 import { Typo } from "@/components/common/design/Typo";
 import { PebbitIcon } from "@/components/common/icons/PebbitIcon";
 import { Dialog } from "@/components/common/popups/Dialog";
-import { useLogEpisodeChatEvent } from "@/features/storyChat/analytics/useLogEpisodeChatEvent";
-import { useEpisodeChatMessageState } from "@/features/storyChat/contexts/EpisodeChatMessageContext";
-import { useEpisodeChatSituationImage } from "@/features/storyChat/situationImages/useEpisodeChatSituationImage";
 import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
 import { usePostDontShowAgainForPebbitFeature } from "@/features/wallet/usePostDontShowAgainForPebbitFeature";
 
 const Price = ({ cost }: { cost: number }) => (
-  <HStack alignItems="center" justifyContent="center" gap={6} pv={12} borderRadius={8} bgColor="secondary">
+  <HStack alignItems="center" justifyContent="center" gap={6} pv={12} borderRadius={8} bgColor="accent">
     <PebbitIcon width={16} height={16} />
     <Typo size="sm" weight="semibold">{`${cost}개 차감`}</Typo>
   </HStack>
 );
 
-/** Has a picture of the shown answer drawn, and tells the price first until the reader knows it. */
-export function useAskForSituationImage() {
-  const { message } = useEpisodeChatMessageState();
-  const { onPressGenerateSituationImage, situationImageGenerationCost: cost } = useEpisodeChatSituationImage({
-    message,
-  });
-  const { logClickGenerateSituationImage } = useLogEpisodeChatEvent();
+type Options = {
+  cost: number;
+  /** Under which the profile keeps that the reader knows the price. */
+  dismissal: "situationImage" | "characterGenerateSituationImage";
+};
+
+/** Tells the price of a picture first, until the reader knows it. */
+export function useConfirmSituationImage({ cost, dismissal }: Options) {
   const { updateDontShowAgainForPebbitFeature } = usePostDontShowAgainForPebbitFeature();
   const knowsPrice = useUserProfileStore(
-    ({ userProfile }) => userProfile?.pebbitCostGuideDismissal?.situationImage === true,
+    ({ userProfile }) => userProfile?.pebbitCostGuideDismissal?.[dismissal] === true,
   );
-
-  function generate() {
-    logClickGenerateSituationImage({
-      message,
-      isRegenerate: message.situationImages?.length > 0,
-      pebbitCost: cost,
-    });
-    onPressGenerateSituationImage();
-  }
-
-  return function askForSituationImage() {
+  return function confirm(generate: () => void) {
     if (knowsPrice) {
       generate();
       return;
@@ -50,7 +38,7 @@ export function useAskForSituationImage() {
       showDontShowAgain: true,
       onPressPrimaryAction(isDontShowAgainChecked) {
         generate();
-        if (isDontShowAgainChecked) updateDontShowAgainForPebbitFeature({ situationImage: true });
+        if (isDontShowAgainChecked) updateDontShowAgainForPebbitFeature({ [dismissal]: true });
       },
     });
   };

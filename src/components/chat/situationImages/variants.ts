@@ -1,7 +1,7 @@
 import type { ViewStyle } from "react-native";
 import type { TypoSize } from "@/components/common/design/tokens/typography";
 
-export type SituationImageVariant = "bubble" | "novel";
+export type SituationImageVariant = "bubble" | "novel" | "character";
 
 type Control = "regenerate" | "delete" | "download";
 
@@ -15,12 +15,14 @@ type Look = {
   frame: ViewStyle;
   hasCard: boolean;
   row: ViewStyle;
+  /** The controls lie over the lower end of the picture. */
+  isOverPicture?: boolean;
   /** Around the words about a failure. */
   failure: ViewStyle;
   generating: ViewStyle;
 };
 
-/** The block in a chat bubble's card, and as part of a book's page. */
+/** The block in a chat bubble's card, as part of a book's page, and among a character's bubbles. */
 export const LOOKS: Record<SituationImageVariant, Look> = {
   bubble: {
     sides: 56,
@@ -43,5 +45,17 @@ export const LOOKS: Record<SituationImageVariant, Look> = {
     row: { paddingHorizontal: 16 },
     failure: { paddingHorizontal: 16, paddingVertical: 12 },
     generating: { marginTop: 28 },
+  },
+  character: {
+    sides: 40,
+    pictureRadius: 20,
+    textSize: "md",
+    controls: ["delete", "regenerate", "download"],
+    frame: {},
+    hasCard: false,
+    row: { position: "absolute", bottom: 0, left: 0, right: 0, paddingHorizontal: 16, paddingVertical: 14 },
+    isOverPicture: true,
+    failure: { minHeight: 80, paddingHorizontal: 16, paddingTop: 12, paddingBottom: 44, borderRadius: 20 },
+    generating: { borderRadius: 20 },
   },
 };

@@ -4,15 +4,22 @@ import { Typo } from "@/components/common/design/Typo";
 import { GeneratingBox } from "./GeneratingBox";
 import { SituationImageControls } from "./SituationImageControls";
 import { SituationPicture } from "./SituationPicture";
-import { useEpisodeSituationImageActions } from "./useEpisodeSituationImageActions";
+import type { SituationImageActions } from "./useSituationImageActions";
 import { LOOKS, type SituationImageVariant } from "./variants";
 
-/** The picture drawn for an answer, under it. */
-export function SituationImageView({ variant }: { variant: SituationImageVariant }) {
+type Props = {
+  variant: SituationImageVariant;
+  actions: SituationImageActions;
+  mayRegenerate: boolean;
+  /** Whether something can be done with the picture now. */
+  hasControls?: boolean;
+};
+
+/** The newest picture of an answer, the one being drawn, or why there is none. */
+export function SituationImageView({ variant, actions, mayRegenerate, hasControls = true }: Props) {
   const { colors } = useColors();
-  const actions = useEpisodeSituationImageActions();
-  const { currentImage, runningImage, runningImageStatus } = actions;
-  if (runningImage || runningImageStatus === "running") return <GeneratingBox variant={variant} />;
+  const { currentImage, isGenerating } = actions;
+  if (isGenerating) return <GeneratingBox variant={variant} />;
   if (!currentImage) return null;
 
   const { frame, hasCard, failure, textSize } = LOOKS[variant];
@@ -28,7 +35,9 @@ export function SituationImageView({ variant }: { variant: SituationImageVariant
       ) : (
         <SituationPicture image={currentImage} variant={variant} />
       )}
-      <SituationImageControls actions={actions} variant={variant} />
+      {hasControls && (
+        <SituationImageControls actions={actions} variant={variant} mayRegenerate={mayRegenerate} />
+      )}
     </View>
   );
 }

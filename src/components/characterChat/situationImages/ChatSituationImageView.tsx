@@ -1,0 +1,70 @@
+import { useQueryClient } from "@tanstack/react-query";
+import { SituationImageView } from "@/components/chat/situationImages/SituationImageView";
+import { useSituationImageActions } from "@/components/chat/situationImages/useSituationImageActions";
+import { useCharacterChatLogic } from "@/features/characterChat/contexts/CharacterChatLogicContext";
+import { useCharacterChatSocket } from "@/features/characterChat/contexts/CharacterChatSocketContext";
+import { useCharacterChatMessageListActions } from "@/features/characterChat/messages/useCharacterChatMessageListActions";
+import { useRefetchCharacterChatMessage } from "@/features/characterChat/messages/useRefetchCharacterChatMessage";
+import type { CharacterChatMessage } from "@/features/characterChat/records";
+import { GEN_IMAGE_DEFAULT_PEBBIT_COST } from "@/features/chat/situationImages/constants";
+import { invalidateCharacterCollectedImagesNewStatus } from "@/features/collectedImages/invalidateCharacterCollectedImagesNewStatus";
+import { useGetPebbitCosts } from "@/features/wallet/useGetPebbitCosts";
+import { Analytics } from "@/services/analytics/Analytics";
+import { navigationRef } from "@/services/navigation/navigationRef";
+import { useGenerateCharacterChatSituationImage } from "./useGenerateCharacterChatSituationImage";
+
+/** The picture drawn for an answer of the character, under its bubbles. */
+export function ChatSituationImageView({ message }: { message: CharacterChatMessage }) {
+  const queryClient = useQueryClient();
+  const { character, chatId } = useCharacterChatSocket();
+  const { editingMessageId, deleteSelectedId } = useCharacterChatLogic();
+  const { patchMessageById } = useCharacterChatMessageListActions(chatId);
+  const refetchMessageById = useRefetchCharacterChatMessage({ chatId });
+  const generate = useGenerateCharacterChatSituationImage({ chatId, message });
+  const { data: costs } = useGetPebbitCosts();
+
+  const logRegenerate = () =>
+    Analytics.logEvent("click_regenerate_btn", {
+      character_genre: character.genre?.name,
+      character_id: character._id,
+      character_name: character.name,
+      character_target: character.target,
+      chat_id: message.chatId,
+      creator_id: character.creator.zorliUid,
+      creator_name: character.creator.nickname,
+      fe_msg_id: message._id,
+      feature_menu: "character",
+      feature_name: "real_time_image",
+      is_adult: false,
+      is_owner: character.isMyContent,
+      is_regenerate: true,
+      is_supermode: false,
+      msg_id: message._id,
+      prompt_category: "",
+      screen_name: navigationRef.getCurrentRoute()?.name,
+      service_detail: "situation_img_gen",
+      situation_images: message.situationImages?.length ?? 0,
+      total_pebbit_count: costs?.situationImageCost ?? GEN_IMAGE_DEFAULT_PEBBIT_COST,
+      visibility: character.visibility,
+    });
+
+  const actions = useSituationImageActions({
+    type: "character",
+    chatId,
+    message,
+    list: { patchMessageById, refetchMessageById },
+    onPressRegenerate() {
+      generate();
+      logRegenerate();
+    },
+    onDone: () => void invalidateCharacterCollectedImagesNewStatus(queryClient, character._id),
+  });
+  return (
+    <SituationImageView
+      variant="character"
+      actions={actions}
+      mayRegenerate={character.status === "active"}
+      hasControls={editingMessageId === null && deleteSelectedId === null}
+    />
+  );
+}

@@ -1,0 +1,124 @@
+import { useQueryClient } from "@tanstack/react-query";
+import { useState } from "react";
+import { SituationImageGalleryBottomSheet } from "@/components/chat/SituationImageGalleryBottomSheet";
+import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
+import type { SituationImage, SituationImageTarget } from "@/features/chat/records";
+import { useImageDownload } from "@/features/chat/situationImages/useImageDownload";
+import { useSituationImageDelete } from "@/features/chat/situationImages/useSituationImageDelete";
+import { useSituationImagePolling } from "@/features/chat/situationImages/useSituationImagePolling";
+import { refreshBalances } from "@/features/wallet/refreshBalances";
+import { useReloadMessage } from "./useReloadMessage";
+
+type Illustrated = { situationImages?: SituationImage[] };
+
+type Options = Pick<SituationImageTarget, "chatId" | "type"> & {
+  /** The version on screen. */
+  message: Illustrated & { _id?: string };
+  /** The room's cached messages. */
+  list: {
+    patchMessageById: (id: string, patch: (message: Illustrated) => Illustrated) => void;
+    refetchMessageById: (id: string) => Promise<unknown>;
+  };
+  onPressRegenerate: () => void;
+  onPressDownload?: () => void;
+  /** How a picture ended that was being drawn. */
+  onDone: () => void;
+  onFailed?: () => void;
+};
+
+const getKey = (image?: SituationImage) => image && `${image.requestId} ${image.imageId} ${image.status}`;
+
+/** The pictures of one answer: which one is shown, and what can be done with it. */
+export function useSituationImageActions({
+  type,
+  chatId,
+  message: { _id: messageId = "", situationImages: images = [] },
+  list: { patchMessageById, refetchMessageById },
+  onPressRegenerate,
+  onPressDownload,
+  onDone,
+  onFailed,
+}: Options) {
+  const queryClient = useQueryClient();
+  const { show } = useCustomScreenTrueSheet();
+  const { downloadImage } = useImageDownload();
+  const reloadMessage = useReloadMessage({ chatId, messageId, refetch: refetchMessageById });
+
+  const newest = images.at(-1);
+  const successImages = images.filter(({ status }) => status === "completed");
+  const runningImage = images.find(({ status }) => status === "running");
+  const requestId = runningImage?.requestId ?? "";
+
+  // A choice holds until there is something newer to see.
+  const [choice, setChoice] = useState<{ image: SituationImage; newestKey?: string }>();
+  const isChoiceValid = choice?.newestKey === getKey(newest);
+  const currentImage = (isChoiceValid && choice?.image) || newest;
+  const handleImageSelect = (image: SituationImage) => setChoice({ image, newestKey: getKey(newest) });
+
+  async function updateCurrentImage() {
+    setChoice(undefined);
+    await reloadMessage();
+  }
+  /** A failure leaves what is cached. */
+  const tryToUpdate = () => void updateCurrentImage().catch(() => {});
+
+  const { runningImageStatus } = useSituationImagePolling({
+    chatId,
+    messageId,
+    type,
+    runningImage,
+    async onComplete() {
+      // Without the picture itself nothing has ended for the reader.
+      await updateCurrentImage();
+      onDone();
+    },
+    onFailed() {
+      onFailed?.();
+      patchMessageById(messageId, ({ situationImages = [] }) => ({
+        situationImages: situationImages.map((image) =>
+          image.requestId === requestId ? { ...image, status: "failed" } : image,
+        ),
+      }));
+      void refreshBalances(queryClient);
+      tryToUpdate();
+    },
+  });
+
+  const handleDelete = useSituationImageDelete({
+    chatId,
+    messageId,
+    imageId: currentImage?.imageId ?? "",
+    type,
+    onSuccess(imageId) {
+      patchMessageById(messageId, ({ situationImages = [] }) => ({
+        situationImages: situationImages.filter((image) => image.imageId !== imageId),
+      }));
+      tryToUpdate();
+    },
+  });
+
+  return {
+    currentImage,
+    successImages,
+    isGenerating: runningImage !== undefined || runningImageStatus === "running",
+    handleDelete,
+    handleRegenerate: onPressRegenerate,
+    handleDownload() {
+      onPressDownload?.();
+      if (currentImage?.imageUrl) void downloadImage(currentImage.imageUrl, "png");
+    },
+    handleOpenLibrary: () =>
+      void show({
+        Component: (
+          <SituationImageGalleryBottomSheet
+            successImages={successImages}
+            currentImage={currentImage}
+            onPressImage={handleImageSelect}
+          />
+        ),
+        trueSheetProps: { detents: ["auto", 0.75], accessibilityLabel: "상황별 이미지" },
+      }),
+  };
+}
+
+export type SituationImageActions = ReturnType<typeof useSituationImageActions>;

@@ -1,0 +1,23 @@
+import { useConfirmSituationImage } from "@/components/chat/situationImages/useConfirmSituationImage";
+import { useLogEpisodeChatEvent } from "@/features/storyChat/analytics/useLogEpisodeChatEvent";
+import { useEpisodeChatMessageState } from "@/features/storyChat/contexts/EpisodeChatMessageContext";
+import { useEpisodeChatSituationImage } from "@/features/storyChat/situationImages/useEpisodeChatSituationImage";
+
+/** Has a picture of the shown answer drawn, once the reader knows the price. */
+export function useAskForSituationImage() {
+  const { message } = useEpisodeChatMessageState();
+  const { onPressGenerateSituationImage, situationImageGenerationCost: cost } = useEpisodeChatSituationImage({
+    message,
+  });
+  const { logClickGenerateSituationImage } = useLogEpisodeChatEvent();
+  const confirm = useConfirmSituationImage({ cost, dismissal: "situationImage" });
+  return () =>
+    confirm(() => {
+      logClickGenerateSituationImage({
+        message,
+        isRegenerate: message.situationImages?.length > 0,
+        pebbitCost: cost,
+      });
+      onPressGenerateSituationImage();
+    });
+}
