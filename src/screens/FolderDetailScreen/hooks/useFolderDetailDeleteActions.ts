@@ -1,0 +1,88 @@
+import { showDialog } from "@/components/common/design/dialog/showDialog";
+import { ChatFolderAnalytics } from "@/features/chatFolders/ChatFolderAnalytics";
+import { useDeleteChatFolder } from "@/features/chatFolders/mutations/useDeleteChatFolder";
+import { useDeleteChat } from "@/features/chatList/story/useDeleteChat";
+import { useDeleteChatsInline } from "@/features/chatList/story/useDeleteChatsInline";
+import type { EpisodeChatRoomListItem } from "@/features/storyChat/records";
+import { Analytics } from "@/services/analytics/Analytics";
+
+type Options = {
+  folderId: string;
+  screenName: string;
+  selectedChatIds: string[];
+  onClearSelection: () => void;
+  onFolderDeleted: () => void;
+};
+
+const askForChats = () =>
+  showDialog({
+    title: "채팅방을 삭제할까요?",
+    description: "삭제된 채팅방은 다시 복구할 수 없어요",
+    primaryLabel: "삭제",
+    secondaryLabel: "취소",
+  });
+
+/** Each asks first. Failures are told by the mutations. */
+export function useFolderDetailDeleteActions({
+  folderId,
+  screenName,
+  selectedChatIds,
+  onClearSelection,
+  onFolderDeleted,
+}: Options) {
+  const { mutate: deleteChat } = useDeleteChat();
+  const { mutateAsync: deleteChats, isPending: isDeleting } = useDeleteChatsInline();
+  const { mutateAsync: deleteFolder } = useDeleteChatFolder();
+
+  const logDeletion = (chatIds: string[]) =>
+    Analytics.logEvent("delete_character_chat_btn", {
+      chat_id: chatIds.join(","),
+      feature_name: "character",
+      screen_name: screenName,
+      service_detail: "chat",
+    });
+
+  async function handlePressDeleteSingleChat({ _id: chatId }: EpisodeChatRoomListItem) {
+    if ((await askForChats()) !== "primary") return;
+    logDeletion([chatId]);
+    deleteChat({ chatId });
+  }
+
+  async function handlePressDeleteSelected() {
+    const chatCount = selectedChatIds.length;
+    if (!chatCount || isDeleting) return;
+    ChatFolderAnalytics.logClickFolderChatManageBtn({
+      btnType: "delete",
+      chatCount,
+      folderId,
+      isInFolder: true,
+    });
+    if ((await askForChats()) !== "primary") return;
+    logDeletion(selectedChatIds);
+    await deleteChats(selectedChatIds).then(onClearSelection, () => {});
+  }
+
+  async function handlePressDeleteFolder() {
+    const answer = await showDialog({
+      title: "보관함을 삭제할까요?",
+      description: "채팅 목록은 미분류로 이동돼요",
+      primaryLabel: "확인",
+      secondaryLabel: "취소",
+    });
+    ChatFolderAnalytics.logClickFolderDeleteModalBtn({
+      btnType: answer === "primary" ? "delete" : "cancel",
+      entryPoint: "in_folder",
+      folderCount: 1,
+      folderId,
+      isSelectAll: false,
+    });
+    if (answer === "primary") await deleteFolder(folderId).then(onFolderDeleted, () => {});
+  }
+
+  return {
+    isDeleting,
+    handlePressDeleteSingleChat: (chat: EpisodeChatRoomListItem) => void handlePressDeleteSingleChat(chat),
+    handlePressDeleteSelected: () => void handlePressDeleteSelected(),
+    handlePressDeleteFolder: () => void handlePressDeleteFolder(),
+  };
+}

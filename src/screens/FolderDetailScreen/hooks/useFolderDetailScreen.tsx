@@ -1,0 +1,106 @@
+import { useState } from "react";
+import { useSelection } from "@/components/chatList/useSelection";
+import { showSnackBottomSheet } from "@/components/common/sheets/showSnackBottomSheet";
+import { chatInfiniteQuery } from "@/features/chat/chatInfiniteQuery";
+import { useEpisodeChatNavigation } from "@/features/chat/useEpisodeChatNavigation";
+import { useChatFolders } from "@/features/chatFolders/useChatFolders";
+import { useTogglePinChat } from "@/features/chatList/story/useTogglePinChat";
+import { useUpdateChatTitle } from "@/features/chatList/story/useUpdateChatTitle";
+import { usePullToRefresh } from "@/features/chatList/usePullToRefresh";
+import { useRoomList } from "@/features/chatList/useRoomList";
+import { useRoomPress } from "@/features/chatList/useRoomPress";
+import type { EpisodeChatRoomListItem } from "@/features/storyChat/records";
+import { useRootNavigation } from "@/services/navigation/useRootNavigation";
+import { useRootRoute } from "@/services/navigation/useRootRoute";
+import { FolderActionSheetContent } from "../components/FolderActionSheetContent";
+import { useFolderDetailDeleteActions } from "./useFolderDetailDeleteActions";
+import { useFolderDetailMoveSheet } from "./useFolderDetailMoveSheet";
+
+export function useFolderDetailScreen() {
+  const {
+    name: screenName,
+    params: { folderId, folderName },
+  } = useRootRoute<"FolderDetailScreen">();
+  const { goBack } = useRootNavigation();
+  const [displayName, setDisplayName] = useState(folderName);
+  const [renameOpen, setRenameOpen] = useState(false);
+  const [isEditing, setEditing] = useState(false);
+
+  const list = useRoomList(chatInfiniteQuery.getFolderChats({ folderId }), "chats");
+  const { chats, isLoading, failure } = list;
+  const { folders } = useChatFolders();
+  const { selectedIds, allSelected, toggle, toggleAll, clear } = useSelection(chats.map(({ _id }) => _id));
+  const { mutateAsync: updateTitle } = useUpdateChatTitle();
+  const handlePressPin = useTogglePinChat(list);
+
+  const openEpisodeChat = useEpisodeChatNavigation();
+  const { onItemImpression, onPressChat } = useRoomPress<EpisodeChatRoomListItem>({
+    describe: ({ _id, story }) => ({
+      character_id: story._id,
+      character_name: story.name,
+      chat_id: _id,
+      feature_name: "character",
+      folder_id: folderId,
+      is_adult: story.isAdult,
+    }),
+    open: ({ _id, story }, funnelId) =>
+      openEpisodeChat({ baseSetId: story.baseSetId, characterId: story._id, chatId: _id, funnelId }),
+  });
+  const move = useFolderDetailMoveSheet({
+    folderId,
+    folders,
+    selectedChatIds: selectedIds,
+    onMoveSelectedSuccess: clear,
+  });
+  const deletion = useFolderDetailDeleteActions({
+    folderId,
+    screenName,
+    selectedChatIds: selectedIds,
+    onClearSelection: clear,
+    onFolderDeleted: goBack,
+  });
+
+  const changeMode = (next: boolean) => () => {
+    clear();
+    setEditing(next);
+  };
+  const handlePressMeatball = () =>
+    void showSnackBottomSheet({
+      content: ({ dismiss }) => (
+        <FolderActionSheetContent
+          folderId={folderId}
+          dismiss={dismiss}
+          onPressEnterEdit={changeMode(true)}
+          onPressRename={() => setRenameOpen(true)}
+          onPressDelete={deletion.handlePressDeleteFolder}
+        />
+      ),
+    });
+
+  return {
+    ...list,
+    ...usePullToRefresh(list.refetch),
+    ...move,
+    ...deletion,
+    isEmpty: !isLoading && !failure && chats.length === 0,
+    displayName,
+    isEditing,
+    selectedChatIds: selectedIds,
+    allLoadedSelected: allSelected,
+    renameOpen,
+    renameTarget: { _id: folderId, name: displayName },
+    goBack,
+    handleRenamed: setDisplayName,
+    handleCloseRename: () => setRenameOpen(false),
+    handleExitEdit: changeMode(false),
+    handleToggleSelectAll: toggleAll,
+    handlePressMeatball,
+    handleItemImpression: onItemImpression,
+    handlePressChat: (chat: EpisodeChatRoomListItem, index: number) =>
+      isEditing ? toggle(chat._id) : onPressChat(chat, index),
+    handlePressPin,
+    async handleUpdateChatTitle(chatId: string, title: string) {
+      await updateTitle({ chatId, title });
+    },
+  };
+}

@@ -1,0 +1,86 @@
+import { StyleSheet, View } from "react-native";
+import { SelectableFolderRow } from "@/components/chatFolders/SelectableFolderRow";
+import { SwipeableFolderCard } from "@/components/chatFolders/SwipeableFolderCard";
+import { openRow } from "@/components/chatList/swipe/openRow";
+import { EmptyCase } from "@/components/common/design/EmptyCase";
+import type { ItemImpressionProps } from "@/components/common/impressions/lists/useItemImpressions";
+import { CustomRefreshFlatList } from "@/components/common/lists/CustomRefreshFlatList";
+import { ListFailure } from "@/components/common/lists/ListFailure";
+import { NextPageFailure } from "@/components/common/lists/NextPageFailure";
+import type { ChatFolder } from "@/features/chatFolders/records";
+import type { FolderRowActions } from "@/features/chatFolders/rows/useFolderRowActions";
+
+type Props = {
+  folders: ChatFolder[];
+  isLoading: boolean;
+  isEditing: boolean;
+  isRefreshing: boolean;
+  failure?: "all" | "next";
+  onRetry: () => void;
+  rowActions: FolderRowActions;
+  selectedIds: string[];
+  onPressFolder: (folder: ChatFolder, index: number) => void;
+  onRequestRename: (folder: ChatFolder) => void;
+  onEndReached: () => void;
+  onItemImpression: ItemImpressionProps<ChatFolder>["onItemImpression"];
+  onRefresh: () => void;
+};
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1 },
+  middle: { flexGrow: 1, alignItems: "center", justifyContent: "center", paddingHorizontal: 24 },
+});
+
+export function FolderFullViewList({
+  folders,
+  isLoading,
+  isEditing,
+  isRefreshing,
+  failure,
+  onRetry,
+  rowActions,
+  selectedIds,
+  onPressFolder,
+  onRequestRename,
+  onEndReached,
+  onItemImpression,
+  onRefresh,
+}: Props) {
+  const emptyView = failure ? (
+    <ListFailure onRetry={onRetry} />
+  ) : (
+    <EmptyCase title="보관함이 없어요" description="Tip. 자동 정리 시 동일 작품을 한번에 정리할 수 있어요" />
+  );
+  return (
+    <CustomRefreshFlatList
+      data={folders}
+      extraData={[isEditing, selectedIds, rowActions]}
+      keyExtractor={({ _id }) => _id}
+      renderItem={({ item, index }) =>
+        isEditing ? (
+          <SelectableFolderRow
+            folder={item}
+            isSelected={selectedIds.includes(item._id)}
+            onToggle={() => onPressFolder(item, index)}
+          />
+        ) : (
+          <SwipeableFolderCard
+            folder={item}
+            rowActions={rowActions}
+            onPress={() => onPressFolder(item, index)}
+            onRequestRename={onRequestRename}
+          />
+        )
+      }
+      refreshControl={{ refreshing: isRefreshing, onRefresh }}
+      onScroll={() => void openRow.close()}
+      onEndReached={onEndReached}
+      onEndReachedThreshold={0.7}
+      onItemImpression={onItemImpression}
+      ListEmptyComponent={<View style={styles.middle}>{!isLoading && emptyView}</View>}
+      ListFooterComponent={failure === "next" ? <NextPageFailure onRetry={onRetry} /> : undefined}
+      contentContainerStyle={styles.content}
+      showsVerticalScrollIndicator={false}
+    />
+  );
+}

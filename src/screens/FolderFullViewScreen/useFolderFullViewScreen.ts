@@ -1,0 +1,78 @@
+import { useState } from "react";
+import { useSelection } from "@/components/chatList/useSelection";
+import { showDialog } from "@/components/common/design/dialog/showDialog";
+import { ChatFolderAnalytics } from "@/features/chatFolders/ChatFolderAnalytics";
+import { useDeleteChatFolders } from "@/features/chatFolders/mutations/useDeleteChatFolders";
+import type { ChatFolder } from "@/features/chatFolders/records";
+import { useFolderRowActions } from "@/features/chatFolders/rows/useFolderRowActions";
+import { useOpenChatFolder } from "@/features/chatFolders/rows/useOpenChatFolder";
+import { useChatFolders } from "@/features/chatFolders/useChatFolders";
+import { usePullToRefresh } from "@/features/chatList/usePullToRefresh";
+import { unionLogger } from "@/services/logging/unionLogger";
+
+export function useFolderFullViewScreen() {
+  const { folders, refetch, ...list } = useChatFolders();
+  const { selectedIds, allSelected, toggle, toggleAll, clear } = useSelection(folders.map(({ _id }) => _id));
+  const { rowActions } = useFolderRowActions();
+  const { logFolderImpression, openFolder } = useOpenChatFolder();
+  const { mutateAsync: deleteFolders, isPending: isDeleting } = useDeleteChatFolders();
+  const [isEditing, setEditing] = useState(false);
+  const [createOpen, setCreateOpen] = useState(false);
+  const [renameTarget, setRenameTarget] = useState<ChatFolder | null>(null);
+
+  const changeMode = (next: boolean) => () => {
+    clear();
+    setEditing(next);
+  };
+
+  async function handlePressDelete() {
+    if (!selectedIds.length || isDeleting) return;
+    const answer = await showDialog({
+      title: "보관함을 삭제할까요?",
+      description: "채팅 목록은 미분류로 이동돼요",
+      primaryLabel: "확인",
+      secondaryLabel: "취소",
+    });
+    ChatFolderAnalytics.logClickFolderDeleteModalBtn({
+      btnType: answer === "primary" ? "delete" : "cancel",
+      entryPoint: "folder_list",
+      folderCount: selectedIds.length,
+      folderId: ChatFolderAnalytics.joinFolderIds(selectedIds),
+      isSelectAll: allSelected,
+    });
+    if (answer !== "primary") return;
+    try {
+      await deleteFolders(selectedIds);
+      clear();
+    } catch {
+      unionLogger.warn("[performDelete] failed to delete folders", { type: "delete_folders" });
+    }
+  }
+
+  return {
+    ...list,
+    ...usePullToRefresh(refetch),
+    folders,
+    rowActions,
+    isEditing,
+    isDeleting,
+    selectedIds,
+    allSelected,
+    createOpen,
+    renameTarget,
+    handleEnterEdit: changeMode(true),
+    handleExitEdit: changeMode(false),
+    handleToggleSelectAll: toggleAll,
+    handlePressFolder: (folder: ChatFolder, index: number) =>
+      isEditing ? toggle(folder._id) : openFolder({ folder, index }),
+    handleItemImpression: ({ item, ...seen }: { item: ChatFolder; index: number; impId: string }) =>
+      logFolderImpression({ folder: item, ...seen }),
+    handlePressAddNewFolder() {
+      ChatFolderAnalytics.logClickFolderCreateBtn({ isEmpty: folders.length === 0 });
+      setCreateOpen(true);
+    },
+    handleCloseCreate: () => setCreateOpen(false),
+    handleRequestRename: setRenameTarget,
+    handlePressDelete: () => void handlePressDelete(),
+  };
+}
