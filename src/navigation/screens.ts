@@ -21,10 +21,18 @@ export const screens: Screens = {
     () => import("@/screens/EpisodeChatSettingScreen/EpisodeChatSettingScreen"),
   ),
   EpisodeChatScreen: lazyScreen(async () => ({ default: (await import("./chatRooms")).EpisodeChatScreen })),
-  EpisodeChatHistorySummaryV1Screen: notBuilt,
-  EpisodeChatHistorySummaryV1EditScreen: notBuilt,
-  EpisodeChatHistorySummaryV2Screen: notBuilt,
-  EpisodeChatHistorySummaryV2FormScreen: notBuilt,
+  EpisodeChatHistorySummaryV1Screen: lazyScreen(
+    () => import("@/screens/EpisodeChatHistorySummaryV1Screen/EpisodeChatHistorySummaryV1Screen"),
+  ),
+  EpisodeChatHistorySummaryV1EditScreen: lazyScreen(
+    () => import("@/screens/EpisodeChatHistorySummaryV1EditScreen/EpisodeChatHistorySummaryV1EditScreen"),
+  ),
+  EpisodeChatHistorySummaryV2Screen: lazyScreen(
+    () => import("@/screens/EpisodeChatHistorySummaryV2Screen/EpisodeChatHistorySummaryV2Screen"),
+  ),
+  EpisodeChatHistorySummaryV2FormScreen: lazyScreen(
+    () => import("@/screens/EpisodeChatHistorySummaryV2FormScreen/EpisodeChatHistorySummaryV2FormScreen"),
+  ),
   EpisodeChatStartingSetScreen: lazyScreen(
     () => import("@/screens/EpisodeChatStartingSetScreen/EpisodeChatStartingSetScreen"),
   ),

@@ -132,7 +132,10 @@ export type ChatSummaryV2 = {
   summary: string;
   badge?: string;
   createdBy: "user" | "assistant";
+  updatedAt?: string;
 };
+/** Next to which memory a new one goes, as the list shows them. */
+export type ChatSummaryPosition = { placement: "above" | "below"; referenceSummaryId: string };
 export type ChatSummaryV2Page = {
   summaries: ChatSummaryV2[];
   totalCount: number;

@@ -9,7 +9,7 @@ import type { HomeSectionQuery } from "@/features/home/records";
 import type { BuilderConfig, ModerationInfo, MyContentItem } from "@/features/myContent/records";
 import type { PartyChatCharacterSortType, PartyChatReport } from "@/features/partyChat/records";
 import type { SeriesEditStorySummary } from "@/features/series/records";
-import type { ChatSummaryV2 } from "@/features/storyChat/records";
+import type { ChatSummaryPosition, ChatSummaryV2 } from "@/features/storyChat/records";
 import type { VerificationResult } from "@/features/verification/records";
 import type { ContentCategory } from "@/lib/contentCategory";
 
@@ -108,7 +108,7 @@ export type RootStackParamList = {
     chatId: string;
     characterId: string;
     /** Present only when adding next to a memory. */
-    position?: { placement: "above" | "below"; referenceSummaryId: string };
+    position?: ChatSummaryPosition;
     /** The memory to edit. */
     summary?: ChatSummaryV2;
   } & SummaryList;

@@ -3,7 +3,7 @@ import type { ChatMessage } from "@/features/storyChat/records";
 import { replaceShortcutTokens } from "@/lib/shortcutTokens";
 import { cutBetweenCharacters } from "@/lib/text";
 
-const LENGTHS = { title: 20, scene: 140, summary: 300 };
+const LENGTHS = { title: 20, scene: 90, summary: 300 };
 
 const readSpeech = (line: string) => /^["“](.+)["”]$/s.exec(line)?.[1];
 
@@ -17,7 +17,7 @@ export function retell(line: string, reader: string) {
 /** The beginning of the scene that an answer ended with. */
 function getScene(text: string) {
   const told = text.split(/\n+/).filter((line) => line && !/^["“]/.test(line));
-  const sentences = (told.at(-1) ?? "").split(/(?<=[.!?…]) /);
+  const sentences = (told.at(-1) ?? "").split(/(?<=[.!?…]["”’]?) /).filter((each) => !/["“”]/.test(each));
   let scene = "";
   for (const sentence of sentences) {
     if (scene && scene.length + sentence.length > LENGTHS.scene) break;

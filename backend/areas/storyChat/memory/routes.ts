@@ -65,6 +65,8 @@ export const memoryRoutes: Area = ({ world, services: { gen } }) => {
     const summary = asked.body?.summary;
     if (typeof summary !== "string" || summary.length > LENGTHS.text)
       throw refuse(`요약 메모리는 ${LENGTHS.text}자까지 쓸 수 있어요`);
+    // Saved before, but the answer was lost: it isn't paid again.
+    if (summary === memory.texts[0]?.summary) return;
     if (!world.wallets.spend(asked.user.id, COSTS.updateStorySummaryCost, "요약 메모리 수정"))
       throw new HttpError(402, "페빗이 부족해요");
     noteOwnWords(memory, "text", summary, memory.texts[0]?.summary);

@@ -1,0 +1,5 @@
+import { chatPath } from "@/features/chat/api/chatPath";
+import { ApiInstance } from "@/services/http/ApiInstance";
+
+export const postReadChatSummaries = (chatId: string) =>
+  ApiInstance.TavioGen.post(chatPath(chatId, "/summaries/read"));

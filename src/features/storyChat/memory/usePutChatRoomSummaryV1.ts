@@ -1,0 +1,36 @@
+import { useMutation, useQueryClient } from "@tanstack/react-query";
+import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
+import { useToast } from "@/components/common/popups/useToast";
+import { chatQueryKeys } from "@/features/chat/chatQueryKeys";
+import { refreshBalances } from "@/features/wallet/refreshBalances";
+import { useExplainShortBalance } from "@/features/wallet/useExplainShortBalance";
+import { NetworkError } from "@/services/http/NetworkError";
+import { putChatRoomSummaryV1 } from "./api/putChatRoomSummaryV1";
+
+const SHORT_OF_PEBBITS = 402;
+
+/** Rewrites the memory for its price. It is done when the screens below show the new text. */
+export function usePutChatRoomSummaryV1({ onSuccess }: { onSuccess?: () => void } = {}) {
+  const queryClient = useQueryClient();
+  const toast = useToast();
+  const explainShortBalance = useExplainShortBalance();
+  const { handleErrorWithToast } = useApiErrorHandler();
+  return useMutation({
+    mutationFn: putChatRoomSummaryV1,
+    async onSuccess(_answer, { chatId }) {
+      onSuccess?.();
+      toast({ title: "요약 메모리가 수정됐어요" });
+      void refreshBalances(queryClient);
+      const { getChatRoomSummaryV1EditHistory, getChatSummariesV1 } = chatQueryKeys;
+      await queryClient.invalidateQueries({ queryKey: getChatRoomSummaryV1EditHistory(chatId).queryKey });
+      await queryClient.invalidateQueries({ queryKey: getChatSummariesV1(chatId).queryKey });
+    },
+    onError(error) {
+      if (error instanceof NetworkError && error.metadata.statusCode === SHORT_OF_PEBBITS)
+        return explainShortBalance();
+      handleErrorWithToast(error);
+      // The answer may have been lost on its way back only.
+      void refreshBalances(queryClient);
+    },
+  });
+}

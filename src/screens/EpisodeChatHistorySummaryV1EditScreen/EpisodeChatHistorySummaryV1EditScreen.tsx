@@ -1,0 +1,130 @@
+import { useState } from "react";
+import { ScrollView, StyleSheet } from "react-native";
+import { Button } from "@/components/common/design/Button";
+import { useTypographyStyle } from "@/components/common/design/hooks/useTypographyStyle";
+import { VStack } from "@/components/common/design/stacks/VStack";
+import { TextInput } from "@/components/common/design/TextInput";
+import { Typo } from "@/components/common/design/Typo";
+import { useLeaveGuard } from "@/components/common/hooks/useLeaveGuard";
+import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreenLayout";
+import { TopNavigation } from "@/components/common/layouts/TopNavigation";
+import { askWithDialog } from "@/components/common/popups/askWithDialog";
+import { Dialog } from "@/components/common/popups/Dialog";
+import { SummaryHeading } from "@/components/storyChat/memory/SummaryHeading";
+import { SummaryHistoryButton } from "@/components/storyChat/memory/SummaryHistoryButton";
+import { usePutChatRoomSummaryV1 } from "@/features/storyChat/memory/usePutChatRoomSummaryV1";
+import { useGetPebbitCosts } from "@/features/wallet/useGetPebbitCosts";
+import { Analytics } from "@/services/analytics/Analytics";
+import { useRootRoute } from "@/services/navigation/useRootRoute";
+import { PebbitCostBadge } from "./components/PebbitCostBadge";
+
+const LENGTH = 3000;
+const USUAL_COST = 100;
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: 20, paddingBottom: 24 },
+  input: { minHeight: 200, padding: 16 },
+});
+
+/** Rewrites the one text that an older room keeps in mind, for its price. */
+export default function EpisodeChatHistorySummaryV1EditScreen() {
+  const { summary, chatId, characterId, characterName } =
+    useRootRoute<"EpisodeChatHistorySummaryV1EditScreen">().params;
+  const [text, setText] = useState(summary);
+  const { data: costs } = useGetPebbitCosts();
+  const logEvent = (name: string) =>
+    Analytics.logEvent(name, {
+      character_id: characterId,
+      character_name: characterName,
+      chat_id: chatId,
+      feature_name: "",
+      service_detail: "chat",
+    });
+  const [isSaved, setIsSaved] = useState(false);
+  const { mutate, isPending } = usePutChatRoomSummaryV1({
+    onSuccess() {
+      logEvent("done_chat_history_summary_edit");
+      setIsSaved(true);
+    },
+  });
+  const { lineHeight: _natural, ...textStyle } = useTypographyStyle({
+    size: "base",
+    leading: "paragraph",
+    weight: "regular",
+    fontColor: "lineGray1",
+  });
+  const isChanged = text !== summary;
+
+  const leave = useLeaveGuard({
+    isOn: isChanged && !isSaved,
+    ask: () =>
+      askWithDialog({
+        title: "수정을 취소하시겠어요?",
+        description: "저장하지 않은 변경사항이 모두 사라집니다",
+        primaryActionLabel: "확인",
+        secondaryActionLabel: "취소",
+      }),
+  });
+
+  function askToSave() {
+    logEvent("expose_chat_history_summary_edit_modal");
+    void Dialog.show({
+      title: "요약 메모리를 수정하시겠어요?",
+      description: "메모리를 수정하면 페빗가 소모됩니다",
+      CenterComponent: <PebbitCostBadge pebbitCost={costs ? costs.updateStorySummaryCost : USUAL_COST} />,
+      primaryActionLabel: "확인",
+      secondaryActionLabel: "취소",
+      onPressPrimaryAction: () => mutate({ chatId, summary: text }, { onSuccess: leave }),
+    });
+  }
+
+  return (
+    <KeyboardScreenLayout
+      stickyBottomBgColor="card"
+      StickyBottomComponent={
+        <VStack ph={20} pv={12}>
+          <Button
+            fullWidth
+            label="저장"
+            disabled={!isChanged || isSaved}
+            loading={isPending}
+            onPress={askToSave}
+          />
+        </VStack>
+      }
+    >
+      <TopNavigation
+        back
+        RightElement={
+          <SummaryHistoryButton
+            chatId={chatId}
+            characterId={characterId}
+            characterName={characterName}
+            onPress={(hasHistory) => {
+              if (hasHistory) logEvent("expose_chat_history_summary_alert_modal");
+            }}
+          />
+        }
+      />
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+        <SummaryHeading />
+        <VStack bgColor="accent" borderRadius={12} mt={8}>
+          <TextInput
+            multiline
+            scrollEnabled={false}
+            accessibilityLabel="요약 메모리"
+            value={text}
+            onChangeText={setText}
+            editable={!isPending}
+            maxLength={LENGTH}
+            textAlignVertical="top"
+            style={[textStyle, styles.input]}
+          />
+        </VStack>
+        <Typo size="xs" fontColor="lineGray3" textAlign="right" mt={8}>
+          {`${text.length}/${LENGTH}`}
+        </Typo>
+      </ScrollView>
+    </KeyboardScreenLayout>
+  );
+}
