@@ -1,8 +1,6 @@
-import Menu from "lucide-react-native/icons/menu";
 import { ChatHeaderView } from "@/components/chat/ChatHeaderView";
+import { ChatMenuButton } from "@/components/chat/ChatMenuButton";
 import { ChatModelSelectBottomSheet } from "@/components/chat/ChatModelSelectBottomSheet";
-import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
-import { hitSlop } from "@/components/common/layouts/layout";
 import type { ChatModel } from "@/features/chat/records";
 import type { Character } from "@/features/content/records";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
@@ -46,20 +44,13 @@ export function GuestChatHeader({
           onPressModel={onPressModel}
         />
       )}
-      <ThemedIcon.Pressable
-        role="button"
-        accessibilityLabel="채팅방 설정"
-        hitSlop={hitSlop.small}
-        color="lineGray1"
-        width={24}
+      <ChatMenuButton
         onPress={() => {
           const visit = { characterId, funnelId, featureName: "single_character" };
           logGateEvent("click_single_character_chat_menu_btn", visit);
           navigation.navigate("CharacterChatSettingScreen", { characterId });
         }}
-      >
-        <Menu />
-      </ThemedIcon.Pressable>
+      />
     </ChatHeaderView>
   );
 }

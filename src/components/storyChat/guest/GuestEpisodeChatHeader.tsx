@@ -1,8 +1,6 @@
-import Menu from "lucide-react-native/icons/menu";
 import { ChatHeaderView } from "@/components/chat/ChatHeaderView";
+import { ChatMenuButton } from "@/components/chat/ChatMenuButton";
 import { ChatModelSelectBottomSheet } from "@/components/chat/ChatModelSelectBottomSheet";
-import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
-import { hitSlop } from "@/components/common/layouts/layout";
 import type { ChatModel } from "@/features/chat/records";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { type GuestVisit, logGateEvent } from "./logGateEvent";
@@ -49,19 +47,12 @@ export function GuestEpisodeChatHeader({
           onPressModel={onPressModel}
         />
       )}
-      <ThemedIcon.Pressable
-        role="button"
-        accessibilityLabel="채팅방 설정"
-        hitSlop={hitSlop.small}
-        color="lineGray1"
-        width={24}
+      <ChatMenuButton
         onPress={() => {
           logGateEvent("click_character_chat_menu_btn", { characterId, funnelId });
           navigation.push("EpisodeChatSettingScreen", { baseSetId, storyId: characterId });
         }}
-      >
-        <Menu />
-      </ThemedIcon.Pressable>
+      />
     </ChatHeaderView>
   );
 }

@@ -1,13 +1,9 @@
-import Menu from "lucide-react-native/icons/menu";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { ChatHeaderView } from "@/components/chat/ChatHeaderView";
+import { ChatMenuButton } from "@/components/chat/ChatMenuButton";
 import { ChatModelSelectBottomSheet } from "@/components/chat/ChatModelSelectBottomSheet";
-import { MenuStrokeWithReddot } from "@/components/chat/MenuStrokeWithReddot";
 import { PlayGuideTooltip } from "@/components/chat/PlayGuideTooltip";
-import { useColors } from "@/components/common/design/hooks/useColors";
-import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
-import { hitSlop } from "@/components/common/layouts/layout";
 import { Tooltip } from "@/components/common/menus/Tooltip";
 import { useLogEpisodeChatEvent } from "@/features/storyChat/analytics/useLogEpisodeChatEvent";
 import {
@@ -52,7 +48,6 @@ function ModelSelect({ isTooltipHeldBack }: { isTooltipHeldBack: boolean }) {
 }
 
 function MenuButton({ onTooltipChange }: { onTooltipChange: (isVisible: boolean) => void }) {
-  const { colors } = useColors();
   const navigation = useRootNavigation();
   const { baseSetId = "", characterInfo, chatId, selectedStartingSet } = useEpisodeChatDataState();
   const { streamingStatus } = useEpisodeChatSocketState();
@@ -69,16 +64,7 @@ function MenuButton({ onTooltipChange }: { onTooltipChange: (isVisible: boolean)
 
   return (
     <View>
-      <ThemedIcon.Pressable
-        role="button"
-        accessibilityLabel="채팅방 설정"
-        hitSlop={hitSlop.small}
-        onPress={openSettings}
-        color="lineGray1"
-        width={24}
-      >
-        {hasNewNotification ? <MenuStrokeWithReddot size={24} strokeColor={colors.card} /> : <Menu />}
-      </ThemedIcon.Pressable>
+      <ChatMenuButton hasNews={hasNewNotification} onPress={openSettings} />
       <View style={styles.below}>
         <PlayGuideTooltip
           hasPlayGuide={Boolean(selectedStartingSet?.playGuide)}

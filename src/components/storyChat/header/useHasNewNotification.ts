@@ -1,6 +1,6 @@
 import { useGetCollectedEndingsNewStatus } from "@/features/collectedEndings/useGetCollectedEndingsNewStatus";
 import { useGetStoryCollectedImagesNewStatus } from "@/features/collectedImages/useGetStoryCollectedImagesNewStatus";
-import { useSnapshotUpdateSeenStore } from "@/features/contentUpdate/useSnapshotUpdateSeenStore";
+import { useHasNewUpdate } from "@/features/contentUpdate/useHasNewUpdate";
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import { useGetEpisodeChat } from "@/features/storyChat/data/useGetEpisodeChat";
 
@@ -8,13 +8,8 @@ import { useGetEpisodeChat } from "@/features/storyChat/data/useGetEpisodeChat";
 export function useHasNewNotification(): boolean {
   const { chatId, characterInfo } = useEpisodeChatDataState();
   const storyId = characterInfo.characterId;
-  const updateInfo = useGetEpisodeChat(chatId).chat?.updateInfo;
-  const seenVersion = useSnapshotUpdateSeenStore(({ seenMap }) => seenMap[chatId] ?? 0);
+  const hasNewUpdate = useHasNewUpdate(chatId, useGetEpisodeChat(chatId).chat?.updateInfo);
   const hasNewImages = useGetStoryCollectedImagesNewStatus({ storyId });
   const { hasNew: hasNewEndings } = useGetCollectedEndingsNewStatus({ storyId });
-  const hasNewUpdate =
-    updateInfo !== undefined &&
-    updateInfo.fromVersion < updateInfo.toVersion &&
-    seenVersion < updateInfo.toVersion;
   return hasNewImages || hasNewEndings || hasNewUpdate;
 }

@@ -1,4 +1,4 @@
-import { askToEditOverDraft } from "@/features/storyChat/actions/dialogs";
+import { askToDropDraft } from "@/features/chat/drafts/askToDropDraft";
 import { useLogEpisodeChatEvent } from "@/features/storyChat/analytics/useLogEpisodeChatEvent";
 import { useEpisodeChatAction } from "@/features/storyChat/contexts/EpisodeChatActionContext";
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
@@ -18,7 +18,7 @@ export function useEditMessage() {
   return function editMessage(message: ChatMessage) {
     if (!readInput() || editingMessage) start(message);
     else
-      askToEditOverDraft(() => {
+      askToDropDraft("editMessage", () => {
         setInput("");
         setChip(null);
         start(message);

@@ -2,6 +2,7 @@ import { type ReactNode, useEffect, useRef, useState } from "react";
 import { Keyboard } from "react-native";
 import { useStableActions } from "@/components/common/hooks/useStableActions";
 import { useToast } from "@/components/common/popups/useToast";
+import { askToDropDraft } from "@/features/chat/drafts/askToDropDraft";
 import { episodeChatDraftKey } from "@/features/chat/drafts/draftKeys";
 import { chatModelChoice } from "@/features/chat/models/chatModelChoice";
 import { useMessageLengthLimit } from "@/features/chat/useMessageLengthLimit";
@@ -30,7 +31,7 @@ import { EpisodeChatStreamingStatus } from "@/features/storyChat/enums";
 import { shouldAutoPlay } from "@/features/storyChat/messages/shouldAutoPlay";
 import { useEpisodeChatAutoPlayGuideModalStore } from "@/features/storyChat/preferences/useEpisodeChatAutoPlayGuideModalStore";
 import { usePatchEpisodeChat } from "@/features/storyChat/room/usePatchEpisodeChat";
-import { askToEditOverDraft, askToGoOn, askToSendOverDraft, askToStop } from "./dialogs";
+import { askToGoOn, askToStop } from "./dialogs";
 import { useMessageEditing } from "./useMessageEditing";
 import { useOpenStoryInfo } from "./useOpenStoryInfo";
 import { useUnavailableMode } from "./useUnavailableMode";
@@ -181,12 +182,12 @@ export function EpisodeChatActionProvider({ children }: { children: ReactNode })
     onPressRecommendedChatAnswer(text) {
       if (!isReady) return;
       whenModelAvailable(() => {
-        if (roomInput.input) askToSendOverDraft(() => sendSuggestion(text));
+        if (roomInput.input) askToDropDraft("send", () => sendSuggestion(text));
         else sendSuggestion(text);
       });
     },
     onPressEditRecommendedChatAnswer(text) {
-      if (roomInput.input) askToEditOverDraft(() => editSuggestion(text));
+      if (roomInput.input) askToDropDraft("editSuggestion", () => editSuggestion(text));
       else editSuggestion(text);
     },
   });

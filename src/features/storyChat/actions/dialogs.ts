@@ -14,12 +14,6 @@ const ask = (title: string, description: string, primaryActionLabel: string, onC
 export const askToStop = (onConfirm: () => unknown) =>
   ask("생성을 중단하시겠어요?", "생성을 중단하셔도\n이미 사용된 페빗는 환불되지 않아요", "중단", onConfirm);
 
-export const askToSendOverDraft = (onConfirm: () => unknown) =>
-  ask("메시지를 전송할까요?", "발화를 시작하면\n작성 중인 내용은 사라져요", "확인", onConfirm);
-
-export const askToEditOverDraft = (onConfirm: () => unknown) =>
-  ask("메시지를 수정할까요?", "수정을 시작하면\n작성 중인 내용은 사라져요", "확인", onConfirm);
-
 export const askToDelete = (onConfirm: () => unknown) =>
   ask("메세지를 삭제하시겠어요?", "삭제한 메세지는 되돌릴 수 없어요", "삭제", onConfirm);
 

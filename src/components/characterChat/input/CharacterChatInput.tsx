@@ -1,0 +1,71 @@
+import Lightbulb from "lucide-react-native/icons/lightbulb";
+import X from "lucide-react-native/icons/x";
+import { useState } from "react";
+import { IconButton } from "@/components/common/design/IconButton";
+import { CharacterChatInputRow } from "./CharacterChatInputRow";
+import { CharacterChatSendButton } from "./CharacterChatSendButton";
+import { DeleteBar } from "./DeleteBar";
+import { useCharacterChatInput } from "./useCharacterChatInput";
+
+/** Where the reader writes, changes an earlier message, or confirms that one goes. */
+export function CharacterChatInput() {
+  const bar = useCharacterChatInput();
+  const { input, edit, deleteState, isStreaming } = bar;
+  const [restarts, setRestarts] = useState(0);
+  if (deleteState.selectedId !== null)
+    return <DeleteBar isPending={deleteState.isPending} onPress={bar.onPressDelete} />;
+
+  return (
+    <CharacterChatInputRow
+      // A field that has grown starts afresh with the next text.
+      key={restarts}
+      inputRef={input.ref}
+      value={input.value}
+      onChangeText={(text) => {
+        input.onEdit();
+        input.setValue(text);
+      }}
+      selection={input.selection}
+      onSelectionChange={input.onSelectionChange}
+      onPressAddAsterisk={bar.onPressAddAsterisk}
+      leftButton={
+        bar.showCancelButton ? (
+          <IconButton
+            icon={X}
+            variant="outline"
+            size="medium"
+            accessibilityLabel={edit.editingId ? "수정 취소" : "추천답변 닫기"}
+            onPress={() => {
+              bar.onPressCancel();
+              setRestarts((count) => count + 1);
+            }}
+          />
+        ) : (
+          <IconButton
+            icon={Lightbulb}
+            variant="outline"
+            size="medium"
+            accessibilityLabel="추천답변"
+            disabled={isStreaming || !bar.canGenerateSuggestion}
+            onPress={bar.onPressSuggestion}
+          />
+        )
+      }
+      sendButton={
+        edit.editingId ? (
+          <CharacterChatSendButton
+            mode="confirm"
+            isDisabled={!input.value.trim() || edit.isPending}
+            onPress={bar.onPressConfirmEdit}
+          />
+        ) : (
+          <CharacterChatSendButton
+            mode={isStreaming ? "streaming" : input.value ? "send" : "play"}
+            isDisabled={isStreaming}
+            onPress={bar.play}
+          />
+        )
+      }
+    />
+  );
+}

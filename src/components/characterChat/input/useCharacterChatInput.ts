@@ -1,0 +1,127 @@
+import { useEffect, useRef, useState } from "react";
+import { Keyboard, Platform } from "react-native";
+import { useSituationMarker } from "@/components/chat/input/useSituationMarker";
+import { useDebouncedCallback } from "@/components/common/hooks/useDebouncedCallback";
+import { useKeyboardStore } from "@/components/common/layouts/useKeyboardStore";
+import {
+  useCharacterChatInputState,
+  useCharacterChatLogic,
+  useCharacterChatLogicAction,
+  useCharacterChatNewestTurn,
+  useCharacterChatSuggestion,
+} from "@/features/characterChat/contexts/CharacterChatLogicContext";
+import { useCharacterChatSocket } from "@/features/characterChat/contexts/CharacterChatSocketContext";
+import { watchKeyboard } from "@/platform/keyboard/watchKeyboard";
+import { Analytics } from "@/services/analytics/Analytics";
+
+const DOUBLE_TAP_MS = 500;
+const ANSWERS = ["assistant", "starting-set-assistant"];
+
+/** The first press counts: the second one of a double tap would be paid, too. */
+const useOnePress = (onPress: () => unknown) =>
+  useDebouncedCallback(onPress, [], DOUBLE_TAP_MS, { leading: true, trailing: false });
+
+/** What the room's bar shows and does: it writes, changes and deletes messages, and asks for suggestions. */
+export function useCharacterChatInput() {
+  const { character, chatId } = useCharacterChatSocket();
+  const { isStreaming, editingMessageId, deleteSelectedId, isDeletePending } = useCharacterChatLogic();
+  const { newestMessage } = useCharacterChatNewestTurn();
+  const { suggestion, isSuggestionLoading } = useCharacterChatSuggestion();
+  const { inputValue, selection } = useCharacterChatInputState();
+  const action = useCharacterChatLogicAction();
+  const { inputRef, setInputValue, setSelection } = action;
+  const keyboardOpen = useKeyboardStore(({ keyboardVisible }) => keyboardVisible);
+  const [isEditPending, setIsEditPending] = useState(false);
+  const hasMarker = useRef(false);
+  const { addMarker, ...caret } = useSituationMarker({
+    inputRef,
+    selection,
+    setSelection,
+    setText: setInputValue,
+  });
+
+  // Android closes the keyboard by its back button and leaves the caret in the field.
+  useEffect(() => {
+    if (Platform.OS !== "android") return;
+    return watchKeyboard(({ isVisible }) => {
+      if (!isVisible) inputRef.current?.blur();
+    });
+  }, [inputRef]);
+
+  const isPanelOpen = suggestion !== null || isSuggestionLoading;
+
+  return {
+    isStreaming,
+    canGenerateSuggestion: ANSWERS.includes(newestMessage?.role ?? ""),
+    showCancelButton: editingMessageId !== null || (isPanelOpen && !keyboardOpen),
+    deleteState: { isPending: isDeletePending, selectedId: deleteSelectedId },
+    edit: { editingId: editingMessageId, isPending: isEditPending },
+    input: { ref: inputRef, value: inputValue, setValue: setInputValue, selection, ...caret },
+
+    onPressSuggestion: useOnePress(() => {
+      if (suggestion && keyboardOpen) Keyboard.dismiss();
+      else if (isStreaming || isSuggestionLoading) return;
+      else if (suggestion) action.removeSuggestion();
+      else void action.getSuggestion();
+    }),
+
+    play: useOnePress(() => {
+      if (isStreaming) return;
+      action.removeSuggestion();
+      action.sendMessage(inputValue, {
+        actionType: "click",
+        asteriskClicked: hasMarker.current,
+        isRecommended: false,
+      });
+      hasMarker.current = false;
+    }),
+
+    onPressAddAsterisk() {
+      addMarker();
+      hasMarker.current = true;
+      Analytics.logEvent("click_chat_situation_action", {
+        character_category: "",
+        character_genre: character.genre?.name,
+        character_id: character._id,
+        character_name: character.name,
+        character_target: character.target,
+        chat_id: chatId,
+        creator_id: character.creator.zorliUid,
+        creator_name: character.creator.nickname,
+        feature_name: "single_character",
+        prompt_category: "",
+        service_detail: "chat",
+        visibility: character.visibility,
+      });
+    },
+
+    onPressConfirmEdit: useOnePress(async () => {
+      if (isStreaming || !editingMessageId) return;
+      setIsEditPending(true);
+      try {
+        await action.editMessage(editingMessageId, inputValue);
+        action.cancelEdit();
+      } catch {
+        // The reader has been told; the text stays to be saved again.
+      } finally {
+        setIsEditPending(false);
+      }
+    }),
+
+    onPressDelete: useOnePress(async () => {
+      if (isStreaming || !deleteSelectedId) return;
+      try {
+        await action.deleteMessage(deleteSelectedId);
+        action.setDeleteSelectedId(null);
+        action.setSelectedMessageInGroup(null);
+      } catch {
+        // The reader has been told, and can try again.
+      }
+    }),
+
+    onPressCancel() {
+      if (editingMessageId) action.cancelEdit();
+      if (isPanelOpen) action.removeSuggestion();
+    },
+  };
+}

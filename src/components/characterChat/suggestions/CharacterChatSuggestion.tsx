@@ -1,0 +1,81 @@
+import { type LayoutChangeEvent, ScrollView, StyleSheet, View } from "react-native";
+import { useColors } from "@/components/common/design/hooks/useColors";
+import { useCharacterChatLogicAction } from "@/features/characterChat/contexts/CharacterChatLogicContext";
+import { useCharacterChatSocket } from "@/features/characterChat/contexts/CharacterChatSocketContext";
+import { askToDropDraft } from "@/features/chat/drafts/askToDropDraft";
+import { Analytics } from "@/services/analytics/Analytics";
+import { SuggestionItem } from "./SuggestionItem";
+
+const MOST = 3;
+const WAITING: undefined[] = Array(MOST).fill(undefined);
+
+const styles = StyleSheet.create({ column: { gap: 8, paddingHorizontal: 20, paddingVertical: 8 } });
+
+type Props = {
+  suggestion: string[] | null;
+  defaultHeight: number;
+  isLoading: boolean;
+  /** Of what the panel holds. */
+  onLayout?: (event: LayoutChangeEvent) => void;
+};
+
+/** Up to three next messages for the reader. */
+export function CharacterChatSuggestion({ suggestion, defaultHeight, isLoading, onLayout }: Props) {
+  const { colors } = useColors();
+  const { character, chatId } = useCharacterChatSocket();
+  const { inputRef, readInput, setInputValue, sendMessage, removeSuggestion } = useCharacterChatLogicAction();
+
+  function send(text: string, index: number) {
+    sendMessage(text, { asteriskClicked: false, isRecommended: true });
+    inputRef.current?.blur();
+    removeSuggestion();
+    Analytics.logEvent("click_recommend_answer", {
+      answer_count: text.length,
+      character_id: character._id,
+      character_name: character.name,
+      character_target: character.target,
+      chat_id: chatId,
+      feature_name: "single_character",
+      index: index + 1,
+      is_adult: false,
+      is_owner: character.isMyContent,
+      screen_name: "ChatScreen",
+      service_detail: "chat",
+      total_message_count: character.totalMessageCount,
+    });
+  }
+
+  function edit(text: string) {
+    inputRef.current?.focus();
+    setInputValue(text);
+  }
+
+  return (
+    <ScrollView
+      role="region"
+      aria-label="추천답변"
+      keyboardShouldPersistTaps="handled"
+      style={{ height: defaultHeight, backgroundColor: colors.card }}
+    >
+      <View aria-live="polite" style={styles.column} onLayout={onLayout}>
+        {(suggestion?.slice(0, MOST) ?? WAITING).map((text, index) => (
+          <SuggestionItem
+            key={text ?? index}
+            text={text}
+            isLoading={isLoading}
+            onPressBubble={() => {
+              if (text === undefined) return;
+              if (readInput()) askToDropDraft("send", () => send(text, index));
+              else send(text, index);
+            }}
+            onPressPencil={() => {
+              if (text === undefined) return;
+              if (readInput()) askToDropDraft("editSuggestion", () => edit(text));
+              else edit(text);
+            }}
+          />
+        ))}
+      </View>
+    </ScrollView>
+  );
+}
