@@ -1,25 +1,67 @@
+import { type RefObject, useRef } from "react";
+import type { FlatList } from "react-native";
+import { AutoOrganizePreviewSheet } from "@/components/chatFolders/AutoOrganizePreviewSheet";
+import { CreateChatFolderModal } from "@/components/chatFolders/CreateChatFolderModal";
+import { MoveChatsSheet } from "@/components/chatFolders/MoveChatsSheet";
+import { RenameChatFolderModal } from "@/components/chatFolders/RenameChatFolderModal";
+import { useMoveToFolder } from "@/components/chatFolders/useMoveToFolder";
 import { EpisodeChatRoomList } from "@/components/chatList/EpisodeChatRoomList";
+import { ImpressionTrackingProvider } from "@/components/common/impressions/ImpressionTrackingProvider";
+import { useImpressionTrackingContext } from "@/components/common/impressions/useImpressionTrackingContext";
+import type { EpisodeChatRoomListItem } from "@/features/storyChat/records";
+import { EpisodeListHeader } from "./EpisodeListHeader";
 import { useEpisodeChatsContainer } from "./useEpisodeChatsContainer";
+import { useFolderPreview } from "./useFolderPreview";
 
-/** The reader's story chats. */
-export function EpisodeChatsContainer({ isActive }: { isActive: boolean }) {
+type ListRef = RefObject<FlatList<EpisodeChatRoomListItem> | null>;
+
+function EpisodeChatsContainerContent({ isActive, listRef }: { isActive: boolean; listRef: ListRef }) {
+  const impressions = useImpressionTrackingContext();
   const tab = useEpisodeChatsContainer({ isActive });
+  const folders = useFolderPreview();
+  const { moveToFolder, sheetProps } = useMoveToFolder();
+  const isFullyEmpty = folders.isEmpty && !folders.hasFailed && tab.chats.length === 0;
   return (
-    <EpisodeChatRoomList
-      data={tab.chats}
-      isActive={isActive}
-      isLoading={tab.isLoading}
-      isRefreshing={tab.isRefreshing}
-      hasNextPage={tab.hasNextPage}
-      fetchNextPage={tab.fetchNextPage}
-      refreshPage={tab.refreshPage}
-      failure={tab.failure}
-      retry={tab.retry}
-      onItemImpression={tab.onItemImpression}
-      onPressChat={tab.onPressChat}
-      onPressDeleteChat={tab.onPressDeleteChat}
-      onPressUpdateChatTitle={tab.onPressUpdateChatTitle}
-      onPressPin={tab.onPressPin}
-    />
+    <>
+      <EpisodeChatRoomList
+        ref={listRef}
+        data={tab.chats}
+        isActive={isActive}
+        // Folders that came later would push the rows down.
+        isLoading={tab.isLoading || folders.isLoading}
+        isRefreshing={tab.isRefreshing}
+        hasNextPage={tab.hasNextPage}
+        fetchNextPage={tab.fetchNextPage}
+        refreshPage={tab.refreshPage}
+        failure={tab.failure}
+        retry={tab.retry}
+        ListHeaderComponent={
+          isFullyEmpty ? undefined : <EpisodeListHeader folders={folders} isActive={isActive} />
+        }
+        onScroll={impressions.handleScroll}
+        onLayout={impressions.handleLayout}
+        onContentSizeChange={impressions.handleContentSizeChange}
+        onItemImpression={tab.onItemImpression}
+        onPressChat={tab.onPressChat}
+        onPressDeleteChat={tab.onPressDeleteChat}
+        onPressUpdateChatTitle={tab.onPressUpdateChatTitle}
+        onPressPin={tab.onPressPin}
+        onPressMoveToFolder={({ _id }) => moveToFolder([_id])}
+      />
+      <CreateChatFolderModal {...folders.createProps} />
+      <RenameChatFolderModal {...folders.renameProps} />
+      <MoveChatsSheet {...sheetProps} />
+      <AutoOrganizePreviewSheet {...folders.autoOrganizeProps} />
+    </>
+  );
+}
+
+/** The reader's story chats: their folders, and those that are in none. */
+export function EpisodeChatsContainer({ isActive }: { isActive: boolean }) {
+  const listRef: ListRef = useRef(null);
+  return (
+    <ImpressionTrackingProvider scrollRef={listRef}>
+      <EpisodeChatsContainerContent isActive={isActive} listRef={listRef} />
+    </ImpressionTrackingProvider>
   );
 }

@@ -1,5 +1,7 @@
+import { useQueryClient } from "@tanstack/react-query";
 import { showDialog } from "@/components/common/design/dialog/showDialog";
 import { useEpisodeChatNavigation } from "@/features/chat/useEpisodeChatNavigation";
+import { chatFolderInfiniteQuery } from "@/features/chatFolders/chatFolderInfiniteQuery";
 import { useDeleteChat } from "@/features/chatList/story/useDeleteChat";
 import { useGetChatRoomList } from "@/features/chatList/story/useGetChatRoomList";
 import { useTogglePinChat } from "@/features/chatList/story/useTogglePinChat";
@@ -17,7 +19,13 @@ export function useEpisodeChatsContainer({ isActive }: { isActive: boolean }) {
   const { mutateAsync: deleteChat } = useDeleteChat();
   const { mutateAsync: updateTitle } = useUpdateChatTitle();
   const onPressPin = useTogglePinChat(list);
-  const refresh = usePullToRefresh(list.refetch);
+  const queryClient = useQueryClient();
+  const refresh = usePullToRefresh(() =>
+    Promise.all([
+      list.refetch(),
+      queryClient.invalidateQueries({ queryKey: chatFolderInfiniteQuery.getChatFolders._def }),
+    ]),
+  );
   useReloadOnReturn(list, isActive);
 
   const press = useRoomPress<EpisodeChatRoomListItem>({

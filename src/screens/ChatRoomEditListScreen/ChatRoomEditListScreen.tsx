@@ -1,0 +1,87 @@
+import { MoveChatsSheet } from "@/components/chatFolders/MoveChatsSheet";
+import { useMoveToFolder } from "@/components/chatFolders/useMoveToFolder";
+import { EpisodeChatRoomList } from "@/components/chatList/EpisodeChatRoomList";
+import { FolderDetailEditBottomBar } from "@/components/chatList/FolderDetailEditBottomBar";
+import { SelectionHeader } from "@/components/chatList/SelectionHeader";
+import { useSelection } from "@/components/chatList/useSelection";
+import { showDialog } from "@/components/common/design/dialog/showDialog";
+import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreenLayout";
+import { ChatFolderAnalytics } from "@/features/chatFolders/ChatFolderAnalytics";
+import { useDeleteChatsInline } from "@/features/chatList/story/useDeleteChatsInline";
+import { useGetChatRoomList } from "@/features/chatList/story/useGetChatRoomList";
+import { Analytics } from "@/services/analytics/Analytics";
+import { useRootNavigation } from "@/services/navigation/useRootNavigation";
+import { useRootRoute } from "@/services/navigation/useRootRoute";
+
+/** Picks story chats that are in no folder, to move or delete them together. */
+export default function ChatRoomEditListScreen() {
+  const navigation = useRootNavigation();
+  const { name: screen_name } = useRootRoute<"ChatRoomEditListScreen">();
+  const list = useGetChatRoomList({ folderId: null });
+  const { selectedIds, allSelected, toggle, toggleAll, clear } = useSelection(
+    list.chats.map(({ _id }) => _id),
+  );
+  const { mutateAsync: deleteChats, isPending: isDeleting } = useDeleteChatsInline();
+  const { moveToFolder, sheetProps } = useMoveToFolder();
+
+  const logManaging = (btnType: "move" | "delete") =>
+    ChatFolderAnalytics.logClickFolderChatManageBtn({
+      btnType,
+      chatCount: selectedIds.length,
+      folderId: "",
+      isInFolder: false,
+    });
+
+  function moveSelected() {
+    logManaging("move");
+    moveToFolder(selectedIds, clear);
+  }
+  async function deleteSelected() {
+    const place = { feature_name: "character", screen_name, service_detail: "chat" };
+    logManaging("delete");
+    Analytics.logEvent("expose_character_chat_delete_modal", place);
+    const answer = await showDialog({
+      title: "채팅방을 삭제하시겠어요?",
+      description: "삭제된 채팅방은 다시 복구할 수 없어요.",
+      primaryLabel: "삭제하기",
+      secondaryLabel: "취소",
+    });
+    if (answer !== "primary") return;
+    Analytics.logEvent("delete_character_chat_btn", { ...place, chat_id: selectedIds.join(",") });
+    // The mutation itself tells of a failure; what was picked stays picked.
+    await deleteChats(selectedIds).then(clear, () => {});
+  }
+
+  return (
+    <KeyboardScreenLayout
+      StickyBottomComponent={
+        <FolderDetailEditBottomBar
+          selectedCount={selectedIds.length}
+          isDeleting={isDeleting}
+          onPressMove={moveSelected}
+          onPressDelete={() => void deleteSelected()}
+        />
+      }
+    >
+      <SelectionHeader
+        title="채팅방"
+        allSelected={allSelected}
+        onPressClose={navigation.goBack}
+        onPressToggleSelectAll={toggleAll}
+      />
+      <EpisodeChatRoomList
+        data={list.chats}
+        isActive={false}
+        isEditing
+        isLoading={list.isLoading}
+        hasNextPage={list.hasNextPage}
+        fetchNextPage={list.fetchNextPage}
+        failure={list.failure}
+        retry={list.retry}
+        selectedChatIds={selectedIds}
+        onPressChat={({ _id }) => toggle(_id)}
+      />
+      <MoveChatsSheet {...sheetProps} />
+    </KeyboardScreenLayout>
+  );
+}
