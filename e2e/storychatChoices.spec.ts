@@ -99,6 +99,34 @@ test("two windows write into one room, and what the closed one held isn't lost",
   await expect(getInput(second)).toHaveValue(MINE);
 });
 
+test("a text that two windows went on with is sent once", async ({ openSignedIn, context, backend }) => {
+  await backend.operate({ storyteller: { speed: 20 } });
+  const first = await openSignedIn(ROOM);
+  await expectReady(first);
+  await getInput(first).fill(MINE);
+  // A window that is being loaded anew looks closed to one that starts just then.
+  await first.goto("about:blank");
+  const second = await context.newPage();
+  for (const page of [second, first]) {
+    await page.goto(new URL(ROOM, backend.url).href);
+    await expectReady(page);
+    await expect(getInput(page)).toHaveValue(MINE);
+  }
+  await getInput(first).fill(`${MINE} 첫째`);
+  await getInput(second).fill(`${MINE} 둘째`);
+  await button(first, "보내기").click();
+  await expect(first.getByText(`${MINE} 첫째`)).toBeVisible();
+  await expectReady(first);
+  await expect(async () => {
+    if (await getInput(second).inputValue()) await button(second, "보내기").click({ timeout: 1000 });
+    await expect(getInput(second)).toHaveValue("", { timeout: 1000 });
+  }).toPass();
+  await expectReady(second);
+  await second.reload();
+  await expect(second.getByText("둘째", { exact: true })).toBeVisible();
+  await expect(second.getByText(MINE)).toHaveCount(1);
+});
+
 test("a message is written and paid by the mode that was chosen just before", async ({
   openSignedIn,
   backend,

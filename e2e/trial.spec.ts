@@ -10,7 +10,9 @@ import { expect, test } from "./test";
  * left waiting. `TRIAL_MESSAGES=500 TRIAL_SEED=7 npx playwright test trial` tries more of them, or others.
  */
 const MESSAGES = Number(process.env.TRIAL_MESSAGES ?? 10);
-const SEED = process.env.TRIAL_SEED ?? (MESSAGES > 10 ? String(randomInt(1_000_000)) : "small");
+// Kept for the other processes of this run: the test bears it in its name.
+process.env.TRIAL_SEED ??= MESSAGES > 10 ? String(randomInt(1_000_000)) : "small";
+const SEED = process.env.TRIAL_SEED;
 /** So long nothing keeps a room waiting but a fault, however busy the computer. */
 const PATIENCE_MS = 120_000;
 

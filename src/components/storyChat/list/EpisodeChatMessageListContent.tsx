@@ -56,13 +56,17 @@ export function EpisodeChatMessageListContent({ scrollRef }: { scrollRef: RefObj
   const metrics = useChatListMetrics();
   const suggestionsHeight = useSharedValue(0);
   const [listHeight, setListHeight] = useState(0);
-  const answerRoom = useAnswerHeight({ listHeight, messageGroupList, getGroupKey });
+  const { heightAbove, ...answerRoom } = useAnswerHeight({ listHeight, messageGroupList, getGroupKey });
   const { width } = useWindowFrame();
 
   const isNewestFirst = sortOrder === DESC;
   const newestGroup = isNewestFirst || !hasNextPage ? messageGroupList.at(-1) : undefined;
   const scrollToBottom = () => void scrollRef.current?.scrollToEnd({ animated: true });
-  useBringAnswerIntoView(newestGroup?.[0], scrollToBottom);
+  useBringAnswerIntoView(newestGroup?.[0], () => {
+    if (heightAbove === undefined) return scrollToBottom();
+    const index = messageGroupList.length - 1;
+    void scrollRef.current?.scrollToIndex({ index, viewOffset: heightAbove, animated: true });
+  });
   useLetTextRest(scrollRef);
   const [isDrawn, setIsDrawn] = useState(false);
   const isReadable = useLettersLoaded(isDrawn || (!isPending && messageGroupList.length === 0));

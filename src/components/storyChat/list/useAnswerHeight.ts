@@ -30,6 +30,8 @@ export function useAnswerHeight({ listHeight, messageGroupList, getGroupKey }: O
   const isSeen = own.key === ownKey && own.height <= listHeight * MOST_OF_LIST;
   const shown = isSeen ? own.height + GAP : TURN_END[isOwn ? "user" : "assistant"];
   return {
+    /** The place above an answer that begins. */
+    heightAbove: isAnswered ? shown : undefined,
     answerHeight: Math.max(0, listHeight - shown),
     onTurnLayout(key: string, height: number) {
       if (key === ownKey && (own.key !== key || own.height !== height)) setOwn({ key, height });

@@ -11,14 +11,14 @@ const SETTLE_MS = 250;
  * The reader's message and the answer that begins come into view wherever the reader is: they have just asked for it.
  * After a stalled line both may come at once, with the answer's last word.
  */
-export function useBringAnswerIntoView(newestMessage: ChatMessage | undefined, scrollToBottom: () => void) {
+export function useBringAnswerIntoView(newestMessage: ChatMessage | undefined, bring: () => void) {
   const { streamingStatus } = useEpisodeChatSocketState();
   const isWriting = streamingStatus === LOADING || streamingStatus === STREAMING;
   const newestKey = newestMessage?.streamingId ?? newestMessage?._id;
   const wasWriting = useRef(false);
   const seen = useRef(new Set<string>());
   const timer = useRef<ReturnType<typeof setTimeout> | undefined>(undefined);
-  const scroll = useEffectEvent(scrollToBottom);
+  const scroll = useEffectEvent(bring);
   useEffect(() => {
     const isAskedFor = isWriting || wasWriting.current;
     wasWriting.current = isWriting;

@@ -14,6 +14,10 @@ let others: [string, ChatInputDraft][] = [];
 const getEnding = ({ owner }: ChatInputDraft) => (owner ? ` ${owner}` : "");
 const isOwn = ({ owner }: ChatInputDraft) => !owner || owner === thisWindow.id;
 
+/** While a window is loaded anew another may take it for closed: then both have its texts. */
+const markAsShared = (entry: ChatInputDraft) =>
+  entry.draft || entry.pending ? { ...entry, returned: entry.draft || entry.pending } : entry;
+
 /** Several windows may write into one room: each saves its text under a name of its own. */
 export const nameDraftsByWindow = <State extends ChatInputDrafts>(state: State): Partial<State> => ({
   ...state,
@@ -38,7 +42,7 @@ export async function keepWindowDrafts<State extends ChatInputDrafts>(store: Sto
   const { id } = thisWindow;
   const add = (entries: [string, ChatInputDraft][]) => {
     const { drafts } = store.getState();
-    const added: Entries = Object.fromEntries(entries);
+    const added: Entries = Object.fromEntries(entries.map(([key, entry]) => [key, markAsShared(entry)]));
     if (entries.length) store.setState({ drafts: { ...drafts, ...added } } as Partial<State>);
   };
   const saved = jsonParseSafely<Partial<ChatInputDrafts>>(windowStorage.get(KEY));

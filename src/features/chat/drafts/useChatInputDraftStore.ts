@@ -18,7 +18,7 @@ export type ChatInputDraft = {
   /** The draft's own id, from its first letter on: so often it may be sent, it is stored and paid once. */
   draftId?: string;
   pendingId?: string;
-  /** What has come back, and may have arrived all the same: the draft begins with it. */
+  /** What has come back, or another window holds too, and may have arrived all the same: the text begins with it. */
   returned?: string;
   /** The browser's window that it was written in. */
   owner?: string;
@@ -55,9 +55,19 @@ function cutOff(text: string, beginning: string) {
   return start && whole.startsWith(start) ? whole.slice(start.length).trimStart() : undefined;
 }
 
+/** The whole words that both texts begin with. */
+function getCommonWords(one: string, other: string) {
+  const [words, others] = [one.trim().split(/(\s+)/), other.trim().split(/(\s+)/)];
+  const end = words.findIndex((word, index) => word !== others[index]);
+  return words.slice(0, end < 0 ? words.length : end).join("");
+}
+
 /** What is left to send of a text when this one has arrived under the same id. */
-const getRest = (text: string, arrived: string) =>
-  cutOff(arrived, text) === undefined ? (cutOff(text, arrived) ?? text) : "";
+function getRest(text: string, arrived: string, returned = "") {
+  if (cutOff(arrived, text) !== undefined) return "";
+  // Two windows that held one text may both have gone on with it.
+  return cutOff(text, arrived) ?? cutOff(text, getCommonWords(returned, arrived)) ?? text;
+}
 
 /** The text of every chat input, so that nothing typed is lost by leaving a room or the app. */
 export const useChatInputDraftStore = create<ChatInputDraftState>()(
@@ -66,12 +76,12 @@ export const useChatInputDraftStore = create<ChatInputDraftState>()(
       const read = (key: string) => get().drafts[key] ?? EMPTY;
       const write = (key: string, change: Partial<ChatInputDraft>) => {
         const { draftId, returned, ...entry } = { ...read(key), ...change };
-        const draft = entry.draft && {
-          draftId: draftId ?? uuid(),
-          ...(returned && entry.draft.startsWith(returned) && { returned }),
-        };
+        const id = entry.draft && { draftId: draftId ?? uuid() };
+        const isLeft = returned && [entry.draft, entry.pending].some((text) => text.startsWith(returned));
         const owner = thisWindow.id && { owner: thisWindow.id };
-        set({ drafts: { ...get().drafts, [key]: { ...entry, ...draft, ...owner } } });
+        set({
+          drafts: { ...get().drafts, [key]: { ...entry, ...id, ...(isLeft && { returned }), ...owner } },
+        });
       };
       const forget = (key: string) => {
         const { [key]: removed, ...drafts } = get().drafts;
@@ -99,12 +109,12 @@ export const useChatInputDraftStore = create<ChatInputDraftState>()(
           write(key, { ...back, pending: "", pendingId: undefined });
         },
         confirmPending(key, arrived) {
-          const { draft, draftId, pending } = read(key);
+          const { draft, draftId, pending, returned } = read(key);
           if (pending) {
-            const rest = getRest(pending, arrived);
+            const rest = getRest(pending, arrived, returned);
             write(key, { pending: arrived, draft: join(rest, draft), ...(rest && { draftId: undefined }) });
           } else if (draft) {
-            const rest = getRest(draft, arrived);
+            const rest = getRest(draft, arrived, returned);
             write(key, { pending: arrived, pendingId: draftId, draft: rest, draftId: undefined });
           }
         },
