@@ -36,9 +36,13 @@ export const screens: Screens = {
   EpisodeChatStartingSetScreen: lazyScreen(
     () => import("@/screens/EpisodeChatStartingSetScreen/EpisodeChatStartingSetScreen"),
   ),
-  ChatProfileSettingScreen: notBuilt,
-  CharacterChatProfileScreen: notBuilt,
-  ChatProfileFormScreen: notBuilt,
+  ChatProfileSettingScreen: lazyScreen(
+    () => import("@/screens/ChatProfileSettingScreen/ChatProfileSettingScreen"),
+  ),
+  CharacterChatProfileScreen: lazyScreen(
+    () => import("@/screens/CharacterChatProfileScreen/CharacterChatProfileScreen"),
+  ),
+  ChatProfileFormScreen: lazyScreen(() => import("@/screens/ChatProfileFormScreen/ChatProfileFormScreen")),
   UserNoteSettingScreen: notBuilt,
   ChatImageLibraryScreen: notBuilt,
   ShortcutEditScreen: lazyScreen(() => import("@/screens/ShortcutEditScreen/ShortcutEditScreen")),

@@ -8,8 +8,8 @@ import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore"
  * One change of the personas: fills in whose they are, loads the list anew and says that it is done. What belongs to
  * the calling screen, such as going back, is passed with the single call: it falls away when the screen has gone.
  */
-export function useChatProfileMutation<Change extends object>(
-  change: (params: Change & { profileId: string }) => Promise<unknown>,
+export function useChatProfileMutation<Params extends { profileId: string }>(
+  change: (params: Params) => Promise<unknown>,
   doneText: string,
 ) {
   const queryClient = useQueryClient();
@@ -17,7 +17,8 @@ export function useChatProfileMutation<Change extends object>(
   const { handleErrorWithToast } = useApiErrorHandler();
   const getProfileId = () => useUserProfileStore.getState().userProfile?._id ?? "";
   return useMutation({
-    mutationFn: (params: Change) => change({ ...params, profileId: getProfileId() }),
+    mutationFn: (params: Omit<Params, "profileId">) =>
+      change({ ...params, profileId: getProfileId() } as Params),
     onSuccess() {
       void queryClient.invalidateQueries({ queryKey: myQueryKeys.getChatProfiles(getProfileId()).queryKey });
       toast({ title: doneText });

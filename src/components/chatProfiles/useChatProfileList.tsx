@@ -1,0 +1,118 @@
+import { useQueryClient } from "@tanstack/react-query";
+import { useEffect } from "react";
+import { showToast } from "@/components/common/design/toast/showToast";
+import { ActionSheetItem } from "@/components/common/popups/ActionSheetItem";
+import { Dialog } from "@/components/common/popups/Dialog";
+import { useActionSheet } from "@/components/common/popups/useActionSheet";
+import { characterChatQueryKeys } from "@/features/characterChat/characterChatQueryKeys";
+import { chatQueryKeys } from "@/features/chat/chatQueryKeys";
+import type { ChatProfileAnalytics } from "@/features/chatProfiles/createChatProfileAnalytics";
+import type { ChatProfileData } from "@/features/chatProfiles/records";
+import { useDeleteChatProfile } from "@/features/chatProfiles/useDeleteChatProfile";
+import { useGetCharacterChatProfiles } from "@/features/chatProfiles/useGetCharacterChatProfiles";
+import type { AppParamList } from "@/services/navigation/routes";
+import { useRootNavigation } from "@/services/navigation/useRootNavigation";
+
+const MOST_PROFILES = 10;
+
+type Options = {
+  isChatRoomBound: boolean;
+  /** The room's profile. */
+  chatProfileId?: string;
+  analytics: ChatProfileAnalytics;
+  formParams: NonNullable<AppParamList["ChatProfileFormScreen"]>;
+  deleteDescription: string;
+  change: { title: string; description: string; apply: (profile: ChatProfileData) => unknown };
+};
+
+export type ChatProfileListState = ReturnType<typeof useChatProfileList>;
+
+/** What can be done with the personas. The two lists differ in words, events and in what a choice changes. */
+export function useChatProfileList({
+  isChatRoomBound,
+  chatProfileId,
+  analytics,
+  formParams,
+  deleteDescription,
+  change,
+}: Options) {
+  const navigation = useRootNavigation();
+  const queryClient = useQueryClient();
+  const showActionSheet = useActionSheet();
+  const { chatProfiles, hasFailed, refetch } = useGetCharacterChatProfiles();
+  const { mutateAsync: deleteProfile } = useDeleteChatProfile();
+  const detail = isChatRoomBound ? "chat" : "my_page";
+
+  // A room whose profile was deleted goes on with the representative one.
+  const current =
+    (isChatRoomBound && chatProfiles.find(({ _id }) => _id === chatProfileId)) ||
+    chatProfiles.find(({ isRepresentative }) => isRepresentative);
+
+  const { logPageView } = analytics;
+  useEffect(() => logPageView(detail), [logPageView, detail]);
+
+  function onPressCreate() {
+    analytics.logAddButtonClick(detail);
+    if (chatProfiles.length >= MOST_PROFILES)
+      showToast({ title: `대화 프로필은 최대 ${MOST_PROFILES}개까지 추가할 수 있어요` });
+    else navigation.navigate("ChatProfileFormScreen", formParams);
+  }
+
+  function edit(chatProfile: ChatProfileData) {
+    analytics.logProfileButtonClick(detail, "edit");
+    navigation.navigate("ChatProfileFormScreen", { ...formParams, chatProfile });
+  }
+
+  function askToDelete({ _id }: ChatProfileData) {
+    analytics.logProfileButtonClick(detail, "delete");
+    analytics.logDeleteModalShow(detail);
+    void Dialog.show({
+      title: "프로필을 삭제하시겠어요?",
+      description: deleteDescription,
+      primaryActionLabel: "삭제하기",
+      secondaryActionLabel: "취소",
+      async onPressPrimaryAction() {
+        analytics.logDeleteModalButtonClick(detail, "delete");
+        await deleteProfile({ chatProfileId: _id });
+        void queryClient.invalidateQueries({ queryKey: chatQueryKeys.getChatRoomInfoV2._def });
+        void queryClient.invalidateQueries({ queryKey: characterChatQueryKeys.getCharacterChat._def });
+      },
+      onPressSecondaryAction: () => analytics.logDeleteModalButtonClick(detail, "cancel"),
+    });
+  }
+
+  return {
+    chatProfiles,
+    hasFailed,
+    refetch: () => void refetch(),
+    representativeProfileId: current?._id,
+    shouldShowAddProfileButton: chatProfiles.length < MOST_PROFILES,
+    onPressCreate,
+    onPressMore(profile: ChatProfileData) {
+      analytics.logProfileClick(detail);
+      showActionSheet({
+        actions: [
+          <ActionSheetItem key="edit" title="수정" onPress={() => edit(profile)} />,
+          <ActionSheetItem key="delete" title="삭제" onPress={() => askToDelete(profile)} />,
+        ],
+      });
+    },
+    onPressSelectProfile(profile: ChatProfileData) {
+      if (profile._id === current?._id) return;
+      analytics.logEditProfileButtonClick(detail);
+      analytics.logEditModalShow(detail);
+      void Dialog.show({
+        title: change.title,
+        description: change.description,
+        primaryActionLabel: "변경하기",
+        secondaryActionLabel: "취소",
+        onPressPrimaryAction() {
+          analytics.logEditModalButtonClick(detail, "edit");
+          // The dialog doesn't wait for the answer.
+          change.apply(profile);
+        },
+        onPressSecondaryAction: () => analytics.logEditModalButtonClick(detail, "cancel"),
+      });
+    },
+  };
+}

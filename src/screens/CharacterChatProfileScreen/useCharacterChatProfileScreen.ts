@@ -1,0 +1,44 @@
+import { useChatProfileList } from "@/components/chatProfiles/useChatProfileList";
+import { showToast } from "@/components/common/design/toast/showToast";
+import { usePatchCharacterChat } from "@/features/characterChat/room/usePatchCharacterChat";
+import type { ChatProfileData } from "@/features/chatProfiles/records";
+import { usePatchChatProfile } from "@/features/chatProfiles/usePatchChatProfile";
+import { useRootNavigation } from "@/services/navigation/useRootNavigation";
+import { CharacterChatProfileAnalytics } from "./CharacterChatProfileAnalytics";
+
+type Options = { isChatRoomBound: boolean; chatId?: string; chatProfileId?: string };
+
+export function useCharacterChatProfileScreen({ isChatRoomBound, chatId, chatProfileId }: Options) {
+  const { goBack } = useRootNavigation();
+  const { mutate: patchChat } = usePatchCharacterChat();
+  const { mutate: patchProfile } = usePatchChatProfile();
+
+  function apply({ _id }: ChatProfileData) {
+    if (!isChatRoomBound) {
+      patchProfile({ chatProfileId: _id, isRepresentative: true });
+      return;
+    }
+    if (chatId) {
+      patchChat({
+        params: { chatId, chatProfileId: _id },
+        onSuccessCallback: () => showToast({ title: "대화 프로필이 변경되었어요" }),
+      });
+    }
+    goBack();
+  }
+
+  return useChatProfileList({
+    isChatRoomBound,
+    chatProfileId,
+    analytics: CharacterChatProfileAnalytics,
+    formParams: { from: "character" },
+    deleteDescription: "삭제한 프로필은 복구할 수 없고,\n다른 채팅방에서도 함께 삭제돼요",
+    change: {
+      title: "프로필 변경",
+      description: isChatRoomBound
+        ? "해당 프로필로\n대화 프로필을 변경하시겠어요?"
+        : "새로운 캐릭터와 대화를 시작할 때\n기본으로 적용되는 대화 프로필이 바뀌어요",
+      apply,
+    },
+  });
+}

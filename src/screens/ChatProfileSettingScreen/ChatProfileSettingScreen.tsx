@@ -1,0 +1,59 @@
+import { useState } from "react";
+import { ChatProfileList } from "@/components/chatProfiles/ChatProfileList";
+import { useChatProfileList } from "@/components/chatProfiles/useChatProfileList";
+import type { ChatProfileData } from "@/features/chatProfiles/records";
+import { usePatchChatProfile } from "@/features/chatProfiles/usePatchChatProfile";
+import { useRootRoute } from "@/services/navigation/useRootRoute";
+import { storyChatProfileAnalytics } from "./storyChatProfileAnalytics";
+
+const TEXTS = {
+  room: {
+    description: "작품 내에 반영될 나의 이름과 정보를 설정해 보세요",
+    changeTitle: "대화 프로필을 변경하시겠어요?",
+    changeDescription: "이 채팅방에 적용되는 대화 프로필이 바뀌어요",
+  },
+  everywhere: {
+    description:
+      "작품 내에 반영될 나의 이름과 정보를 설정해 보세요.\n대표 프로필로 설정하면, 새로 생성되는 채팅방에 자동으로 반영됩니다.",
+    changeTitle: "대표 프로필을 변경하시겠어요?",
+    changeDescription: "새로운 작품을 플레이할 때\n기본으로 적용되는 대화 프로필이 바뀌어요",
+  },
+};
+
+/** Who the reader is in stories: in one room, or in all new ones. */
+export default function ChatProfileSettingScreen() {
+  const { chatProfileId, onUpdateChatProfile, ...params } =
+    useRootRoute<"ChatProfileSettingScreen">().params ?? {};
+  // A page that was loaded anew has lost the room's answer to a choice.
+  const isChatRoomBound = params.isChatRoomBound === true && onUpdateChatProfile !== undefined;
+  const [chosenId, setChosenId] = useState(chatProfileId);
+  const { mutate: patchProfile } = usePatchChatProfile();
+  const text = TEXTS[isChatRoomBound ? "room" : "everywhere"];
+
+  async function apply(profile: ChatProfileData) {
+    if (!onUpdateChatProfile) {
+      patchProfile({ chatProfileId: profile._id, isRepresentative: true });
+      return;
+    }
+    try {
+      await onUpdateChatProfile(profile);
+      setChosenId(profile._id);
+    } catch {
+      // Whoever changes the room has told what went wrong.
+    }
+  }
+
+  const list = useChatProfileList({
+    isChatRoomBound,
+    chatProfileId: chosenId,
+    analytics: storyChatProfileAnalytics,
+    formParams: { isChatRoomBound },
+    deleteDescription: "프로필을 삭제하면\n대화 중인 채팅방에서도 함께 삭제돼요",
+    change: {
+      title: text.changeTitle,
+      description: text.changeDescription,
+      apply: (profile) => void apply(profile),
+    },
+  });
+  return <ChatProfileList {...list} description={text.description} isChatRoomBound={isChatRoomBound} />;
+}
