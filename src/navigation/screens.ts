@@ -50,7 +50,9 @@ export const screens: Screens = {
   ShortcutHubScreen: lazyScreen(() => import("@/screens/ShortcutHubScreen/ShortcutHubScreen")),
   ShortcutReadOnlyScreen: lazyScreen(() => import("@/screens/ShortcutReadOnlyScreen/ShortcutReadOnlyScreen")),
   CharacterChatScreen: notBuilt,
-  CharacterChatSettingScreen: notBuilt,
+  CharacterChatSettingScreen: lazyScreen(
+    () => import("@/screens/CharacterChatSettingScreen/CharacterChatSettingScreen"),
+  ),
   CharacterChatHistorySummaryScreen: notBuilt,
   PartyChatInvitationScreen: notBuilt,
   PartyChatLobbyScreen: notBuilt,

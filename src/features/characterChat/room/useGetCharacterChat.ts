@@ -3,9 +3,9 @@ import { characterChatQueryKeys } from "@/features/characterChat/characterChatQu
 
 /** The room's record; without an id nothing is asked for. */
 export function useGetCharacterChat(chatId?: string) {
-  const { data, isLoading } = useQuery({
+  const { data, isLoading, refetch } = useQuery({
     ...characterChatQueryKeys.getCharacterChat(chatId ?? ""),
     enabled: Boolean(chatId),
   });
-  return { chat: data, isLoading };
+  return { chat: data, isLoading, refetch };
 }

@@ -1,0 +1,71 @@
+import ChevronRight from "lucide-react-native/icons/chevron-right";
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import { Badge } from "@/components/common/design/Badge";
+import type { IconComponent } from "@/components/common/design/icon/IconComponent";
+import { Pressable } from "@/components/common/design/Pressable";
+import { Switch } from "@/components/common/design/Switch";
+import { HStack } from "@/components/common/design/stacks/HStack";
+import { ThemedIcon } from "@/components/common/design/ThemedIcon";
+import { Typo } from "@/components/common/design/Typo";
+
+type Props = {
+  title: string;
+  Icon?: IconComponent;
+  isBeta?: boolean;
+  /** Something in there has not been looked at yet. */
+  hasNew?: boolean;
+} & (
+  | { type: "toggle"; value?: boolean; onPress: (value: boolean) => void }
+  | { type?: "link"; value?: undefined; onPress: () => void }
+);
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "center", gap: 12, minHeight: 52, paddingHorizontal: 20 },
+  text: { flex: 1 },
+});
+
+const Label = ({
+  title,
+  Icon,
+  isBeta,
+  hasNew,
+  children,
+}: Omit<Props, "onPress"> & { children: ReactNode }) => (
+  <>
+    {Icon ? <ThemedIcon icon={Icon} size={24} color="lineGray1" /> : null}
+    <HStack alignItems="center" gap={6} style={styles.text}>
+      <Typo size="sm" weight="medium">
+        {title}
+      </Typo>
+      {hasNew ? <Badge size="number" type="brand" label="N" /> : null}
+      {isBeta ? <Badge size="medium" type="outline" label="Beta" textColor="brand" /> : null}
+    </HStack>
+    {children}
+  </>
+);
+
+/** One line of a chat's settings: a switch, or the way to something. */
+export function ChatRoomSettingItemMenu(props: Props) {
+  if (props.type === "toggle")
+    return (
+      <View style={styles.row}>
+        <Label {...props}>
+          <Switch
+            accessibilityLabel={props.title}
+            hitSlop={12}
+            onColor="brandStroke"
+            value={props.value}
+            onValueChange={props.onPress}
+          />
+        </Label>
+      </View>
+    );
+  return (
+    <Pressable role="button" pressedEffect onPress={() => props.onPress()} style={styles.row}>
+      <Label {...props}>
+        <ThemedIcon icon={ChevronRight} size={16} color="lineGray3" />
+      </Label>
+    </Pressable>
+  );
+}

@@ -1,0 +1,17 @@
+import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
+import { useGetChatGlobalSetting } from "./useGetChatGlobalSetting";
+import { usePostChatGlobalSetting } from "./usePostChatGlobalSetting";
+
+/** Whether a pull at a chat's newest end lets it go on. It holds for all rooms. */
+export function usePullToGenerateSetting() {
+  const { data: setting } = useGetChatGlobalSetting();
+  const { mutateAsync: save, isPending } = usePostChatGlobalSetting();
+  const { handleErrorWithToast } = useApiErrorHandler();
+  return {
+    isEnabled: setting?.isPullToGenerateEnabled !== false,
+    isBusy: !setting || isPending,
+    change: (isPullToGenerateEnabled: boolean) =>
+      // Also for a reader who has gone back to the room meanwhile.
+      save({ isPullToGenerateEnabled }).catch(handleErrorWithToast),
+  };
+}

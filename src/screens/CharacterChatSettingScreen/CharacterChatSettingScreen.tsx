@@ -1,0 +1,88 @@
+import ArrowUpFromLine from "lucide-react-native/icons/arrow-up-from-line";
+import CircleQuestionMark from "lucide-react-native/icons/circle-question-mark";
+import Image from "lucide-react-native/icons/image";
+import { ScrollView } from "react-native";
+import { ChatRoomCollectedImages } from "@/components/chat/collectedImages/ChatRoomCollectedImages";
+import { ChatRoomSettingItemMenu } from "@/components/chat/settings/ChatRoomSettingItemMenu";
+import { ChatRoomSettingTitle } from "@/components/chat/settings/ChatRoomSettingTitle";
+import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
+import { TopNavigation } from "@/components/common/layouts/TopNavigation";
+import { ListFailure } from "@/components/common/lists/ListFailure";
+import { useCharacterChatImageSettingsStore } from "@/features/characterChat/preferences/useCharacterChatImageSettingsStore";
+import { useGetCharacterChat } from "@/features/characterChat/room/useGetCharacterChat";
+import { usePullToGenerateSetting } from "@/features/chat/settings/usePullToGenerateSetting";
+import { useGetCharacter } from "@/features/content/useGetCharacter";
+import { useGateAction } from "@/features/session/useGateAction";
+import { useRootNavigation } from "@/services/navigation/useRootNavigation";
+import { useRootRoute } from "@/services/navigation/useRootRoute";
+import { RoomHead } from "./components/RoomHead";
+import { RoomRows } from "./components/RoomRows";
+
+function PullToGenerateRow() {
+  const { isEnabled, change } = usePullToGenerateSetting();
+  return (
+    <ChatRoomSettingItemMenu
+      type="toggle"
+      title="당겨서 이어서 진행"
+      Icon={ArrowUpFromLine}
+      value={isEnabled}
+      onPress={change}
+    />
+  );
+}
+
+/** The settings of a chat with a character; guests see those of the character alone. */
+export default function CharacterChatSettingScreen() {
+  const { characterId, chatId } = useRootRoute<"CharacterChatSettingScreen">().params;
+  const navigation = useRootNavigation();
+  const { isGuest } = useGateAction();
+  const { character, isLoadingCharacter, refetch } = useGetCharacter({ characterId });
+  const roomId = isGuest ? undefined : chatId;
+  const { chat, isLoading: isLoadingChat, refetch: refetchChat } = useGetCharacterChat(roomId);
+  const { isImageVisible, setIsImageVisible } = useCharacterChatImageSettingsStore();
+  const playGuide = character?.playGuide;
+
+  return (
+    <ScreenLayout>
+      <TopNavigation back title="채팅방 설정" />
+      {character || isLoadingCharacter ? null : (
+        <ListFailure title="설정을 불러오지 못했어요" onRetry={() => void refetch()} />
+      )}
+      {character ? (
+        <ScrollView>
+          {!roomId || chat || isLoadingChat ? null : (
+            <ListFailure title="채팅방 정보를 불러오지 못했어요" onRetry={() => void refetchChat()} />
+          )}
+          {chat ? <RoomHead chat={chat} character={character} /> : null}
+          <ChatRoomCollectedImages
+            type="character"
+            characterId={characterId}
+            chatId={chatId}
+            snapshotId={chat?.snapshotId}
+            isAdult={false}
+            isLocked={isGuest}
+            lockedTotalCount={character.imageCount}
+            guestRedirect={{ screen: "CharacterChatSettingScreen", params: { characterId } }}
+          />
+          {chat ? <RoomRows chat={chat} character={character} /> : null}
+          <ChatRoomSettingTitle title="보기와 진행" />
+          <ChatRoomSettingItemMenu
+            type="toggle"
+            title="이미지 보기"
+            Icon={Image}
+            value={isImageVisible}
+            onPress={setIsImageVisible}
+          />
+          {isGuest ? null : <PullToGenerateRow />}
+          {playGuide ? (
+            <ChatRoomSettingItemMenu
+              title="플레이 가이드"
+              Icon={CircleQuestionMark}
+              onPress={() => navigation.navigate("PlayGuideScreen", { playGuide })}
+            />
+          ) : null}
+        </ScrollView>
+      ) : null}
+    </ScreenLayout>
+  );
+}
