@@ -34,7 +34,7 @@ const PICKING: ChatRoomRowContext = {
 };
 const styles = StyleSheet.create({
   step: { flex: 1 },
-  list: { flex: 1 },
+  list: { flexGrow: 1, flexBasis: 0 },
   content: { flexGrow: 1 },
   middle: { flexGrow: 1, alignItems: "center", justifyContent: "center" },
   more: { height: 100, alignItems: "center", justifyContent: "center" },
