@@ -49,11 +49,13 @@ export const screens: Screens = {
   ShortcutListScreen: lazyScreen(() => import("@/screens/ShortcutListScreen/ShortcutListScreen")),
   ShortcutHubScreen: lazyScreen(() => import("@/screens/ShortcutHubScreen/ShortcutHubScreen")),
   ShortcutReadOnlyScreen: lazyScreen(() => import("@/screens/ShortcutReadOnlyScreen/ShortcutReadOnlyScreen")),
-  CharacterChatScreen: notBuilt,
   CharacterChatSettingScreen: lazyScreen(
     () => import("@/screens/CharacterChatSettingScreen/CharacterChatSettingScreen"),
   ),
-  CharacterChatHistorySummaryScreen: notBuilt,
+  CharacterChatScreen: lazyScreen(() => import("@/screens/CharacterChatScreen/CharacterChatScreen")),
+  CharacterChatHistorySummaryScreen: lazyScreen(
+    () => import("@/screens/CharacterChatHistorySummaryScreen/CharacterChatHistorySummaryScreen"),
+  ),
   PartyChatInvitationScreen: notBuilt,
   PartyChatLobbyScreen: notBuilt,
   PartyChatVerticalQueryListScreen: notBuilt,

@@ -15,6 +15,10 @@ const MOST_VERSIONS = 5;
 const DOUBLE_TAP_MS = 500;
 const NOTHING: CharacterChatMessage = { chatId: "", role: "assistant", content: "" };
 
+/** Two reads of one cached list may hold copies. */
+const isSameMessage = (a?: CharacterChatMessage, b?: CharacterChatMessage) =>
+  a !== undefined && (a._id ?? a.streamingId) === (b?._id ?? b?.streamingId);
+
 /** All that a bubble of the character knows and can do. Its text while it is written is no part of it. */
 export function useChatAssistantMessage({ group, hideImage, blocked }: ChatMessageProps) {
   const navigation = useRootNavigation();
@@ -23,7 +27,7 @@ export function useChatAssistantMessage({ group, hideImage, blocked }: ChatMessa
   const { newestGroup, newestMessage } = useCharacterChatNewestTurn();
   const action = useCharacterChatLogicAction();
 
-  const isFirstGroup = newestGroup[0] !== undefined && newestGroup[0] === group[0];
+  const isFirstGroup = isSameMessage(newestGroup[0], group[0]);
   const picked = isFirstGroup && !isStreaming ? group.findIndex(({ _id }) => _id === newestMessage?._id) : 0;
   const selectedIndex = Math.max(0, picked);
   const message = group[selectedIndex] ?? NOTHING;

@@ -1,7 +1,5 @@
-import { StyleSheet, View } from "react-native";
+import { BlockedInputView } from "@/components/chat/input/BlockedInputView";
 import { Button } from "@/components/common/design/Button";
-import { useColors } from "@/components/common/design/hooks/useColors";
-import { Typo } from "@/components/common/design/Typo";
 import type { ContentVisibility } from "@/features/content/records";
 
 type Props = {
@@ -21,27 +19,13 @@ function getReason({ isSafetyBlocked, status, visibility }: Props) {
   return BY_STATUS[status] ?? (visibility === "private" ? "스토리가 비공개되어 플레이가 어려워요" : "");
 }
 
-const styles = StyleSheet.create({
-  strip: {
-    height: 120,
-    alignItems: "center",
-    justifyContent: "center",
-    gap: 12,
-    paddingHorizontal: 20,
-  },
-});
-
 /** Stands in place of the input of a story that may not be played, and says why. */
 export function InputBlockOverlay(props: Props) {
-  const { colors } = useColors();
   return (
-    <View style={[styles.strip, { backgroundColor: colors.dimmed80 }]}>
-      <Typo size="sm" weight="semibold" leading="paragraph" fontColor="whiteAllMode" textAlign="center">
-        {getReason(props)}
-      </Typo>
+    <BlockedInputView reason={getReason(props)}>
       {props.isSafetyBlocked && (
         <Button size="small" variant="secondary" label="설정 변경하기" onPress={props.onPressSafetySetting} />
       )}
-    </View>
+    </BlockedInputView>
   );
 }

@@ -5,6 +5,8 @@ import { LoadingOverlayView } from "@/components/common/popups/LoadingOverlayVie
 import { useToast } from "@/components/common/popups/useToast";
 import { postCharacterChat } from "@/features/characterChat/api/postCharacterChat";
 import { characterChatQueryKeys } from "@/features/characterChat/characterChatQueryKeys";
+import { characterChatDraftKey } from "@/features/chat/drafts/draftKeys";
+import { takePrefill } from "@/features/chat/drafts/takePrefill";
 import type { Character } from "@/features/content/records";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 
@@ -35,7 +37,10 @@ export function useCreateCharacterChat({ chatId, character, chatProfileId }: Opt
     mutate(
       { characterId, chatProfileId, title },
       {
-        onSuccess: (chat) => navigation.dispatch(CommonActions.setParams({ chatId: chat._id })),
+        onSuccess({ _id }) {
+          takePrefill({ screen: "CharacterChatScreen", characterId, draftKey: characterChatDraftKey(_id) });
+          navigation.dispatch(CommonActions.setParams({ chatId: _id }));
+        },
         onError() {
           if (navigation.canGoBack()) navigation.goBack();
           else navigation.replace("CharacterInfoScreen", { characterId });

@@ -1,0 +1,51 @@
+import { CharacterChatHeader } from "@/components/characterChat/header/CharacterChatHeader";
+import { CharacterChatInput } from "@/components/characterChat/input/CharacterChatInput";
+import { CharacterChatList } from "@/components/characterChat/list/CharacterChatList";
+import { LostConnectionView } from "@/components/chat/LostConnectionView";
+import { useCharacterChatSocket } from "@/features/characterChat/contexts/CharacterChatSocketContext";
+import { CharacterChatLogicProvider } from "@/features/characterChat/logic/CharacterChatLogicProvider";
+import { getBlockReason } from "@/features/characterChat/room/getBlockReason";
+import { CharacterChatSocketProvider } from "@/features/characterChat/socket/CharacterChatSocketProvider";
+import { useGetCharacter } from "@/features/content/useGetCharacter";
+import { useRootRoute } from "@/services/navigation/useRootRoute";
+import { CharacterChatBlockOverlay } from "./CharacterChatBlockOverlay";
+import { CharacterChatContainer } from "./CharacterChatContainer";
+import { CharacterChatSnapshotForceUpdateGate } from "./CharacterChatSnapshotForceUpdateGate";
+
+function Room() {
+  const { character, hasLostConnection, reconnect } = useCharacterChatSocket();
+  return (
+    <CharacterChatContainer
+      header={<CharacterChatHeader />}
+      list={
+        <>
+          <CharacterChatList />
+          {hasLostConnection && <LostConnectionView onPressReconnect={reconnect} />}
+        </>
+      }
+      input={getBlockReason(character) ? <CharacterChatBlockOverlay /> : <CharacterChatInput />}
+    />
+  );
+}
+
+/** A character's room, once the character is known. */
+export function CharacterChatContent() {
+  const { chatId, characterId, ...visit } = useRootRoute<"CharacterChatScreen">().params;
+  const { character } = useGetCharacter({ characterId, throwOnError: true });
+  if (!character) return null;
+  return (
+    <CharacterChatSnapshotForceUpdateGate
+      chatId={chatId}
+      characterId={characterId}
+      characterName={character.name}
+      visibility={character.visibility}
+      isOwner={character.isMyContent}
+    >
+      <CharacterChatSocketProvider {...visit} chatId={chatId} character={character}>
+        <CharacterChatLogicProvider>
+          <Room />
+        </CharacterChatLogicProvider>
+      </CharacterChatSocketProvider>
+    </CharacterChatSnapshotForceUpdateGate>
+  );
+}
