@@ -37,6 +37,15 @@ export async function createKoreanKeyboard(page: Page, { wordwise = false } = {}
   }
 
   return {
+    /** Ends the open syllable, as some browsers tell it: with a second, plain Enter, or without. */
+    async pressEnter(open: string, { isToldTwice = false } = {}) {
+      const tell = (type: "rawKeyDown" | "keyUp", key: string, windowsVirtualKeyCode: number) =>
+        devtools.send("Input.dispatchKeyEvent", { type, key, code: "Enter", windowsVirtualKeyCode });
+      await tell("rawKeyDown", "Process", 229);
+      await commit(open);
+      if (isToldTwice) await tell("rawKeyDown", "Enter", 13);
+      await tell("keyUp", "Enter", 13);
+    },
     /** Ends with the last syllable open when `isOpen`. */
     async type(text: string, { isOpen = false } = {}) {
       const parts = text.match(/[ㄱ-ㅣ가-힣]+|[^ㄱ-ㅣ가-힣]/g) ?? [];

@@ -21,6 +21,8 @@ export async function serveApp(app: FastifyInstance, webRoot: string) {
     root,
     index: false,
     preCompressed: true,
+    // A search for such a text is an address of the app.
+    allowedPath: (path) => !path.includes(".."),
     setHeaders(reply, path) {
       // Names of bundles and assets carry their content's hash.
       const isHashed = path.includes("/_expo/") || path.includes("/assets/");

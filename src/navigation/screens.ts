@@ -101,7 +101,7 @@ export const screens: Screens = {
   CharacterChatRoomEditListScreen: lazyScreen(
     () => import("@/screens/CharacterChatRoomEditListScreen/CharacterChatRoomEditListScreen"),
   ),
-  SearchScreen: notBuilt,
+  SearchScreen: lazyScreen(() => import("@/screens/SearchScreen/SearchScreen")),
   ChatCollectedEndingsScreen: notBuilt,
   ChatCollectedEpiloguesScreen: notBuilt,
   EpisodeChatCustomEndingCardScreen: notBuilt,

@@ -6,7 +6,7 @@ import { findMatches, squash } from "./matchWords";
 
 const KINDS = ["story", "character"] as const;
 
-/** Accounts by their names and what they say of themselves: the closest first, or the most followed. */
+/** Accounts by their names and what they say of themselves: the closest first and authors first, or the most followed. */
 export function findPeople(
   world: World,
   viewer: Account | undefined,
@@ -16,19 +16,26 @@ export function findPeople(
   const works = KINDS.flatMap((kind) => listWorks(world, viewer, kind));
   const byFollowers = <Item extends { followerCount?: number }>(items: Item[]) =>
     items.toSorted((a, b) => (b.followerCount ?? 0) - (a.followerCount ?? 0));
-  const found = findMatches(byFollowers(world.profiles.all()), keyword, ({ nickname, introduction }) => [
+  const people = world.profiles.all().map((profile) => ({
+    ...profile,
+    contentCount: works.filter(({ creator }) => creator.zorliUid === profile.zorliUid).length,
+  }));
+  const authorsFirst = byFollowers(people).sort(
+    (a, b) => Number(b.contentCount > 0) - Number(a.contentCount > 0),
+  );
+  const found = findMatches(authorsFirst, keyword, ({ nickname, introduction }) => [
     [nickname],
     [introduction],
   ]);
   return (sort === "followerCount.desc" ? byFollowers(found) : found).map(
-    ({ _id, zorliUid, nickname, introduction, profileImage, followerCount }) => ({
+    ({ _id, zorliUid, nickname, introduction, profileImage, followerCount, contentCount }) => ({
       _id,
       zorliUid,
       nickname,
       introduction,
       profileImage,
       followerCount,
-      contentCount: works.filter(({ creator }) => creator.zorliUid === zorliUid).length,
+      contentCount,
     }),
   );
 }

@@ -6,13 +6,13 @@ import type {
   ImageSet,
   OriginalInfo,
 } from "@/features/content/records";
-import type { StorySeriesSearchPage } from "@/features/series/records";
+import type { ContentSortKey, StorySeriesSearchPage } from "@/features/series/records";
 import type { ContentCategory } from "@/lib/contentCategory";
 
 /** How a search was started. */
 export type SearchEntryPoint = "url" | "search_bar" | "recent" | "popular" | "hashtag";
 
-export type SearchSortFilter = { name: string; value: string };
+export type SearchSortFilter = { name: string; value: ContentSortKey };
 
 /** A story or a character as searches and profiles list it. */
 export type ContentSearchItem = {

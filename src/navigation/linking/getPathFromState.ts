@@ -9,9 +9,11 @@ type Route = { name: string; params?: object; state?: State };
 
 /** How somebody came to a screen is nothing to pass on with its address. */
 const ORIGIN_PARAMS = [
+  "entryPoint",
   "funnelId",
   "featureName",
   "filterName",
+  "searchId",
   "serviceDetail",
   "setName",
   "setTag",

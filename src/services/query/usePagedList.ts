@@ -27,7 +27,7 @@ export function usePagedList<Page, Key extends QueryKey, PageParam, Item>(
   getItems: (page: Page) => Item[] | undefined,
   getId: (item: Item) => unknown = getOwnId,
 ) {
-  const { data, isLoading, isFetching, isError, hasNextPage, fetchNextPage, refetch } =
+  const { data, error, isLoading, isFetching, isError, hasNextPage, fetchNextPage, refetch } =
     useInfiniteQuery(query);
   const pages = data?.pages ?? [];
   // The end of the list that the reader has reached. Its next page may have to wait for a refresh or a connection.
@@ -53,6 +53,7 @@ export function usePagedList<Page, Key extends QueryKey, PageParam, Item>(
     ),
     /** Tells what holds for the whole list, as how long it is. */
     firstPage: pages[0],
+    error,
     isLoading,
     isFetching,
     hasNextPage,

@@ -1,3 +1,4 @@
+import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { CommonImage } from "@/components/common/images/CommonImage";
@@ -9,10 +10,14 @@ import { TavioOriginalBadge } from "@/components/story/cards/TavioOriginalBadge"
 import type { Character } from "@/features/content/records";
 import { getProfileImageUrl } from "@/services/links/getProfileImageUrl";
 
+type Work = Pick<Character, "_id" | "profileImage" | "badges" | "original"> & { totalMessageCount?: number };
+
 type Props = {
   /** The side of the square. */
   imageLength: number;
-  character: Character;
+  character: Work;
+  /** What the picture says of the work, in place of how much it is played. */
+  marks?: ReactNode;
   /** Its place in the list, which names its rank. */
   index: number;
   /** In a grid rather than in a row. */
@@ -38,9 +43,10 @@ export function CharacterCardThumbnail({
   isVertical = false,
   showRanking = false,
   useGif = false,
+  marks = <ContentBadge totalMessageCount={character.totalMessageCount ?? 0} />,
 }: Props) {
   const { colors } = useColors();
-  const { _id, profileImage, totalMessageCount = 0, badges, original } = character;
+  const { _id, profileImage, badges, original } = character;
   const badge = badges?.[0];
   return (
     <View
@@ -61,7 +67,7 @@ export function CharacterCardThumbnail({
         style={styles.overBorder}
       />
       {showRanking && <CharacterRankingDim />}
-      <ContentBadge totalMessageCount={totalMessageCount} />
+      {marks}
       {showRanking && <CharacterRanking rank={index + 1} />}
       {badge && <StoryBadge badge={badge} side={imageLength / 2.6} />}
       {original?.isOriginal && (

@@ -1,8 +1,14 @@
 import { type ComponentProps, useEffect, useImperativeHandle } from "react";
-import { TextInput as PlatformTextInput, StyleSheet, type TextStyle } from "react-native";
+import {
+  TextInput as PlatformTextInput,
+  StyleSheet,
+  type TextInputSubmitEditingEvent,
+  type TextStyle,
+} from "react-native";
 import type { TextInputProps } from "./textInput/TextInputProps";
 import { useContentSize } from "./textInput/useContentSize";
 import { useFieldText } from "./textInput/useFieldText";
+import { useOpenSyllableSubmit } from "./textInput/useOpenSyllableSubmit";
 
 export type { TextInputProps } from "./textInput/TextInputProps";
 
@@ -43,6 +49,11 @@ function Field({
   });
   useImperativeHandle(ref, () => field.current as unknown as PlatformTextInput, [field]);
   useContentSize(field, { multiline, style, onContentSizeChange });
+  useOpenSyllableSubmit(field, (text) => {
+    if (multiline || !props.onSubmitEditing) return;
+    props.onSubmitEditing({ nativeEvent: { text } } as TextInputSubmitEditingEvent);
+    if (props.blurOnSubmit !== false) field.current?.blur();
+  });
 
   useEffect(() => {
     const element = field.current;

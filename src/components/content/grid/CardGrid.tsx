@@ -23,7 +23,7 @@ type Slot = ListProps["ListHeaderComponent"];
 /** What every list of works takes, whatever its cards are. */
 export type CardGridProps = Pick<
   ListProps,
-  "ListHeaderComponent" | "ListEmptyComponent" | "onScroll" | "onLayout"
+  "ListHeaderComponent" | "ListEmptyComponent" | "ListFooterComponent" | "onScroll" | "onLayout"
 > & {
   /** The set's name in events. */
   title?: string;
@@ -73,6 +73,7 @@ export function CardGrid<Work extends { _id: string }>({
   onSeen,
   ListHeaderComponent,
   ListEmptyComponent,
+  ListFooterComponent,
   isLoading = false,
   isFetching = false,
   isVisible = true,
@@ -131,7 +132,11 @@ export function CardGrid<Work extends { _id: string }>({
       ListHeaderComponent={ListHeaderComponent && <View>{toElement(ListHeaderComponent)}</View>}
       ListEmptyComponent={isLoading ? skeleton : empty || undefined}
       ListFooterComponent={
-        failure === "next" ? <NextPageFailure isRetrying={isFetching} onRetry={retry} /> : undefined
+        failure === "next" ? (
+          <NextPageFailure isRetrying={isFetching} onRetry={retry} />
+        ) : (
+          toElement(ListFooterComponent)
+        )
       }
       trackingEnable={isVisible}
       onItemImpression={({ item, index, impId }) =>

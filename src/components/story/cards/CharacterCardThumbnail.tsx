@@ -8,10 +8,13 @@ import { CharacterRankingDim } from "./CharacterRankingDim";
 import { StoryBadge } from "./StoryBadge";
 import { TavioOriginalBadge } from "./TavioOriginalBadge";
 
+type Work = Pick<Story, "_id"> &
+  Partial<Pick<Story, "profileImage" | "portraitImage" | "isAdult" | "hasImage" | "badges">>;
+
 type Props = {
   imageWidth: number;
   imageHeight: number;
-  character: Story;
+  character: Work;
   /** Its place in the list, which names its rank. */
   index: number;
   skeletonStyle?: StyleProp<ViewStyle>;

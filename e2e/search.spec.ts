@@ -1,0 +1,125 @@
+import type { Page } from "@playwright/test";
+import { createKoreanKeyboard } from "./korean";
+import { expect, test } from "./test";
+
+const getField = (page: Page) => page.getByPlaceholder("검색어를 입력해 주세요.");
+const getTab = (page: Page, name: string) => page.getByRole("tab", { name });
+/** Found works, series, accounts and tags. The home below has such cards, too. */
+const getCard = (page: Page, name: string | RegExp) =>
+  page.getByRole("link", { name }).filter({ visible: true }).first();
+
+/** The other tabs' pages lie beside the one in front. */
+const countInFront = (elements: Element[]) => elements.filter((each) => !each.closest("[inert]")).length;
+
+async function search(page: Page, words: string) {
+  await getField(page).fill(words);
+  await getField(page).press("Enter");
+}
+
+test("a Korean word is searched for whole and once, however the browser tells its Enter", async ({
+  openSignedIn,
+  backend,
+}) => {
+  const page = await openSignedIn("/search");
+  await expect(getField(page)).toBeFocused();
+  const keyboard = await createKoreanKeyboard(page);
+  await keyboard.type("북부 대공", { isOpen: true });
+  await keyboard.pressEnter("공", { isToldTwice: true });
+  await expect(getCard(page, /북부 대공은 겨울잠을 잔다/)).toBeVisible();
+  await expect(getField(page)).toHaveValue("북부 대공");
+
+  await page.getByRole("button", { name: "지우기", exact: true }).click();
+  await expect(getField(page)).toBeFocused();
+  await keyboard.type("구미호", { isOpen: true });
+  await keyboard.pressEnter("호");
+  await expect(getCard(page, /구미호 바리스타/)).toBeVisible();
+  const asked = (await backend.getRequests("/page/search")).map(decodeURIComponent);
+  expect(asked.map((request) => request.split("=")[1])).toEqual(["북부+대공", "구미호"]);
+});
+
+test("recent and popular words search at once, and can be forgotten without leaving the field", async ({
+  openSignedIn,
+}) => {
+  const page = await openSignedIn("/search");
+  await page.getByRole("button", { name: "2위 천마" }).click();
+  await expect(getCard(page, /천마의 과외 선생/)).toBeVisible();
+  await expect(getField(page)).toHaveValue("천마");
+
+  await getField(page).click();
+  await page.getByRole("button", { name: "카시안 지우기" }).click();
+  await expect(page.getByRole("button", { name: "카시안", exact: true })).toHaveCount(0);
+  await expect(getField(page)).toBeFocused();
+  await page.getByRole("button", { name: "궁중", exact: true }).click();
+  await expect(getCard(page, /수라간 귀신이 간을 본다/)).toBeVisible();
+
+  await page.getByRole("button", { name: "지우기", exact: true }).click();
+  await page.getByRole("button", { name: "최근 검색어 전체 삭제" }).click();
+  await expect(page.getByText("최근 검색어가 없어요.")).toBeVisible();
+});
+
+test("works come page by page in the chosen order, and are there at once on return", async ({
+  openSignedIn,
+  backend,
+}) => {
+  const page = await openSignedIn("/search/이?initialTabKey=story");
+  await page.getByRole("button", { name: "정확도 순" }).click();
+  await page.getByText("최신순").click();
+  const next = "sort=createdAt.desc&type=story&limit=20&cursor=20";
+  await getCard(page, /#/).hover();
+  await expect(async () => {
+    await page.mouse.wheel(0, 700);
+    expect(await backend.getRequests(next)).toHaveLength(1);
+  }).toPass();
+
+  // Nothing is answered any more: what was found stands there all the same.
+  await backend.operate({ faults: [{ path: "search", delayMs: 60_000 }] });
+  await getField(page).click();
+  await expect(page.getByText("최근 검색어", { exact: true })).toBeVisible();
+  await getField(page).blur();
+  await expect(getCard(page, /#/)).toBeVisible();
+  await expect(page.getByRole("button", { name: "최신순" })).toBeVisible();
+});
+
+test("refused, failed, under way, nothing found: each says what it is", async ({ openSignedIn, backend }) => {
+  const page = await openSignedIn("/search/병신");
+  const refused = page.getByText("검색어를 확인해주세요");
+  const failed = page.getByText("검색 결과를 불러오지 못했어요");
+  const nothing = page.getByText("검색 결과가 없어요");
+  for (const name of ["스토리", "시리즈", "캐릭터", "계정", "해시태그", "전체"]) {
+    await getTab(page, name).click();
+    await expect.poll(() => refused.evaluateAll(countInFront)).toBe(1);
+  }
+  await search(page, "뷁뷁");
+  await expect(nothing).toBeVisible();
+  await expect(page.getByRole("button", { name: "1위 북부 대공" })).toBeVisible();
+
+  await backend.operate({ faults: [{ path: "search", status: 500 }] });
+  await search(page, "천마");
+  await expect(failed).toBeVisible();
+  await backend.operate({ faults: [{ path: "search", delayMs: 3000 }] });
+  await page.getByRole("button", { name: "다시 시도" }).click();
+  await expect(page.getByRole("img", { name: "불러오는 중" })).toBeVisible();
+  await expect(nothing).toHaveCount(0);
+  await expect(getCard(page, /천마의 과외 선생/)).toBeVisible();
+});
+
+test("a link with any text opens a harmless search", async ({ openSignedIn, backend }) => {
+  const page = await openSignedIn();
+  const texts = ["../<img src=x onerror=alert(1)>100%", "#", "가".repeat(300)];
+  for (const text of texts) {
+    const place = "initialTabKey=constructor&entryPoint=x";
+    await page.goto(`${backend.url}/search/${encodeURIComponent(text)}?${place}`);
+    await expect(getField(page)).toHaveValue(text);
+    await expect(page.getByText("검색 결과가 없어요")).toBeVisible();
+  }
+});
+
+test("a tag leads to its works, also from a page that the search has opened", async ({ openSignedIn }) => {
+  const page = await openSignedIn("/search/유령?initialTabKey=tags");
+  await getCard(page, /^유령/).click();
+  await expect(getField(page)).toHaveValue("#유령");
+  await getCard(page, /유령과 함께 쓰는 온실/).click();
+  await page.getByRole("link", { name: "#힐링", exact: true }).click();
+  await expect(getField(page)).toHaveValue("#힐링");
+  await expect(getCard(page, /#힐링/)).toBeVisible();
+});

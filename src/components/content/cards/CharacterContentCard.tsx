@@ -1,0 +1,124 @@
+import { memo } from "react";
+import { PixelRatio, StyleSheet, View } from "react-native";
+import { CharacterCardThumbnail } from "@/components/character/cards/CharacterCardThumbnail";
+import { Pressable, type PressableProps } from "@/components/common/design/Pressable";
+import { Typo } from "@/components/common/design/Typo";
+import { Badge } from "@/components/content/Badge";
+import { ContentBadge } from "@/components/content/ContentBadge";
+import { CreatorInfo } from "@/components/content/CreatorInfo";
+import { visibilityMap } from "@/components/story/cards/visibilityMap";
+import { getTagLabels } from "@/features/search/getTagLabels";
+import type { ContentSearchItem } from "@/features/search/records";
+import { getContentCategoryLabel } from "@/lib/contentCategory";
+
+type Props = Omit<PressableProps, "children" | "onPress" | "style"> & {
+  content: ContentSearchItem;
+  /** Its place in the list, from 0. */
+  index: number;
+  /** The card's width and the side of its picture. */
+  imageLength: number;
+  showTags?: boolean;
+  showRanking?: boolean;
+  /** In a grid rather than in a row. */
+  isVertical?: boolean;
+  showVisibility?: boolean;
+  showType?: boolean;
+  hideCreatorInfo?: boolean;
+  /** Stands on a character's picture. */
+  totalMessageCount?: number;
+  useGif?: boolean;
+  /** Lists add what they know of the card's place. */
+  onPress: (content: ContentSearchItem, index: number) => void;
+  onPressCreator?: (content: ContentSearchItem) => void;
+};
+
+const styles = StyleSheet.create({
+  card: { gap: 12 },
+  texts: { gap: 4 },
+  badges: { flexDirection: "row", gap: 4 },
+  // Two lines: a shorter description leaves the cards of a row in line.
+  description: { minHeight: 42 },
+  creator: { alignSelf: "flex-start" },
+});
+
+function Marks({ type, isAdult, hasImage, totalMessageCount }: ContentSearchItem) {
+  if (type === "story") return <ContentBadge isAdult={isAdult} hasImage={hasImage} />;
+  return type === "character" ? <ContentBadge totalMessageCount={totalMessageCount} /> : null;
+}
+
+/** A found character. Where works of both kinds stand together, stories have this card, too. */
+export const CharacterContentCard = memo(function CharacterContentCard({
+  content,
+  index,
+  imageLength,
+  showTags = false,
+  showRanking = false,
+  isVertical = false,
+  showVisibility = false,
+  showType = false,
+  hideCreatorInfo = false,
+  totalMessageCount,
+  useGif = false,
+  onPress,
+  onPressCreator,
+  ...props
+}: Props) {
+  const { type, name, simpleDescription, tags = [], creator, visibility } = content;
+  const side = PixelRatio.roundToNearestPixel(imageLength);
+  const hasType = showType && type !== undefined;
+  return (
+    <Pressable
+      role="link"
+      pressedEffect
+      {...props}
+      style={[styles.card, { width: imageLength }]}
+      onPress={() => onPress(content, index)}
+    >
+      <CharacterCardThumbnail
+        character={content}
+        index={index}
+        imageLength={side}
+        isVertical={isVertical}
+        showRanking={showRanking}
+        useGif={useGif}
+        marks={<Marks {...content} totalMessageCount={totalMessageCount} />}
+      />
+      <View style={styles.texts}>
+        {(showVisibility || hasType) && (
+          <View style={styles.badges}>
+            {showVisibility && (
+              <Badge type="secondary" colorType="gray" label={visibilityMap[visibility ?? "public"]} />
+            )}
+            {hasType && <Badge type="secondary" colorType="gray" label={getContentCategoryLabel(type)} />}
+          </View>
+        )}
+        <Typo size="base" leading="none" weight="semibold" numberOfLines={1}>
+          {name ?? ""}
+        </Typo>
+        <Typo
+          size="sm"
+          leading="paragraph"
+          weight="medium"
+          fontColor="lineGray1"
+          numberOfLines={2}
+          style={styles.description}
+        >
+          {simpleDescription ?? ""}
+        </Typo>
+        {showTags && (
+          <Typo size="sm" fontColor="lineGray1" numberOfLines={1}>
+            {getTagLabels(tags).join("")}
+          </Typo>
+        )}
+        {!hideCreatorInfo && creator?.nickname ? (
+          <CreatorInfo
+            name={creator.nickname}
+            isCertified={creator.isCertifiedCreator}
+            onPress={() => onPressCreator?.(content)}
+            style={styles.creator}
+          />
+        ) : null}
+      </View>
+    </Pressable>
+  );
+});

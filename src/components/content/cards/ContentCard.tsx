@@ -1,0 +1,100 @@
+import { memo } from "react";
+import { StyleSheet, View } from "react-native";
+import { Badge } from "@/components/common/design/Badge";
+import { Pressable, type PressableProps } from "@/components/common/design/Pressable";
+import { Typo } from "@/components/common/design/Typo";
+import { STORY_CARD_BADGE_HEIGHT, STORY_CARD_META_HEIGHT } from "@/components/home/layout";
+import { visibilityMap } from "@/components/story/cards/visibilityMap";
+import { getTagLabels } from "@/features/search/getTagLabels";
+import type { ContentSearchItem } from "@/features/search/records";
+import { getContentCategoryLabel } from "@/lib/contentCategory";
+import { ContentCardMeta } from "./ContentCardMeta";
+import { ContentCardThumbnail } from "./ContentCardThumbnail";
+
+type Props = Omit<PressableProps, "children" | "onPress" | "style"> & {
+  content: ContentSearchItem;
+  /** Its place in the list, from 0. */
+  index: number;
+  imageWidth: number;
+  imageHeight: number;
+  showTags?: boolean;
+  showRanking?: boolean;
+  /** In a grid rather than in a row. */
+  isVertical?: boolean;
+  showVisibility?: boolean;
+  showType?: boolean;
+  showCreatorInfo?: boolean;
+  useGif?: boolean;
+  /** Lists add what they know of the card's place. */
+  onPress: (content: ContentSearchItem, index: number) => void;
+};
+
+const TAGS_HEIGHT = 18;
+
+const styles = StyleSheet.create({
+  card: { gap: 8 },
+  texts: { gap: 4, paddingLeft: 2, overflow: "hidden" },
+  badges: { flexDirection: "row", gap: 4, height: STORY_CARD_BADGE_HEIGHT },
+  name: { minHeight: 20, lineHeight: 20 },
+  tags: { height: 14, lineHeight: 14 },
+});
+
+/** A found story. Its height never depends on its texts, so that the rows of a list stay in line. */
+export const ContentCard = memo(function ContentCard({
+  content,
+  index,
+  imageWidth,
+  imageHeight,
+  showTags = false,
+  showRanking = false,
+  isVertical = false,
+  showVisibility = false,
+  showType = false,
+  showCreatorInfo = true,
+  useGif = false,
+  onPress,
+  ...props
+}: Props) {
+  const { type, name, tags = [], visibility } = content;
+  const hasType = showType && type !== undefined;
+  const hasBadges = showVisibility || hasType;
+  const hasTags = showTags && tags.length > 0;
+  const height =
+    STORY_CARD_META_HEIGHT + (hasBadges ? STORY_CARD_BADGE_HEIGHT : 0) + (hasTags ? TAGS_HEIGHT : 0);
+  return (
+    <Pressable
+      role="link"
+      pressedEffect
+      {...props}
+      style={[styles.card, { width: imageWidth }]}
+      onPress={() => onPress(content, index)}
+    >
+      <ContentCardThumbnail
+        content={content}
+        index={index}
+        imageWidth={imageWidth}
+        imageHeight={imageHeight}
+        isVertical={isVertical}
+        showRanking={showRanking}
+        useGif={useGif}
+      />
+      <View style={[styles.texts, { height }]}>
+        {hasBadges && (
+          <View style={styles.badges}>
+            {showVisibility && <Badge type="secondary" label={visibilityMap[visibility ?? "public"]} />}
+            {hasType && <Badge type="secondary" label={getContentCategoryLabel(type)} />}
+          </View>
+        )}
+        <Typo size="sm" weight="semibold" numberOfLines={2} style={styles.name}>
+          {name ?? ""}
+        </Typo>
+        {hasTags && (
+          <Typo size="sm" fontColor="lineGray1" numberOfLines={1} style={styles.tags}>
+            {getTagLabels(tags).join("")}
+          </Typo>
+        )}
+        <ContentCardMeta content={content} showCreatorInfo={showCreatorInfo} />
+      </View>
+    </Pressable>
+  );
+});

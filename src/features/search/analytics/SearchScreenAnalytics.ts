@@ -1,0 +1,84 @@
+import type { SearchEntryPoint } from "@/features/search/records";
+import type { SearchResultType } from "@/features/search/searchTables";
+import type { ContentCategory } from "@/lib/contentCategory";
+import { Analytics } from "@/services/analytics/Analytics";
+import type { EventProperties } from "@/services/analytics/constants";
+import { getEventSearchResultType } from "./getEventSearchResultType";
+
+type RecentKeyword = { keyword: string; impId: string };
+type PopularKeyword = RecentKeyword & { rankingNumber: number; type: PopularKeywordsPlace };
+export type PopularKeywordsPlace = "search_input_view" | "no_results_view";
+
+export type SearchResults = {
+  type: SearchResultType;
+  /** The title of the tab that searched. */
+  tabName: string;
+  query: string;
+  isError: boolean;
+  totalCount: number;
+  entryPoint?: SearchEntryPoint;
+  searchId?: string;
+};
+
+const FEATURE = { feature_name: "character" };
+
+const log = (event: string, properties: EventProperties) =>
+  Analytics.logEvent(event, { ...properties, service_detail: "home" });
+
+const logSearch = (keyword: string) => log("search_character_home", { ...FEATURE, search_keyword: keyword });
+
+const getPopularProperties = ({ rankingNumber, keyword, type, impId }: PopularKeyword) => ({
+  imp_id: impId,
+  location: type === "search_input_view" ? "search_input" : "search_footer",
+  rank: rankingNumber,
+  search_keyword: keyword,
+});
+
+function getResult({ isError, totalCount }: SearchResults) {
+  if (isError) return "fail";
+  return totalCount === 0 ? "no_result" : "success";
+}
+
+/** What the search screen tells of itself. Its cards have `cardEvents`. */
+export const SearchScreenAnalytics = {
+  logSubmitSearch: logSearch,
+  logSelectKeyword: logSearch,
+  logClickTab: ({ keyword, tab }: { keyword: string; tab: string }) =>
+    log("click_character_search_tab", { ...FEATURE, search_keyword: keyword, tab_name: tab }),
+  logPressSearchSort: ({ order, type }: { order: string; type: ContentCategory }) =>
+    log(
+      type === "character"
+        ? "click_single_character_search_array_order"
+        : "click_character_search_array_order",
+      { ...FEATURE, order },
+    ),
+  logPressProfileItem: ({ nickname }: { nickname?: string }) =>
+    log("click_character_user_card", { ...FEATURE, character_user_nickname: nickname }),
+  /** With the search that showed the tag, not the tag itself. */
+  logPressTagItem: ({ query }: { query: string }) =>
+    log("search_character_hashtag_in_tag", { ...FEATURE, search_keyword: query }),
+  logImpRecentSearchKeyword: ({ keyword, impId }: RecentKeyword) =>
+    log("imp_recent_search_keyword_btn", { imp_id: impId, search_keyword: keyword }),
+  logClickRecentSearchKeyword: ({ keyword, impId }: RecentKeyword) =>
+    log("click_recent_search_keyword_btn", { imp_id: impId, search_keyword: keyword }),
+  logImpPopularSearchKeyword: (keyword: PopularKeyword) =>
+    log("imp_trending_search_keyword_btn", getPopularProperties(keyword)),
+  logClickPopularSearchKeyword: (keyword: PopularKeyword) =>
+    log("click_trending_search_keyword_btn", getPopularProperties(keyword)),
+  logPressCreateCharacter: ({ searchId }: { searchId?: string } = {}) =>
+    Analytics.logEvent("click_character_build_btn", {
+      ...FEATURE,
+      ...(searchId && { search_id: searchId }),
+      service_detail: "my_character",
+    }),
+  logSearchResults: (results: SearchResults) =>
+    log("search_character_home_done", {
+      ...(results.entryPoint && { entry_point: results.entryPoint }),
+      ...(results.searchId && { search_id: results.searchId }),
+      feature_name: "search",
+      result: getResult(results),
+      search_keyword: results.query,
+      search_type: getEventSearchResultType(results.type),
+      tab_name: results.tabName,
+    }),
+};

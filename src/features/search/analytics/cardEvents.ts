@@ -1,0 +1,114 @@
+import type { ContentSearchItem } from "@/features/search/records";
+import type { StorySeriesSearchItem } from "@/features/series/records";
+import { getIsOwner } from "@/features/storyDetail/press/getCardProperties";
+import { logCard } from "@/features/storyDetail/press/logCard";
+import { Analytics } from "@/services/analytics/Analytics";
+import type { EventProperties } from "@/services/analytics/constants";
+import { deriveCharacterType } from "@/services/analytics/deriveCharacterType";
+
+type CardWords = {
+  impEventName: string;
+  clickEventName: string;
+  featureName: string;
+  setName: string;
+  setRank: number;
+  title: string;
+};
+
+const STORY: CardWords = {
+  impEventName: "imp_character_card",
+  clickEventName: "click_character_card",
+  featureName: "character",
+  setName: "스토리",
+  setRank: 1,
+  title: "스토리",
+};
+const CHARACTER: CardWords = {
+  impEventName: "imp_single_character_card",
+  clickEventName: "click_single_character_card",
+  featureName: "single_character",
+  setName: "캐릭터",
+  setRank: 3,
+  title: "캐릭터",
+};
+
+export const getSearchContentCardAnalyticsMeta = (type?: string): CardWords =>
+  type === "character" ? CHARACTER : STORY;
+
+/** Stories are counted by our own event service, too. */
+export function logContentEvent(type: string | undefined, event: string, properties: EventProperties) {
+  if (type === "character") Analytics.logEvent(event, properties);
+  else logCard(event, properties);
+}
+
+export const isOwnWork = ({ creator }: ContentSearchItem) => creator !== undefined && getIsOwner({ creator });
+
+type Impression = {
+  item: ContentSearchItem;
+  /** From 0. */
+  index: number;
+  impId: string;
+  query: string;
+  type: string;
+  addImpression: (contentId: string, impId: string) => void;
+  currentFilter?: string[];
+  searchId?: string;
+};
+
+/** A found work was seen. A press on it carries the same impression. */
+export function logContentImpression(impression: Impression) {
+  const { item, index, impId, query, type, addImpression, currentFilter, searchId } = impression;
+  const { impEventName, featureName, setName, setRank, title } = getSearchContentCardAnalyticsMeta(type);
+  addImpression(item._id, impId);
+  logContentEvent(type, impEventName, {
+    character_genre: "",
+    character_id: item.sourceId,
+    character_name: item.name ?? "",
+    character_type: deriveCharacterType(item),
+    current_filter: currentFilter?.join(", "),
+    feature_name: featureName,
+    imp_id: impId,
+    is_adult: item.isAdult ?? false,
+    is_for_funnel: true,
+    is_owner: isOwnWork(item),
+    rank: index + 1,
+    search_keyword: query,
+    ...(searchId && { search_id: searchId }),
+    service_detail: "search",
+    set_name: setName,
+    set_rank: setRank,
+    set_type: "search",
+    title,
+  });
+}
+
+type SeriesPlace = {
+  card: StorySeriesSearchItem;
+  currentFilter: string;
+  impId?: string;
+  /** From 0. */
+  index: number;
+  query: string;
+  searchId?: string;
+};
+
+export const buildSearchSeriesCardEventProps = (place: SeriesPlace): EventProperties => ({
+  character_count: place.card.storyCount,
+  character_type: deriveCharacterType(place.card),
+  character_user_nickname: place.card.creator.nickname,
+  current_filter: place.currentFilter,
+  feature_name: "character",
+  imp_id: place.impId,
+  is_for_funnel: false,
+  is_owner: false,
+  is_published: true,
+  rank: place.index + 1,
+  search_keyword: place.query,
+  ...(place.searchId && { search_id: place.searchId }),
+  series_id: place.card._id,
+  series_name: place.card.name,
+  service_detail: "search",
+  set_name: "시리즈",
+  set_rank: 2,
+  set_type: "search",
+});

@@ -1,0 +1,15 @@
+import { queryOptions } from "@tanstack/react-query";
+import { getStorySeriesSearch } from "@/features/series/api/getStorySeriesSearch";
+import type { ContentSortKey } from "@/features/series/records";
+import { queryMarks } from "@/services/query/queryMarks";
+
+const NAME = "getStorySeriesSearchPreview";
+const MOST = 8;
+
+/** The first found series in an order that the overview's own answer doesn't have. */
+export function getSeriesSearchPreview(search: { keyword: string; sort: ContentSortKey }) {
+  const params = { ...search, limit: MOST };
+  return queryOptions({ queryKey: [NAME, params], queryFn: () => getStorySeriesSearch(params) });
+}
+
+queryMarks.blockDependent.add({ _def: [NAME] });

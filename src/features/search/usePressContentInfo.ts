@@ -1,0 +1,73 @@
+import type { CardPlace } from "@/features/storyDetail/press/getCardProperties";
+import { useUserProfileNavigation } from "@/features/userProfile/useUserProfileNavigation";
+import { uuid } from "@/lib/uuid";
+import { Analytics } from "@/services/analytics/Analytics";
+import { deriveCharacterType } from "@/services/analytics/deriveCharacterType";
+import { useRootNavigation } from "@/services/navigation/useRootNavigation";
+import { getSearchContentCardAnalyticsMeta, isOwnWork, logContentEvent } from "./analytics/cardEvents";
+import type { ContentSearchItem } from "./records";
+
+type Options = { searchId?: string; serviceDetail: string };
+
+/** What presses on listed works and their authors lead to. Guests are led to the same pages. */
+export function usePressContentInfo({ searchId, serviceDetail }: Options) {
+  const navigation = useRootNavigation();
+  const openUserProfile = useUserProfileNavigation();
+
+  function onPressCard(content: ContentSearchItem, place: CardPlace) {
+    const { type, sourceId } = content;
+    const { setType, setName, setTag } = place;
+    const words = getSearchContentCardAnalyticsMeta(type);
+    const impId = place.impId || uuid();
+    const properties = {
+      character_category: "",
+      character_genre: "",
+      character_id: sourceId,
+      character_name: content.name ?? "",
+      character_target: "",
+      character_type: deriveCharacterType(content),
+      current_filter: place.currentFilter?.join(", "),
+      feature_name: words.featureName,
+      imp_id: impId,
+      is_adult: content.isAdult ?? false,
+      is_for_funnel: true,
+      is_owner: isOwnWork(content),
+      prompt_category: "",
+      rank: place.index + 1,
+      ...(searchId && { search_id: searchId }),
+      service_detail: serviceDetail,
+      set_name: words.setName,
+      set_rank: words.setRank,
+      set_tag: setTag,
+      set_type: setType,
+      situation_images: 0,
+      title: words.title,
+    };
+    if (!place.impId) logContentEvent(type, words.impEventName, properties);
+    logContentEvent(type, words.clickEventName, properties);
+    if (!sourceId) return;
+    const params = { characterId: sourceId, funnelId: impId, setName, setTag, setType };
+    if (type === "story") navigation.push("StoryInfoScreen", params);
+    if (type === "character") navigation.push("CharacterInfoScreen", params);
+  }
+
+  function onPressCreator(content: ContentSearchItem, setType?: string) {
+    const { type, creator } = content;
+    Analytics.logEvent(
+      type === "story" ? "click_character_user_profile_btn" : "click_single_character_user_profile_btn",
+      {
+        character_category: "",
+        character_id: content.sourceId,
+        character_name: content.name,
+        character_user_nickname: creator?.nickname,
+        feature_name: "character",
+        is_owner: isOwnWork(content),
+        service_detail: "my_page",
+        set_type: setType,
+      },
+    );
+    if (creator?.zorliUid) openUserProfile(creator);
+  }
+
+  return { onPressCard, onPressCreator };
+}

@@ -1,0 +1,70 @@
+import { useInfiniteQuery, useQuery } from "@tanstack/react-query";
+import { homeQueryKeys } from "@/features/content/homeQueryKeys";
+import { useSearchDoneLogger } from "@/features/search/analytics/useSearchDoneLogger";
+import { getContentSearch } from "@/features/search/getContentSearch";
+import type { ContentSearchPage, SearchEntryPoint } from "@/features/search/records";
+import { useSearchStore } from "@/features/search/useSearchStore";
+
+type Options = { query: string; isSearchingTag: boolean; entryPoint?: SearchEntryPoint; searchId?: string };
+
+const MOST_WORKS = 8;
+
+const getFirstWorks = (pages: ContentSearchPage[] = []) =>
+  pages.flatMap(({ contents }) => contents.slice(0, MOST_WORKS));
+
+/** A first look at each kind of result. The lists of works are those of their own tabs. */
+export function useSearchAll({ query, isSearchingTag, entryPoint, searchId }: Options) {
+  const { currentStorySortFilter, currentCharacterSortFilter } = useSearchStore();
+  const search = { query, isSearchingTag };
+  const stories = useInfiniteQuery(
+    getContentSearch({ ...search, type: "story", sort: currentStorySortFilter.value }),
+  );
+  const characters = useInfiniteQuery(
+    getContentSearch({ ...search, type: "character", sort: currentCharacterSortFilter.value }),
+  );
+  const preview = useQuery(homeQueryKeys.getSearchResultsPreview({ keyword: query }));
+
+  const all = [stories, characters, preview];
+  const isLoading = all.some((each) => each.isLoading);
+  const isFetching = all.some((each) => each.isFetching);
+  const { data, isError, error } = preview;
+  const { storyResult, characterResult, seriesResult, profileResult, tagResult } = data ?? {};
+  const storyTotalCount = stories.data?.pages[0]?.totalCount ?? 0;
+  const characterTotalCount = characters.data?.pages[0]?.totalCount ?? 0;
+
+  const done = { tabName: "전체", query, isReady: !isLoading && !isFetching, isError, entryPoint, searchId };
+  useSearchDoneLogger({ ...done, type: "story", totalCount: storyTotalCount });
+  useSearchDoneLogger({ ...done, type: "character", totalCount: characterTotalCount });
+  useSearchDoneLogger({ ...done, type: "profile", totalCount: profileResult?.totalCount ?? 0 });
+  useSearchDoneLogger({ ...done, type: "series", totalCount: seriesResult?.totalCount ?? 0 });
+  useSearchDoneLogger({ ...done, type: "tag", totalCount: tagResult?.totalCount ?? 0 });
+
+  return {
+    stories: {
+      contents: getFirstWorks(stories.data?.pages),
+      totalCount: storyTotalCount,
+      hasFailed: stories.isError && !stories.data,
+      retry: () => void stories.refetch(),
+    },
+    characters: {
+      contents: getFirstWorks(characters.data?.pages),
+      totalCount: characterTotalCount,
+      hasFailed: characters.isError && !characters.data,
+      retry: () => void characters.refetch(),
+    },
+    storyResult,
+    characterResult,
+    seriesResult,
+    profileResult,
+    tagResult,
+    isLoading,
+    isEmpty: [storyResult, characterResult, seriesResult, profileResult, tagResult].every(
+      (result) => !result?.totalCount,
+    ),
+    error,
+    hasFailed: isError && !data,
+    retry: () => {
+      for (const each of all) if (each.isError) void each.refetch();
+    },
+  };
+}

@@ -1,0 +1,75 @@
+import { useEffect, useRef, useState } from "react";
+import type { TextInput } from "react-native";
+import { SearchScreenAnalytics } from "@/features/search/analytics/SearchScreenAnalytics";
+import { readSearch } from "@/features/search/readSearch";
+import type { SearchEntryPoint } from "@/features/search/records";
+import { ANDROID_KEYBOARD_DELAY } from "@/features/search/searchTables";
+import { uuid } from "@/lib/uuid";
+
+type Options = { initialQuery?: string; initialEntryPoint?: string };
+type CurrentSearch = {
+  /** Empty: nothing is searched for. A tag comes without its "#". */
+  searchQuery: string;
+  isTagSearch: boolean;
+  searchId?: string;
+  entryPoint?: SearchEntryPoint;
+};
+
+const ENTRY_POINTS: SearchEntryPoint[] = ["url", "search_bar", "recent", "popular", "hashtag"];
+const NO_SEARCH: CurrentSearch = { searchQuery: "", isTagSearch: false };
+
+const createSearch = (text: string, entryPoint: SearchEntryPoint): CurrentSearch => ({
+  ...readSearch(text),
+  searchId: uuid(),
+  entryPoint,
+});
+
+/** The search field and the search that was started last. Typing starts none. */
+export function useSearchInput({ initialQuery = "", initialEntryPoint }: Options) {
+  const inputRef = useRef<TextInput>(null);
+  const opening = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const [inputText, setInputText] = useState(initialQuery);
+  const [isInputFocused, setIsInputFocused] = useState(!initialQuery);
+  const [search, setSearch] = useState(() => {
+    // It may come from a link, which can say anything.
+    const entryPoint = ENTRY_POINTS.find((known) => known === initialEntryPoint) ?? "url";
+    return initialQuery ? createSearch(initialQuery, entryPoint) : NO_SEARCH;
+  });
+
+  useEffect(() => {
+    if (initialQuery) return;
+    opening.current = setTimeout(() => inputRef.current?.focus(), ANDROID_KEYBOARD_DELAY);
+    return () => clearTimeout(opening.current);
+  }, [initialQuery]);
+
+  function start(text: string, entryPoint: SearchEntryPoint) {
+    clearTimeout(opening.current);
+    inputRef.current?.blur();
+    setIsInputFocused(false);
+    setInputText(text);
+    setSearch(createSearch(text, entryPoint));
+  }
+
+  return {
+    inputRef,
+    inputText,
+    setInputText,
+    isInputFocused,
+    setIsInputFocused,
+    ...search,
+    handleSubmitSearch() {
+      SearchScreenAnalytics.logSubmitSearch(inputText);
+      start(inputText, "search_bar");
+    },
+    handleKeywordSelect(keyword: string, entryPoint: "recent" | "popular") {
+      SearchScreenAnalytics.logSelectKeyword(keyword);
+      start(keyword, entryPoint);
+    },
+    handleTagSelect: (tag: string) => start(`#${tag}`, "hashtag"),
+    handleClearSearch() {
+      setInputText("");
+      setSearch(NO_SEARCH);
+      inputRef.current?.focus();
+    },
+  };
+}
