@@ -1,7 +1,7 @@
 import { randomUUID } from "node:crypto";
 import { setTimeout as wait } from "node:timers/promises";
 import type { Namespace } from "socket.io";
-import type { SocketAck } from "@/features/chat/records";
+import type { CashUsage, SocketAck } from "@/features/chat/records";
 import type { ChatMessage } from "@/features/storyChat/records";
 import { parseShortcutTokens } from "@/lib/shortcutTokens";
 import { sendToRoom } from "../../core/sendToRoom";
@@ -12,6 +12,7 @@ import { createAnswerDesk, type Order } from "../chats/createAnswerDesk";
 import { type Acknowledge, openRooms } from "../chats/openRooms";
 import { type ChatRoom, createMessage, hasStats } from "./createChats";
 import { getNoteSurcharge } from "./getNoteSurcharge";
+import { getOutputSurcharge } from "./getOutputSurcharge";
 import { getPersona } from "./getPersona";
 import { rememberTurn } from "./memory/rememberTurn";
 import { changeStats, getStatValues } from "./stats";
@@ -26,6 +27,12 @@ const THINKING_MS = 700;
 const WORKING_OUT_MS = 600;
 /** How many scenes an answer joins. */
 const SCENES = { default: 1, "1.5x": 2, "3x": 3, "5x": 5 } as const;
+
+const addUsage = (one: CashUsage, other: CashUsage): CashUsage => ({
+  free: one.free + other.free,
+  paid: one.paid + other.paid,
+  total: one.total + other.total,
+});
 
 /** Keeps the room's history in step with the version of an answer that the reader went on from. */
 function keepVersion(room: ChatRoom, prevMessageId?: string) {
@@ -84,6 +91,11 @@ export function connectStoryChats(namespace: Namespace, world: World) {
         const before = room.messages.filter((stored) => stored.parentTurnId !== parentTurnId);
         parameterSnapshots = changeStats(getStatValues(before), move, `${room._id} ${turn}`);
       }
+      const more = world.wallets.spend(
+        room.userId,
+        getOutputSurcharge(room, content),
+        "스토리 대화 · 늘어난 출력량",
+      );
       const stored: ChatMessage = createMessage(room, {
         content,
         chatModelId: room.chatModelId,
@@ -96,7 +108,7 @@ export function connectStoryChats(namespace: Namespace, world: World) {
         dynamicChipList: room.isAutoRecommendUserNextMessage
           ? await suggestReplies(room.story._id, content)
           : undefined,
-        cashUsage: order.cashUsage,
+        cashUsage: more ? addUsage(order.cashUsage, more) : order.cashUsage,
         requestId,
       });
       room.messages.push(stored);

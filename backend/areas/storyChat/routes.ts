@@ -14,6 +14,7 @@ import { type ChatRoom, presentListItem, presentRoom } from "./createChats";
 import { getPersona } from "./getPersona";
 import { getLatestHint } from "./hints";
 import { noteOwnWords } from "./memory/createMemory";
+import { readMaxOutput } from "./readMaxOutput";
 import { readUserNote } from "./readUserNote";
 import { describeStats, getStatValues } from "./stats";
 import { suggestReplies } from "./suggestReplies";
@@ -104,7 +105,7 @@ export const storyChatRoutes: Area = ({ world, services: { gen } }) => {
       if (body.isAutoRecommendUserNextMessage && newest?.role === "assistant")
         newest.dynamicChipList ??= await suggestReplies(room.story._id, newest.content);
     }
-    if (Array.isArray(body.maxOutputSettings)) room.maxOutputSettings = body.maxOutputSettings;
+    if (body.maxOutputSettings !== undefined) room.maxOutputSettings = readMaxOutput(body.maxOutputSettings);
     if (body.chatModelId !== undefined) {
       const model = findChatModel(body.chatModelId);
       if (!model || model.deletedAt || model.isBlock) throw badRequest("사용할 수 없는 채팅 모드예요");

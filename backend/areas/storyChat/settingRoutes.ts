@@ -1,5 +1,6 @@
 import type { Area } from "../../core/Area";
 import { drawModel } from "./drawModel";
+import { readMaxOutput } from "./readMaxOutput";
 import { readUserNote } from "./readUserNote";
 
 export const chatSettingRoutes: Area = ({ world: { chatSettings }, pictures, services: { gen } }) => {
@@ -7,8 +8,12 @@ export const chatSettingRoutes: Area = ({ world: { chatSettings }, pictures, ser
   for (const name of ["default-chat-setting", "global-chat-setting"] as const) {
     gen.get(`/v3/chats/${name}`, ({ user }) => chatSettings.read(user.id, name));
     gen.post(`/v3/chats/${name}`, ({ user, body }) => {
-      const { userNote, ...change } = Object(body);
-      chatSettings.save(user.id, name, { ...change, ...(userNote && { userNote: readUserNote(userNote) }) });
+      const { userNote, maxOutputSettings, ...change } = Object(body);
+      chatSettings.save(user.id, name, {
+        ...change,
+        ...(userNote && { userNote: readUserNote(userNote) }),
+        ...(maxOutputSettings && { maxOutputSettings: readMaxOutput(maxOutputSettings) }),
+      });
     });
   }
 };

@@ -1,6 +1,7 @@
 import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
+import { ChatSettingsRow } from "./components/ChatSettingsRow";
 import { GuestInvitation } from "./components/GuestInvitation";
 import { Profile } from "./components/Profile";
 import { SignOutButton } from "./components/SignOutButton";
@@ -12,6 +13,7 @@ export default function MyProfileScreen() {
     <ScreenLayout bottomInset={false}>
       <TopNavigation title="MY" />
       {isSignedIn ? <Profile /> : <GuestInvitation />}
+      {isSignedIn && <ChatSettingsRow />}
       <ThemeChoice />
       {isSignedIn && <SignOutButton />}
     </ScreenLayout>

@@ -7,6 +7,9 @@ export const DEFAULT_ONBOARDING_IMAGE_URL = client("onboarding.jpg");
 export const DEFAULT_ONBOARDING_BADGE_URL = `${ENV.IMAGE_URL}/Character/assignment-badge/communicated/1000-communicated.webp`;
 export const CHAT_PROFILE_EXAMPLE_IMAGE_URL = client("chat-profile-example.webp");
 
+/** The mark of the chat mode that a story's author recommends, whichever it is. */
+export const CREATORS_CHAT_MODE_ICON_URL = `${ENV.IMAGE_URL}/models/creator.webp`;
+
 export const MAINTENANCE_IMAGE_URL = `${ENV.IMAGE_URL}/image-1770613027602_0.webp`;
 
 /** Pictures of empty states. */

@@ -97,3 +97,17 @@ test("an extended note adds its price to each answer, and to the row that says s
   const [row] = (await call("GET", "/cash/cash/history")).data;
   expect(row).toMatchObject({ title: "스토리 대화 · 여울 + 유저 노트 확장", balance: { total: 25 } });
 });
+
+test("answers that may be longer cost more for what is beyond the usual length", async () => {
+  const room = (await call("POST", "/gen/v3/chats", { storyId: "gate-janitor" })).data;
+  const change = (maxOutputMultiplier: string) =>
+    call("PATCH", `/gen/v3/chats/${room._id}`, {
+      chatModelId: "river",
+      maxOutputSettings: [{ chatModelId: "river", maxOutputMultiplier }],
+    });
+  expect((await change("9x")).status).toBe(400);
+  await change("5x");
+  const { cashUsage, content } = await play(room._id, "빗자루를 든다");
+  expect(content.length).toBeGreaterThan(800);
+  expect(cashUsage?.total).toBe(15 + Math.ceil((content.length - 800) / 100) * 3);
+});

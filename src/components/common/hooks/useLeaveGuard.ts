@@ -1,5 +1,5 @@
 import { type NavigationAction, useNavigation, usePreventRemove } from "@react-navigation/native";
-import { useRef } from "react";
+import { useEffect, useRef } from "react";
 import { usePageGuard } from "./usePageGuard";
 
 type Options = {
@@ -19,6 +19,13 @@ export function useLeaveGuard({ isOn, ask, lets = [] }: Options) {
   const navigation = useNavigation();
   const isFree = useRef(false);
   const isAsking = useRef(false);
+  const isThere = useRef(false);
+  useEffect(() => {
+    isThere.current = true;
+    return () => {
+      isThere.current = false;
+    };
+  }, []);
   usePageGuard(isOn);
 
   usePreventRemove(isOn, async ({ data: { action } }) => {
@@ -32,6 +39,8 @@ export function useLeaveGuard({ isOn, ask, lets = [] }: Options) {
   });
 
   return function leave() {
+    // An answer that comes late would else close whatever lies on top by now.
+    if (!isThere.current) return;
     isFree.current = true;
     navigation.goBack();
     isFree.current = false;

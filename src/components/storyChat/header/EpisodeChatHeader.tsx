@@ -5,6 +5,7 @@ import { ChatMenuButton } from "@/components/chat/ChatMenuButton";
 import { ChatModelSelectBottomSheet } from "@/components/chat/ChatModelSelectBottomSheet";
 import { PlayGuideTooltip } from "@/components/chat/PlayGuideTooltip";
 import { Tooltip } from "@/components/common/menus/Tooltip";
+import { useGetUsernotePayload } from "@/features/chat/useGetUsernotePayload";
 import { useLogEpisodeChatEvent } from "@/features/storyChat/analytics/useLogEpisodeChatEvent";
 import {
   useEpisodeChatAction,
@@ -12,6 +13,7 @@ import {
 } from "@/features/storyChat/contexts/EpisodeChatActionContext";
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import { useEpisodeChatSocketState } from "@/features/storyChat/contexts/EpisodeChatSocketContext";
+import { useGetEpisodeChat } from "@/features/storyChat/data/useGetEpisodeChat";
 import { EpisodeChatStreamingStatus } from "@/features/storyChat/enums";
 import { useEpisodeChatStore } from "@/features/storyChat/preferences/useEpisodeChatStore";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
@@ -22,7 +24,9 @@ const styles = StyleSheet.create({
 });
 
 function ModelSelect({ isTooltipHeldBack }: { isTooltipHeldBack: boolean }) {
-  const { chatModels, currentChatModel } = useEpisodeChatDataState();
+  const { chatId, chatModels, currentChatModel } = useEpisodeChatDataState();
+  const { chat } = useGetEpisodeChat(chatId);
+  const { pebbitQuantity } = useGetUsernotePayload();
   const { isModelSelectBottomSheetVisible } = useEpisodeChatActionState();
   const { onPressModel, onPressModelSelect, setIsModelSelectBottomSheetVisible } = useEpisodeChatAction();
   const hasSeenTooltip = useEpisodeChatStore((state) => state.hasSeenModelTooltip);
@@ -35,6 +39,9 @@ function ModelSelect({ isTooltipHeldBack }: { isTooltipHeldBack: boolean }) {
         isModelSelectBottomSheetVisible={isModelSelectBottomSheetVisible}
         setIsModelSelectBottomSheetVisible={setIsModelSelectBottomSheetVisible}
         enableDynamicSizing={false}
+        contentTitle={
+          chat?.story.userNote?.isExtend ? `유저 노트 확장: 메시지당 ${pebbitQuantity}개 추가` : undefined
+        }
         onBeforeOpen={onPressModelSelect}
         onPressModel={onPressModel}
       />

@@ -1,0 +1,94 @@
+import { useEffect, useEffectEvent, useState } from "react";
+import { ChatModelSelectBottomSheet } from "@/components/chat/ChatModelSelectBottomSheet";
+import { Button } from "@/components/common/design/Button";
+import { showDialog } from "@/components/common/design/dialog/showDialog";
+import { VStack } from "@/components/common/design/stacks/VStack";
+import { Typo } from "@/components/common/design/Typo";
+import { useLeaveGuard } from "@/components/common/hooks/useLeaveGuard";
+import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
+import { TopNavigation } from "@/components/common/layouts/TopNavigation";
+import { useToast } from "@/components/common/popups/useToast";
+import { useRootRoute } from "@/services/navigation/useRootRoute";
+import { ChatDefaultModeAnalytics, resolveChatModeLabel } from "./components/ChatDefaultModeAnalytics";
+import { toChatModelId, toOptionValue, toSelectOption } from "./components/chatModeOptions";
+
+/** The chat mode that new rooms begin with. Saving it is the opener's. */
+export default function ChatDefaultModeScreen() {
+  const { chatModels, currentChatModelId, onUpdate } = useRootRoute<"ChatDefaultModeScreen">().params;
+  const [chosenId, setChosenId] = useState(currentChatModelId);
+  const [isOpen, setIsOpen] = useState(false);
+  const [isSaving, setIsSaving] = useState(false);
+  const toast = useToast();
+  const getLabel = (id?: string | null) => resolveChatModeLabel(chatModels, id);
+  const isChanged = chosenId !== undefined && chosenId !== currentChatModelId;
+  // Nothing was written: the way out is free, and safe for a late answer.
+  const leave = useLeaveGuard({ isOn: false, ask: async () => true });
+
+  const logView = useEffectEvent(() =>
+    ChatDefaultModeAnalytics.logViewPage({ chat_mode: getLabel(currentChatModelId) }),
+  );
+  useEffect(() => logView(), []);
+
+  function choose(value: string) {
+    const next = toChatModelId(value);
+    ChatDefaultModeAnalytics.logSelectChatModeBtn({
+      chat_mode: getLabel(next),
+      index: chatModels.findIndex(({ _id }) => _id === next),
+      prev_mode: getLabel(chosenId),
+    });
+    setChosenId(next);
+  }
+
+  async function save() {
+    const labels = { chat_mode: getLabel(chosenId), prev_mode: getLabel(currentChatModelId) };
+    ChatDefaultModeAnalytics.logImpChatModeChangeModal({ chat_mode: labels.chat_mode });
+    const answer = await showDialog({
+      title: "대화 모드를 변경 할까요?",
+      description: "새로운 작품을 플레이할 때\n기본 적용되는 대화 모드가 바뀌어요",
+      primaryLabel: "변경하기",
+      secondaryLabel: "취소",
+    });
+    const isConfirmed = answer === "primary";
+    ChatDefaultModeAnalytics.logClickChatModeChangeBtn({
+      btn_type: isConfirmed ? "confirm" : "cancel",
+      ...labels,
+    });
+    if (!isConfirmed || !isChanged) return;
+    setIsSaving(true);
+    try {
+      await onUpdate(chosenId);
+      toast({ title: "대화 모드가 변경되었어요" });
+      leave();
+    } catch {
+      toast({ title: "변경에 실패했어요" });
+    }
+    setIsSaving(false);
+  }
+
+  return (
+    <ScreenLayout>
+      <TopNavigation back title="대화 모드" />
+      <VStack flex={1} ph={20} pv={12} gap={20}>
+        <Typo size="sm" leading="paragraph" fontColor="lineGray1">
+          {"작품 내에 반영될 나만의 대화 모드를 설정해보세요.\n새로 생성되는 채팅방에 자동으로 반영돼요."}
+        </Typo>
+        <ChatModelSelectBottomSheet
+          availableModels={chatModels.map(toSelectOption)}
+          currentModelId={toOptionValue(chosenId)}
+          disabled={isSaving}
+          isModelSelectBottomSheetVisible={isOpen}
+          setIsModelSelectBottomSheetVisible={setIsOpen}
+          enableDynamicSizing={false}
+          onBeforeOpen={() => {
+            ChatDefaultModeAnalytics.logClickChatModeSelectBtn({ chat_mode: getLabel(chosenId) });
+            return true;
+          }}
+          onPressModel={({ _id }) => choose(_id)}
+        />
+      </VStack>
+      <VStack ph={20} pv={12}>
+        <Button fullWidth label="저장" disabled={!isChanged} loading={isSaving} onPress={() => void save()} />
+      </VStack>
+    </ScreenLayout>
+  );
+}

@@ -1,0 +1,86 @@
+import { Dialog } from "@/components/common/popups/Dialog";
+import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
+import { ModelServiceType } from "@/features/chat/enums";
+import { useGetChatModelV3 } from "@/features/chat/models/useGetChatModelV3";
+import type { ChatDefaultSetting } from "@/features/chat/records";
+import { completeMaxOutput } from "@/features/chat/settings/completeMaxOutput";
+import { usePostChatDefaultSetting } from "@/features/chat/settings/usePostChatDefaultSetting";
+import { useGetUsernotePayload } from "@/features/chat/useGetUsernotePayload";
+import { Analytics } from "@/services/analytics/Analytics";
+import { useRootNavigation } from "@/services/navigation/useRootNavigation";
+import { createCreatorsChoice } from "./createCreatorsChoice";
+
+const FACTS = { feature_name: "character", service_detail: "my_page" };
+
+/** What new rooms begin with, each with what it says now and the screen that changes it. */
+export function useDefaultEntries(setting: ChatDefaultSetting) {
+  const navigation = useRootNavigation();
+  const { handleErrorWithToast } = useApiErrorHandler();
+  const { mutate, mutateAsync } = usePostChatDefaultSetting();
+  const { models, isLoadingModels } = useGetChatModelV3(ModelServiceType.STORY);
+  const { pebbitQuantity } = useGetUsernotePayload();
+  const { chatModelId, maxOutputPreference, maxOutputSettings, userNote } = setting;
+  const offered = models.filter(({ deletedAt, isBlock }) => !deletedAt && !isBlock);
+  const chosen = offered.find(({ _id }) => _id === chatModelId);
+
+  const getNoteValue = () => {
+    if (!userNote?.content) return undefined;
+    return userNote.isExtend ? `메시지당 ${pebbitQuantity}개 추가` : "사용 중";
+  };
+
+  return {
+    mode: {
+      value: chosen?.name ?? (isLoadingModels ? undefined : "제작자 권장"),
+      open() {
+        const [usual] = offered;
+        if (!usual) return;
+        navigation.navigate("ChatDefaultModeScreen", {
+          // No author recommends a mode for all stories.
+          chatModels: [
+            createCreatorsChoice(usual),
+            ...offered.map((model) => ({ ...model, isCreatorRecommended: false })),
+          ],
+          currentChatModelId: chosen ? chosen._id : null,
+          onUpdate: (chatModelId) => mutateAsync({ chatModelId }),
+        });
+      },
+    },
+    maxOutput: {
+      value: maxOutputPreference === "CREATOR_RECOMMENDED" ? "제작자 권장" : "직접 설정",
+      open() {
+        Analytics.logEvent("click_output_max_btn", FACTS);
+        if (!models.length && !maxOutputSettings?.length) return;
+        navigation.navigate("MaxOutputSettingScreen", {
+          maxOutputPreference,
+          maxOutputSettings: completeMaxOutput(models, maxOutputSettings),
+          onUpdateMaxOutputSetting: (change) => mutate(change, { onError: handleErrorWithToast }),
+        });
+      },
+    },
+    note: {
+      value: getNoteValue(),
+      open: () =>
+        navigation.navigate("UserNoteSettingScreen", {
+          userNote,
+          eventProperties: FACTS,
+          onUpdateUserNote(change) {
+            Analytics.logEvent("expose_usernote_extend_save_modal", FACTS);
+            const logButton = (btn_type: "save" | "cancel") =>
+              Analytics.logEvent("click_usernote_extend_save_modal_btn", { btn_type, ...FACTS });
+            return Dialog.show({
+              title: "유저 노트를 저장하시겠어요?",
+              description:
+                "작성한 유저 노트는 앞으로 생성되는\n스토리 채팅방에 자동으로 적용돼요.\n기존 채팅방에는 적용되지 않아요.",
+              primaryActionLabel: "확인",
+              secondaryActionLabel: "취소",
+              onPressSecondaryAction: () => logButton("cancel"),
+              onPressPrimaryAction() {
+                logButton("save");
+                return mutateAsync(change, { onError: handleErrorWithToast });
+              },
+            });
+          },
+        }),
+    },
+  };
+}

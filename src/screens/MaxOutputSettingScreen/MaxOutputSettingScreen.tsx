@@ -1,0 +1,107 @@
+import { isEqual } from "es-toolkit/predicate/isEqual";
+import CircleQuestionMark from "lucide-react-native/icons/circle-question-mark";
+import { Fragment, useState } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { Button } from "@/components/common/design/Button";
+import { Divider } from "@/components/common/design/Divider";
+import { VStack } from "@/components/common/design/stacks/VStack";
+import { Typo } from "@/components/common/design/Typo";
+import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
+import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
+import { TopNavigation } from "@/components/common/layouts/TopNavigation";
+import Markdown from "@/components/common/markdown/Markdown";
+import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
+import { ModelServiceType } from "@/features/chat/enums";
+import { useGetChatModelV3 } from "@/features/chat/models/useGetChatModelV3";
+import type { MaxOutputMultiplier } from "@/features/chat/records";
+import { helpText, MaxOutputValueProps } from "@/features/storyChat/constants";
+import { useRootRoute } from "@/services/navigation/useRootRoute";
+import { MaxOutputModeRadioGroup } from "./components/MaxOutputModeRadioGroup";
+import { MaxOutputRow } from "./components/MaxOutputRow";
+import { useSaveMaxOutput } from "./components/useSaveMaxOutput";
+
+const DESCRIPTIONS = {
+  mine: "신규 스토리를 플레이할 때 적용될 최대 출력량을 조절해 보세요. 기본 출력량을 초과하는 100토큰 구간 마다 페빗가 차감돼요.",
+  room: "각 채팅방 별로 조절할 수 있어요. 기본 출력량을 초과하는 100토큰 구간 마다 페빗가 차감돼요.",
+};
+
+const styles = StyleSheet.create({
+  content: { gap: 16, paddingHorizontal: 20, paddingVertical: 12 },
+  hidden: { opacity: 0, pointerEvents: "none" },
+});
+
+const Help = () => (
+  <VStack ph={20} pt={36} pb={24} gap={12}>
+    <Typo accessibilityRole="header" size="lg" weight="semibold">
+      최대 출력량 조절 예시
+    </Typo>
+    <Markdown contents={helpText} />
+  </VStack>
+);
+
+/** How long answers may grow, of one room or of all that come. */
+export default function MaxOutputSettingScreen() {
+  const { params } = useRootRoute<"MaxOutputSettingScreen">();
+  const { maxOutputSettings, maxOutputPreference, characterInfo } = params;
+  const [settings, setSettings] = useState(maxOutputSettings);
+  const [mode, setMode] = useState(maxOutputPreference ?? "USER_CUSTOM");
+  const { models, isLoadingModels } = useGetChatModelV3(ModelServiceType.STORY);
+  const { show } = useCustomScreenTrueSheet();
+  const isModeOffered = maxOutputPreference !== undefined;
+  const isChanged = (isModeOffered && mode !== maxOutputPreference) || !isEqual(settings, maxOutputSettings);
+  const change = { ...(isModeOffered && { maxOutputPreference: mode }), maxOutputSettings: settings };
+  const askToSave = useSaveMaxOutput(params, change, isChanged);
+  const isCreators = isModeOffered && mode === "CREATOR_RECOMMENDED";
+
+  const getMultiplier = (id: string) =>
+    settings.find(({ chatModelId }) => chatModelId === id)?.maxOutputMultiplier ?? "default";
+  const setMultiplier = (id: string, maxOutputMultiplier: MaxOutputMultiplier) =>
+    setSettings((before) =>
+      before.map((each) => (each.chatModelId === id ? { ...each, maxOutputMultiplier } : each)),
+    );
+  const rows = models.filter(
+    ({ _id, deletedAt, maxOutput }) => !deletedAt && maxOutput && getMultiplier(_id) in MaxOutputValueProps,
+  );
+
+  return (
+    <ScreenLayout>
+      <TopNavigation
+        back
+        title="최대 출력량 조절"
+        RightElement={
+          <ThemedIcon.Pressable
+            role="button"
+            accessibilityLabel="도움말"
+            hitSlop={10}
+            width={24}
+            color="lineGray1"
+            onPress={() => void show({ Component: <Help /> })}
+          >
+            <CircleQuestionMark />
+          </ThemedIcon.Pressable>
+        }
+      />
+      <ScrollView bounces={false} showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+        <Typo size="sm" leading="paragraph" fontColor="lineGray1">
+          {characterInfo ? DESCRIPTIONS.room : DESCRIPTIONS.mine}
+        </Typo>
+        {isModeOffered ? <MaxOutputModeRadioGroup value={mode} onChange={setMode} /> : null}
+        <View style={isCreators && styles.hidden} aria-hidden={isCreators}>
+          {rows.map((model, index) => (
+            <Fragment key={model._id}>
+              {index > 0 && <Divider />}
+              <MaxOutputRow
+                model={model}
+                multiplier={getMultiplier(model._id)}
+                onChange={(multiplier) => setMultiplier(model._id, multiplier)}
+              />
+            </Fragment>
+          ))}
+        </View>
+      </ScrollView>
+      <VStack ph={20} pv={12}>
+        <Button fullWidth label="저장" disabled={!isChanged} loading={isLoadingModels} onPress={askToSave} />
+      </VStack>
+    </ScreenLayout>
+  );
+}
