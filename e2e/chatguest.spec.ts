@@ -22,11 +22,15 @@ const openScreen = (page: Page, name: string, params: object) =>
     [name, params] as const,
   );
 
-async function openPreview(page: Page, params: { characterId: string; baseSetId?: string }) {
+async function openPreview(
+  page: Page,
+  params: { characterId: string; baseSetId?: string },
+  screen = "GuestEpisodeChatRoomScreen",
+) {
   await page.goto("/");
   await page.getByRole("button", { name: "닫기" }).click();
   await expect(page.getByRole("tab", { name: "홈" })).toBeVisible();
-  await openScreen(page, "GuestEpisodeChatRoomScreen", { ...params, funnelId: "funnel-1" });
+  await openScreen(page, screen, { ...params, funnelId: "funnel-1" });
 }
 
 test("what a guest writes waits in the input of their new room, once", async ({ page, backend }) => {
@@ -146,4 +150,30 @@ test("when the new room can't be opened, the text waits for the story's next one
   await backend.operate({ faults: [] });
   await openScreen(page, "EpisodeChatScreen", { characterId: "winter-duke" });
   await expect(getField(page)).toHaveValue("문 좀 열어 주세요");
+});
+
+test("a guest reads how a character begins, and comes into the real room with their words", async ({
+  page,
+  backend,
+}) => {
+  await openPreview(page, { characterId: "dubu" }, "GuestChatRoomScreen");
+  await expect(page.getByText("말했다. 오늘부터다.")).toBeVisible();
+
+  await page.getByRole("button", { name: "채팅방 설정" }).click();
+  await expect(page.getByRole("switch", { name: "이미지 보기" })).toBeVisible();
+  await page.getByRole("button", { name: "뒤로 가기" }).click();
+
+  await getField(page).click();
+  await page.keyboard.type("안녕두부야");
+  for (let step = 0; step < 3; step += 1) await page.keyboard.press("ArrowLeft");
+  await page.getByRole("button", { name: "상황 추가" }).click();
+  await page.keyboard.type("손짓");
+  await expect(getField(page)).toHaveValue("안녕*손짓* 두부야");
+
+  await page.getByRole("button", { name: "보내기" }).click();
+  await page.getByRole("button", SIGN_IN).click();
+  await expect(page).toHaveURL(/\/single-character-chat\/dubu\/.+/);
+  await expect(getField(page)).toHaveValue("안녕*손짓* 두부야");
+  await expect(page.getByText("말했다. 오늘부터다.")).toBeVisible();
+  expect(await backend.getRequests("POST /api/gen/character-chats")).toHaveLength(1);
 });
