@@ -1,0 +1,152 @@
+import type { Page } from "@playwright/test";
+import { drags, getMiddle } from "./drag";
+import { expect, test } from "./test";
+
+const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name, exact: true });
+const sheet = (page: Page, name: string) => page.getByRole("dialog", { name });
+/** A folder's row says how many chats it holds. */
+const folder = (page: Page, name: string, chatCount: number) =>
+  button(page, new RegExp(`^${name}(, 고정됨)?, 채팅 ${chatCount}개$`));
+const chat = (page: Page, name: string) => button(page, new RegExp(`^${name}[^메]*$`));
+const answer = (page: Page, name: string) => page.getByRole("dialog").last().getByRole("button", { name });
+
+test("a folder is made with chats, renamed, emptied and deleted; a restart shows the same", async ({
+  openSignedIn,
+  backend,
+}) => {
+  const page = await openSignedIn("/chat-list");
+  await button(page, "새 보관함 만들기").click();
+  const name = page.getByPlaceholder("이름을 입력하세요");
+  await name.fill("여행 중에");
+  await name.press("Enter");
+  const creating = sheet(page, "새 보관함 만들기");
+  await creating.getByRole("checkbox", { name: /^S급 게이트 청소부/ }).click();
+  await creating.getByRole("checkbox", { name: /^궤도 우체국/ }).click();
+  await backend.operate({ faults: [{ path: "/chat-folders", method: "POST", status: 400, times: 1 }] });
+  await answer(page, "저장").click();
+  await expect(page.getByText("보관함 생성에 실패했어요")).toBeVisible();
+  await answer(page, "저장").click();
+  await folder(page, "여행 중에", 2).click();
+
+  await button(page, "더보기").click();
+  await answer(page, "보관함 이름 수정").click();
+  await name.fill("기차 안에서");
+  await name.press("Enter");
+  await expect(page.getByRole("heading", { name: "기차 안에서" })).toBeVisible();
+
+  await button(page, "더보기").click();
+  await answer(page, "채팅방 목록 편집").click();
+  await button(page, "전체 선택").click();
+  await backend.operate({ faults: [{ path: "/chats/move", status: 400, times: 1 }] });
+  for (const told of ["잠시 후 다시 시도해주세요", "선택된 목록이 이동되었어요"]) {
+    await expect(page.getByRole("checkbox", { checked: true })).toHaveCount(2);
+    await button(page, "이동").click();
+    await page.getByRole("radio", { name: "채팅 목록으로 이동" }).click();
+    await answer(page, "확인").click();
+    await expect(page.getByText(told)).toBeVisible();
+  }
+  await expect(page.getByText("채팅 목록이 없어요")).toBeVisible();
+  await button(page, "편집 닫기").click();
+  await button(page, "채팅 목록 보기").click();
+  await expect(chat(page, "S급 게이트 청소부")).toBeVisible();
+
+  await page.reload();
+  await expect(folder(page, "기차 안에서", 0)).toBeVisible();
+  await expect(chat(page, "S급 게이트 청소부")).toBeVisible();
+});
+
+test("loose chats are sorted into folders once that is confirmed, also after a refusal", async ({
+  openSignedIn,
+  backend,
+}) => {
+  const page = await openSignedIn("/chat-list");
+  await button(page, "채팅 목록 메뉴").click();
+  await page.getByText("자동 정리", { exact: true }).click();
+  const preview = sheet(page, "자동 정리 미리보기");
+  await preview.getByRole("button", { name: /^3학년 7반에는 아무도 졸업하지 않는다/ }).click();
+  await expect(preview.getByText("그때 옥상에 올라갔다면")).toBeVisible();
+
+  await backend.operate({ faults: [{ path: "/auto-organize/apply", status: 500 }] });
+  await preview.getByRole("button", { name: "적용" }).click();
+  await answer(page, "적용").click();
+  await expect(page.getByText("자동 정리에 실패했어요. 잠시 후 다시 시도해주세요.")).toBeVisible();
+  await expect(preview.getByText("그때 옥상에 올라갔다면")).toBeVisible();
+
+  await backend.operate({ faults: [] });
+  await preview.getByRole("button", { name: "적용" }).click();
+  await answer(page, "적용").click();
+  await expect(preview).toBeHidden();
+  await expect(folder(page, "북부 대공은 겨울잠을 잔다", 1)).toBeVisible();
+  await expect(page.getByText("대화 목록이 비어있어요.")).toBeVisible();
+});
+
+test("a folder's row is pinned by a swipe, renamed by keys and deleted by the mouse", async ({
+  openSignedIn,
+}) => {
+  const page = await openSignedIn("/chat-list");
+  const row = folder(page, "별과 로봇", 2);
+  const { x, y } = await getMiddle(row);
+  await drags.finger(page, { x: x - 60, y }, { x: x + 80, y });
+  await button(page, "고정").click();
+  await expect(button(page, /^별과 로봇, 고정됨, 채팅 2개$/)).toBeVisible();
+  // The latest pin stands first.
+  await expect.poll(async () => (await getMiddle(row)).y).toBeLessThan(y);
+
+  await button(page, /^별과 로봇.* 메뉴$/).press("Enter");
+  await page.getByRole("menuitem", { name: "이름 변경하기" }).press("Enter");
+  await page.getByPlaceholder("이름을 입력하세요").fill("우주");
+  await page.keyboard.press("Enter");
+  const renamed = folder(page, "우주", 2);
+  await expect(renamed).toBeVisible();
+
+  await renamed.click({ button: "right" });
+  await page.getByRole("menuitem", { name: "삭제하기" }).click();
+  await answer(page, "확인").click();
+  await expect(renamed).toBeHidden();
+  await expect(page.getByText("보관함이 삭제되었어요")).toBeVisible();
+});
+
+test.describe("with more than fits on a page", () => {
+  test.use({ scenario: "manyChats" });
+
+  test("all folders can be picked, over pages, and deleted; a refused deletion leaves them", async ({
+    openSignedIn,
+    backend,
+  }) => {
+    const page = await openSignedIn("/chat-list");
+    await button(page, "보관함 모두 보기").click();
+    await button(page, "편집").click();
+    const last = page.getByRole("checkbox", { name: /^45번째 보관함/ });
+    await expect(async () => {
+      await page.getByRole("checkbox").last().scrollIntoViewIfNeeded();
+      await expect(last).toBeVisible({ timeout: 500 });
+    }).toPass();
+    await button(page, "전체 선택").click();
+    await expect(last).toBeChecked();
+
+    await backend.operate({ faults: [{ path: "/chat-folders", status: 400, times: 1 }] });
+    await button(page, "삭제").click();
+    await answer(page, "확인").click();
+    await expect(page.getByText("보관함 삭제에 실패했어요")).toBeVisible();
+    await expect(last).toBeChecked();
+    await button(page, "삭제").click();
+    await answer(page, "확인").click();
+    await expect(page.getByText("보관함이 없어요").last()).toBeVisible();
+  });
+
+  test("chats can be moved to a folder that isn't on the first page", async ({ openSignedIn }) => {
+    const page = await openSignedIn("/chat-list");
+    await chat(page, "S급 게이트 청소부").click({ button: "right" });
+    await page.getByRole("menuitem", { name: "보관함으로 이동" }).click();
+    const targets = sheet(page, "보관함 이동");
+    const last = targets.getByRole("radio", { name: /^45번째 보관함/ });
+    await expect(async () => {
+      await targets.getByRole("radio").last().scrollIntoViewIfNeeded();
+      await expect(last).toBeVisible({ timeout: 500 });
+    }).toPass();
+    await last.click();
+    await answer(page, "확인").click();
+    await expect(page.getByText("선택된 목록이 이동되었어요")).toBeVisible();
+    await expect(chat(page, "S급 게이트 청소부")).toBeHidden();
+  });
+});

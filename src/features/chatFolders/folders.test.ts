@@ -1,0 +1,21 @@
+import { Analytics } from "@/services/analytics/Analytics";
+import { ChatFolderAnalytics } from "./ChatFolderAnalytics";
+import { clampToMaxLength, isOverMaxLength } from "./folderName";
+
+test("a folder's name is counted and cut by characters, never within one", () => {
+  const full = "🌙".repeat(32);
+  expect([clampToMaxLength(full), isOverMaxLength(full)]).toEqual([full, false]);
+  expect([clampToMaxLength(`${full}!`), isOverMaxLength(`${full}!`)]).toEqual([full, true]);
+});
+
+test("the events say where chats went; nowhere after a cancel", () => {
+  const logEvent = jest.spyOn(Analytics, "logEvent").mockImplementation(() => {});
+  const move = { chatCount: 2, folderId: "a", isInFolder: true };
+  ChatFolderAnalytics.logClickFolderChatMoveModalBtn({ ...move, btnType: "move", targetFolderId: null });
+  ChatFolderAnalytics.logClickFolderChatMoveModalBtn({ ...move, btnType: "cancel", targetFolderId: "b" });
+  expect(logEvent.mock.calls).toMatchObject([
+    ["click_folder_chat_move_modal_btn", { feature_name: "character", to_folder_id: "chat_list" }],
+    ["click_folder_chat_move_modal_btn", { btn_type: "cancel", to_folder_id: "" }],
+  ]);
+  expect(ChatFolderAnalytics.joinFolderIds(["a", "", "c"])).toBe("a,c");
+});
