@@ -44,7 +44,7 @@ export const screens: Screens = {
   ),
   ChatProfileFormScreen: lazyScreen(() => import("@/screens/ChatProfileFormScreen/ChatProfileFormScreen")),
   UserNoteSettingScreen: lazyScreen(() => import("@/screens/UserNoteSettingScreen/UserNoteSettingScreen")),
-  ChatImageLibraryScreen: notBuilt,
+  ChatImageLibraryScreen: lazyScreen(() => import("@/screens/ChatImageLibraryScreen/ChatImageLibraryScreen")),
   ShortcutEditScreen: lazyScreen(() => import("@/screens/ShortcutEditScreen/ShortcutEditScreen")),
   ShortcutListScreen: lazyScreen(() => import("@/screens/ShortcutListScreen/ShortcutListScreen")),
   ShortcutHubScreen: lazyScreen(() => import("@/screens/ShortcutHubScreen/ShortcutHubScreen")),

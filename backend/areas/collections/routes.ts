@@ -1,9 +1,9 @@
+import type { CollectedImage } from "@/features/collectedImages/records";
 import type { Area } from "../../core/Area";
 import { notFound } from "../../core/HttpError";
+import { paginate } from "../../core/paginate";
 import { describeEndings } from "./endings";
-import { describeImages } from "./images";
-
-const TURNS_FOR_AN_IMAGE = 6;
+import { type Collection, describeImages, getGeneratedImages, getImagesOfSet } from "./images";
 
 /** A snapshot is one published version of a work. */
 const readWorkId = (snapshotId: string) => snapshotId.replace(/-snapshot-\d+$/, "");
@@ -24,18 +24,39 @@ export const collectionRoutes: Area = ({ world, services: { tavio } }) => {
     });
   }
 
-  tavio.get("/collected-images/story-snapshots/:snapshotId/info", ({ user, params }) => {
-    const story = world.catalogue.stories.get(readWorkId(params.snapshotId));
-    if (!story) throw notFound("story");
-    const turns = world.chats.of(user.id).find((room) => room.story === story)?.messages.length ?? 0;
-    return describeImages(story, Math.floor(turns / TURNS_FOR_AN_IMAGE));
-  });
+  const getCollection = (kind: "story" | "character", userId: string, workId: string): Collection => {
+    const isStory = kind === "story";
+    const work = isStory ? world.catalogue.stories.get(workId) : world.catalogue.characters.get(workId);
+    if (!work) throw notFound(kind);
+    const rooms = isStory
+      ? world.chats.of(userId).filter(({ story }) => story._id === workId)
+      : world.characterChats.of(userId).filter(({ character }) => character._id === workId);
+    return { folder: isStory ? "stories" : "characters", work, rooms };
+  };
+  const answerPage = (found: CollectedImage[], query: Parameters<typeof paginate>[1]) => {
+    const { items: images, nextCursor } = paginate(found, query);
+    return { images, nextCursor };
+  };
 
-  tavio.get("/collected-images/character-snapshots/:snapshotId/info", ({ params }) => {
-    const character = world.catalogue.characters.get(readWorkId(params.snapshotId));
-    if (!character) throw notFound("character");
-    return describeImages(character, 0);
-  });
+  for (const [kind, works] of [
+    ["story", "stories"],
+    ["character", "characters"],
+  ] as const) {
+    tavio.get(`/collected-images/${kind}-snapshots/:snapshotId/info`, ({ user, params: { snapshotId } }) =>
+      describeImages(getCollection(kind, user.id, readWorkId(snapshotId))),
+    );
+    tavio.get(`/collected-images/${works}/:id/generated-images`, ({ user, params: { id }, query }) =>
+      answerPage(getGeneratedImages(getCollection(kind, user.id, id)), query),
+    );
+    tavio.get(
+      `/collected-images/${kind}-starting-sets/:setId/images`,
+      ({ user, params: { setId }, query }) => {
+        const found = getImagesOfSet(getCollection(kind, user.id, setId.replace(/-base-\d+$/, "")), setId);
+        if (!found) throw notFound("starting set");
+        return answerPage(found, query);
+      },
+    );
+  }
 
   tavio.get(
     "/collected-endings/story-snapshots/:snapshotId/base-sets/:baseSetId/endings",

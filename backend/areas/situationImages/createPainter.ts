@@ -5,9 +5,9 @@ import { HttpError } from "../../core/HttpError";
 import type { World } from "../../world";
 import type { DirectoryRoom } from "../chats/createRoomDirectory";
 import { COSTS } from "../wallet/costs";
+import { createPicture } from "./createPicture";
 
 const DRAWING_MS = 9000;
-const SIZE = { width: 600, height: 800 };
 const MOST_PICTURES = 5;
 
 /** Draws the pictures that readers pay for. One that fails costs nothing. */
@@ -33,14 +33,12 @@ export function createPainter(world: World) {
     images.push(image);
     const fails = willFail();
     void wait(DRAWING_MS / world.operator.state.storyteller.speed, undefined, { ref: false }).then(() => {
-      const imageId = randomUUID();
       if (fails) {
         world.wallets.giveBack(userId, paid);
-        Object.assign(image, { status: "failed", imageId });
+        Object.assign(image, { status: "failed", imageId: randomUUID() });
         return;
       }
-      const imageUrl = `/cdn/situations/${work.folder}/${work._id}/${imageId}.webp`;
-      Object.assign(image, { status: "completed", imageId, imageUrl, metadata: SIZE });
+      Object.assign(image, createPicture(work), { requestId: image.requestId });
       world.newlyCollected.add(`${userId} images ${work._id}`);
       world.live.tell(_id, "imageCollected");
     });

@@ -2,6 +2,7 @@ import { randomUUID } from "node:crypto";
 import { DUKE_MEMORIES, ORBIT_TEXTS } from "../../seed/stories/memories";
 import { describeEndings } from "../collections/endings";
 import type { createCatalogue } from "../content/catalogue";
+import { createPicture } from "../situationImages/createPicture";
 import { type ChatRoom, createChats, createMessage, hasStats } from "./createChats";
 import { folderedChats } from "./folderedChats";
 import { createMemory, type RoomMemory, toText } from "./memory/createMemory";
@@ -34,6 +35,8 @@ export type ChatSeed = {
   lines: string[];
   hoursAgo: number;
   hasEnded?: boolean;
+  /** So many of the newest answers have had a picture drawn. */
+  pictures?: number;
 } & Partial<ChatRoom>;
 
 const seeds: ChatSeed[] = [
@@ -67,6 +70,7 @@ const seeds: ChatSeed[] = [
     hoursAgo: 26,
     userNote: { content: "나는 전학생, 이름은 지우. 비밀을 잘 지킨다.", isExtend: false },
     lines: ['"나는 지우야. 너는 몇 번째 기억해?"', "", ""],
+    pictures: 2,
     hasEnded: true,
   },
   {
@@ -76,6 +80,7 @@ const seeds: ChatSeed[] = [
     hoursAgo: 31,
     isCreatedFromBranch: true,
     lines: ['"나는 지우야. 너는 몇 번째 기억해?"', "옥상 문을 연다"],
+    pictures: 1,
   },
   {
     storyId: "midnight-convenience",
@@ -137,7 +142,10 @@ async function playTurns(room: ChatRoom, lines: string[]) {
 /** The story chats that the seed's reader has played so far. */
 export async function createSeededChats(catalogue: Catalogue) {
   const chats = createChats();
-  for (const { storyId, lines, hoursAgo, hasEnded, ...fields } of [...seeds, ...folderedChats]) {
+  for (const { storyId, lines, hoursAgo, hasEnded, pictures = 0, ...fields } of [
+    ...seeds,
+    ...folderedChats,
+  ]) {
     const story = catalogue.stories.get(storyId);
     if (!story) throw new Error(`No such story: ${storyId}`);
     const known = {
@@ -150,6 +158,9 @@ export async function createSeededChats(catalogue: Catalogue) {
     };
     const room = chats.open({ ...known, ...fields });
     await playTurns(room, lines);
+    const answers = room.messages.filter(({ role }) => role === "assistant").reverse();
+    for (const message of answers.slice(0, pictures))
+      message.situationImages = [createPicture({ folder: "stories", _id: storyId })];
     if (hasEnded) room.endingName = (await describeEndings(story, 1))[0]?.name;
   }
   return chats;

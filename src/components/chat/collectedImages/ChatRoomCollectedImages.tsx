@@ -8,7 +8,7 @@ import { Typo } from "@/components/common/design/Typo";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { Image } from "@/components/common/images/Image";
 import { OverlayWithLockIcon } from "@/components/common/images/OverlayWithLockIcon";
-import type { CollectedImagePreview } from "@/features/collectedImages/records";
+import type { CollectedImage } from "@/features/collectedImages/records";
 import { useChatRoomCollectedImages } from "@/features/collectedImages/useChatRoomCollectedImages";
 import { useGateAction } from "@/features/session/useGateAction";
 import type { ContentCategory } from "@/lib/contentCategory";
@@ -47,13 +47,7 @@ const createPlaceholders = (count: number): LockedPlaceholder[] =>
     isLockedPlaceholder: true,
   }));
 
-function Preview({
-  item,
-  onPress,
-}: {
-  item: CollectedImagePreview | LockedPlaceholder;
-  onPress: () => void;
-}) {
+function Preview({ item, onPress }: { item: CollectedImage | LockedPlaceholder; onPress: () => void }) {
   if ("isLockedPlaceholder" in item) {
     return (
       <View style={[styles.picture, styles.placeholder]}>

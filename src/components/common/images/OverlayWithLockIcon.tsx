@@ -1,25 +1,14 @@
-import Lock from "lucide-react-native/icons/lock";
 import { StyleSheet, View } from "react-native";
-import { useColors } from "@/components/common/design/hooks/useColors";
-import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { layout } from "@/components/common/layouts/layout";
-import { getColorWithOpacity } from "@/components/common/visuals/getColorWithOpacity";
+import { LockBadge } from "./LockBadge";
 
 const styles = StyleSheet.create({
   cover: { alignItems: "center", justifyContent: "center", pointerEvents: "none" },
-  circle: { width: 40, height: 40, borderRadius: 20, alignItems: "center", justifyContent: "center" },
 });
 
 /** Covers what isn't collected yet; touches pass through. */
-export function OverlayWithLockIcon() {
-  const { colors } = useColors();
-  return (
-    <View style={[layout.absoluteFill, styles.cover]}>
-      <View style={[styles.circle, { backgroundColor: getColorWithOpacity(colors.dimmed50, 0.6) }]}>
-        <ThemedIcon color="whiteAllMode" width={20}>
-          <Lock />
-        </ThemedIcon>
-      </View>
-    </View>
-  );
-}
+export const OverlayWithLockIcon = () => (
+  <View style={[layout.absoluteFill, styles.cover]}>
+    <LockBadge />
+  </View>
+);

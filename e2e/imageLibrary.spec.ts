@@ -1,0 +1,30 @@
+import { expect, test } from "./test";
+
+test("the library shows what is found, locked and drawn, and deletes a picture of another room", async ({
+  openSignedIn,
+}) => {
+  const page = await openSignedIn("/episode-chat/class-3-7/chat-class-3-7");
+  const images = page.getByTestId("library-image");
+  const viewer = page.getByRole("dialog", { name: "이미지 크게 보기" });
+  await page.getByRole("button", { name: "채팅방 설정" }).click();
+  await page.getByText("이미지 보관함(4/19)").click();
+
+  await images.nth(1).click();
+  await expect(viewer.getByText("[Tip] 먼저 이름을 불러 주면 표정이 달라져요")).toBeVisible();
+  await expect(viewer.getByRole("button", { name: "저장" })).toHaveCount(0);
+  await page.keyboard.press("ArrowLeft");
+  await expect(viewer.getByRole("button", { name: "저장" })).toBeVisible();
+  await expect(viewer.getByRole("button", { name: "삭제" })).toHaveCount(0);
+  await page.keyboard.press("Escape");
+  await expect(viewer).toHaveCount(0);
+
+  await page.getByRole("button", { name: "생성된 이미지", exact: true }).click();
+  await expect(images).toHaveCount(3);
+  // The last one was drawn in a branch of this room.
+  await images.last().click();
+  await viewer.getByRole("button", { name: "삭제" }).click();
+  await page.getByRole("button", { name: "삭제", exact: true }).last().click();
+  await expect(images).toHaveCount(2);
+  await page.getByRole("button", { name: "뒤로 가기" }).filter({ visible: true }).click();
+  await expect(page.getByText("이미지 보관함(3/18)")).toBeVisible();
+});

@@ -1,0 +1,2 @@
+/** Phones are swiped. */
+export const useArrowKeys = (_turn: (step: 1 | -1) => void) => {};

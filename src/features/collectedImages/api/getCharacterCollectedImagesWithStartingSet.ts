@@ -1,0 +1,13 @@
+import type { CollectedImagesPage } from "@/features/collectedImages/records";
+import { ApiInstance } from "@/services/http/ApiInstance";
+import { apiPath } from "@/services/http/apiPath";
+import type { CursorParams } from "@/services/query/createCursorPaginationQuery";
+
+export const getCharacterCollectedImagesWithStartingSet = ({
+  startingSetId,
+  ...params
+}: CursorParams & { startingSetId: string }) =>
+  ApiInstance.Tavio.get<CollectedImagesPage>(
+    apiPath`/collected-images/character-starting-sets/${startingSetId}/images`,
+    { params },
+  );

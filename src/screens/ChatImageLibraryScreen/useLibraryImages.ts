@@ -1,0 +1,31 @@
+import type { CollectedImageList } from "@/features/collectedImages/useCollectedImageList";
+import { useGetCharacterCollectedGeneratedImages } from "@/features/collectedImages/useGetCharacterCollectedGeneratedImages";
+import { useGetCharacterCollectedImagesWithStartingSet } from "@/features/collectedImages/useGetCharacterCollectedImagesWithStartingSet";
+import { useGetStoryCollectedGeneratedImages } from "@/features/collectedImages/useGetStoryCollectedGeneratedImages";
+import { useGetStoryCollectedImagesWithStartingSet } from "@/features/collectedImages/useGetStoryCollectedImagesWithStartingSet";
+import type { ContentCategory } from "@/lib/contentCategory";
+import type { LibraryFilter } from "./ChatImageLibraryContext";
+
+type Options = { type: ContentCategory; workId: string; selected: LibraryFilter };
+
+/** The selected list. The others wait until they are asked for. */
+export function useLibraryImages({ type, workId, selected }: Options): CollectedImageList {
+  const startingSetId = selected.id;
+  const isStory = type === "story";
+  const isGenerated = selected.type === "GENERATED";
+  const ofStory = useGetStoryCollectedGeneratedImages({ storyId: workId, enabled: isStory && isGenerated });
+  const ofCharacter = useGetCharacterCollectedGeneratedImages({
+    characterId: workId,
+    enabled: !isStory && isGenerated,
+  });
+  const ofStorySet = useGetStoryCollectedImagesWithStartingSet({
+    startingSetId,
+    enabled: isStory && !isGenerated,
+  });
+  const ofCharacterSet = useGetCharacterCollectedImagesWithStartingSet({
+    startingSetId,
+    enabled: !isStory && !isGenerated,
+  });
+  if (isGenerated) return isStory ? ofStory : ofCharacter;
+  return isStory ? ofStorySet : ofCharacterSet;
+}
