@@ -90,7 +90,9 @@ export const screens: Screens = {
   ),
   StoryInfoScreen: lazyScreen(() => import("@/screens/StoryInfoScreen/StoryInfoScreen")),
   CharacterInfoScreen: lazyScreen(() => import("@/screens/CharacterInfoScreen/CharacterInfoScreen")),
-  StorySeriesDetailScreen: notBuilt,
+  StorySeriesDetailScreen: lazyScreen(
+    () => import("@/screens/StorySeriesDetailScreen/StorySeriesDetailScreen"),
+  ),
   StorySeriesEditScreen: notBuilt,
   StorySeriesOrderScreen: notBuilt,
   StorySeriesStoryPickerScreen: notBuilt,

@@ -1,0 +1,101 @@
+import { StyleSheet, View } from "react-native";
+import { useColors } from "@/components/common/design/hooks/useColors";
+import { CommonImage } from "@/components/common/images/CommonImage";
+import { PortraitThumbnail } from "@/components/common/images/PortraitThumbnail";
+import { useWindowFrame } from "@/components/common/layers/WindowFrame";
+import { layout } from "@/components/common/layouts/layout";
+import LinearGradient from "@/components/common/visuals/LinearGradient";
+import { SCREEN_PADDING_HORIZONTAL } from "@/components/home/layout";
+import { TavioOriginalBadge } from "@/components/story/cards/TavioOriginalBadge";
+import type { StorySeries } from "@/features/series/records";
+import { CachedImage } from "@/platform/CachedImage";
+import { HeaderImageEditButton } from "./HeaderImageEditButton";
+import { HeaderImagePickerPopover } from "./HeaderImagePickerPopover";
+import { SeriesSummary } from "./SeriesSummary";
+
+type Props = {
+  detail: StorySeries;
+  nickname?: string;
+  isOwner?: boolean;
+  onPickHeaderImage?: () => void;
+  onApplyDefaultHeaderImage?: () => void;
+  /** The menu of the header's picture opens. */
+  onPressImageButton?: () => void;
+  onPressSubscribe?: () => void;
+};
+
+const WIDE_WINDOW = 700;
+const WIDE_HEIGHT = 300;
+const COVER = { width: 96, height: 144, borderRadius: 12 };
+const CLEAR = "rgba(0, 0, 0, 0)";
+
+const styles = StyleSheet.create({
+  hero: { overflow: "hidden" },
+  content: {
+    position: "absolute",
+    left: SCREEN_PADDING_HORIZONTAL,
+    right: SCREEN_PADDING_HORIZONTAL,
+    bottom: 16,
+    flexDirection: "row",
+    alignItems: "flex-end",
+    gap: 16,
+  },
+  cover: { ...COVER, borderWidth: 1, overflow: "hidden" },
+  edit: { position: "absolute", top: 12, right: 12 },
+});
+
+function Header({ detail, width, height }: Pick<Props, "detail"> & { width: number; height: number }) {
+  const { colors } = useColors();
+  const { headerImageType, headerImageUrl } = detail;
+  if (!headerImageUrl) return <View style={[layout.absoluteFill, { backgroundColor: colors.muted }]} />;
+  if (headerImageType === "custom") return <CommonImage uri={headerImageUrl} width={width} height={height} />;
+  return <CachedImage uri={headerImageUrl} resizeMode="cover" style={{ width, height }} />;
+}
+
+/** The top of a series' page. */
+export function SeriesHero({ detail, nickname, isOwner = false, onPressSubscribe, ...image }: Props) {
+  const { colors } = useColors();
+  const { width } = useWindowFrame();
+  const height = width >= WIDE_WINDOW ? WIDE_HEIGHT : Math.round((width * 9) / 16);
+  const { onPickHeaderImage, onApplyDefaultHeaderImage, onPressImageButton } = image;
+  return (
+    <View style={[styles.hero, { width, height }]}>
+      <Header detail={detail} width={width} height={height} />
+      <LinearGradient
+        colors={["rgba(0, 0, 0, 0.65)", CLEAR]}
+        locations={[0, 0.35]}
+        style={layout.absoluteFill}
+      />
+      <LinearGradient colors={[CLEAR, "rgba(0, 0, 0, 0.75)"]} style={layout.absoluteFill} />
+      <View style={styles.content}>
+        <View style={[styles.cover, { backgroundColor: colors.muted, borderColor: colors.border }]}>
+          <PortraitThumbnail
+            {...COVER}
+            portraitImage={detail.portraitImage ?? undefined}
+            profileImage={detail.profileImage ?? undefined}
+            useGif
+          />
+          {detail.original.isOriginal && (
+            <TavioOriginalBadge imageWidth={COVER.width} positionOffset={-2} borderRadius={12} forceSmall />
+          )}
+        </View>
+        <SeriesSummary
+          detail={detail}
+          nickname={nickname}
+          onPressSubscribe={isOwner ? undefined : onPressSubscribe}
+        />
+      </View>
+      {isOwner && onPickHeaderImage && onApplyDefaultHeaderImage && (
+        <View style={styles.edit}>
+          <HeaderImagePickerPopover
+            onPickImage={onPickHeaderImage}
+            onApplyDefault={onApplyDefaultHeaderImage}
+            onOpen={onPressImageButton}
+          >
+            <HeaderImageEditButton />
+          </HeaderImagePickerPopover>
+        </View>
+      )}
+    </View>
+  );
+}

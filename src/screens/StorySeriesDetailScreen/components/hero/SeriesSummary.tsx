@@ -1,0 +1,79 @@
+import Heart from "lucide-react-native/icons/heart";
+import { StyleSheet, View } from "react-native";
+import { Chip } from "@/components/common/design/Chip";
+import { Typo } from "@/components/common/design/Typo";
+import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
+import { ForcedTheme } from "@/components/common/theme/ForcedTheme";
+import type { StorySeries } from "@/features/series/records";
+import { formatNumberWithMillion } from "@/lib/formatNumber";
+
+type Props = { detail: StorySeries; nickname?: string; onPressSubscribe?: () => void };
+
+const styles = StyleSheet.create({
+  column: { flex: 1, gap: 4 },
+  counts: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", columnGap: 4 },
+  likes: { flexDirection: "row", alignItems: "center", gap: 2 },
+  chip: { flexDirection: "row", marginTop: 4 },
+});
+
+const Line = ({ children }: { children: string }) => (
+  <Typo size="sm" leading="paragraph" fontColor="whiteAllMode">
+    {children}
+  </Typo>
+);
+const Separator = () => (
+  <Typo size="xs" fontColor="whiteAllMode" aria-hidden>
+    ·
+  </Typo>
+);
+
+/** A series' name, author and numbers, over its picture. */
+export function SeriesSummary({ detail, nickname, onPressSubscribe }: Props) {
+  const partCount = (detail.visibleStoryCount ?? 0) + (detail.seriesFanficCount ?? 0);
+  const { totalMessageCount, likeCount, isSubscribed } = detail;
+  return (
+    <View style={styles.column}>
+      <Typo
+        accessibilityRole="header"
+        size="lg"
+        weight="medium"
+        leading="paragraph"
+        fontColor="whiteAllMode"
+        numberOfLines={2}
+      >
+        {detail.name}
+      </Typo>
+      {nickname ? <Line>{`by. ${nickname}`}</Line> : null}
+      <View style={styles.counts}>
+        <Line>{`${partCount}부작`}</Line>
+        {totalMessageCount !== undefined && (
+          <>
+            <Separator />
+            <Line>{`총 플레이 ${formatNumberWithMillion(totalMessageCount)}`}</Line>
+          </>
+        )}
+        <Separator />
+        <View style={styles.likes} accessible aria-label={`좋아요 ${formatNumberWithMillion(likeCount)}`}>
+          <ThemedIcon width={12} color="whiteAllMode">
+            <Heart />
+          </ThemedIcon>
+          <Line>{formatNumberWithMillion(likeCount)}</Line>
+        </View>
+      </View>
+      {onPressSubscribe && (
+        <View style={styles.chip}>
+          {/* It lies on a dark picture in either theme. */}
+          <ForcedTheme theme="dark">
+            <Chip
+              size="small"
+              variant={isSubscribed ? "outline" : "primary"}
+              label={isSubscribed ? "구독 중" : "구독"}
+              aria-pressed={isSubscribed}
+              onPress={onPressSubscribe}
+            />
+          </ForcedTheme>
+        </View>
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,26 @@
+import { useQuery } from "@tanstack/react-query";
+import { useRef } from "react";
+import { useNativeShare } from "@/components/common/hooks/useNativeShare";
+import type { StorySeries } from "@/features/series/records";
+import { storySeriesQueryKeys } from "@/features/series/storySeriesQueryKeys";
+
+/** Gives a function that fetches the series' public address, when somebody wants to share it. */
+function useGetStorySeriesShareUrl(seriesId: string) {
+  const { refetch } = useQuery({ ...storySeriesQueryKeys.getStorySeriesShareUrl(seriesId), enabled: false });
+  return async (): Promise<string | undefined> => (await refetch()).data?.shareUrl;
+}
+
+export function useShareStorySeries({ detail }: { detail: StorySeries }) {
+  const getShareUrl = useGetStorySeriesShareUrl(detail._id);
+  const { share } = useNativeShare();
+  const isSharing = useRef(false);
+  return {
+    async onPressShare() {
+      if (isSharing.current) return;
+      isSharing.current = true;
+      const url = await getShareUrl();
+      if (url) await share(detail.description ?? "", { url, title: detail.name });
+      isSharing.current = false;
+    },
+  };
+}

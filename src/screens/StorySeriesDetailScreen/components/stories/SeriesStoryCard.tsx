@@ -1,0 +1,84 @@
+import { StyleSheet, View } from "react-native";
+import { useColors } from "@/components/common/design/hooks/useColors";
+import { Pressable } from "@/components/common/design/Pressable";
+import { Typo } from "@/components/common/design/Typo";
+import { CertifiedCreatorIcon } from "@/components/common/icons/CertifiedCreatorIcon";
+import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
+import { PortraitThumbnail } from "@/components/common/images/PortraitThumbnail";
+import { FanficSeriesThumbnailBadge } from "@/components/content/FanficSeriesThumbnailBadge";
+import { TavioOriginalBadge } from "@/components/story/cards/TavioOriginalBadge";
+import type { SeriesStoryItem } from "@/features/series/records";
+import { formatNumberWithMillion } from "@/lib/formatNumber";
+
+type Props = {
+  story: SeriesStoryItem;
+  cardWidth: number;
+  cardHeight: number;
+  isFanfic?: boolean;
+  onPress: (story: SeriesStoryItem) => void;
+};
+
+const RADIUS = 8;
+
+const styles = StyleSheet.create({
+  card: { gap: 8 },
+  cover: { borderRadius: RADIUS, borderWidth: 1, overflow: "hidden" },
+  meta: { flexDirection: "row", alignItems: "center", height: 14 },
+  // A long nickname gives way first.
+  count: { flexShrink: 0.01 },
+  nickname: { flexShrink: 1 },
+  dotBox: { width: 14, height: 14, alignItems: "center", justifyContent: "center" },
+  dot: { width: 1, height: 1 },
+  mark: { marginLeft: 2 },
+});
+
+/** One story of a series. */
+export function SeriesStoryCard({ story, cardWidth, cardHeight, isFanfic = false, onPress }: Props) {
+  const { colors } = useColors();
+  const size = { width: cardWidth, height: cardHeight };
+  return (
+    <Pressable
+      role="link"
+      aria-label={story.name}
+      pressedEffect
+      style={[styles.card, { width: cardWidth }]}
+      onPress={() => onPress(story)}
+    >
+      <View style={[styles.cover, size, { borderColor: colors.border }]}>
+        <PortraitThumbnail
+          {...size}
+          profileImage={story.profileImage}
+          portraitImage={story.portraitImage}
+          borderRadius={RADIUS}
+          useGif
+          recyclingKey={`series-story-${story._id}`}
+        />
+        {story.original?.isOriginal && (
+          <TavioOriginalBadge imageWidth={cardWidth} positionOffset={1} borderRadius={RADIUS} />
+        )}
+        {isFanfic && <FanficSeriesThumbnailBadge size="card" />}
+      </View>
+      <Typo size="sm" weight="semibold" leading="none" numberOfLines={1}>
+        {story.name}
+      </Typo>
+      <View style={styles.meta}>
+        <Typo size="xs" leading="none" fontColor="lineGray2" numberOfLines={1} style={styles.count}>
+          {formatNumberWithMillion(story.totalMessageCount)}
+        </Typo>
+        <View style={styles.dotBox}>
+          <View style={[styles.dot, { backgroundColor: colors.lineGray2 }]} />
+        </View>
+        <Typo size="xs" leading="none" fontColor="lineGray2" numberOfLines={1} style={styles.nickname}>
+          {story.creator?.nickname ?? ""}
+        </Typo>
+        {story.creator?.isCertifiedCreator && (
+          <View style={styles.mark}>
+            <ThemedIcon color="brand" width={14}>
+              <CertifiedCreatorIcon />
+            </ThemedIcon>
+          </View>
+        )}
+      </View>
+    </Pressable>
+  );
+}

@@ -1,0 +1,83 @@
+import { useState } from "react";
+import type { ContentSortKey, SeriesStoryPage } from "@/features/series/records";
+import { storySeriesInfiniteQueries } from "@/features/series/storySeriesInfiniteQueries";
+import { useGetStorySeries } from "@/features/series/useGetStorySeries";
+import { useAdultVerificationStatus } from "@/features/verification/useAdultVerificationStatus";
+import { NetworkError } from "@/services/http/NetworkError";
+import { usePagedList } from "@/services/query/usePagedList";
+import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
+import type { SeriesActiveTab } from "../SeriesActiveTab";
+import { useSeriesWorldview } from "./worldview/useSeriesWorldview";
+
+const getStories = ({ stories }: SeriesStoryPage) => stories;
+const isMissing = (error: Error | null) =>
+  error instanceof NetworkError && [403, 404].includes(error.metadata.statusCode ?? 0);
+
+type ListOptions = {
+  seriesId: string;
+  type: "original" | "fanfic";
+  sort: ContentSortKey;
+  enabled: boolean;
+};
+
+function useInfiniteStorySeriesStories({ enabled, ...params }: ListOptions) {
+  const list = usePagedList(
+    {
+      ...storySeriesInfiniteQueries.getStorySeriesStories(params),
+      enabled: enabled && params.seriesId !== "",
+    },
+    getStories,
+  );
+  return { ...list, totalCount: list.firstPage?.totalCount ?? 0 };
+}
+
+/** What a series' page shows, tab by tab. A tab's list is asked for once somebody opens it. */
+export function useStorySeriesDetailContext({ seriesId = "" }: { seriesId?: string }) {
+  const { data: series, error, refetch } = useGetStorySeries({ seriesId });
+  const userId = useCurrentUserStore(({ currentUser }) => currentUser?.id);
+  const { isAdultVerified } = useAdultVerificationStatus();
+  const [activeTab, setActiveTab] = useState<SeriesActiveTab>("original");
+  const [sort, setSort] = useState<ContentSortKey>("seriesOrder.asc");
+  const [fanficSort, setFanficSort] = useState<ContentSortKey>("totalMessageCount.desc");
+
+  const showFanficSurface =
+    series?.original.isOriginal === true &&
+    series.original.isFanficEnabled === true &&
+    (!series.isAdultOnly || isAdultVerified);
+
+  const originals = useInfiniteStorySeriesStories({
+    seriesId,
+    type: "original",
+    sort,
+    enabled: series !== undefined,
+  });
+  const fanfics = useInfiniteStorySeriesStories({
+    seriesId,
+    type: "fanfic",
+    sort: fanficSort,
+    enabled: showFanficSurface && activeTab === "fanfic",
+  });
+  const worldview = useSeriesWorldview({
+    series,
+    isActive: showFanficSurface && activeTab === "worldview",
+  });
+  const lists = { original: originals, fanfic: fanfics, worldview: worldview.groups };
+
+  return {
+    series,
+    // What was seen once stays: a reload that fails says nothing of the page.
+    isSeriesMissing: !series && isMissing(error),
+    hasSeriesFailed: !series && error !== null && !isMissing(error),
+    retrySeries: () => void refetch(),
+    isOwner: userId !== undefined && series?.userId === userId,
+    showFanficSurface,
+    activeTab,
+    setActiveTab,
+    originals: { ...originals, sort, setSort },
+    fanfics: { ...fanfics, sort: fanficSort, setSort: setFanficSort },
+    worldview,
+    fetchNextPage: lists[activeTab].fetchNextPage,
+  };
+}
+
+export type StorySeriesDetailState = ReturnType<typeof useStorySeriesDetailContext>;

@@ -1,0 +1,47 @@
+import { StyleSheet, View } from "react-native";
+import { Typo } from "@/components/common/design/Typo";
+import { ListFailure } from "@/components/common/lists/ListFailure";
+import { NextPageFailure } from "@/components/common/lists/NextPageFailure";
+import { SCREEN_PADDING_HORIZONTAL } from "@/components/home/layout";
+import type { StorySeriesAddonGroup } from "@/features/series/records";
+import { WorldviewGroupCard } from "./WorldviewGroupCard";
+
+type Props = {
+  seriesId: string;
+  categoryName: string;
+  totalCount: number;
+  groups: StorySeriesAddonGroup[];
+  failure?: "all" | "next";
+  onRetry: () => void;
+};
+
+const styles = StyleSheet.create({
+  list: { gap: 20, paddingHorizontal: SCREEN_PADDING_HORIZONTAL },
+  header: { flexDirection: "row", gap: 6 },
+  cards: { gap: 12 },
+});
+
+export const WorldviewGroupList = ({ seriesId, categoryName, totalCount, groups, ...props }: Props) => (
+  <View style={styles.list}>
+    <View style={styles.header}>
+      <Typo size="lg" weight="semibold" accessibilityRole="header">
+        {categoryName}
+      </Typo>
+      <Typo size="lg" weight="semibold" fontColor="lineGray3">
+        {totalCount}
+      </Typo>
+    </View>
+    {props.failure === "all" && <ListFailure onRetry={props.onRetry} />}
+    <View style={styles.cards}>
+      {groups.map((group) => (
+        <WorldviewGroupCard
+          key={`${categoryName} ${group.groupKey}`}
+          seriesId={seriesId}
+          categoryName={categoryName}
+          group={group}
+        />
+      ))}
+    </View>
+    {props.failure === "next" && <NextPageFailure onRetry={props.onRetry} />}
+  </View>
+);
