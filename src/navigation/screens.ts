@@ -93,10 +93,14 @@ export const screens: Screens = {
   StorySeriesDetailScreen: lazyScreen(
     () => import("@/screens/StorySeriesDetailScreen/StorySeriesDetailScreen"),
   ),
-  StorySeriesEditScreen: notBuilt,
-  StorySeriesOrderScreen: notBuilt,
-  StorySeriesStoryPickerScreen: notBuilt,
-  MySubscribedStorySeriesScreen: notBuilt,
+  StorySeriesEditScreen: lazyScreen(() => import("@/screens/StorySeriesEditScreen/StorySeriesEditScreen")),
+  StorySeriesOrderScreen: lazyScreen(() => import("@/screens/StorySeriesOrderScreen/StorySeriesOrderScreen")),
+  StorySeriesStoryPickerScreen: lazyScreen(
+    () => import("@/screens/StorySeriesStoryPickerScreen/StorySeriesStoryPickerScreen"),
+  ),
+  MySubscribedStorySeriesScreen: lazyScreen(
+    () => import("@/screens/MySubscribedStorySeriesScreen/MySubscribedStorySeriesScreen"),
+  ),
   ChatRoomEditListScreen: lazyScreen(() => import("@/screens/ChatRoomEditListScreen/ChatRoomEditListScreen")),
   FolderDetailScreen: lazyScreen(() => import("@/screens/FolderDetailScreen/FolderDetailScreen")),
   FolderFullViewScreen: lazyScreen(() => import("@/screens/FolderFullViewScreen/FolderFullViewScreen")),

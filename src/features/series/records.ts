@@ -81,9 +81,10 @@ export type SeriesEditStorySummary = {
   name: string;
   portraitImage: ImageSet | null;
   profileImage: ImageSet | null;
-  simpleDescription: string;
+  simpleDescription?: string;
   tags: string[];
   visibility: ContentVisibility;
+  original?: OriginalInfo;
 };
 
 export type StorySeriesCover = { portraitImage: ImageSet | null; profileImage: ImageSet | null };

@@ -1,0 +1,79 @@
+import Images from "lucide-react-native/icons/images";
+import Smartphone from "lucide-react-native/icons/smartphone";
+import { Dialog } from "@/components/common/design/dialog/Dialog";
+import type { IconComponent } from "@/components/common/design/icon/IconComponent";
+import { Pressable } from "@/components/common/design/Pressable";
+import { VStack } from "@/components/common/design/stacks/VStack";
+import { ThemedIcon } from "@/components/common/design/ThemedIcon";
+import { Typo } from "@/components/common/design/Typo";
+import { View } from "@/components/common/design/View";
+
+type Props = {
+  visible: boolean;
+  onClose: () => void;
+  onSelectDevice: () => void;
+  /** Without it there is no library to take from. */
+  onSelectLibrary?: () => void;
+};
+
+type SourceProps = {
+  icon: IconComponent;
+  color: "blue" | "yellow";
+  title: string;
+  caption: string;
+  onPress: () => void;
+};
+
+const Source = ({ icon, color, title, caption, onPress }: SourceProps) => (
+  <Pressable
+    role="button"
+    aria-label={title}
+    pressedEffect
+    row
+    items="center"
+    gap={12}
+    p={16}
+    rounded={12}
+    border
+    onPress={onPress}
+  >
+    <ThemedIcon icon={icon} color={color} size={24} />
+    <View flex={1} gap={4}>
+      <Typo size="sm" weight="medium">
+        {title}
+      </Typo>
+      <Typo size="xs" fontColor="mutedForeground">
+        {caption}
+      </Typo>
+    </View>
+  </Pressable>
+);
+
+export const ImageUploadSourceDialog = ({ visible, onClose, onSelectDevice, onSelectLibrary }: Props) => (
+  <Dialog
+    visible={visible}
+    title="이미지 업로드"
+    titleAlign="left"
+    secondaryButton={{ label: "취소", onPress: onClose }}
+    onClose={onClose}
+  >
+    <VStack gap={8}>
+      <Source
+        icon={Smartphone}
+        color="blue"
+        title="기기에서 가져오기"
+        caption={"내 기기에 있는 이미지를 선택해요,\n최대 5MB까지 업로드할 수 있어요."}
+        onPress={onSelectDevice}
+      />
+      {onSelectLibrary && (
+        <Source
+          icon={Images}
+          color="yellow"
+          title="라이브러리에서 가져오기"
+          caption={"내 라이브러리에 저장된\n생성 이미지를 업로드할 수 있어요."}
+          onPress={onSelectLibrary}
+        />
+      )}
+    </VStack>
+  </Dialog>
+);

@@ -1,0 +1,14 @@
+import type { StorySeriesCover } from "@/features/series/records";
+
+export type SeriesText = {
+  cover: StorySeriesCover | null;
+  name: string;
+  description: string;
+  /** In the order of the series. */
+  storyIds: string[];
+};
+
+export type StorySeriesEditFormState = SeriesText & {
+  /** A chosen story is to leave the series that it is in. */
+  force: boolean;
+};

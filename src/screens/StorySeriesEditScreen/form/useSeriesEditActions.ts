@@ -1,0 +1,94 @@
+import { useRef, useState } from "react";
+import { showDialog } from "@/components/common/design/dialog/showDialog";
+import { useToast } from "@/components/common/popups/useToast";
+import { useMutateStorySeriesCreate } from "@/features/series/mutations/useMutateStorySeriesCreate";
+import { useMutateStorySeriesPatch } from "@/features/series/mutations/useMutateStorySeriesPatch";
+import { useMutateStorySeriesPublish } from "@/features/series/mutations/useMutateStorySeriesPublish";
+import type { useSeriesEditLog } from "./useSeriesEditLog";
+import type { SeriesEditForm } from "./useStorySeriesEditForm";
+
+type Options = {
+  editor: SeriesEditForm;
+  seriesId?: string;
+  /** One of the stories belongs to the originals programme. */
+  isOriginal: boolean;
+  /** Closes the editor unasked. */
+  leave: () => void;
+  /** The new series has got its id. */
+  onCreate: (seriesId: string) => void;
+  logButton: ReturnType<typeof useSeriesEditLog>["logButton"];
+};
+
+const confirmOriginal = async () =>
+  (await showDialog({
+    title: "타비오 오리지널 수정 유의사항",
+    description: "타비오 오리지널 시리즈는 발행 후 취소·삭제가 제한됩니다. 계속하시겠어요?",
+    primaryLabel: "발행",
+    secondaryLabel: "취소",
+  })) === "primary";
+
+/** Saving and publishing, one at a time. A failure has been told by its mutation and leaves the form as it is. */
+export function useSeriesEditActions({ editor, seriesId, isOriginal, leave, onCreate, logButton }: Options) {
+  const toast = useToast();
+  const creation = useMutateStorySeriesCreate();
+  const patch = useMutateStorySeriesPatch();
+  const publication = useMutateStorySeriesPublish();
+  const isRunning = useRef(false);
+  const [isBusy, setBusy] = useState(false);
+  const { form, hasChanges, portraitImageUrl, setSaved } = editor;
+  const { name, description, storyIds, force } = form;
+  const text = { name, description, ...(portraitImageUrl && { portraitImageUrl }), force };
+
+  const once = (button: "save" | "publish", action: () => Promise<void>) => async () => {
+    if (isRunning.current) return;
+    isRunning.current = true;
+    logButton(button);
+    setBusy(true);
+    await action().catch(() => undefined);
+    isRunning.current = false;
+    setBusy(false);
+  };
+  async function create(isPublishing?: true) {
+    const series = await creation.mutateAsync({ ...text, initialStoryIds: storyIds, isPublishing });
+    return series?._id;
+  }
+  async function save(id: string, isAgreedOriginal?: true) {
+    await patch.mutateAsync({ seriesId: id, ...text, storyIds, isAgreedOriginal });
+    setSaved(form);
+  }
+  function finish(title: string) {
+    toast({ title });
+    leave();
+  }
+
+  return {
+    isBusy,
+    saveDraft: once("save", async () => {
+      if (seriesId) {
+        await save(seriesId);
+      } else {
+        const id = await create();
+        if (!id) return;
+        setSaved(form);
+        onCreate(id);
+      }
+      toast({ title: "저장됐어요" });
+    }),
+    publish: once("publish", async () => {
+      if (seriesId) {
+        if (hasChanges) await save(seriesId);
+        await publication.mutateAsync({ seriesId, publish: true });
+      } else {
+        if (isOriginal && !(await confirmOriginal())) return;
+        if (!(await create(true))) return;
+      }
+      finish("시리즈를 발행했어요");
+    }),
+    savePublished: (isAgreedOriginal?: true) =>
+      once("publish", async () => {
+        if (!seriesId) return;
+        await save(seriesId, isAgreedOriginal);
+        finish("시리즈를 저장했어요");
+      })(),
+  };
+}

@@ -1,0 +1,88 @@
+import { isEqual } from "es-toolkit";
+import { useState } from "react";
+import { DESCRIPTION_MAX_LENGTH, NAME_MAX_LENGTH } from "@/features/series/editor/limits";
+import { consumePendingPickerResult, PICKER_CREATE_KEY } from "@/features/series/editor/pendingPickerResults";
+import { resolveCoverUrl } from "@/features/series/editor/resolveCoverUrl";
+import type { StorySeries, StorySeriesCover } from "@/features/series/records";
+import { useGetStorySeries } from "@/features/series/useGetStorySeries";
+import type { AppParamList } from "@/services/navigation/routes";
+import type { SeriesText, StorySeriesEditFormState } from "./records";
+
+export type SeriesEditOptions = NonNullable<AppParamList["StorySeriesEditScreen"]> & {
+  mode: "create" | "edit";
+};
+
+const EMPTY: SeriesText = { cover: null, name: "", description: "", storyIds: [] };
+
+function seedForm(seed: SeriesEditOptions): StorySeriesEditFormState {
+  const { seedPortraitImage: portraitImage = null, seedProfileImage: profileImage = null } = seed;
+  return {
+    cover: portraitImage || profileImage ? { portraitImage, profileImage } : null,
+    name: seed.seedName ?? "",
+    description: seed.seedDescription ?? "",
+    storyIds: seed.initialStoryIds ?? [],
+    force: seed.initialForce ?? false,
+  };
+}
+const readSeries = ({ name, description, portraitImage, storyIds }: StorySeries): SeriesText => ({
+  cover: portraitImage && { portraitImage, profileImage: null },
+  name,
+  description: description ?? "",
+  storyIds,
+});
+/** The server answers with other addresses than it was sent: a form is compared with what was saved of it. */
+const getContent = ({ cover, name, description, storyIds }: SeriesText) => ({
+  name,
+  description,
+  storyIds,
+  cover: resolveCoverUrl(cover),
+});
+
+/** What an author has written of a series, and what of it is saved. */
+export function useStorySeriesEditForm(options: SeriesEditOptions) {
+  const { seriesId, mode, initialStoryIds } = options;
+  const { data: serverData, isError, refetch } = useGetStorySeries({ seriesId });
+  const [form, setForm] = useState(() => seedForm(options));
+  const [saved, setSaved] = useState<SeriesText>();
+  const [ready, setReady] = useState(mode === "create");
+  if (!ready && serverData) {
+    const text = readSeries(serverData);
+    setReady(true);
+    setSaved(text);
+    setForm({ ...text, storyIds: initialStoryIds ?? text.storyIds, force: form.force });
+  }
+
+  const change = (changes: Partial<StorySeriesEditFormState>) =>
+    setForm((current) => ({ ...current, ...changes }));
+  const { name, description, storyIds } = form;
+  const portraitImageUrl = resolveCoverUrl(form.cover);
+  const isNameValid = name.trim() !== "" && name.length <= NAME_MAX_LENGTH;
+  const isDescriptionValid = description.length <= DESCRIPTION_MAX_LENGTH;
+  const canSave = ready && isNameValid && isDescriptionValid && portraitImageUrl !== null;
+  const pickerKey = seriesId ?? PICKER_CREATE_KEY;
+
+  return {
+    form,
+    setters: {
+      setName: (text: string) => change({ name: text }),
+      setDescription: (text: string) => change({ description: text }),
+      setCover: (cover: StorySeriesCover | null) => change({ cover }),
+      setStoryIds: (ids: string[]) => change({ storyIds: ids }),
+      markForceMove: () => change({ force: true }),
+    },
+    validation: { isNameValid, isDescriptionValid, canSave, canPublish: canSave && storyIds.length > 0 },
+    hasChanges: ready && !isEqual(getContent(form), getContent(saved ?? EMPTY)),
+    ready,
+    hasFailed: !ready && isError,
+    retry: () => void refetch(),
+    /** Only a new cover is sent: the old one would come back as a smaller copy of itself. */
+    portraitImageUrl: portraitImageUrl === resolveCoverUrl(saved?.cover) ? null : portraitImageUrl,
+    savedStoryIds: saved?.storyIds ?? [],
+    setSaved,
+    serverData,
+    pickerKey,
+    consumePendingPickerResult: () => consumePendingPickerResult(pickerKey),
+  };
+}
+
+export type SeriesEditForm = ReturnType<typeof useStorySeriesEditForm>;

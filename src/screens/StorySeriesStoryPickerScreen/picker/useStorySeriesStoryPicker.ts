@@ -1,0 +1,122 @@
+import { maxBy } from "es-toolkit/array";
+import { useEffect, useState } from "react";
+import { useSeriesBuilderLog } from "@/components/series/useSeriesBuilderLog";
+import { NAME_MAX_LENGTH } from "@/features/series/editor/limits";
+import { PICKER_CREATE_KEY, setPendingPickerResult } from "@/features/series/editor/pendingPickerResults";
+import type { SelectableStory } from "@/features/series/records";
+import { storySeriesInfiniteQueries } from "@/features/series/storySeriesInfiniteQueries";
+import { useGetStorySeries } from "@/features/series/useGetStorySeries";
+import { cutBetweenCharacters } from "@/lib/text";
+import type { AppParamList } from "@/services/navigation/routes";
+import { useRootNavigation } from "@/services/navigation/useRootNavigation";
+import { usePagedList } from "@/services/query/usePagedList";
+import { useStorySelection } from "./useStorySelection";
+
+export type PickerOptions = AppParamList["StorySeriesStoryPickerScreen"];
+
+const PAGE = { page_type: "character_select" };
+
+/** A new series begins as its most played story looks. */
+function getSeeds(stories: SelectableStory[]) {
+  const seed = maxBy(stories, ({ totalMessageCount }) => totalMessageCount);
+  return {
+    initialStories: stories.map(({ tags = [], portraitImage = null, ...story }) => ({
+      ...story,
+      portraitImage,
+      tags,
+    })),
+    seedName: cutBetweenCharacters(seed?.name ?? "", NAME_MAX_LENGTH) || undefined,
+    seedDescription: seed?.simpleDescription || undefined,
+    seedPortraitImage: seed?.portraitImage ?? null,
+    seedProfileImage: seed?.profileImage ?? null,
+  };
+}
+
+export function useStorySeriesStoryPicker(options: PickerOptions) {
+  const { mode, seriesId, initialSelectedIds, lockedStoryIds = [], submitTo } = options;
+  const navigation = useRootNavigation();
+  const { data: series } = useGetStorySeries({ seriesId });
+  const log = useSeriesBuilderLog(series);
+  const [searchText, setSearchText] = useState("");
+  const isSingleSelect = mode === "single-cover";
+
+  const list = usePagedList(
+    storySeriesInfiniteQueries.getMySelectableStories({
+      ...(seriesId && { seriesId }),
+      ...(initialSelectedIds && { storyIds: initialSelectedIds }),
+    }),
+    ({ stories }) => stories,
+  );
+  const { items: stories, hasNextPage, fetchNextPage, failure } = list;
+  const { selectedIds, toggleSelection } = useStorySelection({
+    stories,
+    isSingleSelect,
+    initialSelectedIds,
+    lockedStoryIds,
+    logMove: (answer) => log(answer, { modal_type: "character_move" }),
+  });
+
+  const wanted = searchText.trim().toLowerCase();
+  const filteredStories = stories.filter(({ name }) => name.toLowerCase().includes(wanted));
+  const isSearchingOn = wanted !== "" && hasNextPage;
+  // The search looks through all works, not only those that have come.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each page that arrives asks for the next
+  useEffect(() => {
+    if (isSearchingOn) fetchNextPage();
+  }, [isSearchingOn, stories.length]);
+
+  const initial = new Set(initialSelectedIds);
+  const isChanged = selectedIds.length !== initial.size || selectedIds.some((id) => !initial.has(id));
+  const canSubmit = selectedIds.length > 0 && (mode !== "multi-add" || isChanged);
+
+  function submit() {
+    const selected = stories.filter(({ _id }) => selectedIds.includes(_id));
+    const force = selected.some(({ isInOtherSeries }) => isInOtherSeries);
+    if (mode === "create-seed" && !seriesId) {
+      navigation.replace("StorySeriesEditScreen", {
+        mode: "create",
+        initialStoryIds: selectedIds,
+        initialForce: force,
+        ...getSeeds(selected),
+      });
+      return;
+    }
+    const key = seriesId ?? PICKER_CREATE_KEY;
+    if (mode === "single-cover") {
+      const [story] = selected;
+      if (!story) return;
+      const { _id: storyId, name, simpleDescription, profileImage = null, portraitImage = null } = story;
+      setPendingPickerResult(key, { mode, storyId, name, simpleDescription, portraitImage, profileImage });
+    } else setPendingPickerResult(key, { mode, storyIds: selectedIds, force });
+
+    if (submitTo !== "edit" || !seriesId) return navigation.goBack();
+    const initialStoryIds = isSingleSelect ? undefined : selectedIds;
+    navigation.replace("StorySeriesEditScreen", { mode: "edit", seriesId, initialStoryIds });
+  }
+  const withLog = (button: string, act: () => void) => () => {
+    log(button, PAGE);
+    act();
+  };
+
+  return {
+    filteredStories,
+    isLoading: list.isLoading || (isSearchingOn && failure === undefined),
+    failure,
+    retry: list.retry,
+    onEndReached: fetchNextPage,
+    searchText,
+    setSearchText,
+    isSearching: wanted !== "",
+    isSingleSelect,
+    isSelected: (id: string) => selectedIds.includes(id),
+    isStoryLocked: (id: string) => lockedStoryIds.includes(id),
+    toggleSelection,
+    canSubmit,
+    handleSubmit: withLog("confirm", submit),
+    handleSkip: withLog("skip", () =>
+      navigation.replace("StorySeriesEditScreen", { mode: "create", seriesId }),
+    ),
+    handleCancel: withLog("cancel", navigation.goBack),
+    handleBack: withLog("back", navigation.goBack),
+  };
+}
