@@ -4,6 +4,7 @@ import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 import { ChatSettingsRow } from "./components/ChatSettingsRow";
 import { GuestInvitation } from "./components/GuestInvitation";
 import { Profile } from "./components/Profile";
+import { SeriesRows } from "./components/SeriesRows";
 import { SignOutButton } from "./components/SignOutButton";
 import { ThemeChoice } from "./components/ThemeChoice";
 
@@ -13,6 +14,7 @@ export default function MyProfileScreen() {
     <ScreenLayout bottomInset={false}>
       <TopNavigation title="MY" />
       {isSignedIn ? <Profile /> : <GuestInvitation />}
+      {isSignedIn && <SeriesRows />}
       {isSignedIn && <ChatSettingsRow />}
       <ThemeChoice />
       {isSignedIn && <SignOutButton />}

@@ -47,8 +47,6 @@ export function usePagedList<Page, Key extends QueryKey, PageParam, Item>(
   const failure = getFailure();
 
   return {
-    /** Tells what is said of the whole list, as its length. */
-    firstPage: pages[0],
     items: uniqBy(
       pages.flatMap((page) => getItems(page) ?? []),
       getId,
