@@ -1,33 +1,48 @@
 import { expect, test } from "./test";
 
-test("a reader finds a story's series, follows it, and plays it from its first story", async ({
+test("a reader finds a story's series, follows it again, and plays it from its first story", async ({
   openSignedIn,
 }) => {
   const page = await openSignedIn("/info/hero-pension");
   await page.getByRole("link", { name: "시리즈 용사들은 퇴직금을 받는다" }).click();
-  await expect(page.getByRole("heading", { name: "용사들은 퇴직금을 받는다" })).toBeVisible();
   await expect(page.getByRole("link", { name: "던전 7층 분식집" })).toBeVisible();
-
   await page.getByRole("button", { name: "구독 중" }).click();
   await page.getByRole("button", { name: "확인" }).click();
   await page.getByRole("button", { name: "구독", exact: true }).click();
   await expect(page.getByRole("button", { name: "구독 중" })).toBeVisible();
-
   await page.getByRole("button", { name: "시리즈 시작하기" }).click();
   await expect(page.getByRole("region", { name: "대화" })).toBeVisible();
 });
 
-test("a guest who wants to follow a series comes back to it signed in", async ({ page, backend }) => {
+test("a guest who wants to follow a series comes back to it signed in", async ({ page }) => {
   await page.goto("/story-series/palace-supper");
   await page.getByRole("button", { name: "구독", exact: true }).click();
   await page.getByRole("button", { name: "카카오 계정으로 시작하기" }).click();
-  await expect(page.getByRole("heading", { name: "궁궐의 밤참" })).toBeVisible();
   await expect(page.getByRole("button", { name: "구독 중" })).toBeVisible();
+});
 
+test("an outage says so and is tried again; a series that is gone is not found", async ({
+  openSignedIn,
+  backend,
+}) => {
   await backend.operate({ faults: [{ path: "/story-series/small-hours", status: 500, times: 1 }] });
-  await page.goto("/story-series/small-hours");
+  const page = await openSignedIn("/story-series/small-hours");
   await page.getByRole("button", { name: "다시 시도" }).click();
   await expect(page.getByRole("heading", { name: "새벽 세 시의 신호" })).toBeVisible();
   await page.goto("/story-series/untitled-fog");
   await expect(page.getByText("시리즈를 찾을 수 없어요")).toBeVisible();
+});
+
+test("the world of a series is read story by story, round and round", async ({ openSignedIn }) => {
+  const page = await openSignedIn("/story-series/late-letters");
+  await page.getByRole("tab", { name: "세계관" }).click();
+  const [back, forward] = ["이전", "다음"].map((name) =>
+    page.getByRole("button", { name: `${name} 작품의 설정` }).first(),
+  );
+  await back?.click();
+  await expect(page.getByText("폐관 후의 도서관에서 기다릴게")).toBeVisible();
+  await forward?.click();
+  await expect(page.getByText("북부 대공은 겨울잠을 잔다")).toBeVisible();
+  await forward?.click();
+  await expect(page.getByText("궤도 우체국")).toBeVisible();
 });

@@ -25,7 +25,10 @@ type Props = {
 /** Below the cover: two lines each of name and description. */
 const TEXT_HEIGHT = 110;
 
-const styles = StyleSheet.create({ list: { flex: 1 }, cell: { paddingBottom: ROW_GAP } });
+const styles = StyleSheet.create({
+  list: { flex: 1, marginLeft: PADDING_HORIZONTAL - COLUMN_GAP / 2 },
+  cell: { paddingBottom: ROW_GAP },
+});
 
 export function SubscribedSeriesGrid({ items, fetchNextPage, hasNextPageFailed, onRetry }: Props) {
   const { imageLength, paddingBottom } = useSeriesGridLayout();
@@ -46,18 +49,15 @@ export function SubscribedSeriesGrid({ items, fetchNextPage, hasNextPageFailed, 
     });
   return (
     <ImpressionLegendList
-      style={styles.list}
+      // Its columns take the whole width, with half of the gap on either side of each.
+      style={[styles.list, { width: COLUMN_COUNT * (imageLength + COLUMN_GAP) }]}
       data={items}
       keyExtractor={({ _id }) => _id}
       numColumns={COLUMN_COUNT}
       columnWrapperStyle={{ columnGap: COLUMN_GAP }}
       estimatedItemSize={imageLength * 1.5 + TEXT_HEIGHT}
       showsVerticalScrollIndicator={false}
-      contentContainerStyle={{
-        paddingTop: PADDING_VERTICAL,
-        paddingHorizontal: PADDING_HORIZONTAL,
-        paddingBottom,
-      }}
+      contentContainerStyle={{ paddingTop: PADDING_VERTICAL, paddingBottom }}
       onEndReachedThreshold={0.8}
       onEndReached={fetchNextPage}
       ListFooterComponent={hasNextPageFailed ? <NextPageFailure onRetry={onRetry} /> : null}

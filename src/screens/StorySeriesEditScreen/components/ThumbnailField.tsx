@@ -77,6 +77,7 @@ export function ThumbnailField({ seriesId, cover, isDisabled, onChange, onLogBtn
       <HStack gap={8} alignSelf="stretch">
         <Button
           flex={1}
+          ph={12}
           variant="outline"
           leftIcon={ImagePlus}
           label="업로드"
@@ -88,6 +89,7 @@ export function ThumbnailField({ seriesId, cover, isDisabled, onChange, onLogBtn
         />
         <Button
           flex={1}
+          ph={12}
           variant="outline"
           leftIcon={Library}
           label="작품에서 선택"

@@ -25,7 +25,7 @@ const styles = StyleSheet.create({
   cover: { borderRadius: RADIUS, borderWidth: 1, overflow: "hidden" },
   meta: { flexDirection: "row", alignItems: "center", height: 14 },
   // A long nickname gives way first.
-  count: { flexShrink: 0.01 },
+  count: { flexShrink: 0, maxWidth: "60%" },
   nickname: { flexShrink: 1 },
   dotBox: { width: 14, height: 14, alignItems: "center", justifyContent: "center" },
   dot: { width: 1, height: 1 },

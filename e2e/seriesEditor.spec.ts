@@ -1,0 +1,58 @@
+import { expect, test } from "./test";
+
+test.use({ scenario: "creator" });
+
+test("an author makes a series of works, in their order; a wrong press loses nothing", async ({
+  openSignedIn,
+}) => {
+  const page = await openSignedIn("/me");
+  const press = (name: string) => page.getByRole("button", { name, exact: true }).last().click();
+  await press("시리즈 만들기");
+  await page.getByRole("checkbox", { name: "벨벳 계약" }).click();
+  await page.getByRole("checkbox", { name: "화성 감자 농장 관찰 일지" }).click();
+  await press("확인");
+  const title = page.getByRole("textbox", { name: "시리즈 제목" });
+  await title.fill("먼 곳의 계약");
+
+  await press("취소");
+  await expect(page.getByText("저장하지 않고 나갈까요?")).toBeVisible();
+  await press("취소");
+  await expect(page.getByText("저장하지 않고 나갈까요?")).toHaveCount(0);
+  await expect(title).toHaveValue("먼 곳의 계약");
+
+  await press("순서 변경");
+  await page.getByRole("slider", { name: "벨벳 계약 순서" }).press("ArrowDown");
+  await press("저장");
+  const sent = page.waitForRequest(
+    (request) => request.method() === "POST" && /story-series$/.test(request.url()),
+  );
+  await press("발행");
+  expect((await sent).postDataJSON()).toMatchObject({
+    name: "먼 곳의 계약",
+    initialStoryIds: ["mars-farm", "velvet-contract"],
+    isPublishing: true,
+  });
+  await expect(page.getByText("시리즈를 발행했어요")).toBeVisible();
+  await expect(page.getByRole("button", { name: "시리즈 만들기" })).toBeVisible();
+});
+
+test("a draft gets its cover from a work, is published and withdrawn", async ({ openSignedIn }) => {
+  const page = await openSignedIn("/story-series/back-row");
+  const press = (name: string) => page.getByRole("button", { name, exact: true }).last().click();
+  const choose = (name: string) => page.getByRole("menuitemradio", { name, exact: true });
+  await press("더보기");
+  await expect(choose("발행")).toBeDisabled();
+  await choose("수정").click();
+  await press("작품에서 선택");
+  await page.getByRole("radio", { name: "3학년 7반에는" }).click();
+  await press("확인");
+  await expect(page.getByText("커버 이미지를 변경했어요")).toBeVisible();
+  await press("확인");
+  await expect(page.getByRole("textbox", { name: "시리즈 제목" })).toHaveValue(/^3학년/);
+  await press("발행");
+  await expect(page.getByRole("heading", { name: /^3학년/ })).toBeVisible();
+
+  await press("더보기");
+  await choose("발행 취소").click();
+  await expect(page.getByText("시리즈가 미발행 상태로 변경됐어요")).toBeVisible();
+});
