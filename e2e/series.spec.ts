@@ -40,9 +40,9 @@ test("the world of a series is read story by story, round and round", async ({ o
     page.getByRole("button", { name: `${name} 작품의 설정` }).first(),
   );
   await back?.click();
-  await expect(page.getByText("폐관 후의 도서관에서 기다릴게")).toBeVisible();
+  await expect(page.getByText("1998년에 마지막으로 나간 책에서")).toBeVisible();
   await forward?.click();
-  await expect(page.getByText("북부 대공은 겨울잠을 잔다")).toBeVisible();
+  await expect(page.getByText("봄이 오기 전까지 그를 깨우지 마세요")).toBeVisible();
   await forward?.click();
-  await expect(page.getByText("궤도 우체국")).toBeVisible();
+  await expect(page.getByText("지구로 부치는 편지는 11년이 걸립니다")).toBeVisible();
 });
