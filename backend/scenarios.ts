@@ -65,7 +65,7 @@ export const scenarios = {
     const shelf = { id: "whole-shelf", author: "jiu", name: "책장 한 칸", isOriginal: true, followers: 45 };
     world.part(createSeries).plant({ ...shelf, stories });
   },
-  /** More chats in no folder, and more folders, than fit on a page. */
+  /** More story chats in no folder, chats with characters and folders than fit on a page. */
   manyChats: (world) => {
     const userId = "user-jiu";
     const played = new Set(world.chats.of(userId).map(({ story }) => story._id));
@@ -78,6 +78,13 @@ export const scenarios = {
         story,
         messagedAt: new Date(Date.now() - hoursAgo * 3_600_000).toISOString(),
       });
+    }
+    const known = world.characterChats.of(userId);
+    const talkedTo = new Set(known.map(({ character }) => character));
+    const strangers = [...world.catalogue.characters.values()].filter((each) => !talkedTo.has(each));
+    for (const [index, character] of strangers.slice(0, 45 - known.length).entries()) {
+      const messagedAt = new Date(Date.now() - (500 + 9 * index) * 3_600_000).toISOString();
+      world.characterChats.open({ userId, character, messagedAt });
     }
     const folders = world.part(createChatFolders);
     for (let count = folders.of(userId).length + 1; count <= 45; count += 1) {

@@ -142,7 +142,7 @@ export function SwipeRow({
           </ContextMenu>
           {menu.length > 0 && (
             <RowMenuButton
-              label={`${label} 메뉴`}
+              label={`더 보기, ${label}`}
               onOpen={(point) => openRow.close() || menuRef.current?.open(point)}
             />
           )}

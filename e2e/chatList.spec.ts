@@ -1,0 +1,95 @@
+import type { Page } from "@playwright/test";
+import { drags, dragUntil, getMiddle } from "./drag";
+import { expect, test } from "./test";
+
+/** A row by the beginning of what is read out. */
+const getRow = (page: Page, title: string) =>
+  page.getByRole("button", { name: new RegExp(`^${title}(,|$)`) });
+
+async function choose(page: Page, title: string, entry: string) {
+  await getRow(page, title).click({ button: "right" });
+  await page.getByRole("menuitem", { name: entry }).click();
+  await expect(page.getByRole("menu")).toHaveCount(0);
+}
+
+const CHAT = "숲의 야간 진료소";
+
+test("an old chat is pinned and renamed at once, and so it is after a restart", async ({ openSignedIn }) => {
+  const page = await openSignedIn("/chat-list");
+  await choose(page, CHAT, "고정하기");
+  await expect(getRow(page, `${CHAT}, 고정됨`)).toBeVisible();
+  await choose(page, CHAT, "이름 변경하기");
+  await page.getByRole("textbox", { name: "채팅방 이름" }).fill("올빼미 선생님");
+  await page.keyboard.press("Enter");
+  await expect(getRow(page, "올빼미 선생님, 고정됨")).toBeVisible();
+  await page.reload();
+  await getRow(page, "올빼미 선생님, 고정됨").waitFor();
+});
+
+test("a chat that is swiped away is gone, unless the server refuses", async ({ openSignedIn, backend }) => {
+  const page = await openSignedIn("/chat-list");
+  const row = getRow(page, "S급 게이트 청소부");
+  await row.waitFor();
+  const middle = await getMiddle(row);
+  const swipeAway = async () => {
+    const remove = page.getByRole("button", { name: "삭제", exact: true });
+    await dragUntil(page, () => drags.finger(page, middle, { x: middle.x - 140, y: middle.y }), remove);
+    await remove.click();
+    await page.getByRole("button", { name: "삭제하기" }).click();
+  };
+  await backend.operate({ faults: [{ path: "/v3/chats/chat-", method: "DELETE", status: 500 }] });
+  await swipeAway();
+  await page.getByRole("button", { name: "확인" }).click();
+  await expect(row).toBeVisible();
+
+  await backend.operate({ faults: [] });
+  await swipeAway();
+  await expect(row).toHaveCount(0);
+  await expect(page.getByText("채팅방이 삭제되었어요")).toBeVisible();
+});
+
+test("the tab shows what is kept before the network answers, then what came in meanwhile", async ({
+  openSignedIn,
+  backend,
+}) => {
+  const page = await openSignedIn("/chat-list");
+  await getRow(page, "궤도 우체국").waitFor();
+  // What is on screen is stored a second later.
+  await expect
+    .poll(() => page.evaluate(() => JSON.stringify(localStorage).includes("getChatRoomListV2")))
+    .toBe(true);
+  await backend.operate({ faults: [{ path: "/v3/chats?", delayMs: 3000, times: 1 }] });
+  const { accessToken } = await backend.signIn();
+  await fetch(`${backend.url}/api/gen/v3/chats/chat-orbit-letters`, {
+    method: "PATCH",
+    headers: { Authorization: `Bearer ${accessToken}`, "Content-Type": "application/json" },
+    body: JSON.stringify({ title: "미래의 나에게" }),
+  });
+  await page.reload();
+  await getRow(page, "궤도 우체국").waitFor();
+  await getRow(page, "미래의 나에게").waitFor();
+});
+
+test.describe("with more chats than fit on a page", () => {
+  test.use({ scenario: "manyChats" });
+
+  test("chats with characters are picked over several pages, and deleted together", async ({
+    openSignedIn,
+  }) => {
+    const page = await openSignedIn("/chat-list");
+    await page.getByRole("tab", { name: "캐릭터" }).click();
+    await page.getByRole("button", { name: "편집" }).click();
+    const boxes = page.getByRole("checkbox");
+    await boxes.first().waitFor();
+    await page.getByRole("button", { name: "전체 선택" }).click();
+    await boxes.last().scrollIntoViewIfNeeded();
+    // The next page comes unpicked.
+    await page.getByRole("button", { name: "전체 선택" }).click();
+    await page.getByRole("checkbox", { name: /^두부/ }).click();
+    await page.getByRole("button", { name: "삭제하기" }).click();
+    await page.getByRole("button", { name: "삭제하기" }).last().click();
+    await expect(page.getByText("채팅방이 삭제되었어요")).toBeVisible();
+    await expect(page.getByRole("checkbox", { name: /^두부/ })).toBeVisible();
+    await expect(page.getByRole("checkbox", { name: /^카시안/ })).toHaveCount(0);
+  });
+});

@@ -1,0 +1,62 @@
+import { drags, dragUntil, getMiddle } from "./drag";
+import { expect, test } from "./test";
+
+for (const [name, drag] of Object.entries(drags)) {
+  test(`a ${name} opens one row at a time, and a press on any row only closes it`, async ({
+    openSignedIn,
+  }) => {
+    const page = await openSignedIn("/catalogue/lists");
+    const log = page.getByTestId("swipes");
+    const first = page.getByRole("button", { name: "1번 대화방", exact: true });
+    const second = page.getByRole("button", { name: "2번 대화방", exact: true });
+    await second.scrollIntoViewIfNeeded();
+    const [one, two] = [await getMiddle(first), await getMiddle(second)];
+    const place = async () => [(await getMiddle(first)).x - one.x, (await getMiddle(second)).x - two.x];
+
+    const mute = page.getByRole("button", { name: "알림" });
+    const pin = page.getByRole("button", { name: "고정" });
+    const pullFirst = () => drag(page, one, { x: one.x - 190, y: one.y });
+    await dragUntil(page, pullFirst, mute);
+    await expect.poll(place).toEqual([-160, 0]);
+    await dragUntil(page, () => drag(page, two, { x: two.x + 120, y: two.y }), pin);
+    await expect.poll(place).toEqual([0, 80]);
+    await expect(log).toHaveText("");
+    await pin.click();
+    await expect.poll(place).toEqual([0, 0]);
+    await expect(log).toHaveText("고정 2번 대화방");
+
+    await dragUntil(page, pullFirst, mute);
+    await expect.poll(place).toEqual([-160, 0]);
+    await page.touchscreen.tap(two.x, two.y);
+    await expect.poll(place).toEqual([0, 0]);
+    await first.press("Enter");
+    await expect(log).toHaveText("고정 2번 대화방, 열기 1번 대화방");
+  });
+}
+
+test("what a swipe offers is also reached by a long press, the second button, and keys alone", async ({
+  openSignedIn,
+}) => {
+  const page = await openSignedIn("/catalogue/lists");
+  const log = page.getByTestId("swipes");
+  const menu = page.getByRole("menu");
+  const first = page.getByRole("button", { name: "1번 대화방", exact: true });
+  await first.scrollIntoViewIfNeeded();
+  const middle = await getMiddle(first);
+
+  await drags.finger(page, middle, middle, 350);
+  await page.getByRole("menuitem", { name: "삭제" }).tap();
+  await expect(log).toHaveText("삭제 1번 대화방");
+  await expect(menu).toHaveCount(0);
+  await first.click({ button: "right" });
+  await page.getByRole("menuitem", { name: "고정" }).click();
+  await expect(log).toHaveText("삭제 1번 대화방, 고정 1번 대화방");
+  await expect(menu).toHaveCount(0);
+
+  await first.focus();
+  await page.keyboard.press("Tab");
+  await expect(page.getByRole("button", { name: "더 보기, 1번 대화방" })).toBeFocused();
+  await page.keyboard.press("Enter");
+  await page.getByRole("menuitem", { name: "알림" }).press("Enter");
+  await expect(log).toHaveText("삭제 1번 대화방, 고정 1번 대화방, 알림 1번 대화방");
+});
