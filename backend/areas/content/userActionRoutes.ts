@@ -41,10 +41,11 @@ export const userActionRoutes: Area = ({ world, services: { tavio } }) => {
     };
 
     tavio.post(`${path}/${actions}`, ({ user, params, body }) => {
-      const { _id, creator } = find(params.id);
+      const { _id, creator, status, visibility } = find(params.id);
       const action: UserAction = body?.action;
       if (!ACTIONS.includes(action)) throw badRequest("No such action");
       const isOwn = creator.zorliUid === user.zorliUid;
+      if (!isOwn && (status !== "active" || visibility === "private")) throw notFound("work");
       if (isOwn && (action === "block" || action === "report"))
         throw new HttpError(403, "Own work", { userMessage: "내 작품에는 할 수 없어요" });
       if (action === "report")

@@ -43,4 +43,5 @@ test("a blocked story is closed, and its chats are gone; other people's works ca
   expect((await call("PATCH", "/tavio/stories/winter-duke/v2", { isCommentBlocked: true })).status).toBe(403);
   const report = { action: "report", reportType: "etc", reportImages: ["https://elsewhere.example/a.png"] };
   expect((await act("winter-duke", report)).status).toBe(400);
+  expect((await act("orbit-letters-draft", { action: "like" })).status).toBe(404);
 });

@@ -1,6 +1,7 @@
 import { type DehydratedState, dehydrate, hydrate, type Query } from "@tanstack/react-query";
 import { debounce } from "es-toolkit/function/debounce";
 import { mapValues } from "es-toolkit/object/mapValues";
+import { AppState } from "react-native";
 import { jsonParseSafely } from "@/lib/value";
 import { getCodeVersion } from "@/platform/codePush";
 import { userStorage } from "@/services/storage/userStorage";
@@ -35,6 +36,8 @@ function save() {
 }
 
 const saveSoon = debounce(save, SAVE_AFTER_MS);
+// Who leaves sooner finds it all the same.
+AppState.addEventListener("change", () => saveSoon.flush());
 let stop = () => {};
 
 /** Brings back what the signed-in person saw last, and keeps it from now on. */
