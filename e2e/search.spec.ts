@@ -114,11 +114,22 @@ test("a link with any text opens a harmless search", async ({ openSignedIn, back
   }
 });
 
-test("a tag leads to its works, also from a page that the search has opened", async ({ openSignedIn }) => {
+test("a tag leads to its works, also from a page that the search has opened", async ({
+  openSignedIn,
+  backend,
+}) => {
   const page = await openSignedIn("/search/유령?initialTabKey=tags");
   await getCard(page, /^유령/).click();
   await expect(getField(page)).toHaveValue("#유령");
   await getCard(page, /유령과 함께 쓰는 온실/).click();
+  const getSent = async (name: string) => {
+    const sent = (await backend.getReceived("pomaro")) as { eventName: string; eventProperties: object }[];
+    return sent.filter(({ eventName }) => eventName === name).map(({ eventProperties }) => eventProperties);
+  };
+  await expect.poll(() => getSent("click_character_card")).toHaveLength(1);
+  const found = (await getSent("search_character_home_done")).at(-1);
+  expect(found).toMatchObject({ entry_point: "hashtag", search_keyword: "유령", tab_name: "전체" });
+
   await page.getByRole("link", { name: "#힐링", exact: true }).click();
   await expect(getField(page)).toHaveValue("#힐링");
   await expect(getCard(page, /#힐링/)).toBeVisible();

@@ -14,17 +14,18 @@ type Props = {
   useGif?: boolean;
 };
 
-/** Above the marks for adults and pictures, which have the same corner. */
-const ABOVE_MARKS = 36;
+/** The marks for adults and pictures have the same corner. Beside a rank in a row they stand higher. */
+const ABOVE_MARKS = { low: 34, high: 44 };
 
 /** A listed story's cover with all that lies on it. */
 export function ContentCardThumbnail({ content, ...props }: Props) {
   const { original, fanfic, isAdult, hasImage } = content;
+  const aboveMarks = ABOVE_MARKS[props.showRanking && !props.isVertical ? "high" : "low"];
   return (
     <View>
       <CharacterCardThumbnail {...props} character={content} isOriginal={original?.isOriginal} />
       {fanfic?.isFanfic && (
-        <FanficSeriesThumbnailBadge bottom={isAdult || hasImage ? ABOVE_MARKS : undefined} />
+        <FanficSeriesThumbnailBadge bottom={isAdult || hasImage ? aboveMarks : undefined} />
       )}
     </View>
   );

@@ -7,6 +7,8 @@ import { BADGE_COLOR_SCHEMES, Badge } from "@/components/content/Badge";
 import { ContentBadge } from "@/components/content/ContentBadge";
 import { ContentDetailDescription } from "@/components/content/ContentDetailDescription";
 import { CreatorInfo } from "@/components/content/CreatorInfo";
+import { CharacterContentCard } from "@/components/content/cards/CharacterContentCard";
+import { ContentCard } from "@/components/content/cards/ContentCard";
 import { NovelThumbnail } from "@/components/content/NovelThumbnail";
 import { ContentUpdateInfoEntry } from "@/components/contentUpdate/ContentUpdateInfoEntry";
 import { useShowUpdateInfoReadOnlySheet } from "@/components/contentUpdate/useShowUpdateInfoReadOnlySheet";
@@ -15,6 +17,7 @@ import { RepresentativeBadgeRank } from "@/components/profile/RepresentativeBadg
 import { SeriesCard } from "@/components/series/SeriesCard";
 import { SeriesCardSkeleton } from "@/components/series/SeriesCardSkeleton";
 import { InsufficientPebbitBottomSheet } from "@/components/store/InsufficientPebbitBottomSheet";
+import type { ContentSearchItem } from "@/features/search/records";
 import type { StorySeries } from "@/features/series/records";
 import { useGetStory } from "@/features/storyDetail/useGetStory";
 import { DEFAULT_ONBOARDING_BADGE_URL } from "@/services/links/images";
@@ -60,8 +63,25 @@ export default function ContentSection() {
     visibleStoryCount: 10,
     seriesFanficCount: 2,
   } as StorySeries;
+  const work: ContentSearchItem = { ...story, type: "story", fanfic: { isFanfic: true } };
+  const card = { content: work, index: 0, showVisibility: true, showType: true, onPress: () => {} };
   return (
     <>
+      <Specimen title="ContentCard">
+        <ContentCard {...card} imageWidth={114} imageHeight={171} showTags />
+        <ContentCard {...card} imageWidth={114} imageHeight={171} showRanking showCreatorInfo={false} />
+      </Specimen>
+      <Specimen title="CharacterContentCard">
+        <CharacterContentCard {...card} imageLength={160} showTags />
+        <CharacterContentCard
+          {...card}
+          content={{ ...work, type: "character" }}
+          imageLength={160}
+          totalMessageCount={12_345}
+          showRanking
+          hideCreatorInfo
+        />
+      </Specimen>
       <Specimen title="NovelThumbnail">
         <NovelThumbnail
           width={200}

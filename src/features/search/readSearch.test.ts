@@ -1,0 +1,11 @@
+import { readSearch } from "./readSearch";
+
+test.each([
+  ["북부 대공", "북부 대공", false],
+  ["#힐링", "힐링", true],
+  ["#", "#", false],
+  ["# 힐링", "# 힐링", false],
+  ["힐링 #2", "힐링 #2", false],
+])("%p asks for %p", (text, searchQuery, isTagSearch) => {
+  expect(readSearch(text)).toEqual({ searchQuery, isTagSearch });
+});
