@@ -1,13 +1,17 @@
 import { useEffect, useState } from "react";
 import { View } from "react-native";
 import { CharacterChatRefreshControl } from "@/components/characterChat/CharacterChatRefreshControl";
+import { useBringAnswerIntoView } from "@/components/chat/useBringAnswerIntoView";
 import { ChatList } from "@/components/common/chatList/ChatList";
 import { useChatListMetrics } from "@/components/common/chatList/ChatListMetrics";
 import { PULL_HEIGHT } from "@/components/common/chatList/createPull";
 import { layout } from "@/components/common/layouts/layout";
 import { ListFailure } from "@/components/common/lists/ListFailure";
 import { useCharacterChatLoadingContext } from "@/features/characterChat/contexts/CharacterChatLoadingContext";
-import { useCharacterChatLogicAction } from "@/features/characterChat/contexts/CharacterChatLogicContext";
+import {
+  useCharacterChatLogic,
+  useCharacterChatLogicAction,
+} from "@/features/characterChat/contexts/CharacterChatLogicContext";
 import { useCharacterChatSocket } from "@/features/characterChat/contexts/CharacterChatSocketContext";
 import { useCharacterChatMessages } from "@/features/characterChat/messages/useCharacterChatMessages";
 import type { CharacterChatMessage } from "@/features/characterChat/records";
@@ -29,7 +33,8 @@ const isOpening = ([message]: CharacterChatMessage[]) => message?.role.startsWit
 /** The room's turns, from the oldest that is loaded to the newest. */
 export function CharacterChatList() {
   const { character, chatId } = useCharacterChatSocket();
-  const { listRef } = useCharacterChatLogicAction();
+  const { isStreaming } = useCharacterChatLogic();
+  const { listRef, scrollToTop } = useCharacterChatLogicAction();
   const { setIsShowLoadingOverlay } = useCharacterChatLoadingContext();
   const getTurnKey = useTurnKeys();
   const metrics = useChatListMetrics();
@@ -43,6 +48,12 @@ export function CharacterChatList() {
   const isReadable = useLettersLoaded(isDrawn || (!isPending && groupList.length === 0));
   if (isLoaded !== (!isPending && !hasFailed)) setIsLoaded(!isLoaded);
 
+  const isNewestFirst = sortOrder === DESC;
+  useBringAnswerIntoView({
+    newestMessage: isNewestFirst ? groupList.at(-1)?.[0] : undefined,
+    isWriting: isStreaming,
+    bring: scrollToTop,
+  });
   useEffect(() => {
     if (!isPending && (isReadable || hasFailed)) setIsShowLoadingOverlay(false);
   }, [isPending, isReadable, hasFailed, setIsShowLoadingOverlay]);
@@ -50,7 +61,6 @@ export function CharacterChatList() {
   if (isPending) return <View style={layout.flex} />;
   if (hasFailed) return <ListFailure title="메시지를 불러오지 못했어요" onRetry={loading.refetch} />;
 
-  const isNewestFirst = sortOrder === DESC;
   const isUnread = groupList.every(isOpening);
   const end = {
     isOldestFirst: !isNewestFirst,

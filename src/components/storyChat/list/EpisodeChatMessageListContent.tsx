@@ -2,6 +2,7 @@ import type { LegendListRef } from "@legendapp/list/react-native";
 import { type RefObject, useEffect, useState } from "react";
 import { View } from "react-native";
 import { useSharedValue } from "react-native-reanimated";
+import { useBringAnswerIntoView } from "@/components/chat/useBringAnswerIntoView";
 import { ChatList } from "@/components/common/chatList/ChatList";
 import { useChatListMetrics } from "@/components/common/chatList/ChatListMetrics";
 import { PULL_HEIGHT } from "@/components/common/chatList/createPull";
@@ -22,7 +23,6 @@ import { MessageListButtons } from "./MessageListButtons";
 import { MessageListContext } from "./MessageListContext";
 import { MessageRow } from "./MessageRow";
 import { useAnswerHeight } from "./useAnswerHeight";
-import { useBringAnswerIntoView } from "./useBringAnswerIntoView";
 import { useEpisodeChatMessageList } from "./useEpisodeChatMessageList";
 import { useEpisodeChatSortHandler } from "./useEpisodeChatSortHandler";
 import { useGroupKeys } from "./useGroupKeys";
@@ -36,6 +36,11 @@ const FOLLOWING = {
   [EpisodeChatStreamingStatus.STREAMING]: "atOnce",
   [EpisodeChatStreamingStatus.DISCONNECTED]: "newMessages",
 } as const;
+
+const WRITING: EpisodeChatStreamingStatus[] = [
+  EpisodeChatStreamingStatus.LOADING,
+  EpisodeChatStreamingStatus.STREAMING,
+];
 
 const renderItem = ({ item }: { item: MessageGroup }) => <MessageRow messageGroup={item} />;
 
@@ -62,10 +67,14 @@ export function EpisodeChatMessageListContent({ scrollRef }: { scrollRef: RefObj
   const isNewestFirst = sortOrder === DESC;
   const newestGroup = isNewestFirst || !hasNextPage ? messageGroupList.at(-1) : undefined;
   const scrollToBottom = () => void scrollRef.current?.scrollToEnd({ animated: true });
-  useBringAnswerIntoView(newestGroup?.[0], () => {
-    if (heightAbove === undefined) return scrollToBottom();
-    const index = messageGroupList.length - 1;
-    void scrollRef.current?.scrollToIndex({ index, viewOffset: heightAbove, animated: true });
+  useBringAnswerIntoView({
+    newestMessage: newestGroup?.[0],
+    isWriting: WRITING.includes(streamingStatus),
+    bring() {
+      if (heightAbove === undefined) return scrollToBottom();
+      const index = messageGroupList.length - 1;
+      void scrollRef.current?.scrollToIndex({ index, viewOffset: heightAbove, animated: true });
+    },
   });
   useLetTextRest(scrollRef);
   const [isDrawn, setIsDrawn] = useState(false);

@@ -63,7 +63,6 @@ export function CharacterChatLogicProvider({ children }: { children: ReactNode }
     newestMessage: lastMessage,
     hasVersions,
     isStreaming,
-    scrollToTop,
     keepShownModel,
   });
 

@@ -19,7 +19,6 @@ type Options = {
   newestMessage?: CharacterChatMessage;
   hasVersions: boolean;
   isStreaming: boolean;
-  scrollToTop: () => void;
   /** Brings the room to the mode that is shown, where its own is gone. */
   keepShownModel: () => void;
 };
@@ -74,7 +73,6 @@ export function useCharacterChatActions({ newestMessage, hasVersions, isStreamin
             restoreInput: () => room.roomInput.giveBack(null),
           }),
         });
-        room.scrollToTop();
         if (!(await isTaken) || !chosen) return;
         // The talk goes on from the version on screen; the others are gone for good, as the server has agreed.
         filterMessageByTurn(chosen);

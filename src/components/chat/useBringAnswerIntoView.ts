@@ -1,19 +1,22 @@
 import { useEffect, useEffectEvent, useRef } from "react";
-import { useEpisodeChatSocketState } from "@/features/storyChat/contexts/EpisodeChatSocketContext";
-import { EpisodeChatStreamingStatus } from "@/features/storyChat/enums";
-import type { ChatMessage } from "@/features/storyChat/records";
 
-const { LOADING, STREAMING } = EpisodeChatStreamingStatus;
 /** By then the list has taken in the turn's place. */
 const SETTLE_MS = 250;
+
+type Message = { _id?: string; streamingId?: string };
+
+type Options = {
+  newestMessage: Message | undefined;
+  /** An answer is on its way. */
+  isWriting: boolean;
+  bring: () => void;
+};
 
 /**
  * The reader's message and the answer that begins come into view wherever the reader is: they have just asked for it.
  * After a stalled line both may come at once, with the answer's last word.
  */
-export function useBringAnswerIntoView(newestMessage: ChatMessage | undefined, bring: () => void) {
-  const { streamingStatus } = useEpisodeChatSocketState();
-  const isWriting = streamingStatus === LOADING || streamingStatus === STREAMING;
+export function useBringAnswerIntoView({ newestMessage, isWriting, bring }: Options) {
   const newestKey = newestMessage?.streamingId ?? newestMessage?._id;
   const wasWriting = useRef(false);
   const seen = useRef(new Set<string>());
