@@ -1,0 +1,118 @@
+import type { Page } from "@playwright/test";
+import { addLineFaults } from "./lostLines";
+import { expect, test } from "./test";
+
+const ROOM = "/single-character-chat/cassian/character-chat-cassian";
+const MINE = "창문을 열어 둘까요?";
+
+const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
+const getInput = (page: Page) => page.getByLabel("메시지", { exact: true });
+const getList = (page: Page) => page.getByRole("region", { name: "대화" });
+const expectReady = (page: Page) => expect(button(page, "이어서 진행")).toBeEnabled({ timeout: 15_000 });
+
+async function send(page: Page, text: string) {
+  await getInput(page).fill(text);
+  await button(page, "보내기").click();
+}
+
+/** What follows the reader's message. */
+const getAnswer = async (page: Page) => (await getList(page).innerText()).split(MINE)[1]?.trim() ?? "";
+
+test("a character's page leads into a new room, where a suggestion is sent and another answer asked for", async ({
+  openSignedIn,
+  backend,
+}) => {
+  await backend.operate({ storyteller: { speed: 4 } });
+  const page = await openSignedIn("/single-character/seoha");
+  await button(page, "대화 나누기").click();
+  await expectReady(page);
+  await expect(page).toHaveURL(/\/single-character-chat\/seoha\/.+/);
+
+  const answer = page.waitForResponse(/recommend-next-message/);
+  await button(page, "추천답변").click();
+  const [suggestion]: string[] = (await (await answer).json()).data.dynamicChipList;
+  await button(page, suggestion ?? "").click();
+  await expect(getList(page).getByText(suggestion ?? "")).toBeInViewport();
+  await button(page, "다른 답변 받기").click({ timeout: 15_000 });
+  await expect(page.getByText("2/2")).toBeVisible({ timeout: 15_000 });
+  await button(page, "이전 답변").click();
+  await expect(page.getByText("1/2")).toBeVisible();
+  await button(page, "이어서 진행").click();
+  await expect(page.getByText("1/2")).toBeHidden();
+  await expectReady(page);
+  const requests = await backend.getRequests("POST /api/gen/character-chats");
+  expect(requests.filter((request) => request.endsWith("/character-chats"))).toHaveLength(1);
+});
+
+test("what was said, changed and deleted is so after a restart", async ({ openSignedIn, backend }) => {
+  await backend.operate({ storyteller: { speed: 4 } });
+  const page = await openSignedIn(ROOM);
+  await expectReady(page);
+  await send(page, MINE);
+  await expect(page.getByText(MINE)).toBeInViewport();
+  await expect(button(page, "답변 수정")).toBeVisible({ timeout: 15_000 });
+
+  await getInput(page).fill("쓰다 만 말");
+  await button(page, "답변 수정").click();
+  await getInput(page).fill("열어 두시오.");
+  await button(page, "수정 완료").click();
+  await expect.poll(() => getAnswer(page)).toContain("열어 두시오.");
+  await expect(getInput(page)).toHaveValue("쓰다 만 말");
+
+  await page.reload();
+  await expect(page.getByText("열어 두시오.")).toBeInViewport();
+  await expect(getInput(page)).toHaveValue("쓰다 만 말");
+  await button(page, "답변 삭제").click();
+  await button(page, "메시지 삭제").click();
+  await expect(page.getByText("열어 두시오.")).toBeHidden();
+  await expect(page.getByText(MINE)).toBeVisible();
+});
+
+for (const [fault, notice] of [
+  [{ statusCode: 402, message: "페빗이 부족해요" }, "페빗이 부족해요"],
+  [{ statusCode: 403, message: "플레이가 제한된 캐릭터예요", isHalfway: true }, "플레이가 제한된 캐릭터예요"],
+] as const)
+  test(`a message that fails with ${fault.statusCode} comes back and goes out once more`, async ({
+    openSignedIn,
+    backend,
+  }) => {
+    await backend.operate({ storyteller: { speed: 4, faults: [{ ...fault, times: 1 }] } });
+    const page = await openSignedIn(ROOM);
+    await expectReady(page);
+    await send(page, MINE);
+    await expect(page.getByText(notice)).toBeVisible({ timeout: 15_000 });
+    await expect(getInput(page)).toHaveValue(MINE);
+    await expect(getList(page).getByText(MINE)).toHaveCount(0);
+
+    await button(page, "보내기").click();
+    await expect(getList(page).getByText(MINE)).toHaveCount(1);
+    await expectReady(page);
+    await expect.poll(() => getAnswer(page)).not.toBe("");
+  });
+
+test("a line that is cut while the character writes loses nothing, and nothing is sent twice", async ({
+  openSignedIn,
+  context,
+}) => {
+  const line = await addLineFaults(context);
+  const page = await openSignedIn(ROOM);
+  await expectReady(page);
+  line.next = "midway";
+  await send(page, MINE);
+  await expect(getList(page).getByText(MINE)).toHaveCount(1, { timeout: 15_000 });
+  await expectReady(page);
+  await expect(getInput(page)).toHaveValue("");
+  await expect.poll(() => getAnswer(page)).not.toBe("");
+});
+
+test("a room whose character is closed says why, and one that must be updated is updated first", async ({
+  openSignedIn,
+  page,
+}) => {
+  await openSignedIn("/single-character-chat/belial-uncut/character-chat-belial-uncut");
+  await expect(page.getByText("플레이가 제한된 캐릭터예요.")).toBeVisible();
+  await expect(getInput(page)).toBeHidden();
+  await page.goto("/single-character-chat/belial/character-chat-belial");
+  await button(page, "확인").click();
+  await expectReady(page);
+});
