@@ -9,14 +9,25 @@ beforeAll(async () => {
 });
 afterAll(() => backend.stop());
 
-async function send(method: string, path: string, body: object) {
-  const answer = await fetch(`${backend.url}/api/gen/v3/chats${path}`, {
+async function send(method: string, path: string, body: object, area = "/gen/v3/chats") {
+  const answer = await fetch(`${backend.url}/api${area}${path}`, {
     method,
     headers: { Authorization: `Bearer ${accessToken}`, "Content-Type": "application/json" },
     body: JSON.stringify(body),
   });
   return { status: answer.status, room: (await answer.json()).data };
 }
+
+test("new rooms begin with the reader's mode and representative profile; rooms that stand keep theirs", async () => {
+  const { room: before } = await send("POST", "", { storyId: "winter-duke" });
+  expect(before).toMatchObject({ chatModelId: "breeze", chatProfileId: "persona-1" });
+  await send("POST", "/default-chat-setting", { chatModelId: "aurora" });
+  await send("PATCH", "/persona-2", { isRepresentative: true }, "/tavio/profiles/profile-jiu/chat-profiles");
+  const { room } = await send("POST", "", { storyId: "winter-duke" });
+  expect(room).toMatchObject({ chatModelId: "aurora", chatProfileId: "persona-2" });
+  const { room: still } = await send("PATCH", `/${before._id}`, { title: "먼저" });
+  expect(still).toMatchObject({ chatModelId: "breeze", chatProfileId: "persona-1" });
+});
 
 test("new rooms begin with the reader's own note, and a room keeps the extension that a long one needs", async () => {
   const userNote = { content: "나는 왼손잡이다.", isExtend: false };

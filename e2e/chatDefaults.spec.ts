@@ -1,0 +1,88 @@
+import type { Page } from "@playwright/test";
+import { expect, test } from "./test";
+
+const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name, exact: true });
+const expectReady = (page: Page) =>
+  expect(page.getByRole("button", { name: /^(보내기|이어서 진행)$/ })).toBeEnabled({ timeout: 15_000 });
+
+test("a new room begins with the mode and the note that were set for all", async ({ openSignedIn }) => {
+  const page = await openSignedIn("/me");
+  await button(page, "채팅방 설정").click();
+
+  await button(page, /^대화 모드/).click();
+  await button(page, "제작자 권장").click();
+  await page.getByText("섬세한 감정선과 긴 호흡").click();
+  await button(page, "저장").click();
+  await button(page, "변경하기").click();
+  await expect(button(page, /^대화 모드.*오로라/)).toBeVisible();
+
+  await button(page, /^유저 노트/).click();
+  await page.getByLabel("내용").fill("나는 왼손잡이다.");
+  await button(page, "저장").click();
+  await button(page, "확인").click();
+  await expect(button(page, /^유저 노트.*사용 중/)).toBeVisible();
+
+  await page.goto("/episode-chat/gate-janitor");
+  await expectReady(page);
+  await expect(button(page, "오로라")).toBeVisible();
+  await button(page, "채팅방 설정").click();
+  await expect(button(page, /^유저 노트.*사용 중/)).toBeVisible();
+});
+
+test("answers are as long, in all new rooms, as their reader has set", async ({ openSignedIn, backend }) => {
+  const page = await openSignedIn("/me");
+  await button(page, "채팅방 설정").click();
+  await button(page, /^최대 출력량/).click();
+  await page.getByRole("radio", { name: "직접 설정" }).click();
+  await page.getByRole("slider", { name: "오로라 최대 출력량" }).press("ArrowRight");
+  await expect(page.getByText("(1200토큰)")).toBeVisible();
+  await page.goBack();
+  await expect(page.getByText("변경사항이 저장되지 않아요")).toBeVisible();
+  await button(page, "취소").click();
+  await button(page, "저장").click();
+  await button(page, "확인").click();
+  await expect(button(page, /^최대 출력량.*직접 설정/)).toBeVisible();
+
+  const { accessToken } = await backend.signIn();
+  const answer = await page.request.post(`${backend.url}/api/gen/v3/chats`, {
+    headers: { Authorization: `Bearer ${accessToken}` },
+    data: { storyId: "gate-janitor" },
+  });
+  expect((await answer.json()).data.maxOutputSettings).toContainEqual({
+    chatModelId: "aurora",
+    maxOutputMultiplier: "1.5x",
+  });
+});
+
+test("a longer note says what it costs, isn't lost on the way out, and makes each answer dearer", async ({
+  openSignedIn,
+  backend,
+}) => {
+  await backend.operate({ storyteller: { speed: 40 } });
+  const page = await openSignedIn("/episode-chat/winter-duke/chat-winter-duke");
+  await expectReady(page);
+  await button(page, "채팅방 설정").click();
+  await button(page, /^유저 노트/).click();
+  await page.getByLabel("내용").fill("가".repeat(700));
+  await expect(page.getByText("500/500")).toBeVisible();
+  await page.getByRole("switch", { name: "유저노트 확장" }).click();
+  await expect(page.getByText("메시지당 10개의 페빗가 추가 소모돼요")).toBeVisible();
+  await button(page, "확인").click();
+  await page.getByLabel("내용").fill("비밀이 많다. ".repeat(90));
+  await page.goBack();
+  await expect(page.getByText("유저 노트에서 나가시겠어요?")).toBeVisible();
+  await button(page, "계속 작성").click();
+  await button(page, "저장").click();
+  await expect(button(page, /^유저 노트.*메시지당 10개 추가/)).toBeVisible();
+
+  await button(page, "뒤로 가기").last().click();
+  await page.getByLabel("메시지", { exact: true }).fill("문을 연다");
+  await button(page, "보내기").click();
+  await expect(page.getByText(/‘비밀이 많다/)).toBeVisible({ timeout: 15_000 });
+  await expectReady(page);
+  const { accessToken } = await backend.signIn();
+  const answer = await page.request.get(`${backend.url}/api/gen/v3/chats/chat-winter-duke/messages?limit=1`, {
+    headers: { Authorization: `Bearer ${accessToken}` },
+  });
+  expect((await answer.json()).data.messages[0].cashUsage.total).toBe(25);
+});

@@ -1,0 +1,95 @@
+import type { Page } from "@playwright/test";
+import { expect, test } from "./test";
+
+const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name, exact: true });
+const expectReady = (page: Page) =>
+  expect(page.getByRole("button", { name: /^(보내기|이어서 진행)$/ })).toBeEnabled({ timeout: 15_000 });
+
+async function openMemory(page: Page) {
+  await expectReady(page);
+  await button(page, "채팅방 설정").click();
+  await button(page, /^채팅 메모리/).click();
+}
+
+test.beforeEach(({ backend }) => backend.operate({ storyteller: { speed: 40 } }));
+
+test("a memory that was corrected is taken up in the next answer", async ({ openSignedIn }) => {
+  const page = await openSignedIn("/episode-chat/winter-duke/chat-winter-duke");
+  await openMemory(page);
+  await button(page, "첫 삼 분 더 보기").click();
+  await page.getByRole("menuitem", { name: "수정", exact: true }).click();
+  await expect(button(page, "수정")).toBeDisabled();
+  await page.getByLabel("내용").fill("지우는 의자에서 한 시간을 잤다.");
+
+  // Half-written, it isn't lost by the browser's way back.
+  await page.goBack();
+  await expect(page.getByText("수정을 취소하시겠어요?")).toBeVisible();
+  await button(page, "취소").click();
+  await button(page, "수정").click();
+  await expect(page.getByText("메모리를 수정했어요")).toBeVisible();
+  await button(page, "첫 삼 분").click();
+  await expect(page.getByText("지우는 의자에서 한 시간을 잤다.")).toBeVisible();
+
+  await button(page, "뒤로 가기").last().click();
+  await button(page, "뒤로 가기").last().click();
+  await page.getByLabel("메시지", { exact: true }).fill("일지를 편다");
+  await button(page, "보내기").click();
+  await expect(page.getByText(/‘지우는 의자에서 한 시간을 잤다.’/)).toBeVisible({ timeout: 15_000 });
+});
+
+test("memories are added at a place, and several deleted at once", async ({ openSignedIn }) => {
+  const page = await openSignedIn("/episode-chat/winter-duke/chat-winter-duke");
+  await openMemory(page);
+  await expect(page.getByText("33개")).toBeVisible();
+  await button(page, "후추 친 우유 더 보기").click();
+  await page.getByRole("menuitem", { name: "이 아래로 항목 추가" }).click();
+  await page.getByLabel("제목").fill("우유 당번");
+  await page.getByLabel("내용").fill("우유는 번갈아 데운다.");
+  await button(page, "추가").last().click();
+  await expect(page.getByText("34개")).toBeVisible();
+  const names = await page
+    .getByRole("button", { name: / 더 보기$/ })
+    .evaluateAll((all) => all.map((each) => each.getAttribute("aria-label")));
+  expect(names.indexOf("우유 당번 더 보기")).toBe(names.indexOf("후추 친 우유 더 보기") + 1);
+
+  await button(page, "편집").click();
+  await page.getByRole("checkbox", { name: "우유 당번" }).click();
+  await page.getByRole("checkbox", { name: "후추 친 우유" }).click();
+  // The way back ends the choice first.
+  await page.goBack();
+  await expect(page.getByText("편집을 취소하시겠어요?")).toBeVisible();
+  await page.getByRole("dialog").getByRole("button", { name: "취소" }).click();
+  await button(page, "삭제").click();
+  await button(page, "확인").click();
+  await expect(page.getByText("32개")).toBeVisible();
+  await expect(page.getByText("우유 당번")).toBeHidden();
+  await expect(button(page, "편집")).toBeVisible();
+});
+
+test("the one text of an older room is rewritten at the price that was shown, once", async ({
+  openSignedIn,
+  backend,
+}) => {
+  const page = await openSignedIn("/episode-chat/orbit-letters/chat-orbit-letters");
+  await openMemory(page);
+  await button(page, "수정").click();
+  await page.getByLabel("요약 메모리").fill("노아는 편지를 함께 읽기로 했다.");
+
+  await backend.operate({ faults: [{ path: "/summaries", method: "PUT", status: 503, times: 9 }] });
+  await button(page, "저장").click();
+  await expect(page.getByText("100개 차감")).toBeVisible();
+  await button(page, "확인").last().click();
+  await expect(page.getByText("오류가 발생했어요")).toBeVisible({ timeout: 15_000 });
+  await expect(page.getByLabel("요약 메모리")).toHaveValue("노아는 편지를 함께 읽기로 했다.");
+
+  await backend.operate({ faults: [] });
+  await button(page, "저장").click();
+  await button(page, "확인").last().dblclick();
+  await expect(page.getByText("요약 메모리가 수정됐어요")).toBeVisible();
+  await expect(page.getByText("노아는 편지를 함께 읽기로 했다.").last()).toBeVisible();
+  const { accessToken } = await backend.signIn();
+  const answer = await page.request.get(`${backend.url}/api/cash/cash/history?type=consumed`, {
+    headers: { Authorization: `Bearer ${accessToken}` },
+  });
+  expect((await answer.json()).data).toMatchObject([{ title: "요약 메모리 수정", balance: { total: 100 } }]);
+});
