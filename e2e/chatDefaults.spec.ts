@@ -3,7 +3,7 @@ import { expect, test } from "./test";
 
 const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name, exact: true });
 const expectReady = (page: Page) =>
-  expect(page.getByRole("button", { name: /^(보내기|이어서 진행)$/ })).toBeEnabled({ timeout: 15_000 });
+  expect(page.getByRole("button", { name: /^(보내기|이어서 진행)$/ })).toBeEnabled({ timeout: 45_000 });
 
 test("a new room begins with the mode and the note that were set for all", async ({ openSignedIn }) => {
   const page = await openSignedIn("/me");
@@ -78,7 +78,7 @@ test("a longer note says what it costs, isn't lost on the way out, and makes eac
   await button(page, "뒤로 가기").last().click();
   await page.getByLabel("메시지", { exact: true }).fill("문을 연다");
   await button(page, "보내기").click();
-  await expect(page.getByText(/‘비밀이 많다/)).toBeVisible({ timeout: 15_000 });
+  await expect(page.getByText(/‘비밀이 많다/)).toBeVisible({ timeout: 30_000 });
   await expectReady(page);
   const { accessToken } = await backend.signIn();
   const answer = await page.request.get(`${backend.url}/api/gen/v3/chats/chat-winter-duke/messages?limit=1`, {

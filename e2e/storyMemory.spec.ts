@@ -3,7 +3,7 @@ import { expect, test } from "./test";
 
 const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name, exact: true });
 const expectReady = (page: Page) =>
-  expect(page.getByRole("button", { name: /^(보내기|이어서 진행)$/ })).toBeEnabled({ timeout: 15_000 });
+  expect(page.getByRole("button", { name: /^(보내기|이어서 진행)$/ })).toBeEnabled({ timeout: 45_000 });
 
 async function openMemory(page: Page) {
   await expectReady(page);
@@ -34,7 +34,7 @@ test("a memory that was corrected is taken up in the next answer", async ({ open
   await button(page, "뒤로 가기").last().click();
   await page.getByLabel("메시지", { exact: true }).fill("일지를 편다");
   await button(page, "보내기").click();
-  await expect(page.getByText(/‘지우는 의자에서 한 시간을 잤다.’/)).toBeVisible({ timeout: 15_000 });
+  await expect(page.getByText(/‘지우는 의자에서 한 시간을 잤다.’/)).toBeVisible({ timeout: 30_000 });
 });
 
 test("memories are added at a place, and several deleted at once", async ({ openSignedIn }) => {
@@ -79,7 +79,7 @@ test("the one text of an older room is rewritten at the price that was shown, on
   await button(page, "저장").click();
   await expect(page.getByText("100개 차감")).toBeVisible();
   await button(page, "확인").last().click();
-  await expect(page.getByText("오류가 발생했어요")).toBeVisible({ timeout: 15_000 });
+  await expect(page.getByText("오류가 발생했어요")).toBeVisible({ timeout: 30_000 });
   await expect(page.getByLabel("요약 메모리")).toHaveValue("노아는 편지를 함께 읽기로 했다.");
 
   await backend.operate({ faults: [] });

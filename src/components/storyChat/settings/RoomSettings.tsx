@@ -2,10 +2,10 @@ import { ChatRoomCollectedImages } from "@/components/chat/collectedImages/ChatR
 import { UpdateInfoMenuRow } from "@/components/contentUpdate/UpdateInfoMenuRow";
 import type { EpisodeChatCharacterInfo } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import type { ChatRoomInfo } from "@/features/storyChat/records";
-import { useGetChatSummariesVersion } from "@/features/storyChat/room/useGetChatSummariesVersion";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { ChatRoomCollectedEndings } from "./ChatRoomCollectedEndings";
 import { SettingRow } from "./SettingRow";
+import { useOpenRoomMemory } from "./useOpenRoomMemory";
 import { useRoomAnswerEntries } from "./useRoomAnswerEntries";
 import { useRoomUpdateEntry } from "./useRoomUpdateEntry";
 
@@ -15,7 +15,7 @@ type Props = { chat: ChatRoomInfo; info: EpisodeChatCharacterInfo };
 export function RoomSettings({ chat, info }: Props) {
   const navigation = useRootNavigation();
   const openUpdate = useRoomUpdateEntry(chat, info);
-  const { version } = useGetChatSummariesVersion(chat._id);
+  const openRoomMemory = useOpenRoomMemory(chat, info);
   const { profile, note, maxOutput } = useRoomAnswerEntries(chat, info);
   const { characterId, characterName, startingSets, isAdult } = info;
   const { _id: chatId, chatProfileId, isSummaryUpdated } = chat;
@@ -43,25 +43,7 @@ export function RoomSettings({ chat, info }: Props) {
         snapshotId={snapshotId}
         isAdult={isAdult}
       />
-      {version ? (
-        <SettingRow
-          label="채팅 메모리"
-          isNew={isSummaryUpdated}
-          onPress={() =>
-            version === "v1"
-              ? navigation.navigate("EpisodeChatHistorySummaryV1Screen", {
-                  chatId,
-                  characterInfo: { characterId, characterName },
-                  isSummaryUpdated,
-                })
-              : navigation.navigate("EpisodeChatHistorySummaryV2Screen", {
-                  chatId,
-                  characterId,
-                  isSummaryUpdated,
-                })
-          }
-        />
-      ) : null}
+      <SettingRow label="채팅 메모리" isNew={isSummaryUpdated} onPress={() => void openRoomMemory()} />
       <SettingRow label="대화 프로필" value={profile.value} onPress={profile.open} />
       <SettingRow label="유저 노트" value={note.value} onPress={note.open} />
       <SettingRow label="최대 출력량" value={maxOutput.value} onPress={maxOutput.open} />

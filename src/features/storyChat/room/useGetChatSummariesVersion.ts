@@ -3,9 +3,9 @@ import { chatQueryKeys } from "@/features/chat/chatQueryKeys";
 
 /** Which kind of memory the room has. */
 export function useGetChatSummariesVersion(chatId: string) {
-  const { data, isLoading } = useQuery({
+  const { data, isLoading, refetch } = useQuery({
     ...chatQueryKeys.getChatSummariesVersion(chatId),
     enabled: chatId !== "",
   });
-  return { version: data?.version, isLoading };
+  return { version: data?.version, isLoading, refetch };
 }
