@@ -77,3 +77,27 @@ test("what somebody else has published is found, reported and taken", async ({ o
   await expect(page.getByText("내 단축어에 담았어요")).toBeVisible();
   await expect(page.getByRole("heading", { name: "단축어 허브" })).toBeVisible();
 });
+
+test("own shortcuts are changed, pinned and deleted where all of them stand", async ({ openSignedIn }) => {
+  const page = await openSignedIn("/me");
+  await page.getByText("채팅방 설정").click();
+  await page.getByText("내 단축어").click();
+  const rows = page.getByTestId("my-shortcut");
+  const choose = async (name: string, entry: string) => {
+    await page.getByRole("button", { name: `/${name} 더보기` }).click();
+    await page.getByRole("menuitem", { name: entry, exact: true }).click();
+  };
+  await choose("요약", "수정");
+  const save = page.getByRole("button", { name: "저장" });
+  const description = page.getByLabel("설명");
+  await expect(save).toBeDisabled();
+  await description.fill("세 줄 정리");
+  await save.click();
+  await expect(page.getByText("수정한 내용이 정상적으로 반영되었어요")).toBeVisible();
+  await choose("요약", "고정");
+  await expect(rows.first()).toContainText("세 줄 정리");
+  await choose("요약", "삭제");
+  await page.getByRole("button", { name: "삭제", exact: true }).click();
+  await expect(rows.first()).toContainText("/속마음");
+  await expect(page.getByText("4/50")).toBeVisible();
+});
