@@ -56,3 +56,28 @@ test("a draft gets its cover from a work, is published and withdrawn", async ({ 
   await choose("발행 취소").click();
   await expect(page.getByText("시리즈가 미발행 상태로 변경됐어요")).toBeVisible();
 });
+
+test("a published series is saved once, with its cover as it was, and can be deleted", async ({
+  openSignedIn,
+}) => {
+  const page = await openSignedIn("/story-series/slow-lines");
+  const press = (name: string) => page.getByRole("button", { name, exact: true }).last().click();
+  const choose = (name: string) => page.getByRole("menuitemradio", { name, exact: true }).click();
+  const changes: object[] = [];
+  page.on("request", (request) => {
+    if (request.method() === "PATCH" && /story-series/.test(request.url()))
+      changes.push(request.postDataJSON());
+  });
+  await press("더보기");
+  await choose("수정");
+  await page.getByRole("textbox", { name: "시리즈 제목" }).fill("느린 노선");
+  await page.getByRole("button", { name: "발행" }).dblclick();
+  await expect(page.getByRole("heading", { name: "느린 노선", exact: true })).toBeVisible();
+  expect(changes).toEqual([expect.not.objectContaining({ portraitImageUrl: expect.anything() })]);
+
+  await press("더보기");
+  await choose("삭제");
+  await press("확인");
+  await expect(page.getByText("시리즈를 삭제했어요")).toBeVisible();
+  await expect(page.getByText("시리즈를 찾을 수 없어요")).toHaveCount(0);
+});

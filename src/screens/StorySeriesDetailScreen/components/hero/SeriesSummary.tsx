@@ -1,11 +1,10 @@
 import Heart from "lucide-react-native/icons/heart";
 import { StyleSheet, View } from "react-native";
-import { Chip } from "@/components/common/design/Chip";
 import { Typo } from "@/components/common/design/Typo";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
-import { ForcedTheme } from "@/components/common/theme/ForcedTheme";
 import type { StorySeries } from "@/features/series/records";
 import { formatNumberWithMillion } from "@/lib/formatNumber";
+import { SubscribeChip } from "./SubscribeChip";
 
 type Props = { detail: StorySeries; nickname?: string; onPressSubscribe?: () => void };
 
@@ -13,7 +12,6 @@ const styles = StyleSheet.create({
   column: { flex: 1, gap: 4 },
   counts: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", columnGap: 4 },
   likes: { flexDirection: "row", alignItems: "center", gap: 2 },
-  chip: { flexDirection: "row", marginTop: 4 },
 });
 
 const Line = ({ children }: { children: string }) => (
@@ -60,20 +58,7 @@ export function SeriesSummary({ detail, nickname, onPressSubscribe }: Props) {
           <Line>{formatNumberWithMillion(likeCount)}</Line>
         </View>
       </View>
-      {onPressSubscribe && (
-        <View style={styles.chip}>
-          {/* It lies on a dark picture in either theme. */}
-          <ForcedTheme theme="dark">
-            <Chip
-              size="small"
-              variant={isSubscribed ? "outline" : "primary"}
-              label={isSubscribed ? "구독 중" : "구독"}
-              aria-pressed={isSubscribed}
-              onPress={onPressSubscribe}
-            />
-          </ForcedTheme>
-        </View>
-      )}
+      {onPressSubscribe && <SubscribeChip isSubscribed={isSubscribed} onPress={onPressSubscribe} />}
     </View>
   );
 }
