@@ -51,8 +51,13 @@ test("an answer is read while it is written, can be stopped, and is there after 
   await expectReady(page);
   const [told = ""] = (await getAnswer(page)).split("\n");
   await page.reload();
-  await expect(page.getByText(MINE)).toBeInViewport();
   await expect.poll(() => getAnswer(page)).toContain(told);
+  // As much as was told until the press, it may stand further up.
+  await page.mouse.move(195, 400);
+  await expect(async () => {
+    await page.mouse.wheel(0, -200);
+    await expect(page.getByText(MINE)).toBeInViewport({ timeout: 500 });
+  }).toPass();
 });
 
 test("a cut line loses nothing, and a room that can't be reached offers to try again", async ({
