@@ -92,7 +92,7 @@ test("a folder's row is pinned by a swipe, renamed by keys and deleted by the mo
   // The latest pin stands first.
   await expect.poll(async () => (await getMiddle(row)).y).toBeLessThan(y);
 
-  await button(page, /^별과 로봇.* 메뉴$/).press("Enter");
+  await button(page, /^더 보기, 별과 로봇/).press("Enter");
   await page.getByRole("menuitem", { name: "이름 변경하기" }).press("Enter");
   await page.getByPlaceholder("이름을 입력하세요").fill("우주");
   await page.keyboard.press("Enter");

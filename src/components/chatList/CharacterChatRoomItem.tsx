@@ -35,6 +35,7 @@ export const CharacterChatRoomItem = memo(function CharacterChatRoomItem({
       chatId={_id}
       title={title}
       lastMessage={lastMessage}
+      messagedAt={item.messagedAt}
       marks={{ pinned: Boolean(pinnedAt) }}
       unreadMessageCount={item.unreadMessageCount}
       context={context}

@@ -7,6 +7,7 @@ import { CheckboxButton } from "@/components/common/design/checkbox/CheckboxButt
 import { Pressable } from "@/components/common/design/Pressable";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import type { ContextMenuAction } from "@/components/common/menus/ContextMenu";
+import { getFormatUpdateAt } from "@/lib/dates/getFormatUpdateAt";
 import { Analytics } from "@/services/analytics/Analytics";
 import type { ChatRoomRowContext } from "./rows/ChatRoomRowContext";
 import { type ChatRoomMarks, ChatRoomTitle } from "./rows/ChatRoomTitle";
@@ -27,8 +28,9 @@ export type ChatRoomRowHandlers = {
 type Props = ChatRoomRowHandlers & {
   chatId: string;
   title?: string;
-  /** Told to screen readers after the title. */
+  /** Told to screen readers after the title, with the next. */
   lastMessage?: string;
+  messagedAt?: string;
   marks: ChatRoomMarks;
   unreadMessageCount?: number;
   pinLabels?: { pin: string; unpin: string };
@@ -46,6 +48,7 @@ export function ChatRoomRow({
   chatId,
   title = "",
   lastMessage,
+  messagedAt,
   marks,
   unreadMessageCount = 0,
   pinLabels = PIN_LABELS,
@@ -86,6 +89,7 @@ export function ChatRoomRow({
     marks.pinned && "고정됨",
     unreadMessageCount > 0 && `안 읽은 메시지 ${unreadMessageCount}개`,
     lastMessage,
+    messagedAt && getFormatUpdateAt(messagedAt),
   ]
     .filter(Boolean)
     .join(", ");

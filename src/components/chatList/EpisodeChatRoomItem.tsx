@@ -38,6 +38,7 @@ export const EpisodeChatRoomItem = memo(function EpisodeChatRoomItem({
       chatId={_id}
       title={title}
       lastMessage={lastMessage}
+      messagedAt={item.messagedAt}
       marks={marks}
       context={context}
       isSelected={isSelected}

@@ -36,6 +36,7 @@ export const PartyChatRoomItem = memo(function PartyChatRoomItem({
       chatId={_id}
       title={title}
       lastMessage={lastMessage}
+      messagedAt={item.messagedAt}
       marks={{ pinned: Boolean(pinnedAt) }}
       pinLabels={PIN_LABELS}
       context={context}
