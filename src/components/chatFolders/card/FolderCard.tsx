@@ -23,6 +23,7 @@ const styles = StyleSheet.create({
   card: { flex: 1, minHeight: 72, paddingVertical: 8 },
   texts: { flex: 1, minWidth: 0 },
   name: { flexShrink: 1 },
+  mark: { flexShrink: 0 },
   count: { alignSelf: "flex-start" },
 });
 
@@ -41,7 +42,7 @@ export const FolderCard = ({
         <Typo size="sm" weight="medium" numberOfLines={1} style={styles.name}>
           {name}
         </Typo>
-        {pinned && <ThemedIcon icon={Pin} size={14} color="lineGray1" />}
+        {pinned && <ThemedIcon icon={Pin} size={14} color="lineGray1" style={styles.mark} />}
       </HStack>
       <Badge
         size="small"

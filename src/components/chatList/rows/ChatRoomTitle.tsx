@@ -14,15 +14,15 @@ type Props = ChatRoomMarks & {
   isWide?: boolean;
 };
 
-const styles = StyleSheet.create({ wide: { flex: 1 }, narrow: { flexShrink: 1 } });
+const styles = StyleSheet.create({ wide: { flex: 1 }, narrow: { flexShrink: 1 }, mark: { flexShrink: 0 } });
 
 export const ChatRoomTitle = ({ title = "", isWide, pinned, isCreatedFromBranch, hasUserNote }: Props) => (
   <HStack alignItems="center" gap={4}>
     <Typo size="sm" weight="medium" numberOfLines={1} style={isWide ? styles.wide : styles.narrow}>
       {title}
     </Typo>
-    {pinned && <ThemedIcon icon={Pin} size={14} color="lineGray1" />}
-    {isCreatedFromBranch && <ThemedIcon icon={GitBranch} size={14} color="lineGray3" />}
-    {hasUserNote && <ThemedIcon icon={NotebookPen} size={14} color="lineGray3" />}
+    {pinned && <ThemedIcon icon={Pin} size={14} color="lineGray1" style={styles.mark} />}
+    {isCreatedFromBranch && <ThemedIcon icon={GitBranch} size={14} color="lineGray3" style={styles.mark} />}
+    {hasUserNote && <ThemedIcon icon={NotebookPen} size={14} color="lineGray3" style={styles.mark} />}
   </HStack>
 );
