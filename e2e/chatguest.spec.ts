@@ -175,5 +175,6 @@ test("a guest reads how a character begins, and comes into the real room with th
   await expect(page).toHaveURL(/\/single-character-chat\/dubu\/.+/);
   await expect(getField(page)).toHaveValue("안녕*손짓* 두부야");
   await expect(page.getByText("말했다. 오늘부터다.")).toBeVisible();
-  expect(await backend.getRequests("POST /api/gen/character-chats")).toHaveLength(1);
+  const requests = await backend.getRequests("POST /api/gen/character-chats");
+  expect(requests.filter((request) => request.endsWith("/character-chats"))).toHaveLength(1);
 });

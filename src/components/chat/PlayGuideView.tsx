@@ -45,7 +45,7 @@ const LOOKS = {
     icon: 16,
   },
   story: BRANDED,
-  character: { ...BRANDED, frame: { ...FRAME, borderWidth: 1, borderRadius: 20, marginHorizontal: 20 } },
+  character: { ...BRANDED, frame: { ...FRAME, borderWidth: 1, borderRadius: 20 } },
 } satisfies Record<string, Look>;
 
 type Props = { playGuide?: string; look?: keyof typeof LOOKS; onPressMore?: () => void };
