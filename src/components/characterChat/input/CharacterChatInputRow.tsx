@@ -3,7 +3,7 @@ import { type ReactNode, type RefObject, useRef, useState } from "react";
 import { StyleSheet, type TextInput, type TextInputSelectionChangeEvent, View } from "react-native";
 import { Input } from "@/components/common/design/Input";
 import type { TextSelection } from "@/components/common/design/textInput/TextInputProps";
-import { useSelectionOrder } from "@/components/common/design/textInput/useSelectionOrder";
+import { useOrderedCaret } from "@/components/common/design/textInput/useOrderedCaret";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 
 type Props = {
@@ -38,10 +38,7 @@ export function CharacterChatInputRow({
 }: Props) {
   const oneLine = useRef<number>(undefined);
   const [hasGrown, setHasGrown] = useState(false);
-  const { order, setTold, isSettling } = useSelectionOrder({
-    start: Math.min(selection.start, value.length),
-    end: Math.min(selection.end, value.length),
-  });
+  const caret = useOrderedCaret({ value, wanted: selection, onMove: onSelectionChange });
   return (
     <View style={[styles.row, hasGrown && styles.grown]}>
       {leftButton}
@@ -55,15 +52,13 @@ export function CharacterChatInputRow({
           placeholder="메시지 보내기"
           accessibilityLabel="메시지"
           value={value}
-          onChangeText={onChangeText}
-          selection={order}
-          onSelectionChange={(event) => {
-            const next = event.nativeEvent.selection;
-            // A caret behind the text belongs to an edit that is still to come.
-            if (isSettling() || next.end > value.length) return;
-            setTold(next);
-            onSelectionChange(event);
+          onChange={caret.keepChange}
+          onChangeText={(text) => {
+            onChangeText(text);
+            caret.followChange();
           }}
+          selection={caret.order}
+          onSelectionChange={caret.onSelectionChange}
           onContentSizeChange={({ nativeEvent }) => {
             const { height } = nativeEvent.contentSize;
             oneLine.current ??= height;

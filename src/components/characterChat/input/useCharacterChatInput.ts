@@ -59,9 +59,10 @@ export function useCharacterChatInput() {
     input: { ref: inputRef, value: inputValue, setValue: setInputValue, selection, ...caret },
 
     onPressSuggestion: useOnePress(() => {
-      if (suggestion && keyboardOpen) Keyboard.dismiss();
-      else if (isStreaming || isSuggestionLoading) return;
-      else if (suggestion) action.removeSuggestion();
+      // The panel stands where the keyboard is.
+      if (keyboardOpen) Keyboard.dismiss();
+      if (isStreaming || isSuggestionLoading || (suggestion && keyboardOpen)) return;
+      if (suggestion) action.removeSuggestion();
       else void action.getSuggestion();
     }),
 

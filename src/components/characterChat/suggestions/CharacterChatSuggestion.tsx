@@ -23,7 +23,8 @@ type Props = {
 export function CharacterChatSuggestion({ suggestion, defaultHeight, isLoading, onLayout }: Props) {
   const { colors } = useColors();
   const { character, chatId } = useCharacterChatSocket();
-  const { inputRef, readInput, setInputValue, sendMessage, removeSuggestion } = useCharacterChatLogicAction();
+  const { inputRef, readInput, setInputValue, setSelection, sendMessage, removeSuggestion } =
+    useCharacterChatLogicAction();
 
   function send(text: string, index: number) {
     sendMessage(text, { asteriskClicked: false, isRecommended: true });
@@ -48,6 +49,7 @@ export function CharacterChatSuggestion({ suggestion, defaultHeight, isLoading, 
   function edit(text: string) {
     inputRef.current?.focus();
     setInputValue(text);
+    setSelection({ start: text.length, end: text.length });
   }
 
   return (

@@ -7,7 +7,6 @@ import {
   type Text,
   type TextInputChangeEvent,
   type TextInputContentSizeChangeEvent,
-  type TextInputSelectionChangeEvent,
   type TextStyle,
   View,
 } from "react-native";
@@ -15,7 +14,7 @@ import { useTypographyStyle } from "@/components/common/design/hooks/useTypograp
 import { useTextAreaContext } from "@/components/common/design/TextArea";
 import { TextInput, type TextInputProps } from "@/components/common/design/TextInput";
 import { useTextAreaCaret } from "@/components/common/design/textArea/TextAreaCaretContext";
-import { useSelectionOrder } from "@/components/common/design/textInput/useSelectionOrder";
+import { useOrderedCaret } from "@/components/common/design/textInput/useOrderedCaret";
 import type { ColorToken } from "@/components/common/design/tokens/colors";
 import type { ShortcutChip, TextRange } from "@/features/shortcuts/records";
 import { isWholeChip } from "@/features/shortcuts/text/shortcutChip";
@@ -65,9 +64,13 @@ export function ShortcutAwareTextInput({
     useTextAreaContext();
   const { onMove } = useTextAreaCaret();
   const wanted = selection ?? actionSelection ?? area.selection;
-  const { order, setTold, isSettling } = useSelectionOrder({
-    start: Math.min(wanted.start, value.length),
-    end: Math.min(wanted.end, value.length),
+  const caret = useOrderedCaret({
+    value,
+    wanted,
+    onMove(event) {
+      onMove(event.nativeEvent.selection);
+      onSelectionChange?.(event);
+    },
   });
   const isChipSelected = chip !== null && isWholeChip(chip, wanted);
   const { lineHeight: _natural, ...typography } = useTypographyStyle({ fontColor, isDark });
@@ -77,19 +80,11 @@ export function ShortcutAwareTextInput({
     ...(multiline ? styles.lines : styles.oneLine),
   };
 
-  const change = useRef<TextInputChangeEvent>(null);
   const text = useRef<Text>(null);
 
   const reveal = useEffectEvent(() => revealCaret(text.current, wanted.end));
   // biome-ignore lint/correctness/useExhaustiveDependencies: each new text may have a new line
   useLayoutEffect(() => reveal(), [value]);
-
-  function move(event: TextInputSelectionChangeEvent) {
-    const next = event.nativeEvent.selection;
-    setTold(next);
-    onMove(next);
-    onSelectionChange?.(event);
-  }
 
   const field = (
     <View style={[styles.content, { minHeight }]}>
@@ -101,24 +96,19 @@ export function ShortcutAwareTextInput({
         allowFontScaling={allowFontScaling}
         editable={!isDisabled}
         value={value}
-        selection={order}
+        selection={caret.order}
         maxLength={maxLength}
         selectionColor={getSelectionColor(colors, isChipSelected)}
         placeholderTextColor={colors.mutedForeground}
         onChange={(event: TextInputChangeEvent) => {
-          change.current = event;
+          caret.keepChange(event);
           onChange?.(event);
         }}
         onChangeText={(text) => {
           onTextChange(text);
-          // Text and caret change together, or a button would insert at the place before.
-          const event = change.current as unknown as TextInputSelectionChangeEvent | null;
-          if (event?.nativeEvent.selection) move(event);
+          caret.followChange();
         }}
-        onSelectionChange={(event) => {
-          // A caret behind the text belongs to an edit that is still to come.
-          if (!isSettling() && event.nativeEvent.selection.end <= value.length) move(event);
-        }}
+        onSelectionChange={caret.onSelectionChange}
         onFocus={(event) => {
           setFocused(true);
           onFocus?.(event);
