@@ -1,6 +1,7 @@
 import { josa } from "es-hangul";
 import type { Character } from "@/features/content/records";
-import { type CharacterSeed, characters } from "../../seed/characters";
+import { characters } from "../../seed/characters";
+import type { CharacterSeed } from "../../seed/characters/CharacterSeed";
 import { intros } from "../../seed/characters/intros";
 import { editions, pages } from "../../seed/characters/pages";
 import { createUpdateInfo, getCounts, getCreator, getGenre, getPictures, type Stored } from "./workParts";

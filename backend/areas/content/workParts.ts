@@ -1,4 +1,5 @@
-import type { ContentUpdateInfo, Creator, Genre, ImageSet } from "@/features/content/records";
+import type { ContentUpdateInfo, Creator, Genre } from "@/features/content/records";
+import type { ImageSet } from "@/lib/ImageSet";
 import { createRandom } from "../../covers/random";
 import { PERSON_WHO_LEFT, people } from "../../seed/people";
 import { type GenreName, genres } from "../../seed/stories/genres";

@@ -1,4 +1,4 @@
-import type { ImageSet } from "@/features/content/records";
+import type { ImageSet } from "@/lib/ImageSet";
 import { type SeriesSeed, series as seeds } from "../../seed/series";
 import { getPictures } from "../content/workParts";
 

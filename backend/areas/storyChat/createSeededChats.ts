@@ -3,6 +3,7 @@ import { DUKE_MEMORIES, ORBIT_TEXTS } from "../../seed/stories/memories";
 import { describeEndings } from "../collections/endings";
 import type { createCatalogue } from "../content/catalogue";
 import { createPicture } from "../situationImages/createPicture";
+import type { ChatSeed } from "./ChatSeed";
 import { type ChatRoom, createChats, createMessage, hasStats } from "./createChats";
 import { folderedChats } from "./folderedChats";
 import { createMemory, type RoomMemory, toText } from "./memory/createMemory";
@@ -28,16 +29,6 @@ const memories: Record<string, Partial<RoomMemory>> = {
   },
   "orbit-letters": { texts: ORBIT_TEXTS.map((text, index) => toText(text, getDay(4 + index))) },
 };
-
-/** What the reader wrote, oldest first; an empty line stands for one of the suggested replies. */
-export type ChatSeed = {
-  storyId: string;
-  lines: string[];
-  hoursAgo: number;
-  hasEnded?: boolean;
-  /** So many of the newest answers have had a picture drawn. */
-  pictures?: number;
-} & Partial<ChatRoom>;
 
 const seeds: ChatSeed[] = [
   {

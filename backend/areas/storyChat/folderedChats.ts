@@ -1,4 +1,4 @@
-import type { ChatSeed } from "./createSeededChats";
+import type { ChatSeed } from "./ChatSeed";
 
 const DAY = 24;
 

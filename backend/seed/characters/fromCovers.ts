@@ -1,4 +1,4 @@
-import type { CharacterSeed } from "../characters";
+import type { CharacterSeed } from "./CharacterSeed";
 
 type Row = [
   id: string,

@@ -4,8 +4,8 @@ import { Badge } from "@/components/common/design/Badge";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
-import type { ImageSet } from "@/features/content/records";
 import { getFormatUpdateAt } from "@/lib/dates/getFormatUpdateAt";
+import type { ImageSet } from "@/lib/ImageSet";
 import { ChatRoomPortraitThumbnail } from "./rows/ChatRoomPortraitThumbnail";
 import { type ChatRoomMarks, ChatRoomTitle } from "./rows/ChatRoomTitle";
 

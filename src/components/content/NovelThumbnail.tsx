@@ -6,7 +6,7 @@ import { PortraitThumbnail } from "@/components/common/images/PortraitThumbnail"
 import { layout } from "@/components/common/layouts/layout";
 import LinearGradient from "@/components/common/visuals/LinearGradient";
 import { TavioOriginalBadge } from "@/components/story/cards/TavioOriginalBadge";
-import type { ImageSet } from "@/features/content/records";
+import type { ImageSet } from "@/lib/ImageSet";
 import type { EventProperties } from "@/services/analytics/constants";
 import { getBlurImageUrl } from "@/services/links/getBlurImageUrl";
 import { getProfileImageUrl } from "@/services/links/getProfileImageUrl";

@@ -3,7 +3,7 @@ import { Button } from "@/components/common/design/Button";
 import { Typo } from "@/components/common/design/Typo";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { MAX_MOBILE_SCREEN_WIDTH } from "@/components/home/layout";
-import type { ImageSet } from "@/features/content/records";
+import type { ImageSet } from "@/lib/ImageSet";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { CharacterImage } from "./CharacterImage";
 

@@ -1,6 +1,6 @@
 import type { EndingRarity, EndingStat } from "@/features/collectedEndings/records";
-import type { ImageSet } from "@/features/content/records";
 import type { RepresentativeBadge } from "@/features/userProfile/records";
+import type { ImageSet } from "@/lib/ImageSet";
 
 /** What comments hang on. */
 export type CommentTargetType = "stories" | "characters" | "feeds";

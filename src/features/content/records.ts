@@ -1,13 +1,5 @@
 import type { CommentDTO } from "@/features/comments/records";
-
-/** The variants of one picture, each an address. */
-export type ImageSet = {
-  gif600?: string;
-  gif?: string;
-  w600?: string;
-  w200?: string;
-  origin?: string;
-};
+import type { ImageSet } from "@/lib/ImageSet";
 
 export type ContentVisibility = "public" | "private" | "linkonly";
 

@@ -1,5 +1,6 @@
-import type { ContentVisibility, FanficInfo, ImageSet, OriginalInfo } from "@/features/content/records";
+import type { ContentVisibility, FanficInfo, OriginalInfo } from "@/features/content/records";
 import type { ContentCategory } from "@/lib/contentCategory";
+import type { ImageSet } from "@/lib/ImageSet";
 
 export type ModerationInfo = {
   /** "grace_period" and "grace_period_with_image_censor" give the author time to mend the work. */

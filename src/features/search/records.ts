@@ -3,11 +3,11 @@ import type {
   ContentVisibility,
   Creator,
   FanficInfo,
-  ImageSet,
   OriginalInfo,
 } from "@/features/content/records";
 import type { ContentSortKey, StorySeriesSearchPage } from "@/features/series/records";
 import type { ContentCategory } from "@/lib/contentCategory";
+import type { ImageSet } from "@/lib/ImageSet";
 
 /** How a search was started. */
 export type SearchEntryPoint = "url" | "search_bar" | "recent" | "popular" | "hashtag";

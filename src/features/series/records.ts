@@ -1,10 +1,5 @@
-import type {
-  ContentVisibility,
-  Creator,
-  FanficInfo,
-  ImageSet,
-  OriginalInfo,
-} from "@/features/content/records";
+import type { ContentVisibility, Creator, FanficInfo, OriginalInfo } from "@/features/content/records";
+import type { ImageSet } from "@/lib/ImageSet";
 
 export type StorySeries = {
   _id: string;

@@ -5,7 +5,7 @@ import type {
   UpdateInfo,
   UserNote,
 } from "@/features/chat/records";
-import type { ImageSet } from "@/features/content/records";
+import type { ImageSet } from "@/lib/ImageSet";
 import type { EpisodeChatMessageRole } from "./enums";
 
 /** One of the story's status parameters after one answer. */

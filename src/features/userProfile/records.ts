@@ -1,4 +1,4 @@
-import type { ImageSet } from "@/features/content/records";
+import type { ImageSet } from "@/lib/ImageSet";
 
 export type AgreementType =
   "OPERATION_POLICY" | "IMAGE_GENERATION" | "PLAY_GUIDE" | "PARTY_CHAT_GUIDE" | "PARTY_CHAT_PLAY_GUIDE";

@@ -1,4 +1,4 @@
-import type { ImageSet } from "@/features/content/records";
+import type { ImageSet } from "@/lib/ImageSet";
 import { parseUrl } from "@/lib/parseUrl";
 import { ENV } from "@/platform/env";
 import { DEFAULT_CHARACTER_IMAGE_URL } from "./images";

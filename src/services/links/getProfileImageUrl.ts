@@ -1,4 +1,4 @@
-import type { ImageSet } from "@/features/content/records";
+import type { ImageSet } from "@/lib/ImageSet";
 import { DEFAULT_CHARACTER_IMAGE_URL } from "./images";
 
 type Options = { profileImage?: ImageSet | null; useGif?: boolean };

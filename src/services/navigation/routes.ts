@@ -4,7 +4,7 @@ import type { ChatDefaultSetting, ChatModel, MaxOutputSetting, UserNote } from "
 import type { ChatProfileData } from "@/features/chatProfiles/records";
 import type { EndingRarity, EndingStat } from "@/features/collectedEndings/records";
 import type { CommentTargetType } from "@/features/comments/records";
-import type { Character, Genre, ImageSet, StartingSet, Story } from "@/features/content/records";
+import type { Character, Genre, StartingSet, Story } from "@/features/content/records";
 import type { HomeSectionQuery } from "@/features/home/records";
 import type { BuilderConfig, ModerationInfo, MyContentItem } from "@/features/myContent/records";
 import type { PartyChatCharacterSortType, PartyChatReport } from "@/features/partyChat/records";
@@ -12,6 +12,7 @@ import type { SeriesEditStorySummary } from "@/features/series/records";
 import type { ChatSummaryPosition, ChatSummaryV2 } from "@/features/storyChat/records";
 import type { VerificationResult } from "@/features/verification/records";
 import type { ContentCategory } from "@/lib/contentCategory";
+import type { ImageSet } from "@/lib/ImageSet";
 
 type TrendingType = "creator" | "non-creator";
 type OnboardingSecondParams = { profileNickname: string; chatNickname: string; profileImageUrl: string };

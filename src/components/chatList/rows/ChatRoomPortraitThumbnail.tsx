@@ -1,5 +1,5 @@
 import { Avatar } from "@/components/common/design/Avatar";
-import type { ImageSet } from "@/features/content/records";
+import type { ImageSet } from "@/lib/ImageSet";
 import { getProfileImageUrl } from "@/services/links/getProfileImageUrl";
 
 type Props = { profileImage?: ImageSet; portraitImage?: ImageSet };

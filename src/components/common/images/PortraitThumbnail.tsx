@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { layout } from "@/components/common/layouts/layout";
-import type { ImageSet } from "@/features/content/records";
+import type { ImageSet } from "@/lib/ImageSet";
 import { getBlurImageUrl } from "@/services/links/getBlurImageUrl";
 import { getProfileImageUrl } from "@/services/links/getProfileImageUrl";
 import { DEFAULT_CHARACTER_IMAGE_URL } from "@/services/links/images";

@@ -1,4 +1,5 @@
-import { type EditedMessage, useChatInputDraftStore } from "./useChatInputDraftStore";
+import type { EditedMessage } from "./ChatInputDraft";
+import { useChatInputDraftStore } from "./useChatInputDraftStore";
 
 /** A message of this chat whose new text is still being written. */
 export const findUnfinishedEdit = (chatId: string): EditedMessage | undefined =>

@@ -2,7 +2,7 @@ import type { StoreApi } from "zustand";
 import { jsonParseSafely } from "@/lib/value";
 import { windowStorage } from "@/platform/storage/windowStorage";
 import { thisWindow } from "@/platform/thisWindow";
-import type { ChatInputDraft, ChatInputDrafts } from "./useChatInputDraftStore";
+import type { ChatInputDraft, ChatInputDrafts } from "./ChatInputDraft";
 
 const KEY = "chat-input-drafts";
 

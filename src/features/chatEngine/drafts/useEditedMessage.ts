@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent, useState } from "react";
+import type { EditedMessage } from "@/features/chat/drafts/ChatInputDraft";
 import { editDraftKey } from "@/features/chat/drafts/draftKeys";
 import { findUnfinishedEdit } from "@/features/chat/drafts/findUnfinishedEdit";
-import { type EditedMessage, useChatInputDraftStore } from "@/features/chat/drafts/useChatInputDraftStore";
+import { useChatInputDraftStore } from "@/features/chat/drafts/useChatInputDraftStore";
 
 const store = useChatInputDraftStore.getState;
 const readEntry = ({ _id }: EditedMessage) => store().drafts[editDraftKey(_id)];

@@ -1,7 +1,8 @@
 import { useLayoutEffect, useRef, useState } from "react";
 import type { TextInput } from "react-native";
+import type { EditedMessage } from "@/features/chat/drafts/ChatInputDraft";
 import { editDraftKey } from "@/features/chat/drafts/draftKeys";
-import { type EditedMessage, useChatInputDraftStore } from "@/features/chat/drafts/useChatInputDraftStore";
+import { useChatInputDraftStore } from "@/features/chat/drafts/useChatInputDraftStore";
 import type { ShortcutChip } from "@/features/shortcuts/records";
 import { uuid } from "@/lib/uuid";
 

@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent, useLayoutEffect, useRef } from "react";
 import { useToast } from "@/components/common/popups/useToast";
+import type { EditedMessage } from "@/features/chat/drafts/ChatInputDraft";
 import { editDraftKey } from "@/features/chat/drafts/draftKeys";
-import { type EditedMessage, useChatInputDraftStore } from "@/features/chat/drafts/useChatInputDraftStore";
+import { useChatInputDraftStore } from "@/features/chat/drafts/useChatInputDraftStore";
 import type { RoomInput } from "@/features/chatEngine/drafts/useRoomInput";
 import { composeContentWithShortcutChip } from "@/features/shortcuts/composeContentWithShortcutChip";
 import {

@@ -1,6 +1,6 @@
 import { createContext, type RefObject } from "react";
 import type { TextInput } from "react-native";
-import type { EditedMessage } from "@/features/chat/drafts/useChatInputDraftStore";
+import type { EditedMessage } from "@/features/chat/drafts/ChatInputDraft";
 import type { ChatModel } from "@/features/chat/records";
 import type { InputSelection } from "@/features/chatEngine/drafts/useRoomInput";
 import type { ShortcutChip } from "@/features/shortcuts/records";

@@ -1,5 +1,5 @@
 import { createContext } from "react";
-import type { EditedMessage } from "@/features/chat/drafts/useChatInputDraftStore";
+import type { EditedMessage } from "@/features/chat/drafts/ChatInputDraft";
 import type { ChatMessageListSortOrder } from "@/features/chat/enums";
 import type { ChatModel } from "@/features/chat/records";
 import type { ContentVisibility, StartingSet } from "@/features/content/records";
