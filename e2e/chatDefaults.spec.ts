@@ -86,3 +86,18 @@ test("a longer note says what it costs, isn't lost on the way out, and makes eac
   });
   expect((await answer.json()).data.messages[0].cashUsage.total).toBe(25);
 });
+
+test("another beginning of a story opens a room of its own, in the old one's place", async ({
+  openSignedIn,
+}) => {
+  const page = await openSignedIn("/episode-chat/winter-duke/chat-winter-duke");
+  await expectReady(page);
+  await button(page, "채팅방 설정").click();
+  await button(page, /^시작 설정/).click();
+  await button(page, "부엌문으로").click();
+  await button(page, "변경하기").click();
+  await expect(page.getByText("수프는 왼쪽 솥에 있소.")).toBeVisible({ timeout: 45_000 });
+  await expect(page).toHaveURL(/winter-duke\/(?!chat-)/);
+  await button(page, "뒤로 가기").last().click();
+  await expect(page).toHaveURL(/\/home/);
+});

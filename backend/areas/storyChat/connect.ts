@@ -91,6 +91,9 @@ export function connectStoryChats(namespace: Namespace, world: World) {
         const before = room.messages.filter((stored) => stored.parentTurnId !== parentTurnId);
         parameterSnapshots = changeStats(getStatValues(before), move, `${room._id} ${turn}`);
       }
+      const dynamicChipList = room.isAutoRecommendUserNextMessage
+        ? await suggestReplies(room.story._id, content)
+        : undefined;
       const more = world.wallets.spend(
         room.userId,
         getOutputSurcharge(room, content),
@@ -105,9 +108,7 @@ export function connectStoryChats(namespace: Namespace, world: World) {
         isContinued: action === "continue",
         isContinuallyGeneratable: true,
         parameterSnapshots,
-        dynamicChipList: room.isAutoRecommendUserNextMessage
-          ? await suggestReplies(room.story._id, content)
-          : undefined,
+        dynamicChipList,
         cashUsage: more ? addUsage(order.cashUsage, more) : order.cashUsage,
         requestId,
       });

@@ -2,7 +2,6 @@ import { createRandom } from "../../covers/random";
 import type { StoryWords } from "../../seed/stories/StoryWords";
 import { chooseOldest } from "../../talk/chooseOldest";
 import { createBlanks } from "../../talk/createBlanks";
-import { findName } from "../../talk/findName";
 import { getHeard } from "../../talk/getHeard";
 import { isAdvance } from "../../talk/isAdvance";
 import type { Message } from "../../talk/Message";
@@ -15,14 +14,15 @@ type Asked = {
   words: StoryWords;
   /** The reader's counterpart. */
   lead: string;
-  /** What the reader is called until they say otherwise. */
+  /** What the reader is called until they say otherwise; `name` is what they have written down. */
   reader?: string;
+  name?: string;
   roomId: string;
   history: Message[];
   /** None: the story goes on by itself. */
   message?: string;
-  /** What the reader has lately written into the story's memory. */
-  ownWords?: string[];
+  /** What the reader has written down for the story, and it should come back to now. */
+  remembered?: string[];
   /** How many scenes the answer joins. */
   scenes?: number;
 };
@@ -35,10 +35,11 @@ export function tellStory({
   words,
   lead,
   reader,
+  name,
   roomId,
   history,
   message = "",
-  ownWords = [],
+  remembered = [],
   scenes = 1,
 }: Asked) {
   const answers = history.filter(({ role }) => role === "assistant").map(({ content }) => content);
@@ -48,7 +49,7 @@ export function tellStory({
   const memory = rememberWords(earlier, message, (text) => getMove(text) === "give");
   const { canFill, fill } = createBlanks({
     ...memory,
-    name: ownWords.map(findName).findLast(Boolean) ?? memory.name ?? reader,
+    name: name ?? memory.name ?? reader,
     it: memory.it ?? words.thing,
     lead,
   });
@@ -88,10 +89,8 @@ export function tellStory({
     .map(({ text }) => fill(text));
 
   const reaction = message ? react() : undefined;
-  const remembered = comeBackTo(ownWords, lead, turn);
+  const memo = comeBackTo(remembered, lead, turn);
   const parts =
-    turn % 4 === 3
-      ? [answer, reaction, remembered, recall, ...next]
-      : [reaction, answer, remembered, ...next, recall];
+    turn % 4 === 3 ? [answer, reaction, memo, recall, ...next] : [reaction, answer, memo, ...next, recall];
   return parts.filter(Boolean).join("\n\n");
 }

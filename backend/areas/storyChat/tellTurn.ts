@@ -1,9 +1,11 @@
 import type { ChatMessage } from "@/features/storyChat/records";
 import { replaceShortcutTokens } from "@/lib/shortcutTokens";
 import { openStory } from "../../seed/stories/openStory";
+import { findName } from "../../talk/findName";
 import type { ChatRoom } from "./createChats";
 import { getMove } from "./getMove";
 import { getOwnWords } from "./memory/createMemory";
+import { getReaderFacts } from "./memory/getReaderFacts";
 import { tellStory } from "./tellStory";
 
 /** What a shortcut asks for is nothing that anybody said. */
@@ -20,6 +22,8 @@ type Turn = {
   reader?: string;
 };
 
+const RECALL_TURNS = 7;
+
 /** Tells a room's next turn: the answer to its last message, or what comes by itself. */
 export async function tellTurn(room: ChatRoom, { parentTurnId, scenes, reader }: Turn = {}) {
   const story = await openStory(room.story._id);
@@ -28,9 +32,15 @@ export async function tellTurn(room: ChatRoom, { parentTurnId, scenes, reader }:
   const asked = newest?.role === "user" ? newest : undefined;
   const message = asked && toTelling(asked).content;
   const history = room.messages.filter((stored) => stored !== asked).map(toTelling);
-  const ownWords = getOwnWords(room.memory, parentTurnId).map(({ text }) => text);
+  const facts = getReaderFacts(room);
+  const remembered = getOwnWords(room.memory, parentTurnId).map(({ text }) => text);
+  const turn = history.filter(({ role }) => role === "assistant").length;
+  // Now and then an older one comes back by itself, each in its turn.
+  const older = turn % RECALL_TURNS === 0 ? facts[(turn / RECALL_TURNS) % facts.length] : undefined;
+  if (!remembered.length && older) remembered.push(older);
+  const name = facts.map(findName).find(Boolean);
   return {
-    text: tellStory({ ...story, reader, roomId: room._id, history, message, ownWords, scenes }),
+    text: tellStory({ ...story, reader, name, roomId: room._id, history, message, remembered, scenes }),
     /** What the reader did, for the story's parameters. */
     move: message ? getMove(message) : undefined,
   };

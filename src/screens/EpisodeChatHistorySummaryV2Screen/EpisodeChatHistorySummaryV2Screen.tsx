@@ -82,7 +82,7 @@ export default function EpisodeChatHistorySummaryV2Screen() {
         currentType={form.type}
         isEditing={isEditing}
         selectedCount={selectedIds.size}
-        totalCount={totalCount}
+        totalCount={isLoading || failure === "all" ? undefined : totalCount}
         onPressOrderBy={list.onPressOrderBy}
       />
       {failure === "all" ? (

@@ -15,7 +15,8 @@ type Props = {
   currentType: ChatSummaryListForm["type"];
   isEditing: boolean;
   selectedCount: number;
-  totalCount: number;
+  /** Missing until the list is there. */
+  totalCount?: number;
   onPressOrderBy: () => void;
 };
 
@@ -36,9 +37,11 @@ export function ChatSummarySubHeader({
         <Typo size="sm" fontColor="lineGray2">
           {isEditing ? "선택" : "총"}
         </Typo>
-        <Typo size="sm" weight="semibold">
-          {isEditing ? `${selectedCount}개` : `${totalCount}${limit}개`}
-        </Typo>
+        {isEditing || totalCount !== undefined ? (
+          <Typo size="sm" weight="semibold">
+            {isEditing ? `${selectedCount}개` : `${totalCount}${limit}개`}
+          </Typo>
+        ) : null}
       </HStack>
       {isOrdered(currentType) && !isEditing ? (
         <HStack.Pressable
