@@ -86,7 +86,7 @@ test.describe("by touch", () => {
       [
         "select_chat_mode_btn",
         async () => {
-          await page.getByRole("button", { name: "여울" }).click();
+          await page.getByRole("button", { name: "산들" }).click();
           await page.getByRole("menuitemradio", { name: /^오로라/ }).click();
         },
       ],
