@@ -1,9 +1,21 @@
 import type { Browser, Page } from "@playwright/test";
 import { createBackend } from "../backend/createBackend";
+import type { ScenarioName } from "../backend/scenarios";
 import { LONG_FRAME_MS, openSignedIn, SLOWDOWN, WATCH_FRAMES } from "./page";
 
-const ROOM = "/episode-chat/winter-duke/chat-winter-duke";
-const FIRST_WORDS = "눈은 사흘째 그치지 않았다";
+type Room = { scenario: ScenarioName; path: string; firstWords: string };
+
+export const storyRoom: Room = {
+  scenario: "longStory",
+  path: "/episode-chat/winter-duke/chat-winter-duke",
+  firstWords: "눈은 사흘째 그치지 않았다",
+};
+export const characterRoom: Room = {
+  scenario: "longCharacterChat",
+  path: "/single-character-chat/cassian/character-chat-cassian",
+  firstWords: "…아직 겨울이오?",
+};
+
 /** Makes an answer of about 5,000 characters, written three times as fast as by a person. */
 const STORYTELLER = { length: 26, speed: 3 };
 
@@ -23,24 +35,25 @@ const WATCH_ROWS = `
     }
   }).observe(rows, { subtree: true, childList: true, characterData: true });`;
 
-async function loadWholeStory(page: Page) {
-  const beginning = page.getByText(FIRST_WORDS);
+async function loadWholeRoom(page: Page, firstWords: string) {
+  const beginning = page.getByText(firstWords).first();
   for (let turn = 0; turn < 1000; turn++) {
     await page.evaluate("scroller.scrollTop = 0");
     await page.waitForTimeout(50);
     if (await beginning.isVisible()) return;
   }
-  throw new Error("The story's beginning never came");
+  throw new Error("The room's beginning never came");
 }
 
 /** Lets a long answer stream into a room of a thousand messages, then opens the room anew without a network. */
-export async function measureRoom(browser: Browser, webRoot: string) {
-  const backend = await createBackend({ webRoot, scenario: "longStory" });
-  const page = await openSignedIn(browser, backend.url, ROOM);
+export async function measureRoom(browser: Browser, webRoot: string, { scenario, path, firstWords }: Room) {
+  const backend = await createBackend({ webRoot, scenario });
+  const page = await openSignedIn(browser, backend.url, path);
   const ready = page.getByRole("button", { name: "이어서 진행" });
   await ready.and(page.locator(":enabled")).waitFor();
+  await page.getByRole("region", { name: "대화" }).locator("[dir=auto]").first().waitFor();
   await page.evaluate(WATCH_ROWS);
-  await loadWholeStory(page);
+  await loadWholeRoom(page, firstWords);
   await page.evaluate("scroller.scrollTop = scroller.scrollHeight");
   await page.waitForTimeout(1500);
 

@@ -7,7 +7,7 @@ import { expoEnv, run } from "../scripts/run";
 import { measureCharacters } from "./measureCharacters";
 import { measureFirstScreen } from "./measureFirstScreen";
 import { measureHome } from "./measureHome";
-import { measureRoom } from "./measureRoom";
+import { characterRoom, measureRoom, storyRoom } from "./measureRoom";
 import { measureStreaming } from "./measureStreaming";
 
 const EMPTY_ROOT = "dist/empty";
@@ -51,15 +51,20 @@ async function bench() {
     { "an answer of 5,000 characters": "last to first", value: (lastTenth / firstTenth).toFixed(2) },
   ]);
 
-  const room = await measureRoom(browser, WEB_ROOT);
-  console.table([
-    { "a room of 1,000 messages": "frames over 50 ms", value: `${room.longFrames} of ${room.frames}` },
-    { "a room of 1,000 messages": "other rows drawn again", value: String(room.otherRowsDrawn) },
-    {
-      "a room of 1,000 messages": "opened again, to the empty app",
-      value: (room.reopened / theirs.milliseconds).toFixed(2),
-    },
-  ]);
+  for (const [name, kind] of [
+    ["a story of 1,000 messages", storyRoom],
+    ["a character chat of 1,000 messages", characterRoom],
+  ] as const) {
+    const room = await measureRoom(browser, WEB_ROOT, kind);
+    console.table([
+      { [name]: "frames over 50 ms", value: `${room.longFrames} of ${room.frames}` },
+      { [name]: "other rows drawn again", value: String(room.otherRowsDrawn) },
+      {
+        [name]: "opened again, to the empty app",
+        value: (room.reopened / theirs.milliseconds).toFixed(2),
+      },
+    ]);
+  }
 
   const home = await measureHome(browser, WEB_ROOT);
   console.table([

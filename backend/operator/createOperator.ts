@@ -52,6 +52,8 @@ export type OperatorState = {
   chatRestarts: number;
   /** An event is announced over the home. */
   announcesEvent: boolean;
+  /** Stories and characters that nobody can play for now, by their ids. */
+  blockedWorks: string[];
   /** Everybody is barred from parties for some days. */
   barsFromParties: boolean;
 };
@@ -76,6 +78,7 @@ const getInitialState = (): OperatorState => ({
   storyteller: { speed: 1, length: 1, faults: [], failedPictures: 0.15 },
   chatRestarts: 0,
   announcesEvent: false,
+  blockedWorks: [],
   barsFromParties: false,
 });
 

@@ -13,6 +13,7 @@ const LABELS = {
   storyteller: "이야기꾼",
   speed: "답변과 그림의 속도: 1이 보통이에요",
   chatRestarts: "채팅 다시 연결: 숫자를 바꾸면 열린 채팅방이 모두 새로 연결해요",
+  blockedWorks: "막은 작품: 스토리와 캐릭터의 id 목록",
   barsFromParties: "파티챗 이용 정지: 모두 며칠 동안 파티에 들어갈 수 없어요",
   failedPictures: "실패하는 그림의 비율: 0에서 1까지",
   android: "Android, 브라우저",
@@ -37,6 +38,14 @@ const FAULTS = {
   "연결 끊김": [{ path: "/api/", drop: "before" }],
 };
 
+/** What the next answer of any chat fails with. */
+const ANSWER_FAULTS = {
+  "페빗 부족": { statusCode: 402, message: "페빗이 부족해요" },
+  "모드 종료": { statusCode: 410, message: "채팅 모드가 종료되었어요" },
+  "막힌 작품": { statusCode: 403, message: "플레이가 제한된 작품이에요" },
+  "메시지 거절": { statusCode: 400, message: "보낼 수 없는 내용이 있어요" },
+};
+
 const STYLE = `
 main { max-width: 640px; margin: 0 auto; padding: 24px 20px 80px; display: grid; gap: 12px; }
 h1 { margin: 0; font-size: 22px; }
@@ -54,6 +63,7 @@ button { padding: 8px 14px; border: 0; border-radius: 8px; color: var(--surface)
 const SCRIPT = `
 const LABELS = ${toScriptValue(LABELS)};
 const FAULTS = ${toScriptValue(FAULTS)};
+const ANSWER_FAULTS = ${toScriptValue(ANSWER_FAULTS)};
 const form = document.getElementById("state");
 const result = document.getElementById("result");
 const create = (tag, props, ...children) => {
@@ -103,6 +113,15 @@ async function show() {
   const presets = Object.entries(FAULTS).map(([textContent, faults]) =>
     create("button", { textContent, onclick: () => save({ faults }).then(show) }));
   form.lastElementChild.append(create("div", {}, ...presets.flatMap((button) => [button, " "])));
+  for (const isHalfway of [false, true]) {
+    const answers = Object.entries(ANSWER_FAULTS).map(([textContent, fault]) =>
+      create("button", {
+        textContent,
+        onclick: () => save({ storyteller: { faults: [{ ...fault, isHalfway, times: 1 }] } }).then(show),
+      }));
+    const title = isHalfway ? "다음 답변을 쓰다가 한 번: " : "다음 답변이 한 번: ";
+    form.lastElementChild.append(create("div", {}, title, ...answers.flatMap((button) => [button, " "])));
+  }
 }
 void show();`;
 

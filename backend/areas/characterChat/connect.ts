@@ -36,7 +36,7 @@ export function connectCharacterChats(namespace: Namespace, world: World) {
   const desk = createAnswerDesk(world);
 
   async function answer(room: CharacterRoom, order: Order, action: Action, requestId?: string) {
-    const { speed } = world.operator.state.storyteller;
+    const { speed, length } = world.operator.state.storyteller;
     const emit = (event: string, ack: SocketAck) => sendToRoom(namespace, room._id, event, ack);
     const last = room.messages.at(-1);
     const parentMessageId = action === "reroll" ? last?.parentMessageId : randomUUID();
@@ -44,7 +44,7 @@ export function connectCharacterChats(namespace: Namespace, world: World) {
     try {
       emit("characterMessageLoading", success());
       await wait(THINKING_MS / speed);
-      const text = await speak(room, { parentMessageId, reader: getPersona(world, room)?.name });
+      const text = await speak(room, { parentMessageId, reader: getPersona(world, room)?.name, length });
       const fault = world.operator.takeGenerationFault({ isHalfway: true });
       const content = await writeBubbles({
         text: fault ? text.slice(0, text.length / 2) : text,

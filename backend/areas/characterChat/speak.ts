@@ -20,7 +20,11 @@ const findVoice = ({ character: { _id } }: CharacterRoom) =>
 /** The character's next words: the answer to the room's last message, or what comes by itself. */
 export async function speak(
   room: CharacterRoom,
-  { reader, parentMessageId }: { reader?: string; parentMessageId?: string } = {},
+  {
+    reader,
+    parentMessageId,
+    length = 1,
+  }: { reader?: string; parentMessageId?: string; length?: number } = {},
 ): Promise<string> {
   const voice = await findVoice(room);
   // Earlier versions of this answer repeat nothing, but they don't answer the reader.
@@ -30,16 +34,18 @@ export async function speak(
   const newest = before.at(-1);
   const asked = newest?.role === "user" ? newest : undefined;
   const { content: note } = room.userNote;
-  return answerAs({
-    voice,
-    roomId: room._id,
-    reader,
-    history: [
-      ...(note ? [{ role: "user" as const, content: note }] : []),
-      ...room.messages.filter((stored) => stored !== asked).map(toTalk),
-    ],
-    message: asked?.content,
-  }).text;
+  const history: Message[] = [
+    ...(note ? [{ role: "user" as const, content: note }] : []),
+    ...room.messages.filter((stored) => stored !== asked).map(toTalk),
+  ];
+  const texts: string[] = [];
+  while (texts.length < length) {
+    const message = texts.length ? undefined : asked?.content;
+    const { text } = answerAs({ voice, roomId: room._id, reader, history, message });
+    texts.push(text);
+    history.push({ role: "assistant", content: text });
+  }
+  return texts.join("\n\n");
 }
 
 /** What the reader may want to say after a message. */

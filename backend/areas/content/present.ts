@@ -7,11 +7,13 @@ import type { StoredCharacter } from "./createCharacters";
 
 type Viewer = Account | undefined;
 
-const getMarks = ({ marks }: World, viewer: Viewer, id: string) => ({
+const getMarks = ({ marks, operator }: World, viewer: Viewer, id: string) => ({
   isLiked: marks.has(viewer?.id, "like", id),
   isDisliked: marks.has(viewer?.id, "dislike", id),
   // Whoever blocked a work finds it closed.
-  ...(marks.has(viewer?.id, "block", id) && { status: "blocked" }),
+  ...((marks.has(viewer?.id, "block", id) || operator.state.blockedWorks.includes(id)) && {
+    status: "blocked",
+  }),
 });
 
 const countLike = (stored: number, isLiked: boolean) => stored + (isLiked ? 1 : 0);

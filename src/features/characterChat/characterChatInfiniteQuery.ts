@@ -17,4 +17,7 @@ export const characterChatInfiniteQuery = {
 };
 
 queryMarks.blockDependent.add(characterChatInfiniteQuery.getCharacterChatRoomList);
-queryMarks.kept.add(characterChatInfiniteQuery.getCharacterChatRoomList);
+queryMarks.kept.add(
+  characterChatInfiniteQuery.getCharacterChatMessageList,
+  characterChatInfiniteQuery.getCharacterChatRoomList,
+);

@@ -1,4 +1,5 @@
 import { createQueryKeys } from "@/services/query/createQueryKeys";
+import { queryMarks } from "@/services/query/queryMarks";
 import { getCharacterChat } from "./api/getCharacterChat";
 import { getCharacterChatByCharacterId } from "./api/getCharacterChatByCharacterId";
 import { getCharacterChatSummaries } from "./api/getCharacterChatSummaries";
@@ -14,3 +15,5 @@ export const characterChatQueryKeys = createQueryKeys("@characterChat", {
     queryFn: () => getCharacterChatSummaries(chatId),
   }),
 });
+
+queryMarks.kept.add(characterChatQueryKeys.getCharacterChat);
