@@ -1,3 +1,4 @@
+import { StyleSheet, View } from "react-native";
 import { ChatSituationImageView } from "@/components/characterChat/situationImages/ChatSituationImageView";
 import { useGenerateCharacterChatSituationImage } from "@/components/characterChat/situationImages/useGenerateCharacterChatSituationImage";
 import { AssistantLoadingBubble } from "./AssistantLoadingBubble";
@@ -7,6 +8,8 @@ import { MessageMenu } from "./MessageMenu";
 import { MessageNavigator } from "./MessageNavigator";
 import { MessageShortcuts } from "./MessageShortcuts";
 import { type AssistantMessage, useChatAssistantMessage } from "./useChatAssistantMessage";
+
+const styles = StyleSheet.create({ shortcuts: { width: "100%", height: 34 }, navigator: { height: 20 } });
 
 /** Only the newest answer is asked for pictures here: prices and balance need not be followed by every row. */
 function NewestShortcuts(bubble: AssistantMessage) {
@@ -29,8 +32,20 @@ export function ChatAssistantMessage(props: ChatMessageProps) {
           character={character}
           hideImage={props.hideImage}
           onPressProfileImage={bubble.onPressProfileImage}
-          shortcuts={bubble.showShortcuts && <NewestShortcuts {...bubble} />}
-          navigator={bubble.showNavigator && <MessageNavigator {...bubble} />}
+          shortcuts={
+            bubble.hasShortcuts && (
+              <View style={styles.shortcuts}>
+                {bubble.areButtonsHidden ? null : <NewestShortcuts {...bubble} />}
+              </View>
+            )
+          }
+          navigator={
+            bubble.hasNavigator && (
+              <View style={styles.navigator}>
+                {bubble.areButtonsHidden ? null : <MessageNavigator {...bubble} />}
+              </View>
+            )
+          }
         />
       )}
       {bubble.showSituationImageView && <ChatSituationImageView message={message} />}

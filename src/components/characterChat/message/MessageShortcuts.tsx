@@ -3,7 +3,6 @@ import Pencil from "lucide-react-native/icons/pencil";
 import RefreshCw from "lucide-react-native/icons/refresh-cw";
 import Trash2 from "lucide-react-native/icons/trash-2";
 import type { ReactNode } from "react";
-import { StyleSheet } from "react-native";
 import { CircleButton } from "@/components/characterChat/CircleButton";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
@@ -17,8 +16,6 @@ type Props = {
   onPressReroll: () => void;
   onPressSituationImage: () => void;
 };
-
-const styles = StyleSheet.create({ row: { width: "100%", paddingBottom: 6 } });
 
 type ButtonProps = { label: string; isInactive?: boolean; onPress: () => void; children: ReactNode };
 
@@ -40,7 +37,7 @@ export const MessageShortcuts = ({
   onPressReroll,
   onPressSituationImage,
 }: Props) => (
-  <HStack justifyContent="space-between" gap={16} style={styles.row}>
+  <HStack justifyContent="space-between" gap={16}>
     <Button label="답변 삭제" onPress={onPressDelete}>
       <Trash2 />
     </Button>

@@ -35,8 +35,10 @@ export function useChatAssistantMessage({ group, hideImage, blocked }: ChatMessa
   const phase = useStreamingPhase(message.streamingId);
 
   const isActive = character.status === "active";
-  const disableActions =
-    blocked || !isActive || isStreaming || editingMessageId !== null || deleteSelectedId !== null;
+  const isChoosing = editingMessageId !== null || deleteSelectedId !== null;
+  const disableActions = blocked || !isActive || isStreaming || isChoosing;
+  /** Buttons stand under the newest answer, once it is whole. */
+  const isAtRest = isFirstGroup && !blocked && phase === undefined;
   const isAnswer = message.role === "assistant";
   const hasGeneratedSituationImage = isAnswer && Boolean(message.situationImages?.length);
   const canShowPictures = !hideImage && isActive;
@@ -54,21 +56,15 @@ export function useChatAssistantMessage({ group, hideImage, blocked }: ChatMessa
     disableActions,
     /** Nothing has been written yet. */
     showLoading: message.role === "streaming" && phase !== "writing" && !message.content,
-    isWriting: phase !== undefined,
-    showShortcuts: isFirstGroup && !disableActions && phase === undefined,
+    hasShortcuts: isAtRest && isActive && !isStreaming,
     showRegenerateButton: isAnswer && group.length < MOST_VERSIONS && !hasGeneratedSituationImage,
     // A picture of the opening would be paid and never seen.
     showSituationImageButton: isAnswer && canShowPictures,
     situationImageButtonDisabled: hasGeneratedSituationImage,
     showSituationImageView: canShowPictures && hasGeneratedSituationImage,
-    showNavigator:
-      isFirstGroup &&
-      group.length > 1 &&
-      !blocked &&
-      phase === undefined &&
-      editingMessageId === null &&
-      deleteSelectedId === null &&
-      !hasGeneratedSituationImage,
+    hasNavigator: isAtRest && group.length > 1 && !hasGeneratedSituationImage,
+    /** While a message is changed or chosen only their place is kept, or the texts would move. */
+    areButtonsHidden: isChoosing,
     isLoading: isStreaming,
     onLeft: () => pick(selectedIndex + 1),
     onRight: () => pick(selectedIndex - 1),
