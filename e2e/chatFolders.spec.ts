@@ -47,12 +47,14 @@ test("a folder is made with chats, renamed, emptied and deleted; a restart shows
   }
   await expect(page.getByText("채팅 목록이 없어요")).toBeVisible();
   await button(page, "편집 닫기").click();
-  await button(page, "채팅 목록 보기").click();
-  await expect(chat(page, "S급 게이트 청소부")).toBeVisible();
+  await button(page, "더보기").click();
+  await answer(page, "보관함 삭제").click();
+  await answer(page, "확인").click();
+  await expect(page.getByText("보관함이 삭제되었어요")).toBeVisible();
 
   await page.reload();
-  await expect(folder(page, "기차 안에서", 0)).toBeVisible();
   await expect(chat(page, "S급 게이트 청소부")).toBeVisible();
+  await expect(folder(page, "기차 안에서", 0)).toBeHidden();
 });
 
 test("loose chats are sorted into folders once that is confirmed, also after a refusal", async ({

@@ -1,9 +1,9 @@
 import { useState } from "react";
 import { useSelection } from "@/components/chatList/useSelection";
-import { showDialog } from "@/components/common/design/dialog/showDialog";
 import { ChatFolderAnalytics } from "@/features/chatFolders/ChatFolderAnalytics";
 import { useDeleteChatFolders } from "@/features/chatFolders/mutations/useDeleteChatFolders";
 import type { ChatFolder } from "@/features/chatFolders/records";
+import { confirmFolderDeletion } from "@/features/chatFolders/rows/confirmFolderDeletion";
 import { useFolderRowActions } from "@/features/chatFolders/rows/useFolderRowActions";
 import { useOpenChatFolder } from "@/features/chatFolders/rows/useOpenChatFolder";
 import { useChatFolders } from "@/features/chatFolders/useChatFolders";
@@ -27,20 +27,15 @@ export function useFolderFullViewScreen() {
 
   async function handlePressDelete() {
     if (!selectedIds.length || isDeleting) return;
-    const answer = await showDialog({
-      title: "보관함을 삭제할까요?",
-      description: "채팅 목록은 미분류로 이동돼요",
-      primaryLabel: "확인",
-      secondaryLabel: "취소",
-    });
+    const isConfirmed = await confirmFolderDeletion();
     ChatFolderAnalytics.logClickFolderDeleteModalBtn({
-      btnType: answer === "primary" ? "delete" : "cancel",
+      btnType: isConfirmed ? "delete" : "cancel",
       entryPoint: "folder_list",
       folderCount: selectedIds.length,
       folderId: ChatFolderAnalytics.joinFolderIds(selectedIds),
       isSelectAll: allSelected,
     });
-    if (answer !== "primary") return;
+    if (!isConfirmed) return;
     try {
       await deleteFolders(selectedIds);
       clear();

@@ -1,8 +1,8 @@
-import { showDialog } from "@/components/common/design/dialog/showDialog";
 import { ChatFolderAnalytics } from "@/features/chatFolders/ChatFolderAnalytics";
 import { useDeleteChatFolder } from "@/features/chatFolders/mutations/useDeleteChatFolder";
 import { usePinChatFolder } from "@/features/chatFolders/mutations/usePinChatFolder";
 import type { ChatFolder } from "@/features/chatFolders/records";
+import { confirmFolderDeletion } from "./confirmFolderDeletion";
 
 export type FolderRowActions = {
   onPressDelete: (folder: ChatFolder) => void;
@@ -18,14 +18,8 @@ export function useFolderRowActions(): { rowActions: FolderRowActions } {
 
   async function onPressDelete({ _id }: ChatFolder) {
     if (deleteDisabled) return;
-    const answer = await showDialog({
-      title: "보관함을 삭제할까요?",
-      description: "채팅 목록은 미분류로 이동돼요",
-      primaryLabel: "확인",
-      secondaryLabel: "취소",
-    });
     // The mutation itself tells of a failure.
-    if (answer === "primary") await deleteFolder(_id).catch(() => undefined);
+    if (await confirmFolderDeletion()) await deleteFolder(_id).catch(() => undefined);
   }
   function onPressPin({ _id: folderId, pinnedAt }: ChatFolder) {
     if (pinDisabled) return;

@@ -1,6 +1,7 @@
 import { showDialog } from "@/components/common/design/dialog/showDialog";
 import { ChatFolderAnalytics } from "@/features/chatFolders/ChatFolderAnalytics";
 import { useDeleteChatFolder } from "@/features/chatFolders/mutations/useDeleteChatFolder";
+import { confirmFolderDeletion } from "@/features/chatFolders/rows/confirmFolderDeletion";
 import { useDeleteChat } from "@/features/chatList/story/useDeleteChat";
 import { useDeleteChatsInline } from "@/features/chatList/story/useDeleteChatsInline";
 import type { EpisodeChatRoomListItem } from "@/features/storyChat/records";
@@ -63,20 +64,15 @@ export function useFolderDetailDeleteActions({
   }
 
   async function handlePressDeleteFolder() {
-    const answer = await showDialog({
-      title: "보관함을 삭제할까요?",
-      description: "채팅 목록은 미분류로 이동돼요",
-      primaryLabel: "확인",
-      secondaryLabel: "취소",
-    });
+    const isConfirmed = await confirmFolderDeletion();
     ChatFolderAnalytics.logClickFolderDeleteModalBtn({
-      btnType: answer === "primary" ? "delete" : "cancel",
+      btnType: isConfirmed ? "delete" : "cancel",
       entryPoint: "in_folder",
       folderCount: 1,
       folderId,
       isSelectAll: false,
     });
-    if (answer === "primary") await deleteFolder(folderId).then(onFolderDeleted, () => {});
+    if (isConfirmed) await deleteFolder(folderId).then(onFolderDeleted, () => {});
   }
 
   return {

@@ -1,3 +1,4 @@
+import { useNavigation } from "@react-navigation/native";
 import { useState } from "react";
 import { useSelection } from "@/components/chatList/useSelection";
 import { showSnackBottomSheet } from "@/components/common/sheets/showSnackBottomSheet";
@@ -22,6 +23,7 @@ export function useFolderDetailScreen() {
     params: { folderId, folderName },
   } = useRootRoute<"FolderDetailScreen">();
   const { goBack } = useRootNavigation();
+  const { isFocused } = useNavigation();
   const [displayName, setDisplayName] = useState(folderName);
   const [renameOpen, setRenameOpen] = useState(false);
   const [isEditing, setEditing] = useState(false);
@@ -57,7 +59,8 @@ export function useFolderDetailScreen() {
     screenName,
     selectedChatIds: selectedIds,
     onClearSelection: clear,
-    onFolderDeleted: goBack,
+    // The reader may have gone on meanwhile.
+    onFolderDeleted: () => isFocused() && goBack(),
   });
 
   const changeMode = (next: boolean) => () => {
