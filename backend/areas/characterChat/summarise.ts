@@ -12,7 +12,7 @@ export function summarise({ character, messages }: CharacterRoom, reader?: strin
   if (messages.length < FIRST_MEMORY) return undefined;
   const mine = messages.filter(({ role }) => role === "user").map(({ content }) => content);
   const { name = reader, old } = rememberWords(mine, "", (text) => /선물|가져왔|줄게/.test(text));
-  const lines = mine.slice(0, -3).filter((text) => text.length > 6);
+  const lines = [...new Set(mine.slice(0, -3))].filter((text) => text.length > 6);
   return [
     `### ${josa(character.name, "이/가")} 기억하는 것`,
     ...(name ? [`- 이름은 **${name}**`] : []),

@@ -25,6 +25,8 @@ import { useCharacterChatActions } from "./useCharacterChatActions";
 import { useRoomModel } from "./useRoomModel";
 
 const { ASC, DESC } = ChatMessageListSortOrder;
+type Request = { kind: "send"; message?: string; options?: SendOptions } | { kind: "reroll" };
+
 const getTurnId = ({ parentMessageId }: CharacterChatMessage) => parentMessageId;
 
 /** What the room's parts share: the input, the newest turn, and all that can be done with messages. */
@@ -37,7 +39,7 @@ export function CharacterChatLogicProvider({ children }: { children: ReactNode }
   const { editingMessage, setEditingMessage, clearEditingState } = useEditedMessage(chatId);
   const roomInput = useRoomInput(characterChatDraftKey(chatId), editingMessage?._id);
   const listRef = useRef<LegendListRef>(null);
-  const scheduled = useRef<{ message?: string; options?: SendOptions } | null>(null);
+  const scheduled = useRef<Request | null>(null);
 
   const { versions, lastMessage, hasVersions } = useNewestTurn({
     query: characterChatInfiniteQuery.getCharacterChatMessageList({ chatId, sortOrder: DESC }),
@@ -66,6 +68,15 @@ export function CharacterChatLogicProvider({ children }: { children: ReactNode }
     keepShownModel,
   });
 
+  /** The newest messages must be in sight: a list that stands oldest-first is turned round before. */
+  function request(wanted: Request) {
+    if (sortOrder === ASC) {
+      scheduled.current = wanted;
+      setSortOrder(DESC);
+    } else if (wanted.kind === "send") sendMessage(wanted.message, wanted.options);
+    else rerollMessage();
+  }
+
   const { inputRef } = roomInput;
   const actions = useStableActions<Omit<CharacterChatLogicAction, "inputRef" | "listRef">>({
     ...mutations,
@@ -89,19 +100,13 @@ export function CharacterChatLogicProvider({ children }: { children: ReactNode }
       if (turnId) useSelectedVersionStore.getState().selectVersion(turnId, message?._id);
     },
     setSortOrder,
-    /** The newest messages must be in sight: a list that stands oldest-first is turned round before. */
-    sendMessage(message, options) {
-      if (sortOrder === ASC) {
-        scheduled.current = { message, options };
-        setSortOrder(DESC);
-      } else sendMessage(message, options);
-    },
-    rerollMessage,
+    sendMessage: (message, options) => request({ kind: "send", message, options }),
+    rerollMessage: () => request({ kind: "reroll" }),
     checkScheduledSubmitMessage: () => scheduled.current !== null,
     consumeScheduledSubmitMessage() {
       const waiting = scheduled.current;
       scheduled.current = null;
-      if (waiting) sendMessage(waiting.message, waiting.options);
+      if (waiting) request(waiting);
     },
   });
 

@@ -22,8 +22,12 @@ export function useCreateCharacterChat({ chatId, character, chatProfileId }: Opt
   const hasAsked = useRef(false);
   const { data, mutate } = useMutation({
     mutationFn: postCharacterChat,
-    onSuccess: (chat) =>
-      queryClient.setQueryData(characterChatQueryKeys.getCharacterChat(chat._id).queryKey, chat),
+    onSuccess(chat, { characterId }) {
+      queryClient.setQueryData(characterChatQueryKeys.getCharacterChat(chat._id).queryKey, chat);
+      // The character's page leads back into it.
+      const { queryKey } = characterChatQueryKeys.getCharacterChatByCharacterId(characterId);
+      queryClient.setQueryData(queryKey, chat);
+    },
     onError: () => toast({ title: "채팅방 생성에 실패했어요" }),
     onSettled: () => setTimeout(LoadingOverlayView.hide, COVER_MS),
   });
