@@ -1,6 +1,8 @@
 import { deleteChatFolders } from "@/features/chatFolders/api/deleteChatFolders";
 import { useFolderDeletion } from "./useFolderDeletion";
 
-const remove = (folderIds: string[]) => deleteChatFolders({ folderIds });
-
-export const useDeleteChatFolders = () => useFolderDeletion(remove);
+export const useDeleteChatFolders = () =>
+  useFolderDeletion({
+    remove: (folderIds: string[]) => deleteChatFolders({ folderIds }),
+    getIds: (folderIds) => folderIds,
+  });

@@ -1,13 +1,20 @@
 import { useMutation, useQueryClient } from "@tanstack/react-query";
 import { useToast } from "@/components/common/popups/useToast";
+import { changeFoldersAtOnce } from "@/features/chatFolders/changeFoldersAtOnce";
 import { invalidateChatFolderQueries } from "@/features/chatFolders/invalidateChatFolderQueries";
 
-/** What follows on a deletion, of one folder or of several. */
-export function useFolderDeletion<Target>(remove: (target: Target) => Promise<void>) {
+type Options<Target> = { remove: (target: Target) => Promise<void>; getIds: (target: Target) => string[] };
+
+/** Deletes one folder or several. They leave the list at once, and come back when the server refuses. */
+export function useFolderDeletion<Target>({ remove, getIds }: Options<Target>) {
   const queryClient = useQueryClient();
   const toast = useToast();
   return useMutation({
-    mutationFn: remove,
+    mutationFn: (target: Target) =>
+      changeFoldersAtOnce(queryClient, {
+        edit: ({ removeItems }) => removeItems(getIds(target)),
+        request: () => remove(target),
+      }),
     onSuccess() {
       void invalidateChatFolderQueries(queryClient);
       toast({ title: "보관함이 삭제되었어요" });
