@@ -17,12 +17,14 @@ type Props = {
   hasNew?: boolean;
 } & (
   | { type: "toggle"; value?: boolean; onPress: (value: boolean) => void }
-  | { type?: "link"; value?: undefined; onPress: () => void }
+  /** `value`: what it says now. */
+  | { type?: "link"; value?: string; onPress: () => void }
 );
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", gap: 12, minHeight: 52, paddingHorizontal: 20 },
   text: { flex: 1 },
+  value: { maxWidth: "50%" },
 });
 
 const Label = ({
@@ -64,6 +66,11 @@ export function ChatRoomSettingItemMenu(props: Props) {
   return (
     <Pressable role="button" pressedEffect onPress={() => props.onPress()} style={styles.row}>
       <Label {...props}>
+        {props.value ? (
+          <Typo size="sm" fontColor="lineGray2" numberOfLines={1} style={styles.value}>
+            {props.value}
+          </Typo>
+        ) : null}
         <ThemedIcon icon={ChevronRight} size={16} color="lineGray3" />
       </Label>
     </Pressable>

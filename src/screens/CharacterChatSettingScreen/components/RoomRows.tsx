@@ -6,6 +6,7 @@ import { ChatRoomSettingItemMenu } from "@/components/chat/settings/ChatRoomSett
 import { ChatRoomSettingTitle } from "@/components/chat/settings/ChatRoomSettingTitle";
 import type { CharacterChat } from "@/features/characterChat/records";
 import { useUpdateCharacterChat } from "@/features/characterChat/room/useUpdateCharacterChat";
+import { useGetCharacterChatProfiles } from "@/features/chatProfiles/useGetCharacterChatProfiles";
 import type { Character } from "@/features/content/records";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { useContactSwitch } from "./useContactSwitch";
@@ -18,6 +19,7 @@ export function RoomRows({ chat, character: { _id: characterId, name } }: Props)
   const { _id: chatId, chatProfileId, userNote, isSummaryUpdated } = chat;
   const update = useUpdateCharacterChat({ chatId });
   const contact = useContactSwitch(chat);
+  const { chatProfiles } = useGetCharacterChatProfiles();
   return (
     <>
       <ChatRoomSettingTitle title="대화" />
@@ -35,6 +37,7 @@ export function RoomRows({ chat, character: { _id: characterId, name } }: Props)
       />
       <ChatRoomSettingItemMenu
         title="대화 프로필"
+        value={chatProfiles.find(({ _id }) => _id === chatProfileId)?.name}
         Icon={CircleUserRound}
         onPress={() =>
           navigation.navigate("CharacterChatProfileScreen", { isChatRoomBound: true, chatId, chatProfileId })
@@ -42,6 +45,7 @@ export function RoomRows({ chat, character: { _id: characterId, name } }: Props)
       />
       <ChatRoomSettingItemMenu
         title="유저 노트"
+        value={userNote?.content ? "사용 중" : undefined}
         Icon={NotebookPen}
         onPress={() =>
           navigation.navigate("UserNoteSettingScreen", {
