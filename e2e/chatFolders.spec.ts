@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { drags, getMiddle } from "./drag";
+import { dragUntil, drags, getMiddle } from "./drag";
 import { expect, test } from "./test";
 
 const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name, exact: true });
@@ -88,8 +88,9 @@ test("a folder's row is pinned by a swipe, renamed by keys and deleted by the mo
   const page = await openSignedIn("/chat-list");
   const row = folder(page, "별과 로봇", 2);
   const { x, y } = await getMiddle(row);
-  await drags.finger(page, { x: x - 60, y }, { x: x + 80, y });
-  await button(page, "고정").click();
+  const pin = button(page, "고정");
+  await dragUntil(page, () => drags.finger(page, { x: x - 60, y }, { x: x + 80, y }), pin);
+  await pin.click();
   await expect(button(page, /^별과 로봇, 고정됨, 채팅 2개$/)).toBeVisible();
   // The latest pin stands first.
   await expect.poll(async () => (await getMiddle(row)).y).toBeLessThan(y);

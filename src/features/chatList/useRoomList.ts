@@ -4,7 +4,6 @@ import {
   type UseInfiniteQueryOptions,
   useQueryClient,
 } from "@tanstack/react-query";
-import { useMemo } from "react";
 import { changeAtOnce } from "@/services/query/changeAtOnce";
 import { createPageEdits } from "@/services/query/createPageEdits";
 import { usePagedList } from "@/services/query/usePagedList";
@@ -32,10 +31,7 @@ export function useRoomList<
     { ...query, enabled: isSignedIn },
     (page) => page[field],
   );
-  const edits = useMemo(
-    () => createPageEdits<Room>(client, { keys: [query.queryKey], field }),
-    [client, query.queryKey, field],
-  );
+  const edits = createPageEdits<Room>(client, { keys: [query.queryKey], field });
   return {
     ...list,
     chats: items,
