@@ -1,5 +1,5 @@
 import type { Page } from "@playwright/test";
-import { dragUntil, drags, getMiddle } from "./drag";
+import { drags, dragUntil, getMiddle } from "./drag";
 import { expect, test } from "./test";
 
 const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name, exact: true });
