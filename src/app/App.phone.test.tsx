@@ -7,6 +7,7 @@ import { Platform } from "react-native";
 jest.setTimeout(240_000);
 
 const LOGIN = "카카오 계정으로 시작하기";
+const GREETING = "안녕히 주무셨어요?";
 const DRAFT = "촛대를 들고 탑으로 올라간다";
 
 let backend: TestBackend;
@@ -66,6 +67,16 @@ test("signing in opens the room with the guest's draft, and its answer streams i
   await phone.waitFor("its next words", () => getAnswer().length > begun.length + 20);
   phone.leaveAndReturn();
   await phone.see(DRAFT);
+});
+
+test("a character answers what is said to them", async () => {
+  const room = { characterId: "cassian", chatId: "character-chat-cassian" };
+  getNavigation().navigate("CharacterChatScreen", room);
+  await phone.see("내일도 같은 시간에 올게요.");
+  await phone.write("메시지", GREETING);
+  await phone.press("보내기");
+  await phone.waitFor("an answer", () => (phone.read("대화").split(GREETING)[1]?.length ?? 0) > 20);
+  await phone.press("답변 수정");
 });
 
 test("signing out leads to the login screen", async () => {
