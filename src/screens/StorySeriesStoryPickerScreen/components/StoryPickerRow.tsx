@@ -1,11 +1,8 @@
-import { StyleSheet, View } from "react-native";
-import { Badge } from "@/components/common/design/Badge";
+import { StyleSheet } from "react-native";
 import { CheckboxButton } from "@/components/common/design/checkbox/CheckboxButton";
-import { useColors } from "@/components/common/design/hooks/useColors";
 import { Pressable } from "@/components/common/design/Pressable";
 import { RadioToggle } from "@/components/common/design/radio/RadioToggle";
-import { Typo } from "@/components/common/design/Typo";
-import { PortraitThumbnail } from "@/components/common/images/PortraitThumbnail";
+import { StorySummary } from "@/components/series/StorySummary";
 import { visibilityMap } from "@/components/story/cards/visibilityMap";
 import type { SelectableStory } from "@/features/series/records";
 
@@ -22,19 +19,17 @@ const COVER = { width: 48, height: 72, borderRadius: 8 };
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", gap: 12, paddingVertical: 4 },
   locked: { opacity: 0.5 },
-  cover: { ...COVER, borderWidth: 1, overflow: "hidden" },
-  texts: { flex: 1, gap: 4 },
-  badges: { flexDirection: "row", gap: 4 },
 });
 
 /** A work of the author's, on offer. */
 export function StoryPickerRow({ story, selected, isSingleSelect, locked = false, onPress }: Props) {
-  const { colors } = useColors();
-  const { name, simpleDescription, visibility, isInOtherSeries } = story;
+  const Mark = isSingleSelect ? RadioToggle : CheckboxButton;
+  const badges = [visibilityMap[story.visibility]];
+  if (story.isInOtherSeries) badges.push("다른 시리즈에 포함됨");
   return (
     <Pressable
       role={isSingleSelect ? "radio" : "checkbox"}
-      aria-label={name}
+      aria-label={[story.name, ...badges].join(", ")}
       aria-checked={selected}
       aria-disabled={locked}
       disabled={locked}
@@ -42,33 +37,8 @@ export function StoryPickerRow({ story, selected, isSingleSelect, locked = false
       onPress={onPress}
       style={[styles.row, locked && styles.locked]}
     >
-      {isSingleSelect ? (
-        <RadioToggle checked={selected} disabled={locked} />
-      ) : (
-        <CheckboxButton checked={selected} disabled={locked} />
-      )}
-      <View style={[styles.cover, { borderColor: colors.border }]}>
-        <PortraitThumbnail
-          {...COVER}
-          profileImage={story.profileImage}
-          portraitImage={story.portraitImage}
-          useGif
-        />
-      </View>
-      <View style={styles.texts}>
-        <View style={styles.badges}>
-          <Badge type="secondary" size="medium" label={visibilityMap[visibility]} />
-          {isInOtherSeries && <Badge type="secondary" size="medium" label="다른 시리즈에 포함됨" />}
-        </View>
-        <Typo size="sm" weight="medium" numberOfLines={1}>
-          {name}
-        </Typo>
-        {simpleDescription ? (
-          <Typo size="xs" fontColor="lineGray1" numberOfLines={1}>
-            {simpleDescription}
-          </Typo>
-        ) : null}
-      </View>
+      <Mark checked={selected} disabled={locked} />
+      <StorySummary story={story} cover={COVER} badges={badges} />
     </Pressable>
   );
 }
