@@ -12,6 +12,8 @@ export type SeriesSeed = {
   isPublished?: boolean;
   /** Else it wears that of its first story. */
   hasNoCover?: boolean;
+  /** Which part of whose picture lies at the top of its page. */
+  header?: { story: string; top: number };
   followers: number;
 };
 
@@ -24,6 +26,7 @@ export const series: SeriesSeed[] = [
     stories: ["winter-duke", "orbit-letters", "night-exchange", "library-after-hours"],
     fanfics: ["winter-duke-spring"],
     isOriginal: true,
+    header: { story: "orbit-letters", top: 250 },
     followers: 18_420,
   },
   {
@@ -32,6 +35,7 @@ export const series: SeriesSeed[] = [
     name: "궁궐의 밤참",
     description: "밤이 되면 궁에서는 소문보다 냄새가 먼저 돈다.",
     stories: ["royal-chef-ghost", "royal-historian", "moon-embroidery", "pawned-badge", "plum-blossom-exile"],
+    header: { story: "plum-blossom-exile", top: 470 },
     followers: 6_310,
   },
   {
@@ -40,6 +44,7 @@ export const series: SeriesSeed[] = [
     name: "용사들은 퇴직금을 받는다",
     description: "마왕을 쓰러뜨린 다음 날부터의 생활.",
     stories: ["hero-pension", "dungeon-chef", "dragon-accountant", "assassin-babysitter"],
+    header: { story: "dragon-accountant", top: 130 },
     followers: 4_975,
   },
   {
@@ -48,6 +53,7 @@ export const series: SeriesSeed[] = [
     name: "새벽 세 시의 신호",
     description: "불이 켜진 곳은 하나뿐이고, 그곳에서 누군가 무전을 듣는다.",
     stories: ["midnight-convenience", "lighthouse-42", "unknown-uncle", "frozen-detective"],
+    header: { story: "lighthouse-42", top: 100 },
     followers: 3_280,
   },
   {
@@ -69,6 +75,7 @@ export const series: SeriesSeed[] = [
       "three-day-assassin",
       "cutlet-day",
     ],
+    header: { story: "zombie-stew", top: 190 },
     followers: 1_870,
   },
   {
@@ -109,6 +116,7 @@ export const ownSeries: SeriesSeed[] = [
     name: "느린 노선 안내",
     description: "가장 늦게 도착하는 열차와 배를 타는 사람들.",
     stories: ["snow-train", "tidal-mermaid"],
+    header: { story: "tidal-mermaid", top: 420 },
     followers: 128,
   },
   {

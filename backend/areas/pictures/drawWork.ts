@@ -5,11 +5,17 @@ import { readDrawing } from "./readDrawing";
 export const hideTitle = (drawing: string) =>
   drawing.replace('<g id="title"', '<g id="title" display="none"');
 
-export const cutSquare = (drawing: string, top: number, left = 0, side = 600) =>
+const cut = (drawing: string, viewBox: number[], height: number) =>
   drawing.replace(
     /viewBox="[^"]*" width="600" height="900"/,
-    `viewBox="${left} ${top} ${side} ${side}" width="600" height="600"`,
+    `viewBox="${viewBox.join(" ")}" width="600" height="${height}"`,
   );
+
+export const cutSquare = (drawing: string, top: number, left = 0, side = 600) =>
+  cut(drawing, [left, top, side, side], 600);
+
+/** A part of 16 : 9, as wide as the drawing. */
+export const cutWide = (drawing: string, top: number) => cut(drawing, [0, top, 600, 338], 338);
 
 /**
  * Draws "winter-duke/portrait" and, for places that write over it, "winter-duke/art" without its title and

@@ -2,7 +2,7 @@ import { randomUUID } from "node:crypto";
 import type { Area } from "../../core/Area";
 import { notFound } from "../../core/HttpError";
 import type { Account } from "../accounts/accounts";
-import { createSeries, type StoredSeries } from "./createSeries";
+import { createSeries, DEFAULT_HEADER, type StoredSeries } from "./createSeries";
 import { findSeries } from "./findSeries";
 import { presentSeries, presentSeriesStory } from "./present";
 import { readFields, readStories, refuse } from "./readInput";
@@ -40,6 +40,7 @@ export const seriesAuthorRoutes: Area = ({ world, services: { tavio } }) => {
       name: "",
       zorliUid: user.zorliUid,
       cover: null,
+      defaultHeaderUrl: DEFAULT_HEADER,
       fanficIds: [],
       isOriginal: false,
       isAdultOnly: false,

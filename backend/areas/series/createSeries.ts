@@ -9,8 +9,9 @@ export type StoredSeries = {
   /** The owner's account. */
   zorliUid: string;
   cover: ImageSet | null;
-  /** Nothing while it uses the default one. */
+  /** What the author has chosen, else the default one is shown. */
   headerImageUrl?: string;
+  defaultHeaderUrl: string;
   storyIds: string[];
   fanficIds: string[];
   isOriginal: boolean;
@@ -20,6 +21,7 @@ export type StoredSeries = {
   createdAt: string;
 };
 
+export const DEFAULT_HEADER = "/cdn/series/default_header.webp";
 const FIRST = Date.UTC(2026, 5, 1);
 const MONTH_MS = 30 * 24 * 60 * 60 * 1000;
 
@@ -29,6 +31,7 @@ const toSeries = (seed: SeriesSeed, index: number): StoredSeries => ({
   description: seed.description,
   zorliUid: seed.author,
   cover: seed.stories[0] && !seed.hasNoCover ? getPictures("stories", seed.stories[0], "portrait") : null,
+  defaultHeaderUrl: seed.header ? `/cdn/series/${seed.id}/header.webp` : DEFAULT_HEADER,
   storyIds: seed.stories,
   fanficIds: seed.fanfics ?? [],
   isOriginal: seed.isOriginal ?? false,

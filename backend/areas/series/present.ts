@@ -36,7 +36,7 @@ export function presentSeries(world: World, stored: StoredSeries, viewer: Viewer
     creator,
     portraitImage: stored.cover,
     profileImage: first?.profileImage ?? null,
-    headerImageUrl: stored.headerImageUrl ?? "/cdn/series/default_header.webp",
+    headerImageUrl: stored.headerImageUrl ?? stored.defaultHeaderUrl,
     headerImageType: stored.headerImageUrl ? "custom" : "default",
     original: { isOriginal: stored.isOriginal, isFanficEnabled: stored.isOriginal },
     isSubscribed: world.part(createSeries).subscriptions.has(`${viewer?.id} ${stored._id}`),

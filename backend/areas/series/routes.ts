@@ -4,12 +4,14 @@ import type { Area } from "../../core/Area";
 import { paginate } from "../../core/paginate";
 import type { Account } from "../accounts/accounts";
 import { createSeries, type StoredSeries } from "./createSeries";
+import { drawHeader } from "./drawHeader";
 import { findSeries, maySeeSeries } from "./findSeries";
 import { findVisible, presentSeries, presentSeriesStory } from "./present";
 import { sortWorks } from "./sortWorks";
 import { describeWorld } from "./worldview";
 
-export const seriesRoutes: Area = ({ world, services: { tavio } }) => {
+export const seriesRoutes: Area = ({ world, pictures, services: { tavio } }) => {
+  pictures.add("series", drawHeader);
   const { all, subscriptions } = world.part(createSeries);
 
   const find = (id: string, user?: Account) => findSeries(world, id, user);

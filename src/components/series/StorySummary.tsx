@@ -3,7 +3,7 @@ import { Badge } from "@/components/common/design/Badge";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { Typo } from "@/components/common/design/Typo";
 import { PortraitThumbnail } from "@/components/common/images/PortraitThumbnail";
-import type { ImageSet } from "@/features/content/records";
+import type { ImageSet } from "@/lib/ImageSet";
 
 type Props = {
   story: {

@@ -59,7 +59,7 @@ export function SeriesHero({ detail, nickname, isOwner = false, onPressSubscribe
   const height = width >= WIDE_WINDOW ? WIDE_HEIGHT : Math.round((width * 9) / 16);
   const { onPickHeaderImage, onApplyDefaultHeaderImage, onPressImageButton } = image;
   return (
-    <View style={[styles.hero, { width, height }]}>
+    <View style={[styles.hero, { width, height, backgroundColor: colors.muted }]}>
       <Header detail={detail} width={width} height={height} />
       <LinearGradient
         colors={["rgba(0, 0, 0, 0.65)", CLEAR]}
