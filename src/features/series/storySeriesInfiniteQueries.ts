@@ -36,6 +36,7 @@ export const storySeriesInfiniteQueries = {
   getUserStorySeries: createCursorPaginationQuery(getUserStorySeries, PAGE, "getUserStorySeries"),
 };
 
+queryMarks.kept.add(storySeriesInfiniteQueries.getMySubscribedStorySeries);
 queryMarks.blockDependent.add(
   storySeriesInfiniteQueries.getMySubscribedStorySeries,
   storySeriesInfiniteQueries.getStorySeriesSearch,

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from "react";
+import { useEffect, useEffectEvent, useRef } from "react";
 import { EmptyCase } from "@/components/common/design/EmptyCase";
 import { layout } from "@/components/common/layouts/layout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
@@ -32,8 +32,11 @@ export function MySubscribedStorySeries() {
       service_detail: "my_page",
     }),
   );
+  const hasLogged = useRef(false);
   useEffect(() => {
-    if (!isLoading) logView();
+    if (isLoading || hasLogged.current) return;
+    hasLogged.current = true;
+    logView();
   }, [isLoading]);
 
   function renderBody() {

@@ -41,11 +41,12 @@ const getContent = ({ cover, name, description, storyIds }: SeriesText) => ({
 /** What an author has written of a series, and what of it is saved. */
 export function useStorySeriesEditForm(options: SeriesEditOptions) {
   const { seriesId, mode, initialStoryIds } = options;
-  const { data: serverData, isError, refetch } = useGetStorySeries({ seriesId });
+  const { data: serverData, isError, isFetching, refetch } = useGetStorySeries({ seriesId });
   const [form, setForm] = useState(() => seedForm(options));
   const [saved, setSaved] = useState<SeriesText>();
   const [ready, setReady] = useState(mode === "create");
-  if (!ready && serverData) {
+  // What was seen a while ago would overwrite what has been changed elsewhere.
+  if (!ready && serverData && !isFetching) {
     const text = readSeries(serverData);
     setReady(true);
     setSaved(text);
