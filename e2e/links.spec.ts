@@ -20,11 +20,12 @@ test("a guest opens a link, signs in and lands on its target", async ({ page }) 
 });
 
 test("the address that a campaign brought a newcomer by waits for the sign-in", async ({ page, backend }) => {
-  await backend.operate({ campaignLink: "zorlicharacter://story-series/s1" });
+  await backend.operate({ campaignLink: "zorlicharacter://story-series/small-hours" });
   await page.goto("/");
   await page.waitForFunction(() => localStorage.getItem("tavio-app-storage\\deferred-deeplink"));
   await signIn(page);
-  await expectScreen(page, /\/story-series\/s1$/);
+  await expect(page.getByRole("heading", { name: "새벽 세 시의 신호" })).toBeVisible();
+  await expect(page).toHaveURL(/\/story-series\/small-hours$/);
 });
 
 test("the browser's back button closes a sheet first, on the first page too", async ({ openSignedIn }) => {
