@@ -1,5 +1,5 @@
 import { LegendList, type LegendListProps, type LegendListRef } from "@legendapp/list/react-native";
-import type { ReactElement, RefObject } from "react";
+import { type ReactElement, type RefObject, useEffect } from "react";
 import { StyleSheet, View } from "react-native";
 import Animated, { type SharedValue, useAnimatedStyle, useSharedValue } from "react-native-reanimated";
 import { ItemBoundary } from "@/components/common/errors/ItemBoundary";
@@ -78,6 +78,8 @@ export function ChatList<Item>({
     contentHeight.set(height);
     onContentHeightChange?.(height);
   });
+  // A list that opens at its start tells no scrolling: the place would still be that of the list before it.
+  useEffect(() => offset.set(0), [offset]);
   const pullOffset = useSharedValue(0);
   const { frameRef, renderScrollComponent } = usePull(pullOffset, {
     ...(pull ?? NO_PULL),
