@@ -1,5 +1,5 @@
 import Asterisk from "lucide-react-native/icons/asterisk";
-import { type ReactNode, type RefObject, useRef, useState } from "react";
+import { type ReactNode, type RefObject, useState } from "react";
 import { StyleSheet, type TextInput, type TextInputSelectionChangeEvent, View } from "react-native";
 import { Input } from "@/components/common/design/Input";
 import type { TextSelection } from "@/components/common/design/textInput/TextInputProps";
@@ -17,6 +17,9 @@ type Props = {
   leftButton: ReactNode;
   sendButton: ReactNode;
 };
+
+/** No line is higher, and two always are. */
+const ONE_LINE = 30;
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", gap: 8, paddingHorizontal: 16, paddingVertical: 8 },
@@ -36,7 +39,6 @@ export function CharacterChatInputRow({
   leftButton,
   sendButton,
 }: Props) {
-  const oneLine = useRef<number>(undefined);
   const [hasGrown, setHasGrown] = useState(false);
   const caret = useOrderedCaret({ value, wanted: selection, onMove: onSelectionChange });
   return (
@@ -59,11 +61,7 @@ export function CharacterChatInputRow({
           }}
           selection={caret.order}
           onSelectionChange={caret.onSelectionChange}
-          onContentSizeChange={({ nativeEvent }) => {
-            const { height } = nativeEvent.contentSize;
-            oneLine.current ??= height;
-            setHasGrown(height > oneLine.current);
-          }}
+          onContentSizeChange={({ nativeEvent }) => setHasGrown(nativeEvent.contentSize.height > ONE_LINE)}
           rightElement={
             <ThemedIcon.Pressable
               role="button"

@@ -38,7 +38,7 @@ export function useChatAssistantMessage({ group, hideImage, blocked }: ChatMessa
   const isChoosing = editingMessageId !== null || deleteSelectedId !== null;
   const disableActions = blocked || !isActive || isStreaming || isChoosing;
   /** Buttons stand under the newest answer, once it is whole. */
-  const isAtRest = isFirstGroup && !blocked && phase === undefined;
+  const isAtRest = isFirstGroup && !blocked && phase === undefined && message.role !== "streaming";
   const isAnswer = message.role === "assistant";
   const hasGeneratedSituationImage = isAnswer && Boolean(message.situationImages?.length);
   const canShowPictures = !hideImage && isActive;
@@ -56,15 +56,15 @@ export function useChatAssistantMessage({ group, hideImage, blocked }: ChatMessa
     disableActions,
     /** Nothing has been written yet. */
     showLoading: message.role === "streaming" && phase !== "writing" && !message.content,
-    hasShortcuts: isAtRest && isActive && !isStreaming,
+    hasShortcuts: isAtRest && isActive,
     showRegenerateButton: isAnswer && group.length < MOST_VERSIONS && !hasGeneratedSituationImage,
     // A picture of the opening would be paid and never seen.
     showSituationImageButton: isAnswer && canShowPictures,
     situationImageButtonDisabled: hasGeneratedSituationImage,
     showSituationImageView: canShowPictures && hasGeneratedSituationImage,
     hasNavigator: isAtRest && group.length > 1 && !hasGeneratedSituationImage,
-    /** While a message is changed or chosen only their place is kept, or the texts would move. */
-    areButtonsHidden: isChoosing,
+    /** While something else goes on only their place is kept, or the texts would move. */
+    areButtonsHidden: isChoosing || isStreaming,
     isLoading: isStreaming,
     onLeft: () => pick(selectedIndex + 1),
     onRight: () => pick(selectedIndex - 1),
