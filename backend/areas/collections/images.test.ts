@@ -28,11 +28,11 @@ const collection: Collection = {
 
 test("each way into a work has its share of the pictures, and drawn ones name their room", () => {
   const isFound = (setId: string) => getImagesOfSet(collection, setId)?.map(({ isCollected }) => isCollected);
-  expect(isFound("w-base-1")).toEqual([true, false, false]);
+  expect(isFound("w-base-1")).toEqual([true, true, false]);
   expect(isFound("w-base-2")).toEqual([true, false]);
   expect(isFound("w-base-3")).toBeUndefined();
   expect(getGeneratedImages(collection).map(({ generatedImageInfo }) => generatedImageInfo)).toEqual([
     { chatId: "old", messageId: "m3", imageId: "drawn" },
   ]);
-  expect(describeImages(collection).count).toEqual({ total: 6, collected: 3 });
+  expect(describeImages(collection).count).toEqual({ total: 6, collected: 4 });
 });

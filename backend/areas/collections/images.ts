@@ -10,7 +10,7 @@ type Room = { _id: string; messages: { _id?: string; situationImages?: Situation
 export type Collection = { folder: "stories" | "characters"; work: Work; rooms: Room[] };
 
 const PREVIEWS = 8;
-const TURNS_FOR_AN_IMAGE = 6;
+const TURNS_FOR_AN_IMAGE = 4;
 /** Not every picture tells how it is found. */
 const HINTED = 3;
 
