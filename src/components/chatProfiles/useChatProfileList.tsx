@@ -10,6 +10,7 @@ import type { ChatProfileAnalytics } from "@/features/chatProfiles/createChatPro
 import type { ChatProfileData } from "@/features/chatProfiles/records";
 import { useDeleteChatProfile } from "@/features/chatProfiles/useDeleteChatProfile";
 import { useGetCharacterChatProfiles } from "@/features/chatProfiles/useGetCharacterChatProfiles";
+import { useGateAction } from "@/features/session/useGateAction";
 import type { AppParamList } from "@/services/navigation/routes";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 
@@ -39,6 +40,7 @@ export function useChatProfileList({
   const navigation = useRootNavigation();
   const queryClient = useQueryClient();
   const showActionSheet = useActionSheet();
+  const { gateAction } = useGateAction();
   const { chatProfiles, hasFailed, refetch } = useGetCharacterChatProfiles();
   const { mutateAsync: deleteProfile } = useDeleteChatProfile();
   const detail = isChatRoomBound ? "chat" : "my_page";
@@ -51,7 +53,7 @@ export function useChatProfileList({
   const { logPageView } = analytics;
   useEffect(() => logPageView(detail), [logPageView, detail]);
 
-  function onPressCreate() {
+  function create() {
     analytics.logAddButtonClick(detail);
     if (chatProfiles.length >= MOST_PROFILES)
       showToast({ title: `대화 프로필은 최대 ${MOST_PROFILES}개까지 추가할 수 있어요` });
@@ -87,7 +89,7 @@ export function useChatProfileList({
     refetch: () => void refetch(),
     representativeProfileId: current?._id,
     shouldShowAddProfileButton: chatProfiles.length < MOST_PROFILES,
-    onPressCreate,
+    onPressCreate: gateAction(create),
     onPressMore(profile: ChatProfileData) {
       analytics.logProfileClick(detail);
       showActionSheet({

@@ -29,7 +29,7 @@ const styles = StyleSheet.create({
 
 /** Everything that the reader has written or taken from the hub. */
 export default function ShortcutListScreen() {
-  const { data, isPending, isFetching, refetch } = useMyShortcutCommands();
+  const { data, isPending, refetch } = useMyShortcutCommands();
   const { deleteTarget, onPressAdd, onCloseDeleteDialog, onConfirmDelete, ...rowActions } =
     useShortcutListController();
   const { bottom } = useSafeAreaInsets();
@@ -47,7 +47,7 @@ export default function ShortcutListScreen() {
   function renderContent() {
     if (isPending) return <ShortcutListSkeleton />;
     // A refresh that fails leaves the list as it is.
-    if (!data) return <ShortcutListError isRetrying={isFetching} onRetry={() => void refetch()} />;
+    if (!data) return <ShortcutListError onRetry={() => void refetch()} />;
     if (!sorted.length) return <ShortcutListEmpty onPressAdd={onPressAdd} />;
     return (
       <FlatList

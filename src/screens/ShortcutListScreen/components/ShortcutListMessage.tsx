@@ -6,12 +6,11 @@ type Props = {
   title: string;
   description: string;
   buttonLabel: string;
-  isBusy?: boolean;
   onPress: () => void;
 };
 
 /** Stands in place of the list, with the one thing to do about it. */
-export const ShortcutListMessage = ({ title, description, buttonLabel, isBusy, onPress }: Props) => (
+export const ShortcutListMessage = ({ title, description, buttonLabel, onPress }: Props) => (
   <VStack flex={1} alignItems="center" justifyContent="center" gap={8} ph={20}>
     <Typo weight="semibold" textAlign="center">
       {title}
@@ -19,6 +18,6 @@ export const ShortcutListMessage = ({ title, description, buttonLabel, isBusy, o
     <Typo size="sm" fontColor="mutedForeground" textAlign="center">
       {description}
     </Typo>
-    <Button mt={12} label={buttonLabel} loading={isBusy} onPress={onPress} />
+    <Button mt={12} label={buttonLabel} onPress={onPress} />
   </VStack>
 );
