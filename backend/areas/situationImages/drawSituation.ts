@@ -17,11 +17,11 @@ function chooseView({ between }: Random) {
 
 /** One who has no portrait of their own is seen where they stand on the cover of their story. */
 function chooseViewOf([left, top, side]: [number, number, number], { between }: Random) {
-  const width = Math.min(COVER.width, side * (1 + between(20, 70) / 100));
+  const width = between(side * 0.75, Math.min(COVER.width, side * 2));
   const height = width * (4 / 3);
   return [
-    within(left + side / 2 - width * (between(42, 58) / 100), COVER.width - width),
-    within(top + side / 2 - height * (between(36, 48) / 100), COVER.height - height),
+    within(left + side / 2 - width * (between(36, 64) / 100), COVER.width - width),
+    within(top + side / 2 - height * (between(34, 56) / 100), COVER.height - height),
     width,
     height,
   ];
