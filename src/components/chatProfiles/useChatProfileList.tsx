@@ -10,7 +10,6 @@ import type { ChatProfileAnalytics } from "@/features/chatProfiles/createChatPro
 import type { ChatProfileData } from "@/features/chatProfiles/records";
 import { useDeleteChatProfile } from "@/features/chatProfiles/useDeleteChatProfile";
 import { useGetCharacterChatProfiles } from "@/features/chatProfiles/useGetCharacterChatProfiles";
-import { useGateAction } from "@/features/session/useGateAction";
 import type { AppParamList } from "@/services/navigation/routes";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 
@@ -40,7 +39,6 @@ export function useChatProfileList({
   const navigation = useRootNavigation();
   const queryClient = useQueryClient();
   const showActionSheet = useActionSheet();
-  const { gateAction } = useGateAction();
   const { chatProfiles, hasFailed, refetch } = useGetCharacterChatProfiles();
   const { mutateAsync: deleteProfile } = useDeleteChatProfile();
   const detail = isChatRoomBound ? "chat" : "my_page";
@@ -53,7 +51,7 @@ export function useChatProfileList({
   const { logPageView } = analytics;
   useEffect(() => logPageView(detail), [logPageView, detail]);
 
-  function create() {
+  function onPressCreate() {
     analytics.logAddButtonClick(detail);
     if (chatProfiles.length >= MOST_PROFILES)
       showToast({ title: `대화 프로필은 최대 ${MOST_PROFILES}개까지 추가할 수 있어요` });
@@ -89,7 +87,7 @@ export function useChatProfileList({
     refetch: () => void refetch(),
     representativeProfileId: current?._id,
     shouldShowAddProfileButton: chatProfiles.length < MOST_PROFILES,
-    onPressCreate: gateAction(create),
+    onPressCreate,
     onPressMore(profile: ChatProfileData) {
       analytics.logProfileClick(detail);
       showActionSheet({

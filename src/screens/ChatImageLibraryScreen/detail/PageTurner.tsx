@@ -8,7 +8,13 @@ import { hitSlop } from "@/components/common/layouts/layout";
 type Props = { hasPrevious: boolean; hasNext: boolean; onTurn: (step: 1 | -1) => void };
 
 const styles = StyleSheet.create({
-  button: { position: "absolute", top: "50%", marginTop: -16 },
+  button: {
+    position: "absolute",
+    top: "50%",
+    marginTop: -16,
+    borderRadius: 16,
+    backgroundColor: "rgba(0, 0, 0, 0.4)",
+  },
   left: { left: 8 },
   right: { right: 8 },
 });
