@@ -24,17 +24,17 @@ export function useStorySeriesOrder({ pickerKey, initialStoryIds }: Options) {
   const sorting = useMutateStorySeriesStoriesSort();
   const latestSort = useRef(0);
 
-  const { items, hasNextPage, fetchNextPage, failure, retry } = usePagedList(
+  const { items, isLoading, hasNextPage, fetchNextPage, failure, retry } = usePagedList(
     storySeriesInfiniteQueries.getMySelectableStories({ storyIds: initialStoryIds }),
     ({ stories }) => stories,
   );
   // The asked-for come first, so what follows them needn't be waited for.
-  const isSeriesReady = failure === undefined && (items.length >= initialStoryIds.length || !hasNextPage);
-  const isComplete = isSeriesReady && items.length > 0;
+  const isSeriesReady =
+    !isLoading && failure === undefined && (items.length >= initialStoryIds.length || !hasNextPage);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each page that arrives asks for the next
   useEffect(() => {
-    if (!isComplete && hasNextPage) fetchNextPage();
-  }, [isComplete, hasNextPage, items.length]);
+    if (!isSeriesReady && hasNextPage) fetchNextPage();
+  }, [isSeriesReady, hasNextPage, items.length]);
 
   const stories = new Map(items.map((story) => [story._id, story]));
   /** What isn't shown keeps its place in the series, behind the others. */
@@ -51,7 +51,7 @@ export function useStorySeriesOrder({ pickerKey, initialStoryIds }: Options) {
     handleReorderLocal(answer.stories.map(({ _id }) => _id));
     setAutoSortSheetOpen(false);
   }
-  const canSave = isComplete && !sorting.isPending && !isEqual(order, initialStoryIds);
+  const canSave = isSeriesReady && !sorting.isPending && !isEqual(order, initialStoryIds);
   const withLog = (button: string, act: () => void) => () => {
     log(button, PAGE);
     act();
@@ -59,7 +59,7 @@ export function useStorySeriesOrder({ pickerKey, initialStoryIds }: Options) {
 
   return {
     orderedStories: order.flatMap((id) => stories.get(id) ?? []),
-    isSeriesReady: isComplete,
+    isSeriesReady,
     failure,
     retry,
     canSave,
