@@ -48,6 +48,19 @@ test("a chat that is swiped away is gone, unless the server refuses", async ({ o
   await expect(page.getByText("채팅방이 삭제되었어요")).toBeVisible();
 });
 
+test("a party is pinned, and ended by its host, who is warned before", async ({ openSignedIn }) => {
+  const page = await openSignedIn("/chat-list");
+  await page.getByRole("tab", { name: "파티챗" }).first().click();
+  const rules = "규칙 하나씩 맡아서 지키기. 어기는 사람이 음료수";
+  await choose(page, rules, "고정하기");
+  await getRow(page, `${rules}, 고정됨`).waitFor();
+  await choose(page, "미래에서 온 편지 같이 뜯어요", "삭제하기");
+  await expect(page.getByText("방장이 파티챗을 삭제하면 모든 참여자가 내보내지고")).toBeVisible();
+  await page.getByRole("button", { name: "삭제하기" }).click();
+  await expect(getRow(page, "미래에서 온 편지 같이 뜯어요")).toHaveCount(0);
+  await expect(page.getByText("파티챗이 삭제되었어요")).toBeVisible();
+});
+
 test("the tab shows what is kept before the network answers, then what came in meanwhile", async ({
   openSignedIn,
   backend,
