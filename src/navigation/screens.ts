@@ -66,7 +66,7 @@ export const screens: Screens = {
   PartyChatScreen: notBuilt,
   PartyChatSettingScreen: notBuilt,
   PartyChatRoomEditListScreen: notBuilt,
-  PlayGuideScreen: notBuilt,
+  PlayGuideScreen: lazyScreen(() => import("@/screens/PlayGuideScreen/PlayGuideScreen")),
   PersonalizedRecommendationDetailScreen: lazyScreen(
     () => import("@/screens/PersonalizedRecommendationDetailScreen/PersonalizedRecommendationDetailScreen"),
   ),
