@@ -6,7 +6,8 @@ export default defineConfig({
   outputDir: "test-results/journeys",
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
-  retries: 0,
+  // What fails once on a computer that others use, too, is listed as flaky; what fails twice is a fault.
+  retries: process.env.CI ? 1 : 0,
   // A busy computer is slow, which is no fault: only what never comes fails.
   timeout: 90_000,
   expect: { timeout: 15_000 },

@@ -28,9 +28,9 @@ async function testAll() {
   ]);
   const unit = readJson(UNIT_RESULTS);
   const journeys = readJson(JOURNEY_RESULTS).stats;
-  console.log(
-    `\n${unit.numPassedTests + journeys.expected} passed, ${unit.numFailedTests + journeys.unexpected} failed`,
-  );
+  const passed = unit.numPassedTests + journeys.expected + journeys.flaky;
+  const flaky = journeys.flaky ? `, ${journeys.flaky} of them at the second try` : "";
+  console.log(`\n${passed} passed${flaky}, ${unit.numFailedTests + journeys.unexpected} failed`);
 }
 
 void testAll();
