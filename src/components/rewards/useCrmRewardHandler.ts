@@ -4,6 +4,8 @@ import { createRewardClaimer } from "@/features/rewards/createRewardClaimer";
 import { postMarketingCrmReward } from "@/features/rewards/postMarketingCrmReward";
 import { useCrmRewardStore } from "@/features/rewards/useCrmRewardStore";
 import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
+import { refreshBalances } from "@/features/wallet/refreshBalances";
+import { rootQueryClient } from "@/services/query/rootQueryClient";
 import { untilAnswered } from "@/services/query/untilAnswered";
 
 const claimPending = createRewardClaimer();
@@ -20,6 +22,7 @@ export function useCrmRewardHandler() {
       clearPending: resetCrmNotificationId,
       async work(id) {
         const reward = await untilAnswered(() => postMarketingCrmReward(id));
+        void refreshBalances(rootQueryClient);
         const { showCrmReward } = await import("./showCrmReward");
         await showCrmReward(reward);
       },

@@ -6,6 +6,8 @@ import { postMarketingPushReward } from "@/features/rewards/postMarketingPushRew
 import { usePushRewardStore } from "@/features/rewards/usePushRewardStore";
 import { reloadMyProfile } from "@/features/userProfile/reloadMyProfile";
 import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
+import { refreshBalances } from "@/features/wallet/refreshBalances";
+import { rootQueryClient } from "@/services/query/rootQueryClient";
 import { untilAnswered } from "@/services/query/untilAnswered";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 
@@ -27,6 +29,7 @@ export function usePushRewardHandler() {
       clearPending: resetPushNotificationId,
       async work(id) {
         await untilAnswered(() => postMarketingPushReward(id));
+        void refreshBalances(rootQueryClient);
         toast({ title: "페빗 200개를 받았어요" });
         await reloadMyProfile();
       },

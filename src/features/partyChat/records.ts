@@ -1,4 +1,4 @@
-import type { CashUsage, ChatModel } from "@/features/chat/records";
+import type { CashUsage, ChatModel, UpdateInfo } from "@/features/chat/records";
 import type { StartingSet, Story } from "@/features/content/records";
 import type {
   PartyChatMessagePhase,
@@ -37,7 +37,7 @@ export type PartyChatInfo = {
   manager: Pick<PartyProfile, "nickname" | "profileImageUrl" | "description"> & { userId: string };
   story: Story & { startingSet?: Pick<StartingSet, "name"> };
   /** Until a forced update is applied, only the host can play. */
-  updateInfo?: { isForceRequired: boolean };
+  updateInfo?: UpdateInfo;
   shareUrl?: string;
 };
 

@@ -46,13 +46,13 @@ export function useOrderSituationImage({ chatId, type, list, onOrder }: Options)
         const isKnown = stored.some((image) => image.requestId === requestId);
         return isKnown ? stored : [...stored, { requestId, status: "running" }];
       });
-      void refreshBalances(queryClient);
     },
     onError(_error, { messageId }) {
       editImages(messageId, (images) => images.filter((image) => !isPlaceholder(image)));
       // Where only the answer got lost, the picture is being drawn and paid for: it must not stay hidden.
       list.refetchMessageById(messageId).catch(() => {});
     },
+    onSettled: () => void refreshBalances(queryClient),
   });
 
   const getImages = (messageId: string) => list.getMessageById(messageId)?.situationImages ?? [];

@@ -7,7 +7,7 @@ import { postGenerateSituationImage } from "./postGenerateSituationImage";
 
 type Options<Context> = Pick<
   UseMutationOptions<{ requestId: string }, Error, SituationImageTarget, Context>,
-  "onSuccess" | "onError" | "onMutate" | "retry"
+  "onSuccess" | "onError" | "onSettled" | "onMutate" | "retry"
 >;
 
 const SHORT_OF_PEBBITS = 402;

@@ -92,6 +92,8 @@ export function useGenerations() {
       if (chosenVersionId && prevParentTurnId)
         useSelectedVersionStore.getState().selectVersion(prevParentTurnId, chosenVersionId);
       if (hasParameters) updateSnapshotsOnError(queryClient, chatId);
+      // What it cost has been given back.
+      void refreshBalances(queryClient);
       explainFailure(error);
     },
   });

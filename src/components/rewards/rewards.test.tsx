@@ -1,0 +1,40 @@
+import { QueryClientProvider } from "@tanstack/react-query";
+import { signIn } from "@testing/signIn";
+import { startBackend, type TestBackend } from "@testing/startBackend";
+import { act, render, screen } from "@testing-library/react";
+import { setPendingCrmReward } from "@/features/rewards/useCrmRewardStore";
+import { setPendingPushReward } from "@/features/rewards/usePushRewardStore";
+
+let backend: TestBackend;
+afterAll(() => backend.stop());
+
+test("rewards count at once where the balance is on screen", async () => {
+  backend = await startBackend();
+  process.env.EXPO_PUBLIC_BACKEND_URL = backend.url;
+  const { TestRoot } = await import("@testing/TestRoot");
+  const { rootQueryClient } = await import("@/services/query/rootQueryClient");
+  const { reloadMyProfile } = await import("@/features/userProfile/reloadMyProfile");
+  const { useGetPebbitInfo } = await import("@/features/wallet/useGetPebbitInfo");
+  const { useCrmRewardHandler } = await import("./useCrmRewardHandler");
+  const { usePushRewardHandler } = await import("./usePushRewardHandler");
+  await signIn(backend);
+  await reloadMyProfile();
+
+  function Held() {
+    useCrmRewardHandler();
+    usePushRewardHandler();
+    return <p>{useGetPebbitInfo().quantity}</p>;
+  }
+  render(
+    <QueryClientProvider client={rootQueryClient}>
+      <TestRoot>
+        <Held />
+      </TestRoot>
+    </QueryClientProvider>,
+  );
+  await screen.findByText("1320", {}, { timeout: 20_000 });
+  act(() => setPendingPushReward("7"));
+  await screen.findByText("1520", {}, { timeout: 20_000 });
+  act(() => setPendingCrmReward("9"));
+  await screen.findByText("1720", {}, { timeout: 20_000 });
+}, 120_000);
