@@ -17,7 +17,7 @@ test("a persona is written, taken for one room and kept over a wrong press", asy
   await page.getByRole("button", { name: "계속 작성" }).click();
   await expect(name).toHaveValue("은하수!");
   await name.fill("은하수");
-  await add.click();
+  await add.dblclick();
   await expect(page.getByText("대화 프로필이 추가되었어요")).toBeVisible();
 
   await card("은하수").getByRole("radio").click();

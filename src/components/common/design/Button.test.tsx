@@ -41,6 +41,12 @@ test("the keyboard presses a button too", async () => {
   expect(onPress).toHaveBeenCalledTimes(2);
 });
 
+test("a double tap begins work once, before the button shows it", async () => {
+  render(<Button label="저장" onPress={onPress} loading={false} />);
+  await userEvent.dblClick(screen.getByRole("button", { name: "저장" }));
+  expect(onPress).toHaveBeenCalledTimes(1);
+});
+
 test("spacing wins over the size's, fullWidth over width, an element over an icon, the theme colours all", () => {
   const Icon = ({ color }: { color?: string }) => <i>{color}</i>;
   const buttons = (

@@ -17,6 +17,7 @@ export type ButtonProps = Omit<PressableProps, "children" | "onPress" | "disable
     label?: string;
     onPress?: () => void;
     disabled?: boolean;
+    /** Given at all, a double tap counts as one press. */
     loading?: boolean;
     /** Lets a disabled button tell why it is. */
     onPressDisabled?: () => void;
@@ -32,6 +33,7 @@ export type ButtonProps = Omit<PressableProps, "children" | "onPress" | "disable
   };
 
 const ICON_SIZE = 16;
+const DOUBLE_TAP_MS = 500;
 
 const SIZES = {
   large: {
@@ -60,7 +62,7 @@ export const Button = memo(function Button({
   label,
   onPress,
   disabled = false,
-  loading = false,
+  loading,
   onPressDisabled,
   size = "large",
   variant = "primary",
@@ -91,7 +93,7 @@ export const Button = memo(function Button({
   const { box, text: textSize } = SIZES[size];
 
   const isReporting = disabled && onPressDisabled !== undefined;
-  const isDimmed = disabled || loading;
+  const isDimmed = disabled || loading === true;
   const isInert = isDimmed && !isReporting;
   const press = isReporting ? onPressDisabled : onPress;
   const widthStyle = fullWidth
@@ -102,6 +104,14 @@ export const Button = memo(function Button({
   useImperativeHandle(ref, () => surface.current as View);
   useAriaDisabled(surface, isDimmed, isInert);
 
+  const pressedAt = useRef(Number.NEGATIVE_INFINITY);
+  function handlePress() {
+    // The work shows a moment after it has begun: till then a second tap would begin it again.
+    if (loading !== undefined && Date.now() - pressedAt.current < DOUBLE_TAP_MS) return;
+    pressedAt.current = Date.now();
+    press?.();
+  }
+
   return (
     <Pressable
       accessibilityRole="button"
@@ -110,7 +120,7 @@ export const Button = memo(function Button({
       {...props}
       ref={surface}
       disabled={isInert || undefined}
-      onPress={() => press?.()}
+      onPress={handlePress}
       style={({ pressed }) =>
         mergeStyles<ViewStyle>(
           styles.box,
