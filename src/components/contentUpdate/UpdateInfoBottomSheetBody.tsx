@@ -48,7 +48,7 @@ export function UpdateInfoBottomSheetBody({
   useEffect(() => logImpression(), []);
 
   return (
-    <VStack ph={20} pt={24} pb={8} gap={16}>
+    <VStack ph={20} pt={24} pb={20} gap={16}>
       <VStack gap={6}>
         <Typo size="lg" weight="bold" role="heading">
           업데이트 정보
@@ -59,7 +59,14 @@ export function UpdateInfoBottomSheetBody({
           </Typo>
         ) : null}
       </VStack>
-      <HStack borderWidth={1} borderColor="border" borderRadius={12} p={16} justifyContent="space-between">
+      <HStack
+        alignItems="center"
+        justifyContent="space-between"
+        borderWidth={1}
+        borderColor="border"
+        borderRadius={12}
+        p={16}
+      >
         <Typo weight="semibold">{`V${toVersion}`}</Typo>
         <Typo size="sm" fontColor="lineGray2">
           {formatReleasedAt(releasedAt)}
