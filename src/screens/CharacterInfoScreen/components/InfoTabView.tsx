@@ -80,7 +80,7 @@ export function InfoTabView({
       service_detail: "home",
       tag_name: tag,
     });
-    navigation.navigate("SearchScreen", { entryPoint: "hashtag", query: `#${tag}` });
+    navigation.push("SearchScreen", { entryPoint: "hashtag", query: `#${tag}` });
   };
 
   return (
