@@ -2,6 +2,7 @@ import { useRef, useState } from "react";
 import { Keyboard } from "react-native";
 import { useSelection } from "@/components/chatList/useSelection";
 import { ChatFolderAnalytics } from "@/features/chatFolders/ChatFolderAnalytics";
+import { isRefusedName } from "@/features/chatFolders/isRefusedName";
 import { useCreateChatFolder } from "@/features/chatFolders/mutations/useCreateChatFolder";
 import type { ChatFolder } from "@/features/chatFolders/records";
 import { useGetChatRoomList } from "@/features/chatList/story/useGetChatRoomList";
@@ -44,8 +45,9 @@ export function CreateChatFolderModal({ visible, presetChatIds, onClose, onCreat
       onCreated?.(folder);
       if (current === opening.current) close();
       return folder;
-    } catch {
-      // The reader has been told; what was typed and ticked stays.
+    } catch (error) {
+      // The reader has been told; what was typed and ticked stays, also for another name.
+      if (isRefusedName(error)) setStep("name");
       return undefined;
     }
   }

@@ -3,6 +3,7 @@ import { useToast } from "@/components/common/popups/useToast";
 import { postChatFolder } from "@/features/chatFolders/api/postChatFolder";
 import { getChatFolderListQueryKey } from "@/features/chatFolders/getChatFolderListQueryKey";
 import { invalidateChatFolderQueries } from "@/features/chatFolders/invalidateChatFolderQueries";
+import { isRefusedName } from "@/features/chatFolders/isRefusedName";
 
 export function useCreateChatFolder() {
   const queryClient = useQueryClient();
@@ -14,6 +15,10 @@ export function useCreateChatFolder() {
       else void queryClient.invalidateQueries({ queryKey: getChatFolderListQueryKey() });
       toast({ title: "보관함이 추가되었어요" });
     },
-    onError: () => toast({ title: "보관함 생성에 실패했어요" }),
+    onError(error) {
+      toast({
+        title: isRefusedName(error) ? "이모지나 특수문자는 사용할 수 없어요" : "보관함 생성에 실패했어요",
+      });
+    },
   });
 }

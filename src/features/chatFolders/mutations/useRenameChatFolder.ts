@@ -2,9 +2,7 @@ import { useMutation, useQueryClient } from "@tanstack/react-query";
 import { useToast } from "@/components/common/popups/useToast";
 import { patchChatFolder } from "@/features/chatFolders/api/patchChatFolder";
 import { getChatFolderListQueryKey } from "@/features/chatFolders/getChatFolderListQueryKey";
-import { isApiError } from "@/services/http/errors";
-
-const REFUSED_NAME = 400;
+import { isRefusedName } from "@/features/chatFolders/isRefusedName";
 
 export function useRenameChatFolder() {
   const queryClient = useQueryClient();
@@ -16,9 +14,10 @@ export function useRenameChatFolder() {
       toast({ title: "보관함 이름이 수정되었어요" });
     },
     onError(error) {
-      const isRefused = isApiError(error) && error.metadata.statusCode === REFUSED_NAME;
       toast({
-        title: isRefused ? "이모지나 특수문자는 사용할 수 없어요" : "보관함 이름 수정에 실패했어요",
+        title: isRefusedName(error)
+          ? "이모지나 특수문자는 사용할 수 없어요"
+          : "보관함 이름 수정에 실패했어요",
       });
     },
   });
