@@ -26,7 +26,7 @@ type Props = ChatRoomMarks & {
 };
 
 const styles = StyleSheet.create({
-  row: { flex: 1, height: 72 },
+  row: { flex: 1, minHeight: 72 },
   texts: { flex: 1, minWidth: 0 },
   message: { flex: 1 },
   ending: { flexShrink: 0, maxWidth: "50%" },
