@@ -95,6 +95,19 @@ export const scenarios = {
       });
     }
   },
+  /** One word, "책갈피", finds more series, accounts and tags than fit on a page. */
+  manyMatches: (world) => {
+    const word = "책갈피";
+    const [someone] = world.profiles.all();
+    for (const [index, story] of [...world.catalogue.stories.values()].slice(0, 45).entries()) {
+      const name = `${word} ${index + 1}`;
+      const id = `match-${index + 1}`;
+      story.tags = [...story.tags, `${word}${index + 1}`];
+      world.part(createSeries).plant({ id, author: "haneul", name, followers: index, stories: [story._id] });
+      if (someone)
+        world.profiles.save({ ...someone, _id: id, zorliUid: id, nickname: name, followerCount: index });
+    }
+  },
   /** The reader may not write comments for now. */
   barred: (world) => {
     const endDate = new Date(Date.now() + 6.2 * 24 * 60 * 60 * 1000).toISOString();

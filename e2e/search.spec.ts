@@ -2,7 +2,7 @@ import type { Page } from "@playwright/test";
 import { createKoreanKeyboard } from "./korean";
 import { expect, test } from "./test";
 
-const getField = (page: Page) => page.getByPlaceholder("검색어를 입력해 주세요.");
+const getField = (page: Page) => page.getByPlaceholder("검색어를 입력해 주세요.").filter({ visible: true });
 const getTab = (page: Page, name: string) => page.getByRole("tab", { name });
 /** Found works, series, accounts and tags. The home below has such cards, too. */
 const getCard = (page: Page, name: string | RegExp) =>
@@ -45,6 +45,12 @@ test("recent and popular words search at once, and can be forgotten without leav
   await expect(getCard(page, /천마의 과외 선생/)).toBeVisible();
   await expect(getField(page)).toHaveValue("천마");
 
+  await getField(page).click();
+  // Its results wait behind, and would have it remembered again.
+  await page.getByRole("button", { name: "천마 지우기" }).click();
+  await expect(page.getByRole("button", { name: "천마", exact: true })).toHaveCount(0);
+  await getField(page).blur();
+  await expect(page.getByRole("button", { name: "2위 천마" })).toBeVisible();
   await getField(page).click();
   await page.getByRole("button", { name: "카시안 지우기" }).click();
   await expect(page.getByRole("button", { name: "카시안", exact: true })).toHaveCount(0);
@@ -133,4 +139,29 @@ test("a tag leads to its works, also from a page that the search has opened", as
   await page.getByRole("link", { name: "#힐링", exact: true }).click();
   await expect(getField(page)).toHaveValue("#힐링");
   await expect(getCard(page, /#힐링/)).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole("link", { name: "#힐링", exact: true })).toBeVisible();
+  await page.goBack();
+  await expect(getField(page)).toHaveValue("#유령");
+});
+
+test.describe(() => {
+  test.use({ scenario: "manyMatches" });
+
+  test("accounts come page by page, and go on after a failure", async ({ openSignedIn, backend }) => {
+    await backend.operate({ faults: [{ path: "cursor=20", status: 500 }] });
+    const page = await openSignedIn("/search/책갈피?initialTabKey=profiles");
+    const scrollTo = async (name: string) => {
+      const wanted = page.getByText(name, { exact: true });
+      await expect(async () => {
+        await page.mouse.wheel(0, 3000);
+        await expect(wanted).toBeInViewport({ timeout: 200 });
+      }).toPass({ intervals: [100] });
+    };
+    await getCard(page, "책갈피 45").hover();
+    await scrollTo("더 불러오지 못했어요");
+    await backend.operate({ faults: [] });
+    await page.getByRole("button", { name: "다시 시도" }).click();
+    await scrollTo("책갈피 1");
+  });
 });

@@ -66,6 +66,8 @@ export function useSearchInput({ initialQuery = "", initialEntryPoint }: Options
       start(keyword, entryPoint);
     },
     handleTagSelect: (tag: string) => start(`#${tag}`, "hashtag"),
+    /** Its results would ask for it again on their return, and the server would remember it. */
+    forgetSearch: () => setSearch(NO_SEARCH),
     handleClearSearch() {
       setInputText("");
       setSearch(NO_SEARCH);

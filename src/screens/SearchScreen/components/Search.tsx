@@ -37,7 +37,12 @@ export function Search({ query, entryPoint, initialTabKey }: Props) {
         }
       />
       {input.isInputFocused || !searchQuery ? (
-        <KeywordView onPressKeyword={handleKeywordSelect} />
+        <KeywordView
+          onPressKeyword={handleKeywordSelect}
+          onDeleteRecent={(keyword) => {
+            if (keyword === undefined || keyword === searchQuery.trim()) input.forgetSearch();
+          }}
+        />
       ) : (
         <ResultTabs
           query={searchQuery}

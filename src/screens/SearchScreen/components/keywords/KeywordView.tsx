@@ -20,10 +20,13 @@ const styles = StyleSheet.create({
   content: { paddingHorizontal: SCREEN_PADDING_HORIZONTAL, paddingBottom: 40 },
 });
 
-type Props = { onPressKeyword: (keyword: string, entryPoint: "recent" | "popular") => void };
+type Props = {
+  onPressKeyword: (keyword: string, entryPoint: "recent" | "popular") => void;
+  onDeleteRecent: (keyword?: string) => void;
+};
 
 /** What to search for, while nothing is or the reader is typing. */
-export function KeywordView({ onPressKeyword }: Props) {
+export function KeywordView({ onPressKeyword, onDeleteRecent }: Props) {
   const queryClient = useQueryClient();
   // The results begin at their top when they return: they needn't load again how far somebody scrolled.
   useEffect(() => {
@@ -39,7 +42,10 @@ export function KeywordView({ onPressKeyword }: Props) {
     >
       {/* A press that took the focus from the field would bring the last results before it lands. */}
       <View {...keepFieldFocused}>
-        <RecentSearch onPressSearchKeyword={(keyword) => onPressKeyword(keyword, "recent")} />
+        <RecentSearch
+          onPressSearchKeyword={(keyword) => onPressKeyword(keyword, "recent")}
+          onDelete={onDeleteRecent}
+        />
         <RealTimePopularSearch
           isVisible
           type="search_input_view"

@@ -14,7 +14,13 @@ const styles = StyleSheet.create({
   empty: { flex: 1, alignSelf: "center" },
 });
 
-export function RecentSearch({ onPressSearchKeyword }: { onPressSearchKeyword: (keyword: string) => void }) {
+type Props = {
+  onPressSearchKeyword: (keyword: string) => void;
+  /** Without a word: of all of them. */
+  onDelete: (keyword?: string) => void;
+};
+
+export function RecentSearch({ onPressSearchKeyword, onDelete }: Props) {
   const { keywords, isLoading } = useRecentSearchKeywords();
   const { mutate: forgetAll } = useDeleteAllRecentSearchKeywords();
   const { mutate: forget } = useDeleteRecentSearchKeyword();
@@ -25,7 +31,10 @@ export function RecentSearch({ onPressSearchKeyword }: { onPressSearchKeyword: (
         accessibilityLabel="최근 검색어 전체 삭제"
         hitSlop={8}
         style={styles.header}
-        onPress={() => forgetAll()}
+        onPress={() => {
+          onDelete();
+          forgetAll();
+        }}
       >
         <Typo size="base" weight="semibold" leading="none">
           최근 검색어
@@ -40,7 +49,10 @@ export function RecentSearch({ onPressSearchKeyword }: { onPressSearchKeyword: (
             key={keyword}
             keyword={keyword}
             onPress={onPressSearchKeyword}
-            onDelete={(word) => forget({ keyword: word })}
+            onDelete={(word) => {
+              onDelete(word);
+              forget({ keyword: word });
+            }}
           />
         ))}
         {keywords.length === 0 && !isLoading && (
