@@ -8,7 +8,7 @@ const MINE = "창문을 열어 둘까요?";
 const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
 const getInput = (page: Page) => page.getByLabel("메시지", { exact: true });
 const getList = (page: Page) => page.getByRole("region", { name: "대화" });
-const expectReady = (page: Page) => expect(button(page, "이어서 진행")).toBeEnabled({ timeout: 15_000 });
+const expectReady = (page: Page) => expect(button(page, "이어서 진행")).toBeEnabled();
 
 async function send(page: Page, text: string) {
   await getInput(page).fill(text);
@@ -33,8 +33,8 @@ test("a character's page leads into a new room, where a suggestion is sent and a
   const [suggestion]: string[] = (await (await answer).json()).data.dynamicChipList;
   await button(page, suggestion ?? "").click();
   await expect(getList(page).getByText(suggestion ?? "")).toBeInViewport();
-  await button(page, "다른 답변 받기").click({ timeout: 15_000 });
-  await expect(page.getByText("2/2")).toBeVisible({ timeout: 15_000 });
+  await button(page, "다른 답변 받기").click();
+  await expect(page.getByText("2/2")).toBeVisible();
   await button(page, "이전 답변").click();
   await expect(page.getByText("1/2")).toBeVisible();
   await button(page, "이어서 진행").click();
@@ -50,7 +50,7 @@ test("what was said, changed and deleted is so after a restart", async ({ openSi
   await expectReady(page);
   await send(page, MINE);
   await expect(page.getByText(MINE)).toBeInViewport();
-  await expect(button(page, "답변 수정")).toBeVisible({ timeout: 15_000 });
+  await expect(button(page, "답변 수정")).toBeVisible();
 
   await getInput(page).fill("쓰다 만 말");
   await button(page, "답변 수정").click();
@@ -80,7 +80,7 @@ for (const [fault, notice] of [
     const page = await openSignedIn(ROOM);
     await expectReady(page);
     await send(page, MINE);
-    await expect(page.getByText(notice)).toBeVisible({ timeout: 15_000 });
+    await expect(page.getByText(notice)).toBeVisible();
     await expect(getInput(page)).toHaveValue(MINE);
     await expect(getList(page).getByText(MINE)).toHaveCount(0);
 
@@ -99,7 +99,7 @@ test("a line that is cut while the character writes loses nothing, and nothing i
   await expectReady(page);
   line.next = "midway";
   await send(page, MINE);
-  await expect(getList(page).getByText(MINE)).toHaveCount(1, { timeout: 15_000 });
+  await expect(getList(page).getByText(MINE)).toHaveCount(1);
   await expectReady(page);
   await expect(getInput(page)).toHaveValue("");
   await expect.poll(() => getAnswer(page)).not.toBe("");

@@ -14,7 +14,7 @@ test("an answer is drawn for its price, and stands without the picture again whe
   await button(page, "상황별 이미지 생성").click();
   await expect(page.getByText("90개 차감")).toBeVisible();
   await button(page, "생성").click();
-  await expect(button(page, "이미지 저장")).toBeVisible({ timeout: 15_000 });
+  await expect(button(page, "이미지 저장")).toBeVisible();
   await expect(button(page, "다른 답변 받기")).toBeHidden();
 
   await page.reload();
@@ -52,5 +52,5 @@ test("a room keeps its new name, and whether its character may write first; a na
   await expect(button(page, "우리 집 두부")).toBeVisible();
   await expect(contact).not.toBeChecked();
   await page.goto(ROOM);
-  await expect(page.getByRole("heading", { name: "우리 집 두부" })).toBeVisible({ timeout: 15_000 });
+  await expect(page.getByRole("heading", { name: "우리 집 두부" })).toBeVisible();
 });

@@ -33,7 +33,7 @@ test("each tap reaches the event gateway once, also after a time offline", async
   await context.setOffline(false);
   await press("MY");
   const all = ["MyProfileScreen", "ChatRoomListScreen", "HomeScreen", "MyProfileScreen"];
-  await expect.poll(getPressed, { timeout: 15_000 }).toEqual(all);
+  await expect.poll(getPressed).toEqual(all);
 
   await context.setOffline(true);
   await press("채팅");

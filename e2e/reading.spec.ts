@@ -3,7 +3,6 @@ import { expect, test } from "./test";
 import { watchText } from "./watchText";
 
 const ROOM = "/episode-chat/winter-duke/chat-winter-duke";
-const LOAD_MS = 25_000;
 const MESSAGES = [
   "촛대를 들고 탑으로 올라간다",
   "조용히 문을 닫고 돌아서서, 아까부터 하고 싶었던 말을 꺼낸다.",
@@ -11,9 +10,8 @@ const MESSAGES = [
 
 const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
 const getList = (page: Page) => page.getByRole("region", { name: "대화" });
-const expectReady = (page: Page) => expect(button(page, "이어서 진행")).toBeEnabled({ timeout: LOAD_MS });
-const expectSuggestions = (page: Page) =>
-  expect(button(page, "입력창에서 고치기")).toHaveCount(3, { timeout: LOAD_MS });
+const expectReady = (page: Page) => expect(button(page, "이어서 진행")).toBeEnabled();
+const expectSuggestions = (page: Page) => expect(button(page, "입력창에서 고치기")).toHaveCount(3);
 
 for (const [width, height] of [
   [390, 844],

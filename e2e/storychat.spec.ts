@@ -13,7 +13,7 @@ async function send(page: Page, text: string) {
 }
 
 /** The room takes the next message. */
-const expectReady = (page: Page) => expect(button(page, "이어서 진행")).toBeEnabled({ timeout: 15_000 });
+const expectReady = (page: Page) => expect(button(page, "이어서 진행")).toBeEnabled();
 
 /** What follows the reader's message. */
 const getAnswer = async (page: Page) => (await getList(page).innerText()).split(MINE)[1]?.trim() ?? "";
@@ -91,7 +91,7 @@ test("a cut line loses nothing, and a room that can't be reached offers to try a
 
   isRefused = true;
   await lines.at(-1)?.close();
-  await expect(page.getByText("연결이 끊겼어요")).toBeVisible({ timeout: 15_000 });
+  await expect(page.getByText("연결이 끊겼어요")).toBeVisible();
   isRefused = false;
   await page.getByText("다시 연결").click();
   await expectReady(page);
@@ -233,7 +233,7 @@ test("a new room opens at its first words, and stays there while suggestions com
 }) => {
   await page.setViewportSize({ width: 360, height: 640 });
   await openSignedIn("/episode-chat/gate-janitor");
-  await expect(page.getByText("벽은 부수지 마세요.")).toBeAttached({ timeout: 15_000 });
+  await expect(page.getByText("벽은 부수지 마세요.")).toBeAttached();
   await page.waitForTimeout(1000);
   await expect(page.getByText("게이트 정리 작업은 새벽 네 시에 시작한다.")).toBeInViewport({ ratio: 1 });
 });

@@ -7,7 +7,7 @@ const MINE = "촛대를 들고 탑으로 올라간다";
 const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
 const getInput = (page: Page) => page.getByLabel("메시지", { exact: true });
 const expectReady = (page: Page) =>
-  expect(page.getByRole("button", { name: /^(보내기|이어서 진행)$/ })).toBeEnabled({ timeout: 15_000 });
+  expect(page.getByRole("button", { name: /^(보내기|이어서 진행)$/ })).toBeEnabled();
 
 test("a version that was paid for is the one on screen; an older one that was chosen stays so", async ({
   openSignedIn,

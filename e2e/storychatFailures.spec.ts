@@ -6,7 +6,7 @@ const MINE = "촛대를 들고 탑으로 올라간다";
 
 const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
 const getInput = (page: Page) => page.getByLabel("메시지", { exact: true });
-const expectReady = (page: Page) => expect(button(page, "이어서 진행")).toBeEnabled({ timeout: 15_000 });
+const expectReady = (page: Page) => expect(button(page, "이어서 진행")).toBeEnabled();
 
 async function send(page: Page, text: string) {
   await getInput(page).fill(text);
@@ -21,7 +21,7 @@ test("a message that can't be paid returns to the input, and costs no version of
   const page = await openSignedIn(ROOM);
   await expectReady(page);
   await button(page, "다른 답변 받기").click();
-  await expect(page.getByText("답변 비교 2/2")).toBeVisible({ timeout: 15_000 });
+  await expect(page.getByText("답변 비교 2/2")).toBeVisible();
 
   await backend.operate({ storyteller: { faults: [{ statusCode: 402, message: "", times: 1 }] } });
   await send(page, MINE);

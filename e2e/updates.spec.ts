@@ -80,7 +80,7 @@ for (const [name, fault] of [
     await expect(page.getByText("준비 중인 화면이에요")).toBeVisible();
 
     // What arrives now is too late: it must not restart the app under the reader's hands.
-    await expect.poll(() => ended.count, { timeout: 15_000 }).toBe(3);
+    await expect.poll(() => ended.count).toBe(3);
     expect(await getLabel(page)).toBe("");
   });
 }
