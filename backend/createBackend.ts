@@ -1,5 +1,6 @@
 import cors from "@fastify/cors";
 import Fastify from "fastify";
+import { encodeStrays } from "@/lib/encodeStrays";
 import { areas } from "./areas";
 import { createPictures } from "./areas/pictures/createPictures";
 import { answerErrors, createService } from "./core/createService";
@@ -28,7 +29,12 @@ export async function createBackend({
   scenario = "default",
   webRoot,
 }: Options = {}) {
-  const app = Fastify({ bodyLimit: UPLOAD_BYTES, forceCloseConnections: true });
+  const app = Fastify({
+    bodyLimit: UPLOAD_BYTES,
+    forceCloseConnections: true,
+    // Browsers send the app's addresses as they were typed.
+    rewriteUrl: ({ url = "/" }) => encodeStrays(url),
+  });
   const world = await createWorld();
   await scenarios[scenario](world);
 

@@ -118,6 +118,8 @@ test("a link with any text opens a harmless search", async ({ openSignedIn, back
     await expect(getField(page)).toHaveValue(text);
     await expect(page.getByText("검색 결과가 없어요")).toBeVisible();
   }
+  await page.goto(`${backend.url}/search/100%`);
+  await expect(getField(page)).toHaveValue("100%");
 });
 
 test("a tag leads to its works, also from a page that the search has opened", async ({

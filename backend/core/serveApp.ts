@@ -22,7 +22,7 @@ export async function serveApp(app: FastifyInstance, webRoot: string) {
     index: false,
     preCompressed: true,
     // A search for such a text is an address of the app.
-    allowedPath: (path) => !path.includes(".."),
+    allowedPath: (path) => !path.includes("..") && !path.includes("\0"),
     setHeaders(reply, path) {
       // Names of bundles and assets carry their content's hash.
       const isHashed = path.includes("/_expo/") || path.includes("/assets/");

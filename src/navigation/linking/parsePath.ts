@@ -1,20 +1,11 @@
 import { findFocusedRoute, getStateFromPath } from "@react-navigation/native";
+import { encodeStrays } from "@/lib/encodeStrays";
 import { config } from "./config";
 
 export const HOME_PATH = "home/%EC%B6%94%EC%B2%9C/episode";
 
 export type LinkState = NonNullable<ReturnType<typeof getStateFromPath>>;
 type Leaf = { name: string; params?: object; path?: string };
-
-/** A stray "%" makes a whole path unreadable; it is meant as it stands. */
-function encodeStrays(segment: string): string {
-  try {
-    decodeURIComponent(segment);
-    return segment;
-  } catch {
-    return encodeURIComponent(segment);
-  }
-}
 
 /** Screens call the functions among their params, which no link can bring; a repeated text counts once. */
 const getSafeParams = (params: object) =>
@@ -25,9 +16,7 @@ const getSafeParams = (params: object) =>
 
 /** The screen that a link leads to, above the tabs. */
 export function parsePath(path: string): LinkState | undefined {
-  const [route = "", ...query] = path.split("?");
-  const readable = route.split("/").map(encodeStrays).join("/");
-  const state = getStateFromPath([readable, ...query].join("?"), config);
+  const state = getStateFromPath(encodeStrays(path), config);
   const leaf = state && (findFocusedRoute(state) as Leaf | undefined);
   if (!leaf) return undefined;
   // Its filters are records.
