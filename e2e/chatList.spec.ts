@@ -39,6 +39,7 @@ test("a chat that is swiped away is gone, unless the server refuses", async ({ o
   };
   await backend.operate({ faults: [{ path: "/v3/chats/chat-", method: "DELETE", status: 500 }] });
   await swipeAway();
+  await expect(page.getByText("채팅방 삭제 실패", { exact: true })).toBeVisible();
   await page.getByRole("button", { name: "확인" }).click();
   await expect(row).toBeVisible();
 

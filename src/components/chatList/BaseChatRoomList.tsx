@@ -88,14 +88,16 @@ export function BaseChatRoomList<Item extends { _id: string }>({
       onEndReached={() => hasNextPage && fetchNextPage?.()}
       ListEmptyComponent={
         <View style={styles.empty}>
-          {failure ? (
-            <ListFailure onRetry={retry} />
-          ) : (
+          {failure && <ListFailure onRetry={retry} />}
+          {/* Those on screen may all have been deleted, and others follow. */}
+          {!failure && !hasNextPage && (
             <EmptyCase title="대화 목록이 비어있어요." description={emptyDescription} />
           )}
         </View>
       }
-      ListFooterComponent={failure === "next" ? <NextPageFailure onRetry={retry} /> : undefined}
+      ListFooterComponent={
+        failure === "next" && data.length > 0 ? <NextPageFailure onRetry={retry} /> : undefined
+      }
       contentContainerStyle={[styles.content, { paddingBottom }]}
       keyboardShouldPersistTaps="handled"
       showsVerticalScrollIndicator={false}

@@ -40,6 +40,7 @@ export function useDeleteRooms<Variables>({
         void client.invalidateQueries({ queryKey: _def });
       toast({ title: success });
     },
-    onError: onFailure,
+    // Without the error: it isn't meant for readers.
+    onError: () => onFailure(),
   });
 }

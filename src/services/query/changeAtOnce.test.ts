@@ -59,3 +59,36 @@ test("a change is there at once, also under a running load, and is taken back wh
   stop();
   client.clear();
 });
+
+test("of changes that overlap, a refused one alone is taken back, and nothing is read before the last has its answer", async () => {
+  const { client, edits, show } = open();
+  const load = jest.fn(() => new Promise(() => {}));
+  const stop = new QueryObserver(client, { queryKey: KEY, queryFn: load, staleTime: Infinity }).subscribe(
+    () => {},
+  );
+  const answers: Record<string, { accept: () => void; refuse: () => void }> = {};
+  const remove = (id: string) =>
+    changeAtOnce(client, {
+      keys: [KEY],
+      edit: () => edits.removeItems([id]),
+      request: () =>
+        new Promise<void>((resolve, reject) => {
+          answers[id] = { accept: resolve, refuse: () => reject(new Error("refused")) };
+        }),
+    }).catch(() => {});
+  const removals = ["a", "b", "c"].map(remove);
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(show()).toEqual(["", ""]);
+
+  answers.b?.accept();
+  answers.a?.refuse();
+  await Promise.all(removals.slice(0, 2));
+  expect(show()).toEqual(["a", ""]);
+  expect(load).not.toHaveBeenCalled();
+  answers.c?.refuse();
+  await removals[2];
+  expect(show()).toEqual(["a", "c"]);
+  expect(load).toHaveBeenCalledTimes(1);
+  stop();
+  client.clear();
+});
