@@ -44,6 +44,22 @@ test("a character's page leads into a new room, where a suggestion is sent and a
   expect(requests.filter((request) => request.endsWith("/character-chats"))).toHaveLength(1);
 });
 
+test("suggestions that are closed before they come stay closed, and are there when asked for again", async ({
+  openSignedIn,
+  backend,
+}) => {
+  await backend.operate({ faults: [{ path: "/recommend-next-message", delayMs: 1500 }] });
+  const page = await openSignedIn(ROOM);
+  await expectReady(page);
+  const answer = page.waitForResponse(/recommend-next-message/);
+  await button(page, "추천답변").click();
+  await button(page, "추천답변 닫기").click();
+  const [suggestion]: string[] = (await (await answer).json()).data.dynamicChipList;
+  await button(page, "추천답변").click();
+  await expect(button(page, suggestion ?? "")).toBeVisible();
+  expect(await backend.getRequests("recommend-next-message")).toHaveLength(1);
+});
+
 test("what was said, changed and deleted is so after a restart", async ({ openSignedIn, backend }) => {
   await backend.operate({ storyteller: { speed: 4 } });
   const page = await openSignedIn(ROOM);
@@ -54,9 +70,11 @@ test("what was said, changed and deleted is so after a restart", async ({ openSi
 
   await getInput(page).fill("쓰다 만 말");
   await button(page, "답변 수정").click();
-  await getInput(page).fill("열어 두시오.");
+  await getInput(page).fill(`열어 두시오. ${"ㅋ".repeat(60)}`);
   await button(page, "수정 완료").click();
   await expect.poll(() => getAnswer(page)).toContain("열어 두시오.");
+  const edge = page.viewportSize()?.width ?? 0;
+  await expect.poll(async () => (await button(page, "답변 수정").boundingBox())?.x).toBeLessThan(edge);
   await expect(getInput(page)).toHaveValue("쓰다 만 말");
 
   await page.reload();

@@ -14,7 +14,8 @@ type Props = {
 
 const styles = StyleSheet.create({
   bubble: {
-    alignItems: "flex-start",
+    // In browsers a word without an end would widen it.
+    maxWidth: "100%",
     gap: 4,
     paddingVertical: 2,
     paddingHorizontal: 12,

@@ -15,7 +15,6 @@ type Props = {
 const styles = StyleSheet.create({
   bubbles: { width: "100%", alignItems: "flex-end", gap: 16 },
   bubble: {
-    alignItems: "flex-start",
     paddingVertical: 2,
     paddingHorizontal: 12,
     borderRadius: 20,

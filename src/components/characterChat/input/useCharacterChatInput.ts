@@ -63,7 +63,7 @@ export function useCharacterChatInput() {
       if (keyboardOpen) Keyboard.dismiss();
       if (isStreaming || isSuggestionLoading || (suggestion && keyboardOpen)) return;
       if (suggestion) action.removeSuggestion();
-      else void action.getSuggestion();
+      else action.getSuggestion();
     }),
 
     play: useOnePress(() => {

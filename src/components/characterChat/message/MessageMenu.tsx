@@ -79,7 +79,7 @@ export function MessageMenu({ message, disabled, children }: Props) {
             role="button"
             accessibilityLabel="이 메시지 선택"
             onPress={() => _id && setDeleteSelectedId(_id)}
-            style={[layout.absoluteFill, { backgroundColor: getColorWithOpacity(colors.card, 0.7) }]}
+            style={[layout.absoluteFill, { backgroundColor: getColorWithOpacity(colors.background, 0.7) }]}
           />
         )}
       </View>

@@ -24,6 +24,7 @@ type Props = {
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", gap: 12, minHeight: 52, paddingHorizontal: 20 },
   text: { flex: 1 },
+  title: { flexShrink: 1 },
   value: { maxWidth: "50%" },
 });
 
@@ -37,7 +38,7 @@ const Label = ({
   <>
     {Icon ? <ThemedIcon icon={Icon} size={24} color="lineGray1" /> : null}
     <HStack alignItems="center" gap={6} style={styles.text}>
-      <Typo size="sm" weight="medium">
+      <Typo size="sm" weight="medium" numberOfLines={2} style={styles.title}>
         {title}
       </Typo>
       {hasNew ? <Badge size="number" type="brand" label="N" /> : null}

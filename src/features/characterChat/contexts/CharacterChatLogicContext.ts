@@ -68,7 +68,7 @@ export type CharacterChatLogicAction = {
   setDeleteSelectedId: (messageId: string | null) => void;
   setSelectedMessageInGroup: (message: CharacterChatMessage | null) => void;
   setSortOrder: (order: ChatMessageListSortOrder) => void;
-  getSuggestion: () => Promise<void>;
+  getSuggestion: () => void;
   removeSuggestion: () => void;
   /** Without a message the character goes on. The text comes back into the input when it can't be sent. */
   sendMessage: (message?: string, options?: SendOptions) => void;

@@ -16,12 +16,15 @@ type Options = {
   newestMessage?: CharacterChatMessage;
 };
 
+/** The suggestions that the reader has opened; without texts while these are being written. */
+type Panel = { messageId: string; texts: string[] | null };
+
 /** The room's requests about single messages. Those that fail have told about it. */
 export function useCharacterChatMutations({ chatId, newestMessage }: Options) {
   const toast = useToast();
   const { handleErrorWithToast } = useApiErrorHandler();
   const { deleteMessageById, patchMessageById } = useCharacterChatMessageListActions(chatId);
-  const [suggestion, setSuggestion] = useState<string[] | null>(null);
+  const [panel, setPanel] = useState<Panel | null>(null);
 
   const edit = useMutation({
     mutationFn: patchCharacterChatMessage,
@@ -40,9 +43,12 @@ export function useCharacterChatMutations({ chatId, newestMessage }: Options) {
     mutationFn: postCharacterMessageRecommendation,
     onSuccess({ dynamicChipList }, { rerollMessageId }) {
       patchMessageById(rerollMessageId, () => ({ dynamicChipList }));
-      setSuggestion(dynamicChipList);
+      setPanel((open) => (open?.messageId === rerollMessageId ? { ...open, texts: dynamicChipList } : open));
     },
-    onError: handleErrorWithToast,
+    onError(error, { rerollMessageId }) {
+      setPanel((open) => (open?.messageId === rerollMessageId ? null : open));
+      handleErrorWithToast(error);
+    },
   });
 
   return {
@@ -54,14 +60,16 @@ export function useCharacterChatMutations({ chatId, newestMessage }: Options) {
     },
     isDeletePending: remove.isPending,
 
-    async getSuggestion() {
+    getSuggestion() {
       const { _id, role = "", dynamicChipList } = newestMessage ?? {};
-      if (!_id || !ANSWERS.includes(role) || recommend.isPending) return;
-      if (dynamicChipList?.length) setSuggestion(dynamicChipList);
-      else await recommend.mutateAsync({ characterChatId: chatId, rerollMessageId: _id }).catch(() => {});
+      if (!_id || !ANSWERS.includes(role)) return;
+      const texts = dynamicChipList?.length ? dynamicChipList : null;
+      setPanel({ messageId: _id, texts });
+      const isOnItsWay = recommend.isPending && recommend.variables.rerollMessageId === _id;
+      if (!texts && !isOnItsWay) recommend.mutate({ characterChatId: chatId, rerollMessageId: _id });
     },
-    isSuggestionLoading: recommend.isPending,
-    suggestion,
-    removeSuggestion: () => setSuggestion(null),
+    isSuggestionLoading: panel !== null && panel.texts === null,
+    suggestion: panel?.texts ?? null,
+    removeSuggestion: () => setPanel(null),
   };
 }

@@ -20,6 +20,9 @@ export function RoomRows({ chat, character: { _id: characterId, name } }: Props)
   const update = useUpdateCharacterChat({ chatId });
   const contact = useContactSwitch(chat);
   const { chatProfiles } = useGetCharacterChatProfiles();
+  const profile =
+    chatProfiles.find(({ _id }) => _id === chatProfileId) ??
+    chatProfiles.find(({ isRepresentative }) => isRepresentative);
   return (
     <>
       <ChatRoomSettingTitle title="대화" />
@@ -37,7 +40,7 @@ export function RoomRows({ chat, character: { _id: characterId, name } }: Props)
       />
       <ChatRoomSettingItemMenu
         title="대화 프로필"
-        value={chatProfiles.find(({ _id }) => _id === chatProfileId)?.name}
+        value={profile?.name}
         Icon={CircleUserRound}
         onPress={() =>
           navigation.navigate("CharacterChatProfileScreen", { isChatRoomBound: true, chatId, chatProfileId })
