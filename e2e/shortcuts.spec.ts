@@ -35,6 +35,10 @@ test("a shortcut is written, published and used; what is refused is said at its 
   await page.getByLabel("프롬프트 본문").fill("별똥별이 떨어진다.\n두 사람이 같은 소원을 빌게 해 줘.");
   await save.click();
   await expect(page.getByText("띄어쓰기와 닫는 괄호는 쓸 수 없어요")).toBeVisible();
+  // Half-written, it is left by no wrong press.
+  await page.goBack();
+  await page.getByRole("button", { name: "계속 작성" }).click();
+  await expect(name).toHaveValue("별똥별)이떨어지는밤");
   await name.fill("별똥별");
   await expect(page.getByText("띄어쓰기와 닫는 괄호는 쓸 수 없어요")).toBeHidden();
 

@@ -1,8 +1,7 @@
-import { useState } from "react";
+import { useRef, useState } from "react";
 import { showDialog } from "@/components/common/design/dialog/showDialog";
 import type { ShortcutCommand } from "@/features/shortcuts/records";
 import { useShortcutHubPublicConfirmStore } from "@/features/shortcuts/useShortcutHubPublicConfirmStore";
-import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import type { ShortcutField, ShortcutFieldError } from "./extractShortcutFieldErrors";
 import { useCreateShortcutCommand } from "./useCreateShortcutCommand";
 import { useUpdateShortcutCommand } from "./useUpdateShortcutCommand";
@@ -30,13 +29,14 @@ async function confirmPublishing(): Promise<boolean> {
 }
 
 export function useShortcutForm({ id, initialData, source }: ShortcutFormOptions) {
-  const { goBack } = useRootNavigation();
   /** Only what the reader has changed: the rest follows a record that is loaded anew meanwhile. */
   const [edits, setEdits] = useState<Partial<Fields>>({});
   const [fieldErrors, setFieldErrors] = useState<ShortcutFieldError[]>([]);
   const options = { onServerFieldErrors: setFieldErrors, source };
   const creation = useCreateShortcutCommand(options);
   const update = useUpdateShortcutCommand(options);
+  /** Known before the next drawing: two quick presses would make two shortcuts. */
+  const isSending = useRef(false);
 
   const isEditMode = Boolean(id);
   const isHubPublicBlocked = Boolean(initialData?.adminBlockedAt);
@@ -76,12 +76,20 @@ export function useShortcutForm({ id, initialData, source }: ShortcutFormOptions
     setDescription: createSetter("description"),
     setPrompt: createSetter("prompt"),
     setIsPublic: (value: boolean) => edit("isPublic", value),
-    async submit() {
+    async submit(leave: () => void) {
       if (!isSubmitEnabled) return;
       if (fields.isPublic && !isHubPublicBlocked && !(await confirmPublishing())) return;
+      if (isSending.current) return;
+      isSending.current = true;
       // Said with the single call, it falls away when the reader has left meanwhile.
-      if (id) update.mutate({ id, ...fields }, { onSuccess: goBack });
-      else creation.mutate(fields, { onSuccess: goBack });
+      const follow = {
+        onSuccess: leave,
+        onSettled() {
+          isSending.current = false;
+        },
+      };
+      if (id) update.mutate({ id, ...fields }, follow);
+      else creation.mutate(fields, follow);
     },
   };
 }

@@ -1,5 +1,6 @@
 import { type NavigationAction, useNavigation, usePreventRemove } from "@react-navigation/native";
 import { useEffect, useRef } from "react";
+import { closeAllLayers } from "@/components/common/layers/layersStore";
 import { usePageGuard } from "./usePageGuard";
 
 type Options = {
@@ -35,12 +36,14 @@ export function useLeaveGuard({ isOn, ask, lets = [] }: Options) {
     const mayLeave = await ask().finally(() => {
       isAsking.current = false;
     });
-    if (mayLeave) navigation.dispatch(action);
+    if (mayLeave && isThere.current) navigation.dispatch(action);
   });
 
   return function leave() {
     // An answer that comes late would else close whatever lies on top by now.
     if (!isThere.current) return;
+    // Saved while the reader was being asked: there is nothing left to lose.
+    if (isAsking.current) closeAllLayers({ reason: "hidden" });
     isFree.current = true;
     navigation.goBack();
     isFree.current = false;

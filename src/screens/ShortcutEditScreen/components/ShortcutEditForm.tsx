@@ -1,7 +1,8 @@
 import { ScrollView, StyleSheet } from "react-native";
-import { usePageGuard } from "@/components/common/hooks/usePageGuard";
+import { useLeaveGuard } from "@/components/common/hooks/useLeaveGuard";
 import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
+import { askWithDialog } from "@/components/common/popups/askWithDialog";
 import { ShortcutCta } from "@/components/shortcuts/ShortcutCta";
 import { type ShortcutFormOptions, useShortcutForm } from "../useShortcutForm";
 import { ShortcutDescriptionField } from "./ShortcutDescriptionField";
@@ -11,9 +12,17 @@ import { ShortcutPromptField } from "./ShortcutPromptField";
 
 const styles = StyleSheet.create({ fields: { paddingHorizontal: 20, paddingVertical: 20, gap: 24 } });
 
+const ask = () =>
+  askWithDialog({
+    title: "단축어에서 나가시겠어요?",
+    description: "변경사항이 저장되지 않아요",
+    primaryActionLabel: "나가기",
+    secondaryActionLabel: "계속 작성",
+  });
+
 export function ShortcutEditForm(options: ShortcutFormOptions) {
   const form = useShortcutForm(options);
-  usePageGuard(form.isChanged);
+  const leave = useLeaveGuard({ isOn: form.isChanged, ask });
   return (
     <KeyboardScreenLayout
       stickyBottomBgColor="card"
@@ -22,7 +31,7 @@ export function ShortcutEditForm(options: ShortcutFormOptions) {
           label={form.ctaLabel}
           disabled={!form.isSubmitEnabled}
           loading={form.isSubmitting}
-          onPress={() => void form.submit()}
+          onPress={() => void form.submit(leave)}
         />
       }
     >
