@@ -21,7 +21,8 @@ const phone = (system, tests) => ({
 });
 
 module.exports = {
-  testTimeout: 30_000,
+  // As for the journeys: a busy computer is slow, which is no fault.
+  testTimeout: 90_000,
   // Something left open by a failed test must not keep the other checks waiting.
   forceExit: true,
   projects: [

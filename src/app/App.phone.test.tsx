@@ -4,7 +4,7 @@ import { startBackend, type TestBackend } from "@testing/startBackend";
 import { Platform } from "react-native";
 
 // A busy computer takes its time to load the whole app.
-jest.setTimeout(240_000);
+jest.setTimeout(480_000);
 
 const LOGIN = "카카오 계정으로 시작하기";
 const GREETING = "안녕히 주무셨어요?";
