@@ -21,7 +21,10 @@ export function listWorks(world: World, viewer: Account | undefined, type: Conte
   return works.filter((work) => isListed(world, viewer, work) && (seesAdult || !isAdult(work)));
 }
 
-/** By a tag, or by words that stand in names, tags, teasers or authors' names. */
+const getGenres = (work: StoredWork) =>
+  "categories" in work ? work.categories.map(({ name }) => name) : [work.genre?.name];
+
+/** By a tag, or by words that stand in names, tags, genres, teasers, authors' names or descriptions. */
 export function findWorks(
   world: World,
   viewer: Account | undefined,
@@ -31,10 +34,11 @@ export function findWorks(
   const works = sortWorks(listWorks(world, viewer, type), "totalMessageCount.desc");
   const found =
     tag === undefined
-      ? findMatches(works, query, ({ name, tags = [], simpleDescription, creator }) => [
-          [name],
-          tags,
-          [simpleDescription, creator.nickname],
+      ? findMatches(works, query, (work) => [
+          [work.name],
+          [...(work.tags ?? []), ...getGenres(work)],
+          [work.simpleDescription, work.creator.nickname],
+          ["detailDescription" in work ? work.detailDescription : undefined],
         ])
       : works.filter(({ tags = [] }) => tags.some((own) => squash(own) === squash(tag)));
   return sortWorks(found, sort);

@@ -27,6 +27,8 @@ test.each([
   ["words that stand apart", { query: "대공 겨울잠" }, "winter-duke"],
   ["a character", { query: "카시안", type: "character" }, "cassian"],
   ["a tag", { tag: "천마" }, "heavenly-demon-tutor"],
+  ["a genre", { query: "무협" }, "heavenly-demon-tutor"],
+  ["what their page tells", { query: "이차방정식" }, "heavenly-demon-tutor"],
 ])("works are found by %s", async (_by, params, id) => {
   const { contents } = await find(params);
   expect(contents.map((work: { sourceId: string }) => work.sourceId)).toContain(id);
