@@ -82,9 +82,13 @@ test("the one text of an older room is rewritten at the price that was shown, on
   await expect(page.getByText("오류가 발생했어요")).toBeVisible({ timeout: 30_000 });
   await expect(page.getByLabel("요약 메모리")).toHaveValue("노아는 편지를 함께 읽기로 했다.");
 
-  await backend.operate({ faults: [] });
+  // While it is being paid for, there is no way back that would say that nothing was saved.
+  await backend.operate({ faults: [{ path: "/summaries", method: "PUT", delayMs: 1500 }] });
   await button(page, "저장").click();
   await button(page, "확인").last().dblclick();
+  await expect(button(page, "확인")).toHaveCount(1);
+  await page.goBack();
+  await expect(page.getByText("수정을 취소하시겠어요?")).toBeHidden();
   await expect(page.getByText("요약 메모리가 수정됐어요")).toBeVisible();
   await expect(page.getByText("노아는 편지를 함께 읽기로 했다.").last()).toBeVisible();
   const { accessToken } = await backend.signIn();
@@ -92,4 +96,27 @@ test("the one text of an older room is rewritten at the price that was shown, on
     headers: { Authorization: `Bearer ${accessToken}` },
   });
   expect((await answer.json()).data).toMatchObject([{ title: "요약 메모리 수정", balance: { total: 100 } }]);
+});
+
+test("the rows of a room's settings stay where they are when its collections arrive", async ({
+  openSignedIn,
+  backend,
+}) => {
+  const page = await openSignedIn("/episode-chat/winter-duke/chat-winter-duke");
+  await expectReady(page);
+  await backend.operate({
+    faults: [
+      { path: "/collected-endings/story-snapshots", delayMs: 1500 },
+      { path: "/collected-images", delayMs: 800 },
+    ],
+  });
+  await button(page, "채팅방 설정").click();
+  const memory = button(page, /^채팅 메모리/);
+  await expect(memory).toBeVisible();
+  await expect(page.getByText(/^엔딩 컬렉션/)).toHaveCount(0);
+  const getTop = () => memory.evaluate((row) => (row as HTMLElement).offsetTop);
+  const before = await getTop();
+  await expect(page.getByText(/^엔딩 컬렉션/)).toBeVisible();
+  await expect(page.getByText(/^이미지 보관함/)).toBeVisible();
+  expect(await getTop()).toBe(before);
 });

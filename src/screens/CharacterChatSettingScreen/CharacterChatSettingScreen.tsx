@@ -48,22 +48,12 @@ export default function CharacterChatSettingScreen() {
       {character || isLoadingCharacter ? null : (
         <ListFailure title="설정을 불러오지 못했어요" onRetry={() => void refetch()} />
       )}
-      {character ? (
+      {character && !isLoadingChat ? (
         <ScrollView>
-          {!roomId || chat || isLoadingChat ? null : (
+          {!roomId || chat ? null : (
             <ListFailure title="채팅방 정보를 불러오지 못했어요" onRetry={() => void refetchChat()} />
           )}
           {chat ? <RoomHead chat={chat} character={character} /> : null}
-          <ChatRoomCollectedImages
-            type="character"
-            characterId={characterId}
-            chatId={chatId}
-            snapshotId={chat?.snapshotId}
-            isAdult={false}
-            isLocked={isGuest}
-            lockedTotalCount={character.imageCount}
-            guestRedirect={{ screen: "CharacterChatSettingScreen", params: { characterId } }}
-          />
           {chat ? <RoomRows chat={chat} character={character} /> : null}
           <ChatRoomSettingTitle title="보기와 진행" />
           <ChatRoomSettingItemMenu
@@ -81,6 +71,17 @@ export default function CharacterChatSettingScreen() {
               onPress={() => navigation.navigate("PlayGuideScreen", { playGuide })}
             />
           ) : null}
+          {/* They come late: nothing may stand below them. */}
+          <ChatRoomCollectedImages
+            type="character"
+            characterId={characterId}
+            chatId={chatId}
+            snapshotId={chat?.snapshotId}
+            isAdult={false}
+            isLocked={isGuest}
+            lockedTotalCount={character.imageCount}
+            guestRedirect={{ screen: "CharacterChatSettingScreen", params: { characterId } }}
+          />
         </ScrollView>
       ) : null}
     </ScreenLayout>

@@ -57,6 +57,7 @@ export default function EpisodeChatHistorySummaryV1EditScreen() {
 
   const leave = useLeaveGuard({
     isOn: isChanged && !isSaved,
+    isSaving: isPending,
     ask: () =>
       askWithDialog({
         title: "수정을 취소하시겠어요?",

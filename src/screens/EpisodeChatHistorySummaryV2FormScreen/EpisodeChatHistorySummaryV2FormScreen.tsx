@@ -41,6 +41,7 @@ export default function EpisodeChatHistorySummaryV2FormScreen() {
 
   const leave = useLeaveGuard({
     isOn: isChanged,
+    isSaving,
     ask: () =>
       askWithDialog({
         title: "수정을 취소하시겠어요?",

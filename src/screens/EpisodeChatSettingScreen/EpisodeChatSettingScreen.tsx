@@ -4,6 +4,7 @@ import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { ChatProfile } from "@/components/storyChat/settings/ChatProfile";
 import { PullToGenerateSwitch } from "@/components/storyChat/settings/PullToGenerateSwitch";
+import { RoomCollections } from "@/components/storyChat/settings/RoomCollections";
 import { RoomSettings } from "@/components/storyChat/settings/RoomSettings";
 import { SettingRow } from "@/components/storyChat/settings/SettingRow";
 import { SettingSwitch } from "@/components/storyChat/settings/SettingSwitch";
@@ -28,7 +29,7 @@ export default function EpisodeChatSettingScreen() {
   return (
     <ScreenLayout>
       <TopNavigation back title="채팅방 설정" />
-      {info ? (
+      {info && (chat || !chatId) ? (
         <ScrollView>
           <ChatProfile
             imageUrl={info.profileImage}
@@ -46,6 +47,7 @@ export default function EpisodeChatSettingScreen() {
           ) : null}
           <SettingSwitch label="이미지 보기" value={isImageVisible} onValueChange={setIsImageVisible} />
           {chat ? <PullToGenerateSwitch /> : null}
+          {chat ? <RoomCollections chat={chat} info={info} /> : null}
         </ScrollView>
       ) : null}
     </ScreenLayout>

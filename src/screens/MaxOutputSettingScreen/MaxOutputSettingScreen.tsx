@@ -27,7 +27,8 @@ const DESCRIPTIONS = {
 
 const styles = StyleSheet.create({
   content: { gap: 16, paddingHorizontal: 20, paddingVertical: 12 },
-  hidden: { opacity: 0, pointerEvents: "none" },
+  off: { pointerEvents: "none" },
+  hidden: { opacity: 0 },
 });
 
 const Help = () => (
@@ -50,7 +51,7 @@ export default function MaxOutputSettingScreen() {
   const isModeOffered = maxOutputPreference !== undefined;
   const isChanged = (isModeOffered && mode !== maxOutputPreference) || !isEqual(settings, maxOutputSettings);
   const change = { ...(isModeOffered && { maxOutputPreference: mode }), maxOutputSettings: settings };
-  const askToSave = useSaveMaxOutput(params, change, isChanged);
+  const { isSaving, askToSave } = useSaveMaxOutput(params, change, isChanged);
   const isCreators = isModeOffered && mode === "CREATOR_RECOMMENDED";
 
   const getMultiplier = (id: string) =>
@@ -85,8 +86,13 @@ export default function MaxOutputSettingScreen() {
         <Typo size="sm" leading="paragraph" fontColor="lineGray1">
           {characterInfo ? DESCRIPTIONS.room : DESCRIPTIONS.mine}
         </Typo>
-        {isModeOffered ? <MaxOutputModeRadioGroup value={mode} onChange={setMode} /> : null}
-        <View style={isCreators && styles.hidden} aria-hidden={isCreators}>
+        {isModeOffered ? (
+          <MaxOutputModeRadioGroup value={mode} disabled={isSaving} onChange={setMode} />
+        ) : null}
+        <View
+          style={[(isCreators || isSaving) && styles.off, isCreators && styles.hidden]}
+          aria-hidden={isCreators}
+        >
           {rows.map((model, index) => (
             <Fragment key={model._id}>
               {index > 0 && <Divider />}
@@ -100,7 +106,13 @@ export default function MaxOutputSettingScreen() {
         </View>
       </ScrollView>
       <VStack ph={20} pv={12}>
-        <Button fullWidth label="저장" disabled={!isChanged} loading={isLoadingModels} onPress={askToSave} />
+        <Button
+          fullWidth
+          label="저장"
+          disabled={!isChanged}
+          loading={isLoadingModels || isSaving}
+          onPress={askToSave}
+        />
       </VStack>
     </ScreenLayout>
   );

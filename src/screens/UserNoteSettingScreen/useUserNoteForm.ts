@@ -28,6 +28,7 @@ export function useUserNoteForm() {
 
   const leave = useLeaveGuard({
     isOn: isChanged,
+    isSaving,
     ask: () =>
       askWithDialog({
         title: "유저 노트에서 나가시겠어요?",

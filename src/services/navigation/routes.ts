@@ -316,6 +316,7 @@ export type RootStackParamList = {
   MaxOutputSettingScreen: {
     maxOutputSettings: MaxOutputSetting[];
     maxOutputPreference?: ChatDefaultSetting["maxOutputPreference"];
+    /** May be a promise: nothing is changed until it settles. */
     onUpdateMaxOutputSetting: (
       change: Pick<ChatDefaultSetting, "maxOutputPreference" | "maxOutputSettings"> & {
         onSuccessCallback: () => void;

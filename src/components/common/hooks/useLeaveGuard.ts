@@ -8,6 +8,8 @@ type Options = {
   isOn: boolean;
   /** Asks the reader, or puts right what stands in the way; true lets them go. */
   ask: () => Promise<boolean>;
+  /** It is being saved: nothing can be taken back, and its end decides whether the screen stays. */
+  isSaving?: boolean;
   /** Actions that pass unasked, by their type, as "POP". */
   lets?: NavigationAction["type"][];
 };
@@ -16,7 +18,7 @@ type Options = {
  * Asks before a screen is left, by its buttons, the system's, a swipe or the browser. Returns the way out for after
  * saving: there the screen doesn't know yet that nothing would be lost any more.
  */
-export function useLeaveGuard({ isOn, ask, lets = [] }: Options) {
+export function useLeaveGuard({ isOn, ask, isSaving = false, lets = [] }: Options) {
   const navigation = useNavigation();
   const isFree = useRef(false);
   const isAsking = useRef(false);
@@ -31,7 +33,7 @@ export function useLeaveGuard({ isOn, ask, lets = [] }: Options) {
 
   usePreventRemove(isOn, async ({ data: { action } }) => {
     if (isFree.current || lets.includes(action.type)) return navigation.dispatch(action);
-    if (isAsking.current) return;
+    if (isAsking.current || isSaving) return;
     isAsking.current = true;
     const mayLeave = await ask().finally(() => {
       isAsking.current = false;

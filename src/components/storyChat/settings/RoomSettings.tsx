@@ -1,9 +1,7 @@
-import { ChatRoomCollectedImages } from "@/components/chat/collectedImages/ChatRoomCollectedImages";
 import { UpdateInfoMenuRow } from "@/components/contentUpdate/UpdateInfoMenuRow";
 import type { EpisodeChatCharacterInfo } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import type { ChatRoomInfo } from "@/features/storyChat/records";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
-import { ChatRoomCollectedEndings } from "./ChatRoomCollectedEndings";
 import { SettingRow } from "./SettingRow";
 import { useOpenRoomMemory } from "./useOpenRoomMemory";
 import { useRoomAnswerEntries } from "./useRoomAnswerEntries";
@@ -17,9 +15,9 @@ export function RoomSettings({ chat, info }: Props) {
   const openUpdate = useRoomUpdateEntry(chat, info);
   const openRoomMemory = useOpenRoomMemory(chat, info);
   const { profile, note, maxOutput } = useRoomAnswerEntries(chat, info);
-  const { characterId, characterName, startingSets, isAdult } = info;
-  const { _id: chatId, chatProfileId, isSummaryUpdated } = chat;
-  const { snapshotId, baseSetId } = chat.story;
+  const { characterId, startingSets } = info;
+  const { chatProfileId, isSummaryUpdated } = chat;
+  const { baseSetId } = chat.story;
 
   return (
     <>
@@ -30,19 +28,6 @@ export function RoomSettings({ chat, info }: Props) {
           onPress={openUpdate}
         />
       ) : null}
-      <ChatRoomCollectedEndings
-        characterId={characterId}
-        characterName={characterName}
-        snapshotId={snapshotId}
-        baseSetId={baseSetId}
-      />
-      <ChatRoomCollectedImages
-        type="story"
-        characterId={characterId}
-        chatId={chatId}
-        snapshotId={snapshotId}
-        isAdult={isAdult}
-      />
       <SettingRow label="채팅 메모리" isNew={isSummaryUpdated} onPress={() => void openRoomMemory()} />
       <SettingRow label="대화 프로필" value={profile.value} onPress={profile.open} />
       <SettingRow label="유저 노트" value={note.value} onPress={note.open} />

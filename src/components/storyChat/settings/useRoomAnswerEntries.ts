@@ -20,7 +20,7 @@ export function useRoomAnswerEntries(
   const { pebbitQuantity } = useGetUsernotePayload();
   const { chatProfiles } = useGetCharacterChatProfiles();
   const { models } = useGetChatModelV3(ModelServiceType.STORY);
-  const { mutate, mutateAsync: patchRoom } = usePatchEpisodeChat();
+  const { mutateAsync: patchRoom } = usePatchEpisodeChat();
   const eventProperties = {
     character_id: characterId,
     character_name: characterName,
@@ -70,7 +70,7 @@ export function useRoomAnswerEntries(
           characterInfo: { characterId, characterName },
           maxOutputSettings: completeMaxOutput(models, maxOutputSettings),
           onUpdateMaxOutputSetting: ({ maxOutputSettings, onSuccessCallback }) =>
-            mutate({ params: { chatId, maxOutputSettings }, onSuccessCallback }),
+            patchRoom({ params: { chatId, maxOutputSettings }, onSuccessCallback }),
         });
       },
     },

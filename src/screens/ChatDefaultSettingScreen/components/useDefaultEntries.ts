@@ -16,7 +16,7 @@ const FACTS = { feature_name: "character", service_detail: "my_page" };
 export function useDefaultEntries(setting: ChatDefaultSetting) {
   const navigation = useRootNavigation();
   const { handleErrorWithToast } = useApiErrorHandler();
-  const { mutate, mutateAsync } = usePostChatDefaultSetting();
+  const { mutateAsync } = usePostChatDefaultSetting();
   const { models, isLoadingModels } = useGetChatModelV3(ModelServiceType.STORY);
   const { pebbitQuantity } = useGetUsernotePayload();
   const { chatModelId, maxOutputPreference, maxOutputSettings, userNote } = setting;
@@ -53,7 +53,7 @@ export function useDefaultEntries(setting: ChatDefaultSetting) {
         navigation.navigate("MaxOutputSettingScreen", {
           maxOutputPreference,
           maxOutputSettings: completeMaxOutput(models, maxOutputSettings),
-          onUpdateMaxOutputSetting: (change) => mutate(change, { onError: handleErrorWithToast }),
+          onUpdateMaxOutputSetting: (change) => mutateAsync(change, { onError: handleErrorWithToast }),
         });
       },
     },

@@ -11,14 +11,17 @@ const MODES: { value: Mode; label: string }[] = [
 /** Who decides how long answers are. */
 export const MaxOutputModeRadioGroup = ({
   value,
+  disabled,
   onChange,
 }: {
   value: Mode;
+  disabled: boolean;
   onChange: (mode: Mode) => void;
 }) => (
   <RadioGroup
     row
     value={value}
+    disabled={disabled}
     onChangeItem={(next) => {
       const mode = MODES.find((each) => each.value === next);
       if (mode) onChange(mode.value);

@@ -1,3 +1,4 @@
+import { useState } from "react";
 import { useLeaveGuard } from "@/components/common/hooks/useLeaveGuard";
 import { askWithDialog } from "@/components/common/popups/askWithDialog";
 import { Dialog } from "@/components/common/popups/Dialog";
@@ -27,9 +28,11 @@ export function useSaveMaxOutput(
   isChanged: boolean,
 ) {
   const toast = useToast();
+  const [isSaving, setIsSaving] = useState(false);
   const { facts, description } = characterInfo ? FORMS.room : FORMS.mine;
   const leave = useLeaveGuard({
     isOn: isChanged,
+    isSaving,
     ask: () =>
       askWithDialog({
         title: "저장하지 않고 나가시겠어요?",
@@ -39,7 +42,25 @@ export function useSaveMaxOutput(
       }),
   });
 
-  return function askToSave() {
+  async function save(properties: object) {
+    Analytics.logEvent("click_output_max_save_btn", properties);
+    setIsSaving(true);
+    try {
+      await onUpdateMaxOutputSetting({
+        ...change,
+        onSuccessCallback() {
+          Analytics.logEvent("done_outout_max_set", properties);
+          toast({ title: "최대 출력량이 변경되었어요" });
+          leave();
+        },
+      });
+    } catch {
+      // The opener has told it; the choice stays to be saved again.
+    }
+    setIsSaving(false);
+  }
+
+  function askToSave() {
     const properties = {
       ...facts,
       max_token_set: JSON.stringify(change.maxOutputSettings),
@@ -54,16 +75,10 @@ export function useSaveMaxOutput(
       primaryActionLabel: "확인",
       secondaryActionLabel: "취소",
       onPressPrimaryAction() {
-        Analytics.logEvent("click_output_max_save_btn", properties);
-        onUpdateMaxOutputSetting({
-          ...change,
-          onSuccessCallback() {
-            Analytics.logEvent("done_outout_max_set", properties);
-            toast({ title: "최대 출력량이 변경되었어요" });
-            leave();
-          },
-        });
+        void save(properties);
       },
     });
-  };
+  }
+
+  return { isSaving, askToSave };
 }
