@@ -37,7 +37,7 @@ test("a memory that was corrected is taken up in the next answer", async ({ open
   await expect(page.getByText(/‘지우는 의자에서 한 시간을 잤다.’/)).toBeVisible({ timeout: 30_000 });
 });
 
-test("memories are added at a place, and several deleted at once", async ({ openSignedIn }) => {
+test("memories are added at a place, and several deleted at once", async ({ openSignedIn, backend }) => {
   const page = await openSignedIn("/episode-chat/winter-duke/chat-winter-duke");
   await openMemory(page);
   await expect(page.getByText("33개")).toBeVisible();
@@ -45,6 +45,11 @@ test("memories are added at a place, and several deleted at once", async ({ open
   await page.getByRole("menuitem", { name: "이 아래로 항목 추가" }).click();
   await page.getByLabel("제목").fill("우유 당번");
   await page.getByLabel("내용").fill("우유는 번갈아 데운다.");
+  // Added, but every answer is lost: the next press doesn't add it again.
+  await backend.operate({ faults: [{ path: "/summaries", method: "POST", drop: "after" }] });
+  await button(page, "추가").last().click();
+  await expect(page.getByText("오류가 발생했어요")).toBeVisible({ timeout: 30_000 });
+  await backend.operate({ faults: [] });
   await button(page, "추가").last().click();
   await expect(page.getByText("34개")).toBeVisible();
   const names = await page
@@ -73,20 +78,22 @@ test("the one text of an older room is rewritten at the price that was shown, on
   const page = await openSignedIn("/episode-chat/orbit-letters/chat-orbit-letters");
   await openMemory(page);
   await button(page, "수정").click();
-  await page.getByLabel("요약 메모리").fill("노아는 편지를 함께 읽기로 했다.");
+  await page.getByRole("textbox", { name: "요약 메모리" }).fill("노아는 편지를 함께 읽기로 했다.");
 
   await backend.operate({ faults: [{ path: "/summaries", method: "PUT", status: 503, times: 9 }] });
   await button(page, "저장").click();
   await expect(page.getByText("100개 차감")).toBeVisible();
   await button(page, "확인").last().click();
   await expect(page.getByText("오류가 발생했어요")).toBeVisible({ timeout: 30_000 });
-  await expect(page.getByLabel("요약 메모리")).toHaveValue("노아는 편지를 함께 읽기로 했다.");
+  await expect(page.getByRole("textbox", { name: "요약 메모리" })).toHaveValue(
+    "노아는 편지를 함께 읽기로 했다.",
+  );
 
   // While it is being paid for, there is no way back that would say that nothing was saved.
   await backend.operate({ faults: [{ path: "/summaries", method: "PUT", delayMs: 1500 }] });
   await button(page, "저장").click();
   await button(page, "확인").last().dblclick();
-  await expect(button(page, "확인")).toHaveCount(1);
+  await expect(page.getByText("100개 차감")).toBeHidden();
   await page.goBack();
   await expect(page.getByText("수정을 취소하시겠어요?")).toBeHidden();
   await expect(page.getByText("요약 메모리가 수정됐어요")).toBeVisible();

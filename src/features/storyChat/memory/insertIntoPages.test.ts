@@ -16,10 +16,11 @@ test.each([
   ["at the end of what is loaded, the oldest first", { orderBy: "oldest" }, "ab cd+", 10],
   ["above the first one", { orderBy: "oldest", ...beside("above", "a") }, "+ab cd", 10],
   ["below a page's last one", { orderBy: "newest", ...beside("below", "b") }, "ab+ cd", 10],
+  ["once, when it is there already", { orderBy: "newest" }, "ab cd", 9, "c"],
   ["nowhere, when its neighbour isn't loaded", { orderBy: "newest", ...beside("below", "z") }, "ab cd", 9],
-] as const)("a new memory shows %s", (_name, place, expected, totalCount) => {
+] as const)("a new memory shows %s", (_name, place, expected, totalCount, id: string = "+") => {
   const pages = [createPage("a", "b"), createPage("c", "d")];
-  const shown = pages.map(insertIntoPages(pages, remember("+"), place));
+  const shown = pages.map(insertIntoPages(pages, remember(id), place));
   expect(shown.map(({ summaries }) => summaries.map(({ _id }) => _id).join("")).join(" ")).toBe(expected);
   expect(shown[0]).toMatchObject({ totalCount, userCreatedCount: totalCount - 5 });
 });

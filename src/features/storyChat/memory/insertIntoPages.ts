@@ -10,7 +10,10 @@ export function insertIntoPages(
 ) {
   const find = ({ summaries }: ChatSummaryV2Page) =>
     summaries.findIndex(({ _id }) => _id === position?.referenceSummaryId);
+  // The list may have been read again since the server has added it.
+  const isThere = pages.some(({ summaries }) => summaries.some(({ _id }) => _id === added._id));
   const findPage = () => {
+    if (isThere) return -1;
     if (position) return pages.findIndex((page) => find(page) >= 0);
     return orderBy === "newest" ? 0 : pages.length - 1;
   };

@@ -54,6 +54,10 @@ export function useChatSummaryMutation<Variables, Answer>(
         ...properties,
       });
     },
-    onError: handleErrorWithToast,
+    onError(error) {
+      handleErrorWithToast(error);
+      // Another window may have deleted it, or only the answer was lost.
+      void queryClient.invalidateQueries({ queryKey: shown.queryKey });
+    },
   });
 }

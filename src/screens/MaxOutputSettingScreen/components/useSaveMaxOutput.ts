@@ -42,7 +42,7 @@ export function useSaveMaxOutput(
       }),
   });
 
-  async function save(properties: object) {
+  async function save(properties: Record<string, unknown>) {
     Analytics.logEvent("click_output_max_save_btn", properties);
     setIsSaving(true);
     try {

@@ -10,5 +10,8 @@ type NewSummary = {
   position?: ChatSummaryPosition;
 };
 
-export const postChatSummariesV2 = ({ chatId, ...body }: NewSummary) =>
-  ApiInstance.TavioGen.post<ChatSummaryV2>(chatPath(chatId, "/summaries"), body);
+/** With the same `writeKey` the same memory is added once. */
+export const postChatSummariesV2 = ({ chatId, ...body }: NewSummary, writeKey: string) =>
+  ApiInstance.TavioGen.post<ChatSummaryV2>(chatPath(chatId, "/summaries"), body, {
+    headers: { "Idempotency-Key": writeKey },
+  });
