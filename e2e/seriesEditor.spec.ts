@@ -81,3 +81,27 @@ test("a published series is saved once, with its cover as it was, and can be del
   await expect(page.getByText("시리즈를 삭제했어요")).toBeVisible();
   await expect(page.getByText("시리즈를 찾을 수 없어요")).toHaveCount(0);
 });
+
+test("an author finds a series of theirs again; its new cover is waited for", async ({
+  openSignedIn,
+  backend,
+}) => {
+  const page = await openSignedIn("/me");
+  const press = (name: string) => page.getByRole("button", { name, exact: true }).last().click();
+  await expect(page.getByRole("link", { name: /미발행 맨 뒷줄/ })).toBeVisible();
+  await page.getByRole("link", { name: /느린 노선 안내/ }).click();
+  await press("더보기");
+  await page.getByRole("menuitemradio", { name: "수정" }).click();
+
+  await backend.operate({ faults: [{ path: "/common/image-upload", delayMs: 1000, times: 1 }] });
+  const chooser = page.waitForEvent("filechooser");
+  await press("업로드");
+  await press("기기에서 가져오기");
+  const photo = await page.screenshot();
+  await (await chooser).setFiles({ name: "photo.png", mimeType: "image/png", buffer: photo });
+  await press("확인");
+  const sent = page.waitForRequest((request) => request.method() === "PATCH");
+  await press("발행");
+  expect((await sent).postDataJSON()).toMatchObject({ portraitImageUrl: expect.any(String) });
+  await expect(page.getByText("시리즈를 저장했어요")).toBeVisible();
+});

@@ -79,3 +79,12 @@ test("who follows a series twice counts once", async () => {
     subscriberCount: before.subscriberCount,
   });
 });
+
+test("what joins a published original becomes one, if readers can find it", async () => {
+  const storyIds = ["forest-clinic", "velvet-contract", "winter-duke-spring"];
+  await call("PATCH", "/forest-hours", { storyIds, isAgreedOriginal: true });
+  const { data } = await call("GET", "/forest-hours/stories");
+  expect(data.stories).toMatchObject(
+    [true, true, false].map((isOriginal, index) => ({ _id: storyIds[index], original: { isOriginal } })),
+  );
+});

@@ -27,6 +27,15 @@ export const seriesAuthorRoutes: Area = ({ world, services: { tavio } }) => {
       isAdultOnly: stories.length > 0 && stories.every(({ isAdult }) => isAdult),
     };
   };
+  /** A story is an original, too, as soon as readers find it in one. */
+  const keep = (series: StoredSeries) => {
+    save(series);
+    if (!series.isOriginal || !series.isPublished) return;
+    for (const id of series.storyIds) {
+      const story = world.catalogue.stories.get(id);
+      if (story?.visibility === "public") story.original = { ...story.original, isOriginal: true };
+    }
+  };
   const publish = (series: StoredSeries) => {
     if (!series.cover) throw refuse("커버 이미지를 등록해 주세요");
     if (series.storyIds.length === 0) throw refuse("작품을 한 개 이상 추가해 주세요");
@@ -51,7 +60,7 @@ export const seriesAuthorRoutes: Area = ({ world, services: { tavio } }) => {
       storyIds: readStories(world, user, undefined, { storyIds: initialStoryIds, force }),
     });
     const series = isPublishing === true ? publish(draft) : draft;
-    save(series);
+    keep(series);
     return presentSeries(world, series, user);
   });
 
@@ -60,12 +69,12 @@ export const seriesAuthorRoutes: Area = ({ world, services: { tavio } }) => {
     const storyIds = body?.storyIds === undefined ? old.storyIds : readStories(world, user, old, body);
     if (old.isPublished && storyIds.length === 0) throw refuse("작품을 한 개 이상 추가해 주세요");
     const series = describe({ ...old, ...readFields(body ?? {}), storyIds });
-    save(series);
+    keep(series);
     return presentSeries(world, series, user);
   });
 
   tavio.post("/story-series/:id/publish", ({ user, params }) => {
-    save(publish(findOwn(params.id, user)));
+    keep(publish(findOwn(params.id, user)));
   });
   tavio.post("/story-series/:id/unpublish", ({ user, params }) => {
     const series = findOwn(params.id, user);

@@ -1,23 +1,29 @@
+import { ScrollView } from "react-native";
 import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 import { ChatSettingsRow } from "./components/ChatSettingsRow";
 import { GuestInvitation } from "./components/GuestInvitation";
+import { OwnSeries } from "./components/OwnSeries";
 import { Profile } from "./components/Profile";
 import { SeriesRows } from "./components/SeriesRows";
 import { SignOutButton } from "./components/SignOutButton";
 import { ThemeChoice } from "./components/ThemeChoice";
 
 export default function MyProfileScreen() {
-  const isSignedIn = useCurrentUserStore((state) => state.currentUser !== null);
+  const userId = useCurrentUserStore(({ currentUser }) => currentUser?.id);
+  const isSignedIn = userId !== undefined;
   return (
     <ScreenLayout bottomInset={false}>
       <TopNavigation title="MY" />
-      {isSignedIn ? <Profile /> : <GuestInvitation />}
-      {isSignedIn && <SeriesRows />}
-      {isSignedIn && <ChatSettingsRow />}
-      <ThemeChoice />
-      {isSignedIn && <SignOutButton />}
+      <ScrollView>
+        {isSignedIn ? <Profile /> : <GuestInvitation />}
+        {isSignedIn && <SeriesRows />}
+        {isSignedIn && <OwnSeries userId={userId} />}
+        {isSignedIn && <ChatSettingsRow />}
+        <ThemeChoice />
+        {isSignedIn && <SignOutButton />}
+      </ScrollView>
     </ScreenLayout>
   );
 }

@@ -1,3 +1,4 @@
+import type { ComponentProps } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { Typo } from "@/components/common/design/Typo";
 import { ListFailure } from "@/components/common/lists/ListFailure";
@@ -21,6 +22,7 @@ type Props = {
   fixedStoryIds: string[];
   /** What is being saved stays as it is. */
   isBusy: boolean;
+  cover: Pick<ComponentProps<typeof ThumbnailField>, "isUploading" | "onUpload">;
   logButton: ReturnType<typeof useSeriesEditLog>["logButton"];
 };
 
@@ -35,6 +37,7 @@ export function SeriesEditFields({
   editorStories,
   fixedStoryIds,
   isBusy,
+  cover,
   logButton,
 }: Props) {
   const navigation = useRootNavigation();
@@ -53,6 +56,7 @@ export function SeriesEditFields({
   return (
     <ScrollView {...scrollProps} keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
       <ThumbnailField
+        {...cover}
         seriesId={seriesId}
         cover={form.cover}
         isDisabled={isBusy}

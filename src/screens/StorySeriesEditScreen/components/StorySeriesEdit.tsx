@@ -33,8 +33,9 @@ export function StorySeriesEdit(options: SeriesEditOptions) {
   const { logButton, logDialog } = useSeriesEditLog(serverData);
   const editorStories = useEditorStories(form.storyIds, initialStories);
   const [isConsentOpen, setConsentOpen] = useState(false);
+  const [isUploading, setUploading] = useState(false);
   usePickerResults({ editor, isNew: mode === "create", logDialog });
-  const leave = useLeaveGuard({ isOn: hasChanges, ask: askToLeave });
+  const leave = useLeaveGuard({ isOn: hasChanges || isUploading, ask: askToLeave });
 
   const isPublished = serverData?.visibility === "public";
   const isOriginal = serverData?.original.isOriginal ?? false;
@@ -53,7 +54,7 @@ export function StorySeriesEdit(options: SeriesEditOptions) {
     if (needsConsent) setConsentOpen(true);
     else void savePublished();
   }
-  const canSaveDraft = validation.canSave && !isBusy;
+  const canSaveDraft = validation.canSave && !isBusy && !isUploading;
 
   function renderBody() {
     if (editor.hasFailed) {
@@ -73,6 +74,7 @@ export function StorySeriesEdit(options: SeriesEditOptions) {
         editorStories={editorStories}
         fixedStoryIds={isOriginal ? savedStoryIds : []}
         isBusy={isBusy}
+        cover={{ isUploading, onUpload: setUploading }}
         logButton={logButton}
       />
     );
@@ -82,7 +84,7 @@ export function StorySeriesEdit(options: SeriesEditOptions) {
       StickyBottomComponent={
         ready && (
           <PublishBottomBar
-            primaryActive={validation.canPublish}
+            primaryActive={validation.canPublish && !isUploading}
             isBusy={isBusy}
             onPressCancel={navigation.goBack}
             onPressPrimary={pressPrimary}

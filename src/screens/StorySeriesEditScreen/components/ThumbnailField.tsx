@@ -20,6 +20,9 @@ type Props = {
   seriesId?: string;
   cover: StorySeriesCover | null;
   isDisabled?: boolean;
+  /** A picture is on its way; it becomes the cover once it has arrived. */
+  isUploading?: boolean;
+  onUpload: (isUploading: boolean) => void;
   onChange: (cover: StorySeriesCover) => void;
   onLogBtnPress?: (button: "image_upload" | "image_select_character") => void;
 };
@@ -36,7 +39,8 @@ const coverFromUploadedUrl = (origin: string): StorySeriesCover => ({
 });
 
 /** The cover of a series: a picture of the author's own, or that of one of their works. */
-export function ThumbnailField({ seriesId, cover, isDisabled, onChange, onLogBtnPress }: Props) {
+export function ThumbnailField({ seriesId, cover, isDisabled, isUploading = false, ...props }: Props) {
+  const { onUpload, onChange, onLogBtnPress } = props;
   const { colors } = useColors();
   const navigation = useRootNavigation();
   const [isSourceOpen, setSourceOpen] = useState(false);
@@ -46,10 +50,12 @@ export function ThumbnailField({ seriesId, cover, isDisabled, onChange, onLogBtn
     serviceType: UploadServiceType.STORY_SERIES_THUMBNAIL,
     aspect: { w: 2, h: 3 },
     title: "썸네일",
+    onCropConfirm: () => onUpload(true),
   });
 
   async function upload() {
     const address = await run();
+    onUpload(false);
     if (address) onChange(coverFromUploadedUrl(address));
   }
   return (
@@ -81,6 +87,7 @@ export function ThumbnailField({ seriesId, cover, isDisabled, onChange, onLogBtn
           variant="outline"
           leftIcon={ImagePlus}
           label="업로드"
+          loading={isUploading}
           disabled={isDisabled}
           onPress={() => {
             onLogBtnPress?.("image_upload");
@@ -93,7 +100,7 @@ export function ThumbnailField({ seriesId, cover, isDisabled, onChange, onLogBtn
           variant="outline"
           leftIcon={Library}
           label="작품에서 선택"
-          disabled={isDisabled}
+          disabled={isDisabled || isUploading}
           onPress={() => {
             onLogBtnPress?.("image_select_character");
             navigation.navigate("StorySeriesStoryPickerScreen", { mode: "single-cover", seriesId });

@@ -9,13 +9,15 @@ import { SubscribeChip } from "./SubscribeChip";
 type Props = { detail: StorySeries; nickname?: string; onPressSubscribe?: () => void };
 
 const styles = StyleSheet.create({
+  // Pictures may be pale where the words begin.
+  text: { textShadowColor: "#00000099", textShadowOffset: { width: 0, height: 1 }, textShadowRadius: 6 },
   column: { flex: 1, gap: 4 },
   counts: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", columnGap: 4 },
   likes: { flexDirection: "row", alignItems: "center", gap: 2 },
 });
 
 const Line = ({ children }: { children: string }) => (
-  <Typo size="sm" leading="paragraph" fontColor="whiteAllMode">
+  <Typo size="sm" leading="paragraph" fontColor="whiteAllMode" style={styles.text}>
     {children}
   </Typo>
 );
@@ -38,6 +40,7 @@ export function SeriesSummary({ detail, nickname, onPressSubscribe }: Props) {
         leading="paragraph"
         fontColor="whiteAllMode"
         numberOfLines={2}
+        style={styles.text}
       >
         {detail.name}
       </Typo>
