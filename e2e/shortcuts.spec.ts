@@ -96,8 +96,21 @@ test("own shortcuts are changed, pinned and deleted where all of them stand", as
   const description = page.getByLabel("설명");
   await expect(save).toBeDisabled();
   await description.fill("세 줄 정리");
+  // What is saved while the reader is asked leaves nothing to ask.
+  let answer = () => {};
+  const isAsked = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
+  await page.route("**/shortcut-commands/*", async (route) => {
+    await isAsked;
+    await route.continue();
+  });
   await save.click();
+  await page.goBack();
+  await expect(page.getByRole("button", { name: "나가기" })).toBeVisible();
+  answer();
   await expect(page.getByText("수정한 내용이 정상적으로 반영되었어요")).toBeVisible();
+  await expect(page.getByRole("button", { name: "나가기" })).toHaveCount(0);
   await choose("요약", "고정");
   await expect(rows.first()).toContainText("세 줄 정리");
   await choose("요약", "삭제");
