@@ -26,6 +26,43 @@ test("an old chat is pinned and renamed at once, and so it is after a restart", 
   await getRow(page, "올빼미 선생님, 고정됨").waitFor();
 });
 
+test("a new name holds, also when the list was still loading", async ({ openSignedIn }) => {
+  const page = await openSignedIn("/chat-list");
+  const character = page.getByRole("tab", { name: "캐릭터" });
+  await character.click();
+  await getRow(page, "카시안").waitFor();
+  await page.getByRole("tab", { name: "스토리" }).click();
+
+  let answer = () => {};
+  const isRenamed = new Promise<void>((resolve) => (answer = resolve));
+  const list = /character-chats\?/;
+  await page.route(
+    list,
+    async (route) => {
+      const response = await route.fetch();
+      await isRenamed;
+      // The app may have given it up by now.
+      await route.fulfill({ response }).catch(() => {});
+    },
+    { times: 1 },
+  );
+  const isLoading = page.waitForRequest(list);
+  await character.click();
+  const old = await isLoading;
+  await choose(page, "카시안", "이름 변경하기");
+  const field = page.getByRole("textbox", { name: "채팅방 이름" });
+  await field.fill("북부의 곰");
+  const isLoadedAnew = page.waitForResponse(
+    (response) => list.test(response.url()) && response.request() !== old,
+  );
+  await field.press("Enter");
+  await getRow(page, "북부의 곰").waitFor();
+  await isLoadedAnew;
+  answer();
+  await expect(getRow(page, "카시안")).toHaveCount(0);
+  await expect(getRow(page, "북부의 곰")).toBeVisible();
+});
+
 test("a chat that is swiped away is gone, unless the server refuses", async ({ openSignedIn, backend }) => {
   const page = await openSignedIn("/chat-list");
   const row = getRow(page, "S급 게이트 청소부");

@@ -42,6 +42,8 @@ export function ChatRoomTitleEditor({ title, onConfirm, onCancel }: Props) {
           maxLength={LONGEST_TITLE}
           clearable={false}
           size="sm"
+          // A refused name is put right where it stands.
+          blurOnSubmit={false}
           onSubmitEditing={confirm}
           onKeyPress={({ nativeEvent }) => nativeEvent.key === "Escape" && onCancel()}
         />

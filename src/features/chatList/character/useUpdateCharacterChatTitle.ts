@@ -19,7 +19,9 @@ export function useUpdateCharacterChatTitle() {
         _id: chatId,
         title,
       });
-      void client.invalidateQueries({ queryKey: characterChatQueryKeys.getCharacterChat(chatId).queryKey });
+      // A list that was just loading has the old name.
+      for (const queryKey of [_def, characterChatQueryKeys.getCharacterChat(chatId).queryKey])
+        void client.invalidateQueries({ queryKey });
       toast({ title: "채팅방 이름이 수정되었어요" });
     },
     onError: handleErrorWithToast,

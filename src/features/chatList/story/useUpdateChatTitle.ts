@@ -17,7 +17,9 @@ export function useUpdateChatTitle() {
     onSuccess({ title }, { chatId }) {
       const lists = { keys: EPISODE_CHAT_LIST_KEYS, field: "chats" };
       createPageEdits<EpisodeChatRoomListItem>(client, lists).mutateItem({ _id: chatId, title });
-      void client.invalidateQueries({ queryKey: chatQueryKeys.getChatRoomInfoV2(chatId).queryKey });
+      // A list that was just loading has the old name.
+      for (const queryKey of [...lists.keys, chatQueryKeys.getChatRoomInfoV2(chatId).queryKey])
+        void client.invalidateQueries({ queryKey });
       toast({ title: "채팅방 이름이 수정되었어요" });
     },
     onError: handleErrorWithToast,
