@@ -1,6 +1,6 @@
 import { LegendList, type LegendListProps, type LegendListRef } from "@legendapp/list/react-native";
 import { type ReactElement, type RefObject, useEffect } from "react";
-import { StyleSheet, View } from "react-native";
+import { Platform, StyleSheet, View } from "react-native";
 import Animated, { type SharedValue, useAnimatedStyle, useSharedValue } from "react-native-reanimated";
 import { ItemBoundary } from "@/components/common/errors/ItemBoundary";
 import type { ChatListMetrics } from "./ChatListMetrics";
@@ -47,7 +47,8 @@ type Props<Item> = Pick<
 };
 
 const styles = StyleSheet.create({
-  frame: { flex: 1, overflow: "hidden" },
+  // Browsers scroll what is merely hidden, to show what has the focus, and leave it so.
+  frame: { flex: 1, overflow: Platform.OS === "web" ? ("clip" as "hidden") : "hidden" },
   list: { flex: 1 },
   control: { position: "absolute", left: 0, right: 0, bottom: 0, height: PULL_HEIGHT, pointerEvents: "none" },
 });

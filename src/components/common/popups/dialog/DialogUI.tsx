@@ -46,6 +46,7 @@ export function DialogUI({
   const frame = useWindowFrame();
   const { top, bottom } = useSafeAreaInsets();
   const [checked, setChecked] = useState(false);
+  const toggle = () => setChecked(!checked);
 
   return (
     <View
@@ -112,12 +113,8 @@ export function DialogUI({
         ) : null}
         {showDontShowAgain && (
           <HStack justifyContent="center" alignItems="center" gap={8}>
-            <Checkbox
-              checked={checked}
-              accessibilityLabel={DONT_SHOW_AGAIN}
-              onPress={() => setChecked(!checked)}
-            />
-            <Typo size="sm" leading="none" weight="medium" fontColor="lineGray2">
+            <Checkbox checked={checked} accessibilityLabel={DONT_SHOW_AGAIN} onPress={toggle} />
+            <Typo size="sm" leading="none" weight="medium" fontColor="lineGray2" onPress={toggle}>
               {DONT_SHOW_AGAIN}
             </Typo>
           </HStack>
