@@ -5,7 +5,6 @@ import { ChatMenuButton } from "@/components/chat/ChatMenuButton";
 import { ChatModelSelectBottomSheet } from "@/components/chat/ChatModelSelectBottomSheet";
 import { PlayGuideTooltip } from "@/components/chat/PlayGuideTooltip";
 import { Tooltip } from "@/components/common/menus/Tooltip";
-import { useGetUsernotePayload } from "@/features/chat/useGetUsernotePayload";
 import { useLogEpisodeChatEvent } from "@/features/storyChat/analytics/useLogEpisodeChatEvent";
 import {
   useEpisodeChatAction,
@@ -17,6 +16,7 @@ import { useGetEpisodeChat } from "@/features/storyChat/data/useGetEpisodeChat";
 import { EpisodeChatStreamingStatus } from "@/features/storyChat/enums";
 import { useEpisodeChatStore } from "@/features/storyChat/preferences/useEpisodeChatStore";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
+import { useAnswerSurcharges } from "./useAnswerSurcharges";
 import { useHasNewNotification } from "./useHasNewNotification";
 
 const styles = StyleSheet.create({
@@ -26,7 +26,7 @@ const styles = StyleSheet.create({
 function ModelSelect({ isTooltipHeldBack }: { isTooltipHeldBack: boolean }) {
   const { chatId, chatModels, currentChatModel } = useEpisodeChatDataState();
   const { chat } = useGetEpisodeChat(chatId);
-  const { pebbitQuantity } = useGetUsernotePayload();
+  const surcharges = useAnswerSurcharges(chat, chatModels);
   const { isModelSelectBottomSheetVisible } = useEpisodeChatActionState();
   const { onPressModel, onPressModelSelect, setIsModelSelectBottomSheetVisible } = useEpisodeChatAction();
   const hasSeenTooltip = useEpisodeChatStore((state) => state.hasSeenModelTooltip);
@@ -39,9 +39,7 @@ function ModelSelect({ isTooltipHeldBack }: { isTooltipHeldBack: boolean }) {
         isModelSelectBottomSheetVisible={isModelSelectBottomSheetVisible}
         setIsModelSelectBottomSheetVisible={setIsModelSelectBottomSheetVisible}
         enableDynamicSizing={false}
-        contentTitle={
-          chat?.story.userNote?.isExtend ? `유저 노트 확장: 메시지당 ${pebbitQuantity}개 추가` : undefined
-        }
+        contentTitle={surcharges}
         onBeforeOpen={onPressModelSelect}
         onPressModel={onPressModel}
       />

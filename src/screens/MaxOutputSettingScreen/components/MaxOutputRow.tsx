@@ -3,6 +3,7 @@ import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
 import type { ChatModel, MaxOutputMultiplier } from "@/features/chat/records";
 import { MaxOutputValueProps, MaxOutputValues } from "@/features/storyChat/constants";
+import { getLongestAnswer } from "@/features/storyChat/getLongestAnswer";
 import { MaxOutputSettingView } from "./MaxOutputSettingView";
 
 type Props = {
@@ -18,20 +19,17 @@ const getLabel = (step: number) => {
 
 /** One chat mode's longest answer, with the slider that changes it. */
 export function MaxOutputRow({ model, multiplier, onChange }: Props) {
-  const { name, assets, maxOutput, pebbitQuantity } = model;
-  const { label, multiply, step } = MaxOutputValueProps[multiplier];
-  const { defaultMaxOutput, pebbitPer100Token } = maxOutput;
-  const maxOutputToken = defaultMaxOutput * multiply;
+  const { name, assets, maxOutput } = model;
+  const { label, step } = MaxOutputValueProps[multiplier];
+  const { tokens, pebbits } = getLongestAnswer(model, multiplier);
   return (
     <VStack gap={16} pv={20}>
       <MaxOutputSettingView
         label={multiplier === "default" ? name : label}
         iconUrl={assets.icon.default}
-        maxOutputToken={maxOutputToken}
-        maxAdditionalPebbits={
-          pebbitQuantity + ((maxOutputToken - defaultMaxOutput) / 100) * pebbitPer100Token
-        }
-        pebbitPer100Token={pebbitPer100Token}
+        maxOutputToken={tokens}
+        maxAdditionalPebbits={pebbits}
+        pebbitPer100Token={maxOutput.pebbitPer100Token}
       />
       <StepSlider
         accessibilityLabel={`${name} 최대 출력량`}

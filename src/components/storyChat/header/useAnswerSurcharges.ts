@@ -1,0 +1,20 @@
+import type { ChatModel } from "@/features/chat/records";
+import { useGetUsernotePayload } from "@/features/chat/useGetUsernotePayload";
+import { getLongestAnswer } from "@/features/storyChat/getLongestAnswer";
+import type { ChatRoomInfo } from "@/features/storyChat/records";
+
+/** What the room's own settings add to the prices of its chat modes; nothing when they add nothing. */
+export function useAnswerSurcharges(chat: ChatRoomInfo | undefined, models: ChatModel[]): string | undefined {
+  const { pebbitQuantity } = useGetUsernotePayload();
+  const longer = (chat?.maxOutputSettings ?? []).flatMap(({ chatModelId, maxOutputMultiplier }) => {
+    const model = models.find(({ _id, deletedAt }) => _id === chatModelId && !deletedAt);
+    if (!model?.maxOutput) return [];
+    const { pebbits } = getLongestAnswer(model, maxOutputMultiplier);
+    return pebbits > model.pebbitQuantity ? [`${model.name} ${pebbits}개`] : [];
+  });
+  const lines = [
+    chat?.story.userNote?.isExtend && `유저 노트 확장: 메시지당 ${pebbitQuantity}개 추가`,
+    longer.length > 0 && `긴 답변은 최대 ${longer.join(", ")}`,
+  ];
+  return lines.filter(Boolean).join("\n") || undefined;
+}
