@@ -134,3 +134,31 @@ test("a room whose character is closed says why, and one that must be updated is
   await button(page, "확인").click();
   await expectReady(page);
 });
+
+test("a room whose chat mode is withdrawn goes on with the one that takes its place", async ({
+  openSignedIn,
+  page,
+  backend,
+}) => {
+  await backend.operate({ storyteller: { speed: 4 } });
+  // What was on offer when the room was opened.
+  await page.route(
+    /v3\/chat-models/,
+    async (route) => {
+      const answer = await route.fetch();
+      const { data } = await answer.json();
+      const [model] = data.models;
+      const withdrawn = { ...model, _id: "fossil", name: "새벽" };
+      await route.fulfill({ response: answer, json: { data: { models: [withdrawn, ...data.models] } } });
+    },
+    { times: 1 },
+  );
+  await openSignedIn("/single-character-chat/rowen/character-chat-rowen");
+  await expectReady(page);
+  await send(page, MINE);
+  await expect(page.getByText("채팅 모드가 종료되었어요")).toBeVisible();
+  await expect(getInput(page)).toHaveValue(MINE);
+  await expect(page.getByText("산들")).toBeVisible();
+  await button(page, "보내기").click();
+  await expect.poll(() => getAnswer(page)).not.toBe("");
+});

@@ -55,6 +55,20 @@ test("no character says anything twice in forty turns, or shares a line with ano
   }
 }, 120_000);
 
+test.each(["cassian", "dubu", "dokgorin"])("%s remembers who they talk to, and their cat", async (id) => {
+  const answers = await talk(id, [
+    "안녕하세요, 저는 민호라고 해요.",
+    "저희 집 고양이 이름은 콩이예요.",
+    "제 이름 기억해요?",
+    "제 고양이 이름이 뭐였죠?",
+    "이름이 뭐예요?",
+  ]);
+  const [, cat, own, ofCat, theirs] = answers.map(({ text }) => text);
+  expect(own).toContain("민호");
+  expect(ofCat).toContain("콩이");
+  expect(cat).not.toBe(theirs);
+});
+
 test.each(["jaeha", "yuri", "cheongun", "arin", "hangyeol", "narae"])(
   "%s turns every advance aside",
   async (id) => {

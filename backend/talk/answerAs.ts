@@ -7,10 +7,13 @@ import { getHeard } from "./getHeard";
 import { isAdvance } from "./isAdvance";
 import type { Message } from "./Message";
 import { moods } from "./moods";
+import { recallName } from "./recallName";
 import { rememberWords } from "./rememberWords";
 
 /** Nothing of the character's own follows here. */
 const LISTENING: Mood[] = ["comfort", "anger", "goodnight"];
+
+const WHO_ARE_YOU = "이름이 뭐예요?";
 
 type Asked = {
   voice: Voice;
@@ -32,7 +35,8 @@ export function answerAs({ voice, roomId, history, message = "", reader }: Asked
   const mood = findMood(message);
   const earlier = history.filter(({ role }) => role === "user").map(({ content }) => content);
   const words = rememberWords(earlier, message, (text) => moods.thing.test(text));
-  const { canFill, fill } = createBlanks({ ...words, name: words.name ?? reader });
+  const name = words.name ?? reader;
+  const { canFill, fill } = createBlanks({ ...words, name });
   /** New words first, then those that were said longest ago. */
   const choose = (texts: string[], salt: string) => {
     const random = createRandom(`${roomId} ${turn} ${salt}`);
@@ -48,8 +52,14 @@ export function answerAs({ voice, roomId, history, message = "", reader }: Asked
   );
   const nextOfTale = tale?.find((part) => !told.includes(part));
   const newTale = voice.tales.find((parts) => !told.includes(parts[0] ?? ""))?.[0];
-  const heard = getHeard(voice.topics, message).filter(canFill).map(fill);
+  // Who asks after their own name, or tells their cat's, doesn't ask who the character is.
+  const asked = recallName(earlier, message, name);
+  const topics = asked ? voice.topics.filter(([sign]) => !sign.test(WHO_ARE_YOU)) : voice.topics;
+  const heard = getHeard(topics, message).filter(canFill).map(fill);
+  const called = asked?.own ? voice.starts.filter((text) => text.includes("{name")).map(fill) : [];
+  const recalled = called.find((text) => !told.includes(text)) ?? (asked?.own ?? asked?.other)?.concat(".");
   const onTopic =
+    recalled ??
     heard.find((text) => !told.includes(text)) ??
     (isAdvance(message) ? chooseOldest(told, heard) : undefined);
   const start = choose(voice.starts, "starts");

@@ -71,6 +71,15 @@ test("twenty answers differ, each comes in bubbles, and the next turn keeps one 
   expect(versions.map(({ _id }) => _id)).toEqual([newest?._id]);
 });
 
+test("an answer that was deleted doesn't come again", async () => {
+  const { _id: chatId } = await openRoom();
+  const { _id, content } = await say(chatId, "뭐 하고 있어요?");
+  await call("DELETE", `/gen/character-chats/${chatId}/messages/${_id}`);
+  const next = hear<CharacterChatMessage>("characterMessageGenerated");
+  await ask("autoPlay", { chatId });
+  expect((await next).data.content).not.toBe(content);
+});
+
 test("an answer that breaks off costs nothing and gives the message back", async () => {
   const { _id: chatId } = await openRoom();
   await call("PATCH", `/gen/character-chats/${chatId}`, { chatModelId: "river" });

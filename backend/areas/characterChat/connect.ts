@@ -10,7 +10,7 @@ import { createAnswerDesk, type Order } from "../chats/createAnswerDesk";
 import { type Acknowledge, openRooms } from "../chats/openRooms";
 import { getNoteSurcharge } from "../storyChat/getNoteSurcharge";
 import { getPersona } from "../storyChat/getPersona";
-import { type CharacterRoom, createMessage } from "./createCharacterChats";
+import { type CharacterRoom, createMessage, discard } from "./createCharacterChats";
 import { getObstacle } from "./getObstacle";
 import { speak } from "./speak";
 import { writeBubbles } from "./writeBubbles";
@@ -26,9 +26,7 @@ const MEMORY_STEP = 20;
 function keepVersion(room: CharacterRoom, prevMessageId?: string) {
   const kept = room.messages.find(({ _id }) => _id === prevMessageId);
   if (!kept) return;
-  room.messages = room.messages.filter(
-    (message) => message === kept || message.parentMessageId !== kept.parentMessageId,
-  );
+  discard(room, (message) => message !== kept && message.parentMessageId === kept.parentMessageId);
 }
 
 /** The character chats' live connection. */

@@ -22,6 +22,8 @@ export type CharacterRoom = {
   messagedAt: string;
   /** Oldest first. */
   messages: StoredMessage[];
+  /** Answers that the reader has deleted or left for another version: they don't come again. */
+  discarded: StoredMessage[];
 };
 
 export type StoredMessage = CharacterChatMessage & { _id: string };
@@ -71,6 +73,7 @@ export function createCharacterChats() {
         pinnedAt: null,
         messagedAt: new Date().toISOString(),
         messages: [],
+        discarded: [],
         ...fields,
       };
       if (!fields.messages) room.messages = createOpening(room);
@@ -90,6 +93,12 @@ export function createCharacterChats() {
       for (const { _id, character } of of(userId)) if (character._id === characterId) rooms.delete(_id);
     },
   };
+}
+
+/** Takes messages out of a room. */
+export function discard(room: CharacterRoom, isGone: (message: StoredMessage) => boolean) {
+  room.discarded.push(...room.messages.filter((each) => each.role === "assistant" && isGone(each)));
+  room.messages = room.messages.filter((message) => !isGone(message));
 }
 
 export function presentRoom(room: CharacterRoom): CharacterChat {

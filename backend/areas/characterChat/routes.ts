@@ -9,7 +9,7 @@ import { createChatProfiles } from "../chatProfiles/createChatProfiles";
 import { paginateMessages } from "../chats/paginateMessages";
 import { getPersona } from "../storyChat/getPersona";
 import { readUserNote } from "../storyChat/readUserNote";
-import { presentRoom } from "./createCharacterChats";
+import { discard, presentRoom } from "./createCharacterChats";
 import { getObstacle } from "./getObstacle";
 import { isFromReader, suggestReplies } from "./speak";
 import { summarise } from "./summarise";
@@ -125,7 +125,7 @@ export const characterChatRoutes: Area = ({ world, services: { gen } }) => {
 
   gen.delete("/character-chats/:chatId/messages/:messageId", ({ user, params }) => {
     const { room, message } = findMessage(user, params.chatId, params.messageId);
-    room.messages = room.messages.filter((stored) => stored !== message);
+    discard(room, (stored) => stored === message);
   });
 
   gen.get("/character-chats/:chatId/summaries", ({ user, params }): CharacterChatSummaries => {

@@ -36,7 +36,7 @@ export async function speak(
   const { content: note } = room.userNote;
   const history: Message[] = [
     ...(note ? [{ role: "user" as const, content: note }] : []),
-    ...room.messages.filter((stored) => stored !== asked).map(toTalk),
+    ...[...room.discarded, ...room.messages].filter((stored) => stored !== asked).map(toTalk),
   ];
   const texts: string[] = [];
   while (texts.length < length) {

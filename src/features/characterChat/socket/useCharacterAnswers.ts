@@ -8,8 +8,9 @@ import type { AnswerKind } from "@/features/characterChat/contexts/CharacterChat
 import { createStreamingMessage } from "@/features/characterChat/messages/createStreamingMessage";
 import { useCharacterChatMessageListActions } from "@/features/characterChat/messages/useCharacterChatMessageListActions";
 import type { CharacterChatMessage } from "@/features/characterChat/records";
+import { chatQueryKeys } from "@/features/chat/chatQueryKeys";
 import { characterChatDraftKey } from "@/features/chat/drafts/draftKeys";
-import { ChatMessageListSortOrder } from "@/features/chat/enums";
+import { ChatMessageListSortOrder, ModelServiceType } from "@/features/chat/enums";
 import type { ChatModel } from "@/features/chat/records";
 import { useAnswers } from "@/features/chatEngine/answers/useAnswers";
 import { useStreamingAnswerStore } from "@/features/chatEngine/answers/useStreamingAnswerStore";
@@ -25,6 +26,7 @@ const NOT_ASKED_FOR: AnswerKind = { message: "", isReroll: false };
 /** So many messages may have been written on another device until the reader comes back to this one. */
 const NEWEST = 30;
 const CONFLICT = 409;
+const UNKNOWN_ERROR = "오류가 발생했어요";
 
 type Options = {
   chatId: string;
@@ -90,11 +92,14 @@ export function useCharacterAnswers({ chatId, character, currentChatModel, funne
       const { chosenVersionId, prevParentTurnId } = answer ?? {};
       if (chosenVersionId && prevParentTurnId)
         useSelectedVersionStore.getState().selectVersion(prevParentTurnId, chosenVersionId);
-      if (error.statusCode !== CONFLICT) toast({ title: error.message });
+      if (error.statusCode !== CONFLICT) toast({ title: error.message || UNKNOWN_ERROR });
       if (error.statusCode === 0) return;
       // The character, the chat mode or the balance may no longer be what they were.
       void reloadRoom();
       void refreshBalances(queryClient);
+      void queryClient.invalidateQueries({
+        queryKey: chatQueryKeys.getChatModelV3({ serviceType: ModelServiceType.CHARACTER }).queryKey,
+      });
       void queryClient.invalidateQueries({
         queryKey: characterQueryKeys.getCharacter(character._id).queryKey,
       });
