@@ -15,6 +15,13 @@ async function send(page: Page, text: string) {
   await button(page, "보내기").click();
 }
 
+/** The second press of a double tap counts for nothing: one that comes too early is pressed again. */
+const sendAgain = (page: Page) =>
+  expect(async () => {
+    await button(page, "보내기").click({ timeout: 2000 });
+    await expect(getInput(page)).toHaveValue("", { timeout: 1000 });
+  }).toPass();
+
 /** What follows the reader's message. */
 const getAnswer = async (page: Page) => (await getList(page).innerText()).split(MINE)[1]?.trim() ?? "";
 
@@ -102,7 +109,7 @@ for (const [fault, notice] of [
     await expect(getInput(page)).toHaveValue(MINE);
     await expect(getList(page).getByText(MINE)).toHaveCount(0);
 
-    await button(page, "보내기").click();
+    await sendAgain(page);
     await expect(getList(page).getByText(MINE)).toHaveCount(1);
     await expectReady(page);
     await expect.poll(() => getAnswer(page)).not.toBe("");
@@ -141,24 +148,38 @@ test("a room whose chat mode is withdrawn goes on with the one that takes its pl
   backend,
 }) => {
   await backend.operate({ storyteller: { speed: 4 } });
-  // What was on offer when the room was opened.
-  await page.route(
-    /v3\/chat-models/,
-    async (route) => {
-      const answer = await route.fetch();
-      const { data } = await answer.json();
-      const [model] = data.models;
-      const withdrawn = { ...model, _id: "fossil", name: "새벽" };
-      await route.fulfill({ response: answer, json: { data: { models: [withdrawn, ...data.models] } } });
-    },
-    { times: 1 },
-  );
+  let isOnOffer = true;
+  await page.route(/v3\/chat-models\?.*=character/, async (route) => {
+    const answer = await route.fetch();
+    const { models } = (await answer.json()).data;
+    const withdrawn = { ...models[0], _id: "fossil", name: "새벽" };
+    const json = { data: { models: isOnOffer ? [withdrawn, ...models] : models } };
+    await route.fulfill({ response: answer, json });
+  });
   await openSignedIn("/single-character-chat/rowen/character-chat-rowen");
   await expectReady(page);
+  // The room is read anew when it has been refused an answer.
+  void page.waitForRequest(/\/character-chat-rowen$/).then(() => {
+    isOnOffer = false;
+  });
   await send(page, MINE);
   await expect(page.getByText("채팅 모드가 종료되었어요")).toBeVisible();
   await expect(getInput(page)).toHaveValue(MINE);
-  await expect(page.getByText("산들")).toBeVisible();
-  await button(page, "보내기").click();
+  await expect(page.getByText("산들", { exact: true })).toBeVisible();
+  await sendAgain(page);
   await expect.poll(() => getAnswer(page)).not.toBe("");
+});
+
+test("an answer shows although the messages before it couldn't be loaded", async ({
+  openSignedIn,
+  backend,
+}) => {
+  const fault = { path: "/character-chat-cassian/messages", method: "GET", status: 500 };
+  await backend.operate({ storyteller: { speed: 4 }, faults: [fault] });
+  const page = await openSignedIn(ROOM);
+  await expect(page.getByText("메시지를 불러오지 못했어요")).toBeVisible({ timeout: 15_000 });
+  await expectReady(page);
+  await backend.operate({ faults: [] });
+  await send(page, MINE);
+  await expect.poll(() => getAnswer(page), { timeout: 15_000 }).not.toBe("");
 });

@@ -56,6 +56,7 @@ export function useCharacterAnswers({ chatId, character, currentChatModel, funne
     chatId,
     sortOrder: ChatMessageListSortOrder.DESC,
   });
+  const reloadMessages = () => reloadNewestPage(queryClient, messages);
   const reloadRoom = () =>
     queryClient.invalidateQueries({ queryKey: characterChatQueryKeys.getCharacterChat(chatId).queryKey });
 
@@ -64,7 +65,7 @@ export function useCharacterAnswers({ chatId, character, currentChatModel, funne
     list,
     pendingText,
     unknownKind: NOT_ASKED_FOR,
-    reloadNewestPage: () => reloadNewestPage(queryClient, messages),
+    reloadNewestPage: reloadMessages,
     createPlaceholder: ({ generateGroupId, prevParentTurnId }) =>
       createStreamingMessage({ chatId, streamingId: generateGroupId, parentMessageId: prevParentTurnId }),
 
@@ -84,6 +85,8 @@ export function useCharacterAnswers({ chatId, character, currentChatModel, funne
     onOpened: analytics.trackGenerateOpen,
     onDone(message) {
       analytics.trackGenerateDone({ result: "success", data: message });
+      // Where the messages couldn't be loaded, what was paid for shows nevertheless.
+      if (!list.hasMessage(message._id ?? "")) void reloadMessages();
       void refreshBalances(queryClient);
       if (room.isNewlyCreatedChat) void reloadRoom();
     },
