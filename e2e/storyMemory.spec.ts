@@ -8,7 +8,7 @@ const expectReady = (page: Page) =>
 async function openMemory(page: Page) {
   await expectReady(page);
   await button(page, "채팅방 설정").click();
-  await button(page, /^채팅 메모리/).click();
+  await button(page, /^요약 메모리/).click();
 }
 
 test.beforeEach(({ backend }) => backend.operate({ storyteller: { speed: 40 } }));
@@ -118,7 +118,7 @@ test("the rows of a room's settings stay where they are when its collections arr
     ],
   });
   await button(page, "채팅방 설정").click();
-  const memory = button(page, /^채팅 메모리/);
+  const memory = button(page, /^요약 메모리/);
   await expect(memory).toBeVisible();
   await expect(page.getByText(/^엔딩 컬렉션/)).toHaveCount(0);
   const getTop = () => memory.evaluate((row) => (row as HTMLElement).offsetTop);

@@ -14,6 +14,7 @@ import type {
   TextRange,
 } from "./records";
 import { useChatShortcutCommands } from "./useChatShortcutCommands";
+import { useShortcutFirstEntryStore } from "./useShortcutFirstEntryStore";
 
 type Options = {
   input: string;
@@ -85,7 +86,10 @@ export function useShortcutPanelInputBridge({
 
   return {
     onClosePanel: () => run(closePanel(memory.current, input)),
-    onPressTriggerButton: () => run(pressTrigger(memory.current, input)),
+    onPressTriggerButton: () => {
+      useShortcutFirstEntryStore.getState().markUsed();
+      run(pressTrigger(memory.current, input));
+    },
     onSelectShortcut: (item: ShortcutCommand) => run(pickShortcut(memory.current, input, item)),
   };
 }

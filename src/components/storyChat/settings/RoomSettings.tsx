@@ -28,7 +28,7 @@ export function RoomSettings({ chat, info }: Props) {
           onPress={openUpdate}
         />
       ) : null}
-      <SettingRow label="채팅 메모리" isNew={isSummaryUpdated} onPress={() => void openRoomMemory()} />
+      <SettingRow label="요약 메모리" isNew={isSummaryUpdated} onPress={() => void openRoomMemory()} />
       <SettingRow label="대화 프로필" value={profile.value} onPress={profile.open} />
       <SettingRow label="유저 노트" value={note.value} onPress={note.open} />
       <SettingRow label="최대 출력량" value={maxOutput.value} onPress={maxOutput.open} />
