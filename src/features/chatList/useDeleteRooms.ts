@@ -1,6 +1,7 @@
 import { type QueryKey, useMutation, useQueryClient } from "@tanstack/react-query";
 import { useToast } from "@/components/common/popups/useToast";
 import { homeQueryKeys } from "@/features/content/homeQueryKeys";
+import { isApiError } from "@/services/http/errors";
 import { changeAtOnce } from "@/services/query/changeAtOnce";
 import { createPageEdits } from "@/services/query/createPageEdits";
 
@@ -15,6 +16,11 @@ type Options<Variables> = {
   success: string;
   onFailure: () => void;
 };
+
+/** Another device may have been quicker. */
+function acceptGone(error: unknown) {
+  if (!isApiError(error) || error.metadata.statusCode !== 404) throw error;
+}
 
 /** Deletes rooms. They leave their lists at once, and come back when the server refuses. */
 export function useDeleteRooms<Variables>({
@@ -33,7 +39,7 @@ export function useDeleteRooms<Variables>({
       changeAtOnce(client, {
         keys,
         edit: () => createPageEdits(client, { keys, field }).removeItems(getIds(variables)),
-        request: () => request(variables),
+        request: () => request(variables).catch(acceptGone),
       }),
     onSuccess() {
       for (const { _def } of [...related, homeQueryKeys.getHomePage])
