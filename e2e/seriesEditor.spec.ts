@@ -10,7 +10,8 @@ test("an author makes a series of works, in their order; a wrong press loses not
   await press("시리즈 만들기");
   await page.getByRole("checkbox", { name: "벨벳 계약" }).click();
   await page.getByRole("checkbox", { name: "화성 감자 농장 관찰 일지" }).click();
-  await press("확인");
+  // The second tap would land on "발행".
+  await page.getByRole("button", { name: "확인", exact: true }).dblclick();
   const title = page.getByRole("textbox", { name: "시리즈 제목" });
   await title.fill("먼 곳의 계약");
 

@@ -1,7 +1,10 @@
-import { useLayoutEffect, useState } from "react";
+import { useLayoutEffect, useState, useSyncExternalStore } from "react";
 import { type GestureResponderEvent, View } from "react-native";
+import { navigationRef } from "@/services/navigation/navigationRef";
 
 const DOUBLE_TAP_MS = 300;
+/** How long a busy phone may take to draw what a tap has opened. */
+const DRAWING_MS = 1000;
 const RADIUS = 32;
 
 let lastTap = { x: 0, y: 0, at: 0 };
@@ -12,20 +15,26 @@ export function noteTap({ nativeEvent: { pageX, pageY } }: GestureResponderEvent
   return false;
 }
 
+const useScreenKey = () =>
+  useSyncExternalStore(
+    (onChange) => navigationRef.addListener("state", onChange),
+    () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined),
+  );
+
 /**
- * When a layer has come or gone, the second tap of a double tap would land on something the reader hasn't seen
- * yet. For a moment it meets this instead, at the place of the first.
+ * When a layer or a screen has come or gone, the second tap of a double tap would land on something the reader
+ * hasn't seen yet. For a moment it meets this instead, at the place of the first.
  */
 export function SecondTapShield({ topId }: { topId: number }) {
   const [tap, setTap] = useState<typeof lastTap>();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each change of the top layer counts
+  const screenKey = useScreenKey();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each change of what lies on top counts
   useLayoutEffect(() => {
-    const msLeft = lastTap.at + DOUBLE_TAP_MS - Date.now();
-    if (msLeft <= 0) return;
+    if (Date.now() - lastTap.at > DRAWING_MS) return setTap(undefined);
     setTap(lastTap);
-    const timer = setTimeout(() => setTap(undefined), msLeft);
+    const timer = setTimeout(() => setTap(undefined), DOUBLE_TAP_MS);
     return () => clearTimeout(timer);
-  }, [topId]);
+  }, [topId, screenKey]);
 
   if (!tap) return null;
   const box = { left: tap.x - RADIUS, top: tap.y - RADIUS, width: 2 * RADIUS, height: 2 * RADIUS };
