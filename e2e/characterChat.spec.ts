@@ -80,8 +80,7 @@ test("what was said, changed and deleted is so after a restart", async ({ openSi
   await getInput(page).fill(`열어 두시오. ${"ㅋ".repeat(60)}`);
   await button(page, "수정 완료").click();
   await expect.poll(() => getAnswer(page)).toContain("열어 두시오.");
-  const edge = page.viewportSize()?.width ?? 0;
-  await expect.poll(async () => (await button(page, "답변 수정").boundingBox())?.x).toBeLessThan(edge);
+  await expect(button(page, "답변 수정")).toBeInViewport({ ratio: 1 });
   await expect(getInput(page)).toHaveValue("쓰다 만 말");
 
   await page.reload();

@@ -15,6 +15,8 @@ import { watchKeyboard } from "@/platform/keyboard/watchKeyboard";
 import { Analytics } from "@/services/analytics/Analytics";
 
 const DOUBLE_TAP_MS = 500;
+/** By then the list has taken in a changed message. */
+const SETTLE_MS = 250;
 const ANSWERS = ["assistant", "starting-set-assistant"];
 
 /** The first press counts: the second one of a double tap would be paid, too. */
@@ -102,6 +104,8 @@ export function useCharacterChatInput() {
       try {
         await action.editMessage(editingMessageId, inputValue);
         action.cancelEdit();
+        // The message grows while the input shrinks: the list can't tell that the reader was at its end.
+        if (editingMessageId === newestMessage?._id) setTimeout(action.scrollToTop, SETTLE_MS);
       } catch {
         // The reader has been told; the text stays to be saved again.
       } finally {
