@@ -63,7 +63,9 @@ export const collectionRoutes: Area = ({ world, services: { tavio } }) => {
     async ({ user, params }) => {
       const story = world.catalogue.stories.get(readWorkId(params.snapshotId));
       if (!story) throw notFound("story");
-      const turns = world.chats.of(user.id).find((room) => room.story === story)?.messages.length ?? 0;
+      // What one room has reached stays collected when its reader begins anew in another.
+      const rooms = world.chats.of(user.id).filter((room) => room.story === story);
+      const turns = Math.max(0, ...rooms.map(({ messages }) => messages.length));
       return { endings: await describeEndings(story, Math.floor(turns / 12)) };
     },
   );

@@ -14,7 +14,8 @@ export function useEpisodeChatNavigation() {
       return;
     }
     const chat = { name: "EpisodeChatScreen", params };
-    const routes = navigation.getState()?.routes ?? [];
+    const state = navigation.getState();
+    const routes = state?.routes ?? [];
     const old = routes.findIndex(({ name }) => name === "EpisodeChatScreen");
     if (old < 0) {
       navigation.navigate("EpisodeChatScreen", params);
@@ -22,8 +23,9 @@ export function useEpisodeChatNavigation() {
     }
     const isFromStartingSets = routes.some(({ name }) => name === "EpisodeChatStartingSetScreen");
     const kept = routes.filter((_route, index) => index < old || (index > old && !isFromStartingSets));
+    // The same state, with other routes: a browser's way back forgets the screens that are gone.
     navigation.dispatch(
-      CommonActions.reset({ index: kept.length, routes: [...kept, chat] } as NavigationState),
+      CommonActions.reset({ ...state, index: kept.length, routes: [...kept, chat] } as NavigationState),
     );
   };
 }
