@@ -1,4 +1,4 @@
-import { useRef, useState } from "react";
+import { useState } from "react";
 import { useLeaveGuard } from "@/components/common/hooks/useLeaveGuard";
 import { askWithDialog } from "@/components/common/popups/askWithDialog";
 import type { ChatProfileData } from "@/features/chatProfiles/records";
@@ -28,9 +28,6 @@ export function useChatProfileForm({ chatProfile, feature_name, service_detail }
   const change = usePatchChatProfile(true);
   const leave = useLeaveGuard({ isOn: name !== "" || information !== "", ask });
 
-  /** Known before the next drawing: two quick presses would make two profiles. */
-  const isSending = useRef(false);
-
   const isSubmitting = addition.isPending || change.isPending;
   const isChanged = name !== former.name || information !== former.information;
 
@@ -39,8 +36,6 @@ export function useChatProfileForm({ chatProfile, feature_name, service_detail }
       setNameError(true);
       return;
     }
-    if (isSending.current) return;
-    isSending.current = true;
     const editEvent =
       feature_name === "character"
         ? "click_character_chat_profile_edit_input_btn"
@@ -52,14 +47,8 @@ export function useChatProfileForm({ chatProfile, feature_name, service_detail }
       service_detail,
     });
     const words = { name, ...(information && { information }) };
-    const follow = {
-      onSuccess: leave,
-      onSettled() {
-        isSending.current = false;
-      },
-    };
-    if (chatProfile) change.mutate({ chatProfileId: chatProfile._id, ...words }, follow);
-    else addition.mutate(words, follow);
+    if (chatProfile) change.mutate({ chatProfileId: chatProfile._id, ...words }, { onSuccess: leave });
+    else addition.mutate(words, { onSuccess: leave });
   }
 
   return {

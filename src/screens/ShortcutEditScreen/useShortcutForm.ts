@@ -1,4 +1,4 @@
-import { useRef, useState } from "react";
+import { useState } from "react";
 import { showDialog } from "@/components/common/design/dialog/showDialog";
 import type { ShortcutCommand } from "@/features/shortcuts/records";
 import { useShortcutHubPublicConfirmStore } from "@/features/shortcuts/useShortcutHubPublicConfirmStore";
@@ -35,8 +35,6 @@ export function useShortcutForm({ id, initialData, source }: ShortcutFormOptions
   const options = { onServerFieldErrors: setFieldErrors, source };
   const creation = useCreateShortcutCommand(options);
   const update = useUpdateShortcutCommand(options);
-  /** Known before the next drawing: two quick presses would make two shortcuts. */
-  const isSending = useRef(false);
 
   const isEditMode = Boolean(id);
   const isHubPublicBlocked = Boolean(initialData?.adminBlockedAt);
@@ -79,17 +77,9 @@ export function useShortcutForm({ id, initialData, source }: ShortcutFormOptions
     async submit(leave: () => void) {
       if (!isSubmitEnabled) return;
       if (fields.isPublic && !isHubPublicBlocked && !(await confirmPublishing())) return;
-      if (isSending.current) return;
-      isSending.current = true;
       // Said with the single call, it falls away when the reader has left meanwhile.
-      const follow = {
-        onSuccess: leave,
-        onSettled() {
-          isSending.current = false;
-        },
-      };
-      if (id) update.mutate({ id, ...fields }, follow);
-      else creation.mutate(fields, follow);
+      if (id) update.mutate({ id, ...fields }, { onSuccess: leave });
+      else creation.mutate(fields, { onSuccess: leave });
     },
   };
 }
