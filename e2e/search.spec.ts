@@ -35,6 +35,10 @@ test("a Korean word is searched for whole and once, however the browser tells it
   await expect(getCard(page, /구미호 바리스타/)).toBeVisible();
   const asked = (await backend.getRequests("/page/search")).map(decodeURIComponent);
   expect(asked.map((request) => request.split("=")[1])).toEqual(["북부+대공", "구미호"]);
+
+  await page.reload();
+  await expect(getCard(page, /구미호 바리스타/)).toBeVisible();
+  await expect(getField(page)).toHaveValue("구미호");
 });
 
 test("recent and popular words search at once, and can be forgotten without leaving the field", async ({

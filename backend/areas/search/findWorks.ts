@@ -24,6 +24,12 @@ export function listWorks(world: World, viewer: Account | undefined, type: Conte
 const getGenres = (work: StoredWork) =>
   "categories" in work ? work.categories.map(({ name }) => name) : [work.genre?.name];
 
+/** Without the marks of its layout: nobody looks for those. */
+const getDescription = (work: StoredWork) =>
+  "detailDescription" in work
+    ? work.detailDescription?.replace(/\]\([^)]*\)|<[^>]*>|[^\p{L}\p{N}\s]/gu, "")
+    : undefined;
+
 /** By a tag, or by words that stand in names, tags, genres, teasers, authors' names or descriptions. */
 export function findWorks(
   world: World,
@@ -38,7 +44,7 @@ export function findWorks(
           [work.name],
           [...(work.tags ?? []), ...getGenres(work)],
           [work.simpleDescription, work.creator.nickname],
-          ["detailDescription" in work ? work.detailDescription : undefined],
+          [getDescription(work)],
         ])
       : works.filter(({ tags = [] }) => tags.some((own) => squash(own) === squash(tag)));
   return sortWorks(found, sort);

@@ -6,7 +6,12 @@ import type { SearchEntryPoint } from "@/features/search/records";
 import { ANDROID_KEYBOARD_DELAY } from "@/features/search/searchTables";
 import { uuid } from "@/lib/uuid";
 
-type Options = { initialQuery?: string; initialEntryPoint?: string };
+type Options = {
+  initialQuery?: string;
+  initialEntryPoint?: string;
+  /** Another search has taken the place of the last one, or none. */
+  onSearch: (query: string | undefined, searchId: string) => void;
+};
 type CurrentSearch = {
   /** Empty: nothing is searched for. A tag comes without its "#". */
   searchQuery: string;
@@ -18,19 +23,19 @@ type CurrentSearch = {
 const ENTRY_POINTS: SearchEntryPoint[] = ["url", "search_bar", "recent", "popular", "hashtag"];
 const NO_SEARCH: CurrentSearch = { searchQuery: "", isTagSearch: false };
 
-const createSearch = (text: string, entryPoint: SearchEntryPoint): CurrentSearch => ({
+const createSearch = (text: string, entryPoint: SearchEntryPoint) => ({
   ...readSearch(text),
   searchId: uuid(),
   entryPoint,
 });
 
 /** The search field and the search that was started last. Typing starts none. */
-export function useSearchInput({ initialQuery = "", initialEntryPoint }: Options) {
+export function useSearchInput({ initialQuery = "", initialEntryPoint, onSearch }: Options) {
   const inputRef = useRef<TextInput>(null);
   const opening = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [inputText, setInputText] = useState(initialQuery);
   const [isInputFocused, setIsInputFocused] = useState(!initialQuery);
-  const [search, setSearch] = useState(() => {
+  const [search, setSearch] = useState<CurrentSearch>(() => {
     // It may come from a link, which can say anything.
     const entryPoint = ENTRY_POINTS.find((known) => known === initialEntryPoint) ?? "url";
     return initialQuery ? createSearch(initialQuery, entryPoint) : NO_SEARCH;
@@ -47,7 +52,14 @@ export function useSearchInput({ initialQuery = "", initialEntryPoint }: Options
     inputRef.current?.blur();
     setIsInputFocused(false);
     setInputText(text);
-    setSearch(createSearch(text, entryPoint));
+    const next = createSearch(text, entryPoint);
+    setSearch(next);
+    onSearch(next.searchQuery ? text : undefined, next.searchId);
+  }
+
+  function forgetSearch() {
+    setSearch(NO_SEARCH);
+    onSearch(undefined, uuid());
   }
 
   return {
@@ -67,10 +79,10 @@ export function useSearchInput({ initialQuery = "", initialEntryPoint }: Options
     },
     handleTagSelect: (tag: string) => start(`#${tag}`, "hashtag"),
     /** Its results would ask for it again on their return, and the server would remember it. */
-    forgetSearch: () => setSearch(NO_SEARCH),
+    forgetSearch,
     handleClearSearch() {
       setInputText("");
-      setSearch(NO_SEARCH);
+      forgetSearch();
       inputRef.current?.focus();
     },
   };

@@ -8,14 +8,19 @@ import { KeywordView } from "./keywords/KeywordView";
 import { ResultTabs } from "./results/ResultTabs";
 import { SearchBar } from "./SearchBar";
 
-type Props = { query?: string; entryPoint?: string; initialTabKey?: string };
+type Props = {
+  query?: string;
+  entryPoint?: string;
+  initialTabKey?: string;
+  onSearch: (query: string | undefined, searchId: string) => void;
+};
 
 /** A link may name any key. */
 const getTabIndex = (key = "all"): number =>
   Object.hasOwn(INDEX_OF_TAB_KEY, key) ? INDEX_OF_TAB_KEY[key as keyof typeof INDEX_OF_TAB_KEY] : 0;
 
-export function Search({ query, entryPoint, initialTabKey }: Props) {
-  const input = useSearchInput({ initialQuery: query, initialEntryPoint: entryPoint });
+export function Search({ query, entryPoint, initialTabKey, onSearch }: Props) {
+  const input = useSearchInput({ initialQuery: query, initialEntryPoint: entryPoint, onSearch });
   const [tabIndex, setTabIndex] = useState(() => getTabIndex(initialTabKey));
   const { resetCurrentSortFilters } = useSearchStore.getState();
   useEffect(() => resetCurrentSortFilters, [resetCurrentSortFilters]);
