@@ -169,6 +169,22 @@ test("a room whose chat mode is withdrawn goes on with the one that takes its pl
   await expect.poll(() => getAnswer(page)).not.toBe("");
 });
 
+test("a mode that is just being saved is shown with its price, and asked about", async ({
+  openSignedIn,
+  backend,
+}) => {
+  const page = await openSignedIn("/single-character-chat/rowen/character-chat-rowen");
+  await expectReady(page);
+  await backend.operate({
+    faults: [{ path: "/character-chat-rowen", method: "PATCH", delayMs: 20_000, times: 1 }],
+  });
+  await button(page, "산들").click();
+  await page.getByText("여울", { exact: true }).click();
+  await expect(button(page, "여울")).toBeVisible({ timeout: 15_000 });
+  await send(page, MINE);
+  await expect(page.getByText("생성 시 페빗가 소모돼요")).toBeVisible();
+});
+
 test("an answer shows although the messages before it couldn't be loaded", async ({
   openSignedIn,
   backend,

@@ -19,7 +19,7 @@ export function useRoomModel({ isBusy }: { isBusy: boolean }) {
     onPressModelSelect: () => !isBusy,
     onPressModel(model: ChatModel) {
       setIsModelSelectBottomSheetVisible(false);
-      if (model._id !== chat.chatModelId) save(model);
+      if (model._id !== chat.chatModelId || chatModelChoice.isBeingSaved(chatId)) save(model);
     },
     /** Of a room whose own mode is gone the replacement is shown: it answers, at the price that stands there. */
     keepShownModel() {

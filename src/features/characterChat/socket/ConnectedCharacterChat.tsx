@@ -7,6 +7,7 @@ import {
 } from "@/features/characterChat/contexts/CharacterChatSocketContext";
 import { invalidateCharacterChatListQueries } from "@/features/characterChat/invalidateCharacterChatListQueries";
 import { useCharacterChatMessageListActions } from "@/features/characterChat/messages/useCharacterChatMessageListActions";
+import { useChosenChatModelId } from "@/features/characterChat/room/usePatchCharacterChat";
 import { useCheckCharacterChatContactMessage } from "@/features/characterChat/useCheckCharacterChatContactMessage";
 import { chatModelChoice } from "@/features/chat/models/chatModelChoice";
 import { getCurrentChatModel } from "@/features/chat/models/getCurrentChatModel";
@@ -43,7 +44,8 @@ export function ConnectedCharacterChat({ children, ...room }: Props) {
   const queryClient = useQueryClient();
   const { availableModels, character, chat } = room;
   const chatId = chat._id;
-  const currentChatModel = getCurrentChatModel(availableModels, chat);
+  const chatModelId = useChosenChatModelId(chatId) ?? chat.chatModelId;
+  const currentChatModel = getCurrentChatModel(availableModels, { ...chat, chatModelId });
   const { handlers, ask, status, onEntered, onLost } = useCharacterAnswers({
     ...room,
     chatId,
