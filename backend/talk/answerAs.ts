@@ -4,6 +4,7 @@ import { chooseOldest } from "./chooseOldest";
 import { createBlanks } from "./createBlanks";
 import { findMood } from "./findMood";
 import { getHeard } from "./getHeard";
+import { hearEveryday } from "./hearEveryday";
 import { isAdvance } from "./isAdvance";
 import type { Message } from "./Message";
 import { moods } from "./moods";
@@ -55,12 +56,14 @@ export function answerAs({ voice, roomId, history, message = "", reader }: Asked
   // Who asks after their own name, or tells their cat's, doesn't ask who the character is.
   const asked = recallName(earlier, message, name);
   const topics = asked ? voice.topics.filter(([sign]) => !sign.test(WHO_ARE_YOU)) : voice.topics;
-  const heard = getHeard(topics, message).filter(canFill).map(fill);
+  const everyday = asked ? undefined : hearEveryday(voice, message);
+  const isAskedOn = voice.everyday && mood === "story";
+  const heard = (everyday ?? (isAskedOn ? [] : getHeard(topics, message))).filter(canFill).map(fill);
   const called = asked?.own ? voice.starts.filter((text) => text.includes("{name")).map(fill) : [];
   const recalled = called.find((text) => !told.includes(text)) ?? (asked?.own ?? asked?.other)?.concat(".");
   const onTopic =
     recalled ??
-    heard.find((text) => !told.includes(text)) ??
+    (everyday ? [choose(everyday, "everyday")] : heard).find((text) => text && !told.includes(text)) ??
     (isAdvance(message) ? chooseOldest(told, heard) : undefined);
   const start = choose(voice.starts, "starts");
   const isListening = LISTENING.includes(mood);
@@ -68,15 +71,17 @@ export function answerAs({ voice, roomId, history, message = "", reader }: Asked
   const react = () => {
     const line = choose(voice.lines[mood], mood);
     const own = isListening ? [] : [nextOfTale, newTale, start];
-    const fresh = [line, ...own, choose(voice.lines.other, "other")].find(
-      (text) => text && !told.includes(text),
-    );
+    const other = choose(voice.lines.other, "other");
+    const fresh = (
+      voice.everyday ? [line, other, choose(voice.lines.story, "story"), ...own] : [line, ...own, other]
+    ).find((text) => text && !told.includes(text));
     return fresh ?? line;
   };
   const answer = message
     ? (onTopic ?? (mood === "story" ? (nextOfTale ?? newTale) : undefined) ?? react())
     : (nextOfTale ?? start);
   const isTelling = [nextOfTale, newTale, start].includes(answer);
-  const more = message && !isTelling && !isListening && turn % 4 === 3 ? (nextOfTale ?? start) : undefined;
+  const isChatting = voice.everyday || isListening;
+  const more = message && !isTelling && !isChatting && turn % 4 === 3 ? (nextOfTale ?? start) : undefined;
   return { text: [answer, more].filter(Boolean).join("\n\n"), replies: voice.replies[mood] };
 }

@@ -3,8 +3,8 @@ import { stories } from "../../seed/stories";
 import { openStory } from "../../seed/stories/openStory";
 import { createBlanks } from "../../talk/createBlanks";
 import { getHeard } from "../../talk/getHeard";
+import { getMove } from "../../talk/getMove";
 import type { Message } from "../../talk/Message";
-import { getMove } from "./getMove";
 import { suggestReplies } from "./suggestReplies";
 import { tellStory } from "./tellStory";
 

@@ -3,11 +3,11 @@ import type { StoryWords } from "../../seed/stories/StoryWords";
 import { chooseOldest } from "../../talk/chooseOldest";
 import { createBlanks } from "../../talk/createBlanks";
 import { getHeard } from "../../talk/getHeard";
+import { getMove } from "../../talk/getMove";
 import { isAdvance } from "../../talk/isAdvance";
 import type { Message } from "../../talk/Message";
 import { rememberWords } from "../../talk/rememberWords";
 import { getMark } from "./getMark";
-import { getMove } from "./getMove";
 import { comeBackTo } from "./memory/comeBackTo";
 
 type Asked = {

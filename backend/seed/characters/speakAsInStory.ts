@@ -1,5 +1,8 @@
 import { josa } from "es-hangul";
+import { isAboutAdvances } from "../../talk/isAboutAdvances";
 import { openStory } from "../stories/openStory";
+import type { Topic } from "../stories/StoryWords";
+import type { SmallTalk } from "./SmallTalk";
 import type { Mood, Voice } from "./Voice";
 
 type Particle = Parameters<typeof josa>[1];
@@ -36,33 +39,66 @@ function toBubble(text: string, name: string): string {
     .join("\n\n");
 }
 
-/** The voice of a character who has no words of their own, from those of their story. */
+/** What the lead says in a text that begins with their words. */
+const toSpoken = (texts: string[]) =>
+  texts
+    .filter((text) => text.startsWith('"'))
+    .map((text) => [...text.matchAll(/"([^"]+)"/g)].map(([, said]) => said).join(" "));
+
+/** Topics that a story's readers ask about, as the lead answers them in a talk. */
+const toTopics = (topics: Topic[], toLines: (texts: string[]) => string[], isLead: boolean): Topic[] => {
+  const isReply = ([sign]: Topic) => sign.source.startsWith("^");
+  const whole = topics.filter((topic) => isReply(topic) || isAboutAdvances(topic));
+  // "좋아" is said of anything: whoever means the character is heard before.
+  const asked = topics.filter((topic) => isLead && !whole.includes(topic) && !topic[0].test("좋아"));
+  return [
+    ...whole.map(([sign, answers]): Topic => [sign, toLines(answers)]),
+    ...asked.map(([sign, answers]): Topic => [sign, toSpoken(answers)]),
+  ];
+};
+
+/** The voice of a character from a story: small talk in their own manner, scenes in the story's words. */
 export async function speakAsInStory(id: string, name: string, storyId: string): Promise<Voice> {
-  const { words } = await openStory(storyId);
-  const toLines = (texts: string[]) => texts.map((text) => toBubble(text, name));
-  const { ask, refuse, give, touch, act, say } = words.reactions;
-  const talk = toLines([...say, ...act, ...words.tails]);
-  const scenes = words.acts.map((each) => toLines(each.map(({ text }) => text)));
-  const starts = scenes.flatMap((act) => act.slice(3));
+  const [{ words, lead }, small] = await Promise.all([
+    openStory(storyId),
+    import(`./smallTalk/${id}.ts`).then((module): SmallTalk => module.default),
+  ]);
+  const isLead = lead.endsWith(name);
+  const toLines = (texts: string[]) => texts.map((text) => toBubble(text, isLead ? name : lead));
+  const { reactions } = words;
+  const toDeeds = (texts: string[]) => small.act ?? toLines(texts);
+  const scenes = words.acts.map((act) => toLines(act.map(({ text }) => text)));
+  const { refuse, act, called, question, other, ...subjects } = small;
   return {
     id,
     lines: {
-      greet: talk,
-      comfort: [...toLines(touch), ...talk],
-      cheer: talk,
-      bored: talk,
-      tease: [...toLines(refuse), ...talk],
-      affection: toLines(touch),
-      question: toLines(ask),
-      anger: toLines(refuse),
-      thing: toLines(give),
-      goodnight: talk,
-      story: talk,
-      other: [...talk, ...toLines(words.recalls), ...starts],
+      greet: small.greet,
+      comfort: small.comfort,
+      cheer: small.cheer,
+      bored: small.bored,
+      tease: small.tease,
+      affection: small.love,
+      question,
+      anger: small.anger,
+      thing: small.gift,
+      goodnight: small.goodnight,
+      story: isLead ? toSpoken(reactions.say) : other,
+      other,
     },
-    starts,
-    tales: scenes.slice(0, 4).map((act) => act.slice(0, 3)),
-    topics: words.topics.map(([sign, answers]) => [sign, toLines(answers)]),
+    starts: [...called, ...scenes.flatMap((each) => each.slice(3))],
+    tales: scenes.slice(0, 4).map((each) => each.slice(0, 3)),
+    topics: toTopics(words.topics, toLines, isLead),
+    everyday: {
+      subjects: { ...subjects, advance: refuse ?? small.love, crude: refuse ?? small.tease },
+      deeds: {
+        ask: toDeeds(reactions.act),
+        say: toDeeds(reactions.act),
+        act: toDeeds(reactions.act),
+        touch: toDeeds(reactions.touch),
+        give: toDeeds(reactions.give),
+        refuse: toDeeds(reactions.refuse),
+      },
+    },
     replies: REPLIES,
   };
 }

@@ -1,9 +1,9 @@
 import { openStory } from "../../../seed/stories/openStory";
 import { createBlanks } from "../../../talk/createBlanks";
+import { getMove } from "../../../talk/getMove";
 import { rememberWords } from "../../../talk/rememberWords";
 import type { World } from "../../../world";
 import type { ChatRoom } from "../createChats";
-import { getMove } from "../getMove";
 import { getPersona } from "../getPersona";
 import { suggestReplies } from "../suggestReplies";
 import type { StoredMemory } from "./createMemory";

@@ -1,4 +1,4 @@
-import type { Move } from "../../seed/stories/StoryWords";
+import type { Move } from "../seed/stories/StoryWords";
 
 /** The first sign that fits counts. */
 const moves: Record<Exclude<Move, "say">, RegExp> = {
