@@ -96,21 +96,25 @@ test("own shortcuts are changed, pinned and deleted where all of them stand", as
   const description = page.getByLabel("설명");
   await expect(save).toBeDisabled();
   await description.fill("세 줄 정리");
-  // What is saved while the reader is asked leaves nothing to ask.
+  // While it is being saved, there is no way back that would say that nothing was.
   let answer = () => {};
-  const isAsked = new Promise<void>((resolve) => {
+  const isPressed = new Promise<void>((resolve) => {
     answer = resolve;
   });
   await page.route("**/shortcut-commands/*", async (route) => {
-    await isAsked;
+    await isPressed;
     await route.continue();
   });
+  const sent = page.waitForRequest("**/shortcut-commands/*");
   await save.click();
+  await sent;
+  await page.getByRole("button", { name: "뒤로 가기" }).last().click();
   await page.goBack();
-  await expect(page.getByRole("button", { name: "나가기" })).toBeVisible();
+  await expect(page.getByText("변경사항이 저장되지 않아요")).toBeHidden();
+  await expect(description).toBeVisible();
   answer();
   await expect(page.getByText("수정한 내용이 정상적으로 반영되었어요")).toBeVisible();
-  await expect(page.getByRole("button", { name: "나가기" })).toHaveCount(0);
+  await expect(page.getByText("변경사항이 저장되지 않아요")).toHaveCount(0);
   await choose("요약", "고정");
   await expect(rows.first()).toContainText("세 줄 정리");
   await choose("요약", "삭제");

@@ -26,9 +26,8 @@ export function useChatProfileForm({ chatProfile, feature_name, service_detail }
   const [hasNameError, setNameError] = useState(false);
   const addition = usePostCharacterChatProfile();
   const change = usePatchChatProfile(true);
-  const leave = useLeaveGuard({ isOn: name !== "" || information !== "", ask });
-
   const isSubmitting = addition.isPending || change.isPending;
+  const leave = useLeaveGuard({ isOn: name !== "" || information !== "", isSaving: isSubmitting, ask });
   const isChanged = name !== former.name || information !== former.information;
 
   function submit() {

@@ -22,7 +22,7 @@ const ask = () =>
 
 export function ShortcutEditForm(options: ShortcutFormOptions) {
   const form = useShortcutForm(options);
-  const leave = useLeaveGuard({ isOn: form.isChanged, ask });
+  const leave = useLeaveGuard({ isOn: form.isChanged, isSaving: form.isSubmitting, ask });
   return (
     <KeyboardScreenLayout
       stickyBottomBgColor="card"

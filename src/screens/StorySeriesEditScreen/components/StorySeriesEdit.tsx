@@ -1,10 +1,8 @@
 import { useNavigation } from "@react-navigation/native";
 import { useState } from "react";
-import { showDialog } from "@/components/common/design/dialog/showDialog";
 import { Pressable } from "@/components/common/design/Pressable";
 import { Typo } from "@/components/common/design/Typo";
 import { View } from "@/components/common/design/View";
-import { useLeaveGuard } from "@/components/common/hooks/useLeaveGuard";
 import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreenLayout";
 import { hitSlop, layout } from "@/components/common/layouts/layout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
@@ -18,24 +16,16 @@ import { OriginalConsentSheet } from "./OriginalConsentSheet";
 import { PublishBottomBar } from "./PublishBottomBar";
 import { SeriesEditFields } from "./SeriesEditFields";
 
-const askToLeave = async () =>
-  (await showDialog({
-    title: "저장하지 않고 나갈까요?",
-    primaryLabel: "나가기",
-    secondaryLabel: "취소",
-  })) === "primary";
-
 export function StorySeriesEdit(options: SeriesEditOptions) {
   const { seriesId, mode, initialStories } = options;
   const navigation = useNavigation();
   const editor = useStorySeriesEditForm(options);
-  const { form, ready, validation, hasChanges, serverData, savedStoryIds } = editor;
+  const { form, ready, validation, serverData, savedStoryIds } = editor;
   const { logButton, logDialog } = useSeriesEditLog(serverData);
   const editorStories = useEditorStories(form.storyIds, initialStories);
   const [isConsentOpen, setConsentOpen] = useState(false);
   const [isUploading, setUploading] = useState(false);
   usePickerResults({ editor, isNew: mode === "create", logDialog });
-  const leave = useLeaveGuard({ isOn: hasChanges || isUploading, ask: askToLeave });
 
   const isPublished = serverData?.visibility === "public";
   const isOriginal = serverData?.original.isOriginal ?? false;
@@ -43,7 +33,7 @@ export function StorySeriesEdit(options: SeriesEditOptions) {
     editor,
     seriesId,
     isOriginal: editorStories.stories.some(({ original }) => original?.isOriginal),
-    leave,
+    isUploading,
     onCreate: (id) => navigation.setParams({ mode: "edit", seriesId: id } as never),
     logButton,
   });

@@ -1,5 +1,6 @@
 import { useRef, useState } from "react";
 import { showDialog } from "@/components/common/design/dialog/showDialog";
+import { useLeaveGuard } from "@/components/common/hooks/useLeaveGuard";
 import { useToast } from "@/components/common/popups/useToast";
 import { useMutateStorySeriesCreate } from "@/features/series/mutations/useMutateStorySeriesCreate";
 import { useMutateStorySeriesPatch } from "@/features/series/mutations/useMutateStorySeriesPatch";
@@ -12,8 +13,8 @@ type Options = {
   seriesId?: string;
   /** One of the stories belongs to the originals programme. */
   isOriginal: boolean;
-  /** Closes the editor unasked. */
-  leave: () => void;
+  /** A cover is on its way. */
+  isUploading: boolean;
   /** The new series has got its id. */
   onCreate: (seriesId: string) => void;
   logButton: ReturnType<typeof useSeriesEditLog>["logButton"];
@@ -27,8 +28,16 @@ const confirmOriginal = async () =>
     secondaryLabel: "취소",
   })) === "primary";
 
-/** Saving and publishing, one at a time. A failure has been told by its mutation and leaves the form as it is. */
-export function useSeriesEditActions({ editor, seriesId, isOriginal, leave, onCreate, logButton }: Options) {
+const askToLeave = async () =>
+  (await showDialog({
+    title: "저장하지 않고 나갈까요?",
+    primaryLabel: "나가기",
+    secondaryLabel: "취소",
+  })) === "primary";
+
+/** Saving, publishing and leaving, one at a time. A failure has been told by its mutation and leaves the form as it is. */
+export function useSeriesEditActions(options: Options) {
+  const { editor, seriesId, isOriginal, isUploading, onCreate, logButton } = options;
   const toast = useToast();
   const creation = useMutateStorySeriesCreate();
   const patch = useMutateStorySeriesPatch();
@@ -36,6 +45,11 @@ export function useSeriesEditActions({ editor, seriesId, isOriginal, leave, onCr
   const isRunning = useRef(false);
   const [isBusy, setBusy] = useState(false);
   const { form, hasChanges, portraitImageUrl, setSaved } = editor;
+  const leave = useLeaveGuard({
+    isOn: hasChanges || isUploading || isBusy,
+    isSaving: isBusy,
+    ask: askToLeave,
+  });
   const { name, description, storyIds, force } = form;
   const text = { name, description, ...(portraitImageUrl && { portraitImageUrl }), force };
 
