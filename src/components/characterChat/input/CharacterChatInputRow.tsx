@@ -2,6 +2,7 @@ import Asterisk from "lucide-react-native/icons/asterisk";
 import { type ReactNode, type RefObject, useState } from "react";
 import { StyleSheet, type TextInput, type TextInputSelectionChangeEvent, View } from "react-native";
 import { Input } from "@/components/common/design/Input";
+import { keepFieldFocused } from "@/components/common/design/input/keepFieldFocused";
 import type { TextSelection } from "@/components/common/design/textInput/TextInputProps";
 import { useOrderedCaret } from "@/components/common/design/textInput/useOrderedCaret";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
@@ -77,7 +78,7 @@ export function CharacterChatInputRow({
           }
         />
       </View>
-      {sendButton}
+      <View {...keepFieldFocused}>{sendButton}</View>
     </View>
   );
 }
