@@ -1,3 +1,5 @@
+import { useNavigation } from "@react-navigation/native";
+import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
 import { useToast } from "@/components/common/popups/useToast";
 import { ModelServiceType } from "@/features/chat/enums";
 import { useGetChatModelV3 } from "@/features/chat/models/useGetChatModelV3";
@@ -16,10 +18,12 @@ export function useRoomAnswerEntries(
   { characterId, characterName }: EpisodeChatCharacterInfo,
 ) {
   const navigation = useRootNavigation();
+  const { isFocused } = useNavigation();
   const toast = useToast();
+  const { handleErrorWithToast } = useApiErrorHandler();
   const { pebbitQuantity } = useGetUsernotePayload();
   const { chatProfiles } = useGetCharacterChatProfiles();
-  const { models } = useGetChatModelV3(ModelServiceType.STORY);
+  const modes = useGetChatModelV3(ModelServiceType.STORY);
   const { mutateAsync: patchRoom } = usePatchEpisodeChat();
   const eventProperties = {
     character_id: characterId,
@@ -62,13 +66,16 @@ export function useRoomAnswerEntries(
       value: maxOutputSettings.some(({ maxOutputMultiplier }) => maxOutputMultiplier !== "default")
         ? "직접 설정"
         : undefined,
-      open() {
+      async open() {
         Analytics.logEvent("click_output_max_btn", { feature_name: "character", service_detail: "chat" });
-        if (!models.length) return;
+        // Pressed before they are known, or after a failure: the answer is awaited.
+        const { data, error } = modes.models.length ? { data: modes, error: null } : await modes.refetch();
+        if (!isFocused()) return;
+        if (!data) return handleErrorWithToast(error);
         navigation.navigate("MaxOutputSettingScreen", {
           chatId,
           characterInfo: { characterId, characterName },
-          maxOutputSettings: completeMaxOutput(models, maxOutputSettings),
+          maxOutputSettings: completeMaxOutput(data.models, maxOutputSettings),
           onUpdateMaxOutputSetting: ({ maxOutputSettings, onSuccessCallback }) =>
             patchRoom({ params: { chatId, maxOutputSettings }, onSuccessCallback }),
         });

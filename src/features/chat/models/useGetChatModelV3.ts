@@ -9,9 +9,9 @@ export function useGetChatModelV3(
   storyId?: string,
   { throwOnError = false }: { throwOnError?: boolean } = {},
 ) {
-  const { data, isLoading } = useQuery({
+  const { data, isLoading, refetch } = useQuery({
     ...chatQueryKeys.getChatModelV3({ serviceType, storyId }),
     throwOnError: throwOnError && throwWithoutData,
   });
-  return { models: data?.models ?? [], isLoadingModels: isLoading };
+  return { models: data?.models ?? [], isLoadingModels: isLoading, refetch };
 }
