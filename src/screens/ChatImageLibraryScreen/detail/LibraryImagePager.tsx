@@ -46,6 +46,8 @@ export function LibraryImagePager() {
     <>
       <FlatList
         ref={list}
+        // Turned by the arrow keys from anywhere, it needs no stop of its own.
+        tabIndex={-1}
         horizontal
         pagingEnabled
         data={images}
