@@ -11,6 +11,7 @@ import { SortableList } from "@/components/common/lists/SortableList";
 import { ConfirmBar } from "@/components/series/ConfirmBar";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { AutoSortSheet } from "./AutoSortSheet";
+import type { AutoSortKey } from "./autoSortLabels";
 import { StoryOrderItem } from "./StoryOrderItem";
 import { useStorySeriesOrder } from "./useStorySeriesOrder";
 
@@ -25,6 +26,10 @@ export function StorySeriesOrder(props: Props) {
   const order = useStorySeriesOrder(props);
   const { isSeriesReady, orderedStories } = order;
 
+  async function sortByItself(sort: AutoSortKey) {
+    // What stands in the middle is not what stood there before.
+    if (await order.handleApplyAutoSort(sort)) scroller.current?.scrollTo({ y: 0, animated: false });
+  }
   function renderWaiting() {
     if (order.failure) return <ListFailure onRetry={order.retry} />;
     return (
@@ -77,7 +82,7 @@ export function StorySeriesOrder(props: Props) {
           <AutoSortSheet
             visible={order.isAutoSortSheetOpen}
             onClose={order.handleCloseAutoSortSheet}
-            onApply={(sort) => void order.handleApplyAutoSort(sort)}
+            onApply={(sort) => void sortByItself(sort)}
           />
         </>
       ) : (

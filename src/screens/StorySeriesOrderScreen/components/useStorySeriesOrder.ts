@@ -41,15 +41,17 @@ export function useStorySeriesOrder({ pickerKey, initialStoryIds }: Options) {
   const handleReorderLocal = (ids: string[]) =>
     setOrder((current) => [...ids, ...current.filter((id) => !ids.includes(id))]);
 
+  /** Tells whether the list has its new order. */
   async function handleApplyAutoSort(sort: AutoSortKey) {
     log("confirm", { modal_type: "auto_sort", option: STORY_SERIES_AUTO_SORT_LABEL[sort] });
     latestSort.current += 1;
     const turn = latestSort.current;
     // The mutation tells of a failure.
     const answer = await sorting.mutateAsync({ sort, storyIds: order }).catch(() => undefined);
-    if (!answer?.stories || turn !== latestSort.current) return;
+    if (!answer?.stories || turn !== latestSort.current) return false;
     handleReorderLocal(answer.stories.map(({ _id }) => _id));
     setAutoSortSheetOpen(false);
+    return true;
   }
   const canSave = isSeriesReady && !sorting.isPending && !isEqual(order, initialStoryIds);
   const withLog = (button: string, act: () => void) => () => {
