@@ -2,8 +2,15 @@ export type CharacterChatPiece = { type: "string" | "image"; content: string };
 
 const SEPARATOR = /!\[.*?\]\((.*?)\)|\n\n/g;
 
+/** Without an address there is no picture to wait for: it is shown as it was written. */
+const keepEmptyPictures = (text: string) =>
+  text.replace(SEPARATOR, (mark: string, address?: string) =>
+    address?.trim() === "" ? mark.replace("[", "\\[") : mark,
+  );
+
 /** Splits a character's message into speech bubbles and pictures; neighbours of one kind share a group. */
-export function chunkCharacterChatMessage(text: string): CharacterChatPiece[][] {
+export function chunkCharacterChatMessage(message: string): CharacterChatPiece[][] {
+  const text = keepEmptyPictures(message);
   const groups: CharacterChatPiece[][] = [];
   const add = (piece: CharacterChatPiece) => {
     const last = groups.at(-1);

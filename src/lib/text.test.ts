@@ -34,5 +34,6 @@ test("a character's message becomes groups of speech and pictures", () => {
     [image("b.png")],
   ]);
   expect(chunkCharacterChatMessage("하나\n\n둘")).toEqual([[text("하나"), text("둘")]]);
+  expect(chunkCharacterChatMessage("밤 ![]() 낮 (a.png)")).toEqual([[text("밤 !\\[]() 낮 (a.png)")]]);
   expect(chunkCharacterChatMessage(" \n\n ")).toEqual([]);
 });

@@ -25,6 +25,10 @@ export class CharacterChatMarkdownRenderer extends MarkdownRenderer {
     );
   }
 
+  override escape(text: string, style?: MarkdownStyle): ReactNode {
+    return this.text(text, style);
+  }
+
   /** The grey of other texts can't be read in a dark bubble. */
   override em(children: ReactNode, style?: MarkdownStyle): ReactNode {
     return this.props.isUserMessage
