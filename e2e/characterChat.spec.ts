@@ -73,6 +73,8 @@ test("what was said, changed and deleted is so after a restart", async ({ openSi
   await expectReady(page);
   await send(page, MINE);
   await expect(page.getByText(MINE)).toBeInViewport();
+  // On a phone the keyboard stays open for the next message.
+  await expect(getInput(page)).toBeFocused();
   await expect(button(page, "답변 수정")).toBeVisible();
 
   await getInput(page).fill("쓰다 만 말");
