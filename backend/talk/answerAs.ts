@@ -3,9 +3,11 @@ import type { Mood, Voice } from "../seed/characters/Voice";
 import { chooseOldest } from "./chooseOldest";
 import { createBlanks } from "./createBlanks";
 import { findMood } from "./findMood";
+import { findName } from "./findName";
 import { getHeard } from "./getHeard";
 import { hearEveryday } from "./hearEveryday";
 import { isAdvance } from "./isAdvance";
+import { isGrave } from "./isGrave";
 import type { Message } from "./Message";
 import { moods } from "./moods";
 import { recallName } from "./recallName";
@@ -36,7 +38,8 @@ export function answerAs({ voice, roomId, history, message = "", reader }: Asked
   const mood = findMood(message);
   const earlier = history.filter(({ role }) => role === "user").map(({ content }) => content);
   const words = rememberWords(earlier, message, (text) => moods.thing.test(text));
-  const name = words.name ?? reader;
+  const newName = findName(message);
+  const name = newName ?? words.name ?? reader;
   const { canFill, fill } = createBlanks({ ...words, name });
   /** New words first, then those that were said longest ago. */
   const choose = (texts: string[], salt: string) => {
@@ -56,7 +59,7 @@ export function answerAs({ voice, roomId, history, message = "", reader }: Asked
   // Who asks after their own name, or tells their cat's, doesn't ask who the character is.
   const asked = recallName(earlier, message, name);
   const topics = asked ? voice.topics.filter(([sign]) => !sign.test(WHO_ARE_YOU)) : voice.topics;
-  const everyday = asked ? undefined : hearEveryday(voice, message);
+  const everyday = asked && !newName ? undefined : hearEveryday(voice, message);
   const isAskedOn = voice.everyday && mood === "story";
   const heard = (everyday ?? (isAskedOn ? [] : getHeard(topics, message))).filter(canFill).map(fill);
   const called = asked?.own ? voice.starts.filter((text) => text.includes("{name")).map(fill) : [];
@@ -64,7 +67,7 @@ export function answerAs({ voice, roomId, history, message = "", reader }: Asked
   const onTopic =
     recalled ??
     (everyday ? [choose(everyday, "everyday")] : heard).find((text) => text && !told.includes(text)) ??
-    (isAdvance(message) ? chooseOldest(told, heard) : undefined);
+    (isAdvance(message) || isGrave(message) ? chooseOldest(told, heard) : undefined);
   const start = choose(voice.starts, "starts");
   const isListening = LISTENING.includes(mood);
   /** Where a mood has run out of new words, something of the character's own comes in. */

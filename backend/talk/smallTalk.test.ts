@@ -6,6 +6,7 @@ import type { Subject } from "./subjects";
 
 const said: [message: string, subject: Subject][] = [
   ["두부야, 나 왔어!", "greet"],
+  ["나 그냥 죽고 싶어", "crisis"],
   ["이름이 뭐예요?", "name"],
   ["좋아하는 음식이 뭐예요?", "food"],
   ["밥 먹었어?", "meal"],
@@ -18,6 +19,9 @@ const said: [message: string, subject: Subject][] = [
   ["요즘 너무 힘들어", "comfort"],
   ["산책 갈까?", "invite"],
   ["영화나 볼까?", "invite"],
+  ["바나나 좋아해?", "likes"],
+  ["내일 면접이라 떨려", "nerves"],
+  ["이제 퇴근했어", "home"],
   ["좋아!", "yes"],
   ["잘 자", "goodnight"],
 ];
@@ -31,6 +35,7 @@ test.each(fromCovers.map(({ id }) => id))(
       ([message, subject]) => !voice.everyday?.subjects[subject].includes(answer(message)),
     );
     expect(beside).toEqual([]);
+    expect(answer("저는 민호라고 해요")).toContain("민호");
     expect(voice.tales.flat()).toContain(answer("그래서?"));
     // What the writer tells of themselves is no question.
     expect(voice.everyday?.subjects.meal).not.toContain(answer("나 밥 먹었어"));

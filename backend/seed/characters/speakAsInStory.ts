@@ -8,18 +8,18 @@ import type { Mood, Voice } from "./Voice";
 type Particle = Parameters<typeof josa>[1];
 
 const REPLIES: Record<Mood, [string, string, string]> = {
-  greet: ["오늘 어땠어?", "뭐 하고 있었어?", "보고 싶었어"],
-  comfort: ["조금 나아졌어", "옆에 있어 줘", "이야기 하나 해 줘"],
-  cheer: ["같이 웃자", "한 번 더!", "다음엔 뭐 할까?"],
-  bored: ["그거 하자", "다른 건 없어?", "이야기해 줘"],
-  tease: ["농담이야", "진짜인데?", "삐졌어?"],
-  affection: ["진심이야", "얼굴 빨개졌어", "아무 말 안 했어"],
-  question: ["더 자세히", "그래서?", "왜?"],
-  anger: ["미안해", "아직 화났어", "그래도 고마워"],
-  thing: ["마음에 들어?", "같이 쓰자", "하나 더 있어"],
-  goodnight: ["잘 자", "내일 또 올게", "조금만 더"],
-  story: ["그래서?", "무서워", "다음 이야기!"],
-  other: ["그렇구나", "더 말해 줘", "나도 그래"],
+  greet: ["오늘 어땠어?", "뭐 하고 있었어?", "밥 먹었어?"],
+  comfort: ["고마워", "농담 하나 해 줘", "이야기 하나 해 줘"],
+  cheer: ["고마워!", "같이 놀자", "ㅋㅋㅋㅋ"],
+  bored: ["좋아!", "산책 갈까?", "이야기해 줘"],
+  tease: ["미안해", "ㅋㅋㅋㅋ", "귀여워"],
+  affection: ["고마워", "뭐 하고 있었어?", "내일 또 올게"],
+  question: ["그렇구나", "좋아하는 게 뭐야?", "옛날 얘기 해 줘"],
+  anger: ["고마워", "산책 갈까?", "재밌는 얘기 해 줘"],
+  thing: ["밥 먹었어?", "산책 갈까?", "이야기 하나 해 줘"],
+  goodnight: ["잘 자", "내일 또 올게", "이야기 하나 해 줘"],
+  story: ["그래서?", "다음 이야기!", "잘 자"],
+  other: ["그렇구나", "요즘 어떻게 지내?", "농담 하나 해 줘"],
 };
 
 /** What a story tells about its lead becomes what the lead says and does: told parts stand between stars. */
