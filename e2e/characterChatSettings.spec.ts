@@ -45,8 +45,11 @@ test("a room keeps its new name, and whether its character may write first; a na
   await button(page, "저장하기").click();
   await expect(page.getByRole("status")).toBeVisible();
   await expect(name).toHaveValue("우리 집 두부");
-  await button(page, "저장하기").click();
-  await expect(name).toBeHidden();
+  // The second press of a double tap counts for nothing: one that comes too early is pressed again.
+  await expect(async () => {
+    await button(page, "저장하기").click({ timeout: 1000 });
+    await expect(name).toBeHidden({ timeout: 1000 });
+  }).toPass();
 
   await page.reload();
   await expect(button(page, "우리 집 두부")).toBeVisible();

@@ -37,8 +37,11 @@ test("an action that fails leaves its dialog open, to be tried again", async () 
 
   fireEvent.click(button("저장"));
   await waitFor(() => expect(save).toHaveBeenCalledTimes(1));
-  await waitFor(() => expect(button("저장").ariaDisabled).not.toBe("true"));
-  fireEvent.click(button("저장"));
+  // A press that comes too early is the second of a double tap.
+  await waitFor(() => {
+    fireEvent.click(button("저장"));
+    expect(save).toHaveBeenCalledTimes(2);
+  });
   await waitFor(() => expect(screen.queryByRole("dialog")).toBeNull());
   expect(save.mock.calls).toEqual([[false], [false]]);
 });
