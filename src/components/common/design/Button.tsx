@@ -1,4 +1,4 @@
-import { memo, type ReactNode, useImperativeHandle, useRef } from "react";
+import { memo, type ReactNode, useEffect, useImperativeHandle, useRef } from "react";
 import { ActivityIndicator, type DimensionValue, StyleSheet, View, type ViewStyle } from "react-native";
 import { type ButtonVariant, getVariantStyles } from "./button/getVariantStyles";
 import { useAriaDisabled } from "./button/useAriaDisabled";
@@ -111,6 +111,10 @@ export const Button = memo(function Button({
     pressedAt.current = Date.now();
     press?.();
   }
+  // What has ended may be tried again at once.
+  useEffect(() => {
+    if (!loading) pressedAt.current = Number.NEGATIVE_INFINITY;
+  }, [loading]);
 
   return (
     <Pressable
