@@ -17,6 +17,8 @@ test("a persona is written, taken for one room and kept over a wrong press", asy
   await page.getByRole("button", { name: "계속 작성" }).click();
   await expect(name).toHaveValue("은하수!");
   await name.fill("은하수");
+  // Else the double tap counts as one with the press before.
+  await page.waitForTimeout(600);
   await add.dblclick();
   await expect(page.getByText("대화 프로필이 추가되었어요")).toBeVisible();
 
