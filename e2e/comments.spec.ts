@@ -27,9 +27,10 @@ test("a reader comments, likes, answers, edits and deletes, each once", async ({
   await backend.operate({ faults: [{ path: "/like", delayMs: 400 }] });
   const like = page.getByRole("button", { name: /^좋아요 (214|215)$/ });
   await like.scrollIntoViewIfNeeded();
+  const isSaved = page.waitForResponse(/\/like$/);
   for (let taps = 0; taps < 5; taps += 1) await like.tap();
   await expect(like).toHaveAccessibleName("좋아요 215");
-  await expect.poll(async () => (await backend.getRequests("/like")).length).toBeGreaterThan(0);
+  await isSaved;
   await backend.operate({ faults: [] });
   await page.reload();
   await expect(like).toHaveAccessibleName("좋아요 215");
