@@ -27,10 +27,10 @@ test("a reader comments, likes, answers, edits and deletes, each once", async ({
   await backend.operate({ faults: [{ path: "/like", delayMs: 400 }] });
   const like = page.getByRole("button", { name: /^좋아요 (214|215)$/ });
   await like.scrollIntoViewIfNeeded();
-  const isSaved = page.waitForResponse(/\/like$/);
   for (let taps = 0; taps < 5; taps += 1) await like.tap();
   await expect(like).toHaveAccessibleName("좋아요 215");
-  await isSaved;
+  // The wish before the last may be on its way, with the last behind it.
+  await page.waitForTimeout(2500);
   await backend.operate({ faults: [] });
   await page.reload();
   await expect(like).toHaveAccessibleName("좋아요 215");
