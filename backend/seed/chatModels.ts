@@ -1,4 +1,5 @@
 import type { ChatModel } from "@/features/chat/records";
+import { PARTY_MESSAGE_PRICE } from "@/lib/PARTY_MESSAGE_PRICE";
 
 type Row = [
   id: string,
@@ -63,9 +64,6 @@ export const chatModels: ChatModel[] = rows.map(
 
 export const findChatModel = (id: string) => chatModels.find(({ _id }) => _id === id);
 export const defaultChatModel = chatModels.find(({ isDefault }) => isDefault) as ChatModel;
-
-/** In a party each message has the same price, whichever mode answers. */
-const PARTY_MESSAGE_PRICE = 25;
 
 /** What one kind of chat offers; story chats have all of them. */
 export function getChatModels(serviceType?: string): ChatModel[] {

@@ -1,4 +1,4 @@
-import type { CashUsage, ChatModel, UpdateInfo } from "@/features/chat/records";
+import type { CashUsage, ChatModel, SocketAck, UpdateInfo } from "@/features/chat/records";
 import type { StartingSet, Story } from "@/features/content/records";
 import type {
   PartyChatMessagePhase,
@@ -76,6 +76,8 @@ export type PartyMessage = {
   cashUsage?: CashUsage | null;
   /** Shown in place of a failed answer. */
   error?: { message: string };
+  /** The own id of the request that it came from: however often that is sent, it is stored and paid once. */
+  requestId?: string;
   /** The client's own: the placeholder that an answer streams into; the list's stable key. */
   streamingId?: string;
 };
@@ -94,6 +96,14 @@ export type PartyChatSettings = {
 /** The order of a list of stories with parties. */
 export type PartyChatCharacterSortType = { name: string; value: string };
 
+/** What is settled when a party is made; only the mode can be changed later. */
+export type NewPartyChat = Pick<PartyChatInfo, "chatModelId" | "maxMemberCount" | "title" | "visibility"> & {
+  storyId: string;
+  /** The starting setting that the party plays; the story's first when missing. */
+  baseSetId?: string;
+  profile: PartyProfile;
+};
+
 export type PartyChatPage = { partyChats?: PartyChatInfo[]; nextCursor?: string | null };
 export type PartyMessagePage = { messages: PartyMessage[]; nextCursor?: string | null };
 export type UserPartyChatPage = { userPartyChats: UserPartyChat[]; nextCursor?: string | null };
@@ -108,4 +118,37 @@ export type PartyChatReport = {
   reportType: PartyChatReportType;
   reportReason: string;
   reportImages: string[];
+};
+
+/** What a member asks the room for. Each carries `partyChatId`; all but the typing signal are acknowledged. */
+export type PartyChatRequests = {
+  enter: object;
+  startPartyChat: object;
+  skip: object;
+  proceed: object;
+  retry: object;
+  startUserTyping: object;
+  sendUserTalkMessage: { message: string; requestId?: string };
+  sendPlayingMessage: { message: string; requestId?: string };
+  sendEmoji: { partyChatEmojiId: string };
+};
+
+export type PartyTypingUser = { userId: string; nickname: string };
+
+/** What the room tells its members, each in an envelope. */
+export type PartyChatEvents = {
+  userTalkMessageReceived: SocketAck<PartyMessage>;
+  playingUserMessageReceived: SocketAck<PartyMessage>;
+  systemMessageReceived: SocketAck<PartyMessage>;
+  /** Shown until the first words come. */
+  playingCharacterMessageLoading: SocketAck<{ message: string }>;
+  /** The whole answer so far. */
+  playingCharacterMessageGenerating: SocketAck<{ chunk: string }>;
+  playingCharacterMessageGenerated: SocketAck<PartyMessage>;
+  currentTurnMessageCount: SocketAck<{ count: number }>;
+  emojiReceived: SocketAck<{ userId: string; emojiImageUrl: string; profileImageUrl: string }>;
+  userTypingStarted: SocketAck<PartyTypingUser>;
+  userKicked: SocketAck<{ userId: string; userPartyChatId: string }>;
+  partyChatStarted: SocketAck;
+  generationError: SocketAck;
 };

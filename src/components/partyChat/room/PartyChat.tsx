@@ -1,0 +1,2 @@
+/** The open room: its header, messages and input. */
+export const PartyChat = () => null;

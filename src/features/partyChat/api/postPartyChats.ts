@@ -1,0 +1,5 @@
+import type { NewPartyChat } from "@/features/partyChat/records";
+import { ApiInstance } from "@/services/http/ApiInstance";
+
+export const postPartyChats = (body: NewPartyChat) =>
+  ApiInstance.TavioGen.post<{ partyChatId: string }>("/party-chats", body);
