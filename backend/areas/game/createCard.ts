@@ -1,0 +1,77 @@
+import { randomUUID } from "node:crypto";
+import { createRandom } from "../../covers/random";
+import { classes } from "../../seed/game/classes";
+import { game } from "../../seed/game/game";
+import { items } from "../../seed/game/items";
+import type { Hero } from "../../seed/game/rules";
+import { skills } from "../../seed/game/skills";
+import type { Stat } from "../../seed/game/types";
+import { addHistory } from "./addHistory";
+import type { GameCard } from "./GameCard";
+import { getMaxHp, getMaxMp, STATS } from "./status";
+
+export type CardChoices = {
+  userId: string;
+  gameId: string;
+  name: string;
+  /** Ids of the seed's broods and classes; chance has been asked already. */
+  brood: string;
+  job: string;
+  concept?: string;
+  traits: string[];
+  stats: Record<Stat, number>;
+  /** Missing: chance makes one. The same id gets the same beginning. */
+  id?: string;
+  createdAt?: string;
+};
+
+/** Stats at random whose sum is always the same. */
+export function rollStats(seed: string, sum = 70): Record<Stat, number> {
+  const random = createRandom(seed);
+  const stats = Object.fromEntries(STATS.map((stat) => [stat, 5])) as Record<Stat, number>;
+  for (let left = sum - 5 * STATS.length; left > 0; left--) stats[random.pick(STATS)] += 1;
+  return stats;
+}
+
+/** A new character, whose log holds the first situation. */
+export function createCard({
+  userId,
+  gameId,
+  id = randomUUID(),
+  createdAt = new Date().toISOString(),
+  ...choices
+}: CardChoices): GameCard {
+  const random = createRandom(id);
+  const firstItems = (type: string) => items.filter((item) => item.first && item.type === type);
+  const hero: Hero = {
+    id,
+    ...choices,
+    items: ["weapon", "armor", "consumable"].map((type) => random.pick(firstItems(type)).name),
+    turn: 0,
+    chapter: 0,
+    place: 0,
+    scene: "",
+    told: [],
+  };
+  const group = classes.find(({ options }) => options.some((option) => option.id === choices.job))?.type;
+  const card: GameCard = {
+    _id: id,
+    userId,
+    gameId,
+    hero,
+    skills: skills.filter(({ of }) => of === group).map(({ name }) => name),
+    level: 1,
+    exp: 0,
+    hp: getMaxHp({ hero, level: 1 }),
+    mp: getMaxMp({ hero, level: 1 }),
+    bond: 0,
+    updatedTypes: [],
+    redistributeStatsCount: 0,
+    returnByDeathCount: 0,
+    turns: [],
+    histories: [],
+    createdAt,
+  };
+  addHistory(card, { type: "firstSituation", text: game.open(hero) }, { at: createdAt });
+  return card;
+}

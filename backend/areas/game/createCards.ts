@@ -1,0 +1,20 @@
+import type { GameCard } from "./GameCard";
+
+/** The characters of all players: `world.part(createCards)`. */
+export function createCards() {
+  const cards = new Map<string, GameCard>();
+  return {
+    add: (card: GameCard) => void cards.set(card._id, card),
+    remove: (card: GameCard) => void cards.delete(card._id),
+    /** Newest first. */
+    of: (userId: string, gameId?: string) =>
+      [...cards.values()]
+        .filter((card) => card.userId === userId && (!gameId || card.gameId === gameId))
+        .reverse(),
+    /** Only its own player finds a card. */
+    find(userId: string, cardId: string): GameCard | undefined {
+      const card = cards.get(cardId);
+      return card?.userId === userId ? card : undefined;
+    },
+  };
+}
