@@ -1,4 +1,5 @@
 import type { NavigatorScreenParams, RouteProp } from "@react-navigation/native";
+import type { ARPGCharacterData } from "@/features/arpg/records/game";
 import type { CharacterChat } from "@/features/characterChat/records";
 import type { ChatDefaultSetting, ChatModel, MaxOutputSetting, UserNote } from "@/features/chat/records";
 import type { ChatProfileData } from "@/features/chatProfiles/records";
@@ -55,7 +56,6 @@ type SeriesEditParams = {
 };
 
 type ARPGBuilderParams = { gameId: string; funnelId?: string };
-type ARPGCounts = { high: number; medium: number; low: number };
 
 export type BottomTabParamList = {
   HomeScreen: { name?: string } | undefined;
@@ -338,21 +338,17 @@ export type RootStackParamList = {
   };
   ARPGRankingScreen: { gameId: string; myCharacterCardId: string; rankingUpdatedTypes: ("turn" | "stat")[] };
   ARPGGameInfoScreen: { funnelId?: string } | undefined;
+  /** `creationKey` stands for one draft: however often the screen opens with it, it buys one character. */
   ARPGCharacterSheetScreen:
     | {
         mode: "create";
-        characterData: {
-          gameId: string;
-          name: string;
-          brood: string;
-          classCategory: string;
-          concept?: string;
-          blessing: ARPGCounts;
-          penalty: ARPGCounts;
-        };
+        characterData: ARPGCharacterData;
+        creationKey: string;
+        /** The card, once it has been created. */
+        cardId?: string;
         funnelId?: string;
       }
-    | { mode: "view"; gameId: string; cardId: string; funnelId?: string };
+    | { mode: "view"; gameId: string; cardId: string; funnelId?: string; initialTabKey?: string };
   ARPGGameScreen: { gameId: string; cardId: string; funnelId?: string };
   ComponentCatalogueScreen: undefined;
   AlarmNudgeDebugScreen: undefined;

@@ -1,6 +1,7 @@
 import { infiniteQueryOptions } from "@tanstack/react-query";
 
-export type CursorPage = { nextCursor?: string | null };
+/** Some services call the next page's cursor just "cursor". */
+export type CursorPage = { nextCursor?: string | null; cursor?: string | null };
 export type CursorParams = { limit: number; cursor?: string };
 type PageParam = { cursor: string | null };
 
@@ -22,8 +23,10 @@ export function createCursorPaginationQuery<Params extends object, Page extends 
       queryFn: ({ pageParam }: { pageParam: PageParam | undefined }) =>
         fetchPage({ ...params, limit: pageSize, cursor: pageParam?.cursor ?? undefined }),
       initialPageParam: FIRST_PAGE as PageParam | undefined,
-      getNextPageParam: (page): PageParam | undefined =>
-        page.nextCursor ? { cursor: page.nextCursor } : undefined,
+      getNextPageParam: ({ nextCursor, cursor = null }): PageParam | undefined => {
+        const next = nextCursor === undefined ? cursor : nextCursor;
+        return next ? { cursor: next } : undefined;
+      },
     });
   return Object.assign(getList, { _def: [name] as const });
 }

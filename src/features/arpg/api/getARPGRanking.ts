@@ -1,0 +1,12 @@
+import type { ARPGPlayedCardParams, ARPGRankingEntry, ARPGRankingType } from "@/features/arpg/records/game";
+import { ApiInstance } from "@/services/http/ApiInstance";
+import { apiPath } from "@/services/http/apiPath";
+
+type Params = ARPGPlayedCardParams & { type: ARPGRankingType };
+
+/** Fails with status 404 while the card has no place. */
+export const getARPGRanking = ({ gameId, characterCardId, ...params }: Params) =>
+  ApiInstance.Tavio.get<{ ranking: ARPGRankingEntry }>(
+    apiPath`/games/${gameId}/rankings/character-cards/${characterCardId}`,
+    { params },
+  );

@@ -1,0 +1,27 @@
+import { ARPG_STAT_NAMES } from "@/lib/arpg/constants";
+import type { ARPGStatKey, ARPGStatMap } from "./records/history";
+
+export type ARPGStatChange = {
+  statKey: ARPGStatKey;
+  statName?: string;
+  beforeValue: number;
+  afterValue: number;
+  change: number;
+};
+
+/** The stats that differ, in the order of the first record. */
+export function getStatChanges(beforeStat?: ARPGStatMap, afterStat?: ARPGStatMap): ARPGStatChange[] {
+  if (!beforeStat || !afterStat) return [];
+  return (Object.keys(beforeStat) as ARPGStatKey[]).flatMap((statKey) => {
+    const beforeValue = beforeStat[statKey];
+    const afterValue = afterStat[statKey];
+    if (beforeValue === undefined || afterValue === undefined || beforeValue === afterValue) return [];
+    return {
+      statKey,
+      statName: ARPG_STAT_NAMES[statKey],
+      beforeValue,
+      afterValue,
+      change: afterValue - beforeValue,
+    };
+  });
+}
