@@ -1,3 +1,5 @@
+import type { PartyChatInfo } from "@/features/partyChat/records";
+
 export type PartySeed = {
   id: string;
   storyId: string;
@@ -7,10 +9,112 @@ export type PartySeed = {
   model: string;
   members: number;
   places: number;
+  /** It waits for its members unless told otherwise. */
+  status?: PartyChatInfo["status"];
+  visibility?: PartyChatInfo["visibility"];
 };
 
-/** Parties that wait for more people, newest first. */
+/** Newest first. */
 export const parties: PartySeed[] = [
+  {
+    id: "party-stew",
+    storyId: "zombie-stew",
+    title: "목살은 제가 지킵니다. 숟가락만 챙겨 오세요",
+    host: "mulbok",
+    model: "river",
+    members: 2,
+    places: 5,
+  },
+  {
+    id: "party-uncle",
+    storyId: "unknown-uncle",
+    title: "삼촌 정체 오늘은 밝힌다ㅋㅋㅋㅋ 새벽까지 가능한 사람",
+    host: "tansan",
+    model: "aurora",
+    members: 3,
+    places: 5,
+  },
+  {
+    id: "party-coin",
+    storyId: "dragon-accountant",
+    title: "금화 한 닢 찾으면 바로 퇴근함. 연장 근무 없음",
+    host: "wollu",
+    model: "river",
+    members: 1,
+    places: 4,
+  },
+  {
+    id: "party-croissant",
+    storyId: "villainess-bakery",
+    title: "크루아상 겹 세다가 처형까지 D-99 되실 분!!!",
+    host: "minto",
+    model: "river",
+    members: 2,
+    places: 4,
+  },
+  {
+    id: "party-historian",
+    storyId: "royal-historian",
+    title: "전하 낙마 사건 진상 조사 (이 제목도 적혔습니다)",
+    host: "ropan",
+    model: "aurora",
+    members: 3,
+    places: 4,
+  },
+  {
+    id: "party-greenhouse",
+    storyId: "ghost-greenhouse",
+    title: "물만 주고 갈게요.. 말은 안 하셔도 돼요..",
+    host: "dubu",
+    model: "river",
+    members: 1,
+    places: 2,
+  },
+  {
+    id: "party-helpline",
+    storyId: "murim-helpline",
+    title: "고객센터 야간조 충원. 욕먹어도 부채만 부치는 분",
+    host: "third",
+    model: "river",
+    members: 4,
+    places: 5,
+  },
+  {
+    id: "party-union",
+    storyId: "moon-mine",
+    title: "조합비 없음. 산소도 나눠 씀. 빈손으로 오세요",
+    host: "janak",
+    model: "river",
+    members: 2,
+    places: 5,
+  },
+  {
+    id: "party-flowers",
+    storyId: "contract-florist",
+    title: "귤 까면서 꽃말 맞히기.. 지면 계약 연애라네",
+    host: "gyul",
+    model: "aurora",
+    members: 1,
+    places: 3,
+  },
+  {
+    id: "party-whale",
+    storyId: "bathhouse-whale",
+    title: "냉탕에 손주 데리고 가도 되나요.. 고래는 안 무서워해요^^",
+    host: "bokja",
+    model: "river",
+    members: 2,
+    places: 4,
+  },
+  {
+    id: "party-lighthouse",
+    storyId: "lighthouse-42",
+    title: "무전기 앞에 한 사람만 더 계시면 됩니다. 천천히 읽고 길게 쓰실 분을 찾습니다.",
+    host: "seon",
+    model: "aurora",
+    members: 2,
+    places: 3,
+  },
   {
     id: "party-socks",
     storyId: "winter-duke",
@@ -25,7 +129,7 @@ export const parties: PartySeed[] = [
     storyId: "winter-duke",
     title: "순무밭 살리기 원정대 (초보 환영, 말 잘 듣는 분)",
     host: "ropan",
-    model: "breeze",
+    model: "river",
     members: 2,
     places: 4,
   },
@@ -36,7 +140,7 @@ export const parties: PartySeed[] = [
     host: "yagan",
     model: "aurora",
     members: 4,
-    places: 6,
+    places: 5,
   },
   {
     id: "party-contract",
@@ -52,18 +156,18 @@ export const parties: PartySeed[] = [
     storyId: "winter-duke",
     title: "부엌문으로 몰래 들어가서 우유만 데우고 나올 거예요. 진짜로요. 소금은 안 건드립니다",
     host: "sogeum",
-    model: "breeze",
+    model: "river",
     members: 2,
-    places: 6,
+    places: 5,
   },
   {
     id: "party-spring",
     storyId: "winter-duke",
     title: "봄까지 버티기",
     host: "bokja",
-    model: "breeze",
+    model: "river",
     members: 5,
-    places: 6,
+    places: 5,
   },
   {
     id: "party-rules",
@@ -79,7 +183,7 @@ export const parties: PartySeed[] = [
     storyId: "gate-janitor",
     title: "새벽 4시 조 모집합니다 (빗자루 지참)",
     host: "bangjeon",
-    model: "comet",
+    model: "aurora",
     members: 2,
     places: 4,
   },
@@ -91,5 +195,45 @@ export const parties: PartySeed[] = [
     model: "river",
     members: 3,
     places: 5,
+  },
+  {
+    id: "party-tea",
+    storyId: "last-tea-master",
+    title: "외상 안 받는 찻집. 칼은 문 앞에 두고 들어오세요",
+    host: "sogeum",
+    model: "river",
+    members: 3,
+    places: 4,
+    status: "playing",
+  },
+  {
+    id: "party-snow",
+    storyId: "winter-duke",
+    title: "첫눈 오기 전에 장작 패기",
+    host: "gyul",
+    model: "river",
+    members: 3,
+    places: 4,
+    status: "playing",
+  },
+  {
+    id: "party-friends",
+    storyId: "orbit-letters",
+    title: "우리끼리만 여는 편지함",
+    host: "seon",
+    model: "aurora",
+    members: 2,
+    places: 4,
+    visibility: "linkonly",
+  },
+  {
+    id: "party-over",
+    storyId: "winter-duke",
+    title: "겨울이 끝난 방",
+    host: "angyeong",
+    model: "river",
+    members: 2,
+    places: 4,
+    status: "deleted",
   },
 ];

@@ -1,9 +1,6 @@
 import type { Area } from "../../core/Area";
-import { parties } from "../../seed/parties";
-import { mayRead } from "../content/mayRead";
-import { createMemberships } from "./createMemberships";
+import { lobbyRoutes } from "./lobbyRoutes";
 import { membershipRoutes } from "./membershipRoutes";
-import { presentParty } from "./presentParty";
 
 const DAY_MS = 24 * 60 * 60 * 1000;
 const BAR_DAYS = 3;
@@ -11,20 +8,10 @@ const BAR_DAYS = 3;
 export const partyChatRoutes: Area = (backend) => {
   const {
     world,
-    services: { tavio, gen },
+    services: { tavio },
   } = backend;
+  lobbyRoutes(backend);
   membershipRoutes(backend);
-
-  gen.open.get("/party-chats", ({ user, query }) => ({
-    partyChats: parties.flatMap((party) => {
-      const story = world.catalogue.stories.get(party.storyId);
-      const isClosed = world.part(createMemberships).isClosed(party.id);
-      const isWanted = !isClosed && (query.storyId === undefined || query.storyId === party.storyId);
-      return story && isWanted && mayRead(world, user, story)
-        ? [presentParty(world, party, story, user)]
-        : [];
-    }),
-  }));
 
   tavio.get("/profile-sanctions/check", ({ query }) => {
     if (query.sanctionType !== "PARTY_CHAT_BLOCK" || !world.operator.state.barsFromParties)

@@ -1,0 +1,24 @@
+import type { Area } from "../../core/Area";
+import { notFound } from "../../core/HttpError";
+import { paginate } from "../../core/paginate";
+import { parties } from "../../seed/parties";
+import { listParties } from "./listParties";
+import { presentParty } from "./presentParty";
+
+/** What the lobby and invitations show, to guests as well. */
+export const lobbyRoutes: Area = ({ world, services: { gen } }) => {
+  gen.open.get("/party-chats", ({ user, query }) => {
+    const found = listParties(world, user, query);
+    // A story's few parties come at once.
+    if (query.storyId !== undefined) return { partyChats: found };
+    const { items, nextCursor } = paginate(found, query, 10);
+    return { partyChats: items, nextCursor };
+  });
+
+  gen.open.get("/party-chats/:id", ({ user, params }) => {
+    const party = parties.find(({ id }) => id === params.id);
+    const story = party && world.catalogue.stories.get(party.storyId);
+    if (!story) throw notFound("party");
+    return presentParty(world, party, story, user);
+  });
+};
