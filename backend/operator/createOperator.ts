@@ -56,6 +56,8 @@ export type OperatorState = {
   blockedWorks: string[];
   /** Everybody is barred from parties for some days. */
   barsFromParties: boolean;
+  /** Closes the game on a platform; the totals that its next checks throw, one after the other. */
+  game: { maintenance: Platforms<boolean>; nextDice: number[] };
 };
 
 export type OperatorChange = {
@@ -80,6 +82,7 @@ const getInitialState = (): OperatorState => ({
   announcesEvent: false,
   blockedWorks: [],
   barsFromParties: false,
+  game: { maintenance: { android: false, ios: false }, nextDice: [] },
 });
 
 const isRecord = (value: unknown): value is object =>
