@@ -8,7 +8,8 @@ export type GameTurn = {
   interventionContent?: string;
   /** "open": begun and not told to its end. */
   status: "open" | "end" | "error";
-  cashUsage?: CashUsage;
+  /** Given back when the turn fails. */
+  payments: CashUsage[];
 };
 
 /** All that the server keeps of one player's character. */

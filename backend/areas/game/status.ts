@@ -27,3 +27,7 @@ export const getStatus = (card: GameCard) => ({
   currentLevel: card.level,
   nextLevel: card.level + 1,
 });
+
+/** Turns that failed don't count. */
+export const getTurnCount = ({ turns }: Pick<GameCard, "turns">) =>
+  turns.filter(({ status }) => status !== "error").length;

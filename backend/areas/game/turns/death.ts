@@ -71,6 +71,7 @@ export function returnByDeath(stage: Stage) {
   card.misheardWish = undefined;
   card.returnByDeathCount += 1;
   const text = game.returnByDeath(hero);
+  hero.turn += 1;
   Object.assign(hero, { items: fillBag(`${hero.id} ${card.returnByDeathCount}`) });
   Object.assign(card, { level: 1, exp: 0, bond: 0, skills: getFirstSkills(hero.job) });
   Object.assign(card, { hp: getMaxHp(card), mp: getMaxMp(card) });
