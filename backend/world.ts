@@ -7,6 +7,8 @@ import { createRoomDirectory } from "./areas/chats/createRoomDirectory";
 import { createCatalogue } from "./areas/content/catalogue";
 import { createMarks } from "./areas/content/createMarks";
 import { createSupportChats } from "./areas/customerChat/createSupportChats";
+import { createCards } from "./areas/game/createCards";
+import { plantCards } from "./areas/game/plantCards";
 import { createProfiles } from "./areas/profiles/profiles";
 import { createShortcuts } from "./areas/shortcuts/createShortcuts";
 import { createChatSettings } from "./areas/storyChat/createChatSettings";
@@ -22,6 +24,9 @@ export async function createWorld() {
   const operator = createOperator();
   const catalogue = createCatalogue();
   const parts = new Map<() => unknown, unknown>();
+  const gameCards = createCards();
+  await plantCards(gameCards);
+  parts.set(createCards, gameCards);
   const accounts = createAccounts();
   return {
     /** What one area keeps for itself, made when it is first asked for: `world.part(createSeries)`. */

@@ -4,16 +4,14 @@ import type { Namespace } from "socket.io";
 import type { SocketAck } from "@/features/chat/records";
 import { ARPG_AUTO_RETURN_TIME_LIMIT_SECONDS, ARPG_PEBBIT_COST } from "@/lib/arpg/constants";
 import { sendToRoom } from "../../../core/sendToRoom";
-import { weigh } from "../../../seed/game/rules";
 import type { World } from "../../../world";
 import { failure, success } from "../../chats/acks";
 import type { GameCard, GameTurn } from "../GameCard";
-import { getTurnCount } from "../status";
 import { createStage, type Stage } from "./createStage";
-import { giveUp, respawn, returnByDeath } from "./death";
-import { playScene, WRITING_MS } from "./playScene";
+import { respawn, returnByDeath } from "./death";
+import { WRITING_MS } from "./playScene";
+import { tellTurn, throwForWhisper, turnResult } from "./tellTurn";
 
-const GIVING_UP = "/gg";
 const LONGEST_WISH = 100;
 /** Phones show an offer after its animations and stop its clock while they ask. */
 const OFFER_MS = 60_000;
@@ -111,28 +109,9 @@ export function createGameTable(namespace: Namespace, { operator, wallets }: Wor
       const turn = openTurn(card, type, wish);
       if ("result" in turn) return turn;
 
-      const content = turn.interventionContent;
-      const isGivingUp = content === GIVING_UP;
-      const whisper = content && !isGivingUp ? { ...weigh(content), dice: throwDice() } : undefined;
-      const isHeard = !whisper || whisper.dice >= whisper.requiredDice;
-      void run(card, turn, async (stage) => {
-        stage.tell("startTurn", { type: turn.type, turnCount: getTurnCount(card) });
-        if (isGivingUp) return giveUp(stage);
-        if (whisper) {
-          const { difficulty, requiredDice, dice } = whisper;
-          await stage.write(
-            "judgeIntervene",
-            { type: "judgeIntervene", difficulty, requiredDice, interventionContent: content },
-            WRITING_MS.judge,
-          );
-          const result = isHeard ? "success" : "fail";
-          stage.tell("judgeInterveneResult", { type: "judgeInterveneResult", dice, requiredDice, result });
-        }
-        // Anything told now would take away the offer to turn the result.
-        if (!isHeard) card.misheardWish = content;
-        else await playScene(stage, throwDice, content);
-      });
-      return success({ isJudgeInterveneFail: !isHeard });
+      const whisper = throwForWhisper(turn, throwDice);
+      void run(card, turn, (stage) => tellTurn(stage, turn, throwDice, whisper));
+      return success({ isJudgeInterveneFail: whisper?.isHeard === false });
     },
 
     changeResult(card: GameCard, historyId: unknown): SocketAck {
@@ -148,11 +127,7 @@ export function createGameTable(namespace: Namespace, { operator, wallets }: Wor
       const payment = wallets.spend(card.userId, price, "별무리 연대기 · 판정 결과 바꾸기");
       if (!payment) return failure(402, "페빗이 부족해요");
       turn.payments.push(payment);
-      card.misheardWish = undefined;
-      void run(card, turn, async (stage) => {
-        stage.change("changeJudgeComplete", last, { isChanged: true, result: "success" });
-        await playScene(stage, throwDice, turn.interventionContent);
-      });
+      void run(card, turn, (stage) => turnResult(stage, turn, throwDice));
       return success({ isJudgeInterveneFail: false });
     },
 
