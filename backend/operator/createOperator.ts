@@ -58,6 +58,8 @@ export type OperatorState = {
   barsFromParties: boolean;
   /** Closes the game on a platform; the totals that its next checks throw, one after the other. */
   game: { maintenance: Platforms<boolean>; nextDice: number[] };
+  /** How many companions come into a party that a reader opens; without any, its places wait for people. */
+  partyCompanions: number;
 };
 
 export type OperatorChange = {
@@ -83,6 +85,7 @@ const getInitialState = (): OperatorState => ({
   blockedWorks: [],
   barsFromParties: false,
   game: { maintenance: { android: false, ios: false }, nextDice: [] },
+  partyCompanions: 2,
 });
 
 const isRecord = (value: unknown): value is object =>

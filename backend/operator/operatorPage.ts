@@ -17,6 +17,7 @@ const LABELS = {
   barsFromParties: "파티챗 이용 정지: 모두 며칠 동안 파티에 들어갈 수 없어요",
   game: "게임 별무리 연대기",
   nextDice: "다음 주사위: 판정마다 하나씩 쓰는 합계의 목록, 2에서 20까지. 예: [20, 3]",
+  partyCompanions: "파티챗 동료: 새 파티에 몇 명이 함께하는지, 0이면 자리를 비워 둬요",
   failedPictures: "실패하는 그림의 비율: 0에서 1까지",
   android: "Android, 브라우저",
   ios: "iOS",
