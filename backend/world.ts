@@ -7,9 +7,6 @@ import { createRoomDirectory } from "./areas/chats/createRoomDirectory";
 import { createCatalogue } from "./areas/content/catalogue";
 import { createMarks } from "./areas/content/createMarks";
 import { createSupportChats } from "./areas/customerChat/createSupportChats";
-import { createCards } from "./areas/game/createCards";
-import { plantCards } from "./areas/game/plantCards";
-import { createSeededParties } from "./areas/partyChat/createSeededParties";
 import { createProfiles } from "./areas/profiles/profiles";
 import { createShortcuts } from "./areas/shortcuts/createShortcuts";
 import { createChatSettings } from "./areas/storyChat/createChatSettings";
@@ -25,11 +22,7 @@ export async function createWorld() {
   const operator = createOperator();
   const catalogue = createCatalogue();
   const parts = new Map<() => unknown, unknown>();
-  const gameCards = createCards();
-  await plantCards(gameCards);
-  parts.set(createCards, gameCards);
   const accounts = createAccounts();
-  const profiles = createProfiles();
   return {
     /** What one area keeps for itself, made when it is first asked for: `world.part(createSeries)`. */
     part<Part>(create: () => Part): Part {
@@ -44,11 +37,10 @@ export async function createWorld() {
       hasAccount: (userId) => accounts.find(userId) !== undefined,
     }),
     signInKeys: createSignInKeys(),
-    profiles,
+    profiles: createProfiles(),
     catalogue,
     chats: await createSeededChats(catalogue),
     characterChats: await createSeededCharacterChats(catalogue),
-    parties: await createSeededParties({ catalogue, profiles }),
     chatSettings: createChatSettings(),
     live: createLiveEvents(),
     rooms: createRoomDirectory(),

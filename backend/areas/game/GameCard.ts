@@ -8,8 +8,7 @@ export type GameTurn = {
   interventionContent?: string;
   /** "open": begun and not told to its end. */
   status: "open" | "end" | "error";
-  /** Given back when the turn fails. */
-  payments: CashUsage[];
+  cashUsage?: CashUsage;
 };
 
 /** All that the server keeps of one player's character. */
@@ -33,10 +32,8 @@ export type GameCard = {
   updatedTypes: ("item" | "relationship" | "skill" | "stat")[];
   redistributeStatsCount: number;
   returnByDeathCount: number;
-  /** Dead, until the player chooses or the time for it runs out. */
-  death?: { turnId: string; at: number };
-  /** A wish that the hero didn't hear and will take for something else. */
-  misheardWish?: string;
+  /** Died, and the player has not chosen yet. */
+  death?: { turnId: string; at: number; isChosen?: boolean };
   turns: GameTurn[];
   /** The log, oldest first. */
   histories: ARPGGameHistory[];

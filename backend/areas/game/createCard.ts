@@ -33,17 +33,6 @@ export function rollStats(seed: string, sum = 70): Record<Stat, number> {
   return stats;
 }
 
-/** What a character begins with. */
-export function fillBag(seed: string): string[] {
-  const random = createRandom(seed);
-  const firstItems = (type: string) => items.filter((item) => item.first && item.type === type);
-  return ["weapon", "armor", "consumable"].map((type) => random.pick(firstItems(type)).name);
-}
-export function getFirstSkills(job: string): string[] {
-  const group = classes.find(({ options }) => options.some(({ id }) => id === job))?.type;
-  return skills.filter(({ of }) => of === group).map(({ name }) => name);
-}
-
 /** A new character, whose log holds the first situation. */
 export function createCard({
   userId,
@@ -52,22 +41,25 @@ export function createCard({
   createdAt = new Date().toISOString(),
   ...choices
 }: CardChoices): GameCard {
+  const random = createRandom(id);
+  const firstItems = (type: string) => items.filter((item) => item.first && item.type === type);
   const hero: Hero = {
     id,
     ...choices,
-    items: fillBag(id),
+    items: ["weapon", "armor", "consumable"].map((type) => random.pick(firstItems(type)).name),
     turn: 0,
     chapter: 0,
     place: 0,
     scene: "",
     told: [],
   };
+  const group = classes.find(({ options }) => options.some((option) => option.id === choices.job))?.type;
   const card: GameCard = {
     _id: id,
     userId,
     gameId,
     hero,
-    skills: getFirstSkills(choices.job),
+    skills: skills.filter(({ of }) => of === group).map(({ name }) => name),
     level: 1,
     exp: 0,
     hp: getMaxHp({ hero, level: 1 }),

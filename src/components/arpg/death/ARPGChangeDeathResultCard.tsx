@@ -1,0 +1,58 @@
+import { ARPGTimer } from "@/components/arpg/intervene/ARPGTimer";
+import { OfferPanel } from "@/components/arpg/intervene/OfferPanel";
+import Button from "@/components/common/design/Button";
+import { HStack } from "@/components/common/design/stacks/HStack";
+import { Typo } from "@/components/common/design/Typo";
+import { PebbitIcon } from "@/components/common/icons/PebbitIcon";
+import { ARPG_PEBBIT_COST } from "@/lib/arpg/constants";
+
+export type DeathChoice = "respawn" | "return";
+
+type Props = {
+  /** The share of the time that is left. */
+  progress: number;
+  formattedTime: string;
+  /** What the server is being asked for. Neither can be pressed meanwhile. */
+  pending?: DeathChoice;
+  onPressRespawn: () => void;
+  onPressReturn: () => void;
+};
+
+const NOTICE = ["5분이 지나면 캐릭터는", "모든 경험과 기억을 잃고 1 레벨로 회귀합니다."];
+
+/** To revive a dead character, or to let it begin anew. */
+export const ARPGChangeDeathResultCard = ({
+  progress,
+  formattedTime,
+  pending,
+  onPressRespawn,
+  onPressReturn,
+}: Props) => (
+  <OfferPanel notice={NOTICE} timer={<ARPGTimer progress={progress} formattedTime={formattedTime} />}>
+    <Button
+      fullWidth
+      variant="brand"
+      label="부활"
+      accessibilityLabel={`부활, ${ARPG_PEBBIT_COST.RESPAWN} 페빗`}
+      loading={pending === "respawn"}
+      disabled={pending !== undefined}
+      RightElement={
+        <HStack alignItems="center" gap={2}>
+          <PebbitIcon width={16} height={16} color="#FFFFFF" />
+          <Typo size="sm" leading="none" weight="medium" fontColor="whiteAllMode">
+            {ARPG_PEBBIT_COST.RESPAWN}
+          </Typo>
+        </HStack>
+      }
+      onPress={onPressRespawn}
+    />
+    <Button
+      fullWidth
+      variant="secondary"
+      label="회귀"
+      loading={pending === "return"}
+      disabled={pending !== undefined}
+      onPress={onPressReturn}
+    />
+  </OfferPanel>
+);

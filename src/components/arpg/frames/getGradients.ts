@@ -1,0 +1,8 @@
+import { ARPG_GRADIENT_COLORS } from "@/features/arpg/constants";
+
+/** A colour's gradients as a titled card takes them. */
+export const getGradients = (color: keyof typeof ARPG_GRADIENT_COLORS) => ({
+  outerGradientColors: ARPG_GRADIENT_COLORS[color].OUTER,
+  innerGradientColors: ARPG_GRADIENT_COLORS[color].INNER,
+  lineGradientColors: ARPG_GRADIENT_COLORS[color].LINE,
+});

@@ -1,0 +1,73 @@
+import WandSparkles from "lucide-react-native/icons/wand-sparkles";
+import { useState } from "react";
+import Button from "@/components/common/design/Button";
+import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
+import { Dialog } from "@/components/common/popups/Dialog";
+import type { ARPGAgreement } from "@/features/arpg/records/game";
+import { usePatchARPGAgreement } from "@/features/arpg/usePatchARPGAgreement";
+import { OfferPanel } from "./OfferPanel";
+import { OfferTimer } from "./OfferTimer";
+
+type Props = {
+  historyId: string;
+  gameId: string;
+  pebbitCost: number;
+  onConfirm: (result: { historyId: string }) => void;
+  onExpire: () => void;
+  agreement?: ARPGAgreement[];
+};
+
+const TYPE = "CHANGE_JUDGE_RESULT";
+const NOTICE = [
+  "개입 결과가 능력치나 시스템에",
+  "반영 되지 않을 수도 있습니다.",
+  "어떠한 경우에도 페빗는 환불되지 않습니다.",
+];
+
+/** For five seconds a failed intervention can be turned. Who has not agreed yet is asked, and has all the time for it. */
+export function ARPGChangeJudgeResultCard({
+  historyId,
+  gameId,
+  pebbitCost,
+  onConfirm,
+  onExpire,
+  agreement = [],
+}: Props) {
+  const [isAsked, setIsAsked] = useState(false);
+  const { mutate: agree } = usePatchARPGAgreement();
+
+  function press() {
+    if (agreement.some(({ type, isAgreed }) => type === TYPE && isAgreed)) {
+      onConfirm({ historyId });
+      return;
+    }
+    setIsAsked(true);
+    void Dialog.show({
+      title: "성좌의 힘이 개입합니다",
+      description: "개입하기 결과의 반영이 불안정할 수 있어요.\n페빗는 환불되지 않아요.",
+      primaryActionLabel: "확인",
+      onPressPrimaryAction() {
+        agree({ gameId, isAgreed: true, type: TYPE });
+        onConfirm({ historyId });
+      },
+      secondaryActionLabel: "취소",
+      onPressSecondaryAction: onExpire,
+    });
+  }
+
+  return (
+    <OfferPanel notice={NOTICE} timer={<OfferTimer isPaused={isAsked} onExpire={onExpire} />}>
+      <Button
+        fullWidth
+        variant="brandOpacity"
+        label={`${pebbitCost} 페빗로 판정 결과 바꾸기`}
+        RightElement={
+          <ThemedIcon width={14} color="brandStroke">
+            <WandSparkles />
+          </ThemedIcon>
+        }
+        onPress={press}
+      />
+    </OfferPanel>
+  );
+}

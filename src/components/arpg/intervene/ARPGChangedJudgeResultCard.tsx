@@ -1,0 +1,32 @@
+import { StyleSheet } from "react-native";
+import { ARPGBoxBubble } from "@/components/arpg/frames/ARPGBoxBubble";
+import { Glow } from "@/components/arpg/frames/Glow";
+import { TitleBand } from "@/components/arpg/frames/TitleBand";
+import { CheckIcon } from "@/components/arpg/judge/CheckIcon";
+import { MagicCircle } from "@/components/arpg/judge/MagicCircle";
+import { Typo } from "@/components/common/design/Typo";
+import { ARPG_BUBBLE_COLOR, ARPG_GRADIENT_COLORS } from "@/features/arpg/constants";
+import { ChangedJudgeResultTopDecoration } from "./ChangedJudgeResultTopDecoration";
+
+const { INNER, LINE, OUTER } = ARPG_GRADIENT_COLORS.YELLOW;
+const styles = StyleSheet.create({
+  panel: { alignItems: "center", gap: 12, paddingTop: 24, paddingBottom: 20, paddingHorizontal: 16 },
+});
+
+/** A failure that the player paid to turn. */
+export const ARPGChangedJudgeResultCard = () => (
+  <ARPGBoxBubble
+    color={ARPG_BUBBLE_COLOR.YELLOW}
+    TopCenterDecorationSvg={<ChangedJudgeResultTopDecoration />}
+  >
+    <Glow colors={OUTER} style={styles.panel}>
+      <CheckIcon name="changed" />
+      <TitleBand innerColors={INNER} lineColors={LINE} diamondColor={ARPG_BUBBLE_COLOR.YELLOW}>
+        <Typo size="lg" leading="none" weight="semibold">
+          성공으로 판정 변경
+        </Typo>
+      </TitleBand>
+    </Glow>
+    <MagicCircle color="YELLOW" height={104} />
+  </ARPGBoxBubble>
+);

@@ -1,0 +1,47 @@
+import { StyleSheet } from "react-native";
+import { ARPGLineBubble } from "@/components/arpg/frames/ARPGLineBubble";
+import { ARPGRequiredDice } from "@/components/arpg/judge/ARPGRequiredDice";
+import { Difficulty } from "@/components/arpg/judge/Difficulty";
+import { ARPGStreamingUI } from "@/components/arpg/narration/ARPGStreamingUI";
+import Markdown from "@/components/common/markdown/Markdown";
+import {
+  ARPG_BUBBLE_COLOR,
+  ARPG_GRADIENT_COLORS,
+  INTERVENE_DIFFICULTY_CONFIG,
+} from "@/features/arpg/constants";
+
+type Props = {
+  difficulty?: string;
+  requiredDice: number;
+  /** What the player wrote. */
+  interventionContent: string;
+  isStreaming: boolean;
+};
+
+const styles = StyleSheet.create({
+  bubble: { alignItems: "center", gap: 12, paddingVertical: 20, paddingHorizontal: 16 },
+});
+
+/** Whether the character will hear the player. */
+export const ARPGInterveneJudgeCard = ({
+  difficulty,
+  requiredDice,
+  interventionContent,
+  isStreaming,
+}: Props) =>
+  isStreaming ? (
+    <ARPGStreamingUI thinkingState="judgeIntervene" />
+  ) : (
+    <ARPGLineBubble bgColor="brandForeground" color={ARPG_BUBBLE_COLOR.RED} style={styles.bubble}>
+      <Markdown contents={interventionContent} />
+      <ARPGRequiredDice
+        requiredDice={requiredDice}
+        color={ARPG_BUBBLE_COLOR.RED}
+        linearGradientColors={ARPG_GRADIENT_COLORS.RED.LINE}
+      />
+      <Difficulty
+        name="개입"
+        difficulty={INTERVENE_DIFFICULTY_CONFIG[difficulty as keyof typeof INTERVENE_DIFFICULTY_CONFIG]}
+      />
+    </ARPGLineBubble>
+  );

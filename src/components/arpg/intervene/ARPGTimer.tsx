@@ -1,0 +1,38 @@
+import Svg, { Circle } from "react-native-svg";
+import { useColors } from "@/components/common/design/hooks/useColors";
+import { HStack } from "@/components/common/design/stacks/HStack";
+import { Typo } from "@/components/common/design/Typo";
+import { ARPG_COLOR } from "@/features/arpg/constants";
+
+const LENGTH = 2 * Math.PI * 20;
+const RING = { cx: 50, cy: 50, r: 20, strokeWidth: 6, fill: "none" };
+
+/** How long an offer still stands. `progress` is the share that is left; its ring closes as that runs out. */
+export function ARPGTimer({ progress, formattedTime }: { progress: number; formattedTime: string }) {
+  const { colors } = useColors();
+  return (
+    <HStack
+      alignItems="center"
+      gap={6}
+      height={32}
+      ph={12}
+      borderRadius={16}
+      bgColor="primaryForeground"
+      role="timer"
+    >
+      <Svg width={20} height={20} viewBox="24 24 52 52">
+        <Circle {...RING} stroke={colors.secondary} />
+        <Circle
+          {...RING}
+          stroke={ARPG_COLOR.CREATOR_RED}
+          strokeDasharray={[LENGTH, LENGTH]}
+          strokeDashoffset={LENGTH * progress}
+          transform="rotate(-90 50 50)"
+        />
+      </Svg>
+      <Typo size="sm" leading="none" weight="medium" style={{ fontVariant: ["tabular-nums"] }}>
+        {formattedTime} 남음
+      </Typo>
+    </HStack>
+  );
+}

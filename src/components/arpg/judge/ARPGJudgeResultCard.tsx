@@ -1,0 +1,48 @@
+import { StyleSheet } from "react-native";
+import { Glow } from "@/components/arpg/frames/Glow";
+import { TitleBand } from "@/components/arpg/frames/TitleBand";
+import { Typo } from "@/components/common/design/Typo";
+import { ARPG_BUBBLE_COLOR, ARPG_GRADIENT_COLORS } from "@/features/arpg/constants";
+import { CheckIcon } from "./CheckIcon";
+
+const getGlow = (color: string, opacity: number) => [
+  `rgba(${color}, 0.00)`,
+  `rgba(${color}, ${opacity})`,
+  `rgba(${color}, 0.00)`,
+];
+const LOOKS = {
+  success: {
+    color: ARPG_BUBBLE_COLOR.YELLOW,
+    panel: getGlow("255, 209, 26", 0.2),
+    line: ARPG_GRADIENT_COLORS.YELLOW.LINE,
+    band: getGlow("255, 238, 163", 0.15),
+  },
+  failure: {
+    color: ARPG_BUBBLE_COLOR.GRAY,
+    panel: ARPG_GRADIENT_COLORS.GRAY.OUTER,
+    line: ARPG_GRADIENT_COLORS.GRAY.LINE,
+    band: getGlow("204, 204, 204", 0.15),
+  },
+};
+
+const styles = StyleSheet.create({
+  panel: { alignItems: "center", gap: 12, paddingVertical: 16, paddingHorizontal: 16 },
+  band: { borderRadius: 4 },
+});
+
+/** What was thrown. The server says whether it was enough. */
+export function ARPGJudgeResultCard({ result, dice }: { result?: string; dice: number }) {
+  const outcome = result === "success" ? "success" : "failure";
+  const { color, panel, line, band } = LOOKS[outcome];
+  return (
+    <Glow colors={panel} style={styles.panel}>
+      <Typo weight="medium">주사위 결과</Typo>
+      <TitleBand innerColors={band} lineColors={line} diamondColor={color} style={styles.band}>
+        <CheckIcon name={outcome} />
+        <Typo size="lg" leading="none" weight="semibold">
+          {dice === 0 ? "사망 치트" : `${dice} → ${outcome === "success" ? "성공" : "실패"}!`}
+        </Typo>
+      </TitleBand>
+    </Glow>
+  );
+}

@@ -1,0 +1,48 @@
+import type { ReactNode } from "react";
+import { StyleSheet } from "react-native";
+import { ARPGBoxBubble } from "@/components/arpg/frames/ARPGBoxBubble";
+import { Glow } from "@/components/arpg/frames/Glow";
+import { VStack } from "@/components/common/design/stacks/VStack";
+import { ARPG_BUBBLE_COLOR, ARPG_GRADIENT_COLORS } from "@/features/arpg/constants";
+import { ARPGJudgeItem } from "./ARPGJudgeItem";
+import { ARPGRequiredDice } from "./ARPGRequiredDice";
+
+type Props = {
+  color: "GRAY" | "RED";
+  title: ReactNode;
+  requiredDice: number;
+  /** What the required result is made of. */
+  terms: [label: string, value: number][];
+  /** Drawn under all else. */
+  Background?: ReactNode;
+  children?: ReactNode;
+};
+
+const styles = StyleSheet.create({
+  panel: { alignItems: "center", gap: 16, paddingTop: 28, paddingBottom: 24 },
+});
+
+/** What must be thrown, and why. */
+export function CheckCard({ color, title, requiredDice, terms, Background, children }: Props) {
+  const bubbleColor = ARPG_BUBBLE_COLOR[color];
+  const [clear, glow] = ARPG_GRADIENT_COLORS[color].OUTER;
+  return (
+    <ARPGBoxBubble color={bubbleColor}>
+      {Background}
+      <Glow rises colors={[glow, clear]} style={styles.panel}>
+        {title}
+        <ARPGRequiredDice
+          requiredDice={requiredDice || 0}
+          color={bubbleColor}
+          linearGradientColors={[clear, bubbleColor, clear]}
+        />
+        <VStack alignItems="center" gap={4}>
+          {terms.map(([label, value], index) => (
+            <ARPGJudgeItem key={index} label={label} value={value} type={color === "RED" ? "red" : "gray"} />
+          ))}
+        </VStack>
+      </Glow>
+      {children}
+    </ARPGBoxBubble>
+  );
+}

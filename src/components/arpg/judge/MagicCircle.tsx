@@ -1,0 +1,29 @@
+import { StyleSheet, View } from "react-native";
+import { Image } from "@/components/common/images/Image";
+import { ARPG_MAGIC_CIRCLE_IMAGE_URL } from "@/features/arpg/constants";
+
+const styles = StyleSheet.create({
+  layer: {
+    position: "absolute",
+    right: 0,
+    bottom: 0,
+    left: 0,
+    alignItems: "center",
+    overflow: "hidden",
+    pointerEvents: "none",
+    opacity: 0.4,
+  },
+});
+
+/** Glows at the lower edge of a check. */
+export const MagicCircle = ({
+  color,
+  height = 154,
+}: {
+  color: keyof typeof ARPG_MAGIC_CIRCLE_IMAGE_URL;
+  height?: number;
+}) => (
+  <View style={[styles.layer, { height }]}>
+    <Image uri={ARPG_MAGIC_CIRCLE_IMAGE_URL[color]} width={302} height={height} />
+  </View>
+);

@@ -1,0 +1,29 @@
+import { useEffect } from "react";
+import { StyleSheet } from "react-native";
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
+import { useColors } from "@/components/common/design/hooks/useColors";
+import { HStack } from "@/components/common/design/stacks/HStack";
+import { Typo } from "@/components/common/design/Typo";
+import { THINKING_STATE_MESSAGES } from "@/features/arpg/constants";
+
+const BLINK_MS = 500;
+const styles = StyleSheet.create({ cursor: { width: 2, height: "60%", borderRadius: 2 } });
+
+/** The server is still working out the next entry. */
+export function ARPGStreamingUI({ thinkingState }: { thinkingState: keyof typeof THINKING_STATE_MESSAGES }) {
+  const { colors } = useColors();
+  const opacity = useSharedValue(0);
+  const blinking = useAnimatedStyle(() => ({ opacity: opacity.value }));
+  useEffect(() => {
+    const timer = setInterval(() => {
+      opacity.value = withTiming(opacity.value === 0 ? 1 : 0, { duration: BLINK_MS });
+    }, BLINK_MS);
+    return () => clearInterval(timer);
+  }, [opacity]);
+  return (
+    <HStack alignItems="center" justifyContent="center" gap={2} pv={12} ph={8} role="status">
+      <Typo fontColor="lineGray1">{THINKING_STATE_MESSAGES[thinkingState]}</Typo>
+      <Animated.View style={[styles.cursor, { backgroundColor: colors.brandStroke }, blinking]} />
+    </HStack>
+  );
+}

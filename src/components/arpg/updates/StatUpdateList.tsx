@@ -1,0 +1,16 @@
+import type { DoubleColorArrowType } from "@/components/arpg/frames/DoubleColorArrow";
+import { VStack } from "@/components/common/design/stacks/VStack";
+import { getStatChanges } from "@/features/arpg/getStatChanges";
+import type { ARPGStatMap } from "@/features/arpg/records/history";
+import { ARPGStatUpdateItem } from "./ARPGStatUpdateItem";
+
+type Props = { beforeStat?: ARPGStatMap; afterStat?: ARPGStatMap; type: DoubleColorArrowType };
+
+/** The stats that changed. */
+export const StatUpdateList = ({ beforeStat, afterStat, type }: Props) => (
+  <VStack gap={8}>
+    {getStatChanges(beforeStat, afterStat).map(({ statKey, statName, beforeValue, afterValue }) => (
+      <ARPGStatUpdateItem key={statKey} {...{ statName, beforeValue, afterValue, type }} />
+    ))}
+  </VStack>
+);
