@@ -3,6 +3,8 @@ import { createChatFolders } from "./areas/chatFolders/createChatFolders";
 import { createComments } from "./areas/comments/createComments";
 import type { StoredStory } from "./areas/content/catalogue";
 import { getCreator } from "./areas/content/workParts";
+import { createCards } from "./areas/game/createCards";
+import { playTurns } from "./areas/game/turns/playTurns";
 import { createSeries } from "./areas/series/createSeries";
 import { playOn } from "./areas/storyChat/createSeededChats";
 import { ownSeries } from "./seed/series";
@@ -116,6 +118,28 @@ export const scenarios = {
       reason: "다른 이용자를 향한 욕설",
       endDate,
     });
+  },
+  /** The reader has no character in the game. */
+  noHeroes: (world) => {
+    const cards = world.part(createCards);
+    for (const card of cards.of("user-jiu")) cards.remove(card);
+  },
+  /** One of them died four minutes ago. */
+  deadHero: async (world) => {
+    const card = world.part(createCards).find("user-jiu", "card-danbi");
+    if (card) await playTurns(card, [{}, { wish: "/gg" }], Date.now() - 3 * 60_000);
+  },
+  /** One stands in the middle of a turn that nobody goes on with. */
+  unfinishedTurn: async (world) => {
+    const card = world.part(createCards).find("user-jiu", "card-danbi");
+    if (!card) return;
+    await playTurns(card, [{ dice: [15] }]);
+    card.turns.push({ _id: "turn-unfinished", type: "watch", status: "open", payments: [] });
+  },
+  /** One has played for about a thousand entries. */
+  longGame: async (world) => {
+    const card = world.part(createCards).find("user-jiu", "card-danbi");
+    while (card && card.histories.length < 1000) await playTurns(card, [{ dice: [14, 20] }]);
   },
 } satisfies Record<string, (world: World) => void | Promise<void>>;
 

@@ -7,6 +7,9 @@ import { createRoomDirectory } from "./areas/chats/createRoomDirectory";
 import { createCatalogue } from "./areas/content/catalogue";
 import { createMarks } from "./areas/content/createMarks";
 import { createSupportChats } from "./areas/customerChat/createSupportChats";
+import { createCards } from "./areas/game/createCards";
+import { plantCards } from "./areas/game/plantCards";
+import { createSeededParties } from "./areas/partyChat/createSeededParties";
 import { createProfiles } from "./areas/profiles/profiles";
 import { createShortcuts } from "./areas/shortcuts/createShortcuts";
 import { createChatSettings } from "./areas/storyChat/createChatSettings";
@@ -22,7 +25,11 @@ export async function createWorld() {
   const operator = createOperator();
   const catalogue = createCatalogue();
   const parts = new Map<() => unknown, unknown>();
+  const gameCards = createCards();
+  await plantCards(gameCards);
+  parts.set(createCards, gameCards);
   const accounts = createAccounts();
+  const profiles = createProfiles();
   return {
     /** What one area keeps for itself, made when it is first asked for: `world.part(createSeries)`. */
     part<Part>(create: () => Part): Part {
@@ -37,10 +44,11 @@ export async function createWorld() {
       hasAccount: (userId) => accounts.find(userId) !== undefined,
     }),
     signInKeys: createSignInKeys(),
-    profiles: createProfiles(),
+    profiles,
     catalogue,
     chats: await createSeededChats(catalogue),
     characterChats: await createSeededCharacterChats(catalogue),
+    parties: await createSeededParties({ catalogue, profiles }),
     chatSettings: createChatSettings(),
     live: createLiveEvents(),
     rooms: createRoomDirectory(),

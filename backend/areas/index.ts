@@ -23,6 +23,7 @@ import { endingRoutes } from "./endings/routes";
 import { feedRoutes } from "./feeds/routes";
 import { flagRoutes } from "./flags/routes";
 import { followRoutes } from "./follows/routes";
+import { gameHistoryRoutes } from "./game/historyRoutes";
 import { gameRoutes } from "./game/routes";
 import { googleRoutes } from "./google/routes";
 import { curationRoutes } from "./home/curationRoutes";
@@ -79,6 +80,7 @@ export const areas: Area[] = [
   feedRoutes,
   flagRoutes,
   followRoutes,
+  gameHistoryRoutes,
   gameRoutes,
   googleRoutes,
   homeRoutes,

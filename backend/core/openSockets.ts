@@ -1,6 +1,8 @@
 import type { Server as HttpServer } from "node:http";
 import { Server } from "socket.io";
 import { connectCharacterChats } from "../areas/characterChat/connect";
+import { connectGames } from "../areas/game/connect";
+import { connectPartyChats } from "../areas/partyChat/connect";
 import { connectStoryChats } from "../areas/storyChat/connect";
 import type { World } from "../world";
 import { readToken } from "./tokens";
@@ -27,5 +29,7 @@ export function openSockets(server: HttpServer, world: World, origin: RegExp) {
 
   connectStoryChats(open("/v3/chats"), world);
   connectCharacterChats(open("/v1/character/chats"), world);
+  connectGames(open("/games"), world);
+  connectPartyChats(open("/party-chats"), world);
   return io;
 }

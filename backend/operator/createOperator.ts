@@ -56,6 +56,10 @@ export type OperatorState = {
   blockedWorks: string[];
   /** Everybody is barred from parties for some days. */
   barsFromParties: boolean;
+  /** Closes the game on a platform; the totals that its next checks throw, one after the other. */
+  game: { maintenance: Platforms<boolean>; nextDice: number[] };
+  /** How many companions come into a party that a reader opens; without any, its places wait for people. */
+  partyCompanions: number;
 };
 
 export type OperatorChange = {
@@ -80,6 +84,8 @@ const getInitialState = (): OperatorState => ({
   announcesEvent: false,
   blockedWorks: [],
   barsFromParties: false,
+  game: { maintenance: { android: false, ios: false }, nextDice: [] },
+  partyCompanions: 2,
 });
 
 const isRecord = (value: unknown): value is object =>

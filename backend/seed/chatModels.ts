@@ -1,17 +1,8 @@
 import type { ChatModel } from "@/features/chat/records";
-import { PARTY_MESSAGE_PRICE } from "@/lib/PARTY_MESSAGE_PRICE";
+import { createChatModel, type ModelRow } from "./createChatModel";
+import { partyModels } from "./partyModels";
 
-type Row = [
-  id: string,
-  name: string,
-  description: string,
-  cost: number,
-  main: string,
-  bubble: [light: string, dark: string],
-  more?: Partial<ChatModel>,
-];
-
-const rows: Row[] = [
+const rows: ModelRow[] = [
   [
     "breeze",
     "산들",
@@ -43,37 +34,13 @@ const rows: Row[] = [
   ],
 ];
 
-export const chatModels: ChatModel[] = rows.map(
-  ([id, name, description, cost, main, [light, dark], more]) => ({
-    _id: id,
-    name,
-    description,
-    pebbitModel: id,
-    pebbitQuantity: cost,
-    maxOutput: { defaultMaxOutput: 800, pebbitPer100Token: cost ? 3 : 0 },
-    isBeta: false,
-    isBlock: false,
-    isCreatorRecommended: false,
-    isDefault: false,
-    deletedAt: null,
-    assets: { icon: { default: `/cdn/models/${id}.webp`, round: `/cdn/models/${id}-round.webp` } },
-    styleProperties: { mainColor: { light: main, dark: main }, bubbleColor: { light, dark } },
-    ...more,
-  }),
-);
+export const chatModels = rows.map(createChatModel);
 
 export const findChatModel = (id: string) => chatModels.find(({ _id }) => _id === id);
 export const defaultChatModel = chatModels.find(({ isDefault }) => isDefault) as ChatModel;
 
 /** What one kind of chat offers; story chats have all of them. */
 export function getChatModels(serviceType?: string): ChatModel[] {
-  const pick = (...ids: string[]) => chatModels.filter(({ _id }) => ids.includes(_id));
-  if (serviceType === "character") return pick("breeze", "river");
-  if (serviceType === "partyChat")
-    return pick("river", "aurora").map((model) => ({
-      ...model,
-      pebbitQuantity: PARTY_MESSAGE_PRICE,
-      isDefault: model._id === "river",
-    }));
-  return chatModels;
+  if (serviceType === "character") return chatModels.filter(({ _id }) => ["breeze", "river"].includes(_id));
+  return serviceType === "partyChat" ? partyModels : chatModels;
 }

@@ -3,6 +3,7 @@ import { setTimeout as wait } from "node:timers/promises";
 import type { Namespace } from "socket.io";
 import type { SocketAck } from "@/features/chat/records";
 import { sendToRoom } from "../../core/sendToRoom";
+import { findChatModel } from "../../seed/chatModels";
 import type { World } from "../../world";
 import { failure, success } from "../chats/acks";
 import { checkRequest } from "../chats/checkRequest";
@@ -78,7 +79,12 @@ export function connectCharacterChats(namespace: Namespace, world: World) {
   function accept(room: CharacterRoom, action: Action, { message, requestId }: Request): Order | SocketAck {
     const { _id: roomId, chatModelId, userId } = room;
     const isSent = action === "send";
-    const model = checkRequest(world, { chatModelId, isBusy: desk.isBusy(roomId), isSent, message });
+    const model = checkRequest(world, {
+      model: findChatModel(chatModelId),
+      isBusy: desk.isBusy(roomId),
+      isSent,
+      message,
+    });
     if ("result" in model) return model;
     const obstacle = getObstacle(world, world.accounts.find(userId), room.character);
     if (obstacle) return failure(403, obstacle);

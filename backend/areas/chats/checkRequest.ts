@@ -1,12 +1,12 @@
 import type { ChatModel, SocketAck } from "@/features/chat/records";
-import { findChatModel } from "../../seed/chatModels";
 import type { World } from "../../world";
 import { failure } from "./acks";
 
 const MESSAGE_LENGTH = 2000;
 
 type Request = {
-  chatModelId: string;
+  /** The mode that is to answer, if there is such a one. */
+  model: ChatModel | undefined;
   isBusy: boolean;
   /** Missing when the story or the character is to go on by itself. */
   message?: string;
@@ -16,12 +16,11 @@ type Request = {
 /** The mode that answers a room's request, or why there is no answer, whatever the kind of chat. */
 export function checkRequest(
   { operator }: World,
-  { chatModelId, isBusy, isSent, message }: Request,
+  { model, isBusy, isSent, message }: Request,
 ): ChatModel | SocketAck {
   const fault = operator.takeGenerationFault();
   if (fault) return failure(fault.statusCode, fault.message, fault.errorDetail);
   if (isBusy) return failure(409, "이미 답변을 쓰고 있어요");
-  const model = findChatModel(chatModelId);
   if (!model || model.deletedAt) return failure(410, "채팅 모드가 종료되었어요");
   if (isSent && !message?.trim()) return failure(400, "메시지를 입력해 주세요");
   if (message && message.length > MESSAGE_LENGTH)

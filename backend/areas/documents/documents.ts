@@ -4,6 +4,7 @@ import type { OperatorState } from "../../operator/createOperator";
 const DOCUMENTS: Record<string, (state: OperatorState) => object> = {
   "tavio/min_version": ({ minVersion }) => minVersion,
   "tavio/app_maintenance": ({ maintenance }) => maintenance,
+  "tavio/arpg_maintenance": ({ game }) => game.maintenance,
   "tavio/recommended_version": ({ recommendedVersion }) => recommendedVersion,
 };
 

@@ -8,7 +8,8 @@ export type GameTurn = {
   interventionContent?: string;
   /** "open": begun and not told to its end. */
   status: "open" | "end" | "error";
-  cashUsage?: CashUsage;
+  /** Given back when the turn fails. */
+  payments: CashUsage[];
 };
 
 /** All that the server keeps of one player's character. */
@@ -32,8 +33,10 @@ export type GameCard = {
   updatedTypes: ("item" | "relationship" | "skill" | "stat")[];
   redistributeStatsCount: number;
   returnByDeathCount: number;
-  /** Died, and the player has not chosen yet. */
-  death?: { turnId: string; at: number; isChosen?: boolean };
+  /** Dead, until the player chooses or the time for it runs out. */
+  death?: { turnId: string; at: number };
+  /** A wish that the hero didn't hear and will take for something else. */
+  misheardWish?: string;
   turns: GameTurn[];
   /** The log, oldest first. */
   histories: ARPGGameHistory[];

@@ -33,6 +33,17 @@ export function rollStats(seed: string, sum = 70): Record<Stat, number> {
   return stats;
 }
 
+/** What a character begins with. */
+export function fillBag(seed: string): string[] {
+  const random = createRandom(seed);
+  const firstItems = (type: string) => items.filter((item) => item.first && item.type === type);
+  return ["weapon", "armor", "consumable"].map((type) => random.pick(firstItems(type)).name);
+}
+export function getFirstSkills(job: string): string[] {
+  const group = classes.find(({ options }) => options.some(({ id }) => id === job))?.type;
+  return skills.filter(({ of }) => of === group).map(({ name }) => name);
+}
+
 /** A new character, whose log holds the first situation. */
 export function createCard({
   userId,
@@ -41,25 +52,22 @@ export function createCard({
   createdAt = new Date().toISOString(),
   ...choices
 }: CardChoices): GameCard {
-  const random = createRandom(id);
-  const firstItems = (type: string) => items.filter((item) => item.first && item.type === type);
   const hero: Hero = {
     id,
     ...choices,
-    items: ["weapon", "armor", "consumable"].map((type) => random.pick(firstItems(type)).name),
+    items: fillBag(id),
     turn: 0,
     chapter: 0,
     place: 0,
     scene: "",
     told: [],
   };
-  const group = classes.find(({ options }) => options.some((option) => option.id === choices.job))?.type;
   const card: GameCard = {
     _id: id,
     userId,
     gameId,
     hero,
-    skills: skills.filter(({ of }) => of === group).map(({ name }) => name),
+    skills: getFirstSkills(choices.job),
     level: 1,
     exp: 0,
     hp: getMaxHp({ hero, level: 1 }),

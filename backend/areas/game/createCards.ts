@@ -11,6 +11,8 @@ export function createCards() {
       [...cards.values()]
         .filter((card) => card.userId === userId && (!gameId || card.gameId === gameId))
         .reverse(),
+    hasName: (gameId: string, name: string) =>
+      [...cards.values()].some((card) => card.gameId === gameId && card.hero.name === name),
     /** Only its own player finds a card. */
     find(userId: string, cardId: string): GameCard | undefined {
       const card = cards.get(cardId);

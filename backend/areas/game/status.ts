@@ -15,7 +15,7 @@ export const getMaxHp = ({ hero, level }: Pick<GameCard, "hero" | "level">) =>
   40 + hero.stats.health * 5 + level * 5;
 export const getMaxMp = ({ hero, level }: Pick<GameCard, "hero" | "level">) =>
   20 + hero.stats.willpower * 3 + level * 2;
-export const getRequiredExp = (level: number) => 100 + 50 * level;
+export const getRequiredExp = (level: number) => 60 + 30 * level;
 
 export const getStatus = (card: GameCard) => ({
   hp: card.hp,
@@ -27,3 +27,7 @@ export const getStatus = (card: GameCard) => ({
   currentLevel: card.level,
   nextLevel: card.level + 1,
 });
+
+/** Turns that failed don't count. */
+export const getTurnCount = ({ turns }: Pick<GameCard, "turns">) =>
+  turns.filter(({ status }) => status !== "error").length;

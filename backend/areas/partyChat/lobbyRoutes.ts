@@ -1,7 +1,6 @@
 import type { Area } from "../../core/Area";
 import { notFound } from "../../core/HttpError";
 import { paginate } from "../../core/paginate";
-import { parties } from "../../seed/parties";
 import { listParties } from "./listParties";
 import { presentParty } from "./presentParty";
 
@@ -16,9 +15,8 @@ export const lobbyRoutes: Area = ({ world, services: { gen } }) => {
   });
 
   gen.open.get("/party-chats/:id", ({ user, params }) => {
-    const party = parties.find(({ id }) => id === params.id);
-    const story = party && world.catalogue.stories.get(party.storyId);
-    if (!story) throw notFound("party");
-    return presentParty(world, party, story, user);
+    const party = world.parties.get(params.id);
+    if (!party) throw notFound("party");
+    return presentParty(world, party, user);
   });
 };

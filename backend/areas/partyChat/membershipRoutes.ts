@@ -1,47 +1,75 @@
-import type { UserPartyChat, UserPartyChatPage } from "@/features/partyChat/records";
+import type { UserPartyChatPage } from "@/features/partyChat/records";
 import type { Area } from "../../core/Area";
-import { notFound } from "../../core/HttpError";
+import { HttpError, notFound } from "../../core/HttpError";
 import { paginate } from "../../core/paginate";
 import type { Account } from "../accounts/accounts";
-import { putPinnedFirst } from "../chats/putPinnedFirst";
-import { createMemberships, type Membership } from "./createMemberships";
-import { presentParty } from "./presentParty";
+import { mayRead } from "../content/mayRead";
+import { getPresent } from "./createParties";
+import { checkSanction } from "./getSanction";
+import { join, leave } from "./membership";
+import { presentMembership } from "./presentParty";
+import { readNickname, readProfile } from "./readInput";
 
-/** The parties that a person has joined. */
+const refuse = (statusCode: number, userMessage: string) =>
+  new HttpError(statusCode, "No way in", { userMessage });
+
+/** The parties that a person has joined, and how they look there. */
 export const membershipRoutes: Area = ({ world, services: { gen } }) => {
-  const memberships = world.part(createMemberships);
   const find = (user: Account, id: string) => {
-    const membership = memberships.of(user.id).find(({ _id }) => _id === id);
-    if (!membership) throw notFound("membership");
-    return membership;
+    const place = world.parties.findMembership(user.id, id);
+    if (!place) throw notFound("membership");
+    return place;
   };
-  const present = (user: Account, { party, ...membership }: Membership): UserPartyChat[] => {
-    const story = world.catalogue.stories.get(party.storyId);
-    const profile = world.profiles.ofAccount(user.zorliUid);
-    if (!story || !profile) return [];
-    const isHost = party.host === user.zorliUid;
-    return [
-      {
-        ...membership,
-        partyChatId: party.id,
-        partyChat: presentParty(world, party, story, user),
-        role: isHost ? "manager" : "member",
-        status: "entered",
-        turnStatus: "none",
-        profile: { nickname: profile.nickname, profileImageUrl: profile.profileImage?.w200 ?? "" },
-      },
-    ];
+  const findParty = (id: string) => {
+    const party = world.parties.get(id);
+    if (!party || party.status === "deleted") throw notFound("party");
+    return party;
   };
 
   gen.get("/user-party-chats", ({ user, query }): UserPartyChatPage => {
-    const { items, nextCursor } = paginate(putPinnedFirst(memberships.of(user.id)), query);
-    return { userPartyChats: items.flatMap((membership) => present(user, membership)), nextCursor };
+    const places = world.parties
+      .of(user.id)
+      .sort((a, b) => (b.member.pinnedAt ?? "").localeCompare(a.member.pinnedAt ?? ""));
+    const { items, nextCursor } = paginate(places, query);
+    return { userPartyChats: items.map((place) => presentMembership(world, place, user)), nextCursor };
   });
-  gen.delete("/user-party-chats/:id", ({ user, params }) => memberships.end(find(user, params.id)));
+  gen.get("/user-party-chats/:id", ({ user, params }) =>
+    presentMembership(world, find(user, params.id), user),
+  );
+
+  gen.get("/party-chats/:id/user-party-chats/validation", ({ user, params, query }) => {
+    readNickname(query.nickname, findParty(params.id), user.id);
+  });
+
+  gen.post("/user-party-chats", ({ user, body }) => {
+    checkSanction(world);
+    const party = findParty(body.partyChatId);
+    const present = world.parties.findPlace(user.id, party._id);
+    if (present?.member.status === "entered") return presentMembership(world, present, user);
+    if (present) throw refuse(403, "내보내기를 당한 채팅방에는 입장이 불가능해요");
+    if (!mayRead(world, user, party.story) || party.story.isAdult)
+      throw refuse(403, "파티챗을 할 수 없는 스토리예요");
+    if (party.status === "playing") throw refuse(409, "이미 시작된 파티챗은 입장이 불가능해요");
+    if (getPresent(party).length >= party.maxMemberCount)
+      throw refuse(409, "최대 인원을 초과한 파티챗은 입장이 불가능해요");
+    const profile = readProfile(body.profile, party, user.id);
+    const member = join(world, party, { userId: user.id, profile });
+    return presentMembership(world, { party, member }, user);
+  });
+  gen.patch("/user-party-chats/:id", ({ user, params, body }) => {
+    const { party, member } = find(user, params.id);
+    member.profile = readProfile(body.profile, party, user.id);
+  });
+
+  gen.delete("/user-party-chats/:id", ({ user, params }) => leave(world, find(user, params.id)));
+  gen.post("/user-party-chats/delete", ({ user, body }) => {
+    const places = [body.userPartyChatIds].flat().map((id) => find(user, String(id)));
+    for (const place of places) leave(world, place);
+  });
   gen.post("/user-party-chats/:id/pin", ({ user, params }) => {
-    find(user, params.id).pinnedAt = new Date().toISOString();
+    find(user, params.id).member.pinnedAt = new Date().toISOString();
   });
   gen.post("/user-party-chats/:id/unpin", ({ user, params }) => {
-    find(user, params.id).pinnedAt = null;
+    find(user, params.id).member.pinnedAt = null;
   });
 };

@@ -1,45 +1,71 @@
-import type { PartyChatInfo } from "@/features/partyChat/records";
-import { defaultChatModel, findChatModel } from "../../seed/chatModels";
-import type { PartySeed } from "../../seed/parties";
+import type { PartyChatInfo, PartyMessage, UserPartyChat } from "@/features/partyChat/records";
+import { defaultPartyModel, findPartyModel } from "../../seed/partyModels";
 import type { World } from "../../world";
 import type { Account } from "../accounts/accounts";
-import type { StoredStory } from "../content/catalogue";
 import { mayRead } from "../content/mayRead";
 import { presentStory } from "../content/present";
-import { createMemberships } from "./createMemberships";
+import { findHost, getPresent, type Party, type Place, type StoredPartyMessage } from "./createParties";
 
 /** To those who may not read it, a story says no more than why. */
-function presentPartyStory(world: World, stored: StoredStory, viewer: Account | undefined) {
-  const story = presentStory(world, stored, viewer);
-  if (mayRead(world, viewer, stored)) return { ...story, startingSet: story.startingSets[0] };
+function presentPartyStory(world: World, { story: stored, baseSetId }: Party, viewer: Account | undefined) {
+  const { startingSets, representativeComment: _comment, ...story } = presentStory(world, stored, viewer);
+  if (mayRead(world, viewer, stored)) {
+    const { name } = startingSets.find((set) => set.baseSetId === baseSetId) ?? startingSets[0] ?? {};
+    return { ...story, startingSets: [], ...(name && { startingSet: { name } }) };
+  }
   const { profileImage, portraitImage, detailDescription, ...facts } = story;
   return { ...facts, profileImage: {}, simpleDescription: "", tags: [], startingSets: [] };
 }
 
 /** A party as its invitation tells of it. */
-export function presentParty(
-  world: World,
-  { id, title, host, model, members, places, status = "waiting", visibility = "public" }: PartySeed,
-  story: StoredStory,
-  viewer: Account | undefined,
-): PartyChatInfo {
-  const chatModel = findChatModel(model) ?? defaultChatModel;
-  const profile = world.profiles.ofAccount(host);
+export function presentParty(world: World, party: Party, viewer: Account | undefined): PartyChatInfo {
+  const { _id, title, status, visibility, maxMemberCount, updateInfo } = party;
+  const found = findPartyModel(party.chatModelId);
+  const chatModel = found ?? defaultPartyModel;
+  const isChatModelAvailable = found !== undefined && found.deletedAt === null;
+  const { nickname = "", profileImageUrl = "", description } = findHost(party)?.profile ?? {};
   return {
-    _id: id,
+    _id,
     title,
-    status: world.part(createMemberships).isClosed(id) ? "deleted" : status,
+    status,
     visibility,
-    maxMemberCount: places,
-    currentMemberCount: members,
-    chatModelId: chatModel._id,
+    maxMemberCount,
+    currentMemberCount: getPresent(party).length,
+    chatModelId: party.chatModelId,
     chatModel,
-    isChatModelAvailable: true,
-    manager: {
-      userId: profile?.userId ?? "",
-      nickname: profile?.nickname ?? "",
-      profileImageUrl: profile?.profileImage?.w200 ?? "",
-    },
-    story: presentPartyStory(world, story, viewer),
+    isChatModelAvailable,
+    ...(!isChatModelAvailable && {
+      replacementChatModelId: defaultPartyModel._id,
+      deprecateAnnouncementId: "model-farewell",
+    }),
+    manager: { userId: findHost(party)?.userId ?? "", nickname, profileImageUrl, description },
+    story: presentPartyStory(world, party, viewer),
+    updateInfo,
+  };
+}
+
+/** What somebody may read of a party's messages; others' payments are none of it. */
+export function presentMessages({ party, member }: Place, phase?: string): PartyMessage[] {
+  const end = party.messages.findIndex(({ _id }) => _id === member.lastSeenId);
+  return (end < 0 ? party.messages : party.messages.slice(0, end + 1))
+    .filter((message) => !phase || message.phase === phase)
+    .map((message) => presentMessage(message, member.userId));
+}
+
+export const presentMessage = (
+  { usages, ...message }: StoredPartyMessage,
+  viewerId: string,
+): PartyMessage => ({ ...message, ...(usages?.[viewerId] && { cashUsage: usages[viewerId] }) });
+
+/** A membership for its owner. */
+export function presentMembership(world: World, { party, member }: Place, viewer: Account): UserPartyChat {
+  const { isCompanion: _isCompanion, lastSeenId: _lastSeenId, ...membership } = member;
+  const last = presentMessages({ party, member }).at(-1);
+  return {
+    ...membership,
+    partyChatId: party._id,
+    partyChat: presentParty(world, party, viewer),
+    lastMessage: last?.content.replace(/\s+/g, " ").slice(0, 80),
+    messagedAt: party.messagedAt,
   };
 }

@@ -1,26 +1,91 @@
+import type { PartyMessagePage } from "@/features/partyChat/records";
 import type { Area } from "../../core/Area";
+import { badRequest, HttpError, notFound } from "../../core/HttpError";
+import type { Account } from "../accounts/accounts";
+import { paginateMessages } from "../chats/paginateMessages";
+import { mayRead } from "../content/mayRead";
+import { createMember, getPresent } from "./createParties";
+import { emojis } from "./emojis";
+import { checkSanction, getSanction } from "./getSanction";
+import { hostRoutes } from "./hostRoutes";
 import { lobbyRoutes } from "./lobbyRoutes";
 import { membershipRoutes } from "./membershipRoutes";
+import { presentMessages } from "./presentParty";
+import { readPartyModel, readProfile, readTitle } from "./readInput";
+import { settingRoutes } from "./settingRoutes";
 
-const DAY_MS = 24 * 60 * 60 * 1000;
-const BAR_DAYS = 3;
+const PLACES = [2, 3, 4, 5];
 
 export const partyChatRoutes: Area = (backend) => {
   const {
     world,
-    services: { tavio },
+    services: { tavio, gen },
   } = backend;
   lobbyRoutes(backend);
   membershipRoutes(backend);
+  hostRoutes(backend);
+  settingRoutes(backend);
 
-  tavio.get("/profile-sanctions/check", ({ query }) => {
-    if (query.sanctionType !== "PARTY_CHAT_BLOCK" || !world.operator.state.barsFromParties)
-      return { isSanctioned: false };
-    const startAt = new Date();
-    const endAt = new Date(startAt.getTime() + BAR_DAYS * DAY_MS);
+  const find = (id: string) => {
+    const party = world.parties.get(id);
+    if (!party) throw notFound("party");
+    return party;
+  };
+  const findPlace = (user: Account, id: string) => {
+    const place = world.parties.findPlace(user.id, id);
+    if (!place) throw notFound("party");
+    return place;
+  };
+  gen.post("/party-chats", ({ user, body }) => {
+    checkSanction(world);
+    const story = world.catalogue.stories.get(body.storyId);
+    if (!story || !mayRead(world, user, story)) throw notFound("story");
+    if (story.isAdult)
+      throw new HttpError(403, "Not for parties", { userMessage: "파티챗을 할 수 없는 스토리예요" });
+    if (!PLACES.includes(body.maxMemberCount)) throw badRequest("A party has two to five places");
+    const host = { userId: user.id, role: "manager", profile: readProfile(body.profile) } as const;
+    const party = world.parties.add({
+      story,
+      baseSetId: story.startingSets.find(({ baseSetId }) => baseSetId === body.baseSetId)?.baseSetId,
+      title: readTitle(body.title),
+      maxMemberCount: body.maxMemberCount,
+      chatModelId: readPartyModel(body.chatModelId),
+      visibility: body.visibility === "linkonly" ? "linkonly" : "public",
+      members: [createMember(host)],
+    });
+    return { partyChatId: party._id };
+  });
+
+  gen.get("/party-chats/:id/entered", ({ user, params }) => {
+    find(params.id);
+    const member = world.parties.findPlace(user.id, params.id)?.member;
     return {
-      isSanctioned: true,
-      sanctionDetails: { startAt: startAt.toISOString(), endAt: endAt.toISOString() },
+      hasEntered: member?.status === "entered",
+      hasBeenKicked: member?.status === "kicked",
+      userPartyChatId: member?._id,
     };
   });
+  gen.get("/party-chats/:id/members", ({ user, params }) => ({
+    // What somebody has told the storyteller stays between the two.
+    members: getPresent(findPlace(user, params.id).party).map(
+      ({ _id, userId, role, profile: { information, ...profile } }) => ({
+        _id,
+        userId,
+        role,
+        profile: userId === user.id ? { ...profile, information } : profile,
+      }),
+    ),
+  }));
+  gen.get("/party-chats/:id/messages", ({ user, params, query }): PartyMessagePage => {
+    const messages = presentMessages(findPlace(user, params.id), query.phase);
+    return paginateMessages(messages, query);
+  });
+  gen.get("/party-chats/:id/share-url", ({ user, params, request }) => ({
+    shareUrl: `${request.protocol}://${request.host}/party-chat/${findPlace(user, params.id).party._id}`,
+  }));
+  gen.open.get("/party-chat-emojis", () => ({ emojis }));
+
+  tavio.get("/profile-sanctions/check", ({ query }) =>
+    query.sanctionType === "PARTY_CHAT_BLOCK" ? getSanction(world) : { isSanctioned: false },
+  );
 };

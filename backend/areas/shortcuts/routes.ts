@@ -47,8 +47,13 @@ export const shortcutRoutes: Area = ({ world, services: { gen } }) => {
     if (!room) throw notFound("chat");
     return answerChat(user.id, room._id, room.story._id);
   });
-  gen.get("/shortcut-commands/party-chats/:partyChatId", ({ user, params }) =>
-    answerChat(user.id, `${user.id} ${params.partyChatId}`),
+  const findParty = (userId: string, id: string) => {
+    const party = world.parties.findPlace(userId, id)?.party;
+    if (!party) throw notFound("party");
+    return party;
+  };
+  gen.get("/shortcut-commands/party-chats/:partyChatId", ({ user, params: { partyChatId } }) =>
+    answerChat(user.id, `${user.id} ${partyChatId}`, findParty(user.id, partyChatId).story._id),
   );
 
   gen.get("/shortcut-commands/me", ({ user }) => ({
@@ -93,7 +98,9 @@ export const shortcutRoutes: Area = ({ world, services: { gen } }) => {
     shortcuts.flipPin(room._id, isCreators ? id : findListed(user.id, id)._id);
   });
   gen.patch("/shortcut-commands/:id/party-chats/:partyChatId/pinned", ({ user, params }) => {
-    shortcuts.flipPin(`${user.id} ${params.partyChatId}`, findListed(user.id, params.id)._id);
+    const { id, partyChatId } = params;
+    const isCreators = shortcuts.find(id)?.storyId === findParty(user.id, partyChatId).story._id;
+    shortcuts.flipPin(`${user.id} ${partyChatId}`, isCreators ? id : findListed(user.id, id)._id);
   });
 
   gen.post("/shortcut-commands/hub/:id/import", ({ user, params: { id } }) => {

@@ -5,6 +5,7 @@ import type { CashUsage, SocketAck } from "@/features/chat/records";
 import type { ChatMessage } from "@/features/storyChat/records";
 import { parseShortcutTokens } from "@/lib/shortcutTokens";
 import { sendToRoom } from "../../core/sendToRoom";
+import { findChatModel } from "../../seed/chatModels";
 import type { World } from "../../world";
 import { failure, success } from "../chats/acks";
 import { checkRequest } from "../chats/checkRequest";
@@ -134,7 +135,12 @@ export function connectStoryChats(namespace: Namespace, world: World) {
   function accept(room: ChatRoom, action: Action, { message, requestId }: Request): Order | SocketAck {
     const { chatModelId } = room;
     const isBusy = desk.isBusy(room._id);
-    const model = checkRequest(world, { chatModelId, isBusy, isSent: action === "send", message });
+    const model = checkRequest(world, {
+      model: findChatModel(chatModelId),
+      isBusy,
+      isSent: action === "send",
+      message,
+    });
     if ("result" in model) return model;
     if (hasUnknownShortcut(room, message))
       return failure(404, "단축어를 찾을 수 없어요", "NOT_FOUND_SHORTCUT_COMMAND");

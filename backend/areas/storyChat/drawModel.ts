@@ -1,4 +1,5 @@
 import { findChatModel } from "../../seed/chatModels";
+import { readDrawing } from "../pictures/readDrawing";
 
 const SPARK =
   "M12 3.5c.9 4.9 3.6 7.6 8.5 8.5-4.9.9-7.6 3.6-8.5 8.5-.9-4.9-3.6-7.6-8.5-8.5 4.9-.9 7.6-3.6 8.5-8.5z";
@@ -6,8 +7,10 @@ const SPARK =
 /** Stands for whatever mode a story's author has chosen. */
 const CREATORS = { name: "creator", colour: "#FF4432" };
 
-/** A chat model's mark in its own colour; "breeze-round" is the one on a disc. */
-export function drawModel(name: string): string {
+/** A chat model's mark, drawn by hand or in its own colour; "breeze-round" is the one on a disc. */
+export async function drawModel(name: string): Promise<string> {
+  const drawing = await readDrawing(`models/${name}`);
+  if (drawing) return drawing;
   const isRound = name.endsWith("-round");
   const model = findChatModel(name.replace("-round", ""));
   const colour =

@@ -31,7 +31,7 @@ test("a story chat offers the reader's own shortcuts, its creator's, and the pop
   const [first, second] = total;
   await api.toggleChatShortcutPinned({ id: second?._id ?? "", ...CHAT });
   expect((await getTotal())[0]).toMatchObject({ _id: second?._id, isPinned: true });
-  const other = await api.getPartyChatShortcutCommands({ partyChatId: "party" });
+  const other = await api.getPartyChatShortcutCommands({ partyChatId: "party-socks" });
   expect(other.total.some(({ isPinned }) => isPinned)).toBe(false);
   await api.toggleChatShortcutPinned({ id: second?._id ?? "", ...CHAT });
   expect((await getTotal())[0]?._id).toBe(first?._id);

@@ -1,0 +1,88 @@
+/** @jest-environment node */
+import { startBackend, type TestBackend } from "@testing/startBackend";
+import { broods } from "../../seed/game/broods";
+
+const CARDS = "/games/starlight-chronicle/character-cards";
+const NONE = { high: 0, medium: 0, low: 0 };
+const CHARACTER = {
+  name: "보리차",
+  brood: "roof-folk",
+  classCategory: "RANDOM",
+  blessing: { ...NONE, high: 1 },
+  penalty: NONE,
+};
+
+let backend: TestBackend;
+const tokens: Record<string, string> = {};
+
+async function call(method: string, path: string, body?: object, { who = "haneul", key = "" } = {}) {
+  const service = method === "POST" ? "gen" : "tavio";
+  const answer = await fetch(`${backend.url}/api/${service}${path}`, {
+    method,
+    headers: {
+      Authorization: `Bearer ${tokens[who]}`,
+      ...(key && { "Idempotency-Key": key }),
+      ...(body && { "Content-Type": "application/json" }),
+    },
+    body: body && JSON.stringify(body),
+  });
+  return { status: answer.status, ...(await answer.json()) };
+}
+async function getBalance() {
+  const answer = await fetch(`${backend.url}/api/cash/cash/balance`, {
+    headers: { Authorization: `Bearer ${tokens.haneul}` },
+  });
+  const { data } = await answer.json();
+  return data.free + data.paid;
+}
+
+beforeAll(async () => {
+  backend = await startBackend();
+  await backend.operate({ storyteller: { speed: 50 } });
+  for (const who of ["jiu", "haneul"]) tokens[who] = (await backend.signIn(`user-${who}`)).accessToken ?? "";
+});
+afterAll(() => backend.stop());
+
+const hidden = broods.flatMap(({ options }) => options).find(({ hint }) => hint);
+
+test.each([
+  ["a name with signs", { name: "보리_차" }, 400],
+  ["a legend's name", { name: "두부장군" }, 409],
+  ["a hidden brood", { brood: hidden?.id }, 400],
+  ["points that only add up", { penalty: { high: 8, medium: -5, low: 0 } }, 400],
+  ["half a point", { penalty: { ...NONE, low: 0.5 } }, 400],
+  ["too many points", { blessing: { high: 2, medium: 1, low: 1 } }, 400],
+  ["too long a concept", { concept: "가".repeat(301) }, 400],
+])("no character is made of %s, and nothing is paid", async (_case, change, status) => {
+  const balance = await getBalance();
+  expect(await call("POST", CARDS, { ...CHARACTER, ...change })).toMatchObject({ status });
+  expect(await getBalance()).toBe(balance);
+});
+
+test("a character is paid once, however often its draft is sent, and belongs to its player alone", async () => {
+  const balance = await getBalance();
+  const answers = await Promise.all([1, 2].map(() => call("POST", CARDS, CHARACTER, { key: "draft" })));
+  const [card, again] = answers.map(({ data }) => data);
+  expect(card).toMatchObject({ name: "보리차", level: 1, turnCount: 0, brood: { name: "지붕사람" } });
+  expect(again._id).toBe(card._id);
+  expect(await getBalance()).toBe(balance - 50);
+
+  const exists = `${CARDS}/name/exists?name=`;
+  expect((await call("GET", exists + encodeURIComponent("보리차"), undefined, { who: "jiu" })).status).toBe(
+    409,
+  );
+  expect((await call("GET", exists + encodeURIComponent("결명자"))).status).toBe(200);
+
+  const path = `${CARDS}/${card._id}`;
+  const theft = { profileImage: "https://elsewhere.example/a.webp" };
+  expect((await call("PATCH", path, theft)).status).toBe(400);
+  expect((await call("DELETE", path, undefined, { who: "jiu" })).status).toBe(404);
+
+  for (const name of ["둘째", "셋째"])
+    expect((await call("POST", CARDS, { ...CHARACTER, name })).status).toBe(200);
+  const refusal = await call("POST", CARDS, { ...CHARACTER, name: "넷째" });
+  expect(refusal).toMatchObject({ status: 409, userMessage: expect.stringContaining("최대 3개") });
+  await call("DELETE", path);
+  const { data } = await call("GET", CARDS);
+  expect(data.characterCards.map(({ name }: { name: string }) => name)).toEqual(["셋째", "둘째"]);
+});

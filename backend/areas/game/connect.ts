@@ -1,0 +1,73 @@
+import type { Namespace } from "socket.io";
+import type { SocketAck } from "@/features/chat/records";
+import type { World } from "../../world";
+import { failure, success } from "../chats/acks";
+import { createCards } from "./createCards";
+import type { GameCard } from "./GameCard";
+import { createGameTable } from "./turns/createGameTable";
+
+type Request = {
+  characterCardId?: string;
+  requestId?: string;
+  interventionContent?: string;
+  changeJudgeResultHistoryId?: string;
+  turnId?: string;
+  /** Nobody chose in time. */
+  isAutomatic?: boolean;
+};
+type Acknowledge = (ack: SocketAck) => void;
+
+/** The games' live connection: a card's room is entered, then asked for turns. */
+export function connectGames(namespace: Namespace, world: World) {
+  const table = createGameTable(namespace, world);
+  const actions: Record<string, (card: GameCard, request: Request) => SocketAck> = {
+    watch: (card) => table.play(card, "watch"),
+    intervene: (card, { interventionContent }) => table.play(card, "intervene", interventionContent),
+    changeJudgeResult: (card, { changeJudgeResultHistoryId }) =>
+      table.changeResult(card, changeJudgeResultHistoryId),
+    respawn: (card, { turnId }) => table.respawn(card, turnId),
+    returnByDeath: (card, { turnId, isAutomatic }) => table.returnByDeath(card, turnId, isAutomatic === true),
+  };
+
+  namespace.on("connection", (socket) => {
+    const userId: string = socket.data.userId;
+    const answer =
+      (work: (card: GameCard, request: Request) => SocketAck | Promise<SocketAck>) =>
+      async (request?: Request, acknowledge?: Acknowledge) => {
+        const card = world.part(createCards).find(userId, String(request?.characterCardId));
+        acknowledge?.(card ? await work(card, request ?? {}) : failure(404, "캐릭터를 찾을 수 없어요"));
+      };
+
+    socket.on(
+      "enter",
+      answer((card) => {
+        socket.join(card._id);
+        return success({ isGameOver: card.death !== undefined, isPlaying: table.isPlaying(card) });
+      }),
+    );
+    socket.on(
+      "leave",
+      answer((card) => {
+        socket.leave(card._id);
+        return success();
+      }),
+    );
+    socket.on(
+      "turn",
+      answer((card) => {
+        const turn = table.isPlaying(card) ? undefined : card.turns.find(({ status }) => status === "open");
+        return success({ turn: turn ? { turnType: turn.type, turnId: turn._id } : {} });
+      }),
+    );
+    for (const [name, act] of Object.entries(actions))
+      socket.on(
+        name,
+        answer((card, request) => {
+          const work = async () => act(card, request);
+          // One that is sent again after a cut line isn't done again.
+          const key = request.requestId && ["game", userId, name, request.requestId].join(" ");
+          return (key ? world.answers.once(key, work) : work()) as Promise<SocketAck>;
+        }),
+      );
+  });
+}

@@ -1,0 +1,132 @@
+/** @jest-environment node */
+import { startBackend, type TestBackend } from "@testing/startBackend";
+import { io, type Socket } from "socket.io-client";
+import type { ARPGGameHistory, ARPGStreamEvent } from "@/features/arpg/records/history";
+
+type Ack = {
+  result: string;
+  data?: { isJudgeInterveneFail?: boolean; isGameOver?: boolean; turn?: object };
+  error?: { statusCode: number };
+};
+
+const CARD = "card-danbi";
+
+let backend: TestBackend;
+let socket: Socket;
+let accessToken: string;
+let heard: { event: string; data: ARPGStreamEvent["data"] }[];
+
+const get = async (path: string) => {
+  const answer = await fetch(`${backend.url}/api${path}`, {
+    headers: { Authorization: `Bearer ${accessToken}` },
+  });
+  return (await answer.json()).data;
+};
+const getLog = async (): Promise<ARPGGameHistory[]> =>
+  (await get(`/tavio/games/starlight-chronicle/character-cards/${CARD}/histories?limit=100`)).gameHistories;
+const getBalance = async (): Promise<number> => (await get("/cash/cash")).quantity;
+const ask = (event: string, request: object = {}): Promise<Ack> =>
+  socket.emitWithAck(event, { characterCardId: CARD, ...request });
+/** Asks, and waits until the turn has been told. */
+const play = async (event: string, request?: object) => {
+  heard = [];
+  const end = new Promise((resolve) => socket.once("endTurn", resolve));
+  const ack = await ask(event, request);
+  if (ack.result === "success") await end;
+  return ack;
+};
+const throwNext = (...nextDice: number[]) => backend.operate({ game: { nextDice } });
+const getTypes = () => heard.flatMap(({ data }) => (data?.status === "end" ? data.content.type : []));
+
+beforeAll(async () => {
+  backend = await startBackend();
+  accessToken = (await backend.signIn()).accessToken ?? "";
+  await backend.operate({ storyteller: { speed: 200 } });
+  socket = io(`${backend.url}/games`, {
+    path: "/gateway/socket.io",
+    transports: ["websocket"],
+    auth: { token: accessToken },
+    forceNew: true,
+  });
+  socket.onAny((event, message: ARPGStreamEvent) => heard.push({ event, data: message.data }));
+  await ask("enter");
+});
+afterAll(async () => {
+  socket.disconnect();
+  await backend.stop();
+});
+
+test("a turn is paid once, told in order and kept in the log", async () => {
+  const before = await getBalance();
+  await throwNext(20);
+  const [first, again] = await Promise.all([
+    play("watch", { requestId: "one" }),
+    ask("watch", { requestId: "one" }),
+  ]);
+  expect([first.result, again.result]).toEqual(["success", "success"]);
+  expect(await getBalance()).toBe(before - 55);
+  expect(getTypes().slice(0, 5)).toEqual(["watch", "characterAction", "judge", "judgeResult", "situation"]);
+  const log = await getLog();
+  expect(log[0]).toMatchObject({ status: "end", content: { type: "situation" } });
+  expect(log.every(({ content }) => content.type !== "statusUpdate")).toBe(true);
+});
+
+test("a failed whisper can be turned for what was missing, once", async () => {
+  await throwNext(2, 20);
+  const ack = await play("intervene", { interventionContent: "문을 발로 찬다" });
+  expect(ack.data?.isJudgeInterveneFail).toBe(true);
+  expect(getTypes()).toEqual(["intervene", "judgeIntervene", "judgeInterveneResult"]);
+  const [offer] = await getLog();
+  const before = await getBalance();
+  await play("changeJudgeResult", { changeJudgeResultHistoryId: offer?._id });
+  expect(await getBalance()).toBe(before - (Number(offer?.content.requiredDice) - 2));
+  expect(heard[0]).toMatchObject({
+    event: "changeJudgeComplete",
+    data: { historyId: offer?._id, content: { isChanged: true } },
+  });
+  expect(heard.find(({ data }) => data?.content.text)?.data?.content.text).toContain(
+    "단비는 문을 발로 찼다.",
+  );
+  expect(await ask("changeJudgeResult", { changeJudgeResultHistoryId: offer?._id })).toMatchObject({
+    error: { statusCode: 410 },
+  });
+});
+
+test("one choice follows a death, and time can't be cut short", async () => {
+  await play("intervene", { interventionContent: "/gg" });
+  expect((await ask("enter")).data?.isGameOver).toBe(true);
+  const [death] = await getLog();
+  expect(death?.content).toMatchObject({ type: "judgeDeathResult", dice: 0, result: "fail" });
+  const { turnId } = death ?? {};
+  expect(await ask("watch")).toMatchObject({ error: { statusCode: 409 } });
+  expect(await ask("returnByDeath", { turnId, isAutomatic: true })).toMatchObject({
+    error: { statusCode: 425 },
+  });
+  const before = await getBalance();
+  const choices = await Promise.all([play("respawn", { turnId }), ask("returnByDeath", { turnId })]);
+  expect(choices.map(({ result }) => result)).toEqual(["success", "fail"]);
+  expect(await getBalance()).toBe(before - 1000);
+});
+
+test("a turn that breaks off costs nothing and can be looked up", async () => {
+  const before = await getBalance();
+  await backend.operate({
+    storyteller: { faults: [{ statusCode: 500, message: "끊김", isHalfway: true, times: 1 }] },
+  });
+  await play("watch");
+  expect(await getBalance()).toBe(before);
+  const [last] = await getLog();
+  expect(last?.status).toBe("error");
+  expect(
+    await get(`/tavio/games/starlight-chronicle/character-cards/${CARD}/turns/${last?.turnId}`),
+  ).toMatchObject({ status: "error", type: "watch" });
+});
+
+test("strangers find no card", async () => {
+  const stranger = (await backend.signIn("user-haneul")).accessToken;
+  const answer = await fetch(
+    `${backend.url}/api/tavio/games/starlight-chronicle/character-cards/${CARD}/histories`,
+    { headers: { Authorization: `Bearer ${stranger}` } },
+  );
+  expect(answer.status).toBe(404);
+});

@@ -1,0 +1,190 @@
+import type { SocketAck } from "@/features/chat/records";
+import type { PartyChatRequests } from "@/features/partyChat/records";
+import { PARTY_MESSAGE_PRICE } from "@/lib/PARTY_MESSAGE_PRICE";
+import { parseShortcutTokens } from "@/lib/shortcutTokens";
+import { findPartyModel } from "../../seed/partyModels";
+import type { World } from "../../world";
+import { failure, success } from "../chats/acks";
+import { checkRequest } from "../chats/checkRequest";
+import { answerTurn, endTurnWhenDone } from "./answerTurn";
+import { getPresent, type Place } from "./createParties";
+import { createPartyLine } from "./createPartyLine";
+import { addMessage, addOpening, signAs } from "./createPartyMessage";
+import { emojis } from "./emojis";
+import { getObstacle } from "./getObstacle";
+import { announce } from "./membership";
+
+type Act<Name extends keyof PartyChatRequests> = (
+  world: World,
+  place: Place,
+  request: PartyChatRequests[Name],
+) => SocketAck;
+type Acts = { [Name in Exclude<keyof PartyChatRequests, "enter">]: Act<Name> };
+
+const MESSAGE_LENGTH = 2000;
+/** So many messages must be there before somebody may pass. */
+const SKIP_FROM = 2;
+
+const forbid = (world: World, place: Place) => {
+  const obstacle = getObstacle(world, place);
+  return obstacle ? failure(403, obstacle) : undefined;
+};
+
+const onlyHost = ({ member }: Place) =>
+  member.role === "manager" ? undefined : failure(403, "방장만 할 수 있어요");
+
+/** A message that came before, when only its receipt was lost. */
+function findKnown({ party, member }: Place, requestId?: string): SocketAck | undefined {
+  const message =
+    requestId &&
+    party.messages.findLast((each) => each.requestId === requestId && each.userId === member.userId);
+  return message ? success({ isKnown: true, isRunning: party.isAnswering, message }) : undefined;
+}
+
+/** Whether the story can be asked for words now, and by whom they are paid. */
+function takePrice(world: World, { party, member }: Place, title: string, message?: string) {
+  if (party.status !== "playing") return failure(409, "아직 시작하지 않았어요");
+  if (member.isCompanion) return party.isAnswering ? failure(409, "이미 답변을 쓰고 있어요") : undefined;
+  const model = checkRequest(world, {
+    model: findPartyModel(party.chatModelId),
+    isBusy: party.isAnswering,
+    isSent: message !== undefined,
+    message,
+  });
+  if ("result" in model) return model;
+  const usage = world.wallets.spend(member.userId, PARTY_MESSAGE_PRICE, title);
+  if (!usage) return failure(402, "페빗이 부족해요");
+  const { free, paid, total } = party.usages[member.userId] ?? { free: 0, paid: 0, total: 0 };
+  party.usages[member.userId] = {
+    free: free + usage.free,
+    paid: paid + usage.paid,
+    total: total + usage.total,
+  };
+  return undefined;
+}
+
+const hasUnknownShortcut = (world: World, { party, member }: Place, message: string) =>
+  parseShortcutTokens(message).some(
+    (part) =>
+      part.type === "shortcut" &&
+      !world.shortcuts.isUsable(part.id, { userId: member.userId, storyId: party.story._id }),
+  );
+
+/** All that a member can do, over the live connection or played by the backend. */
+export const acts: Acts = {
+  sendUserTalkMessage(world, place, { message, requestId }) {
+    const known = findKnown(place, requestId) ?? forbid(world, place);
+    if (known) return known;
+    const content = String(message ?? "");
+    if (!content.trim()) return failure(400, "메시지를 입력해 주세요");
+    if (content.length > MESSAGE_LENGTH) return failure(400, `${MESSAGE_LENGTH}자 이하로 입력해 주세요`);
+    const { party, member } = place;
+    const stored = addMessage(party, {
+      role: "user",
+      phase: "waiting",
+      content,
+      requestId,
+      ...signAs(member),
+    });
+    world.part(createPartyLine).tell(party._id, "userTalkMessageReceived", stored);
+    return success();
+  },
+
+  sendPlayingMessage(world, place, { message, requestId }) {
+    const { party, member } = place;
+    const known = findKnown(place, requestId) ?? forbid(world, place);
+    if (known) return known;
+    const content = String(message ?? "");
+    if (member.turnStatus === "skipped") return failure(409, "이번 턴은 건너뛰었어요");
+    if (hasUnknownShortcut(world, place, content))
+      return failure(404, "단축어를 찾을 수 없어요", "NOT_FOUND_SHORTCUT_COMMAND");
+    const refusal = takePrice(world, place, "파티챗 · 플레이 메시지", content);
+    if (refusal) return refusal;
+    const line = world.part(createPartyLine);
+    party.turnCount += 1;
+    member.turnStatus = "sent";
+    const stored = addMessage(party, {
+      role: "user",
+      phase: "playing",
+      content,
+      requestId,
+      ...signAs(member),
+    });
+    line.tell(party._id, "playingUserMessageReceived", stored);
+    line.tell(party._id, "currentTurnMessageCount", { count: party.turnCount });
+    endTurnWhenDone(world, party);
+    return success();
+  },
+
+  startPartyChat(world, place) {
+    const { party } = place;
+    const refusal = onlyHost(place) ?? forbid(world, place);
+    if (refusal) return refusal;
+    if (party.status !== "waiting") return failure(409, "이미 시작했어요");
+    if (getPresent(party).length < 2) return failure(409, "두 명부터 시작할 수 있어요");
+    const line = world.part(createPartyLine);
+    party.status = "playing";
+    announce(world, party, "partyChatStarted", "파티챗이 시작되었어요");
+    line.tell(party._id, "partyChatStarted");
+    line.tell(party._id, "playingCharacterMessageGenerated", addOpening(party));
+    return success();
+  },
+
+  skip(world, place) {
+    const { party, member } = place;
+    const refusal = forbid(world, place);
+    if (refusal) return refusal;
+    const mayPass =
+      party.status === "playing" &&
+      !party.isAnswering &&
+      member.turnStatus === "none" &&
+      party.turnCount >= SKIP_FROM;
+    if (!mayPass) return failure(409, "지금은 건너뛸 수 없어요");
+    member.turnStatus = "skipped";
+    announce(world, party, "userSkipped", `${member.profile.nickname}님이 이번 턴을 건너뛰었어요`);
+    endTurnWhenDone(world, party);
+    return success();
+  },
+
+  proceed(world, place) {
+    const { party, member } = place;
+    const refusal =
+      onlyHost(place) ??
+      forbid(world, place) ??
+      (party.turnCount < 1 ? failure(409, "아직 플레이 메시지가 없어요") : undefined) ??
+      takePrice(world, place, "파티챗 · 빠른 진행");
+    if (refusal) return refusal;
+    announce(world, party, "managerProceed", `${member.profile.nickname}님이 빠른 진행을 사용했어요`);
+    void answerTurn(world, party);
+    return success();
+  },
+
+  retry(world, place) {
+    const { party } = place;
+    const refusal = onlyHost(place) ?? forbid(world, place);
+    if (refusal) return refusal;
+    const newest = party.messages.findLast(({ role }) => role === "assistant");
+    if (party.isAnswering || !newest?.error) return failure(409, "다시 받을 답변이 없어요");
+    void answerTurn(world, party);
+    return success();
+  },
+
+  sendEmoji(world, { party, member }, { partyChatEmojiId }) {
+    const emoji = emojis.find(({ _id }) => _id === partyChatEmojiId);
+    if (!emoji) return failure(404, "이모티콘을 찾을 수 없어요");
+    world.part(createPartyLine).tell(party._id, "emojiReceived", {
+      userId: member.userId,
+      emojiImageUrl: emoji.imageUrl,
+      profileImageUrl: member.profile.profileImageUrl,
+    });
+    return success();
+  },
+
+  startUserTyping(world, { party, member: { userId, profile } }) {
+    const typing = { userId, nickname: profile.nickname };
+    world
+      .part(createPartyLine)
+      .tell(party._id, "userTypingStarted", typing, (reader) => (reader === userId ? null : typing));
+    return success();
+  },
+};

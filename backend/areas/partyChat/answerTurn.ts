@@ -1,0 +1,60 @@
+import { setTimeout as wait } from "node:timers/promises";
+import type { World } from "../../world";
+import { writeOut } from "../storyChat/writeOut";
+import { getPresent, type Party } from "./createParties";
+import { createPartyLine } from "./createPartyLine";
+import { addMessage } from "./createPartyMessage";
+import { presentMessage } from "./presentParty";
+import { tellParty } from "./tellParty";
+
+const THINKING_MS = 900;
+const MOMENT = new AbortController().signal;
+
+/** The story's answer to all that was written in this turn. When it fails, the turn stays open. */
+export async function answerTurn(world: World, party: Party): Promise<void> {
+  const line = world.part(createPartyLine);
+  const { speed, length } = world.operator.state.storyteller;
+  const { _id: partyId, chatModelId } = party;
+  const fields = { role: "assistant", phase: "playing", chatModelId, model: "storyteller" } as const;
+  party.isAnswering = true;
+  try {
+    line.tell(partyId, "playingCharacterMessageLoading", { message: "이야기를 쓰고 있어요…" });
+    await wait(THINKING_MS / speed);
+    const text = await tellParty(party, length);
+    const fault = world.operator.takeGenerationFault({ isHalfway: true });
+    const content = await writeOut({
+      text: fault ? text.slice(0, text.length / 2) : text,
+      speed,
+      signal: MOMENT,
+      onChunk: (chunk) => line.tell(partyId, "playingCharacterMessageGenerating", { chunk }),
+    });
+    party.isAnswering = false;
+    if (fault) {
+      addMessage(party, { ...fields, content: "", error: { message: fault.message } });
+      line.fail(partyId, fault.statusCode, fault.message, fault.errorDetail);
+      return;
+    }
+    const answer = addMessage(party, { ...fields, content, usages: party.usages });
+    party.usages = {};
+    party.turnCount = 0;
+    for (const member of party.members) member.turnStatus = "none";
+    line.tell(partyId, "playingCharacterMessageGenerated", presentMessage(answer, ""), (userId) =>
+      presentMessage(answer, userId),
+    );
+    line.tell(partyId, "currentTurnMessageCount", { count: 0 });
+  } finally {
+    party.isAnswering = false;
+  }
+}
+
+/** The story goes on once everybody who is there has written or passed. */
+export function endTurnWhenDone(world: World, party: Party) {
+  const present = getPresent(party);
+  const isDone =
+    party.status === "playing" &&
+    !party.isAnswering &&
+    party.turnCount > 0 &&
+    present.length > 1 &&
+    present.every(({ turnStatus }) => turnStatus !== "none");
+  if (isDone) void answerTurn(world, party);
+}

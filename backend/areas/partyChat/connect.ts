@@ -1,0 +1,36 @@
+import type { Namespace } from "socket.io";
+import type { World } from "../../world";
+import { failure, success } from "../chats/acks";
+import { type Acknowledge, openRooms } from "../chats/openRooms";
+import { acts } from "./acts";
+import type { Place } from "./createParties";
+import { createPartyLine } from "./createPartyLine";
+
+// biome-ignore lint/suspicious/noExplicitAny: each act names what it reads
+type Request = { partyChatId: string } & any;
+
+/** The parties' live connection. */
+export function connectPartyChats(namespace: Namespace, world: World) {
+  world.part(createPartyLine).open(namespace);
+
+  openRooms<Place & { _id: string }, Request>(namespace, world, {
+    find(userId, request) {
+      const partyId = String(request?.partyChatId);
+      const place = world.parties.findPlace(userId, partyId);
+      const isOpen = place?.member.status === "entered" && place.party.status !== "deleted";
+      return isOpen ? { ...place, _id: partyId } : undefined;
+    },
+    connect(socket, findRoom) {
+      socket.on("enter", (request: Request) => {
+        const count = findRoom(request)?.party.turnCount;
+        if (count !== undefined) socket.emit("currentTurnMessageCount", success({ count }));
+      });
+      for (const [name, act] of Object.entries(acts))
+        socket.on(name, (request: Request, acknowledge?: Acknowledge) => {
+          const place = findRoom(request);
+          const ack = place ? act(world, place, request) : failure(404, "파티챗을 찾을 수 없어요");
+          acknowledge?.(ack);
+        });
+    },
+  });
+}

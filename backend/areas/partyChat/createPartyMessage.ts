@@ -1,0 +1,40 @@
+import { randomUUID } from "node:crypto";
+import type { PartyMessage } from "@/features/partyChat/records";
+import type { Party, PartyMember, StoredPartyMessage } from "./createParties";
+
+type Notice = NonNullable<PartyMessage["system"]>["type"];
+type Fields = Partial<StoredPartyMessage> & Pick<StoredPartyMessage, "role" | "phase" | "content">;
+
+/** Writes a message down in its party. */
+export function addMessage(party: Party, fields: Fields): StoredPartyMessage {
+  const message = { _id: randomUUID(), partyChatId: party._id, ...fields };
+  party.messages.push(message);
+  party.messagedAt = new Date().toISOString();
+  return message;
+}
+
+/** As the sender is called and looks now. */
+export const signAs = ({ userId, profile: { nickname, profileImageUrl } }: PartyMember) => ({
+  userId,
+  profile: { nickname, profileImageUrl },
+});
+
+export const addNotice = (party: Party, type: Notice, content: string) =>
+  addMessage(party, {
+    role: "system",
+    phase: party.status === "playing" ? "playing" : "waiting",
+    content,
+    system: { type },
+  });
+
+/** The story's first words in a party, all in one. */
+export function addOpening(party: Party): StoredPartyMessage {
+  const { story, baseSetId, chatModelId } = party;
+  const set = story.startingSets.find((each) => each.baseSetId === baseSetId) ?? story.startingSets[0];
+  return addMessage(party, {
+    role: "assistant",
+    phase: "playing",
+    content: (set?.initialMessages ?? []).join("\n\n"),
+    chatModelId,
+  });
+}

@@ -1,0 +1,123 @@
+import { type PartySeed, parties } from "../../seed/parties";
+import { type PlayedPartySeed, playedParties } from "../../seed/playedParties";
+import type { createCatalogue } from "../content/catalogue";
+import type { createProfiles } from "../profiles/profiles";
+import { createMember, createParties, type Party } from "./createParties";
+import { addMessage, addNotice, addOpening, signAs } from "./createPartyMessage";
+import { suggestMoves, tellParty } from "./tellParty";
+
+type World = { catalogue: ReturnType<typeof createCatalogue>; profiles: ReturnType<typeof createProfiles> };
+
+const READER = "jiu";
+const HOUR_MS = 60 * 60 * 1000;
+const hoursAgo = (hours: number) => new Date(Date.now() - hours * HOUR_MS).toISOString();
+
+/** Lets some turns of the story pass. */
+async function play(party: Party, turns: number) {
+  party.status = "playing";
+  addNotice(party, "partyChatStarted", "파티챗이 시작되었어요");
+  addOpening(party);
+  for (let turn = 0; turn < turns; turn += 1) {
+    const moves = await suggestMoves(party);
+    for (const [index, member] of party.members.entries())
+      addMessage(party, {
+        role: "user",
+        phase: "playing",
+        content: moves[(index + turn) % moves.length] ?? "주위를 둘러본다",
+        ...signAs(member),
+      });
+    addMessage(party, {
+      role: "assistant",
+      phase: "playing",
+      content: await tellParty(party),
+      chatModelId: party.chatModelId,
+      model: "storyteller",
+    });
+  }
+}
+
+const troubles: Record<NonNullable<PlayedPartySeed["trouble"]>, (party: Party) => void> = {
+  answer(party) {
+    const answer = party.messages.at(-1);
+    if (answer)
+      Object.assign(answer, {
+        content: "",
+        error: { message: "답변을 쓰다가 멈췄어요. 다시 시도해 주세요." },
+      });
+    for (const member of party.members) member.turnStatus = "sent";
+    party.turnCount = party.members.length;
+  },
+  deleted(party) {
+    const host = party.members[0];
+    if (host) host.status = "deleted";
+    party.status = "deleted";
+    addNotice(party, "userExited", `${host?.profile.nickname}님이 파티챗을 끝냈어요`);
+  },
+  putOut(party) {
+    const reader = party.members.find(({ userId }) => userId === `user-${READER}`);
+    if (!reader) return;
+    reader.status = "kicked";
+    reader.lastSeenId = addNotice(party, "userKicked", `${reader.profile.nickname}님이 내보내졌어요`)._id;
+  },
+  update(party) {
+    party.updateInfo = {
+      fromVersion: 1,
+      toVersion: 2,
+      isForceRequired: true,
+      releaseNote: "여럿이 함께 읽는 장면이 새로 들어왔어요.",
+      releasedAt: hoursAgo(50),
+    };
+  },
+  alone() {},
+};
+
+/** The parties of the seed. The first reader plays; everybody else in them is played by the backend. */
+export async function createSeededParties({ catalogue, profiles }: World) {
+  const store = createParties();
+  const open = (seed: PartySeed) => {
+    const story = catalogue.stories.get(seed.storyId);
+    if (!story) throw new Error(`No such story: ${seed.storyId}`);
+    const { id: _id, title, places: maxMemberCount, model: chatModelId } = seed;
+    const party = store.add({
+      _id,
+      title,
+      maxMemberCount,
+      chatModelId,
+      story,
+      visibility: seed.visibility ?? "public",
+    });
+    party.members = seed.members.map((id, index) =>
+      createMember({
+        _id: `member-${id}-${seed.id}`,
+        userId: `user-${id}`,
+        role: index === 0 ? "manager" : "member",
+        isCompanion: id !== READER,
+        profile: {
+          nickname: profiles.ofAccount(id)?.nickname ?? id,
+          profileImageUrl: `/cdn/people/${id}_w200.webp`,
+        },
+      }),
+    );
+    for (const [who, content] of seed.talk) {
+      const member = party.members.find(({ userId }) => userId === `user-${who}`);
+      if (member) addMessage(party, { role: "user", phase: "waiting", content, ...signAs(member) });
+    }
+    return party;
+  };
+
+  for (const seed of [...playedParties].reverse()) {
+    const party = open(seed);
+    // Nobody finds it who isn't in it.
+    party.visibility = "linkonly";
+    await play(party, seed.turns);
+    if (seed.trouble) troubles[seed.trouble](party);
+    party.messagedAt = hoursAgo(seed.hoursAgo);
+  }
+  for (const seed of [...parties].reverse()) {
+    const party = open(seed);
+    if (seed.status === "playing") await play(party, 1);
+    if (seed.status) party.status = seed.status;
+    party.messagedAt = hoursAgo(seed.hoursAgo);
+  }
+  return store;
+}

@@ -1,0 +1,59 @@
+import type { Area } from "../../core/Area";
+import { HttpError, notFound } from "../../core/HttpError";
+import { defaultPartyModel, findPartyModel } from "../../seed/partyModels";
+import type { Account } from "../accounts/accounts";
+import type { Party } from "./createParties";
+import { createPartyLine } from "./createPartyLine";
+import { announce, putOut } from "./membership";
+import { presentParty } from "./presentParty";
+import { readPartyModel } from "./readInput";
+
+/** What changes a whole party: for its host, but for the mode that takes the place of a retired one. */
+export const hostRoutes: Area = ({ world, services: { gen } }) => {
+  const findOpen = (user: Account, id: string) => {
+    const place = world.parties.findPlace(user.id, id);
+    if (place?.member.status !== "entered" || place.party.status === "deleted")
+      throw new HttpError(404, "No such party", { code: "NOT_FOUND" });
+    return place;
+  };
+  const findOwn = (user: Account, id: string) => {
+    const { party, member } = findOpen(user, id);
+    if (member.role === "manager") return party;
+    throw new HttpError(403, "For the host only", {
+      code: "NOT_LEADER",
+      userMessage: "방장만 할 수 있어요",
+    });
+  };
+  const changeModel = (party: Party, chatModelId: string) => {
+    if (party.chatModelId === chatModelId) return;
+    party.chatModelId = chatModelId;
+    const name = findPartyModel(chatModelId)?.name;
+    announce(world, party, "managerChangedChatModel", `대화 모드가 ${name}(으)로 바뀌었어요`);
+  };
+
+  gen.patch("/party-chats/:id", ({ user, params, body }) => {
+    changeModel(findOwn(user, params.id), readPartyModel(body.chatModelId));
+  });
+
+  gen.patch("/party-chats/:id/apply-replacement-model", ({ user, params }) => {
+    const { party } = findOpen(user, params.id);
+    const model = findPartyModel(party.chatModelId);
+    if (!model || model.deletedAt) changeModel(party, defaultPartyModel._id);
+    return presentParty(world, party, user);
+  });
+
+  gen.post("/party-chats/:id/kick", ({ user, params, body }) => {
+    const party = findOwn(user, params.id);
+    const member = party.members.find(({ _id }) => _id === body.userPartyChatId);
+    if (member?.status !== "entered" || member.role === "manager") throw notFound("member");
+    putOut(world, party, member);
+  });
+
+  gen.post("/party-chats/:id/snapshot/apply", ({ user, params }) => {
+    const party = findOwn(user, params.id);
+    const { updateInfo } = party;
+    if (!updateInfo) throw new HttpError(409, "Up to date already", { code: "ALREADY_LATEST" });
+    party.updateInfo = { ...updateInfo, fromVersion: updateInfo.toVersion, isForceRequired: false };
+    world.part(createPartyLine).restart(party._id);
+  });
+};

@@ -1,0 +1,48 @@
+import type { PartyProfile } from "@/features/partyChat/records";
+import type { World } from "../../world";
+import { endTurnWhenDone } from "./answerTurn";
+import { createMember, type Party, type PartyMember, type Place } from "./createParties";
+import { createPartyLine } from "./createPartyLine";
+import { addNotice } from "./createPartyMessage";
+
+type Notice = Parameters<typeof addNotice>[1];
+
+/** Writes down what has happened, and tells everybody who is there. */
+export function announce(world: World, party: Party, type: Notice, content: string) {
+  const notice = addNotice(party, type, content);
+  world.part(createPartyLine).tell(party._id, "systemMessageReceived", notice);
+  return notice;
+}
+
+type Newcomer = { userId: string; profile: PartyProfile; isCompanion?: boolean };
+
+export function join(world: World, party: Party, newcomer: Newcomer): PartyMember {
+  const member = createMember(newcomer);
+  party.members.push(member);
+  announce(world, party, "userEntered", `${member.profile.nickname}님이 들어왔어요`);
+  return member;
+}
+
+/** When the host leaves, the party is over for everybody. Whoever was put out before just forgets it. */
+export function leave(world: World, { party, member }: Place) {
+  const wasThere = member.status === "entered" && party.status !== "deleted";
+  member.status = "deleted";
+  if (!wasThere) return;
+  const { nickname } = member.profile;
+  const isHost = member.role === "manager";
+  if (isHost) party.status = "deleted";
+  announce(world, party, "userExited", `${nickname}님이 ${isHost ? "파티챗을 끝냈어요" : "나갔어요"}`);
+  world.part(createPartyLine).dismiss(party._id, member.userId);
+  endTurnWhenDone(world, party);
+}
+
+/** They keep what was said until then. */
+export function putOut(world: World, party: Party, member: PartyMember) {
+  const line = world.part(createPartyLine);
+  const { _id: userPartyChatId, userId, profile } = member;
+  member.status = "kicked";
+  member.lastSeenId = announce(world, party, "userKicked", `${profile.nickname}님이 내보내졌어요`)._id;
+  line.tell(party._id, "userKicked", { userId, userPartyChatId });
+  line.dismiss(party._id, userId);
+  endTurnWhenDone(world, party);
+}

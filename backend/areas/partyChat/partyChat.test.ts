@@ -1,0 +1,190 @@
+/** @jest-environment node */
+import { startBackend, type TestBackend } from "@testing/startBackend";
+import { io, type Socket } from "socket.io-client";
+import type { SocketAck } from "@/features/chat/records";
+import type { PartyMessage, UserPartyChat } from "@/features/partyChat/records";
+
+const STORY = "lighthouse-42";
+const PRICE = 25;
+
+let backend: TestBackend;
+let partyChatId: string;
+const tokens: Record<string, string> = {};
+const sockets: Socket[] = [];
+
+async function call<Data = never>(who: string, method: string, path: string, body?: object) {
+  const answer = await fetch(`${backend.url}/api${path}`, {
+    method,
+    headers: { Authorization: `Bearer ${tokens[who]}`, ...(body && { "Content-Type": "application/json" }) },
+    body: body && JSON.stringify(body),
+  });
+  const { data, ...error } = await answer.json();
+  return { status: answer.status, data: data as Data, error };
+}
+const getBalance = async (who: string) =>
+  (await call<{ quantity: number }>(who, "GET", "/cash/cash")).data.quantity;
+const getMessages = async (who: string, more = "") =>
+  (
+    await call<{ messages: PartyMessage[] }>(
+      who,
+      "GET",
+      `/gen/party-chats/${partyChatId}/messages?limit=50${more}`,
+    )
+  ).data.messages;
+
+/** Somebody's window: what it was told, in order, and what it can ask for. */
+async function enter(who: string) {
+  const socket = io(`${backend.url}/party-chats`, {
+    path: "/gateway/socket.io",
+    transports: ["websocket"],
+    auth: { token: tokens[who] },
+    forceNew: true,
+  });
+  sockets.push(socket);
+  const heard: { event: string; data: Record<string, unknown> }[] = [];
+  socket.onAny((event, ack: SocketAck<Record<string, unknown>>) =>
+    heard.push({ event, data: ack?.data ?? {} }),
+  );
+  await new Promise((resolve) => socket.once("connectServer", resolve));
+  const ask = (event: string, request: object = {}): Promise<SocketAck> =>
+    socket.emitWithAck(event, { partyChatId, ...request });
+  const hear = (event: string) =>
+    new Promise<SocketAck<PartyMessage>>((resolve) => socket.once(event, resolve));
+  return { ask, hear, heard, entry: await ask("enter") };
+}
+
+const open = async (host: string, more: object = {}) => {
+  const { data } = await call<{ partyChatId: string }>(host, "POST", "/gen/party-chats", {
+    storyId: STORY,
+    title: "등대에서 만나요",
+    maxMemberCount: 3,
+    chatModelId: "megatalk",
+    visibility: "public",
+    profile: { nickname: "지우", information: "비밀" },
+    ...more,
+  });
+  partyChatId = data.partyChatId;
+};
+const joinAs = (who: string, nickname: string, more: object = {}) =>
+  call<UserPartyChat>(who, "POST", "/gen/user-party-chats", { partyChatId, profile: { nickname, ...more } });
+
+beforeAll(async () => {
+  backend = await startBackend();
+  await backend.operate({ partyCompanions: 0, storyteller: { speed: 50 } });
+  for (const who of ["jiu", "haneul", "sua", "boram"])
+    tokens[who] = (await backend.signIn(`user-${who}`)).accessToken ?? "";
+});
+afterEach(() => {
+  for (const socket of sockets.splice(0)) socket.disconnect();
+});
+afterAll(() => backend.stop());
+
+test("a party takes whom it has room for, each with a name and a picture of their own", async () => {
+  await open("jiu");
+  expect((await joinAs("haneul", "지우")).error.userMessage).toBe("이미 사용 중인 이름이에요");
+  const stranger = { profileImageUrl: "https://elsewhere.example/who-reads.png" };
+  expect((await joinAs("haneul", "하늘", stranger)).status).toBe(400);
+  expect((await joinAs("haneul", "하늘")).data).toMatchObject({ role: "member", status: "entered" });
+  await joinAs("sua", "수아");
+  expect((await joinAs("boram", "보람")).error.userMessage).toContain("최대 인원");
+
+  const { data } = await call<{ members: UserPartyChat[] }>(
+    "haneul",
+    "GET",
+    `/gen/party-chats/${partyChatId}/members`,
+  );
+  expect(data.members.map(({ profile }) => profile.nickname)).toEqual(["지우", "하늘", "수아"]);
+  expect(JSON.stringify(data)).not.toContain("비밀");
+  for (const path of ["members", "messages", "share-url"])
+    expect((await call("boram", "GET", `/gen/party-chats/${partyChatId}/${path}`)).status).toBe(404);
+});
+
+test("two members hear the same in the same order, and the story answers once both have written", async () => {
+  await open("jiu");
+  await joinAs("haneul", "하늘");
+  const [host, guest] = [await enter("jiu"), await enter("haneul")];
+  expect((await guest.ask("startPartyChat")).error?.statusCode).toBe(403);
+  await guest.ask("sendUserTalkMessage", { message: "안녕하세요" });
+  expect(await host.ask("startPartyChat")).toMatchObject({ result: "success" });
+
+  const balance = await getBalance("haneul");
+  const answered = host.hear("playingCharacterMessageGenerated");
+  const message = { message: "무전기를 켠다", requestId: "once" };
+  await guest.ask("sendPlayingMessage", message);
+  expect(await guest.ask("sendPlayingMessage", message)).toMatchObject({ data: { isKnown: true } });
+  expect((await guest.ask("proceed")).error?.statusCode).toBe(403);
+  await host.ask("sendPlayingMessage", { message: "대답한다" });
+  expect((await host.ask("sendPlayingMessage", { message: "또" })).error?.statusCode).toBe(409);
+  await host.ask("sendUserTalkMessage", { message: "두근두근" });
+  const { data: answer } = await answered;
+
+  expect(answer?.cashUsage?.total).toBe(PRICE);
+  expect(await getBalance("haneul")).toBe(balance - PRICE);
+  const told = (await getMessages("haneul")).reverse();
+  expect(told.map(({ role, phase }) => `${role} ${phase}`)).toEqual([
+    "system waiting",
+    "user waiting",
+    "system playing",
+    "assistant playing",
+    "user playing",
+    "user playing",
+    "user waiting",
+    "assistant playing",
+  ]);
+  const stored = (heard: typeof host.heard) => heard.flatMap(({ data }) => (data._id ? [data._id] : []));
+  expect(stored(host.heard)).toEqual(stored(guest.heard));
+  expect(stored(guest.heard)).toEqual(told.slice(1).map(({ _id }) => _id));
+  expect((await getMessages("haneul", "&phase=playing")).length).toBe(5);
+});
+
+test("an answer that fails half-way is told, costs nothing again, and only the host asks anew", async () => {
+  await open("jiu");
+  await joinAs("haneul", "하늘");
+  const [host, guest] = [await enter("jiu"), await enter("haneul")];
+  await host.ask("startPartyChat");
+  await guest.ask("sendPlayingMessage", { message: "기다린다" });
+  const fault = { statusCode: 500, message: "잉크가 떨어졌어요", isHalfway: true, times: 1 };
+  await backend.operate({ storyteller: { faults: [fault] } });
+  const failed = guest.hear("generationError");
+  await host.ask("proceed");
+  await failed;
+  expect((await getMessages("jiu"))[0]).toMatchObject({ error: { message: fault.message } });
+
+  const balance = await getBalance("jiu");
+  expect((await guest.ask("retry")).error?.statusCode).toBe(403);
+  const answered = guest.hear("playingCharacterMessageGenerated");
+  await host.ask("retry");
+  expect((await answered).data?.content).not.toBe("");
+  expect(await getBalance("jiu")).toBe(balance);
+});
+
+test("who is put out keeps what they have read, and no more; a host who leaves ends the party", async () => {
+  await open("jiu", { maxMemberCount: 4 });
+  const { data: place } = await joinAs("haneul", "하늘");
+  await joinAs("sua", "수아");
+  const [host, guest, other] = [await enter("jiu"), await enter("haneul"), await enter("sua")];
+  const kick = { userPartyChatId: place._id };
+  expect((await call("sua", "POST", `/gen/party-chats/${partyChatId}/kick`, kick)).status).toBe(403);
+  await call("jiu", "POST", `/gen/party-chats/${partyChatId}/kick`, kick);
+  await host.ask("sendUserTalkMessage", { message: "이제 둘이네요" });
+
+  expect(guest.heard.map(({ event }) => event)).toContain("userKicked");
+  expect(JSON.stringify(guest.heard)).not.toContain("이제 둘이네요");
+  expect((await getMessages("haneul"))[0]).toMatchObject({ system: { type: "userKicked" } });
+  expect((await enter("haneul")).entry.error?.statusCode).toBe(404);
+  expect((await joinAs("haneul", "하늘")).status).toBe(403);
+
+  const { data: own } = await call<{ userPartyChatId: string }>(
+    "jiu",
+    "GET",
+    `/gen/party-chats/${partyChatId}/entered`,
+  );
+  const ended = other.hear("systemMessageReceived");
+  const ids = { userPartyChatIds: [own.userPartyChatId] };
+  expect((await call("sua", "POST", "/gen/user-party-chats/delete", ids)).status).toBe(404);
+  await call("jiu", "POST", "/gen/user-party-chats/delete", ids);
+  expect((await ended).data).toMatchObject({ system: { type: "userExited" } });
+  expect((await call("sua", "GET", `/gen/party-chats/${partyChatId}`)).data).toMatchObject({
+    status: "deleted",
+  });
+});

@@ -1,0 +1,53 @@
+import type { PartyProfile } from "@/features/partyChat/records";
+import { badRequest, HttpError } from "../../core/HttpError";
+import { hasRefusedWord } from "../../core/hasRefusedWord";
+import { findPartyModel } from "../../seed/partyModels";
+import { isOwnPicture } from "../uploads/isOwnPicture";
+import { getPresent, type Party } from "./createParties";
+
+export const DEFAULT_PICTURE = "/cdn/tavio/graphics/partychat/default_profile.webp";
+
+const refuse = (userMessage: string) => new HttpError(400, "Refused text", { userMessage });
+
+/** A text within its limits; absent when it is empty. */
+function readText(value: unknown, longest: number): string | undefined {
+  if (value === undefined || value === "") return undefined;
+  if (typeof value !== "string" || value.length > longest) throw badRequest("A text is too long");
+  if (hasRefusedWord(value)) throw refuse("사용할 수 없는 단어가 있어요");
+  return value;
+}
+
+/** A name that nobody else has in this party. */
+export function readNickname(value: unknown, party?: Party, userId?: string): string {
+  const nickname = readText(value, 12);
+  if (!nickname) throw refuse("이름을 입력해 주세요");
+  const isTaken =
+    party && getPresent(party).some((each) => each.userId !== userId && each.profile.nickname === nickname);
+  if (isTaken) throw new HttpError(409, "The name is taken", { userMessage: "이미 사용 중인 이름이에요" });
+  return nickname;
+}
+
+export function readProfile(sent: Partial<PartyProfile> = {}, party?: Party, userId?: string): PartyProfile {
+  const { profileImageUrl = DEFAULT_PICTURE } = sent;
+  if (!isOwnPicture(profileImageUrl)) throw badRequest("The picture isn't one of ours");
+  const description = readText(sent.description, 25);
+  const information = readText(sent.information, 100);
+  return {
+    nickname: readNickname(sent.nickname, party, userId),
+    profileImageUrl,
+    ...(description && { description }),
+    ...(information && { information }),
+  };
+}
+
+export function readTitle(value: unknown): string {
+  const title = readText(value, 32);
+  if (!title || title.length < 2) throw refuse("채팅방 제목을 두 글자 이상 입력해 주세요");
+  return title;
+}
+
+export function readPartyModel(id: unknown): string {
+  const model = findPartyModel(String(id));
+  if (!model || model.deletedAt || model.isBlock) throw badRequest("No such chat mode");
+  return model._id;
+}

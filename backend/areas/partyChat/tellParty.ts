@@ -1,0 +1,36 @@
+import { replaceShortcutTokens } from "@/lib/shortcutTokens";
+import { openStory } from "../../seed/stories/openStory";
+import { suggestReplies } from "../storyChat/suggestReplies";
+import { tellStory } from "../storyChat/tellStory";
+import type { Party, StoredPartyMessage } from "./createParties";
+
+const isTold = ({ phase, role, error }: StoredPartyMessage) =>
+  phase === "playing" && role !== "system" && !error;
+const isAnswer = ({ role }: StoredPartyMessage) => role === "assistant";
+const join = (messages: StoredPartyMessage[]) =>
+  messages.map(({ content }) => replaceShortcutTokens(content, () => "")).join("\n");
+
+/** The next turn of a party's story: it takes up all that its members have written since the last one. */
+export async function tellParty({ _id, story, messages }: Party, scenes = 1): Promise<string> {
+  const told = messages.filter(isTold);
+  const start = told.findLastIndex(isAnswer) + 1;
+  const turn = told.slice(start);
+  return tellStory({
+    ...(await openStory(story._id)),
+    reader: turn.at(-1)?.profile?.nickname,
+    roomId: _id,
+    history: told
+      .slice(0, start)
+      .map((message) => ({ role: isAnswer(message) ? "assistant" : "user", content: join([message]) })),
+    message: join(turn),
+    scenes,
+  });
+}
+
+/** What its members may want to do now. */
+export async function suggestMoves({ story, baseSetId, messages }: Party): Promise<string[]> {
+  const answers = messages.filter((message) => isTold(message) && isAnswer(message));
+  const moves = await suggestReplies(story._id, answers.at(-1)?.content ?? "");
+  const set = story.startingSets.find((each) => each.baseSetId === baseSetId) ?? story.startingSets[0];
+  return moves.length ? moves : (set?.replySuggestions ?? []);
+}
