@@ -1,0 +1,53 @@
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import { useColors } from "@/components/common/design/hooks/useColors";
+import { ModelServiceType } from "@/features/chat/enums";
+import { useGetChatModelStyle } from "@/features/chat/models/useGetChatModelStyle";
+
+type Props = {
+  chatModelId?: string;
+  pebbitModel?: string;
+  isMyMessage: boolean;
+  isPlayingMessage: boolean;
+  /** Code takes the whole width. */
+  hasCodeBlock?: boolean;
+  children: ReactNode;
+};
+
+const OWN_PLAYING_MESSAGE = "#61605A";
+
+const styles = StyleSheet.create({
+  bubble: { maxWidth: "100%", gap: 16, paddingHorizontal: 16, borderRadius: 20 },
+  mine: { alignSelf: "flex-end", paddingVertical: 10, borderBottomRightRadius: 4 },
+  others: { alignSelf: "flex-start", paddingVertical: 12, borderTopLeftRadius: 0 },
+  wide: { width: "100%" },
+});
+
+/** The bubble around a text; an answer's has the colour of the chat mode that wrote it. */
+export function ChatBubble({
+  chatModelId,
+  pebbitModel,
+  isMyMessage,
+  isPlayingMessage,
+  hasCodeBlock = false,
+  children,
+}: Props) {
+  const { colors } = useColors();
+  const look = useGetChatModelStyle({ chatModelId, pebbitModel, serviceType: ModelServiceType.PARTY_CHAT });
+  const own = isPlayingMessage
+    ? { backgroundColor: OWN_PLAYING_MESSAGE }
+    : { backgroundColor: colors.card, borderWidth: 1, borderColor: colors.border };
+  const color = look?.styleProperties.bubbleColor;
+  return (
+    <View
+      style={[
+        styles.bubble,
+        isMyMessage ? [styles.mine, own] : [styles.others, { backgroundColor: colors.accent }],
+        hasCodeBlock && styles.wide,
+        color !== undefined && { backgroundColor: color },
+      ]}
+    >
+      {children}
+    </View>
+  );
+}

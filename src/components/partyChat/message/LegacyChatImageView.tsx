@@ -1,0 +1,9 @@
+import { MarkdownImageView } from "@/components/common/markdown/images/MarkdownImageView";
+import type { MarkdownImageProps } from "@/components/common/markdown/images/MarkdownImageProps";
+
+type Props = MarkdownImageProps & { containerPadding?: number };
+
+/** A picture inside a party's message. */
+export const LegacyChatImageView = ({ containerPadding = 56, ...props }: Props) => (
+  <MarkdownImageView {...props} containerPadding={containerPadding} />
+);

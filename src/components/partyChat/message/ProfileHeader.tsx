@@ -1,0 +1,60 @@
+import Crown from "lucide-react-native/icons/crown";
+import { StyleSheet, View } from "react-native";
+import { HStack } from "@/components/common/design/stacks/HStack";
+import { Typo } from "@/components/common/design/Typo";
+import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
+import { Image } from "@/components/common/images/Image";
+import { ModelServiceType } from "@/features/chat/enums";
+import { useGetChatModelStyle } from "@/features/chat/models/useGetChatModelStyle";
+import type { PartyMessage } from "@/features/partyChat/records";
+import { isOwnPicture } from "@/services/links/isOwnPicture";
+
+type Props = Pick<PartyMessage, "chatModelId" | "pebbitModel" | "role"> & {
+  profileImageUrl?: string;
+  name: string;
+  isManager?: boolean;
+};
+
+const styles = StyleSheet.create({
+  row: { pointerEvents: "none" },
+  name: { flexShrink: 1 },
+  crown: { position: "absolute", top: -4, left: -2, transform: [{ rotate: "-20deg" }] },
+});
+
+/** Who speaks: a member, or the story with the mode that wrote for it. */
+export function ProfileHeader({ profileImageUrl, name, isManager = false, role, ...writer }: Props) {
+  const look = useGetChatModelStyle({ ...writer, serviceType: ModelServiceType.PARTY_CHAT });
+  const icon = role === "assistant" ? look?.assets.icon.default : undefined;
+  return (
+    <HStack alignItems="center" gap={6} style={styles.row}>
+      <View>
+        <Image
+          uri={isOwnPicture(profileImageUrl) ? profileImageUrl : undefined}
+          width={24}
+          height={24}
+          borderRadius={12}
+        />
+        {isManager && (
+          <View role="img" aria-label="방장" style={styles.crown}>
+            <ThemedIcon color="brand" width={12}>
+              <Crown fill="currentColor" />
+            </ThemedIcon>
+          </View>
+        )}
+      </View>
+      <HStack alignItems="center" gap={4} style={styles.name}>
+        <Typo
+          size="sm"
+          weight="medium"
+          fontColor="lineGray1"
+          numberOfLines={1}
+          allowFontScaling
+          style={styles.name}
+        >
+          {name}
+        </Typo>
+        {icon ? <Image uri={icon} width={14} height={14} /> : null}
+      </HStack>
+    </HStack>
+  );
+}

@@ -1,0 +1,84 @@
+import { memo, useEffect, useState } from "react";
+import { StyleSheet } from "react-native";
+import Animated, {
+  Easing,
+  ReduceMotion,
+  useAnimatedStyle,
+  useSharedValue,
+  withDelay,
+  withSequence,
+  withTiming,
+} from "react-native-reanimated";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { scheduleOnRN } from "react-native-worklets";
+import { Image } from "@/components/common/images/Image";
+import { useWindowFrame } from "@/components/common/layers/WindowFrame";
+import {
+  type PartyEmojiAnimation,
+  usePartyChatSocketAction,
+} from "@/features/partyChat/contexts/PartyChatSocketContext";
+import { isOwnPicture } from "@/services/links/isOwnPicture";
+
+const SIZE = 45;
+const SIDE = 20;
+const RISE_MS = 2000;
+// Whoever wants little motion sees it come and go all the same.
+const fade = (duration: number, easing: (t: number) => number) => ({
+  duration,
+  easing,
+  reduceMotion: ReduceMotion.Never,
+});
+
+const styles = StyleSheet.create({
+  emoji: { position: "absolute", width: SIZE, height: SIZE },
+  sender: { position: "absolute", bottom: 0, left: 0 },
+});
+
+/** One emoji with its sender's picture. It flies once, whatever happens around it. */
+export const SingleEmojiAnimation = memo(
+  function SingleEmojiAnimation({ id, emojiImageUrl, profileImageUrl }: PartyEmojiAnimation) {
+    const { width, height } = useWindowFrame();
+    const { bottom } = useSafeAreaInsets();
+    const { removeEmojiAnimation } = usePartyChatSocketAction();
+    const [path] = useState(() => ({
+      left: SIDE + Math.random() * (width - SIZE - 2 * SIDE),
+      top: height - bottom - 150,
+      distance: height * 0.5 - 150,
+    }));
+    const rise = useSharedValue(0);
+    const opacity = useSharedValue(0);
+
+    useEffect(() => {
+      rise.set(withTiming(path.distance, { duration: RISE_MS, easing: Easing.out(Easing.quad) }));
+      opacity.set(
+        withSequence(
+          withTiming(1, fade(250, Easing.out(Easing.quad))),
+          withDelay(
+            1250,
+            withTiming(0, fade(500, Easing.in(Easing.quad)), (hasFinished) => {
+              "worklet";
+              if (hasFinished) scheduleOnRN(removeEmojiAnimation, id);
+            }),
+            ReduceMotion.Never,
+          ),
+        ),
+      );
+    }, [id, opacity, path, removeEmojiAnimation, rise]);
+
+    const motion = useAnimatedStyle(() => ({
+      opacity: opacity.get(),
+      transform: [{ translateY: -rise.get() }],
+    }));
+    return (
+      <Animated.View style={[styles.emoji, { left: path.left, top: path.top }, motion]}>
+        <Image uri={emojiImageUrl} width={SIZE} height={SIZE} />
+        {isOwnPicture(profileImageUrl) && (
+          <Animated.View style={styles.sender}>
+            <Image uri={profileImageUrl} width={18} height={18} borderRadius={9} />
+          </Animated.View>
+        )}
+      </Animated.View>
+    );
+  },
+  (old, next) => old.id === next.id,
+);
