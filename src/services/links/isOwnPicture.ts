@@ -9,5 +9,7 @@ const IMAGES = `${ENV.IMAGE_URL}/`;
  */
 export function isOwnPicture(address: string | undefined): address is string {
   const { origin, pathname } = parseUrl(address ?? "") ?? {};
-  return pathname !== undefined && !/%2e|%2f|%5c/i.test(pathname) && `${origin}${pathname}`.startsWith(IMAGES);
+  return (
+    pathname !== undefined && !/%2e|%2f|%5c/i.test(pathname) && `${origin}${pathname}`.startsWith(IMAGES)
+  );
 }

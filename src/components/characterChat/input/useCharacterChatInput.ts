@@ -1,5 +1,6 @@
-import { useEffect, useRef, useState } from "react";
-import { Keyboard, Platform } from "react-native";
+import { useRef, useState } from "react";
+import { Keyboard } from "react-native";
+import { useBlurWithKeyboard } from "@/components/chat/input/useBlurWithKeyboard";
 import { useSituationMarker } from "@/components/chat/input/useSituationMarker";
 import { useDebouncedCallback } from "@/components/common/hooks/useDebouncedCallback";
 import { useKeyboardStore } from "@/components/common/layouts/useKeyboardStore";
@@ -11,7 +12,6 @@ import {
   useCharacterChatSuggestion,
 } from "@/features/characterChat/contexts/CharacterChatLogicContext";
 import { useCharacterChatSocket } from "@/features/characterChat/contexts/CharacterChatSocketContext";
-import { watchKeyboard } from "@/platform/keyboard/watchKeyboard";
 import { Analytics } from "@/services/analytics/Analytics";
 
 const DOUBLE_TAP_MS = 500;
@@ -42,13 +42,7 @@ export function useCharacterChatInput() {
     setText: setInputValue,
   });
 
-  // Android closes the keyboard by its back button and leaves the caret in the field.
-  useEffect(() => {
-    if (Platform.OS !== "android") return;
-    return watchKeyboard(({ isVisible }) => {
-      if (!isVisible) inputRef.current?.blur();
-    });
-  }, [inputRef]);
+  useBlurWithKeyboard(inputRef);
 
   const isPanelOpen = suggestion !== null || isSuggestionLoading;
 

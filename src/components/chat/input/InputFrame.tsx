@@ -9,7 +9,7 @@ import type { useExpandableInput } from "./useExpandableInput";
 
 type Props = Pick<
   ComponentProps<typeof ShortcutAwareTextInput>,
-  "chip" | "selection" | "onSelectionChange" | "allowFontScaling"
+  "chip" | "selection" | "onSelectionChange" | "allowFontScaling" | "onFocus" | "onBlur" | "placeholder"
 > & {
   inputRef: RefObject<TextInput | null>;
   value: string;
@@ -59,9 +59,9 @@ export function InputFrame({
         </GestureDetector>
         <Animated.View style={height.textInputAnimatedStyle}>
           <ShortcutAwareTextInput
+            placeholder="메시지 보내기"
             {...field}
             ref={inputRef}
-            placeholder="메시지 보내기"
             accessibilityLabel="메시지"
             minHeight={0}
             scrollEnabled

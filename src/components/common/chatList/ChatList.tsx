@@ -28,7 +28,13 @@ type PullProps = PullOptions & {
 
 type Props<Item> = Pick<
   LegendListProps<Item>,
-  "keyExtractor" | "onLoad" | "onScroll" | "onLayout" | "ListHeaderComponent" | "ListFooterComponent"
+  | "keyExtractor"
+  | "onLoad"
+  | "onScroll"
+  | "onLayout"
+  | "ListHeaderComponent"
+  | "ListFooterComponent"
+  | "showsVerticalScrollIndicator"
 > & {
   listRef: RefObject<LegendListRef | null>;
   /** Oldest first, at whichever end the reader begins. */
@@ -37,6 +43,8 @@ type Props<Item> = Pick<
   /** The end where the reader begins; towards the other one more is loaded. */
   startsAt: "newest" | "oldest";
   onLoadMore: () => void;
+  /** How far before that end more is asked for, in views. */
+  loadsAhead?: number;
   metrics: ChatListMetrics;
   onContentHeightChange?: (height: number) => void;
   /** Nothing has been said yet: it opens at its first words, and what comes under them moves nothing. */
@@ -65,6 +73,7 @@ export function ChatList<Item>({
   listRef,
   startsAt,
   onLoadMore,
+  loadsAhead = 1,
   metrics: { offset, contentHeight, layoutHeight },
   onScroll,
   onLayout,
@@ -111,9 +120,9 @@ export function ChatList<Item>({
           maintainScrollAtEndThreshold={0.02}
           maintainVisibleContentPosition
           onStartReached={isNewestFirst ? onLoadMore : undefined}
-          onStartReachedThreshold={1}
+          onStartReachedThreshold={loadsAhead}
           onEndReached={isNewestFirst ? undefined : onLoadMore}
-          onEndReachedThreshold={1}
+          onEndReachedThreshold={loadsAhead}
           // The control takes the bounce's place.
           bounces={!pull}
           overScrollMode="never"

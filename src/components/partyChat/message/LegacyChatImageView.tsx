@@ -1,5 +1,5 @@
-import { MarkdownImageView } from "@/components/common/markdown/images/MarkdownImageView";
 import type { MarkdownImageProps } from "@/components/common/markdown/images/MarkdownImageProps";
+import { MarkdownImageView } from "@/components/common/markdown/images/MarkdownImageView";
 
 type Props = MarkdownImageProps & { containerPadding?: number };
 

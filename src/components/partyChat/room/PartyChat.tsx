@@ -1,2 +1,46 @@
-/** The open room: its header, messages and input. */
-export const PartyChat = () => null;
+import { LostConnectionView } from "@/components/chat/LostConnectionView";
+import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreenLayout";
+import { PartyChatStickyBottom } from "@/components/partyChat/input/PartyChatStickyBottom";
+import { PartyChatMessageList } from "@/components/partyChat/list/PartyChatMessageList";
+import { PartyChatCountdown } from "@/components/partyChat/overlays/PartyChatCountdown";
+import { PartyChatEmojiAnimation } from "@/components/partyChat/overlays/PartyChatEmojiAnimation";
+import { usePartyChatDataState } from "@/features/partyChat/contexts/PartyChatDataContext";
+import {
+  usePartyChatSocketAction,
+  usePartyChatSocketState,
+} from "@/features/partyChat/contexts/PartyChatSocketContext";
+import { useRootNavigation } from "@/services/navigation/useRootNavigation";
+import { PartyChatHeader } from "./PartyChatHeader";
+import { useCheckPartyChatPlayGuideline } from "./useCheckPartyChatPlayGuideline";
+
+function LostConnectionNotice() {
+  const { hasLostConnection } = usePartyChatSocketState();
+  const { reconnect } = usePartyChatSocketAction();
+  return hasLostConnection && <LostConnectionView onPressReconnect={reconnect} />;
+}
+
+/** What a member sees of their party. */
+export function PartyChat() {
+  const navigation = useRootNavigation();
+  const { blockedText, partyChatId, partyChatTitle, userPartyChatId } = usePartyChatDataState();
+  const { isConnected, streamingMessage } = usePartyChatSocketState();
+  useCheckPartyChatPlayGuideline();
+  return (
+    <>
+      <KeyboardScreenLayout stickyBottomBgColor="bgInput30" StickyBottomComponent={<PartyChatStickyBottom />}>
+        <PartyChatHeader
+          title={partyChatTitle}
+          onPressBack={navigation.goBack}
+          onPressMenu={() => {
+            if (isConnected && !blockedText && !streamingMessage)
+              navigation.navigate("PartyChatSettingScreen", { partyChatId, userPartyChatId });
+          }}
+        />
+        <PartyChatMessageList />
+        <LostConnectionNotice />
+      </KeyboardScreenLayout>
+      <PartyChatEmojiAnimation />
+      <PartyChatCountdown />
+    </>
+  );
+}

@@ -1,5 +1,5 @@
+import { SituationalPromptButton } from "@/components/chat/input/SituationalPromptButton";
 import { useTextAreaContext } from "@/components/common/design/TextArea";
-import { SituationalPromptButton } from "@/components/storyChat/input/SituationalPromptButton";
 
 const MARKER = "** ";
 

@@ -1,4 +1,6 @@
 import { FooterRow } from "@/components/chat/input/FooterRow";
+import { SituationalPromptButton } from "@/components/chat/input/SituationalPromptButton";
+import { ShortcutPanelTriggerButton } from "@/components/shortcuts/ShortcutPanelTriggerButton";
 import { ShortcutTooltip } from "@/components/shortcuts/shortcutAwareTextInput";
 import {
   useEpisodeChatAction,
@@ -15,8 +17,6 @@ import { EditCancelButton } from "./EditCancelButton";
 import { EditConfirmButton } from "./EditConfirmButton";
 import { InputActionButton } from "./InputActionButton";
 import { RecommendationToggleButton } from "./RecommendationToggleButton";
-import { ShortcutPanelTriggerButton } from "./ShortcutPanelTriggerButton";
-import { SituationalPromptButton } from "./SituationalPromptButton";
 
 type Props = {
   isDisabled: boolean;

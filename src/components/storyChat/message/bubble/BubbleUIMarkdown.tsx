@@ -1,5 +1,5 @@
-import Markdown, { type MarkdownProps } from "@/components/common/markdown/Markdown";
 import { BubbleUIMarkdownRenderer } from "@/components/chat/bubble/BubbleUIMarkdownRenderer";
+import Markdown, { type MarkdownProps } from "@/components/common/markdown/Markdown";
 
 export const BubbleUIMarkdown = (props: MarkdownProps) => (
   <Markdown {...props} MarkdownRendererClass={BubbleUIMarkdownRenderer} />

@@ -3,7 +3,7 @@ import { Chip } from "@/components/common/design/Chip";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { Typo } from "@/components/common/design/Typo";
 
-type Props = { isActive: boolean; onPress: () => void; onPressIn?: () => void };
+type Props = { isActive: boolean; disabled?: boolean; onPress: () => void; onPressIn?: () => void };
 
 const styles = StyleSheet.create({
   highlight: {
@@ -17,17 +17,19 @@ const styles = StyleSheet.create({
   },
 });
 
-export function ShortcutPanelTriggerButton({ isActive, onPress, onPressIn }: Props) {
+/** Opens and closes a chat's shortcuts. */
+export function ShortcutPanelTriggerButton({ isActive, disabled = false, onPress, onPressIn }: Props) {
   const { colors } = useColors();
   return (
     <View>
       <Chip
         size="small"
         variant="outline"
+        state={disabled ? "disabled" : "default"}
         accessibilityLabel="단축어"
         aria-expanded={isActive}
         leftElement={
-          <Typo size="sm" weight="semibold" leading="none" fontColor="lineGray1">
+          <Typo size="sm" weight="semibold" leading="none" fontColor={disabled ? "lineGray3" : "lineGray1"}>
             /
           </Typo>
         }

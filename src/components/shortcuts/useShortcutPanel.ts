@@ -1,20 +1,19 @@
 import { useState } from "react";
 import type { ShortcutInputMethod, ShortcutPanelTabKey } from "@/features/shortcuts/records";
 import { mapShortcutPanelTabKeyToAnalytics, SHORTCUT_EVENT } from "@/features/shortcuts/SHORTCUT_EVENT";
-import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import { Analytics } from "@/services/analytics/Analytics";
 
-/** Whether the room's shortcut panel is open, and what it searches for. */
-export function useShortcutPanel() {
-  const { characterInfo, chatId } = useEpisodeChatDataState();
+/** Tells the events of one room from those of others. */
+export type ShortcutRoom = { character_id: string; chat_id: string; feature_name: string };
+
+/** Whether a room's shortcut panel is open, and what it searches for. */
+export function useShortcutPanel(room: ShortcutRoom) {
   const [visible, setVisible] = useState(false);
   const [query, setQuery] = useState("");
 
   const log = (details: Record<string, string | null | undefined>) =>
     Analytics.logEvent(SHORTCUT_EVENT.TRIGGER_SHORTCUT_PANEL, {
-      character_id: characterInfo.characterId,
-      chat_id: chatId,
-      feature_name: "character",
+      ...room,
       service_detail: "chat",
       ...details,
     });

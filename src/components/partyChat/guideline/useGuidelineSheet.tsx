@@ -1,0 +1,39 @@
+import { type ComponentType, useEffect, useEffectEvent } from "react";
+import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
+import type { AgreementType } from "@/features/userProfile/records";
+import { usePatchProfileAgreement } from "@/features/userProfile/usePatchProfileAgreement";
+import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
+
+export type GuidelineProps = { onPressHide: () => void };
+
+type Guideline = { type: AgreementType; label: string; Content: ComponentType<GuidelineProps> };
+
+function Sheet({ Content }: Pick<Guideline, "Content">) {
+  const { hide } = useCustomScreenTrueSheet();
+  return <Content onPressHide={() => void hide()} />;
+}
+
+/** Explains something once: closing the sheet notes on the profile that it was read, for all devices. */
+export function useGuidelineSheet({ type, label, Content }: Guideline) {
+  const { show } = useCustomScreenTrueSheet();
+  const { mutate } = usePatchProfileAgreement();
+  const profile = useUserProfileStore(({ userProfile }) => userProfile);
+  const isDue =
+    profile !== null &&
+    !profile.agreements?.some((agreement) => agreement.type === type && agreement.isAgreed);
+  const explain = useEffectEvent(() => {
+    if (!profile) return;
+    void show({
+      Component: <Sheet Content={Content} />,
+      trueSheetProps: {
+        accessibilityLabel: label,
+        dismissible: false,
+        grabber: false,
+        onDidDismiss: () => mutate({ profileId: profile._id, isAgreed: true, type }),
+      },
+    });
+  });
+  useEffect(() => {
+    if (isDue) explain();
+  }, [isDue]);
+}

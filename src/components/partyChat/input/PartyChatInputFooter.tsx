@@ -1,0 +1,60 @@
+import { FooterRow } from "@/components/chat/input/FooterRow";
+import { InputActionButtonView } from "@/components/chat/input/InputActionButtonView";
+import { SituationalPromptButton } from "@/components/chat/input/SituationalPromptButton";
+import { Chip } from "@/components/common/design/Chip";
+import { ShortcutPanelTriggerButton } from "@/components/shortcuts/ShortcutPanelTriggerButton";
+import {
+  usePartyChatAction,
+  usePartyChatActionState,
+} from "@/features/partyChat/contexts/PartyChatActionContext";
+import { usePartyChatDataState } from "@/features/partyChat/contexts/PartyChatDataContext";
+import { UserTalkSwitch } from "./UserTalkSwitch";
+
+type Props = {
+  isShortcutPanelVisible: boolean;
+  onPressTriggerShortcut: () => void;
+  onPressAddAsterisk: () => void;
+};
+
+/** The buttons under the text. */
+export function PartyChatInputFooter({
+  isShortcutPanelVisible,
+  onPressTriggerShortcut,
+  onPressAddAsterisk,
+}: Props) {
+  const { userTalkEnabled } = usePartyChatDataState();
+  const { input, isSendingDisabled, isShowingProceedButton, isProceedingDisabled } =
+    usePartyChatActionState();
+  const { onPressHandleStream, onPressProceed } = usePartyChatAction();
+  return (
+    <FooterRow
+      actions={
+        <>
+          {isShowingProceedButton && (
+            <Chip
+              size="small"
+              variant="outline"
+              label="빠른 진행"
+              state={isProceedingDisabled ? "disabled" : "default"}
+              onPress={onPressProceed}
+            />
+          )}
+          <InputActionButtonView
+            isAutoPlay={false}
+            showStopIcon={false}
+            isDisabled={isSendingDisabled || !input.trim()}
+            onPress={onPressHandleStream}
+          />
+        </>
+      }
+    >
+      <ShortcutPanelTriggerButton
+        isActive={isShortcutPanelVisible}
+        disabled={userTalkEnabled}
+        onPress={onPressTriggerShortcut}
+      />
+      <SituationalPromptButton onPress={onPressAddAsterisk} />
+      <UserTalkSwitch />
+    </FooterRow>
+  );
+}

@@ -1,0 +1,35 @@
+import { useBlurWithKeyboard } from "@/components/chat/input/useBlurWithKeyboard";
+import { useSituationMarker } from "@/components/chat/input/useSituationMarker";
+import {
+  usePartyChatAction,
+  usePartyChatActionState,
+} from "@/features/partyChat/contexts/PartyChatActionContext";
+import { usePartyChatSocketAction } from "@/features/partyChat/contexts/PartyChatSocketContext";
+import { useTypingSignal } from "./useTypingSignal";
+
+/** What the party's text field does beside taking text. */
+export function usePartyChatInput() {
+  const { selection } = usePartyChatActionState();
+  const { inputRef, setInput, setSelection } = usePartyChatAction();
+  const { setIsInputFocused, notePressedSituationalPrompt } = usePartyChatSocketAction();
+  const { addMarker, ...caret } = useSituationMarker({
+    inputRef,
+    selection,
+    setSelection,
+    setText: setInput,
+  });
+  useTypingSignal();
+  useBlurWithKeyboard(inputRef);
+  return {
+    ...caret,
+    inputRef,
+    selection,
+    onFocus: () => setIsInputFocused(true),
+    onBlur: () => setIsInputFocused(false),
+    onPressInput: () => inputRef.current?.focus(),
+    onPressAddAsterisk() {
+      notePressedSituationalPrompt();
+      addMarker();
+    },
+  };
+}

@@ -1,0 +1,82 @@
+import type { LegendListRef } from "@legendapp/list/react-native";
+import { useRef, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { ChatList } from "@/components/common/chatList/ChatList";
+import { useChatListMetrics } from "@/components/common/chatList/ChatListMetrics";
+import { layout } from "@/components/common/layouts/layout";
+import { ListFailure } from "@/components/common/lists/ListFailure";
+import { NextPageFailure } from "@/components/common/lists/NextPageFailure";
+import { PartyChatMessage } from "@/components/partyChat/message/PartyChatMessage";
+import { PartyRowsContext } from "@/components/partyChat/message/PartyRowsContext";
+import { SystemMessage } from "@/components/partyChat/message/SystemMessage";
+import { useStreamingPhase } from "@/features/chatEngine/answers/useStreamingAnswerStore";
+import { usePartyChatDataState } from "@/features/partyChat/contexts/PartyChatDataContext";
+import { usePartyChatSocketState } from "@/features/partyChat/contexts/PartyChatSocketContext";
+import { useGetPartyChatMessageList } from "@/features/partyChat/messages/useGetPartyChatMessageList";
+import type { PartyMessage } from "@/features/partyChat/records";
+import { useLettersLoaded } from "@/platform/useLettersLoaded";
+import { ScrollToNewestButton } from "./ScrollToNewestButton";
+import { useShowOwnMessage } from "./useShowOwnMessage";
+import { useStartScroll } from "./useStartScroll";
+
+const FOLLOWING = { waiting: "smoothly", writing: "atOnce" } as const;
+
+const styles = StyleSheet.create({
+  row: { paddingHorizontal: 20, paddingBottom: 20 },
+  start: { padding: 20 },
+});
+
+/** An answer keeps its row from its first word on. */
+const getKey = ({ streamingId, _id }: PartyMessage) => streamingId ?? _id;
+
+const renderItem = ({ item }: { item: PartyMessage }) => (
+  <View style={styles.row}>
+    <PartyChatMessage message={item} />
+  </View>
+);
+
+/** What the members and the story have said, the newest at the bottom. */
+export function PartyChatMessageList() {
+  const listRef = useRef<LegendListRef>(null);
+  const metrics = useChatListMetrics();
+  const { isManager, managerUserId, storyImageUrl, storyTitle } = usePartyChatDataState();
+  const { streamingMessage } = usePartyChatSocketState();
+  const phase = useStreamingPhase(streamingMessage?.streamingId);
+  const { messages, isLoading, hasFailed, ...loading } = useGetPartyChatMessageList();
+  const [isDrawn, setIsDrawn] = useState(false);
+  const isReadable = useLettersLoaded(isDrawn || (!isLoading && messages.length === 0));
+  const scrollToNewest = () => void listRef.current?.scrollToEnd({ animated: true });
+  useShowOwnMessage(messages[0], scrollToNewest);
+  useStartScroll(listRef);
+
+  if (isLoading) return <View style={layout.flex} />;
+  if (hasFailed) return <ListFailure title="메시지를 불러오지 못했어요" onRetry={loading.refetch} />;
+
+  const newestAnswerId = messages.find(({ role }) => role === "assistant")?._id;
+  return (
+    <PartyRowsContext value={{ isManager, managerUserId, storyImageUrl, storyTitle, newestAnswerId }}>
+      <View style={[layout.flex, { opacity: isReadable ? 1 : 0 }]}>
+        <ChatList
+          listRef={listRef}
+          onLoad={() => setIsDrawn(true)}
+          data={[...messages].reverse()}
+          keyExtractor={getKey}
+          renderItem={renderItem}
+          startsAt="newest"
+          onLoadMore={loading.handleFetchNextPage}
+          loadsAhead={2}
+          metrics={metrics}
+          following={phase ? FOLLOWING[phase] : "newMessages"}
+          showsVerticalScrollIndicator={false}
+          ListHeaderComponent={
+            <View style={styles.start}>
+              {loading.isFetchNextPageError && <NextPageFailure onRetry={loading.handleFetchNextPage} />}
+              <SystemMessage content="파티챗에 입장했습니다." />
+            </View>
+          }
+        />
+        <ScrollToNewestButton metrics={metrics} onPress={scrollToNewest} />
+      </View>
+    </PartyRowsContext>
+  );
+}

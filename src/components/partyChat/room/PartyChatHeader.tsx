@@ -1,0 +1,10 @@
+import { ChatHeaderView } from "@/components/chat/ChatHeaderView";
+import { ChatMenuButton } from "@/components/chat/ChatMenuButton";
+
+type Props = { title: string; onPressBack: () => void; onPressMenu: () => void };
+
+export const PartyChatHeader = ({ title, onPressBack, onPressMenu }: Props) => (
+  <ChatHeaderView title={title} onPressBack={onPressBack}>
+    <ChatMenuButton onPress={onPressMenu} />
+  </ChatHeaderView>
+);

@@ -1,0 +1,28 @@
+import { useInfiniteQuery } from "@tanstack/react-query";
+import { joinMessagePages } from "@/features/chatEngine/messages/joinMessagePages";
+import { usePartyChatDataState } from "@/features/partyChat/contexts/PartyChatDataContext";
+import type { PartyMessage } from "@/features/partyChat/records";
+import { getPartyMessageList } from "./getPartyMessageList";
+
+const NONE: PartyMessage[] = [];
+
+/** The room's messages, the newest first. */
+export function useGetPartyChatMessageList() {
+  const room = usePartyChatDataState();
+  const {
+    data = NONE,
+    fetchNextPage,
+    isFetching,
+    ...loading
+  } = useInfiniteQuery({ ...getPartyMessageList(room), select: joinMessagePages });
+  return {
+    messages: data,
+    isLoading: loading.isPending,
+    hasFailed: loading.isError && data === NONE,
+    isFetchNextPageError: loading.isFetchNextPageError,
+    refetch: () => void loading.refetch(),
+    handleFetchNextPage() {
+      if (loading.hasNextPage && !isFetching) void fetchNextPage();
+    },
+  };
+}
