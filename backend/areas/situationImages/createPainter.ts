@@ -2,6 +2,7 @@ import { randomUUID } from "node:crypto";
 import { setTimeout as wait } from "node:timers/promises";
 import type { SituationImage } from "@/features/chat/records";
 import { HttpError } from "../../core/HttpError";
+import { spreadEvenly } from "../../core/spreadEvenly";
 import type { World } from "../../world";
 import type { DirectoryRoom } from "../chats/createRoomDirectory";
 import { COSTS } from "../wallet/costs";
@@ -12,14 +13,7 @@ const MOST_PICTURES = 5;
 
 /** Draws the pictures that readers pay for. One that fails costs nothing. */
 export function createPainter(world: World) {
-  let asked = 0;
-
-  /** Spread evenly, so that the first picture of a fresh backend works. */
-  function willFail() {
-    const share = world.operator.state.storyteller.failedPictures;
-    asked += 1;
-    return Math.floor(asked * share) > Math.floor((asked - 1) * share);
-  }
+  const willFail = spreadEvenly(() => world.operator.state.storyteller.failedPictures);
 
   return function paint(userId: string, { _id, work }: DirectoryRoom, images: SituationImage[]) {
     if (images.some(({ status }) => status === "running"))

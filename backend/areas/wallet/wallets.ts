@@ -101,11 +101,21 @@ export function createWallets() {
       }
       return usage;
     },
-    /** Takes a spending out of the books, once. */
-    giveBack(userId: string, usage: CashUsage) {
+    /** Takes a spending out of the books, once, or a part of it: the bought pebbits first. */
+    giveBack(userId: string, usage: CashUsage, amount = usage.total) {
       const wallet = of(userId);
       const row = spendings.get(usage);
-      wallet.rows = wallet.rows.filter((each) => each !== row);
+      const index = row ? wallet.rows.indexOf(row) : -1;
+      if (!row || index < 0) return;
+      const paid = Math.max(0, row.balance.paid - amount);
+      const free = Math.max(0, row.balance.free - Math.max(0, amount - row.balance.paid));
+      if (free + paid === 0) {
+        wallet.rows.splice(index, 1);
+        return;
+      }
+      const rest = createRow(row.title, { free, paid }, { isConsumed: true, date: row.date });
+      wallet.rows[index] = rest;
+      spendings.set(usage, rest);
     },
     buy(userId: string, { productName, quantity, bonusQuantity, price }: Purchase) {
       const { payments, rows } = of(userId);

@@ -1,0 +1,54 @@
+import { randomUUID } from "node:crypto";
+import { setTimeout as wait } from "node:timers/promises";
+import type { GeneratedImage, ImageGenerationOptions } from "@/features/imageGeneration/records";
+import { HttpError } from "../../core/HttpError";
+import { spreadEvenly } from "../../core/spreadEvenly";
+import { getImagePath } from "../../seed/imageGenerations";
+import type { World } from "../../world";
+import { COSTS } from "../wallet/costs";
+import { createImageJobs, type ImageJob } from "./createImageJobs";
+import { isRefused } from "./judgePrompt";
+
+const DRAWING_MS = 14_000;
+
+/** Takes orders for pictures. They are paid at once; what fails is paid back. */
+export function createStudio(world: World) {
+  const jobs = world.part(createImageJobs);
+  const willFail = spreadEvenly(() => world.operator.state.storyteller.failedPictures);
+
+  function finish(job: ImageJob) {
+    job.images = Array.from({ length: job.imageCount }, (_, index): GeneratedImage => {
+      const image = { imageId: randomUUID(), isLiked: false };
+      if (isRefused(job.prompt, index))
+        return { ...image, imageUrl: "", status: "failed", failureReason: "nsfwError" };
+      if (willFail()) return { ...image, imageUrl: "", status: "failed" };
+      return { ...image, imageUrl: getImagePath(job.generationId, index), status: "completed" };
+    });
+    job.status = job.images.some(({ status }) => status === "completed") ? "completed" : "failed";
+    job.updatedAt = new Date().toISOString();
+  }
+
+  return function take(userId: string, order: ImageGenerationOptions): ImageJob {
+    const total = order.imageCount * COSTS.imageGenerationCost;
+    const paid = world.wallets.spend(userId, total, `이미지 생성 ${order.imageCount}장`);
+    if (!paid) throw new HttpError(402, "페빗이 부족해요", { userMessage: "페빗이 부족해요" });
+    const createdAt = new Date().toISOString();
+    const job: ImageJob = {
+      ...order,
+      userId,
+      generationId: randomUUID(),
+      status: "running",
+      isLiked: false,
+      images: [],
+      createdAt,
+      updatedAt: createdAt,
+    };
+    jobs.add(job);
+    void wait(DRAWING_MS / world.operator.state.storyteller.speed, undefined, { ref: false }).then(() => {
+      finish(job);
+      const failed = job.images.filter(({ status }) => status === "failed").length;
+      if (failed) world.wallets.giveBack(userId, paid, failed * COSTS.imageGenerationCost);
+    });
+    return job;
+  };
+}
