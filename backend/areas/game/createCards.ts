@@ -11,6 +11,7 @@ export function createCards() {
       [...cards.values()]
         .filter((card) => card.userId === userId && (!gameId || card.gameId === gameId))
         .reverse(),
+    all: (gameId: string) => [...cards.values()].filter((card) => card.gameId === gameId),
     hasName: (gameId: string, name: string) =>
       [...cards.values()].some((card) => card.gameId === gameId && card.hero.name === name),
     /** Only its own player finds a card. */

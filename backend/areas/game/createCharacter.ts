@@ -6,8 +6,8 @@ import type { World } from "../../world";
 import { createCard, rollStats } from "./createCard";
 import { createCards } from "./createCards";
 import { drawTraits } from "./drawTraits";
-import { createUncovered, findOption, isHidden } from "./options";
 import { readCharacterData, refuse } from "./readCharacterData";
+import { uncover } from "./uncover";
 
 const USUAL_LIMIT = 3;
 const STAT_SUM = 70;
@@ -39,10 +39,6 @@ export function createCharacter(world: World, userId: string, gameId: string, bo
   const stats = rollStats(id, STAT_SUM + statChange);
   const card = createCard({ id, userId, gameId, ...choices, traits, stats });
   cards.add(card);
-  const uncovered = world.part(createUncovered);
-  for (const [kind, option] of [["brood", choices.brood] as const, ["class", choices.job] as const]) {
-    const found = findOption(kind, option);
-    if (found && isHidden(found)) uncovered.add(`${userId} ${kind} ${option}`);
-  }
+  uncover(world, card);
   return card;
 }

@@ -2,6 +2,7 @@ import type { ARPGCharacterCard } from "@/features/arpg/records/game";
 import { bonds } from "../../seed/game/world";
 import type { GameCard } from "./GameCard";
 import { findOption, getBroodPicture, isHidden, type OptionKind } from "./options";
+import { getTurnCount } from "./status";
 
 /** A card as the app reads it. */
 export function toCharacterCard(card: GameCard): ARPGCharacterCard {
@@ -13,7 +14,7 @@ export function toCharacterCard(card: GameCard): ARPGCharacterCard {
     _id: card._id,
     name: card.hero.name,
     level: card.level,
-    turnCount: card.hero.turn,
+    turnCount: getTurnCount(card),
     brood: {
       ...describe("brood", card.hero.brood),
       profileImage: card.profileImage ?? getBroodPicture(card.hero.brood),

@@ -1,0 +1,112 @@
+import type { ARPGRankingEntry, ARPGRankingType } from "@/features/arpg/records/game";
+import { createRandom } from "../../covers/random";
+import { legends, names } from "../../seed/game/rankings";
+import type { GameCard } from "./GameCard";
+import { drawOption, getBroodPicture } from "./options";
+import { getTurnCount, STATS } from "./status";
+import { toCharacterCard } from "./toCharacterCard";
+
+type Detail = ARPGRankingEntry["detail"];
+type Row = { detail: Detail; previousRank?: number };
+
+const RIVALS = 249;
+const FIGURES = { turn: "turnCount", stat: "totalStat" } as const;
+/** What a character of some days has reached, and how many rivals are ahead of it. */
+const MIDDLE = { turn: { figure: 10, ahead: 39 }, stat: { figure: 75, ahead: 119 } };
+const LEAST = { turn: 1, stat: 58 };
+
+/** Far ahead at the top, close together further down, where a few turns already make a difference. */
+function getFigure(type: ARPGRankingType, place: number): number {
+  const { figure, ahead } = MIDDLE[type];
+  if (place < ahead) {
+    const lead = (ahead - place) / ahead;
+    return figure + Math.ceil(lead * 24 + lead ** 6 * 1180);
+  }
+  const share = (place - ahead) / (RIVALS - ahead);
+  return Math.round(figure - 1 - share * (figure - 1 - LEAST[type]));
+}
+
+function createRivals(): Detail[] {
+  const random = createRandom("rivals");
+  const pairs = names.first.flatMap((first) => names.last.map((last) => `${first} ${last}`));
+  const all = [...legends.map(([name]) => name), ...pairs].slice(0, RIVALS);
+  // Who plays a lot is not always strong.
+  const statPlaces = all
+    .map((_name, place) => ({ place, order: place + random.between(-45, 45) }))
+    .sort((a, b) => a.order - b.order)
+    .map(({ place }) => place);
+  return all.map((characterCardName, place) => {
+    const brood = drawOption("brood", () => random.between(0, 1));
+    const job = drawOption("class", () => random.between(0, 1));
+    const turnCount = getFigure("turn", place);
+    return {
+      characterCardId: `rival-${place + 1}`,
+      characterCardName,
+      level: 1 + Math.floor(Math.sqrt(turnCount * random.between(0.8, 1.6))),
+      brood: { name: brood.name, thumbnail: getBroodPicture(brood.id), isHidden: brood.hint !== undefined },
+      classCategory: { name: job.name, isHidden: job.hint !== undefined },
+      turnCount,
+      totalStat: getFigure("stat", statPlaces.indexOf(place)),
+      returnByDeathCount: Math.floor(turnCount * random.between(0, 0.08)),
+    };
+  });
+}
+
+function describe(card: GameCard): Detail {
+  const { name, level = 1, brood, classCategory } = toCharacterCard(card);
+  const { profileImage: thumbnail, ...ownBrood } = brood;
+  return {
+    characterCardId: card._id,
+    characterCardName: name,
+    level,
+    brood: { ...ownBrood, thumbnail },
+    classCategory,
+    turnCount: getTurnCount(card),
+    totalStat: STATS.reduce((sum, stat) => sum + card.hero.stats[stat], 0),
+    returnByDeathCount: card.returnByDeathCount,
+  };
+}
+
+/** The rankings of a game: `world.part(createRankings)`. */
+export function createRankings() {
+  const rivals = createRivals();
+  /** By "type card": where its player last saw it, and where it stood before that. */
+  const seen = new Map<string, { rank: number; previous: number }>([
+    ["turn card-seori", { rank: 43, previous: 43 }],
+    ["stat card-seori", { rank: 117, previous: 117 }],
+  ]);
+
+  /** Best first; on a tie the characters of real players stand before their rivals. */
+  function list(type: ARPGRankingType, cards: GameCard[]): ARPGRankingEntry[] {
+    const figure = FIGURES[type];
+    const random = createRandom(`${type} drift`);
+    const rows: Row[] = rivals.map((detail) => ({ detail }));
+    return [
+      ...cards.filter((card) => getTurnCount(card) > 0).map((card): Row => ({ detail: describe(card) })),
+      ...rows,
+    ]
+      .sort((a, b) => b.detail[figure] - a.detail[figure])
+      .map(({ detail }, index) => {
+        const rank = index + 1;
+        const last = seen.get(`${type} ${detail.characterCardId}`);
+        const drift = Math.max(1, rank + Math.round(random.between(-0.6, 0.6) * Math.min(9, rank / 3)));
+        const isRival = detail.characterCardId.startsWith("rival-");
+        const before = last?.rank === rank ? last.previous : last?.rank;
+        return {
+          _id: `${type}-${detail.characterCardId}`,
+          rank,
+          previousRank: isRival ? drift : (before ?? rank),
+          detail,
+        };
+      });
+  }
+
+  return {
+    list,
+    hasNews: (type: ARPGRankingType, { rank, detail }: ARPGRankingEntry) =>
+      seen.get(`${type} ${detail.characterCardId}`)?.rank !== rank,
+    read(type: ARPGRankingType, { rank, previousRank, detail }: ARPGRankingEntry) {
+      seen.set(`${type} ${detail.characterCardId}`, { rank, previous: previousRank });
+    },
+  };
+}

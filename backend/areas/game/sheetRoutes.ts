@@ -1,0 +1,85 @@
+import { randomUUID } from "node:crypto";
+import { setTimeout as wait } from "node:timers/promises";
+import type { ARPGItem, ARPGSkill, ARPGStat, ARPGTrait } from "@/features/arpg/records/game";
+import { ARPG_PEBBIT_COST, ARPG_STAT_NAMES } from "@/lib/arpg/constants";
+import type { Area } from "../../core/Area";
+import { HttpError } from "../../core/HttpError";
+import { items } from "../../seed/game/items";
+import { skills } from "../../seed/game/skills";
+import { blessings, penalties } from "../../seed/game/traits";
+import { rollStats } from "./createCard";
+import { findCard } from "./findCard";
+import type { GameCard } from "./GameCard";
+import { refuse } from "./readCharacterData";
+import { rerollCard } from "./rerollCard";
+import { getMaxHp, getMaxMp, getStatus, getTurnCount, STATS } from "./status";
+
+const REROLL_MS = 1800;
+
+const listStats = ({ hero }: GameCard): ARPGStat[] =>
+  STATS.map((stat) => ({ name: ARPG_STAT_NAMES[stat], point: hero.stats[stat] }));
+
+/** What a character carries more than once stands there once. */
+const listItems = ({ hero }: GameCard): ARPGItem[] =>
+  [...new Set(hero.items)].flatMap((name) => {
+    const item = items.find((other) => other.name === name);
+    if (!item) return [];
+    const { type, description, grade } = item;
+    const quantity = hero.items.filter((other) => other === name).length;
+    return [{ name, type, description, grade, ...(type === "consumable" && { quantity }) }];
+  });
+
+const listSkills = (card: GameCard): ARPGSkill[] =>
+  skills
+    .filter(({ name }) => card.skills.includes(name))
+    .map(({ name, description, grade, cost }) => ({ name, description, grade, cost: { type: cost } }));
+
+const TRAITS = [
+  { type: "penalty", levels: penalties },
+  { type: "blessing", levels: blessings },
+].flatMap(({ type, levels }) =>
+  Object.values(levels).flatMap(({ point, traits }) =>
+    traits.map(({ name, description }): ARPGTrait => ({ name, type, point, description })),
+  ),
+);
+
+function refuseAfterFirstTurn(card: GameCard) {
+  if (getTurnCount(card) > 0) throw refuse("이미 모험을 시작한 캐릭터예요", 409);
+}
+
+/** What stands on a character's sheet, and what can be rolled again before the first turn. */
+export const sheetRoutes: Area = ({ world, services: { tavio, gen } }) => {
+  const card = "/games/:gameId/character-cards/:cardId";
+  const pay = (userId: string, price: number, title: string) => {
+    if (price > 0 && !world.wallets.spend(userId, price, title))
+      throw new HttpError(402, "Too few pebbits", { userMessage: "페빗이 부족해요" });
+  };
+
+  tavio.get(`${card}/status`, (asked) => getStatus(findCard(world, asked)));
+  tavio.get(`${card}/stats`, (asked) => ({ stats: listStats(findCard(world, asked)) }));
+  tavio.get(`${card}/items`, (asked) => ({ items: listItems(findCard(world, asked)) }));
+  tavio.get(`${card}/skills`, (asked) => ({ skills: listSkills(findCard(world, asked)) }));
+  tavio.get(`${card}/traits`, (asked) => {
+    const { hero } = findCard(world, asked);
+    return { traits: TRAITS.filter(({ name }) => hero.traits.includes(name)) };
+  });
+
+  tavio.patch(`${card}/stats/redistribute`, (asked) => {
+    const found = findCard(world, asked);
+    refuseAfterFirstTurn(found);
+    const isFree = found.redistributeStatsCount === 0;
+    pay(asked.user.id, isFree ? 0 : ARPG_PEBBIT_COST.STAT_RANDOM_REDISTRIBUTION, "게임 능력치 재분배");
+    const sum = STATS.reduce((total, stat) => total + found.hero.stats[stat], 0);
+    found.hero.stats = rollStats(randomUUID(), sum);
+    found.redistributeStatsCount += 1;
+    Object.assign(found, { hp: getMaxHp(found), mp: getMaxMp(found) });
+    return { stats: listStats(found) };
+  });
+  gen.patch(`${card}/reroll`, async (asked) => {
+    const found = findCard(world, asked);
+    refuseAfterFirstTurn(found);
+    pay(asked.user.id, ARPG_PEBBIT_COST.CHARCTER_REROLL, "게임 캐릭터 재생성");
+    rerollCard(world, found);
+    await wait(REROLL_MS / world.operator.state.storyteller.speed);
+  });
+};
