@@ -1,4 +1,5 @@
 import type { Page, WebSocketRoute } from "@playwright/test";
+import { addLineFaults } from "./lostLines";
 import { expect, test } from "./test";
 
 const ROOM = "/episode-chat/winter-duke/chat-winter-duke";
@@ -134,3 +135,23 @@ test("an answer that was cut off leaves no gap in a room that opens without a ne
   await page.goto(ROOM);
   await expect(page.getByText("우리는 곰 곁에 앉아 숨을 맞췄다.").last()).toBeInViewport();
 });
+
+for (const [kind, address] of Object.entries({
+  story: ROOM,
+  character: "/single-character-chat/cassian/character-chat-cassian",
+}))
+  test(`a text that is sent into a silent line stays in sight, in a ${kind}'s room`, async ({
+    openSignedIn,
+    context,
+  }) => {
+    const line = await addLineFaults(context);
+    const page = await openSignedIn(address);
+    await expectReady(page);
+    line.next = "mute";
+    await send(page, MINE);
+    await expect(getInput(page)).toHaveValue("");
+    await expect(page.getByText("보내는 중이에요")).toBeInViewport();
+    await expect(page.getByRole("region", { name: "대화" }).getByText(MINE)).toBeInViewport();
+    await expect(getInput(page)).toHaveValue(MINE);
+    await expect(page.getByText("보내는 중이에요")).toBeHidden();
+  });

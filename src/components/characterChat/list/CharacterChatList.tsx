@@ -1,6 +1,7 @@
 import { useEffect, useState } from "react";
 import { View } from "react-native";
 import { CharacterChatRefreshControl } from "@/components/characterChat/CharacterChatRefreshControl";
+import { UnconfirmedMessage } from "@/components/chat/UnconfirmedMessage";
 import { useBringAnswerIntoView } from "@/components/chat/useBringAnswerIntoView";
 import { ChatList } from "@/components/common/chatList/ChatList";
 import { useChatListMetrics } from "@/components/common/chatList/ChatListMetrics";
@@ -16,6 +17,7 @@ import { useCharacterChatSocket } from "@/features/characterChat/contexts/Charac
 import { useCharacterChatMessages } from "@/features/characterChat/messages/useCharacterChatMessages";
 import type { CharacterChatMessage } from "@/features/characterChat/records";
 import { getBlockReason } from "@/features/characterChat/room/getBlockReason";
+import { characterChatDraftKey } from "@/features/chat/drafts/draftKeys";
 import { ChatMessageListSortOrder } from "@/features/chat/enums";
 import { useLettersLoaded } from "@/platform/useLettersLoaded";
 import { CharacterChatListButtons } from "./CharacterChatListButtons";
@@ -80,7 +82,18 @@ export function CharacterChatList() {
         onLoadMore={fetchNextPage}
         metrics={metrics}
         ListHeaderComponent={<CharacterChatListEnd {...end} position="oldest" />}
-        ListFooterComponent={<CharacterChatListEnd {...end} position="newest" hasPlayGuide={isUnread} />}
+        ListFooterComponent={
+          <>
+            {(isNewestFirst || !hasNextPage) && (
+              <UnconfirmedMessage
+                draftKey={characterChatDraftKey(chatId)}
+                newestOwnMessage={groupList.findLast(([message]) => message?.role === "user")?.[0]}
+                bring={() => void listRef.current?.scrollToEnd({ animated: true })}
+              />
+            )}
+            <CharacterChatListEnd {...end} position="newest" hasPlayGuide={isUnread} />
+          </>
+        }
         pull={{
           ...pull,
           renderControl: (offset) => <CharacterChatRefreshControl offset={offset} height={PULL_HEIGHT} />,

@@ -2,6 +2,7 @@ import type { LegendListRef } from "@legendapp/list/react-native";
 import { type RefObject, useEffect, useState } from "react";
 import { View } from "react-native";
 import { useSharedValue } from "react-native-reanimated";
+import { UnconfirmedMessage } from "@/components/chat/UnconfirmedMessage";
 import { useBringAnswerIntoView } from "@/components/chat/useBringAnswerIntoView";
 import { ChatList } from "@/components/common/chatList/ChatList";
 import { useChatListMetrics } from "@/components/common/chatList/ChatListMetrics";
@@ -11,11 +12,12 @@ import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { layout } from "@/components/common/layouts/layout";
 import { ListFailure } from "@/components/common/lists/ListFailure";
 import { useEpisodeChatLoadingContext } from "@/components/storyChat/frame/EpisodeChatLoadingContext";
+import { episodeChatDraftKey } from "@/features/chat/drafts/draftKeys";
 import { ChatMessageListSortOrder } from "@/features/chat/enums";
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import type { MessageGroup } from "@/features/storyChat/contexts/EpisodeChatMessageContext";
 import { useEpisodeChatSocketState } from "@/features/storyChat/contexts/EpisodeChatSocketContext";
-import { EpisodeChatStreamingStatus } from "@/features/storyChat/enums";
+import { EpisodeChatMessageRole, EpisodeChatStreamingStatus } from "@/features/storyChat/enums";
 import { useLettersLoaded } from "@/platform/useLettersLoaded";
 import { EpisodeChatRefreshControl } from "./EpisodeChatRefreshControl";
 import { ListEndComponent } from "./ListEndComponent";
@@ -30,6 +32,7 @@ import { useLetTextRest } from "./useLetTextRest";
 import { usePullToGenerate } from "./usePullToGenerate";
 
 const { ASC, DESC } = ChatMessageListSortOrder;
+const { USER } = EpisodeChatMessageRole;
 const FOLLOWING = {
   [EpisodeChatStreamingStatus.READY]: "newMessages",
   [EpisodeChatStreamingStatus.LOADING]: "smoothly",
@@ -55,7 +58,7 @@ export function EpisodeChatMessageListContent({ scrollRef }: { scrollRef: RefObj
     scrollRef,
     !isPending && !loading.hasFailed,
   );
-  const { selectedStartingSet } = useEpisodeChatDataState();
+  const { chatId, selectedStartingSet } = useEpisodeChatDataState();
   const isOnlyOpening = messageGroupList.length <= (selectedStartingSet?.initialMessages.length ?? 0);
   const pull = usePullToGenerate();
   const metrics = useChatListMetrics();
@@ -124,7 +127,18 @@ export function EpisodeChatMessageListContent({ scrollRef }: { scrollRef: RefObj
           }}
           following={FOLLOWING[streamingStatus]}
           ListHeaderComponent={<ListEndComponent {...ends} position="oldest" />}
-          ListFooterComponent={<ListEndComponent {...ends} position="newest" />}
+          ListFooterComponent={
+            <>
+              {newestGroup && (
+                <UnconfirmedMessage
+                  draftKey={episodeChatDraftKey(chatId)}
+                  newestOwnMessage={messageGroupList.findLast(([message]) => message?.role === USER)?.[0]}
+                  bring={scrollToBottom}
+                />
+              )}
+              <ListEndComponent {...ends} position="newest" />
+            </>
+          }
           pull={{
             ...pull,
             renderControl: (offset) => <EpisodeChatRefreshControl offset={offset} height={PULL_HEIGHT} />,
