@@ -63,7 +63,7 @@ export const screens: Screens = {
   PartyChatManagerFormScreen: notBuilt,
   PartyChatRSVPScreen: notBuilt,
   PartyChatUserFormScreen: notBuilt,
-  PartyChatScreen: notBuilt,
+  PartyChatScreen: lazyScreen(() => import("@/screens/PartyChatScreen/PartyChatScreen")),
   PartyChatSettingScreen: notBuilt,
   PartyChatRoomEditListScreen: notBuilt,
   PlayGuideScreen: lazyScreen(() => import("@/screens/PlayGuideScreen/PlayGuideScreen")),

@@ -20,4 +20,7 @@ queryMarks.blockDependent.add(
   partyChatInfinityQuery.getPartyChats,
   partyChatInfinityQuery.getPartyChatStories,
 );
-queryMarks.kept.add(partyChatInfinityQuery.getPartyChatRoomList);
+queryMarks.kept.add(
+  partyChatInfinityQuery.getPartyChatMessageList,
+  partyChatInfinityQuery.getPartyChatRoomList,
+);

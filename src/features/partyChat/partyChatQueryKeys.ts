@@ -1,5 +1,6 @@
 import { getGenres } from "@/features/content/api/getGenres";
 import { createQueryKeys } from "@/services/query/createQueryKeys";
+import { queryMarks } from "@/services/query/queryMarks";
 import { getPartyChat } from "./api/getPartyChat";
 import { getPartyChatEmojis } from "./api/getPartyChatEmojis";
 import { getPartyChatHeroBanner } from "./api/getPartyChatHeroBanner";
@@ -30,3 +31,10 @@ export const partyChatQueryKeys = createQueryKeys("@partyChat", {
     queryFn: () => getUserPartyChat({ userPartyChatId }),
   }),
 });
+
+queryMarks.kept.add(
+  partyChatQueryKeys.getPartyChat,
+  { _def: partyChatQueryKeys.getPartyChatEmojis.queryKey },
+  { _def: partyChatQueryKeys.getPartyChatSettings.queryKey },
+  partyChatQueryKeys.getUserPartyChat,
+);

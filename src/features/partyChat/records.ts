@@ -78,8 +78,10 @@ export type PartyMessage = {
   error?: { message: string };
   /** The own id of the request that it came from: however often that is sent, it is stored and paid once. */
   requestId?: string;
-  /** The client's own: the placeholder that an answer streams into; the list's stable key. */
+  /** The client's own: the answer's id from its first sign on; the list's stable key. */
   streamingId?: string;
+  /** The client's own: a placeholder that an answer streams into. */
+  hasStreamed?: boolean;
 };
 
 export type PartyChatEmoji = { _id: string; name: string; imageUrl: string };

@@ -7,10 +7,11 @@ export function useGetPartyChat(partyChatId = "") {
     data: partyChat,
     isLoading,
     isError,
+    error,
   } = useQuery({
     ...partyChatQueryKeys.getPartyChat(partyChatId),
     enabled: partyChatId !== "",
     retry: retryUnlessRefused,
   });
-  return { partyChat, isLoading, isError };
+  return { partyChat, isLoading, isError, error };
 }

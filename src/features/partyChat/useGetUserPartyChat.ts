@@ -1,15 +1,16 @@
 import { useQuery } from "@tanstack/react-query";
+import { throwWithoutData } from "@/services/query/throwWithoutData";
 import { partyChatQueryKeys } from "./partyChatQueryKeys";
 
 /** The reader's membership of one party. */
-export function useGetUserPartyChat(userPartyChatId = "") {
-  const {
-    data: partyChat,
-    error,
-    refetch,
-  } = useQuery({
+export function useGetUserPartyChat(
+  userPartyChatId = "",
+  { throwOnError = false }: { throwOnError?: boolean } = {},
+) {
+  const { data: partyChat } = useQuery({
     ...partyChatQueryKeys.getUserPartyChat(userPartyChatId),
     enabled: userPartyChatId !== "",
+    throwOnError: throwOnError && throwWithoutData,
   });
-  return { partyChat, error, refetch };
+  return { partyChat };
 }

@@ -12,10 +12,12 @@ type Options = {
   draftKey: string;
   /** The newest messages of the room, the newest first. */
   loadNewest: () => Promise<EngineMessage[]>;
+  /** A message that has arrived never comes back; else it may until it has its answer. */
+  isDoneOnArrival?: boolean;
 };
 
 /** The text that was sent and not answered yet: it comes back when it never arrived. */
-export function usePendingText({ draftKey, loadNewest }: Options) {
+export function usePendingText({ draftKey, loadNewest, isDoneOnArrival = false }: Options) {
   const store = useChatInputDraftStore.getState;
   const read = () => store().drafts[draftKey] ?? { draft: "", pending: "" };
   /** The newest request, with the reader's message before it: they may say the same twice. */
@@ -55,7 +57,7 @@ export function usePendingText({ draftKey, loadNewest }: Options) {
     if (!stored) return store().restorePending(draftKey);
     store().confirmPending(draftKey, asTyped(stored));
     // While its answer is still being written the text may yet come back.
-    if (stored !== messages[0]) store().flushPending(draftKey);
+    if (isDoneOnArrival || stored !== messages[0]) store().flushPending(draftKey);
   }
 
   return {

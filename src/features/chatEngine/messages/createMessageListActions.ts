@@ -18,6 +18,8 @@ export type CachedMessageList<Message extends EngineMessage> = {
   loadMessage: (messageId: string) => Promise<Message>;
   /** Whether a new message comes first in this variant; by default in those that begin with the newest. */
   isTakenBy?: (variant: Variant, message: Message) => boolean;
+  /** Whether this variant shows such messages at all; by default all do. */
+  belongsTo?: (variant: Variant, message: Message) => boolean;
 };
 
 const beginsWithNewest = ({ sortOrder }: Variant) => sortOrder !== ChatMessageListSortOrder.ASC;
@@ -37,7 +39,14 @@ const withStreamingId = <Message extends EngineMessage>(message: Message, stream
  */
 export function createMessageListActions<Message extends EngineMessage>(
   queryClient: QueryClient,
-  { name, room, getTurnId, loadMessage, isTakenBy = beginsWithNewest }: CachedMessageList<Message>,
+  {
+    name,
+    room,
+    getTurnId,
+    loadMessage,
+    isTakenBy = beginsWithNewest,
+    belongsTo = () => true,
+  }: CachedMessageList<Message>,
 ) {
   const getVariant = ({ queryKey }: Query) => queryKey[1] as Variant;
   const findLists = () =>
@@ -100,6 +109,7 @@ export function createMessageListActions<Message extends EngineMessage>(
           );
       };
       for (const query of findLists()) {
+        if (!belongsTo(getVariant(query), message)) continue;
         if (isTakenBy(getVariant(query), message))
           edit(query, (list) => {
             const [first, ...rest] = list.pages;

@@ -38,12 +38,13 @@ export type PartySendRequest = {
 
 /** These functions stay the same as long as the room is open. */
 export type PartyChatSocketAction = {
-  handleSendMessage: (request: PartySendRequest) => void;
-  handleStartPartyChat: () => void;
-  handleSkip: () => void;
-  handleProceed: () => void;
-  handleRetry: () => void;
-  handleSendEmoji: (emoji: { partyChatEmojiId: string }) => void;
+  /** Resolves when it is known what became of the message; failures have been told by then. */
+  handleSendMessage: (request: PartySendRequest) => Promise<void>;
+  handleStartPartyChat: () => Promise<void>;
+  handleSkip: () => Promise<void>;
+  handleProceed: () => Promise<void>;
+  handleRetry: () => Promise<void>;
+  handleSendEmoji: (emoji: { partyChatEmojiId: string }) => Promise<void>;
   /** Once a second while the input has the focus. */
   handleStartUserTyping: () => void;
   setHasStarted: (hasStarted: boolean) => void;

@@ -1,0 +1,64 @@
+import { useState } from "react";
+import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
+import type { RoomInput } from "@/features/chatEngine/drafts/useRoomInput";
+import { usePartyChatDataState } from "@/features/partyChat/contexts/PartyChatDataContext";
+import {
+  type PartySendRequest,
+  type PartyShortcutUsage,
+  usePartyChatSocketAction,
+  usePartyChatSocketState,
+} from "@/features/partyChat/contexts/PartyChatSocketContext";
+import { composeContentWithShortcutChip } from "@/features/shortcuts/composeContentWithShortcutChip";
+import { hasNaturalLanguageBesidesShortcut } from "@/features/shortcuts/hasNaturalLanguageBesidesShortcut";
+import type { ShortcutChip } from "@/features/shortcuts/records";
+import { askToPay } from "./askToPay";
+import { useReadWayToSend } from "./useReadWayToSend";
+
+function describeShortcut(text: string, chip: ShortcutChip | null): PartyShortcutUsage | undefined {
+  if (!chip?.sourceType || !chip.inputMethod || chip.isPinned === undefined) return undefined;
+  const { _id, name, sourceType, inputMethod, isPinned } = chip;
+  const hasNaturalLanguage = hasNaturalLanguageBesidesShortcut(text, chip);
+  return { id: _id, name, sourceType, inputMethod, isPinned, hasNaturalLanguage };
+}
+
+/** Sends what stands in the input, one message at a time. Until it goes out, the text stays where it is. */
+export function useSendPartyMessage(roomInput: RoomInput) {
+  const { blockedText, partyChatId, userTurnStatus } = usePartyChatDataState();
+  const { isConnected, streamingMessage } = usePartyChatSocketState();
+  const { handleSendMessage } = usePartyChatSocketAction();
+  const { handleErrorWithToast } = useApiErrorHandler();
+  const readWayToSend = useReadWayToSend();
+  const [isSending, setIsSending] = useState(false);
+
+  async function send(eventName: PartySendRequest["eventName"]) {
+    // What was sent before and is not known to have arrived goes out with it.
+    roomInput.giveBack(null);
+    const text = roomInput.readText();
+    if (!text.trim()) return;
+    const isTalk = eventName === "sendUserTalkMessage";
+    const chip = isTalk ? null : roomInput.chip;
+    setIsSending(true);
+    await handleSendMessage({
+      eventName,
+      message: composeContentWithShortcutChip(text, chip),
+      requestId: roomInput.startSending(text),
+      partyChatId,
+      restoreInputCallback: () => roomInput.giveBack(chip),
+      shortcutUsage: describeShortcut(text, chip),
+    });
+    setIsSending(false);
+  }
+
+  return {
+    isSending,
+    async onPressHandleStream() {
+      const isReady = isConnected && !blockedText && userTurnStatus !== "skipped";
+      if (!isReady || isSending || streamingMessage || !roomInput.readText().trim()) return;
+      setIsSending(true);
+      const way = await readWayToSend().catch(handleErrorWithToast);
+      setIsSending(false);
+      if (way === "sendPlayingMessage") askToPay("message", () => void send(way));
+      else if (way) await send(way);
+    },
+  };
+}

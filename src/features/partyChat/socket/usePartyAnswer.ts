@@ -1,0 +1,106 @@
+import { useRef, useState } from "react";
+import { Keyboard } from "react-native";
+import { useStreamingAnswerStore } from "@/features/chatEngine/answers/useStreamingAnswerStore";
+import { useLogGeneratePartyChatEvent } from "@/features/partyChat/analytics/useLogGeneratePartyChatEvent";
+import { usePartyChatDataState } from "@/features/partyChat/contexts/PartyChatDataContext";
+import { usePartyChatMessageListActions } from "@/features/partyChat/messages/usePartyChatMessageListActions";
+import type { PartyChatEvents, PartyMessage } from "@/features/partyChat/records";
+import type { TurnRecord } from "./useTurnRecord";
+
+type Options = {
+  turn: TurnRecord;
+  onDone: () => void;
+  onFailed: (error: NonNullable<PartyChatEvents["generationError"]["error"]>) => void;
+};
+
+const { setAnswer } = useStreamingAnswerStore.getState();
+
+/** The answer that the story writes for everybody, one at a time. It keeps one id from its first sign to its last word. */
+export function usePartyAnswer({ turn, onDone, onFailed }: Options) {
+  const { partyChatId, chatModelId } = usePartyChatDataState();
+  const list = usePartyChatMessageListActions();
+  const events = useLogGeneratePartyChatEvent();
+  const [streamingMessage, setStreamingMessage] = useState<PartyMessage>();
+  const [hasStarted, setHasStarted] = useState(false);
+  const current = useRef<PartyMessage | undefined>(undefined);
+
+  function showText(text: string) {
+    const { generateGroupId } = turn.read();
+    current.current ??= {
+      _id: generateGroupId,
+      streamingId: generateGroupId,
+      chatModelId,
+      content: text,
+      partyChatId,
+      phase: "playing",
+      role: "assistant",
+      hasStreamed: true,
+    };
+    const placeholder = current.current;
+    setAnswer(partyChatId, { streamingId: placeholder._id, text });
+    setStreamingMessage(placeholder);
+    if (!list.hasMessage(placeholder._id)) list.storeMessage(placeholder);
+  }
+
+  /** Somebody may have written since the answer began. */
+  const describe = (placeholder = current.current) => ({
+    ...turn.read(),
+    ...(placeholder && { generateGroupId: placeholder._id }),
+  });
+
+  function end() {
+    current.current = undefined;
+    setAnswer(partyChatId, null);
+    setStreamingMessage(undefined);
+  }
+
+  /** What was half-written is gone; the server tells what came of it. */
+  function drop() {
+    if (current.current) list.deleteMessageById(current.current._id);
+    end();
+  }
+
+  return {
+    streamingMessage,
+    hasStarted,
+    setHasStarted,
+    drop,
+    handlers: {
+      playingCharacterMessageLoading({ result, data }: PartyChatEvents["playingCharacterMessageLoading"]) {
+        if (result !== "success") return;
+        Keyboard.dismiss();
+        drop();
+        events.logGenerateOpen({ chatEventProperties: turn.read() });
+        showText(data?.message ?? "");
+      },
+
+      playingCharacterMessageGenerating({
+        result,
+        data,
+      }: PartyChatEvents["playingCharacterMessageGenerating"]) {
+        if (result === "success" && data) showText(data.chunk);
+      },
+
+      playingCharacterMessageGenerated({
+        result,
+        data,
+      }: PartyChatEvents["playingCharacterMessageGenerated"]) {
+        if (result !== "success" || !data) return;
+        const placeholder = current.current;
+        const isOpening = list.getFirstChatMessage()?.system?.type === "partyChatStarted";
+        list.storeMessage({ ...data, streamingId: placeholder?._id }, placeholder?._id);
+        end();
+        if (isOpening && !placeholder) setHasStarted(true);
+        else events.logGenerateDone({ chatEventProperties: describe(placeholder), message: data });
+        turn.close();
+        onDone();
+      },
+
+      generationError({ error }: PartyChatEvents["generationError"]) {
+        events.logGenerateFail({ chatEventProperties: describe(), error });
+        drop();
+        if (error) onFailed(error);
+      },
+    },
+  };
+}

@@ -1,0 +1,29 @@
+import { useExplainRefusal } from "@/features/chatEngine/answers/useExplainRefusal";
+import { useLogPartyChatAction } from "@/features/partyChat/analytics/useLogPartyChatAction";
+import { usePartyChatDataState } from "@/features/partyChat/contexts/PartyChatDataContext";
+import { usePatchPartyChatReplacementModel } from "@/features/partyChat/data/usePatchPartyChatReplacementModel";
+import { useResetPartyChat } from "@/features/partyChat/data/useResetPartyChat";
+import { useReloadPartyMessages } from "@/features/partyChat/messages/useReloadPartyMessages";
+
+const FORBIDDEN = [403, 404];
+
+/** Tells why something didn't happen. What the room may not do any more it learns from the server. */
+export function usePartyRefusal() {
+  const { deprecateAnnouncementId, partyChatId } = usePartyChatDataState();
+  const { logPressModelUnavailableModalBtn } = useLogPartyChatAction();
+  const { mutateAsync: replaceModel } = usePatchPartyChatReplacementModel(partyChatId);
+  const reloadNewestPage = useReloadPartyMessages();
+  const { resetPartyChat, resetUserPartyChat } = useResetPartyChat();
+  const explain = useExplainRefusal({
+    announcementId: deprecateAnnouncementId,
+    logPressModelDialog: logPressModelUnavailableModalBtn,
+    replaceModel: () => replaceModel(),
+    reloadNewestPage,
+  });
+  return (error: Parameters<typeof explain>[0]) => {
+    explain(error);
+    if (!FORBIDDEN.includes(error.statusCode)) return;
+    resetPartyChat();
+    resetUserPartyChat();
+  };
+}

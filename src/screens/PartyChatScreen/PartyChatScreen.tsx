@@ -1,0 +1,25 @@
+import { NetworkErrorBoundary } from "@/components/common/errors/NetworkErrorBoundary";
+import { PartyChat } from "@/components/partyChat/room/PartyChat";
+import { PartyChatSnapshotForceUpdateGate } from "@/components/partyChat/room/PartyChatSnapshotForceUpdateGate";
+import { PartyChatActionProvider } from "@/features/partyChat/actions/PartyChatActionProvider";
+import { PartyChatDataProvider } from "@/features/partyChat/data/PartyChatDataProvider";
+import { PartyChatSocketProvider } from "@/features/partyChat/socket/PartyChatSocketProvider";
+import { useRootRoute } from "@/services/navigation/useRootRoute";
+
+/** One member's room of a party. */
+export default function PartyChatScreen() {
+  const { userPartyChatId, funnelId } = useRootRoute<"PartyChatScreen">().params;
+  return (
+    <NetworkErrorBoundary key={userPartyChatId}>
+      <PartyChatDataProvider userPartyChatId={userPartyChatId} funnelId={funnelId}>
+        <PartyChatSnapshotForceUpdateGate>
+          <PartyChatSocketProvider>
+            <PartyChatActionProvider>
+              <PartyChat />
+            </PartyChatActionProvider>
+          </PartyChatSocketProvider>
+        </PartyChatSnapshotForceUpdateGate>
+      </PartyChatDataProvider>
+    </NetworkErrorBoundary>
+  );
+}
