@@ -5,7 +5,9 @@ import type { StoredStory } from "./areas/content/catalogue";
 import { getCreator } from "./areas/content/workParts";
 import { createCards } from "./areas/game/createCards";
 import { playTurns } from "./areas/game/turns/playTurns";
+import { createPushes } from "./areas/pushes/createPushes";
 import { createSeries } from "./areas/series/createSeries";
+import { createAlarmSettings } from "./areas/settings/createAlarmSettings";
 import { playOn } from "./areas/storyChat/createSeededChats";
 import { ownSeries } from "./seed/series";
 import type { World } from "./world";
@@ -109,6 +111,18 @@ export const scenarios = {
       if (someone)
         world.profiles.save({ ...someone, _id: id, zorliUid: id, nickname: name, followerCount: index });
     }
+  },
+  /** Pushes neither permitted on the device nor agreed to, and the reward for agreeing still to be had. */
+  noConsent: (world) => {
+    world.part(createPushes).firstPermission = "undecided";
+    world.part(createAlarmSettings).change("user-jiu", { basic: { marketingPush: null } });
+    const profile = world.profiles.ofAccount("jiu");
+    if (profile) world.profiles.save({ ...profile, canReceiveMarketingPushReward: true });
+  },
+  /** The reader may not prove their age. */
+  barredFromVerification: (world) => {
+    const profile = world.profiles.ofAccount("jiu");
+    if (profile) world.profiles.save({ ...profile, isAdultVerificationBlocked: true });
   },
   /** The reader may not write comments for now. */
   barred: (world) => {

@@ -37,6 +37,7 @@ import { outsideRoutes } from "./outside/routes";
 import { partyChatRoutes } from "./partyChat/routes";
 import { pictureRoutes } from "./pictures/routes";
 import { profileRoutes } from "./profiles/routes";
+import { pushRoutes } from "./pushes/routes";
 import { referralRoutes } from "./referral/routes";
 import { reportRoutes } from "./reports/routes";
 import { searchRoutes } from "./search/routes";
@@ -95,6 +96,7 @@ export const areas: Area[] = [
   partyChatRoutes,
   pictureRoutes,
   profileRoutes,
+  pushRoutes,
   referralRoutes,
   reportRoutes,
   searchRoutes,

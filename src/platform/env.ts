@@ -58,6 +58,7 @@ export const ENV = {
   CHANNEL_TALK_URL: `${backend}/services/customer-chat`,
   UPDATES_URL: `${backend}/services/updates`,
   DOCUMENTS_URL: `${backend}/services/documents`,
+  PUSH_URL: `${backend}/services/push`,
   ANALYTICS_URL: `${backend}/services/analytics`,
   EVENT_GATEWAY_URL: process.env.EXPO_PUBLIC_EVENT_GATEWAY_URL ?? `${backend}/services/events`,
   EVENT_GATEWAY_DEV_URL: process.env.EXPO_PUBLIC_EVENT_GATEWAY_DEV_URL ?? `${backend}/services/events`,

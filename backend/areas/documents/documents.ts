@@ -1,4 +1,6 @@
 import type { OperatorState } from "../../operator/createOperator";
+import type { World } from "../../world";
+import { createPushes } from "../pushes/createPushes";
 
 /** Documents that the app watches, by their ids without the environment's name at the end. */
 const DOCUMENTS: Record<string, (state: OperatorState) => object> = {
@@ -8,7 +10,13 @@ const DOCUMENTS: Record<string, (state: OperatorState) => object> = {
   "tavio/recommended_version": ({ recommendedVersion }) => recommendedVersion,
 };
 
-export const readDocuments = (state: OperatorState, paths: string[]) =>
-  Object.fromEntries(
-    paths.map((path) => [path, DOCUMENTS[path.replace(/_[^_]*$/, "")]?.(state) ?? null] as const),
-  );
+const PUSHES = "pushes/";
+
+function readDocument({ operator, part }: World, path: string) {
+  // Each device watches its own pushes.
+  if (path.startsWith(PUSHES)) return part(createPushes).inboxOf(path.slice(PUSHES.length));
+  return DOCUMENTS[path.replace(/_[^_]*$/, "")]?.(operator.state) ?? null;
+}
+
+export const readDocuments = (world: World, paths: string[]) =>
+  Object.fromEntries(paths.map((path) => [path, readDocument(world, path)] as const));

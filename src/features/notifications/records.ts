@@ -31,3 +31,12 @@ export type AlarmSettings = {
     >;
   };
 };
+
+export type AlarmGroup = keyof AlarmSettings["detail"];
+export type AlarmConsent = keyof AlarmSettings["basic"];
+
+/** Any part of the settings. */
+export type AlarmSettingsChange = {
+  basic?: Partial<AlarmSettings["basic"]>;
+  detail?: { [Group in AlarmGroup]?: Partial<AlarmSettings["detail"][Group]> };
+};

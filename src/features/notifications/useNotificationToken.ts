@@ -2,7 +2,7 @@ import { getCodePushVersion } from "@/platform/codePush";
 import { getUniqueDeviceId } from "@/platform/deviceInfo";
 import { ENV, PLATFORM } from "@/platform/env";
 import { getPushToken } from "@/platform/pushMessaging";
-import { postDeviceToken } from "./postDeviceToken";
+import { postDeviceToken } from "./api/postDeviceToken";
 
 async function saveToken(deviceToken: string): Promise<void> {
   const [codePushVersion, deviceId] = await Promise.all([getCodePushVersion(), getUniqueDeviceId()]);

@@ -4,7 +4,7 @@ import { useChatInputDraftStore } from "@/features/chat/drafts/useChatInputDraft
 import { useSelectedVersionStore } from "@/features/chatEngine/messages/useSelectedVersionStore";
 import { useCharacterChatNotificationStore } from "@/features/chatList/useCharacterChatNotificationStore";
 import { useHomeFilterStore } from "@/features/home/useHomeFilterStore";
-import { deleteDeviceToken } from "@/features/notifications/deleteDeviceToken";
+import { deleteDeviceToken } from "@/features/notifications/api/deleteDeviceToken";
 import { resetOnboardingStore } from "@/features/onboarding/useOnboardingStore";
 import { useAdultTransitionAlertStore } from "@/features/storyDetail/useAdultTransitionAlertStore";
 import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";

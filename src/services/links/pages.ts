@@ -9,6 +9,9 @@ export const POLICY_LINKS = {
 
 const helpCentre = `${ENV.WEBVIEW_URL}/help`;
 
+/** Who sends marketing pushes, in receipts. */
+export const COMPANY_NAME = "주식회사 타비오";
+
 export const COMPANY_LINKS = {
   COMPANY_INTRODUCTION: `${ENV.WEBVIEW_URL}/company`,
   CUSTOMER_CENTER: helpCentre,

@@ -1,5 +1,5 @@
+import type { DeviceTokenRegistration } from "@/features/notifications/records";
 import { ApiInstance } from "@/services/http/ApiInstance";
-import type { DeviceTokenRegistration } from "./records";
 
 /** Has push messages for the signed-in account delivered to this device. */
 export const postDeviceToken = (registration: DeviceTokenRegistration) =>

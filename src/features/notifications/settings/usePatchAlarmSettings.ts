@@ -1,0 +1,23 @@
+import { useMutation, useQueryClient } from "@tanstack/react-query";
+import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
+import { myQueryKeys } from "@/features/my/myQueryKeys";
+import { patchAlarmSettings } from "@/features/notifications/api/patchAlarmSettings";
+import type { AlarmSettings } from "@/features/notifications/records";
+import { layAlarmSettings } from "./layAlarmSettings";
+
+const { queryKey } = myQueryKeys.getAlarmSettings;
+
+/** Switches move once the server has agreed. */
+export function usePatchAlarmSettings() {
+  const queryClient = useQueryClient();
+  const { handleErrorWithToast } = useApiErrorHandler();
+  return useMutation({
+    mutationFn: patchAlarmSettings,
+    async onSuccess(_answer, change) {
+      // A load that began before the change would bring the old state back.
+      await queryClient.cancelQueries({ queryKey });
+      queryClient.setQueryData<AlarmSettings>(queryKey, (known) => known && layAlarmSettings(known, change));
+    },
+    onError: handleErrorWithToast,
+  });
+}

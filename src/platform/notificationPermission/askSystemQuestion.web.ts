@@ -1,0 +1,1 @@
+export const askSystemQuestion = async (title: string): Promise<boolean> => window.confirm(title);
