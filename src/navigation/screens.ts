@@ -56,10 +56,16 @@ export const screens: Screens = {
   CharacterChatHistorySummaryScreen: lazyScreen(
     () => import("@/screens/CharacterChatHistorySummaryScreen/CharacterChatHistorySummaryScreen"),
   ),
-  PartyChatInvitationScreen: notBuilt,
-  PartyChatLobbyScreen: notBuilt,
-  PartyChatVerticalQueryListScreen: notBuilt,
-  PartyChatNowVerticalListScreen: notBuilt,
+  PartyChatInvitationScreen: lazyScreen(
+    () => import("@/screens/PartyChatInvitationScreen/PartyChatInvitationScreen"),
+  ),
+  PartyChatLobbyScreen: lazyScreen(() => import("@/screens/PartyChatLobbyScreen/PartyChatLobbyScreen")),
+  PartyChatVerticalQueryListScreen: lazyScreen(
+    () => import("@/screens/PartyChatVerticalQueryListScreen/PartyChatVerticalQueryListScreen"),
+  ),
+  PartyChatNowVerticalListScreen: lazyScreen(
+    () => import("@/screens/PartyChatNowVerticalListScreen/PartyChatNowVerticalListScreen"),
+  ),
   PartyChatManagerFormScreen: notBuilt,
   PartyChatRSVPScreen: notBuilt,
   PartyChatUserFormScreen: notBuilt,

@@ -24,7 +24,12 @@ export const tabs: Tab[] = [
     Icon: MessageCircle,
     component: lazyScreen(() => import("@/screens/ChatRoomListScreen/ChatRoomListScreen")),
   },
-  { name: "PartyChatLobbyScreen", label: "파티챗", Icon: UsersRound, component: notBuilt },
+  {
+    name: "PartyChatLobbyScreen",
+    label: "파티챗",
+    Icon: UsersRound,
+    component: lazyScreen(() => import("@/screens/PartyChatLobbyScreen/PartyChatLobbyScreen")),
+  },
   { name: "MyContentScreen", label: "내 작품", Icon: BookHeart, component: notBuilt },
   {
     name: "MyProfileScreen",

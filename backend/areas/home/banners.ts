@@ -23,6 +23,15 @@ const getNews = (): HeroBanner[] => [
     tags: ["#분기", "#업데이트"],
     appLink: "zorlicharacter://event/branches",
   },
+  {
+    _id: "banner-parties",
+    type: "Tavio",
+    title: "혼자 읽기 아까운 이야기",
+    description: "다섯 명까지 한 방에 모여요\n지금 사람을 기다리는 파티가 있어요",
+    imageUrl: "/cdn/tavio/graphics/partychat/banner-together.webp",
+    tags: ["#파티챗", "#같이읽기"],
+    appLink: "zorlicharacter://party-chat-lobby",
+  },
 ];
 
 const recommend =

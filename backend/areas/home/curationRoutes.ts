@@ -5,6 +5,7 @@ import type { StoredStory } from "../content/catalogue";
 import type { StoredCharacter } from "../content/createCharacters";
 import { presentCharacter, presentStory } from "../content/present";
 import { createFollows } from "../follows/createFollows";
+import { findPartyStories } from "../partyChat/findPartyStories";
 import { sortWorks } from "../series/sortWorks";
 import { findCharacters } from "./characters/findCharacters";
 import { findMatches, findStories } from "./lists";
@@ -62,8 +63,10 @@ export const curationRoutes: Area = ({ world, services: { tavio } }) => {
   tavio.open.get("/stories/original/filter", () => ({ filters: SORTS }));
 
   tavio.open.get("/stories", ({ user, query }) => {
-    const { isOriginal, target, sort } = query;
-    const found = sortWorks(findStories(world, user, { isOriginal, target }), sort);
+    const { isOriginal, isPartyChatUsed, target, sort } = query;
+    const found = isPartyChatUsed
+      ? findPartyStories(world, user, { target, sort })
+      : sortWorks(findStories(world, user, { isOriginal, target }), sort);
     const { items, nextCursor } = paginate(found, query, 18);
     return { stories: items.map((story) => presentStory(world, story, user)), nextCursor };
   });

@@ -8,10 +8,11 @@ export function useGetPartyChat(partyChatId = "") {
     isLoading,
     isError,
     error,
+    refetch,
   } = useQuery({
     ...partyChatQueryKeys.getPartyChat(partyChatId),
     enabled: partyChatId !== "",
     retry: retryUnlessRefused,
   });
-  return { partyChat, isLoading, isError, error };
+  return { partyChat, isLoading, isError, error, refetch };
 }

@@ -27,8 +27,17 @@ export function usePagedList<Page, Key extends QueryKey, PageParam, Item>(
   getItems: (page: Page) => Item[] | undefined,
   getId: (item: Item) => unknown = getOwnId,
 ) {
-  const { data, error, isLoading, isFetching, isError, hasNextPage, fetchNextPage, refetch } =
-    useInfiniteQuery(query);
+  const {
+    data,
+    error,
+    isLoading,
+    isFetching,
+    isFetchingNextPage,
+    isError,
+    hasNextPage,
+    fetchNextPage,
+    refetch,
+  } = useInfiniteQuery(query);
   const pages = data?.pages ?? [];
   // The end of the list that the reader has reached. Its next page may have to wait for a refresh or a connection.
   const end = `${hashKey(query.queryKey)} ${pages.length}`;
@@ -56,6 +65,7 @@ export function usePagedList<Page, Key extends QueryKey, PageParam, Item>(
     error,
     isLoading,
     isFetching,
+    isFetchingNextPage,
     hasNextPage,
     fetchNextPage: () => setReachedEnd(end),
     refetch,

@@ -1,0 +1,41 @@
+import { useState } from "react";
+import { ActionSheetItem } from "@/components/common/popups/ActionSheetItem";
+import { useActionSheet } from "@/components/common/popups/useActionSheet";
+import { useStoryList } from "@/components/story/useStoryList";
+import { useGuestQueryTarget } from "@/features/home/useGuestQueryTarget";
+import { partyChatInfinityQuery } from "@/features/partyChat/partyChatInfinityQuery";
+import type { PartyChatCharacterSortType } from "@/features/partyChat/records";
+import { forScreen } from "@/services/query/forScreen";
+import { partyChatCharacterSortTypes } from "./partyChatCharacterSortTypes";
+
+type Options = { initialSelectedSortType?: PartyChatCharacterSortType; screenName: string };
+
+/** The stories that parties play, in the order that the reader picks. */
+export function usePartyChatCharacters({ initialSelectedSortType, screenName }: Options) {
+  const showActionSheet = useActionSheet();
+  const [currentSort, setCurrentSort] = useState(initialSelectedSortType ?? partyChatCharacterSortTypes[0]);
+  const target = useGuestQueryTarget();
+  const query = partyChatInfinityQuery.getPartyChatStories({
+    isPartyChatUsed: true,
+    sort: currentSort.value,
+    target,
+  });
+  const list = useStoryList({ ...forScreen(query, screenName), refetchOnWindowFocus: false });
+
+  // After the first answer another order changes the stories only.
+  const [isInitialized, setInitialized] = useState(false);
+  if (!isInitialized && !list.isLoading) setInitialized(true);
+
+  const onPressSelectSort = () =>
+    showActionSheet({
+      actions: partyChatCharacterSortTypes.map((sort) => (
+        <ActionSheetItem
+          key={sort.value}
+          title={sort.name}
+          selected={sort.value === currentSort.value}
+          onPress={() => setCurrentSort(sort)}
+        />
+      )),
+    });
+  return { ...list, currentSort, isInitialized, onPressSelectSort };
+}

@@ -1,0 +1,55 @@
+import { ActionSheetItem } from "@/components/common/popups/ActionSheetItem";
+import { useActionSheet } from "@/components/common/popups/useActionSheet";
+import { PartyChatReportKind } from "@/features/partyChat/enums";
+import type { PartyChatInfo } from "@/features/partyChat/records";
+import { useReportPartyChatNavigation } from "@/features/partyChat/useReportPartyChatNavigation";
+import { useGateAction } from "@/features/session/useGateAction";
+import { Analytics } from "@/services/analytics/Analytics";
+import type { EventProperties } from "@/services/analytics/constants";
+import { useViewImpressionTracking } from "@/services/analytics/useViewImpressionTracking";
+import type { RedirectTarget } from "@/services/session/useRedirectUrlStore";
+
+type Options = {
+  serviceDetail: string;
+  /** Where guests come back to; the screen they are on unless told otherwise. */
+  redirectUrl?: RedirectTarget;
+  properties?: EventProperties;
+};
+
+/** Gives a function that opens a party's menu: the party can be reported. */
+export function usePartyReportMenu(
+  { _id: partyChatId, story }: PartyChatInfo,
+  { serviceDetail, redirectUrl, properties }: Options,
+) {
+  const showActionSheet = useActionSheet();
+  const { impIdsRef, startTracking, reset } = useViewImpressionTracking();
+  const openReport = useReportPartyChatNavigation({
+    characterId: story._id,
+    partyChatId,
+    partyChatReportKind: PartyChatReportKind.PARTYCHAT,
+    serviceDetail,
+  });
+  const { gateAction } = useGateAction({ defaultRedirectUrl: redirectUrl });
+
+  const log = (event: string, impId: string | null) =>
+    Analytics.logEvent(event, {
+      feature_name: "party_chat",
+      imp_id: impId,
+      is_for_funnel: false,
+      partychat_id: partyChatId,
+      report_subject: "party_chat_room",
+      service_detail: serviceDetail,
+      ...properties,
+    });
+  const report = gateAction(() => {
+    log("click_partychat_complaint_btn", impIdsRef.current[0] ?? null);
+    openReport();
+    reset();
+  });
+  return () => {
+    startTracking(([impId]) => log("imp_partychat_complaint_btn", impId ?? null));
+    showActionSheet({
+      actions: [<ActionSheetItem key="report" title="신고하기" onPress={() => report()} />],
+    });
+  };
+}
