@@ -19,10 +19,6 @@ type Props = Pick<
 >;
 
 const TITLE = "NOW";
-const FADES = {
-  dark: ["rgba(26, 25, 24, 0)", "#1A1918"],
-  light: ["rgba(255, 255, 255, 0)", "#FFFFFF"],
-};
 
 const styles = StyleSheet.create({
   fade: { position: "absolute", left: 0, right: 0, bottom: 0, height: 84, pointerEvents: "none" },
@@ -39,7 +35,7 @@ export function PartyChatNowSection({
   retry,
 }: Props) {
   const navigation = useRootNavigation();
-  const { isDark } = useColors();
+  const { background } = useColors().colors;
 
   function openAll() {
     Analytics.logEvent("click_partychat_now_list", {
@@ -81,7 +77,7 @@ export function PartyChatNowSection({
         {renderList()}
       </VStack>
       {partyChats.length > 3 && (
-        <LinearGradient colors={FADES[isDark ? "dark" : "light"]} style={styles.fade} />
+        <LinearGradient colors={[`${background}00`, background]} style={styles.fade} />
       )}
     </View>
   );
