@@ -3,6 +3,7 @@ import type { World } from "../../world";
 import { failure, success } from "../chats/acks";
 import { type Acknowledge, openRooms } from "../chats/openRooms";
 import { acts } from "./acts";
+import { playCompanions } from "./companions";
 import type { Place } from "./createParties";
 import { createPartyLine } from "./createPartyLine";
 
@@ -12,6 +13,7 @@ type Request = { partyChatId: string } & any;
 /** The parties' live connection. */
 export function connectPartyChats(namespace: Namespace, world: World) {
   world.part(createPartyLine).open(namespace);
+  const companions = playCompanions(world);
 
   openRooms<Place & { _id: string }, Request>(namespace, world, {
     find(userId, request) {
@@ -22,8 +24,10 @@ export function connectPartyChats(namespace: Namespace, world: World) {
     },
     connect(socket, findRoom) {
       socket.on("enter", (request: Request) => {
-        const count = findRoom(request)?.party.turnCount;
-        if (count !== undefined) socket.emit("currentTurnMessageCount", success({ count }));
+        const party = findRoom(request)?.party;
+        if (!party) return;
+        socket.emit("currentTurnMessageCount", success({ count: party.turnCount }));
+        companions.welcome(party);
       });
       for (const [name, act] of Object.entries(acts))
         socket.on(name, (request: Request, acknowledge?: Acknowledge) => {

@@ -188,3 +188,26 @@ test("who is put out keeps what they have read, and no more; a host who leaves e
     status: "deleted",
   });
 });
+
+test("companions come into a new party, leave a place free, talk and play their turns", async () => {
+  await backend.operate({ partyCompanions: 2 });
+  await open("jiu", { maxMemberCount: 4 });
+  const host = await enter("jiu");
+  const hearTwice = async (event: string) => [await host.hear(event), await host.hear(event)];
+  // The first one's greeting comes after both have entered, or before the second.
+  while (host.heard.filter(({ event }) => event === "userTalkMessageReceived").length < 2)
+    await host.hear("userTalkMessageReceived");
+  const { data } = await call<{ currentMemberCount: number }>(
+    "jiu",
+    "GET",
+    `/gen/party-chats/${partyChatId}`,
+  );
+  expect(data.currentMemberCount).toBe(3);
+
+  const written = hearTwice("playingUserMessageReceived");
+  await host.ask("startPartyChat");
+  expect((await written).map(({ data: message }) => message?.profile?.nickname)).toEqual(["나리", "태오"]);
+  const answered = host.hear("playingCharacterMessageGenerated");
+  await host.ask("sendPlayingMessage", { message: "불을 켠다" });
+  expect((await answered).data?.content).not.toBe("");
+});
