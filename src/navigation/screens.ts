@@ -70,7 +70,7 @@ export const screens: Screens = {
   PartyChatRSVPScreen: notBuilt,
   PartyChatUserFormScreen: notBuilt,
   PartyChatScreen: lazyScreen(() => import("@/screens/PartyChatScreen/PartyChatScreen")),
-  PartyChatSettingScreen: notBuilt,
+  PartyChatSettingScreen: lazyScreen(() => import("@/screens/PartyChatSettingScreen/PartyChatSettingScreen")),
   PartyChatRoomEditListScreen: notBuilt,
   PlayGuideScreen: lazyScreen(() => import("@/screens/PlayGuideScreen/PlayGuideScreen")),
   PersonalizedRecommendationDetailScreen: lazyScreen(

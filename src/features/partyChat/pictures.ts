@@ -1,4 +1,6 @@
 import { ENV } from "@/platform/env";
+import { isOwnPicture } from "@/services/links/isOwnPicture";
+import { DEFAULT_PARTY_PROFILE_IMAGE_URL } from "./DEFAULT_PARTY_PROFILE_IMAGE_URL";
 
 const draw = (file: string) => `${ENV.IMAGE_URL}/tavio/graphics/partychat/${file}.webp`;
 
@@ -7,3 +9,7 @@ export const getPartyPicture = (name: string, isDark: boolean) =>
   draw(`${name}_${isDark ? "dark" : "light"}`);
 
 export const FIRST_GUIDE_IMAGE_URL = draw("guide_phase1");
+
+/** What a member chose as their picture. The others load it: from our own host only. */
+export const getMemberPicture = (address?: string) =>
+  isOwnPicture(address) ? address : DEFAULT_PARTY_PROFILE_IMAGE_URL;

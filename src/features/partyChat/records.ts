@@ -59,6 +59,9 @@ export type UserPartyChat = {
   messagedAt?: string;
 };
 
+/** What the others in a party see of somebody; its `_id` is that of their membership. */
+export type PartyChatMember = Pick<UserPartyChat, "_id" | "userId" | "role" | "profile">;
+
 export type PartyMessage = {
   _id: string;
   partyChatId: string;

@@ -16,6 +16,8 @@ type Props = Pick<
   onChangeText: (text: string) => void;
   isTyping: boolean;
   isDisabled?: boolean;
+  /** Off: something of the bar stands above it. */
+  hasTopLine?: boolean;
   height: ReturnType<typeof useExpandableInput>;
   /** Leads the writer into the text. */
   onPressInput: () => void;
@@ -34,6 +36,7 @@ export function InputFrame({
   onChangeText,
   isTyping,
   isDisabled = false,
+  hasTopLine = true,
   height,
   onPressInput,
   footer,
@@ -47,7 +50,7 @@ export function InputFrame({
       <TextArea.Container
         state={isDisabled ? "disabled" : "enabled"}
         focusShadow={false}
-        borderColor="border"
+        borderColor={hasTopLine ? "border" : "transparent"}
         value={value}
         onChangeText={onChangeText}
         style={styles.area}

@@ -19,7 +19,7 @@ import { usePartyChatInput } from "./usePartyChatInput";
 
 type Props = { isShortcutPanelVisible: boolean; onPressTriggerShortcut: () => void };
 
-const styles = StyleSheet.create({ bar: { paddingTop: 16, borderTopWidth: 1, gap: 8 } });
+const styles = StyleSheet.create({ bar: { paddingTop: 16, borderTopWidth: 1 } });
 
 /** Where a member writes, sends emojis and moves the turn along. */
 export function PartyChatInput({ isShortcutPanelVisible, onPressTriggerShortcut }: Props) {
@@ -57,6 +57,7 @@ export function PartyChatInput({ isShortcutPanelVisible, onPressTriggerShortcut 
         onFocus={field.onFocus}
         onBlur={field.onBlur}
         isTyping={isTyping}
+        hasTopLine={false}
         height={height}
         onPressInput={field.onPressInput}
         footer={

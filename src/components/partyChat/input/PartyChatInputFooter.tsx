@@ -3,12 +3,14 @@ import { InputActionButtonView } from "@/components/chat/input/InputActionButton
 import { SituationalPromptButton } from "@/components/chat/input/SituationalPromptButton";
 import { Chip } from "@/components/common/design/Chip";
 import { ShortcutPanelTriggerButton } from "@/components/shortcuts/ShortcutPanelTriggerButton";
+import { ShortcutTooltip } from "@/components/shortcuts/shortcutAwareTextInput";
 import {
   usePartyChatAction,
   usePartyChatActionState,
 } from "@/features/partyChat/contexts/PartyChatActionContext";
 import { usePartyChatDataState } from "@/features/partyChat/contexts/PartyChatDataContext";
 import { UserTalkSwitch } from "./UserTalkSwitch";
+import { useRoomHint } from "./useRoomHint";
 
 type Props = {
   isShortcutPanelVisible: boolean;
@@ -22,6 +24,7 @@ export function PartyChatInputFooter({
   onPressTriggerShortcut,
   onPressAddAsterisk,
 }: Props) {
+  const hint = useRoomHint();
   const { userTalkEnabled } = usePartyChatDataState();
   const { input, isSendingDisabled, isShowingProceedButton, isProceedingDisabled } =
     usePartyChatActionState();
@@ -48,11 +51,13 @@ export function PartyChatInputFooter({
         </>
       }
     >
-      <ShortcutPanelTriggerButton
-        isActive={isShortcutPanelVisible}
-        disabled={userTalkEnabled}
-        onPress={onPressTriggerShortcut}
-      />
+      <ShortcutTooltip isHidden={hint !== "shortcut"}>
+        <ShortcutPanelTriggerButton
+          isActive={isShortcutPanelVisible}
+          disabled={userTalkEnabled}
+          onPress={onPressTriggerShortcut}
+        />
+      </ShortcutTooltip>
       <SituationalPromptButton onPress={onPressAddAsterisk} />
       <UserTalkSwitch />
     </FooterRow>

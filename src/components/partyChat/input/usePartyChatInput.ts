@@ -1,5 +1,6 @@
 import { useBlurWithKeyboard } from "@/components/chat/input/useBlurWithKeyboard";
 import { useSituationMarker } from "@/components/chat/input/useSituationMarker";
+import { useLogPartyChatAction } from "@/features/partyChat/analytics/useLogPartyChatAction";
 import {
   usePartyChatAction,
   usePartyChatActionState,
@@ -18,6 +19,7 @@ export function usePartyChatInput() {
     setSelection,
     setText: setInput,
   });
+  const { logPressAsterisk } = useLogPartyChatAction();
   useTypingSignal();
   useBlurWithKeyboard(inputRef);
   return {
@@ -28,6 +30,7 @@ export function usePartyChatInput() {
     onBlur: () => setIsInputFocused(false),
     onPressInput: () => inputRef.current?.focus(),
     onPressAddAsterisk() {
+      logPressAsterisk();
       notePressedSituationalPrompt();
       addMarker();
     },

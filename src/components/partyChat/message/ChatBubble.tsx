@@ -16,10 +16,13 @@ type Props = {
 
 const OWN_PLAYING_MESSAGE = "#61605A";
 
+/** Above and below its text, as paragraphs have it. */
+const PARAGRAPH_PADDING = 8;
+
 const styles = StyleSheet.create({
   bubble: { maxWidth: "100%", gap: 16, paddingHorizontal: 16, borderRadius: 20 },
-  mine: { alignSelf: "flex-end", paddingVertical: 10, borderBottomRightRadius: 4 },
-  others: { alignSelf: "flex-start", paddingVertical: 12, borderTopLeftRadius: 0 },
+  mine: { alignSelf: "flex-end", borderBottomRightRadius: 4 },
+  others: { alignSelf: "flex-start", borderTopLeftRadius: 0 },
   wide: { width: "100%" },
 });
 
@@ -34,6 +37,7 @@ export function ChatBubble({
 }: Props) {
   const { colors } = useColors();
   const look = useGetChatModelStyle({ chatModelId, pebbitModel, serviceType: ModelServiceType.PARTY_CHAT });
+  const padding = (isMyMessage ? 10 : 12) - (isPlayingMessage ? PARAGRAPH_PADDING : 0);
   const own = isPlayingMessage
     ? { backgroundColor: OWN_PLAYING_MESSAGE }
     : { backgroundColor: colors.card, borderWidth: 1, borderColor: colors.border };
@@ -42,6 +46,7 @@ export function ChatBubble({
     <View
       style={[
         styles.bubble,
+        { paddingVertical: padding },
         isMyMessage ? [styles.mine, own] : [styles.others, { backgroundColor: colors.accent }],
         hasCodeBlock && styles.wide,
         color !== undefined && { backgroundColor: color },

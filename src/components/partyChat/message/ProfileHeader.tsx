@@ -7,7 +7,6 @@ import { Image } from "@/components/common/images/Image";
 import { ModelServiceType } from "@/features/chat/enums";
 import { useGetChatModelStyle } from "@/features/chat/models/useGetChatModelStyle";
 import type { PartyMessage } from "@/features/partyChat/records";
-import { isOwnPicture } from "@/services/links/isOwnPicture";
 
 type Props = Pick<PartyMessage, "chatModelId" | "pebbitModel" | "role"> & {
   profileImageUrl?: string;
@@ -28,12 +27,7 @@ export function ProfileHeader({ profileImageUrl, name, isManager = false, role, 
   return (
     <HStack alignItems="center" gap={6} style={styles.row}>
       <View>
-        <Image
-          uri={isOwnPicture(profileImageUrl) ? profileImageUrl : undefined}
-          width={24}
-          height={24}
-          borderRadius={12}
-        />
+        <Image uri={profileImageUrl} width={24} height={24} borderRadius={12} />
         {isManager && (
           <View role="img" aria-label="방장" style={styles.crown}>
             <ThemedIcon color="brand" width={12}>

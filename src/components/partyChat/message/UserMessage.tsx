@@ -1,6 +1,7 @@
 import { memo } from "react";
 import { VStack } from "@/components/common/design/stacks/VStack";
 
+import { getMemberPicture } from "@/features/partyChat/pictures";
 import type { PartyMessage } from "@/features/partyChat/records";
 import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
 import { ChatBubble } from "./ChatBubble";
@@ -34,7 +35,7 @@ export const UserMessage = memo(function UserMessage({ message }: { message: Par
       {!isMine && profile ? (
         <ProfileHeader
           {...writer}
-          profileImageUrl={profile.profileImageUrl}
+          profileImageUrl={getMemberPicture(profile.profileImageUrl)}
           name={profile.nickname}
           isManager={userId !== undefined && userId === managerUserId}
         />

@@ -1,5 +1,5 @@
 import { memo, useEffect, useState } from "react";
-import { StyleSheet } from "react-native";
+import { StyleSheet, View } from "react-native";
 import Animated, {
   Easing,
   ReduceMotion,
@@ -17,7 +17,7 @@ import {
   type PartyEmojiAnimation,
   usePartyChatSocketAction,
 } from "@/features/partyChat/contexts/PartyChatSocketContext";
-import { isOwnPicture } from "@/services/links/isOwnPicture";
+import { getMemberPicture } from "@/features/partyChat/pictures";
 
 const SIZE = 45;
 const SIDE = 20;
@@ -72,11 +72,9 @@ export const SingleEmojiAnimation = memo(
     return (
       <Animated.View style={[styles.emoji, { left: path.left, top: path.top }, motion]}>
         <Image uri={emojiImageUrl} width={SIZE} height={SIZE} />
-        {isOwnPicture(profileImageUrl) && (
-          <Animated.View style={styles.sender}>
-            <Image uri={profileImageUrl} width={18} height={18} borderRadius={9} />
-          </Animated.View>
-        )}
+        <View style={styles.sender}>
+          <Image uri={getMemberPicture(profileImageUrl)} width={18} height={18} borderRadius={9} />
+        </View>
       </Animated.View>
     );
   },

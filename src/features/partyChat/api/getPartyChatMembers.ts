@@ -1,6 +1,6 @@
-import type { UserPartyChat } from "@/features/partyChat/records";
+import type { PartyChatMember } from "@/features/partyChat/records";
 import { ApiInstance } from "@/services/http/ApiInstance";
 import { apiPath } from "@/services/http/apiPath";
 
 export const getPartyChatMembers = ({ partyChatId }: { partyChatId: string }) =>
-  ApiInstance.TavioGen.get<{ members?: UserPartyChat[] }>(apiPath`/party-chats/${partyChatId}/members`);
+  ApiInstance.TavioGen.get<{ members?: PartyChatMember[] }>(apiPath`/party-chats/${partyChatId}/members`);

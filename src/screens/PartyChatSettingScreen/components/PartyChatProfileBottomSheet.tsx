@@ -1,0 +1,81 @@
+import Ellipsis from "lucide-react-native/icons/ellipsis";
+import { Button } from "@/components/common/design/Button";
+import { Chip } from "@/components/common/design/Chip";
+import { HStack } from "@/components/common/design/stacks/HStack";
+import { VStack } from "@/components/common/design/stacks/VStack";
+import { Typo } from "@/components/common/design/Typo";
+import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
+import { Image } from "@/components/common/images/Image";
+import { NicknameField } from "@/components/partyChat/NicknameField";
+import { getMemberPicture } from "@/features/partyChat/pictures";
+import type { PartyChatMember } from "@/features/partyChat/records";
+
+type Props = {
+  profile: PartyChatMember;
+  /** The party hasn't begun: profiles can still be changed. */
+  isWaiting: boolean;
+  isMyProfile: boolean;
+  /** The reader leads the party. */
+  isManager: boolean;
+  onPressConfirm: () => void;
+  onPressEdit: () => void;
+  onPressKick: () => void;
+  onPressMore: () => void;
+};
+
+/** One member's profile, with what the reader may do about it. */
+export function PartyChatProfileBottomSheet({
+  profile: { profile, role },
+  isWaiting,
+  isMyProfile,
+  isManager,
+  onPressConfirm,
+  onPressEdit,
+  onPressKick,
+  onPressMore,
+}: Props) {
+  const { nickname, description } = profile;
+  return (
+    <VStack gap={24} ph={20} pt={28} pb={16}>
+      <HStack alignItems="center" justifyContent="space-between">
+        <Typo role="heading" size="lg" weight="semibold">
+          프로필 정보
+        </Typo>
+        {!isMyProfile && (
+          <ThemedIcon.Pressable
+            role="button"
+            accessibilityLabel="더보기"
+            hitSlop={8}
+            width={28}
+            color="lineGray1"
+            onPress={onPressMore}
+          >
+            <Ellipsis />
+          </ThemedIcon.Pressable>
+        )}
+      </HStack>
+      <VStack alignItems="center" gap={12}>
+        <Image
+          uri={getMemberPicture(profile.profileImageUrl)}
+          width={80}
+          height={80}
+          borderRadius={40}
+          borderWidth={1}
+        />
+        <NicknameField nickname={nickname} isManager={role === "manager"} />
+        {description ? (
+          <Typo size="sm" fontColor="lineGray2" textAlign="center">
+            {description}
+          </Typo>
+        ) : null}
+        {isManager && !isMyProfile && <Chip variant="outline" label="내보내기" onPress={onPressKick} />}
+      </VStack>
+      <HStack gap={8}>
+        {isWaiting && isMyProfile && (
+          <Button flex={1} variant="secondary" size="large" label="수정" onPress={onPressEdit} />
+        )}
+        <Button flex={1} size="large" label="확인" onPress={onPressConfirm} />
+      </HStack>
+    </VStack>
+  );
+}
