@@ -168,13 +168,15 @@ export const screens: Screens = {
   ThemeSettingScreen: notBuilt,
   MaxOutputSettingScreen: lazyScreen(() => import("@/screens/MaxOutputSettingScreen/MaxOutputSettingScreen")),
   ImageGenerationScreen: notBuilt,
-  ARPGCharacterCardListScreen: notBuilt,
+  ARPGCharacterCardListScreen: lazyScreen(
+    () => import("@/screens/ARPGCharacterCardListScreen/ARPGCharacterCardListScreen"),
+  ),
   ARPGCharacterBuilderFirstScreen: notBuilt,
   ARPGCharacterBuilderSecondScreen: notBuilt,
   ARPGCharacterBuilderThirdScreen: notBuilt,
   ARPGCharacterBuilderFourthScreen: notBuilt,
   ARPGRankingScreen: notBuilt,
-  ARPGGameInfoScreen: notBuilt,
+  ARPGGameInfoScreen: lazyScreen(() => import("@/screens/ARPGGameInfoScreen/ARPGGameInfoScreen")),
   ARPGCharacterSheetScreen: notBuilt,
   ARPGGameScreen: notBuilt,
   ComponentCatalogueScreen: lazyScreen(

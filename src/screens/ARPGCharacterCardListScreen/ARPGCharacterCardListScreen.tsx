@@ -1,0 +1,80 @@
+import Plus from "lucide-react-native/icons/plus";
+import { ScrollView, StyleSheet } from "react-native";
+import { Button } from "@/components/common/design/Button";
+import { VStack } from "@/components/common/design/stacks/VStack";
+import { ThemedIcon } from "@/components/common/design/ThemedIcon";
+import { useWindowFrame } from "@/components/common/layers/WindowFrame";
+import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
+import { TopNavigation } from "@/components/common/layouts/TopNavigation";
+import { ListFailure } from "@/components/common/lists/ListFailure";
+import { WorkPageLoading } from "@/components/content/WorkPageLoading";
+import { SCREEN_PADDING_HORIZONTAL } from "@/components/home/layout";
+import { useARPGSplashStore } from "@/features/arpg/cards/useARPGSplashStore";
+import { useRootRoute } from "@/services/navigation/useRootRoute";
+import { ARPGCharacterCardItem } from "./components/ARPGCharacterCardItem";
+import { ARPGGameSplash } from "./components/ARPGGameSplash";
+import { useCharacterCards } from "./useCharacterCards";
+
+const GAP = 16;
+const CARD_HEIGHT = 240;
+
+const styles = StyleSheet.create({
+  cards: {
+    flexDirection: "row",
+    flexWrap: "wrap",
+    gap: GAP,
+    paddingHorizontal: SCREEN_PADDING_HORIZONTAL,
+    paddingVertical: 12,
+  },
+});
+
+/** The player's characters in a game, two to a row. */
+export default function ARPGCharacterCardListScreen() {
+  const { params } = useRootRoute<"ARPGCharacterCardListScreen">();
+  const { cards, canAdd, hasFailed, refetch, create, open, showMenu } = useCharacterCards(params);
+  const { hasShownSplash, setHasShownSplash } = useARPGSplashStore();
+  const width = (useWindowFrame().width - 2 * SCREEN_PADDING_HORIZONTAL - GAP) / 2;
+  const size = { width, height: CARD_HEIGHT };
+  return (
+    <>
+      <ScreenLayout>
+        <TopNavigation back title="캐릭터 카드" />
+        {cards ? (
+          <ScrollView bounces={false} overScrollMode="never" contentContainerStyle={styles.cards}>
+            {cards.map((card) => (
+              <ARPGCharacterCardItem
+                key={card._id}
+                characterCard={card}
+                {...size}
+                onPressCard={open}
+                onPressMore={showMenu}
+              />
+            ))}
+            {canAdd && (
+              <VStack.Pressable
+                {...size}
+                accessibilityRole="button"
+                accessibilityLabel="새 캐릭터"
+                alignItems="center"
+                justifyContent="center"
+                borderRadius={16}
+                borderColor="border"
+                onPress={() => create("card")}
+              >
+                <ThemedIcon icon={Plus} size={32} color="lineGray3" />
+              </VStack.Pressable>
+            )}
+          </ScrollView>
+        ) : hasFailed ? (
+          <ListFailure title="캐릭터를 불러오지 못했어요" onRetry={() => void refetch()} />
+        ) : (
+          <WorkPageLoading />
+        )}
+        <VStack ph={SCREEN_PADDING_HORIZONTAL} pv={12}>
+          <Button fullWidth variant="outline" label="캐릭터 생성" onPress={() => create("regular")} />
+        </VStack>
+      </ScreenLayout>
+      {!hasShownSplash && <ARPGGameSplash onFadeComplete={() => setHasShownSplash(true)} />}
+    </>
+  );
+}

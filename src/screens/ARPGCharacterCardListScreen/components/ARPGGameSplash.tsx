@@ -1,0 +1,42 @@
+import { useEffect, useEffectEvent } from "react";
+import { StyleSheet } from "react-native";
+import Animated, { useAnimatedStyle, useSharedValue, withDelay, withTiming } from "react-native-reanimated";
+import { scheduleOnRN } from "react-native-worklets";
+import { getARPGPictureUrl } from "@/features/arpg/getARPGPictureUrl";
+import { CachedImage } from "@/platform/CachedImage";
+import { Device } from "@/platform/Device";
+import { PLATFORM } from "@/platform/env";
+
+const WAIT_MS = 1500;
+const FADE_MS = 500;
+
+const styles = StyleSheet.create({
+  // Above the screen's top bar.
+  cover: { ...StyleSheet.absoluteFill, zIndex: 1000, backgroundColor: "#000000" },
+});
+
+/** The game's title picture, which fades out over the cards. */
+export function ARPGGameSplash({ onFadeComplete }: { onFadeComplete: () => void }) {
+  const opacity = useSharedValue(1);
+  const fade = useAnimatedStyle(() => ({ opacity: opacity.value }));
+  const complete = useEffectEvent(onFadeComplete);
+  useEffect(() => {
+    const finish = () => complete();
+    opacity.value = withDelay(
+      WAIT_MS,
+      withTiming(0, { duration: FADE_MS }, (isFinished) => {
+        if (isFinished) scheduleOnRN(finish);
+      }),
+    );
+  }, [opacity]);
+  const kind = Device.select({ mobile: PLATFORM, tablet: "tablet" });
+  return (
+    <Animated.View testID="game-splash" style={[styles.cover, fade]}>
+      <CachedImage
+        uri={getARPGPictureUrl(`/tavio/arpg/app/${kind}-arpg-splash.webp`)}
+        accessibilityLabel="별무리 연대기"
+        style={StyleSheet.absoluteFill}
+      />
+    </Animated.View>
+  );
+}

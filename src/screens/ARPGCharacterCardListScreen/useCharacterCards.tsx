@@ -1,0 +1,70 @@
+import { useQuery } from "@tanstack/react-query";
+import { ActionSheetItem } from "@/components/common/popups/ActionSheetItem";
+import { Dialog } from "@/components/common/popups/Dialog";
+import { useActionSheet } from "@/components/common/popups/useActionSheet";
+import { useToast } from "@/components/common/popups/useToast";
+import { ARPGQueryKeys } from "@/features/arpg/ARPGQueryKeys";
+import { useARPGCharacterBuilderStore } from "@/features/arpg/builder/useARPGCharacterBuilderStore";
+import { useARPGCardLimit } from "@/features/arpg/cards/useARPGCardLimit";
+import { useDeleteARPGCharacterCard } from "@/features/arpg/cards/useDeleteARPGCharacterCard";
+import type { ARPGCharacterCard } from "@/features/arpg/records/game";
+import { Analytics } from "@/services/analytics/Analytics";
+import { useRootNavigation } from "@/services/navigation/useRootNavigation";
+
+type Params = { gameId: string; funnelId?: string };
+
+/** The player's characters in one game, and all that can be done with them. */
+export function useCharacterCards({ gameId, funnelId }: Params) {
+  const navigation = useRootNavigation();
+  const toast = useToast();
+  const showActionSheet = useActionSheet();
+  const limit = useARPGCardLimit();
+  const { mutateAsync: deleteCard } = useDeleteARPGCharacterCard();
+  const { data, isError, refetch } = useQuery(ARPGQueryKeys.getARPGCharacterCardList({ gameId }));
+  const cards = data?.characterCards;
+
+  const log = (name: string, more?: object) =>
+    Analytics.logEvent(name, { ...more, service_detail: "ARPG", feature_name: "" });
+
+  function confirmDeletion({ _id: cardId }: ARPGCharacterCard) {
+    log("click_delete_ARPG_character_btn");
+    void Dialog.show({
+      title: "이 존재를 소멸시키시겠습니까?",
+      description: "불완전한 형상은 이곳에서 지워집니다.\n소모한 페빗는 돌려지지 않습니다.",
+      primaryActionLabel: "확인",
+      secondaryActionLabel: "취소",
+      onPressPrimaryAction() {
+        log("click_delete_ARPG_character_modal_confirm_btn");
+        return deleteCard({
+          cardId,
+          gameId,
+          onSuccess: () => toast({ title: "기록에서 존재가 지워졌습니다" }),
+        });
+      },
+    });
+  }
+
+  return {
+    cards,
+    canAdd: (cards?.length ?? 0) < limit,
+    hasFailed: isError && !data,
+    refetch,
+    async create(location: "card" | "regular") {
+      // A list that is still missing may be full.
+      const held = cards ?? (await refetch()).data?.characterCards;
+      if (!held) return;
+      if (held.length >= limit) return toast({ title: `캐릭터는 최대 ${limit}개까지 생성할 수 있어요` });
+      log("click_create_ARPG_character_btn", { funnel_id: funnelId, location });
+      useARPGCharacterBuilderStore.getState().begin();
+      navigation.navigate("ARPGCharacterBuilderFirstScreen", { funnelId, gameId, initialName: "" });
+    },
+    open({ _id: cardId }: ARPGCharacterCard) {
+      log("click_ARPG_character_card", { funnel_id: funnelId });
+      navigation.navigate("ARPGGameScreen", { cardId, funnelId, gameId });
+    },
+    showMenu: (card: ARPGCharacterCard) =>
+      showActionSheet({
+        actions: [<ActionSheetItem key="delete" title="삭제하기" onPress={() => confirmDeletion(card)} />],
+      }),
+  };
+}
