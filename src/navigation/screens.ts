@@ -171,10 +171,18 @@ export const screens: Screens = {
   ARPGCharacterCardListScreen: lazyScreen(
     () => import("@/screens/ARPGCharacterCardListScreen/ARPGCharacterCardListScreen"),
   ),
-  ARPGCharacterBuilderFirstScreen: notBuilt,
-  ARPGCharacterBuilderSecondScreen: notBuilt,
-  ARPGCharacterBuilderThirdScreen: notBuilt,
-  ARPGCharacterBuilderFourthScreen: notBuilt,
+  ARPGCharacterBuilderFirstScreen: lazyScreen(
+    () => import("@/screens/ARPGCharacterBuilderFirstScreen/ARPGCharacterBuilderFirstScreen"),
+  ),
+  ARPGCharacterBuilderSecondScreen: lazyScreen(
+    () => import("@/screens/ARPGCharacterBuilderSecondScreen/ARPGCharacterBuilderSecondScreen"),
+  ),
+  ARPGCharacterBuilderThirdScreen: lazyScreen(
+    () => import("@/screens/ARPGCharacterBuilderThirdScreen/ARPGCharacterBuilderThirdScreen"),
+  ),
+  ARPGCharacterBuilderFourthScreen: lazyScreen(
+    () => import("@/screens/ARPGCharacterBuilderFourthScreen/ARPGCharacterBuilderFourthScreen"),
+  ),
   ARPGRankingScreen: notBuilt,
   ARPGGameInfoScreen: lazyScreen(() => import("@/screens/ARPGGameInfoScreen/ARPGGameInfoScreen")),
   ARPGCharacterSheetScreen: notBuilt,

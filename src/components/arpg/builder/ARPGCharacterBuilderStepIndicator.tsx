@@ -1,0 +1,58 @@
+import { StyleSheet, View } from "react-native";
+import { useColors } from "@/components/common/design/hooks/useColors";
+import { HStack } from "@/components/common/design/stacks/HStack";
+import { VStack } from "@/components/common/design/stacks/VStack";
+import { Typo } from "@/components/common/design/Typo";
+import LinearGradient from "@/components/common/visuals/LinearGradient";
+
+type Props = {
+  title: string;
+  /** From 1. */
+  step: number;
+  totalSteps?: number;
+};
+
+const LINE = { light: "rgba(97, 96, 90, 0.6)", dark: "rgba(255, 255, 255, 0.6)" };
+const FADED = { light: "rgba(97, 96, 90, 0)", dark: "rgba(255, 255, 255, 0)" };
+
+const styles = StyleSheet.create({
+  line: { height: 1, alignSelf: "stretch" },
+  mark: { width: 6, height: 6, transform: [{ rotate: "45deg" }] },
+});
+
+function FadingLine() {
+  const theme = useColors().isDark ? "dark" : "light";
+  return (
+    <LinearGradient
+      colors={[FADED[theme], LINE[theme], FADED[theme]]}
+      start={{ x: 0, y: 0.5 }}
+      end={{ x: 1, y: 0.5 }}
+      style={styles.line}
+    />
+  );
+}
+
+/** Says between two lines of light where in the builder the player is. */
+export function ARPGCharacterBuilderStepIndicator({ title, step, totalSteps = 4 }: Props) {
+  const { colors } = useColors();
+  return (
+    <VStack alignItems="center" gap={16}>
+      <FadingLine />
+      <Typo size="lg" leading="paragraph" weight="medium" textAlign="center" role="heading">
+        {title}
+      </Typo>
+      <HStack gap={12} role="img" aria-label={`${totalSteps}단계 중 ${step}단계`}>
+        {Array.from({ length: totalSteps }, (_, index) => index + 1).map((place) => (
+          <View
+            key={place}
+            style={[
+              styles.mark,
+              { backgroundColor: colors[place === step ? "primary" : "primaryForeground"] },
+            ]}
+          />
+        ))}
+      </HStack>
+      <FadingLine />
+    </VStack>
+  );
+}

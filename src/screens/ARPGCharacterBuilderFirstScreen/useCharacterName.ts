@@ -1,0 +1,48 @@
+import { useState } from "react";
+import { getARPGNameExists } from "@/features/arpg/api/getARPGNameExists";
+import { useARPGCharacterBuilderStore } from "@/features/arpg/builder/useARPGCharacterBuilderStore";
+import { checkInvalidName } from "@/lib/arpg/checkInvalidName";
+import { isPassingFailure } from "@/services/http/errors";
+import { NetworkError } from "@/services/http/NetworkError";
+
+const TAKEN = "이 이름은 이미 누군가의 운명을 품고 있습니다.";
+const UNCHECKED = "이름을 확인하지 못했어요. 다시 시도해 주세요.";
+
+const explainRule = (name: string) =>
+  name.length < 2 || name.length > 12
+    ? "2자 이상 12자 이하로 입력해주세요"
+    : "특수문자, 이모지, 자음, 모음을 사용할 수 없습니다";
+
+type Failure = { text: string; isOfName: boolean };
+
+/** The name that the player gives, and what is wrong with it. */
+export function useCharacterName({ gameId, initialName }: { gameId: string; initialName?: string }) {
+  const [name, setName] = useState(() => initialName || useARPGCharacterBuilderStore.getState().name);
+  const [failure, setFailure] = useState<Failure>();
+
+  return {
+    name,
+    errorText: failure?.text,
+    /** A check that got no answer says nothing about the name. */
+    isAllowed: name.trim() !== "" && !failure?.isOfName,
+    change(text: string) {
+      setFailure(checkInvalidName(text) ? { text: explainRule(text), isOfName: true } : undefined);
+      setName(text);
+      useARPGCharacterBuilderStore.getState().setName(text);
+    },
+    /** True when nobody bears the name. */
+    async check(): Promise<boolean> {
+      try {
+        await getARPGNameExists(gameId, name);
+        setFailure(undefined);
+        return true;
+      } catch (error) {
+        const isTaken = error instanceof NetworkError && error.metadata.statusCode === 409;
+        if (isTaken) setFailure({ text: TAKEN, isOfName: true });
+        else if (isPassingFailure(error)) setFailure({ text: UNCHECKED, isOfName: false });
+        else setFailure({ text: error instanceof NetworkError ? error.userMessage : "", isOfName: true });
+        return false;
+      }
+    },
+  };
+}

@@ -1,0 +1,101 @@
+import { BuilderButtons } from "@/components/arpg/builder/BuilderButtons";
+import { BuilderStep } from "@/components/arpg/builder/BuilderStep";
+import { useToast } from "@/components/common/popups/useToast";
+import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
+import { getARPGNameExists } from "@/features/arpg/api/getARPGNameExists";
+import {
+  type ARPGChoice,
+  useARPGCharacterBuilderStore,
+} from "@/features/arpg/builder/useARPGCharacterBuilderStore";
+import { useGetARPGBrood } from "@/features/arpg/builder/useGetARPGBrood";
+import { useGetARPGClass } from "@/features/arpg/builder/useGetARPGClass";
+import type { ARPGOptionKind } from "@/features/arpg/records/game";
+import { ARPG_RANDOM_OPTION_ID, HIDDEN_ITEM_DESCRIPTION } from "@/lib/arpg/constants";
+import { useRootNavigation } from "@/services/navigation/useRootNavigation";
+import { useRootRoute } from "@/services/navigation/useRootRoute";
+import { OptionPicker } from "./options/OptionPicker";
+import { useARPGCharacterOptionBottomSheet } from "./options/useARPGCharacterOptionBottomSheet";
+
+const LOOK = {
+  required: true,
+  labelSize: "base",
+  labelWeight: "semibold",
+  captionSize: "sm",
+  captionLeading: "paragraph",
+  placeholder: "선택하거나 운명에 맡기세요",
+} as const;
+
+/** The builder's second step: what the character is, and what it does for a living. */
+export default function ARPGCharacterBuilderSecondScreen() {
+  const { gameId, funnelId, name } = useRootRoute<"ARPGCharacterBuilderSecondScreen">().params;
+  const navigation = useRootNavigation();
+  const toast = useToast();
+  const { hide } = useCustomScreenTrueSheet();
+  const { showARPGCharacterOptionBottomSheet } = useARPGCharacterOptionBottomSheet();
+  const { brood, classCategory, setBrood, setClassCategory } = useARPGCharacterBuilderStore();
+
+  // The lists are there when a sheet opens.
+  useGetARPGBrood({ gameId });
+  useGetARPGClass({ gameId });
+
+  function choose(type: ARPGOptionKind, save: (choice: ARPGChoice) => void) {
+    showARPGCharacterOptionBottomSheet({
+      type,
+      gameId,
+      broodId: brood.id,
+      classId: classCategory.id,
+      onPressSelect(choice) {
+        void hide();
+        save(choice);
+      },
+      onPressRandom() {
+        void hide();
+        toast({ title: `성좌의 뜻으로 ${type === "brood" ? "기원이" : "길이"} 정해졌습니다` });
+        save({ id: ARPG_RANDOM_OPTION_ID, name: HIDDEN_ITEM_DESCRIPTION });
+      },
+    });
+  }
+
+  async function goOn() {
+    // Only the first step refuses a name.
+    await getARPGNameExists(gameId, name).catch(() => {});
+    navigation.navigate("ARPGCharacterBuilderThirdScreen", {
+      brood: brood.id,
+      classCategory: classCategory.id,
+      funnelId,
+      gameId,
+      name,
+    });
+  }
+
+  return (
+    <BuilderStep
+      step={2}
+      page="class"
+      funnelId={funnelId}
+      buttons={
+        <BuilderButtons
+          gameId={gameId}
+          funnelId={funnelId}
+          isNextEnabled={Boolean(name.trim() && brood.id && classCategory.id)}
+          onPressNext={goOn}
+        />
+      }
+    >
+      <OptionPicker
+        {...LOOK}
+        label="종족"
+        caption={"지금까지 관측된 존재는 45종,\n가끔 예상치 못한 이형 존재가 발견되기도 합니다."}
+        value={brood.name}
+        onPressPicker={() => choose("brood", setBrood)}
+      />
+      <OptionPicker
+        {...LOOK}
+        label="클래스"
+        caption={"지금까지 보고된 클래스는 44개,\n가끔 분류되지 않은 능력이 발견되기도 합니다."}
+        value={classCategory.name}
+        onPressPicker={() => choose("class", setClassCategory)}
+      />
+    </BuilderStep>
+  );
+}

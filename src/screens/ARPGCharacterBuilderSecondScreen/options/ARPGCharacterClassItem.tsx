@@ -1,0 +1,6 @@
+import { checkHiddenItem } from "@/features/arpg/checkHiddenItem";
+import { type OptionItemProps, OptionRow } from "./OptionRow";
+
+export const ARPGCharacterClassItem = (props: OptionItemProps) => (
+  <OptionRow {...props} text={props.data.description} isHidden={checkHiddenItem("class", props.data)} />
+);

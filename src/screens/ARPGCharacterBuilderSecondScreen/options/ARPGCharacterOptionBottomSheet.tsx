@@ -1,0 +1,143 @@
+import Info from "lucide-react-native/icons/info";
+import { useEffect, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { Button } from "@/components/common/design/Button";
+import { HStack } from "@/components/common/design/stacks/HStack";
+import { VStack } from "@/components/common/design/stacks/VStack";
+import { Typo } from "@/components/common/design/Typo";
+import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
+import { useWindowFrame } from "@/components/common/layers/WindowFrame";
+import {
+  BOTTOM_SHEET_ADDITIONAL_PADDING_BOTTOM,
+  BOTTOM_SHEET_PADDING_TOP,
+} from "@/components/common/layouts/layout";
+import { ListFailure } from "@/components/common/lists/ListFailure";
+import { Tooltip } from "@/components/common/menus/Tooltip";
+import { useToast } from "@/components/common/popups/useToast";
+import { SheetScrollView } from "@/components/common/sheets/SheetScrollView";
+import { Tabs } from "@/components/common/tabs/Tabs";
+import type { ARPGChoice } from "@/features/arpg/builder/useARPGCharacterBuilderStore";
+import { useArpgCharacterOptionTooltipStore } from "@/features/arpg/builder/useArpgCharacterOptionTooltipStore";
+import { checkHiddenItem } from "@/features/arpg/checkHiddenItem";
+import type { ARPGOption, ARPGOptionKind } from "@/features/arpg/records/game";
+import { ARPG_RANDOM_OPTION_ID, HIDDEN_ITEM_DESCRIPTION } from "@/lib/arpg/constants";
+import { ARPGCharacterBroodItem } from "./ARPGCharacterBroodItem";
+import { ARPGCharacterClassItem } from "./ARPGCharacterClassItem";
+import { useOptionGroups } from "./useOptionGroups";
+
+export type CharacterOptions = {
+  type: ARPGOptionKind;
+  gameId: string;
+  broodId?: string;
+  classId?: string;
+  onPressRandom: () => void;
+  onPressSelect: (choice: ARPGChoice) => void;
+};
+
+const LIST_HEIGHT = 486;
+/** Title and buttons, and some of the screen behind. */
+const AROUND_LIST = 220;
+const WORDS = {
+  brood: { title: "종족", hidden: "감춰진 형상은 뜻이 아닌 확률로 나타납니다", Item: ARPGCharacterBroodItem },
+  class: { title: "클래스", hidden: "숨겨진 길은 뜻이 아닌 확률로 정해집니다", Item: ARPGCharacterClassItem },
+};
+
+const styles = StyleSheet.create({
+  title: { zIndex: 1 },
+  hint: { position: "absolute", top: 26, left: -16, width: 236 },
+});
+
+/** All broods or classes of a game, to choose one or leave it to chance. */
+export function ARPGCharacterOptionBottomSheet({
+  type,
+  gameId,
+  broodId,
+  classId,
+  onPressRandom,
+  onPressSelect,
+}: CharacterOptions) {
+  const toast = useToast();
+  const window = useWindowFrame();
+  const { groups, hasFailed, refetch } = useOptionGroups({ gameId, type });
+  const { isCharacterOptionInfoTooltipShown, setCharacterOptionInfoTooltipShown } =
+    useArpgCharacterOptionTooltipStore();
+  const [isHintShown, setHintShown] = useState(!isCharacterOptionInfoTooltipShown);
+  const [markedId, setMarkedId] = useState((type === "brood" ? broodId : classId) ?? "");
+  const { title, hidden, Item } = WORDS[type];
+  const height = Math.min(LIST_HEIGHT, window.height - AROUND_LIST);
+
+  useEffect(() => setCharacterOptionInfoTooltipShown(true), [setCharacterOptionInfoTooltipShown]);
+
+  function mark(option: ARPGOption) {
+    if (checkHiddenItem(type, option)) toast({ title: hidden });
+    else setMarkedId(option._id);
+  }
+  function select() {
+    const option = groups?.flatMap(({ options }) => options).find(({ _id }) => _id === markedId);
+    const isChance = markedId === ARPG_RANDOM_OPTION_ID;
+    onPressSelect({ id: markedId, name: isChance ? HIDDEN_ITEM_DESCRIPTION : (option?.name ?? "") });
+  }
+
+  return (
+    <VStack pt={BOTTOM_SHEET_PADDING_TOP} gap={8}>
+      <HStack alignItems="center" gap={6} ph={20} style={styles.title}>
+        <Typo size="lg" weight="semibold" role="heading">
+          {title} 선택
+        </Typo>
+        <View>
+          <ThemedIcon.Pressable
+            accessibilityRole="button"
+            accessibilityLabel="히든 안내"
+            aria-expanded={isHintShown}
+            color="lineGray2"
+            width={18}
+            hitSlop={12}
+            onPress={() => setHintShown(!isHintShown)}
+          >
+            <Info />
+          </ThemedIcon.Pressable>
+          {isHintShown && (
+            <Tooltip
+              position="top-left"
+              showCloseButton={false}
+              content="랜덤 선택 시 확률적으로 히든이 등장해요"
+              containerStyle={styles.hint}
+            />
+          )}
+        </View>
+      </HStack>
+      <View style={{ height }}>
+        {groups && (
+          <Tabs
+            type="compact"
+            size="small"
+            showTabSeparator
+            scrollEnabled
+            indicatorMargin={12}
+            tabs={groups.map((group) => ({
+              key: group.type,
+              title: group.type,
+              renderComponent: () => (
+                <SheetScrollView bounces={false} showsVerticalScrollIndicator={false}>
+                  {group.options.map((option) => (
+                    <Item
+                      key={option._id}
+                      data={option}
+                      selected={option._id === markedId}
+                      onPress={() => mark(option)}
+                    />
+                  ))}
+                </SheetScrollView>
+              ),
+            }))}
+          />
+        )}
+        {hasFailed && <ListFailure onRetry={() => void refetch()} />}
+      </View>
+      <HStack gap={8} ph={20} pb={BOTTOM_SHEET_ADDITIONAL_PADDING_BOTTOM}>
+        <Button flex={1} variant="brandOpacity" label="랜덤 선택" onPress={onPressRandom} />
+        <Button flex={1} label="선택" onPress={select} />
+      </HStack>
+    </VStack>
+  );
+}

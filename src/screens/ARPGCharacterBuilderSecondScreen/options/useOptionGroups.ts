@@ -1,0 +1,20 @@
+import { useGetARPGBrood } from "@/features/arpg/builder/useGetARPGBrood";
+import { useGetARPGClass } from "@/features/arpg/builder/useGetARPGClass";
+import type { ARPGOption, ARPGOptionKind } from "@/features/arpg/records/game";
+
+type Group = { type: string; options: ARPGOption[] };
+
+/** The game's broods or classes in one shape. Both lists are read, so that the other sheet opens at once. */
+export function useOptionGroups({ gameId, type }: { gameId: string; type: ARPGOptionKind }) {
+  const broods = useGetARPGBrood({ gameId });
+  const classes = useGetARPGClass({ gameId });
+  const { isError, refetch } = type === "brood" ? broods : classes;
+  const groups: Group[] | undefined =
+    type === "brood"
+      ? broods.data?.broodTypes.map((group) => ({ type: group.type, options: group.broods }))
+      : classes.data?.classCategoryType.map((group) => ({
+          type: group.type,
+          options: group.classCategories,
+        }));
+  return { groups, hasFailed: isError && !groups, refetch };
+}

@@ -1,0 +1,57 @@
+import { BuilderButtons } from "@/components/arpg/builder/BuilderButtons";
+import { BuilderStep } from "@/components/arpg/builder/BuilderStep";
+import { TextField } from "@/components/common/forms/TextField";
+import { getARPGNameExists } from "@/features/arpg/api/getARPGNameExists";
+import { useARPGCharacterBuilderStore } from "@/features/arpg/builder/useARPGCharacterBuilderStore";
+import { useRootNavigation } from "@/services/navigation/useRootNavigation";
+import { useRootRoute } from "@/services/navigation/useRootRoute";
+
+const LONGEST_CONCEPT = 300;
+
+/** The builder's third step: the character in the player's own words, or none. */
+export default function ARPGCharacterBuilderThirdScreen() {
+  const { params } = useRootRoute<"ARPGCharacterBuilderThirdScreen">();
+  const { gameId, funnelId, name, brood, classCategory } = params;
+  const navigation = useRootNavigation();
+  const { concept, setConcept } = useARPGCharacterBuilderStore();
+
+  async function goOn() {
+    // Only the first step refuses a name.
+    await getARPGNameExists(gameId, name).catch(() => {});
+    navigation.navigate("ARPGCharacterBuilderFourthScreen", {
+      ...{ brood, classCategory, funnelId, gameId, name },
+      ...(concept?.trim() && { concept }),
+    });
+  }
+
+  return (
+    <BuilderStep
+      step={3}
+      page="background"
+      funnelId={funnelId}
+      buttons={
+        <BuilderButtons
+          gameId={gameId}
+          funnelId={funnelId}
+          isNextEnabled={Boolean(name.trim() && brood && classCategory)}
+          onPressNext={goOn}
+        />
+      }
+    >
+      <TextField
+        multiline
+        label="캐릭터 설정"
+        labelSize="base"
+        labelWeight="semibold"
+        caption="직접 선택하지 않는다면, 운명에 의해 지켜볼 필멸자가 정해집니다."
+        captionSize="sm"
+        captionLeading="paragraph"
+        placeholder="성격, 배경, 외형 등을 묘사하세요"
+        value={concept ?? ""}
+        onChangeText={setConcept}
+        maxLength={LONGEST_CONCEPT}
+        style={{ minHeight: 156 }}
+      />
+    </BuilderStep>
+  );
+}
