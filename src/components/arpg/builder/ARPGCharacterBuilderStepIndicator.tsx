@@ -17,7 +17,7 @@ const FADED = { light: "rgba(97, 96, 90, 0)", dark: "rgba(255, 255, 255, 0)" };
 
 const styles = StyleSheet.create({
   line: { height: 1, alignSelf: "stretch" },
-  mark: { width: 6, height: 6, transform: [{ rotate: "45deg" }] },
+  mark: { width: 7, height: 7, borderWidth: 1, transform: [{ rotate: "45deg" }] },
 });
 
 function FadingLine() {
@@ -47,7 +47,9 @@ export function ARPGCharacterBuilderStepIndicator({ title, step, totalSteps = 4 
             key={place}
             style={[
               styles.mark,
-              { backgroundColor: colors[place === step ? "primary" : "primaryForeground"] },
+              place === step
+                ? { backgroundColor: colors.primary, borderColor: colors.primary }
+                : { backgroundColor: colors.primaryForeground, borderColor: colors.lineGray3 },
             ]}
           />
         ))}

@@ -44,7 +44,8 @@ const WORDS = {
 
 const styles = StyleSheet.create({
   title: { zIndex: 1 },
-  hint: { position: "absolute", top: 26, left: -16, width: 236 },
+  // What it covers can be pressed.
+  hint: { position: "absolute", top: 26, left: -16, width: 236, pointerEvents: "none" },
 });
 
 /** All broods or classes of a game, to choose one or leave it to chance. */
@@ -69,6 +70,7 @@ export function ARPGCharacterOptionBottomSheet({
   useEffect(() => setCharacterOptionInfoTooltipShown(true), [setCharacterOptionInfoTooltipShown]);
 
   function mark(option: ARPGOption) {
+    setHintShown(false);
     if (checkHiddenItem(type, option)) toast({ title: hidden });
     else setMarkedId(option._id);
   }
@@ -114,6 +116,7 @@ export function ARPGCharacterOptionBottomSheet({
             showTabSeparator
             scrollEnabled
             indicatorMargin={12}
+            onIndexChange={() => setHintShown(false)}
             tabs={groups.map((group) => ({
               key: group.type,
               title: group.type,
