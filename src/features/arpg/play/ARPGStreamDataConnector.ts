@@ -1,0 +1,47 @@
+import { useQueryClient } from "@tanstack/react-query";
+import { useEffect } from "react";
+import { ARPGQueryKeys } from "@/features/arpg/ARPGQueryKeys";
+import { convertStreamEventToGameHistory } from "@/features/arpg/history/convertStreamEventToGameHistory";
+import { isEventWithContent } from "@/features/arpg/history/isEventWithContent";
+import type { ARPGPlayedCardParams } from "@/features/arpg/records/game";
+import { refreshBalances } from "@/features/wallet/refreshBalances";
+import { applyStreamEvent } from "./applyStreamEvent";
+import type { GameStream } from "./createGameStream";
+import { createLogEdits } from "./createLogEdits";
+import { useRecoverARPGHistory } from "./useRecoverARPGHistory";
+
+type Props = ARPGPlayedCardParams & { stream: GameStream };
+
+/** Shows nothing: it brings a game's live events into the cached log. */
+export function ARPGStreamDataConnector({ gameId, characterCardId, stream }: Props) {
+  const queryClient = useQueryClient();
+  const { recoverSingleMessage } = useRecoverARPGHistory();
+
+  useEffect(() => {
+    const card = { gameId, characterCardId };
+    const edits = createLogEdits(queryClient, card);
+    const lookForFailure = () =>
+      void queryClient.invalidateQueries({ queryKey: ARPGQueryKeys.getARPGLastHistory(card).queryKey });
+
+    return stream.listen({
+      isShown(event) {
+        const { historyId, content } = event.data ?? {};
+        const known = historyId ? edits.find(historyId) : undefined;
+        return known?.status === "end" && Boolean(known.content.isChanged) === Boolean(content?.isChanged);
+      },
+      async deliver(event) {
+        const history = isEventWithContent(event)
+          ? convertStreamEventToGameHistory({ event, gameId })
+          : undefined;
+        if (history) {
+          await applyStreamEvent(history, edits, (historyId) => recoverSingleMessage({ ...card, historyId }));
+        }
+        if (history && history.status !== "error") return;
+        // The turn is over, or broke off and was given back.
+        lookForFailure();
+        void refreshBalances(queryClient);
+      },
+    });
+  }, [queryClient, recoverSingleMessage, gameId, characterCardId, stream]);
+  return null;
+}

@@ -1,0 +1,105 @@
+import { useRef, useState } from "react";
+import { getARPGGameHistories } from "@/features/arpg/api/getARPGGameHistories";
+import type { ARPGPlayedCardParams } from "@/features/arpg/records/game";
+import type { ARPGEventType, ARPGStreamEvent } from "@/features/arpg/records/history";
+import { ARPG_AUTO_RETURN_TIME_LIMIT_SECONDS } from "@/lib/arpg/constants";
+import { arpgLog } from "./arpgLog";
+import type { ARPGSocketAck, UnfinishedTurnInfo } from "./records";
+import { useGameActions } from "./useGameActions";
+import { useSocketConnection } from "./useSocketConnection";
+
+type Options = ARPGPlayedCardParams & {
+  funnelId?: string;
+  /** A refusal that only a reload explains. */
+  onErrorNeedRefetch?: () => void;
+  /** Every event of the server, in its order. */
+  onMessage: (event: ARPGStreamEvent) => void;
+  /** The room is open, at first or again: what happened before stands in the server's log. */
+  onEntered?: (isAgain: boolean) => void;
+};
+
+const REOPENING = ["respawn", "returnByDeathUpdate"];
+
+/** The live game of one card: its events, whether the player may act, and what they can do. */
+export function useARPGSocket({ characterCardId, gameId, funnelId, onErrorNeedRefetch, ...on }: Options) {
+  const [canAction, setCanAction] = useState(true);
+  const [unfinishedTurnInfo, setUnfinishedTurnInfo] = useState<UnfinishedTurnInfo>();
+  const hasCheckedDeath = useRef(false);
+  /** Counts what opens or closes the player's actions: an answer to an older question is out of date. */
+  const changes = useRef(0);
+  const changeCanAction = (next: boolean) => {
+    changes.current += 1;
+    setCanAction(next);
+  };
+
+  const follow = ({ data }: ARPGSocketAck) => changeCanAction(!data?.isGameOver && !data?.isPlaying);
+
+  const connection = useSocketConnection({
+    characterCardId,
+    gameId,
+    onEvent(name: ARPGEventType, event: ARPGStreamEvent) {
+      const type = event.data?.content?.type;
+      if (name === "startTurn") {
+        changeCanAction(false);
+        setUnfinishedTurnInfo(undefined);
+      }
+      if (type && REOPENING.includes(type)) changeCanAction(true);
+      on.onMessage(event);
+      if (name === "endTurn") void enterAgain();
+    },
+    onEntered(ack, isAgain) {
+      follow(ack);
+      on.onEntered?.(isAgain);
+      void returnLateDead();
+      void lookForUnfinishedTurn();
+    },
+  });
+
+  async function enterAgain() {
+    const asked = changes.current;
+    const ack = await connection.request("enter");
+    if (ack && asked === changes.current) follow(ack);
+  }
+
+  async function lookForUnfinishedTurn() {
+    const ack = await connection.request("turn");
+    const isFound = ack?.result === "success" && Boolean(ack.data?.turn?.turnType);
+    if (isFound) arpgLog.info("미완료 턴 감지:", { turn: ack.data?.turn });
+    setUnfinishedTurnInfo(isFound ? ack.data : undefined);
+  }
+
+  /** Somebody who stayed away for too long finds their character back at the beginning. */
+  async function returnLateDead() {
+    if (hasCheckedDeath.current) return;
+    hasCheckedDeath.current = true;
+    try {
+      const { gameHistories } = await getARPGGameHistories({ characterCardId, gameId, limit: 1 });
+      const { content, updatedAt, turnId } = gameHistories[0] ?? {};
+      if (content?.type !== "judgeDeathResult" || content.result !== "fail" || !updatedAt) return;
+      const elapsedSeconds = Math.floor((Date.now() - Date.parse(updatedAt)) / 1000);
+      if (elapsedSeconds <= ARPG_AUTO_RETURN_TIME_LIMIT_SECONDS) return;
+      arpgLog.info("사망 시간 초과 감지, 자동 회귀 실행", { elapsedSeconds, turnId });
+      const ack = await connection.request("returnByDeath", { turnId, isAutomatic: true });
+      arpgLog.info(ack?.result === "success" ? "자동 회귀 성공" : "자동 회귀 시도 응답:", ack?.error);
+    } catch (error) {
+      arpgLog.error("자동 회귀 체크 중 오류:", { error });
+    }
+  }
+
+  const actions = useGameActions({
+    connection,
+    setCanAction: changeCanAction,
+    enterAgain,
+    onErrorNeedRefetch,
+    funnelId,
+  });
+
+  return {
+    canAction: canAction && connection.status === "connected",
+    hasUnfinishedTurn: unfinishedTurnInfo !== undefined,
+    unfinishedTurnInfo,
+    hasGivenUp: connection.hasGivenUp,
+    reconnect: connection.reconnect,
+    ...actions,
+  };
+}

@@ -1,0 +1,138 @@
+import { useEffect, useEffectEvent, useRef, useState } from "react";
+import type { Socket } from "socket.io-client";
+import { ARPG_EVENT_TYPES } from "@/features/arpg/history/ARPG_EVENT_TYPE";
+import type { ARPGPlayedCardParams } from "@/features/arpg/records/game";
+import type { ARPGEventType, ARPGStreamEvent } from "@/features/arpg/records/history";
+import { uuid } from "@/lib/uuid";
+import { authTokenManager } from "@/services/session/authTokenManager";
+import { createChatSocket } from "@/services/socket/createChatSocket";
+import { isSocketAuthError } from "@/services/socket/isSocketAuthError";
+import { useSocketAuthRecovery } from "@/services/socket/useSocketAuthRecovery";
+import { arpgLog } from "./arpgLog";
+import type { ARPGSocketAck } from "./records";
+
+const ANSWER_TIMEOUT_MS = 10_000;
+/** How long a request waits for a line that was cut under it. */
+const PATIENCE_MS = 20_000;
+
+type Options = ARPGPlayedCardParams & {
+  /** The room is open; `isAgain` when the line was cut meanwhile. */
+  onEntered: (ack: ARPGSocketAck, isAgain: boolean) => void;
+  onEvent: (name: ARPGEventType, event: ARPGStreamEvent) => void;
+};
+
+/** One card's live line while its game is open. */
+export function useSocketConnection({ characterCardId, gameId, onEntered, onEvent }: Options) {
+  const { handleAuthRecovery, resetRecoveryCount } = useSocketAuthRecovery();
+  const socketRef = useRef<Socket | undefined>(undefined);
+  const [status, setStatus] = useState<"connected" | "disconnected">("disconnected");
+  /** Nothing tries to connect any more. */
+  const [hasGivenUp, setHasGivenUp] = useState(false);
+  const handleEntered = useEffectEvent(onEntered);
+  const handleEvent = useEffectEvent(onEvent);
+
+  useEffect(() => {
+    if (!characterCardId || !gameId) return;
+    if (!authTokenManager.getTokens().accessToken) {
+      arpgLog.info("ARPG Socket.IO 연결 실패: 토큰 없음");
+      return;
+    }
+    const socket = createChatSocket("/games");
+    socketRef.current = socket;
+    let entries = 0;
+    let isClosed = false;
+    const giveUp = () => setHasGivenUp(true);
+
+    socket.on("connect", async () => {
+      arpgLog.info("ARPG Socket.IO 연결됨");
+      resetRecoveryCount();
+      const ack: ARPGSocketAck | undefined = await socket
+        .timeout(ANSWER_TIMEOUT_MS)
+        .emitWithAck("enter", { characterCardId, requestId: uuid() })
+        .catch(() => undefined);
+      if (isClosed || !socket.connected) return;
+      if (ack?.result !== "success") return giveUp();
+      arpgLog.info("ARPG Socket.IO 게임방 입장 ack 수신");
+      setStatus("connected");
+      setHasGivenUp(false);
+      entries += 1;
+      handleEntered(ack, entries > 1);
+    });
+    socket.on("disconnect", (reason) => {
+      arpgLog.info("ARPG Socket.IO 연결 끊김", { reason });
+      setStatus("disconnected");
+      // After this one the client doesn't try again by itself.
+      if (reason === "io server disconnect") giveUp();
+    });
+    socket.on("disconnectServer", () => socket.disconnect().connect());
+    socket.on("connect_error", async (error) => {
+      arpgLog.info("ARPG Socket.IO 연결 오류", { reason: error.message });
+      setStatus("disconnected");
+      if (!isSocketAuthError(error)) return;
+      const isTrying = await handleAuthRecovery(socket);
+      if (!isTrying && !isClosed) giveUp();
+    });
+    socket.io.on("reconnect_failed", giveUp);
+    for (const name of ARPG_EVENT_TYPES)
+      socket.on(name, (event: ARPGStreamEvent) => handleEvent(name, event ?? {}));
+
+    return () => {
+      isClosed = true;
+      socketRef.current = undefined;
+      if (socket.connected) socket.emit("leave", { characterCardId, requestId: uuid() });
+      socket.io.off("reconnect_failed", giveUp);
+      socket.disconnect();
+      setStatus("disconnected");
+    };
+  }, [characterCardId, gameId, handleAuthRecovery, resetRecoveryCount]);
+
+  const whenConnected = (socket: Socket) =>
+    new Promise<boolean>((resolve) => {
+      if (socket.connected) return resolve(true);
+      const finish = (isConnected: boolean) => {
+        clearTimeout(timer);
+        socket.off("connect", open);
+        resolve(isConnected);
+      };
+      const open = () => finish(true);
+      const timer = setTimeout(finish, PATIENCE_MS, false);
+      socket.on("connect", open);
+    });
+
+  return {
+    status,
+    hasGivenUp,
+    reconnect() {
+      setHasGivenUp(false);
+      socketRef.current?.disconnect().connect();
+    },
+    isConnected: () => socketRef.current?.connected === true,
+    /**
+     * Nothing comes back when nobody knows whether it arrived. When the line is cut before the answer, the same
+     * request goes out once more: the server does it only once.
+     */
+    async request(name: string, fields: object = {}): Promise<ARPGSocketAck | undefined> {
+      const socket = socketRef.current;
+      const message = { characterCardId, requestId: uuid(), ...fields };
+      for (let attempt = 0; attempt < 2 && socket && socketRef.current === socket; attempt += 1) {
+        if (!(await whenConnected(socket))) return undefined;
+        try {
+          return await socket.timeout(ANSWER_TIMEOUT_MS).emitWithAck(name, message);
+        } catch {
+          arpgLog.info("ARPG Socket.IO 응답 없음", { name });
+        }
+      }
+      return undefined;
+    },
+    /** Comes back with a fresh token after the server has refused the old one. */
+    async renew() {
+      const socket = socketRef.current;
+      if (!socket) return;
+      const { accessToken } = await authTokenManager.refreshTokens();
+      socket.auth = { ...socket.auth, token: accessToken };
+      socket.disconnect().connect();
+    },
+  };
+}
+
+export type SocketConnection = ReturnType<typeof useSocketConnection>;
