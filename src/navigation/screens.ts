@@ -186,7 +186,7 @@ export const screens: Screens = {
   ARPGRankingScreen: notBuilt,
   ARPGGameInfoScreen: lazyScreen(() => import("@/screens/ARPGGameInfoScreen/ARPGGameInfoScreen")),
   ARPGCharacterSheetScreen: notBuilt,
-  ARPGGameScreen: notBuilt,
+  ARPGGameScreen: lazyScreen(() => import("@/screens/ARPGGameScreen/ARPGGameScreen")),
   ComponentCatalogueScreen: lazyScreen(
     () => import("@/screens/ComponentCatalogueScreen/ComponentCatalogueScreen"),
   ),

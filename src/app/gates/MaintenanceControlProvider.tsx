@@ -1,8 +1,8 @@
 import type { ReactNode } from "react";
 import { ENV, PLATFORM } from "@/platform/env";
 import { FirestoreExternalStore } from "@/services/documents/FirestoreExternalStore";
+import { useRemoteDocument } from "@/services/documents/useRemoteDocument";
 import { MaintenanceControl } from "./MaintenanceControl";
-import { useRemoteDocument } from "./useRemoteDocument";
 
 type MaintenanceDocument = Record<typeof PLATFORM, boolean> &
   Record<"title" | "subTitle" | "startTime" | "endTime", string>;

@@ -2,8 +2,8 @@ import type { ReactNode } from "react";
 import { isSupportedVersion } from "@/lib/isSupportedVersion";
 import { ENV, PLATFORM } from "@/platform/env";
 import { FirestoreExternalStore } from "@/services/documents/FirestoreExternalStore";
+import { useRemoteDocument } from "@/services/documents/useRemoteDocument";
 import { ForceUpdate } from "./ForceUpdate";
-import { useRemoteDocument } from "./useRemoteDocument";
 import type { VersionDocument } from "./VersionDocument";
 
 const minVersion = new FirestoreExternalStore<VersionDocument>({

@@ -2,9 +2,9 @@ import { type ReactNode, useEffect, useRef } from "react";
 import { isSupportedVersion } from "@/lib/isSupportedVersion";
 import { ENV, PLATFORM } from "@/platform/env";
 import { FirestoreExternalStore } from "@/services/documents/FirestoreExternalStore";
+import { useRemoteDocument } from "@/services/documents/useRemoteDocument";
 import { useAppVersionStore } from "./useAppVersionStore";
 import { useRecommendUpdateModal } from "./useRecommendUpdateModal";
-import { useRemoteDocument } from "./useRemoteDocument";
 import type { VersionDocument } from "./VersionDocument";
 
 const recommendedVersion = new FirestoreExternalStore<VersionDocument>({

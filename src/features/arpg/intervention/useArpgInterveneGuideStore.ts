@@ -1,0 +1,19 @@
+import { create } from "zustand";
+import { STORAGE_KEY } from "@/services/storage/STORAGE_KEY";
+import { typedPersist } from "@/services/storage/typedPersist";
+
+type GuideState = {
+  isInterveneGuideBlocked: boolean;
+  setInterveneGuideBlocked: (isBlocked: boolean) => void;
+};
+
+/** Whether this device has explained intervening. */
+export const useArpgInterveneGuideStore = create<GuideState>()(
+  typedPersist(
+    (set) => ({
+      isInterveneGuideBlocked: false,
+      setInterveneGuideBlocked: (isInterveneGuideBlocked) => set({ isInterveneGuideBlocked }),
+    }),
+    { name: STORAGE_KEY.ARPG_INTERVENE_GUIDE_BLOCKED },
+  ),
+);

@@ -1,0 +1,19 @@
+import { NetworkErrorBoundary } from "@/components/common/errors/NetworkErrorBoundary";
+import { CustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
+import { useRootRoute } from "@/services/navigation/useRootRoute";
+import { ARPGGame } from "./components/ARPGGame";
+import { ARPGMaintenanceProvider } from "./components/maintenance/ARPGMaintenanceProvider";
+
+/** One character plays its game. Another card on the same route starts with nothing of the one before. */
+export default function ARPGGameScreen() {
+  const { cardId = "", gameId = "", funnelId } = useRootRoute<"ARPGGameScreen">().params ?? {};
+  return (
+    <NetworkErrorBoundary key={`${gameId} ${cardId}`}>
+      <ARPGMaintenanceProvider>
+        <CustomScreenTrueSheet.Provider>
+          <ARPGGame cardId={cardId} gameId={gameId} funnelId={funnelId} />
+        </CustomScreenTrueSheet.Provider>
+      </ARPGMaintenanceProvider>
+    </NetworkErrorBoundary>
+  );
+}

@@ -1,0 +1,80 @@
+import { useEffect } from "react";
+import { StyleSheet, View } from "react-native";
+import Animated, {
+  Easing,
+  FadeIn,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from "react-native-reanimated";
+import { scheduleOnRN } from "react-native-worklets";
+import { useWindowFrame } from "@/components/common/layers/WindowFrame";
+import { layout } from "@/components/common/layouts/layout";
+import LinearGradient from "@/components/common/visuals/LinearGradient";
+import { Animation } from "@/platform/animation/Animation";
+import type { AnimationFile } from "@/platform/animation/animationProps";
+
+type Props = {
+  source: string | AnimationFile;
+  onCycleComplete: () => void;
+  /** "bottom", else in the middle. */
+  position?: string;
+  /** The total, written into the seal above the dice. */
+  dice?: number;
+};
+
+const FADE = { duration: 500, easing: Easing.inOut(Easing.quad) };
+const DARKNESS = ["rgba(26, 25, 24, 0.00)", "rgba(26, 25, 24, 0.60)", "rgba(26, 25, 24, 0.60)"];
+/** In shares of the width. */
+const HEIGHT = 1.52;
+const SEAL = { middle: 232 / 375, size: 108 / 375 };
+/** The seal is whole by then. */
+const SEAL_MS = 1850;
+
+const styles = StyleSheet.create({
+  overlay: { pointerEvents: "none", overflow: "hidden" },
+  picture: { position: "absolute", left: 0 },
+  seal: { position: "absolute", left: 0, right: 0, alignItems: "center", justifyContent: "center" },
+  dice: { color: "#FFE3A0", fontWeight: "700" },
+});
+
+/** Darkens the game, plays one animation over it, and goes. */
+export function ARPGAnimationEffect({ source, onCycleComplete, position, dice }: Props) {
+  const { width, height } = useWindowFrame();
+  const opacity = useSharedValue(0);
+  const shown = useAnimatedStyle(() => ({ opacity: opacity.get() }));
+  useEffect(() => {
+    opacity.set(withTiming(1, FADE));
+  }, [opacity]);
+
+  function leave() {
+    opacity.set(
+      withTiming(0, FADE, (isFinished) => {
+        if (isFinished) scheduleOnRN(onCycleComplete);
+      }),
+    );
+  }
+
+  const pictureHeight = HEIGHT * width;
+  const space = height - pictureHeight;
+  const sealSize = SEAL.size * width;
+  return (
+    <Animated.View style={[layout.absoluteFill, styles.overlay, shown]}>
+      <LinearGradient colors={DARKNESS} locations={[0, 0.6, 1]} style={layout.absoluteFill} />
+      <View style={[styles.picture, { width, top: position === "bottom" ? space : space / 2 }]}>
+        <Animation source={source} width={width} height={pictureHeight} onEnd={leave} />
+        {dice !== undefined && (
+          <View style={[styles.seal, { height: sealSize, top: SEAL.middle * width - sealSize / 2 }]}>
+            <Animated.Text
+              entering={FadeIn.delay(SEAL_MS).duration(150)}
+              allowFontScaling={false}
+              style={[styles.dice, { fontSize: sealSize * 0.42 }]}
+            >
+              {dice}
+            </Animated.Text>
+          </View>
+        )}
+      </View>
+    </Animated.View>
+  );
+}

@@ -1,0 +1,63 @@
+import ChevronLeft from "lucide-react-native/icons/chevron-left";
+import Trophy from "lucide-react-native/icons/trophy";
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import { useColors } from "@/components/common/design/hooks/useColors";
+import { Pressable } from "@/components/common/design/Pressable";
+import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
+import { getColorWithOpacity } from "@/components/common/visuals/getColorWithOpacity";
+import { ARPGCharacterUpdateNotiBadge } from "./status/ARPGCharacterUpdateNotiBadge";
+
+type Props = { hasRankingNews: boolean; onPressBack: () => void; onPressRanking: () => void };
+
+const styles = StyleSheet.create({
+  bar: {
+    position: "absolute",
+    top: 12,
+    left: 20,
+    right: 20,
+    flexDirection: "row",
+    justifyContent: "space-between",
+    pointerEvents: "box-none",
+  },
+  button: { width: 40, height: 40, borderRadius: 20, alignItems: "center", justifyContent: "center" },
+});
+
+function FloatingButton({
+  label,
+  onPress,
+  children,
+}: {
+  label: string;
+  onPress: () => void;
+  children: ReactNode;
+}) {
+  const { colors } = useColors();
+  return (
+    <Pressable
+      role="button"
+      accessibilityLabel={label}
+      onPress={onPress}
+      style={[styles.button, { backgroundColor: getColorWithOpacity(colors.popover, 0.9) }]}
+    >
+      {children}
+    </Pressable>
+  );
+}
+
+/** The ways out of the game, over the log's upper corners. */
+export const ARPGFloatingButtons = ({ hasRankingNews, onPressBack, onPressRanking }: Props) => (
+  <View style={styles.bar}>
+    <FloatingButton label="뒤로 가기" onPress={onPressBack}>
+      <ThemedIcon width={24}>
+        <ChevronLeft />
+      </ThemedIcon>
+    </FloatingButton>
+    <FloatingButton label={hasRankingNews ? "랭킹, 새 소식 있음" : "랭킹"} onPress={onPressRanking}>
+      <ThemedIcon width={20}>
+        <Trophy />
+      </ThemedIcon>
+      <ARPGCharacterUpdateNotiBadge isVisible={hasRankingNews} />
+    </FloatingButton>
+  </View>
+);

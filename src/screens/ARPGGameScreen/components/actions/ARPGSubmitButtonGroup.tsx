@@ -1,0 +1,40 @@
+import { Button } from "@/components/common/design/Button";
+import { HStack } from "@/components/common/design/stacks/HStack";
+import { Typo } from "@/components/common/design/Typo";
+import type { ColorToken } from "@/components/common/design/tokens/colors";
+import { PebbitIcon } from "@/components/common/icons/PebbitIcon";
+import { ARPG_PEBBIT_COST } from "@/lib/arpg/constants";
+
+type Props = { onPressIntervention: () => void; onPressWatch: () => void; disabled?: boolean };
+
+const Cost = ({ value, color, iconColor }: { value: number; color?: ColorToken; iconColor?: string }) => (
+  <HStack alignItems="center" gap={2}>
+    <PebbitIcon width={16} height={16} color={iconColor} />
+    <Typo size="sm" weight="medium" fontColor={color}>
+      {value}
+    </Typo>
+  </HStack>
+);
+
+/** What the next turn is: a wish of the player's, or whatever the character does alone. */
+export const ARPGSubmitButtonGroup = ({ onPressIntervention, onPressWatch, disabled = false }: Props) => (
+  <HStack gap={8} ph={20} pv={12} borderTopWidth={1} borderTopColor="border">
+    <Button
+      flex={1}
+      label="개입하기"
+      variant="brand"
+      disabled={disabled}
+      RightElement={<Cost value={ARPG_PEBBIT_COST.INTERVENE} color="whiteAllMode" iconColor="#FFFFFF" />}
+      onPress={onPressIntervention}
+    />
+    <Button
+      flex={1}
+      label="지켜보기"
+      variant="secondary"
+      disabled={disabled}
+      loading={false}
+      RightElement={<Cost value={ARPG_PEBBIT_COST.WATCH} />}
+      onPress={onPressWatch}
+    />
+  </HStack>
+);

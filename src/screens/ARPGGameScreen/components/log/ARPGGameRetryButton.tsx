@@ -1,0 +1,36 @@
+import { Button } from "@/components/common/design/Button";
+import type { UnfinishedTurnInfo } from "@/features/arpg/play/records";
+import type { ARPGTurnInfo } from "@/features/arpg/records/game";
+
+type Props = {
+  errorTurnInfo?: ARPGTurnInfo | null;
+  unfinishedTurnInfo?: UnfinishedTurnInfo;
+  onPressContinueWatch: () => void;
+  onPressContinueIntervention: (text: string, turnId?: string) => void;
+};
+
+/** Goes on with a turn that failed or was never told to its end. */
+export function ARPGGameRetryButton({
+  errorTurnInfo,
+  unfinishedTurnInfo,
+  onPressContinueWatch,
+  onPressContinueIntervention,
+}: Props) {
+  const { turnType, turnId } = unfinishedTurnInfo?.turn ?? {};
+  if (!errorTurnInfo && !turnType) return null;
+  const type = errorTurnInfo?.type ?? turnType;
+  return (
+    <Button
+      fullWidth
+      size="default"
+      variant="secondary"
+      loading={false}
+      label="다시 시도하기"
+      onPress={() => {
+        if (type === "watch") onPressContinueWatch();
+        if (type === "intervene")
+          onPressContinueIntervention(errorTurnInfo?.interventionContent ?? "", turnId);
+      }}
+    />
+  );
+}

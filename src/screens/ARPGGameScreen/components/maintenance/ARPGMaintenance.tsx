@@ -1,0 +1,33 @@
+import { StyleSheet, View } from "react-native";
+import { VStack } from "@/components/common/design/stacks/VStack";
+import { Typo } from "@/components/common/design/Typo";
+import { useWindowFrame } from "@/components/common/layers/WindowFrame";
+import { layout } from "@/components/common/layouts/layout";
+import { getColorWithOpacity } from "@/components/common/visuals/getColorWithOpacity";
+import { getARPGPictureUrl } from "@/features/arpg/getARPGPictureUrl";
+import { CachedImage } from "@/platform/CachedImage";
+
+const PICTURE = getARPGPictureUrl("/tavio/arpg/app/arpg-maintenance.webp");
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: "#000000" },
+});
+
+export function ARPGMaintenance() {
+  const { width, height } = useWindowFrame();
+  return (
+    <View style={styles.screen}>
+      <View style={layout.absoluteFill}>
+        <CachedImage uri={PICTURE} style={{ width, height }} />
+      </View>
+      <View style={[layout.absoluteFill, { backgroundColor: getColorWithOpacity("#000000", 0.6) }]} />
+      <VStack flex={1} alignItems="center" justifyContent="center" gap={12} role="status">
+        <Typo size="lg" weight="bold" fontColor="whiteAllMode">
+          시스템 점검 중
+        </Typo>
+        <Typo leading="paragraph" fontColor="lineGray2" textAlign="center">
+          {"차원 균열을 안정화하고 있습니다.\n조금만 기다려주세요!"}
+        </Typo>
+      </VStack>
+    </View>
+  );
+}

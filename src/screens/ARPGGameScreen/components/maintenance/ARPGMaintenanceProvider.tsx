@@ -1,0 +1,16 @@
+import type { ReactNode } from "react";
+import { ENV, PLATFORM } from "@/platform/env";
+import { FirestoreExternalStore } from "@/services/documents/FirestoreExternalStore";
+import { useRemoteDocument } from "@/services/documents/useRemoteDocument";
+import { ARPGMaintenance } from "./ARPGMaintenance";
+
+const maintenance = new FirestoreExternalStore<Record<typeof PLATFORM, boolean>>({
+  collection: "tavio",
+  doc: `arpg_maintenance_${ENV.ENV}`,
+});
+
+/** Closes the game while it is being repaired, also for those who are playing. */
+export function ARPGMaintenanceProvider({ children }: { children: ReactNode }) {
+  const isOn = useRemoteDocument(maintenance)?.[PLATFORM];
+  return isOn ? <ARPGMaintenance /> : children;
+}

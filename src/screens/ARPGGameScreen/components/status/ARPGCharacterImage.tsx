@@ -1,0 +1,85 @@
+import { StyleSheet, View } from "react-native";
+import Animated, { Easing, useAnimatedProps } from "react-native-reanimated";
+import { Circle, Svg } from "react-native-svg";
+import { ARPGBadge } from "@/components/arpg/ARPGBadge";
+import { useColors } from "@/components/common/design/hooks/useColors";
+import { Image } from "@/components/common/images/Image";
+import { getColorWithOpacity } from "@/components/common/visuals/getColorWithOpacity";
+import { ARPGCharacterUpdateNotiBadge } from "./ARPGCharacterUpdateNotiBadge";
+import { useAnimatedPercentage } from "./useAnimatedPercentage";
+
+type Props = {
+  currentExp: number;
+  maxExp: number;
+  currentHp: number;
+  maxHp: number;
+  level?: number;
+  updated: boolean;
+  characterImage?: string;
+};
+
+const SIDE = 72;
+const PORTRAIT = 60;
+const LENGTH = 2 * Math.PI * 33;
+const ARC = (LENGTH * 300) / 360;
+const TRACK_COLOR = "#42413D";
+const EASE_OUT = Easing.out(Easing.cubic);
+/** The ring is open at the bottom, where the level stands. */
+const RING = {
+  cx: SIDE / 2,
+  cy: SIDE / 2,
+  r: 33,
+  strokeWidth: 3,
+  strokeLinecap: "round",
+  strokeDasharray: [ARC, LENGTH],
+  fill: "none",
+  transform: `rotate(120 ${SIDE / 2} ${SIDE / 2})`,
+} as const;
+
+const AnimatedCircle = Animated.createAnimatedComponent(Circle);
+const styles = StyleSheet.create({
+  frame: { width: SIDE, height: SIDE, alignItems: "center", justifyContent: "center" },
+  ring: { position: "absolute" },
+  tint: { position: "absolute", width: PORTRAIT, height: PORTRAIT, borderRadius: PORTRAIT / 2 },
+  level: { position: "absolute", bottom: -2, left: -10, right: -10, alignItems: "center" },
+});
+
+/** The portrait in a ring of experience; wounds colour it. */
+export function ARPGCharacterImage({
+  currentExp,
+  maxExp,
+  currentHp,
+  maxHp,
+  level,
+  updated,
+  characterImage,
+}: Props) {
+  const { colors } = useColors();
+  const experience = maxExp ? Math.min(100, (currentExp / maxExp) * 100) : 0;
+  const percentage = useAnimatedPercentage(experience, 1500, EASE_OUT);
+  const arc = useAnimatedProps(() => {
+    const share = percentage.get() / 100;
+    // Round ends would leave a dot of an empty arc.
+    return { strokeDashoffset: ARC * (1 - share), strokeOpacity: share > 0 ? 1 : 0 };
+  });
+  const isHurt = (currentHp / maxHp) * 100 < 30;
+  const tint =
+    currentHp <= 0
+      ? getColorWithOpacity(colors.lineGray3, 0.7)
+      : isHurt && getColorWithOpacity(colors.brandStroke, 0.5);
+
+  return (
+    <View style={styles.frame}>
+      <Svg width={SIDE} height={SIDE} style={styles.ring}>
+        <Circle {...RING} stroke={TRACK_COLOR} />
+        <AnimatedCircle {...RING} stroke={colors.yellowStroke} animatedProps={arc} />
+      </Svg>
+      <Image uri={characterImage} width={PORTRAIT} height={PORTRAIT} borderRadius={PORTRAIT / 2} />
+      {tint && <View style={[styles.tint, { backgroundColor: tint }]} />}
+      <ARPGCharacterUpdateNotiBadge isVisible={updated} />
+      <View style={styles.level}>
+        <ARPGBadge type="secondary" colorType="gray" label={`LV. ${level ?? ""}`} />
+      </View>
+    </View>
+  );
+}

@@ -1,0 +1,55 @@
+import { useQuery, useQueryClient } from "@tanstack/react-query";
+import { ARPGInfiniteQueries } from "@/features/arpg/ARPGInfiniteQueries";
+import { ARPGQueryKeys } from "@/features/arpg/ARPGQueryKeys";
+import { useGetLastHistoryError } from "@/features/arpg/play/useGetLastHistoryError";
+import { useRecoverARPGHistory } from "@/features/arpg/play/useRecoverARPGHistory";
+import type { ARPGGameHistoryPage } from "@/features/arpg/records/game";
+import { isApiError } from "@/services/http/errors";
+import { usePagedList } from "@/services/query/usePagedList";
+
+type Params = { gameId: string; cardId: string };
+
+const getHistories = ({ gameHistories }: ARPGGameHistoryPage) => gameHistories;
+
+/** What the game shows of a card, and how it comes back in line with the server. */
+export function useARPGGameData({ gameId, cardId }: Params) {
+  const queryClient = useQueryClient();
+  const card = { gameId, characterCardId: cardId };
+  const enabled = gameId !== "" && cardId !== "";
+  const { recoverMessageList } = useRecoverARPGHistory();
+  const { errorTurnInfo, refetchError } = useGetLastHistoryError(card);
+  const info = useQuery({ ...ARPGQueryKeys.getARPGCharacterCardInfo({ gameId, cardId }), enabled });
+  const status = useQuery({ ...ARPGQueryKeys.getARPGCharacterStatus(card), enabled });
+  const agreement = useQuery({ ...ARPGQueryKeys.getARPGAgreement({ gameId }), enabled });
+  const ranking = useQuery({ ...ARPGQueryKeys.getARPGRankingUpdate(card), enabled });
+  const query = ARPGInfiniteQueries.getARPGGameHistories(card);
+  // Live events keep it up to date; read anew at any other moment, it would show results before their dice.
+  const log = usePagedList(
+    { ...query, enabled, staleTime: Number.POSITIVE_INFINITY, refetchOnWindowFocus: false },
+    getHistories,
+  );
+
+  /** The log as the server has it now, whatever is still on its way. */
+  async function reloadLog() {
+    const isLoaded = queryClient.getQueryData(query.queryKey) !== undefined;
+    if (isLoaded) await recoverMessageList(card);
+    else await queryClient.refetchQueries({ queryKey: query.queryKey });
+  }
+  const reload = () =>
+    Promise.all([reloadLog(), info.refetch(), status.refetch(), refetchError()]).then(() => {});
+
+  const { error } = info;
+  return {
+    log,
+    card: info.data,
+    status: status.data,
+    agreement: agreement.data?.agreements,
+    rankingUpdatedTypes: ranking.data?.rankingUpdatedTypes ?? [],
+    errorTurnInfo,
+    isMissing: !enabled || (isApiError(error) && error.metadata.statusCode === 404),
+    hasFailed: (info.isError && !info.data) || (status.isError && !status.data) || log.failure === "all",
+    isLoading: !info.data || !status.data || log.isLoading,
+    reloadLog,
+    reload,
+  };
+}

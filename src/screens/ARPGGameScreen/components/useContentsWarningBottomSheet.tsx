@@ -1,0 +1,23 @@
+import { useEffect, useRef } from "react";
+import { SheetModal, type SheetModalHandle } from "@/components/common/sheets/sheet/SheetModal";
+import { useArpgContentsWarningStore } from "@/features/arpg/intervention/useArpgContentsWarningStore";
+import { ARPGContentsWarningBottomSheet } from "./sheets/ARPGContentsWarningBottomSheet";
+
+/** Warns of monsters once on each device, as soon as the game can be seen. */
+export function useContentsWarningBottomSheet({ isLoading }: { isLoading: boolean }) {
+  const { isContentsWarningBlocked, setContentsWarningBlocked } = useArpgContentsWarningStore();
+  const sheetRef = useRef<SheetModalHandle>(null);
+  useEffect(() => {
+    if (isContentsWarningBlocked || isLoading) return;
+    sheetRef.current?.present();
+    setContentsWarningBlocked(true);
+  }, [isContentsWarningBlocked, isLoading, setContentsWarningBlocked]);
+
+  return {
+    ContentsWarningBottomSheetComponent: (
+      <SheetModal ref={sheetRef} accessibilityLabel="콘텐츠 경고" backdropOpacity={0.3}>
+        <ARPGContentsWarningBottomSheet onPressContentsWarningConfirm={() => sheetRef.current?.dismiss()} />
+      </SheetModal>
+    ),
+  };
+}
