@@ -9,7 +9,7 @@ import { failure, success } from "../../chats/acks";
 import type { GameCard, GameTurn } from "../GameCard";
 import { createStage, type Stage } from "./createStage";
 import { respawn, returnByDeath } from "./death";
-import { WRITING_MS } from "./playScene";
+import { PACE } from "./pace";
 import { tellTurn, throwForWhisper, turnResult } from "./tellTurn";
 
 const LONGEST_WISH = 100;
@@ -52,7 +52,7 @@ export function createGameTable(namespace: Namespace, { operator, wallets }: Wor
     playing.add(card);
     try {
       if (operator.takeGenerationFault({ isHalfway: true })) {
-        await stage.fail("characterAction", { type: "characterAction" }, WRITING_MS.action);
+        await stage.fail("characterAction", { type: "characterAction" }, PACE.action);
         refund(card, turn);
       } else {
         await tell(stage);

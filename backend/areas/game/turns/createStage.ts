@@ -35,6 +35,7 @@ export function createStage({
   return {
     card,
     turnId,
+    pause: wait,
     /** Comes whole. */
     tell(event: ARPGEventType, content: ARPGGameHistoryContent) {
       const history = addHistory(card, content, { turnId, at: now() });

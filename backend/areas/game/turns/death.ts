@@ -4,9 +4,9 @@ import type { Peril } from "../../../seed/game/types";
 import { fillBag, getFirstSkills } from "../createCard";
 import { getMaxHp, getMaxMp, STATS } from "../status";
 import type { Stage } from "./createStage";
+import { getReadingTime, PACE } from "./pace";
 
 const BASE = 12;
-const WRITING_MS = { end: 900, judge: 700, saved: 700 };
 
 function getDeathCheck({ card }: Stage) {
   const { stats, status } = card.hero;
@@ -24,7 +24,8 @@ function getDeathCheck({ card }: Stage) {
 async function throwForLife(stage: Stage, dice: () => number): Promise<boolean> {
   const { card, turnId } = stage;
   const check = getDeathCheck(stage);
-  await stage.write("judgeDeath", { type: "judgeDeath", ...check }, WRITING_MS.judge);
+  await stage.write("judgeDeath", { type: "judgeDeath", ...check }, PACE.check);
+  await stage.pause(PACE.suspense);
   const total = dice();
   const isSaved = total >= check.requiredDice;
   if (!isSaved) {
@@ -39,9 +40,12 @@ async function throwForLife(stage: Stage, dice: () => number): Promise<boolean> 
 export async function checkDeath(stage: Stage, roll: () => number, peril: Peril): Promise<boolean> {
   const { hero } = stage.card;
   const end = game.nearDeath(hero, peril);
-  await stage.write("situation", { type: "situation", text: end }, WRITING_MS.end);
+  await stage.write("situation", { type: "situation", text: end }, PACE.situation);
+  await stage.pause(getReadingTime(end));
   if (!(await throwForLife(stage, roll))) return false;
-  await stage.write("situation", { type: "situation", text: game.save(hero, peril) }, WRITING_MS.saved);
+  const text = game.save(hero, peril);
+  await stage.write("situation", { type: "situation", text }, PACE.dice);
+  await stage.pause(getReadingTime(text));
   return true;
 }
 

@@ -3,8 +3,7 @@ import { getCheck, getOutcome } from "../../../seed/game/rules";
 import { applyChange } from "./applyChange";
 import type { Stage } from "./createStage";
 import { checkDeath } from "./death";
-
-export const WRITING_MS = { action: 1100, judge: 700, situation: 900 };
+import { getReadingTime, PACE } from "./pace";
 
 const join = (...texts: (string | undefined)[]) => texts.filter(Boolean).join("\n\n");
 
@@ -14,18 +13,21 @@ export async function playScene(stage: Stage, roll: () => number, wish?: string)
   const { hero, misheardWish } = card;
   card.misheardWish = undefined;
   const action = join(misheardWish && game.act(hero, misheardWish, false), game.act(hero, wish));
-  await stage.write("characterAction", { type: "characterAction", text: action }, WRITING_MS.action);
+  await stage.write("characterAction", { type: "characterAction", text: action }, PACE.action);
+  await stage.pause(getReadingTime(action));
 
   const check = getCheck(hero, wish);
-  await stage.write("judge", { type: "judge", ...check }, WRITING_MS.judge);
+  await stage.write("judge", { type: "judge", ...check }, PACE.check);
+  await stage.pause(PACE.suspense);
   const dice = roll();
   const isWon = dice >= check.requiredDice;
   stage.tell("judgeResult", { type: "judgeResult", dice, result: isWon ? "success" : "fail" });
 
   const outcome = getOutcome(dice, check.requiredDice);
   const { text, change, peril } = game.end(hero, outcome);
-  await stage.write("situation", { type: "situation", text }, WRITING_MS.situation);
+  await stage.write("situation", { type: "situation", text }, PACE.dice);
+  await stage.pause(getReadingTime(text));
   applyChange(stage, change, isWon);
   if (peril && !(await checkDeath(stage, roll, peril))) return;
-  await stage.write("situation", { type: "situation", text: game.next(hero) }, WRITING_MS.situation);
+  await stage.write("situation", { type: "situation", text: game.next(hero) }, PACE.situation);
 }

@@ -3,7 +3,8 @@ import type { GameTurn } from "../GameCard";
 import { getTurnCount } from "../status";
 import type { Stage } from "./createStage";
 import { giveUp } from "./death";
-import { playScene, WRITING_MS } from "./playScene";
+import { PACE } from "./pace";
+import { playScene } from "./playScene";
 
 const GIVING_UP = "/gg";
 
@@ -28,8 +29,9 @@ export async function tellTurn(stage: Stage, turn: GameTurn, roll: () => number,
     await stage.write(
       "judgeIntervene",
       { type: "judgeIntervene", difficulty, requiredDice, interventionContent },
-      WRITING_MS.judge,
+      PACE.check,
     );
+    await stage.pause(PACE.suspense);
     const result = isHeard ? "success" : "fail";
     stage.tell("judgeInterveneResult", { type: "judgeInterveneResult", dice, requiredDice, result });
     if (!isHeard) {
@@ -37,6 +39,7 @@ export async function tellTurn(stage: Stage, turn: GameTurn, roll: () => number,
       card.misheardWish = interventionContent;
       return;
     }
+    await stage.pause(PACE.dice - PACE.action);
   }
   await playScene(stage, roll, interventionContent);
 }

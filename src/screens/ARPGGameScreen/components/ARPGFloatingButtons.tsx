@@ -5,7 +5,6 @@ import { StyleSheet, View } from "react-native";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { Pressable } from "@/components/common/design/Pressable";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
-import { getColorWithOpacity } from "@/components/common/visuals/getColorWithOpacity";
 import { ARPGCharacterUpdateNotiBadge } from "./status/ARPGCharacterUpdateNotiBadge";
 
 type Props = { hasRankingNews: boolean; onPressBack: () => void; onPressRanking: () => void };
@@ -20,7 +19,14 @@ const styles = StyleSheet.create({
     justifyContent: "space-between",
     pointerEvents: "box-none",
   },
-  button: { width: 40, height: 40, borderRadius: 20, alignItems: "center", justifyContent: "center" },
+  button: {
+    width: 40,
+    height: 40,
+    borderRadius: 20,
+    borderWidth: 1,
+    alignItems: "center",
+    justifyContent: "center",
+  },
 });
 
 function FloatingButton({
@@ -38,7 +44,7 @@ function FloatingButton({
       role="button"
       accessibilityLabel={label}
       onPress={onPress}
-      style={[styles.button, { backgroundColor: getColorWithOpacity(colors.popover, 0.9) }]}
+      style={[styles.button, { backgroundColor: colors.popover, borderColor: colors.border }]}
     >
       {children}
     </Pressable>
