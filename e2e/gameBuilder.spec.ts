@@ -1,0 +1,89 @@
+import type { Locator, Page } from "@playwright/test";
+import { expect, test } from "./test";
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole("button", { name, exact: typeof name === "string" }).last();
+
+/** Presses until what it leads to is there: what has just moved doesn't take a press yet. */
+const press = (page: Page, name: string | RegExp, next: Locator) =>
+  expect(async () => {
+    if (!(await next.isVisible())) await button(page, name).click({ timeout: 3000 });
+    await expect(next).toBeVisible({ timeout: 3000 });
+  }).toPass();
+
+test("a player finds the game on the home and builds a character; nothing entered is lost", async ({
+  openSignedIn,
+  backend,
+}) => {
+  const page = await openSignedIn("/", "user-haneul");
+  await page.getByRole("link", { name: /별무리 연대기/ }).click();
+  const name = page.getByRole("textbox", { name: "이름" });
+  await press(page, "플레이", name);
+
+  await name.fill("ㅋ");
+  await expect(page.getByText("2자 이상 12자 이하로 입력해주세요")).toBeVisible();
+  await expect(button(page, "다음")).toBeDisabled();
+  await name.fill("두부장군");
+  await press(page, "다음", page.getByText("이미 누군가의 운명을"));
+  await name.fill("보리차");
+  await backend.operate({ faults: [{ path: "/name/exists", status: 500 }] });
+  await press(page, "다음", page.getByText("이름을 확인하지 못했어요"));
+  await backend.operate({ faults: [] });
+
+  const brood = button(page, /^종족,/);
+  await press(page, "다음", brood);
+  const sheet = page.getByRole("dialog", { name: "종족 선택" });
+  await press(page, /^종족,/, sheet);
+  await sheet.getByRole("radio", { name: /늦둥이/ }).click();
+  await sheet.getByRole("radio", { name: /찾는이/ }).click();
+  await expect(page.getByText("감춰진 형상은 뜻이 아닌 확률로")).toBeVisible();
+  await button(page, "선택").click();
+  await expect(brood).toHaveAccessibleName("종족, 늦둥이");
+  await press(page, /^클래스,/, page.getByRole("dialog", { name: "클래스 선택" }));
+  await button(page, "랜덤 선택").click();
+  await expect(button(page, /^클래스,/)).toHaveAccessibleName("클래스, ???");
+
+  const concept = page.getByRole("textbox", { name: "캐릭터 설정" });
+  await press(page, "다음", concept);
+  await concept.fill("국수는 끝까지 먹는다.");
+  await press(page, "뒤로 가기", brood);
+  await press(page, "다음", concept);
+  await expect(concept).toHaveValue("국수는 끝까지 먹는다.");
+
+  await press(page, "다음", page.getByText("결핍은 뜻밖의 축복으로 이어집니다"));
+  await button(page, "확인").click();
+  const create = button(page, /^캐릭터 생성/);
+  const penalty = page.getByRole("textbox", { name: "패널티 특성 상" });
+  for (const [points, isAllowed] of [
+    ["4", false],
+    ["-1", false],
+    ["3", true],
+  ] as const) {
+    await penalty.fill(points);
+    await expect(create).toBeEnabled({ enabled: isAllowed });
+  }
+});
+
+test("a player's cards: a full list takes no more, and one that fails to load says so", async ({
+  openSignedIn,
+  backend,
+}) => {
+  await backend.operate({
+    flags: { "contents-fe-arpg-config": { isOn: true, payload: { maxCharacterCount: 2 } } },
+    faults: [{ path: "/character-cards", status: 500 }],
+  });
+  const page = await openSignedIn("/arpg/starlight-chronicle/cards");
+  await expect(page.getByText("캐릭터를 불러오지 못했어요")).toBeVisible();
+  await backend.operate({ faults: [] });
+  const card = page.getByRole("button", { name: /^단비, 레벨/ });
+  await press(page, "다시 시도", card);
+
+  const another = button(page, "새 캐릭터");
+  await expect(another).toHaveCount(0);
+  await press(page, "캐릭터 생성", page.getByText("캐릭터는 최대 2개까지 생성할 수 있어요"));
+  await press(page, "단비 더보기", page.getByText("삭제하기"));
+  await page.getByText("삭제하기").click();
+  await button(page, "확인").click();
+  await expect(another).toBeVisible();
+  await expect(card).toHaveCount(0);
+});
