@@ -1,7 +1,7 @@
 import type { ComponentType } from "react";
 import { StyleSheet } from "react-native";
 import { GestureHandlerRootView } from "react-native-gesture-handler";
-import { KeyboardProvider } from "react-native-keyboard-controller";
+
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import { DialogHost } from "@/components/common/design/dialog/DialogHost";
 import { getDialogRef } from "@/components/common/design/dialog/showDialog";
@@ -9,6 +9,7 @@ import { getToastRef } from "@/components/common/design/toast/showToast";
 import { ToastHost } from "@/components/common/design/toast/ToastHost";
 import { LayerHost } from "@/components/common/layers/LayerHost";
 import { ThemeProvider } from "@/components/common/theme/ThemeProvider";
+import { KeyboardProvider } from "@/platform/keyboard/KeyboardProvider";
 import { DS4ThemeBridge } from "./DS4ThemeBridge";
 import { RootQueryClientProvider } from "./RootQueryClientProvider";
 

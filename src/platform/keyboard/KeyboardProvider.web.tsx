@@ -1,0 +1,4 @@
+import { Fragment } from "react";
+
+/** Browsers tell of their keyboard without help. */
+export const KeyboardProvider = Fragment;
