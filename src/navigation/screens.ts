@@ -183,9 +183,11 @@ export const screens: Screens = {
   ARPGCharacterBuilderFourthScreen: lazyScreen(
     () => import("@/screens/ARPGCharacterBuilderFourthScreen/ARPGCharacterBuilderFourthScreen"),
   ),
-  ARPGRankingScreen: notBuilt,
+  ARPGRankingScreen: lazyScreen(() => import("@/screens/ARPGRankingScreen/ARPGRankingScreen")),
   ARPGGameInfoScreen: lazyScreen(() => import("@/screens/ARPGGameInfoScreen/ARPGGameInfoScreen")),
-  ARPGCharacterSheetScreen: notBuilt,
+  ARPGCharacterSheetScreen: lazyScreen(
+    () => import("@/screens/ARPGCharacterSheetScreen/ARPGCharacterSheetScreen"),
+  ),
   ARPGGameScreen: lazyScreen(() => import("@/screens/ARPGGameScreen/ARPGGameScreen")),
   ComponentCatalogueScreen: lazyScreen(
     () => import("@/screens/ComponentCatalogueScreen/ComponentCatalogueScreen"),

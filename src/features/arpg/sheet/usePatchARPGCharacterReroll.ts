@@ -1,0 +1,49 @@
+import { useMutation, useQueryClient } from "@tanstack/react-query";
+import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
+import { useToast } from "@/components/common/popups/useToast";
+import { ARPGQueryKeys } from "@/features/arpg/ARPGQueryKeys";
+import { patchARPGCharacterReroll } from "@/features/arpg/api/patchARPGCharacterReroll";
+import type { ARPGCardParams } from "@/features/arpg/records/game";
+import { refreshBalances } from "@/features/wallet/refreshBalances";
+import { ARPG_PEBBIT_COST } from "@/lib/arpg/constants";
+import { Analytics } from "@/services/analytics/Analytics";
+import { NetworkError } from "@/services/http/NetworkError";
+
+/** Pending until the new character is there to be seen. */
+export function usePatchARPGCharacterReroll({ funnelId }: { funnelId?: string }) {
+  const client = useQueryClient();
+  const toast = useToast();
+  const { handleErrorWithToast } = useApiErrorHandler();
+  return useMutation({
+    mutationFn: (card: ARPGCardParams) => patchARPGCharacterReroll(card),
+    onSuccess(_answer, card) {
+      Analytics.logEvent("generate_done", {
+        entry_point: "fast_reroll",
+        feature_name: "ARPG_character",
+        funnel_id: funnelId,
+        service_detail: "ARPG",
+        total_pebbit_count: ARPG_PEBBIT_COST.CHARCTER_REROLL,
+      });
+      // Nobody looks at these now: they are read anew when their tab or screen is drawn.
+      for (const { queryKey } of [
+        ARPGQueryKeys.getARPGCharacterCardItem(card),
+        ARPGQueryKeys.getARPGCharacterCardSkill(card),
+      ])
+        void client.invalidateQueries({ queryKey });
+      return Promise.allSettled(
+        [
+          ARPGQueryKeys.getARPGCharacterCardInfo(card),
+          ARPGQueryKeys.getARPGCharacterCardStats(card),
+          ARPGQueryKeys.getARPGCharacterCardList(card),
+        ].map(({ queryKey }) => client.invalidateQueries({ queryKey })),
+      );
+    },
+    onError(error) {
+      if (!(error instanceof NetworkError)) return;
+      if ([400, 500].includes(error.metadata.statusCode ?? 0))
+        toast({ title: "실패 했어요! 페빗는 차감되지 않아요" });
+      else handleErrorWithToast(error);
+    },
+    onSettled: () => void refreshBalances(client),
+  });
+}

@@ -1,0 +1,28 @@
+import { useMutation, useQueryClient } from "@tanstack/react-query";
+import { useToast } from "@/components/common/popups/useToast";
+import { ARPGQueryKeys } from "@/features/arpg/ARPGQueryKeys";
+import { patchARPGStatsRedistribute } from "@/features/arpg/api/patchARPGStatsRedistribute";
+import type { ARPGCharacterCard, ARPGPlayedCardParams } from "@/features/arpg/records/game";
+import { refreshBalances } from "@/features/wallet/refreshBalances";
+import { haptic } from "@/platform/haptic";
+
+/** Deals a character's stats anew. A failure changes nothing and says nothing. */
+export function usePatchARPGStatsRedistribute() {
+  const client = useQueryClient();
+  const toast = useToast();
+  return useMutation({
+    mutationFn: ({ gameId, characterCardId }: ARPGPlayedCardParams) =>
+      patchARPGStatsRedistribute(gameId, characterCardId),
+    onSuccess(answer, { gameId, characterCardId: cardId }) {
+      const card = { gameId, cardId };
+      client.setQueryData(ARPGQueryKeys.getARPGCharacterCardStats(card).queryKey, answer);
+      client.setQueryData<ARPGCharacterCard>(
+        ARPGQueryKeys.getARPGCharacterCardInfo(card).queryKey,
+        (info) => info && { ...info, redistributeStatsCount: (info.redistributeStatsCount ?? 0) + 1 },
+      );
+      haptic.medium();
+      toast({ title: "능력치가 무작위로 재분배되었습니다" });
+    },
+    onSettled: () => void refreshBalances(client),
+  });
+}

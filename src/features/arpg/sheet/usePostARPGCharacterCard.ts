@@ -1,0 +1,24 @@
+import { useMutation, useQueryClient } from "@tanstack/react-query";
+import { useToast } from "@/components/common/popups/useToast";
+import { ARPGQueryKeys } from "@/features/arpg/ARPGQueryKeys";
+import { postARPGCharacterCard } from "@/features/arpg/api/postARPGCharacterCard";
+import type { ARPGCharacterCard, ARPGCharacterData } from "@/features/arpg/records/game";
+import { refreshBalances } from "@/features/wallet/refreshBalances";
+
+type Draft = { characterData: ARPGCharacterData; creationKey: string };
+
+/** Has a character made of a draft, once. */
+export function usePostARPGCharacterCard(onCreated: (card: ARPGCharacterCard) => void) {
+  const client = useQueryClient();
+  const toast = useToast();
+  return useMutation({
+    mutationFn: ({ characterData, creationKey }: Draft) => postARPGCharacterCard(characterData, creationKey),
+    onSuccess: onCreated,
+    onError: () => toast({ title: "운명의 끈이 끊어졌습니다. 다시 시도하세요." }),
+    // After a failure, too: the answer may have been lost on its way back only.
+    onSettled(_card, _error, { characterData: { gameId } }) {
+      void client.invalidateQueries(ARPGQueryKeys.getARPGCharacterCardList({ gameId }));
+      void refreshBalances(client);
+    },
+  });
+}

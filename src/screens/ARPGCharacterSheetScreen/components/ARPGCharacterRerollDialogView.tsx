@@ -1,0 +1,118 @@
+import { useEffect } from "react";
+import { StyleSheet, View } from "react-native";
+import { ARPGLoadingSpinner } from "@/components/arpg/ARPGLoadingSpinner";
+import { ARPGMarkIcon } from "@/components/arpg/icons/ARPGMarkIcon";
+import { Button } from "@/components/common/design/Button";
+import { useColors } from "@/components/common/design/hooks/useColors";
+import { HStack } from "@/components/common/design/stacks/HStack";
+import { VStack } from "@/components/common/design/stacks/VStack";
+import { Typo } from "@/components/common/design/Typo";
+import { PebbitIcon } from "@/components/common/icons/PebbitIcon";
+import { useWindowFrame } from "@/components/common/layers/WindowFrame";
+import { layout } from "@/components/common/layouts/layout";
+import type { ARPGCardClass, ARPGOptionKind } from "@/features/arpg/records/game";
+import { ARPG_PEBBIT_COST } from "@/lib/arpg/constants";
+import { Analytics } from "@/services/analytics/Analytics";
+
+type Props = {
+  brood: ARPGCardClass;
+  classCategory: ARPGCardClass;
+  isRerollPending: boolean;
+  onPressReroll: () => void;
+  onPressClose: () => void;
+};
+
+const styles = StyleSheet.create({
+  center: { alignItems: "center", justifyContent: "center" },
+  label: { width: 80 },
+});
+
+function Kin({ kind, label, name, isHidden }: ARPGCardClass & { kind: ARPGOptionKind; label: string }) {
+  const { colors } = useColors();
+  return (
+    <HStack alignItems="center" gap={4}>
+      <Typo size="sm" leading="none" fontColor="lineGray1" style={styles.label}>
+        {label}
+      </Typo>
+      <Typo size="sm" leading="none" weight="medium">
+        {name}
+      </Typo>
+      <ARPGMarkIcon kind={kind} isHidden={isHidden} color={colors.primary} />
+    </HStack>
+  );
+}
+
+/** Asks whether chance shall make another character of the same name. */
+export function ARPGCharacterRerollDialogView({
+  brood,
+  classCategory,
+  isRerollPending,
+  onPressReroll,
+  onPressClose,
+}: Props) {
+  const { colors } = useColors();
+  const { width } = useWindowFrame();
+  useEffect(() => {
+    Analytics.logEvent("view_popup_reroll_page", { feature_name: "", service_detail: "ARPG" });
+  }, []);
+  return (
+    <View style={[layout.absoluteFill, styles.center, { backgroundColor: colors.dimmed50 }]}>
+      <VStack
+        width={Math.min(296, Math.floor(0.8 * width))}
+        gap={16}
+        p={20}
+        borderRadius={16}
+        bgColor="popover"
+      >
+        <VStack gap={8}>
+          <Typo size="lg" weight="semibold" textAlign="center">
+            캐릭터 재생성
+          </Typo>
+          <Typo size="sm" fontColor="lineGray1" textAlign="center">
+            {"직접 입력한 내용은 유지되고,\n종족과 클래스, 능력치 등은 초기화됩니다."}
+          </Typo>
+        </VStack>
+        <VStack
+          height={44}
+          alignItems={isRerollPending ? "center" : undefined}
+          justifyContent="center"
+          gap={8}
+        >
+          {isRerollPending ? (
+            <ARPGLoadingSpinner size={20} color={colors.primary} />
+          ) : (
+            <>
+              <Kin kind="brood" label="현재 종족" {...brood} />
+              <Kin kind="class" label="현재 클래스" {...classCategory} />
+            </>
+          )}
+        </VStack>
+        <HStack gap={8}>
+          <Button
+            flex={1}
+            variant="secondary"
+            label="닫기"
+            disabled={isRerollPending}
+            onPress={onPressClose}
+          />
+          <Button
+            flex={1}
+            label="리롤"
+            loading={false}
+            accessibilityLabel={`리롤, ${ARPG_PEBBIT_COST.CHARCTER_REROLL} 페빗`}
+            disabled={isRerollPending}
+            RightElement={
+              <HStack alignItems="center" gap={2}>
+                <PebbitIcon width={16} height={16} />
+                <Typo size="sm" leading="none" weight="medium" fontColor="primaryForeground">
+                  {ARPG_PEBBIT_COST.CHARCTER_REROLL}
+                </Typo>
+              </HStack>
+            }
+            onPress={onPressReroll}
+          />
+        </HStack>
+      </VStack>
+    </View>
+  );
+}

@@ -1,0 +1,31 @@
+import type { ReactNode } from "react";
+import { HStack } from "@/components/common/design/stacks/HStack";
+import { VStack } from "@/components/common/design/stacks/VStack";
+import { Typo } from "@/components/common/design/Typo";
+
+type Props = {
+  icon?: ReactNode;
+  name: string;
+  /** After the name. */
+  badge?: ReactNode;
+  description: string;
+  /** At the right end: what kind it is. */
+  kind?: ReactNode;
+};
+
+/** An item, a skill or a trait. */
+export const SheetEntry = ({ icon, name, badge, description, kind }: Props) => (
+  <HStack alignItems="center" gap={12} p={16} borderRadius={12} borderColor="border" bgColor="popover">
+    {icon}
+    <VStack flex={1} gap={4}>
+      <HStack alignItems="center" flexWrap="wrap" gap={4}>
+        <Typo weight="semibold">{name}</Typo>
+        {badge}
+      </HStack>
+      <Typo size="xs" weight="medium" fontColor="lineGray1">
+        {description}
+      </Typo>
+    </VStack>
+    {kind}
+  </HStack>
+);

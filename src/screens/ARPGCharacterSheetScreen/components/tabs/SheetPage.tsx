@@ -1,0 +1,29 @@
+import type { ReactNode } from "react";
+import { ScrollView, StyleSheet } from "react-native";
+import { ListFailure } from "@/components/common/lists/ListFailure";
+
+type Props = {
+  query: { data?: object; isError: boolean; refetch: () => unknown };
+  /** Entries stand beside each other. */
+  isGrid?: boolean;
+  children: ReactNode;
+};
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, gap: 12, paddingHorizontal: 20, paddingVertical: 24 },
+  grid: { flexDirection: "row", flexWrap: "wrap", alignContent: "flex-start" },
+});
+
+/** One tab of the sheet. */
+export const SheetPage = ({ query: { data, isError, refetch }, isGrid = false, children }: Props) =>
+  isError && !data ? (
+    <ListFailure onRetry={() => void refetch()} />
+  ) : (
+    <ScrollView
+      nestedScrollEnabled
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={[styles.content, isGrid && styles.grid]}
+    >
+      {data && children}
+    </ScrollView>
+  );

@@ -1,0 +1,26 @@
+import { useNavigation } from "@react-navigation/native";
+import { useEffect, useEffectEvent, useRef } from "react";
+import { useARPGCharacterBuilderStore } from "@/features/arpg/builder/useARPGCharacterBuilderStore";
+import { usePostARPGCharacterCard } from "@/features/arpg/sheet/usePostARPGCharacterCard";
+import type { AppParamList } from "@/services/navigation/routes";
+
+export type Draft = Extract<AppParamList["ARPGCharacterSheetScreen"], { mode: "create" }>;
+
+/** Has the draft's character made, unless that has been done: the browser's "forward" opens the same page again. */
+export function useCreatedCharacter({ characterData, creationKey, cardId }: Draft) {
+  const navigation = useNavigation();
+  const { mutate, isError } = usePostARPGCharacterCard((card) =>
+    navigation.setParams({ cardId: card._id } as never),
+  );
+  const hasBegun = useRef(false);
+  const create = useEffectEvent(() => {
+    if (cardId || hasBegun.current) return;
+    hasBegun.current = true;
+    mutate(
+      { characterData, creationKey },
+      { onError: () => useARPGCharacterBuilderStore.getState().keepAfterFailure() },
+    );
+  });
+  useEffect(() => create(), []);
+  return { hasFailed: isError };
+}

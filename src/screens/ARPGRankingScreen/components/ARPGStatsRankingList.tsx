@@ -1,0 +1,3 @@
+import { RankingList, type RankingListProps } from "./RankingList";
+
+export const ARPGStatsRankingList = (props: RankingListProps) => <RankingList {...props} type="stat" />;

@@ -1,0 +1,31 @@
+import { StyleSheet } from "react-native";
+import { VStack } from "@/components/common/design/stacks/VStack";
+import { Image } from "@/components/common/images/Image";
+import { RANK_FRAME_IMAGE_URL } from "@/features/arpg/constants";
+import { CachedImage } from "@/platform/CachedImage";
+
+const styles = StyleSheet.create({ frame: { position: "absolute" } });
+const SIZES = {
+  row: { picture: 48, frame: { width: 57, height: 60, left: -5, top: -6 }, thirdWidth: 52 },
+  sheet: { picture: 80, frame: { width: 95, height: 100, left: -6, top: -10 }, thirdWidth: 88 },
+};
+
+type Props = { thumbnail: string; rank: number; size: keyof typeof SIZES };
+
+/** A character's round picture; the first three have a frame. */
+export function RankFrame({ thumbnail, rank, size }: Props) {
+  const { picture, frame, thirdWidth } = SIZES[size];
+  const uri = RANK_FRAME_IMAGE_URL[rank];
+  return (
+    <VStack>
+      <Image uri={thumbnail} width={picture} height={picture} borderRadius={picture / 2} />
+      {uri && (
+        <CachedImage
+          uri={uri}
+          resizeMode="contain"
+          style={[styles.frame, frame, rank === 3 && { width: thirdWidth }]}
+        />
+      )}
+    </VStack>
+  );
+}
