@@ -28,7 +28,10 @@ function getFigure(type: ARPGRankingType, place: number): number {
 
 function createRivals(): Detail[] {
   const random = createRandom("rivals");
-  const pairs = names.first.flatMap((first) => names.last.map((last) => `${first} ${last}`));
+  const pairs = names.first
+    .flatMap((first) => names.last.map((last) => ({ name: `${first} ${last}`, order: random.between(0, 1) })))
+    .sort((a, b) => a.order - b.order)
+    .map(({ name }) => name);
   const all = [...legends.map(([name]) => name), ...pairs].slice(0, RIVALS);
   // Who plays a lot is not always strong.
   const statPlaces = all
