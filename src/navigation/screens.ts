@@ -66,12 +66,18 @@ export const screens: Screens = {
   PartyChatNowVerticalListScreen: lazyScreen(
     () => import("@/screens/PartyChatNowVerticalListScreen/PartyChatNowVerticalListScreen"),
   ),
-  PartyChatManagerFormScreen: notBuilt,
-  PartyChatRSVPScreen: notBuilt,
-  PartyChatUserFormScreen: notBuilt,
+  PartyChatManagerFormScreen: lazyScreen(
+    () => import("@/screens/PartyChatManagerFormScreen/PartyChatManagerFormScreen"),
+  ),
+  PartyChatRSVPScreen: lazyScreen(() => import("@/screens/PartyChatRSVPScreen/PartyChatRSVPScreen")),
+  PartyChatUserFormScreen: lazyScreen(
+    () => import("@/screens/PartyChatUserFormScreen/PartyChatUserFormScreen"),
+  ),
   PartyChatScreen: lazyScreen(() => import("@/screens/PartyChatScreen/PartyChatScreen")),
   PartyChatSettingScreen: lazyScreen(() => import("@/screens/PartyChatSettingScreen/PartyChatSettingScreen")),
-  PartyChatRoomEditListScreen: notBuilt,
+  PartyChatRoomEditListScreen: lazyScreen(
+    () => import("@/screens/PartyChatRoomEditListScreen/PartyChatRoomEditListScreen"),
+  ),
   PlayGuideScreen: lazyScreen(() => import("@/screens/PlayGuideScreen/PlayGuideScreen")),
   PersonalizedRecommendationDetailScreen: lazyScreen(
     () => import("@/screens/PersonalizedRecommendationDetailScreen/PersonalizedRecommendationDetailScreen"),
@@ -127,7 +133,7 @@ export const screens: Screens = {
     () => import("@/screens/ReportCharacterChatScreen/ReportCharacterChatScreen"),
   ),
   RequestReleaseCharacterScreen: notBuilt,
-  ReportPartyChatScreen: notBuilt,
+  ReportPartyChatScreen: lazyScreen(() => import("@/screens/ReportPartyChatScreen/ReportPartyChatScreen")),
   RequestReleaseContentScreen: notBuilt,
   LikedContentsScreen: notBuilt,
   BlockCenterScreen: notBuilt,

@@ -3,23 +3,11 @@ import type { Area } from "../../core/Area";
 import { badRequest, HttpError, notFound } from "../../core/HttpError";
 import type { Account } from "../accounts/accounts";
 import { fileReport } from "../reports/fileReport";
-import { isOwnPicture } from "../uploads/isOwnPicture";
+import { readReport } from "../reports/readReport";
 
 const ACTIONS: UserAction[] = ["like", "dislike", "report", "block"];
 const REPORT_TYPES = ["harmful", "malicious", "bad_quality", "etc"];
-const MOST_IMAGES = 5;
-const LONGEST_REASON = 500;
 const OPPOSITES: Partial<Record<UserAction, UserAction>> = { like: "dislike", dislike: "like" };
-
-type Report = { reportType?: unknown; reportReason?: unknown; reportImages?: unknown };
-
-function readReport({ reportType: type, reportReason: text = "", reportImages: images = [] }: Report) {
-  if (typeof type !== "string" || !REPORT_TYPES.includes(type)) throw badRequest("No such reason");
-  if (typeof text !== "string" || text.length > LONGEST_REASON) throw badRequest("No such text");
-  if (!Array.isArray(images) || images.length > MOST_IMAGES || !images.every(isOwnPicture))
-    throw badRequest("No such pictures");
-  return { type, text, images };
-}
 
 /** What readers do with works, and what makers decide about their own. */
 export const userActionRoutes: Area = ({ world, services: { tavio } }) => {
@@ -49,7 +37,11 @@ export const userActionRoutes: Area = ({ world, services: { tavio } }) => {
       if (isOwn && (action === "block" || action === "report"))
         throw new HttpError(403, "Own work", { userMessage: "내 작품에는 할 수 없어요" });
       if (action === "report")
-        fileReport(world, { by: user.id, about: path.replace(":id", _id), ...readReport(body) });
+        fileReport(world, {
+          by: user.id,
+          about: path.replace(":id", _id),
+          ...readReport(body, REPORT_TYPES),
+        });
       world.marks.set(user.id, action, _id);
       const opposite = OPPOSITES[action];
       if (opposite) world.marks.unset(user.id, opposite, _id);

@@ -1,9 +1,14 @@
 import type { Area } from "../../core/Area";
 import { notFound } from "../../core/HttpError";
 import { paginate } from "../../core/paginate";
+import { fileReport } from "../reports/fileReport";
+import { readReport } from "../reports/readReport";
 import { listParties } from "./listParties";
 import { lobbyBanners } from "./lobbyBanners";
 import { presentParty } from "./presentParty";
+
+const ROOM_REASONS = ["invalid_title", "spam", "illegal", "etc"];
+const MEMBER_REASONS = ["profanity", "hate_speech", "spam", "illegal", "etc"];
 
 /** What the lobby and invitations show, to guests as well. */
 export const lobbyRoutes: Area = ({ world, services: { gen, tavio } }) => {
@@ -21,5 +26,18 @@ export const lobbyRoutes: Area = ({ world, services: { gen, tavio } }) => {
     const party = world.parties.get(params.id);
     if (!party) throw notFound("party");
     return presentParty(world, party, user);
+  });
+
+  tavio.post("/party-chat-reports", ({ user, body }) => {
+    const party = world.parties.get(body.partyChatId);
+    if (!party) throw notFound("party");
+    const isAboutRoom = body.type === "partyChat";
+    const target = party.members.find(({ userId }) => userId === body.targetUserId);
+    if (!isAboutRoom && !target) throw notFound("member");
+    fileReport(world, {
+      by: user.id,
+      about: `party-chats/${party._id}${isAboutRoom ? "" : `/members/${target?.userId}`}`,
+      ...readReport(body, isAboutRoom ? ROOM_REASONS : MEMBER_REASONS),
+    });
   });
 };

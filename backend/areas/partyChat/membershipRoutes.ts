@@ -2,6 +2,7 @@ import type { UserPartyChatPage } from "@/features/partyChat/records";
 import type { Area } from "../../core/Area";
 import { HttpError, notFound } from "../../core/HttpError";
 import { paginate } from "../../core/paginate";
+import { toIds } from "../../core/toIds";
 import type { Account } from "../accounts/accounts";
 import { mayRead } from "../content/mayRead";
 import { getPresent } from "./createParties";
@@ -63,8 +64,11 @@ export const membershipRoutes: Area = ({ world, services: { gen } }) => {
 
   gen.delete("/user-party-chats/:id", ({ user, params }) => leave(world, find(user, params.id)));
   gen.post("/user-party-chats/delete", ({ user, body }) => {
-    const places = [body.userPartyChatIds].flat().map((id) => find(user, String(id)));
-    for (const place of places) leave(world, place);
+    // One that is gone already keeps nobody in the others.
+    for (const id of toIds(body?.userPartyChatIds)) {
+      const place = world.parties.findMembership(user.id, id);
+      if (place) leave(world, place);
+    }
   });
   gen.post("/user-party-chats/:id/pin", ({ user, params }) => {
     find(user, params.id).member.pinnedAt = new Date().toISOString();

@@ -37,7 +37,7 @@ export function useStartPartyChat(partyChat: PartyChatInfo, serviceDetail?: stri
   }
   const start = gateAction(async () => {
     Analytics.logEvent("click_partychat_invitation_start_btn", {
-      ...getPartyStoryProperties(story),
+      ...(story && getPartyStoryProperties(story)),
       feature_name: "party_chat",
       partychat_chat_mode: chatModel.pebbitModel,
       partychat_id: partyChatId,

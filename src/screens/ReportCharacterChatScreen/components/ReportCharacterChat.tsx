@@ -1,4 +1,4 @@
-import { WorkReportForm } from "@/components/reports/WorkReportForm";
+import { ReportForm } from "@/components/reports/ReportForm";
 import type { Character } from "@/features/content/records";
 import { getIsOwner } from "@/features/storyDetail/press/getCardProperties";
 import { useMutateCharacterUserActions } from "@/features/userActions/useMutateCharacterUserActions";
@@ -10,7 +10,7 @@ type Props = { character: Character; screenName: string };
 export function ReportCharacterChat({ character, screenName }: Props) {
   const { mutateAsync } = useMutateCharacterUserActions();
   return (
-    <WorkReportForm
+    <ReportForm
       title="캐릭터 신고"
       uploadType={UploadServiceType.CHARACTER_REPORT}
       onSubmit={(reportData) => {

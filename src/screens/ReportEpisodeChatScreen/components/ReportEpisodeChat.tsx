@@ -1,4 +1,4 @@
-import { WorkReportForm } from "@/components/reports/WorkReportForm";
+import { ReportForm } from "@/components/reports/ReportForm";
 import type { Story } from "@/features/content/records";
 import { getIsOwner, joinCategories } from "@/features/storyDetail/press/getCardProperties";
 import { useMutateStoryUserActions } from "@/features/userActions/useMutateStoryUserActions";
@@ -10,7 +10,7 @@ type Props = { character: Story; screenName: string };
 export function ReportEpisodeChat({ character: story, screenName }: Props) {
   const { mutateAsync } = useMutateStoryUserActions();
   return (
-    <WorkReportForm
+    <ReportForm
       title="스토리 신고"
       uploadType={UploadServiceType.STORY_REPORT}
       onSubmit={(reportData) => {

@@ -16,13 +16,18 @@ import type { UploadServiceType } from "@/services/images/UploadServiceType";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { ReportImagePicker } from "./ReportImagePicker";
 import { RequiredMark } from "./RequiredMark";
-import { CHARACTER_REPORT_TYPE, NO_REPORT_TYPE, useCharacterReportType } from "./useCharacterReportType";
 import { useFollowCaret } from "./useFollowCaret";
+import { NO_REPORT_TYPE, useReportType } from "./useReportType";
 import { useUploadReportImages } from "./useUploadReportImages";
+import { workReportReasons } from "./workReportReasons";
 
 type Props = {
   title: string;
   uploadType: UploadServiceType;
+  /** A work's unless told otherwise. */
+  reasons?: [type: string, label: string][];
+  /** A reason that says enough may go without words. */
+  needsWords?: boolean;
   /** Tells of a failure itself, and fails then. */
   onSubmit: (report: ReportData) => Promise<unknown>;
 };
@@ -32,16 +37,21 @@ const TEXT_HEIGHT = 230;
 
 const styles = StyleSheet.create({ content: { paddingHorizontal: 20, paddingVertical: 20, gap: 28 } });
 
-/** Why a work is reported, in the reader's words, with photos. It closes once the report has arrived. */
-export function WorkReportForm({ title, uploadType, onSubmit }: Props) {
+/** Why something is reported, in the reader's words, with photos. It closes once the report has arrived. */
+export function ReportForm({
+  title,
+  uploadType,
+  reasons = workReportReasons,
+  needsWords = true,
+  onSubmit,
+}: Props) {
   const navigation = useRootNavigation();
-  const { currentType, onPressSelectType } = useCharacterReportType();
+  const { currentType, label, onPressSelectType } = useReportType(reasons);
   const images = useUploadReportImages(uploadType);
   const [reason, setReason] = useState("");
   const [isSending, setSending] = useState(false);
   const isBusy = useRef(false);
   const { scrollProps, sectionProps, inputProps, follow } = useFollowCaret(reason);
-  const label = currentType === NO_REPORT_TYPE ? NO_REPORT_TYPE : CHARACTER_REPORT_TYPE[currentType];
 
   async function submit() {
     if (isBusy.current) return;
@@ -64,7 +74,7 @@ export function WorkReportForm({ title, uploadType, onSubmit }: Props) {
             fullWidth
             label="제출"
             loading={isSending}
-            disabled={currentType === NO_REPORT_TYPE || reason === ""}
+            disabled={currentType === NO_REPORT_TYPE || (needsWords && reason === "")}
             onPress={() => void submit()}
           />
         </VStack>
@@ -123,7 +133,7 @@ export function WorkReportForm({ title, uploadType, onSubmit }: Props) {
                 minHeight={TEXT_HEIGHT}
                 readOnly={isSending}
                 accessibilityLabel="신고 사유 설명"
-                placeholder="사유를 작성해주세요. (필수)"
+                placeholder={`사유를 작성해주세요. (${needsWords ? "필수" : "선택"})`}
               />
             </TextArea.Container>
           </VStack>

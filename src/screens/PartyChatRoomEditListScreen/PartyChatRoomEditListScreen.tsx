@@ -1,0 +1,73 @@
+import { HeaderTextButton } from "@/components/chatList/HeaderTextButton";
+import { PartyChatRoomList } from "@/components/chatList/PartyChatRoomList";
+import { useSelection } from "@/components/chatList/useSelection";
+import { Button } from "@/components/common/design/Button";
+import { VStack } from "@/components/common/design/stacks/VStack";
+import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreenLayout";
+import { TopNavigation } from "@/components/common/layouts/TopNavigation";
+import { Dialog } from "@/components/common/popups/Dialog";
+import { useDeletePartyChats } from "@/features/chatList/party/useDeletePartyChats";
+import { useGetPartyChatRoomList } from "@/features/chatList/party/useGetPartyChatRoomList";
+import { Analytics } from "@/services/analytics/Analytics";
+import { useRootRoute } from "@/services/navigation/useRootRoute";
+
+/** Picks parties, to leave them together. */
+export default function PartyChatRoomEditListScreen() {
+  const { name: screen_name } = useRootRoute<"PartyChatRoomEditListScreen">();
+  const list = useGetPartyChatRoomList();
+  const { selectedIds, allSelected, toggle, toggleAll, clear } = useSelection(
+    list.chats.map(({ _id }) => _id),
+  );
+  const { mutateAsync: deleteParties, isPending: isDeleting } = useDeletePartyChats();
+
+  function deleteSelected() {
+    const place = { feature_name: "character", screen_name, service_detail: "chat" };
+    Analytics.logEvent("expose_character_chat_delete_modal", place);
+    void Dialog.show({
+      title: `파티챗 ${selectedIds.length}개 삭제할까요?`,
+      description: "방장이 파티챗을 삭제하면 모든 참여자가 내보내지고 삭제된 파티챗은 다시 복구할 수 없어요",
+      primaryActionLabel: "삭제하기",
+      secondaryActionLabel: "취소",
+      onPressPrimaryAction() {
+        Analytics.logEvent("delete_character_chat_btn", { ...place, chat_id: selectedIds.join(",") });
+        // The mutation itself tells of a failure; what was picked stays picked.
+        void deleteParties(selectedIds).then(clear, () => {});
+      },
+    });
+  }
+
+  return (
+    <KeyboardScreenLayout
+      StickyBottomComponent={
+        <VStack ph={16} pv={8}>
+          <Button
+            fullWidth
+            label="삭제하기"
+            disabled={selectedIds.length === 0}
+            loading={isDeleting}
+            onPress={deleteSelected}
+          />
+        </VStack>
+      }
+    >
+      <TopNavigation
+        back
+        RightElement={
+          <HeaderTextButton label={allSelected ? "선택 해제" : "전체 선택"} onPress={toggleAll} />
+        }
+      />
+      <PartyChatRoomList
+        data={list.chats}
+        isActive={false}
+        isEditing
+        isLoading={list.isLoading}
+        hasNextPage={list.hasNextPage}
+        fetchNextPage={list.fetchNextPage}
+        failure={list.failure}
+        retry={list.retry}
+        selectedChatIds={selectedIds}
+        onPressChat={({ _id }) => toggle(_id)}
+      />
+    </KeyboardScreenLayout>
+  );
+}

@@ -1,0 +1,79 @@
+import { useRef, useState } from "react";
+import type { ProfileTexts } from "@/components/partyChat/form/PartyProfileFields";
+import { usePartyChatProfileImage } from "@/components/partyChat/form/usePartyChatProfileImage";
+import { getPartyStoryProperties } from "@/components/partyChat/getPartyStoryProperties";
+import { getPartyChatNicknameValidation } from "@/features/partyChat/api/getPartyChatNicknameValidation";
+import { createPartyProfile } from "@/features/partyChat/createPartyProfile";
+import type { PartyProfile } from "@/features/partyChat/records";
+import { useGetStory } from "@/features/storyDetail/useGetStory";
+import { Analytics } from "@/services/analytics/Analytics";
+import { getErrorUserMessage, isPassingFailure } from "@/services/http/errors";
+
+type Options = {
+  partyChatId: string;
+  profile?: PartyProfile;
+  storyId?: string;
+  onSubmit: (profile: PartyProfile) => void;
+};
+
+/** A profile for one party, whose name must suit the others there. */
+export function useMemberForm({ partyChatId, profile, storyId, onSubmit }: Options) {
+  const picture = usePartyChatProfileImage(profile?.profileImageUrl);
+  const { character: story } = useGetStory({ storyId });
+  const [texts, setTexts] = useState<ProfileTexts>({
+    nickname: profile?.nickname ?? "",
+    description: profile?.description ?? "",
+    information: profile?.information ?? "",
+  });
+  const [nicknameError, setNicknameError] = useState<string>();
+  const [isChecking, setChecking] = useState(false);
+  /** What stands in the field now: an answer about an older name says nothing. */
+  const latest = useRef(texts.nickname);
+
+  /** Only a refusal speaks against a name; the server looks at it again in the end. */
+  async function findNicknameError(): Promise<string | undefined> {
+    const nickname = latest.current;
+    if (!nickname) return undefined;
+    try {
+      await getPartyChatNicknameValidation({ partyChatId, nickname });
+      return undefined;
+    } catch (error) {
+      return isPassingFailure(error) ? undefined : getErrorUserMessage(error);
+    }
+  }
+  async function checkNickname() {
+    const nickname = latest.current;
+    const error = await findNicknameError();
+    if (nickname === latest.current) setNicknameError(error);
+    return error === undefined;
+  }
+  async function submit() {
+    Analytics.logEvent("click_partychat_profile_settings_btn", {
+      ...(story && getPartyStoryProperties(story)),
+      feature_name: "party_chat",
+      is_adult: false,
+      partychat_id: partyChatId,
+      service_detail: "tavio",
+    });
+    setChecking(true);
+    const isFree = await checkNickname();
+    setChecking(false);
+    if (isFree) onSubmit(createPartyProfile({ ...texts, profileImageUrl: picture.imageUrl }));
+  }
+  return {
+    texts,
+    picture,
+    nicknameError,
+    isChecking,
+    isComplete: texts.nickname !== "",
+    changeTexts(change: Partial<ProfileTexts>) {
+      if (change.nickname !== undefined) {
+        latest.current = change.nickname;
+        setNicknameError(undefined);
+      }
+      setTexts((before) => ({ ...before, ...change }));
+    },
+    checkNickname: () => void checkNickname(),
+    submit: () => void submit(),
+  };
+}
