@@ -64,11 +64,12 @@ export const membershipRoutes: Area = ({ world, services: { gen } }) => {
 
   gen.delete("/user-party-chats/:id", ({ user, params }) => leave(world, find(user, params.id)));
   gen.post("/user-party-chats/delete", ({ user, body }) => {
+    const places = toIds(body?.userPartyChatIds).flatMap(
+      (id) => world.parties.findMembership(user.id, id) ?? [],
+    );
     // One that is gone already keeps nobody in the others.
-    for (const id of toIds(body?.userPartyChatIds)) {
-      const place = world.parties.findMembership(user.id, id);
-      if (place) leave(world, place);
-    }
+    if (!places.length) throw notFound("membership");
+    for (const place of places) leave(world, place);
   });
   gen.post("/user-party-chats/:id/pin", ({ user, params }) => {
     find(user, params.id).member.pinnedAt = new Date().toISOString();
