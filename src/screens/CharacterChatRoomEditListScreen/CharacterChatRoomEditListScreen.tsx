@@ -1,10 +1,6 @@
 import { CharacterChatRoomList } from "@/components/chatList/CharacterChatRoomList";
-import { HeaderTextButton } from "@/components/chatList/HeaderTextButton";
+import { DeleteRoomsLayout } from "@/components/chatList/DeleteRoomsLayout";
 import { useSelection } from "@/components/chatList/useSelection";
-import { Button } from "@/components/common/design/Button";
-import { VStack } from "@/components/common/design/stacks/VStack";
-import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreenLayout";
-import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { Dialog } from "@/components/common/popups/Dialog";
 import { useDeleteCharacterChats } from "@/features/chatList/character/useDeleteCharacterChats";
 import { useGetCharacterChatRoomList } from "@/features/chatList/character/useGetCharacterChatRoomList";
@@ -15,9 +11,8 @@ const PLACE = { feature_name: "single_character", service_detail: "chat" };
 /** Picks chats with characters, to delete them together. */
 export default function CharacterChatRoomEditListScreen() {
   const list = useGetCharacterChatRoomList();
-  const { selectedIds, allSelected, toggle, toggleAll, clear } = useSelection(
-    list.chats.map(({ _id }) => _id),
-  );
+  const selection = useSelection(list.chats.map(({ _id }) => _id));
+  const { selectedIds, toggle, clear } = selection;
   const { mutateAsync: deleteChats, isPending: isDeleting } = useDeleteCharacterChats();
 
   function deleteSelected() {
@@ -36,24 +31,7 @@ export default function CharacterChatRoomEditListScreen() {
   }
 
   return (
-    <KeyboardScreenLayout
-      StickyBottomComponent={
-        <VStack ph={16} pv={8}>
-          <Button
-            label="삭제하기"
-            disabled={selectedIds.length === 0}
-            loading={isDeleting}
-            onPress={deleteSelected}
-          />
-        </VStack>
-      }
-    >
-      <TopNavigation
-        back
-        RightElement={
-          <HeaderTextButton label={allSelected ? "선택 해제" : "전체 선택"} onPress={toggleAll} />
-        }
-      />
+    <DeleteRoomsLayout selection={selection} isDeleting={isDeleting} onPressDelete={deleteSelected}>
       <CharacterChatRoomList
         data={list.chats}
         isActive={false}
@@ -66,6 +44,6 @@ export default function CharacterChatRoomEditListScreen() {
         selectedChatIds={selectedIds}
         onPressChat={({ _id }) => toggle(_id)}
       />
-    </KeyboardScreenLayout>
+    </DeleteRoomsLayout>
   );
 }

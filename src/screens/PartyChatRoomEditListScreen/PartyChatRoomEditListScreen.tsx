@@ -1,10 +1,6 @@
-import { HeaderTextButton } from "@/components/chatList/HeaderTextButton";
+import { DeleteRoomsLayout } from "@/components/chatList/DeleteRoomsLayout";
 import { PartyChatRoomList } from "@/components/chatList/PartyChatRoomList";
 import { useSelection } from "@/components/chatList/useSelection";
-import { Button } from "@/components/common/design/Button";
-import { VStack } from "@/components/common/design/stacks/VStack";
-import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreenLayout";
-import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { Dialog } from "@/components/common/popups/Dialog";
 import { useDeletePartyChats } from "@/features/chatList/party/useDeletePartyChats";
 import { useGetPartyChatRoomList } from "@/features/chatList/party/useGetPartyChatRoomList";
@@ -15,10 +11,9 @@ import { useRootRoute } from "@/services/navigation/useRootRoute";
 export default function PartyChatRoomEditListScreen() {
   const { name: screen_name } = useRootRoute<"PartyChatRoomEditListScreen">();
   const list = useGetPartyChatRoomList();
-  const { selectedIds, allSelected, toggle, toggleAll, clear } = useSelection(
-    list.chats.map(({ _id }) => _id),
-  );
-  const { mutateAsync: deleteParties, isPending: isDeleting } = useDeletePartyChats();
+  const selection = useSelection(list.chats.map(({ _id }) => _id));
+  const { selectedIds, toggle, clear } = selection;
+  const { mutateAsync: deleteChats, isPending: isDeleting } = useDeletePartyChats();
 
   function deleteSelected() {
     const place = { feature_name: "character", screen_name, service_detail: "chat" };
@@ -31,31 +26,13 @@ export default function PartyChatRoomEditListScreen() {
       onPressPrimaryAction() {
         Analytics.logEvent("delete_character_chat_btn", { ...place, chat_id: selectedIds.join(",") });
         // The mutation itself tells of a failure; what was picked stays picked.
-        void deleteParties(selectedIds).then(clear, () => {});
+        void deleteChats(selectedIds).then(clear, () => {});
       },
     });
   }
 
   return (
-    <KeyboardScreenLayout
-      StickyBottomComponent={
-        <VStack ph={16} pv={8}>
-          <Button
-            fullWidth
-            label="삭제하기"
-            disabled={selectedIds.length === 0}
-            loading={isDeleting}
-            onPress={deleteSelected}
-          />
-        </VStack>
-      }
-    >
-      <TopNavigation
-        back
-        RightElement={
-          <HeaderTextButton label={allSelected ? "선택 해제" : "전체 선택"} onPress={toggleAll} />
-        }
-      />
+    <DeleteRoomsLayout selection={selection} isDeleting={isDeleting} onPressDelete={deleteSelected}>
       <PartyChatRoomList
         data={list.chats}
         isActive={false}
@@ -68,6 +45,6 @@ export default function PartyChatRoomEditListScreen() {
         selectedChatIds={selectedIds}
         onPressChat={({ _id }) => toggle(_id)}
       />
-    </KeyboardScreenLayout>
+    </DeleteRoomsLayout>
   );
 }

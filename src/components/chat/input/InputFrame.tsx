@@ -16,8 +16,8 @@ type Props = Pick<
   onChangeText: (text: string) => void;
   isTyping: boolean;
   isDisabled?: boolean;
-  /** Off: something of the bar stands above it. */
-  hasTopLine?: boolean;
+  /** Takes its ground and its line from the bar it stands in. */
+  isInBar?: boolean;
   height: ReturnType<typeof useExpandableInput>;
   /** Leads the writer into the text. */
   onPressInput: () => void;
@@ -27,6 +27,7 @@ type Props = Pick<
 
 const styles = StyleSheet.create({
   area: { flex: 1, borderWidth: 0, borderTopWidth: 1, borderRadius: 0, paddingHorizontal: 8 },
+  inBar: { borderTopWidth: 0, backgroundColor: "transparent" },
 });
 
 /** The text field of a story chat with its buttons, which grows with what is written. */
@@ -36,7 +37,7 @@ export function InputFrame({
   onChangeText,
   isTyping,
   isDisabled = false,
-  hasTopLine = true,
+  isInBar = false,
   height,
   onPressInput,
   footer,
@@ -50,10 +51,10 @@ export function InputFrame({
       <TextArea.Container
         state={isDisabled ? "disabled" : "enabled"}
         focusShadow={false}
-        borderColor={hasTopLine ? "border" : "transparent"}
+        borderColor="border"
         value={value}
         onChangeText={onChangeText}
-        style={styles.area}
+        style={[styles.area, isInBar && styles.inBar]}
       >
         <GestureDetector gesture={height.panGesture}>
           <View collapsable={false} testID="input-edge">

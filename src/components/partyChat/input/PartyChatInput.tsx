@@ -57,7 +57,7 @@ export function PartyChatInput({ isShortcutPanelVisible, onPressTriggerShortcut 
         onFocus={field.onFocus}
         onBlur={field.onBlur}
         isTyping={isTyping}
-        hasTopLine={false}
+        isInBar
         height={height}
         onPressInput={field.onPressInput}
         footer={

@@ -51,7 +51,7 @@ export function PartyChatInputFooter({
         </>
       }
     >
-      <ShortcutTooltip isHidden={hint !== "shortcut"}>
+      <ShortcutTooltip position="top-left" isHidden={hint !== "shortcut"}>
         <ShortcutPanelTriggerButton
           isActive={isShortcutPanelVisible}
           disabled={userTalkEnabled}

@@ -1,3 +1,4 @@
+import { LAYER_BAND, useLayersStore } from "@/components/common/layers/layersStore";
 import { usePartyChatActionState } from "@/features/partyChat/contexts/PartyChatActionContext";
 import { usePartyChatDataState } from "@/features/partyChat/contexts/PartyChatDataContext";
 import { usePartyChatSocketState } from "@/features/partyChat/contexts/PartyChatSocketContext";
@@ -9,7 +10,8 @@ export function useRoomHint(): "start" | "skip" | "userTalk" | "shortcut" | unde
   const { isShowingActionButton, actionButtonProps, input } = usePartyChatActionState();
   const { showCountdown, isInputFocused, streamingMessage } = usePartyChatSocketState();
   const seen = usePartyChatStore();
-  if (blockedText || showCountdown || streamingMessage) return undefined;
+  const isCovered = useLayersStore(({ layers }) => layers.some(({ band }) => band < LAYER_BAND.toast));
+  if (isCovered || blockedText || showCountdown || streamingMessage) return undefined;
   const { type, disabled } = actionButtonProps;
   const isActionSeen = type === "start" ? seen.hasSeenStartTooltip : seen.hasSeenSkipTooltip;
   if (isShowingActionButton && !disabled && !isActionSeen) return type;

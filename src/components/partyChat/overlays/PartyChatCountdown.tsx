@@ -43,7 +43,7 @@ function Countdown() {
   }, [rest]);
 
   return (
-    <View style={[styles.panel, { backgroundColor: getColorWithOpacity(colors.background, 0.7) }]}>
+    <View style={[styles.panel, { backgroundColor: getColorWithOpacity(colors.background, 0.92) }]}>
       <Typo aria-hidden size="2xl" weight="bold" fontColor="brandStroke">
         {rest}
       </Typo>

@@ -1,20 +1,20 @@
 import type { ReactNode } from "react";
-import { Tooltip } from "@/components/common/design/Tooltip";
+import { Tooltip, type TooltipProps } from "@/components/common/design/Tooltip";
 import { useShortcutFirstEntryStore } from "@/features/shortcuts/useShortcutFirstEntryStore";
 
-type Props = {
+type Props = Pick<TooltipProps, "position"> & {
   children?: ReactNode;
   /** It would lie over the text that somebody writes. */
   isHidden?: boolean;
 };
 
 /** Points at the way to shortcuts until the first one has been looked for. */
-export function ShortcutTooltip({ children, isHidden = false }: Props) {
+export function ShortcutTooltip({ children, isHidden = false, position = "top" }: Props) {
   const { hasUsedShortcut, markUsed } = useShortcutFirstEntryStore();
   return (
     <Tooltip
       label="단축어로 스토리를 빠르게 전개해보세요!"
-      position="top"
+      position={position}
       variant="white"
       visible={!hasUsedShortcut && !isHidden}
       onPress={markUsed}
