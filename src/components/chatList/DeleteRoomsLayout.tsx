@@ -20,6 +20,7 @@ export const DeleteRoomsLayout = ({ selection, isDeleting, onPressDelete, childr
     StickyBottomComponent={
       <VStack ph={16} pv={8}>
         <Button
+          fullWidth
           label="삭제하기"
           disabled={selection.selectedIds.length === 0}
           loading={isDeleting}
