@@ -29,7 +29,8 @@ type Props = ARPGLogActions &
 const TURN_MARKS = ["watch", "intervene"];
 const GAP = 24;
 const styles = StyleSheet.create({
-  item: { paddingHorizontal: 20, paddingBottom: GAP },
+  // The emblems on the upper edge of a card need room in its row.
+  item: { paddingHorizontal: 20, paddingVertical: GAP / 2 },
   // The buttons over the log's upper corners leave the first line free.
   top: { paddingTop: 68, paddingBottom: GAP, paddingHorizontal: 20 },
   bottom: { paddingHorizontal: 20, paddingBottom: GAP },
