@@ -1,4 +1,5 @@
 import { spawn } from "node:child_process";
+import type { PushWay } from "../backend/areas/pushes/createPushes";
 import type { OperatorChange } from "../backend/operator/createOperator";
 import type { ScenarioName } from "../backend/scenarios";
 import { openSession } from "./openSession";
@@ -36,6 +37,15 @@ export async function startBackend({
         body: JSON.stringify(change),
       });
       if (!answer.ok) throw new Error("The operator's change was refused");
+    },
+    /** Sends a push to every registered device; answers how many there are. */
+    async push(message: object, way: PushWay = "arriving"): Promise<number> {
+      const answer = await fetch(`${url}/operator/pushes`, {
+        method: "POST",
+        headers: { "Content-Type": "application/json" },
+        body: JSON.stringify({ way, message }),
+      });
+      return (await answer.json()).devices;
     },
     /** The requests to the services so far, as "GET /api/…". */
     getRequests: async (part = ""): Promise<string[]> => {

@@ -1,4 +1,5 @@
 import { drawPage, toScriptValue } from "../pages/html";
+import { PUSH_FORM, PUSH_SCRIPT } from "./pushForm";
 
 const LABELS = {
   accessTokenSeconds: "로그인 토큰 유효 시간(초)",
@@ -136,8 +137,9 @@ export const drawOperatorPage = () =>
     body: `<main>
 <h1>운영 스위치</h1>
 <div>값을 바꾸면 바로 저장되고, 열려 있는 앱에 반영돼요.</div>
+${PUSH_FORM}
 <div id="state" style="display: contents"></div>
 </main>
 <div id="result" role="status"></div>`,
-    script: SCRIPT,
+    script: SCRIPT + PUSH_SCRIPT,
   });

@@ -19,6 +19,7 @@ import { authTokenManager } from "@/services/session/authTokenManager";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 import { AppContent } from "./AppContent";
 import { Gates } from "./gates/Gates";
+import { NotificationHost } from "./NotificationHost";
 import { SheetHosts } from "./SheetHosts";
 import { StoreHost } from "./StoreHost";
 import { ServiceErrorAlert } from "./serviceError/ServiceErrorAlert";
@@ -68,6 +69,7 @@ export function App() {
               <SheetHosts>
                 <AppContent />
                 <StoreHost />
+                <NotificationHost />
                 <ServiceErrorAlert />
               </SheetHosts>
             </WebViewProvider>

@@ -1,6 +1,7 @@
 import type { RouteProp } from "@react-navigation/native";
 import { useRoute } from "@react-navigation/native";
 import { NavigationHeader } from "@/components/common/design/NavigationHeader";
+import { lateComponent } from "@/components/common/errors/lateComponent";
 import { lazyScreen } from "@/components/common/errors/lazyScreen";
 import { NetworkErrorBoundary } from "@/components/common/errors/NetworkErrorBoundary";
 import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
@@ -10,6 +11,7 @@ import { SearchHeader } from "@/components/home/SearchHeader";
 import { StoryHome } from "@/components/home/StoryHome";
 import { useHomeFilterStore } from "@/features/home/useHomeFilterStore";
 import { useDeferredDeeplink } from "@/features/signIn/useDeferredDeeplink";
+import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
 import { CONTENT_CATEGORY } from "@/lib/contentCategory";
 import type { BottomTabParamList } from "@/services/navigation/routes";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
@@ -18,11 +20,14 @@ import { HeaderButtons } from "./components/HeaderButtons";
 /** Each start begins with the stories: the characters' code comes when they are first chosen. */
 const CharacterHome = lazyScreen(() => import("@/components/characterHome/CharacterHome"));
 
+const HomeAlarmNudge = lateComponent(() => import("@/components/notifications/HomeAlarmNudge"));
+
 /** Where the app opens: stories and characters to discover. */
 export default function HomeScreen() {
   const { params } = useRoute<RouteProp<BottomTabParamList, "HomeScreen">>();
   const navigation = useRootNavigation();
   const { selectedHomeTab, saveHomeTab } = useHomeFilterStore();
+  const hasProfile = useUserProfileStore(({ userProfile }) => userProfile !== null);
   useDeferredDeeplink();
   useHomeEventModal();
   return (
@@ -40,6 +45,7 @@ export default function HomeScreen() {
           <CharacterHome genreName={params?.name} />
         )}
       </NetworkErrorBoundary>
+      {hasProfile ? <HomeAlarmNudge /> : null}
     </ScreenLayout>
   );
 }

@@ -38,9 +38,15 @@ export const ORIGINALS_BADGE_IMAGE_URL = `${ENV.IMAGE_URL}/tavio/graphics/badge/
 export const TAVIO_ORIGINAL_LOGO_IMAGE_URL = `${ENV.IMAGE_URL}/tavio/graphics/badge/originals-logo.webp`;
 export const TAVIO_ORIGINAL_STRIP_IMAGE_URL = `${ENV.IMAGE_URL}/tavio/graphics/badge/originals-strip.webp`;
 
+const alarm = (name: string) => `${ENV.IMAGE_URL}/tavio/graphics/alarm/${name}.webp`;
+
 /** Pictures of notices that lead to alarms and rewards. */
 export const ALARM_NUDGE_URL = {
-  WELCOME_PEBBIT: `${ENV.IMAGE_URL}/tavio/graphics/alarm/welcome_pebbit.webp`,
+  ALARM: alarm("alarm"),
+  ATTENDANCE_PEBBIT: alarm("attendance_pebbit"),
+  LETTER: alarm("letter"),
+  PUSH_NOTIFICATION: alarm("push_notification"),
+  WELCOME_PEBBIT: alarm("welcome_pebbit"),
 } as const;
 
 /** Beside the amount by which a status parameter has changed. */

@@ -1,5 +1,6 @@
 import { type ReactNode, type Ref, useEffect, useImperativeHandle } from "react";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
+import type { LayerEnd } from "@/components/common/layers/layersStore";
 import { SheetContent } from "./SheetContent";
 import { createSheetHost } from "./sheet/createSheetHost";
 import { type BottomSheetModalProps, toSheetOptions } from "./sheet/toSheetOptions";
@@ -15,6 +16,8 @@ export type SnackBottomSheetOptions = Pick<
   showIndicator?: boolean;
   /** Off: a tap beside the sheet does nothing. */
   backdropDismiss?: boolean;
+  /** How it ended: a sheet that was replaced or taken away has been answered by nobody. */
+  onEnd?: (reason: LayerEnd["reason"]) => void;
 };
 
 export type SnackBottomSheetHandle = {
@@ -42,6 +45,7 @@ const show: SnackBottomSheetHandle["show"] = ({
   showIndicator = true,
   backdropDismiss = true,
   onDismiss,
+  onEnd,
   snapPoints,
   enableDynamicSizing = true,
 }) =>
@@ -59,6 +63,7 @@ const show: SnackBottomSheetHandle["show"] = ({
       },
       ({ reason, value }) => {
         if (reason !== "unmounted") onDismiss?.();
+        onEnd?.(reason);
         resolve(typeof value === "string" ? value : "dismissed");
       },
     );

@@ -5,6 +5,8 @@ import { typedPersist } from "@/services/storage/typedPersist";
 type NotificationState = {
   /** What the system last said. */
   hasPermission: boolean;
+  /** Since the app started. */
+  hasChecked: boolean;
   requestedCount: number;
   isRequesting: boolean;
   increaseRequestCount: () => void;
@@ -17,10 +19,11 @@ export const useNotificationStore = create<NotificationState>()(
   typedPersist(
     (set) => ({
       hasPermission: false,
+      hasChecked: false,
       requestedCount: 0,
       isRequesting: false,
       increaseRequestCount: () => set(({ requestedCount }) => ({ requestedCount: requestedCount + 1 })),
-      setHasPermission: (hasPermission) => set({ hasPermission }),
+      setHasPermission: (hasPermission) => set({ hasPermission, hasChecked: true }),
       setIsRequesting: (isRequesting) => set({ isRequesting }),
     }),
     {

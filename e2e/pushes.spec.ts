@@ -1,0 +1,57 @@
+import { expect, test } from "./test";
+
+const push = (messageId: string, appLink: string) => ({
+  messageId,
+  from: "operator",
+  notification: { title: "새 작품", body: "첫 장면을 열어 보세요" },
+  data: { appLink, eventName: "spring" },
+});
+
+test("a push opens what it names: behind the app, and when it starts the app", async ({
+  backend,
+  openSignedIn,
+}) => {
+  const page = await openSignedIn("/home");
+  const send = async (...args: Parameters<typeof backend.push>) =>
+    expect.poll(() => backend.push(...args), { timeout: 10_000 }).toBe(1);
+  const expectEvent = (event: string, id: string) =>
+    expect
+      .poll(async () => JSON.stringify(await backend.getReceived("mixpanel")), { timeout: 10_000 })
+      .toMatch(new RegExp(`"${event}"[^}]*"${id}"`));
+
+  await send(push("opened", "zorlicharacter://info/winter-duke"), "opened");
+  await expect(page).toHaveURL(/info\/winter-duke/);
+  await send(push("seen", "zorlicharacter://chat-list"));
+  await expectEvent("view_foreground_notification", "seen");
+  await expect(page).toHaveURL(/info\/winter-duke/);
+
+  await page.goto("about:blank");
+  await send(push("launching", "zorlicharacter://info/snow-train"), "launching");
+  await page.goto("/");
+  await expect(page).toHaveURL(/info\/snow-train/);
+  await expectEvent("click_push_notification", "launching");
+  await page.goto("/home");
+  await expect(page.getByRole("button", { name: "알림", exact: true })).toBeVisible();
+  await expect(page).toHaveURL(/home/);
+});
+
+test.describe("without consent", () => {
+  test.use({ scenario: "noConsent" });
+
+  test("the home offers pushes; accepting asks the device, then registers the reward", async ({
+    backend,
+    page,
+    openSignedIn,
+  }) => {
+    // The system's own question, put at the start.
+    page.once("dialog", (dialog) => dialog.accept());
+    await openSignedIn("/home");
+    const accept = page.getByRole("button", { name: "수신 동의하고 페빗 받기" });
+    await expect(accept).toBeVisible();
+    await accept.click();
+    await expect(page.getByText("혜택 정보 수신 동의 안내")).toBeVisible();
+    await page.getByRole("button", { name: "확인" }).click();
+    await expect(page.getByText(/3일 뒤 앱 푸시로/)).toBeVisible();
+    expect(await backend.getRequests("POST /api/cash/marketing-push-rewards")).toHaveLength(1);
+  });
+});

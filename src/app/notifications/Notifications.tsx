@@ -1,0 +1,43 @@
+import { useQueryClient } from "@tanstack/react-query";
+import { useEffect, useEffectEvent } from "react";
+import { showAlarmNudge } from "@/components/notifications/showAlarmNudge";
+import { CharacterPushNotification } from "@/features/notifications/characterPushes/CharacterPushNotification";
+import { useAlarmNudgeRequestStore } from "@/features/notifications/nudges/useAlarmNudgeRequestStore";
+import { useNotificationPermission } from "@/features/notifications/permission/useNotificationPermission";
+import { useNotificationListener } from "@/features/notifications/pushes/useNotificationListener";
+import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
+
+/** Pushes and what invites to them, beside the screens. */
+export default function Notifications() {
+  const queryClient = useQueryClient();
+  const userProfile = useUserProfileStore((state) => state.userProfile);
+  const { request, setRequest } = useAlarmNudgeRequestStore();
+  const { addOnMessageListener, addOnNotificationOpenedAppListener, getInitialNotification } =
+    useNotificationListener();
+  const { checkPermission, requestPermission } = useNotificationPermission();
+
+  useEffect(() => {
+    const stops = [addOnMessageListener(), addOnNotificationOpenedAppListener()];
+    void getInitialNotification();
+    return () => {
+      for (const stop of stops) stop();
+    };
+  }, [addOnMessageListener, addOnNotificationOpenedAppListener, getInitialNotification]);
+
+  const askForPermission = useEffectEvent(() => {
+    void requestPermission();
+    void checkPermission();
+  });
+  useEffect(() => {
+    if (!userProfile) return;
+    askForPermission();
+    return CharacterPushNotification.start(queryClient);
+  }, [userProfile, queryClient]);
+
+  useEffect(() => {
+    if (!request) return;
+    setRequest(null);
+    void showAlarmNudge(queryClient, request);
+  }, [request, setRequest, queryClient]);
+  return null;
+}

@@ -1,0 +1,6 @@
+import { useHomeAlarmNudge } from "./useHomeAlarmNudge";
+
+export default function HomeAlarmNudge() {
+  useHomeAlarmNudge();
+  return null;
+}

@@ -1,0 +1,60 @@
+import { useMutation } from "@tanstack/react-query";
+import { useRef } from "react";
+import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
+import { useMarketingConsentDialog } from "@/features/notifications/consent/useMarketingConsentDialog";
+import { usePostMarketingPush } from "@/features/notifications/consent/usePostMarketingPush";
+import { useNotificationPermission } from "@/features/notifications/permission/useNotificationPermission";
+import { useNotificationStore } from "@/features/notifications/permission/useNotificationStore";
+import type { AlarmSettingsChange } from "@/features/notifications/records";
+import { useAlarmSettings } from "@/features/notifications/settings/useAlarmSettings";
+import { usePatchAlarmSettings } from "@/features/notifications/settings/usePatchAlarmSettings";
+
+type Options = { detail?: AlarmSettingsChange["detail"]; withReward: boolean };
+
+/**
+ * Makes sure of all that pushes need: the device's permission, the consent, with its reward where there is one, and
+ * the switches. Says whether all is on; without the permission the device's settings open instead.
+ */
+export function useSwitchPushesOn({ detail, withReward }: Options) {
+  const { checkPermission, requestPermission, openSettings } = useNotificationPermission();
+  const hasConsent = useAlarmSettings().alarmSettings.basic.marketingPush !== null;
+  const { mutateAsync: patchAlarmSettings } = usePatchAlarmSettings();
+  const { mutateAsync: registerReward } = usePostMarketingPush();
+  const { handleShowMarketingConsentDialog } = useMarketingConsentDialog();
+  const { handleErrorWithToast } = useApiErrorHandler();
+  /** What an earlier press has done, when a later step failed. */
+  const done = useRef({ consent: false, reward: false });
+
+  async function getPermission(): Promise<boolean> {
+    await requestPermission();
+    return useNotificationStore.getState().hasPermission || (await checkPermission()) === true;
+  }
+
+  const { mutateAsync, isPending } = useMutation({
+    async mutationFn(): Promise<boolean> {
+      if (!(await getPermission())) {
+        openSettings();
+        return false;
+      }
+      const { current } = done;
+      const needsConsent = !hasConsent && !current.consent;
+      if (withReward && !current.reward) {
+        await registerReward().catch((error) => {
+          handleErrorWithToast(error);
+          throw error;
+        });
+        current.reward = true;
+        current.consent ||= needsConsent;
+      }
+      const basic =
+        needsConsent && !current.consent ? { marketingPush: new Date().toISOString() } : undefined;
+      if (basic || detail) await patchAlarmSettings({ basic, detail });
+      if (basic) current.consent = true;
+      if (current.consent) {
+        handleShowMarketingConsentDialog({ isOn: true, showMarketingRewardToast: current.reward });
+      }
+      return true;
+    },
+  });
+  return { switchPushesOn: () => mutateAsync().catch(() => false), isPending };
+}

@@ -1,0 +1,82 @@
+import type { QueryClient } from "@tanstack/react-query";
+import { AppState, type AppStateStatus } from "react-native";
+import { getCharacterChatRoomList } from "@/features/characterChat/api/getCharacterChatRoomList";
+import { characterChatInfiniteQuery } from "@/features/characterChat/characterChatInfiniteQuery";
+import { useCharacterChatNotificationStore } from "@/features/chatList/useCharacterChatNotificationStore";
+import { useChatRoomListStore } from "@/features/chatList/useChatRoomListStore";
+import { CONTENT_CATEGORY } from "@/lib/contentCategory";
+import { navigationRef } from "@/services/navigation/navigationRef";
+import { RNPushNotification } from "./RNPushNotification";
+
+const FIRST_PAGE = 20;
+/** Apart from the list on screen, which holds its pages in another shape. */
+const UNREAD_KEY = ["@characterPush", "unread"];
+
+let lastAppState: AppStateStatus = AppState.currentState;
+AppState.addEventListener("change", (state) => {
+  // After the listeners below have compared them.
+  queueMicrotask(() => {
+    lastAppState = state;
+  });
+});
+
+const isCharacterChatNotification = (payload: unknown) =>
+  (payload as { tavio_data?: { type?: string } } | null)?.tavio_data?.type === "contactCharacter";
+
+const isListOnScreen = () =>
+  navigationRef.isReady() &&
+  navigationRef.getCurrentRoute()?.name === "ChatRoomListScreen" &&
+  useChatRoomListStore.getState().selectedChatRoomListTab === CONTENT_CATEGORY.CHARACTER;
+
+const invalidateCharacterChatList = (queryClient: QueryClient) =>
+  queryClient.invalidateQueries({
+    queryKey: characterChatInfiniteQuery.getCharacterChatRoomList({}).queryKey,
+  });
+
+const setRedDotState = (hasUnread: boolean) =>
+  useCharacterChatNotificationStore.getState().setHasUnreadNotification(hasUnread);
+
+const refreshRedDotFromServer = async (queryClient: QueryClient): Promise<boolean> => {
+  const { characterChats } = await queryClient.fetchQuery({
+    queryKey: UNREAD_KEY,
+    queryFn: () => getCharacterChatRoomList({ limit: FIRST_PAGE }),
+    staleTime: 0,
+  });
+  return characterChats.some(({ unreadMessageCount = 0 }) => unreadMessageCount > 0);
+};
+
+/** Keeps the red dot of the chat tab in step with the characters that write first. */
+export const CharacterPushNotification = {
+  start(queryClient: QueryClient): () => void {
+    let isStopped = false;
+    /** What the server says is older than a push that came meanwhile. */
+    let pushes = 0;
+
+    async function initRedDotState() {
+      if (isListOnScreen()) return void invalidateCharacterChatList(queryClient);
+      const before = pushes;
+      try {
+        const hasUnread = await refreshRedDotFromServer(queryClient);
+        if (!isStopped && pushes === before && !isListOnScreen()) setRedDotState(hasUnread);
+      } catch {
+        // Nothing new is known: the dot stays as it is.
+      }
+    }
+
+    void initRedDotState();
+    const subscription = RNPushNotification.subscribe((payload) => {
+      if (!isCharacterChatNotification(payload)) return;
+      pushes += 1;
+      if (isListOnScreen()) void invalidateCharacterChatList(queryClient);
+      else setRedDotState(true);
+    });
+    const states = AppState.addEventListener("change", (state) => {
+      if (lastAppState === "background" && state === "active") void initRedDotState();
+    });
+    return () => {
+      isStopped = true;
+      states.remove();
+      subscription.remove();
+    };
+  },
+};

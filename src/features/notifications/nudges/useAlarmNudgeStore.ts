@@ -1,0 +1,76 @@
+import dayjs from "dayjs";
+import { create } from "zustand";
+import { STORAGE_KEY } from "@/services/storage/STORAGE_KEY";
+import { typedPersist } from "@/services/storage/typedPersist";
+import {
+  ALARM_NUDGE_GLOBAL_COOLDOWN_HOURS,
+  ALARM_NUDGE_MAX_DISMISS_COUNT,
+  ALARM_NUDGE_TYPE_COOLDOWN_DAYS,
+} from "./constants";
+import type { AlarmNudgeType } from "./records";
+
+export type AlarmNudgeTypeState = { lastShownAt: string | null; dismissCount: number };
+
+type AlarmNudgeState = {
+  globalLastShownAt: string | null;
+  typeStates: Partial<Record<AlarmNudgeType, AlarmNudgeTypeState>>;
+  canShow: (type: AlarmNudgeType) => boolean;
+  recordShow: (type: AlarmNudgeType) => void;
+  recordDismiss: (type: AlarmNudgeType) => void;
+  resetAll: () => void;
+  resetDismissCount: (type: AlarmNudgeType) => void;
+  resetDismissCounts: () => void;
+  resetLastShownAt: () => void;
+  resetType: (type: AlarmNudgeType) => void;
+};
+
+const NEW: AlarmNudgeTypeState = { lastShownAt: null, dismissCount: 0 };
+
+/** Which nudges this installation has shown, whoever was signed in. */
+export const useAlarmNudgeStore = create<AlarmNudgeState>()(
+  typedPersist(
+    (set, get) => {
+      const change = (type: AlarmNudgeType, next: (state: AlarmNudgeTypeState) => AlarmNudgeTypeState) =>
+        set(({ typeStates }) => ({ typeStates: { ...typeStates, [type]: next(typeStates[type] ?? NEW) } }));
+      const changeAll = (part: Partial<AlarmNudgeTypeState>) =>
+        set(({ typeStates }) => ({
+          typeStates: Object.fromEntries(
+            Object.entries(typeStates).map(([type, state]) => [type, { ...state, ...part }]),
+          ),
+        }));
+      return {
+        globalLastShownAt: null,
+        typeStates: {},
+        canShow(type) {
+          const { globalLastShownAt, typeStates } = get();
+          const { lastShownAt, dismissCount } = typeStates[type] ?? NEW;
+          const days = ALARM_NUDGE_TYPE_COOLDOWN_DAYS[type];
+          const hasRecent =
+            globalLastShownAt !== null &&
+            dayjs().diff(globalLastShownAt, "hour") < ALARM_NUDGE_GLOBAL_COOLDOWN_HOURS;
+          const isCoolingDown =
+            days !== null && lastShownAt !== null && dayjs().diff(lastShownAt, "day") < days;
+          return !hasRecent && !isCoolingDown && dismissCount < ALARM_NUDGE_MAX_DISMISS_COUNT;
+        },
+        recordShow(type) {
+          const now = new Date().toISOString();
+          set({ globalLastShownAt: now });
+          change(type, (state) => ({ ...state, lastShownAt: now }));
+        },
+        recordDismiss: (type) =>
+          change(type, (state) => ({ ...state, dismissCount: state.dismissCount + 1 })),
+        resetAll: () => set({ globalLastShownAt: null, typeStates: {} }),
+        resetDismissCount(type) {
+          if (get().typeStates[type]) change(type, (state) => ({ ...state, dismissCount: 0 }));
+        },
+        resetDismissCounts: () => changeAll({ dismissCount: 0 }),
+        resetLastShownAt() {
+          set({ globalLastShownAt: null });
+          changeAll({ lastShownAt: null });
+        },
+        resetType: (type) => set(({ typeStates: { [type]: _state, ...typeStates } }) => ({ typeStates })),
+      };
+    },
+    { name: STORAGE_KEY.ALARM_NUDGE },
+  ),
+);

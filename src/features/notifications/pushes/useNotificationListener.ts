@@ -1,0 +1,62 @@
+import { onPush, onPushOpened, takeLaunchingPush } from "@/platform/pushDelivery";
+import type { PushMessage } from "@/platform/pushMessaging";
+import { Analytics } from "@/services/analytics/Analytics";
+import { openExternal } from "@/services/links/openExternal";
+import { whenNavigationIsReady } from "@/services/navigation/whenNavigationIsReady";
+
+type Message = PushMessage & {
+  messageId?: string;
+  from?: string;
+  notification?: { title?: string; body?: string };
+  data?: Record<string, string>;
+};
+
+const PLACE = { screen_name: "", service_detail: "notification" };
+const FEATURE = { feature_name: "notification" };
+
+const getLink = ({ data }: Message) => (typeof data?.appLink === "string" ? data.appLink : null);
+
+function logForeground(message: Message) {
+  if (message.messageId) Analytics.logEvent("noti_foreground", { ...message, ...FEATURE, ...PLACE });
+  Analytics.logEvent("view_foreground_notification", {
+    ...FEATURE,
+    ...PLACE,
+    notification_id: message.messageId ?? "",
+    url: getLink(message),
+  });
+}
+
+/** What somebody taps opens what it names. */
+function open(message: Message) {
+  const { messageId, from = "", notification, data } = message;
+  if (messageId) {
+    Analytics.logEvent("click_push_notification", {
+      ...FEATURE,
+      ...PLACE,
+      event_name: data?.eventName ?? "",
+      push_contents: notification?.body ?? "",
+      push_from: from,
+      push_id: messageId,
+      push_title: notification?.title ?? "",
+    });
+    Analytics.logEvent("noti_open", { ...FEATURE, ...message, ...PLACE });
+  }
+  const link = getLink(message);
+  if (!link) return;
+  // A push may start the app, before there is anything that could open its link.
+  whenNavigationIsReady(
+    () => void openExternal(link),
+    () => {},
+  );
+}
+
+const operations = {
+  addOnMessageListener: () => onPush(logForeground),
+  addOnNotificationOpenedAppListener: () => onPushOpened(open),
+  async getInitialNotification() {
+    const message = await takeLaunchingPush();
+    if (message) open(message);
+  },
+};
+
+export const useNotificationListener = () => operations;
