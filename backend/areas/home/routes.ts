@@ -60,5 +60,4 @@ export const homeRoutes: Area = ({ world, services: { page, tavio } }) => {
   });
 
   tavio.get("/modals", () => (world.operator.state.announcesEvent ? MODALS : []));
-  tavio.get("/alarm/check", ({ user }) => user.id === "user-jiu");
 };

@@ -1,15 +1,18 @@
 import type { Area } from "../../core/Area";
 import { badRequest } from "../../core/HttpError";
+import { createAlarms } from "../alarms/createAlarms";
 import { createPushes, PUSH_WAYS, type PushPermission, type PushWay } from "./createPushes";
 import { drawSettingsPage } from "./settingsPage";
 
 const PERMISSIONS: PushPermission[] = ["granted", "undecided", "denied"];
 
 type Device = { Params: { deviceId: string } };
-type Sending = { way?: PushWay; userId?: string; message?: object };
+type Message = { notification?: { title?: string; body?: string }; data?: { appLink?: string } };
+type Sending = { way?: PushWay; userId?: string; message?: Message };
 
 export const pushRoutes: Area = ({ app, world }) => {
   const pushes = world.part(createPushes);
+  const alarms = world.part(createAlarms);
 
   app.get<Device>("/services/push/:deviceId/permission", ({ params }) => ({
     permission: pushes.permissionOf(params.deviceId),
@@ -39,6 +42,9 @@ export const pushRoutes: Area = ({ app, world }) => {
       way,
       { ...message },
     );
+    const { title = "", body: text = "" } = message.notification ?? {};
+    for (const person of new Set(devices.map(([, device]) => device.userId)))
+      alarms.add(person, { push: { title, body: text }, appLink: message.data?.appLink ?? "" });
     return { devices: devices.length };
   });
 };

@@ -2,15 +2,14 @@ import { useQuery } from "@tanstack/react-query";
 import { useEffect } from "react";
 import { useIsScreenFocused } from "@/services/navigation/useIsScreenFocused";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
-import { getCheckAlarm } from "./getCheckAlarm";
+import { alarmQueryKeys } from "./alarmQueryKeys";
 
 /** Whether there are unread alarms; asked anew each time the screen comes to the front. */
 export function useGetCheckAlarm(): boolean {
   const isSignedIn = useCurrentUserStore(({ currentUser }) => currentUser !== null);
   const isFocused = useIsScreenFocused();
   const { data, refetch } = useQuery({
-    queryKey: ["@alarm", "getCheckAlarm"],
-    queryFn: getCheckAlarm,
+    ...alarmQueryKeys.getCheckAlarm,
     enabled: isSignedIn,
   });
   useEffect(() => {

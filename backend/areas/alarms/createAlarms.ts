@@ -1,0 +1,84 @@
+import dayjs from "dayjs";
+import type { Alarm, AlarmCategory } from "@/features/alarms/records";
+import { alarms as seeds } from "../../seed/community/alarms";
+
+type StoredAlarm = Alarm & { category: AlarmCategory };
+type Kind = { category: AlarmCategory; label: string; icon: string };
+
+const getKind = ({ kind, title, to }: (typeof seeds)[number]): Kind => {
+  if (kind === "social") {
+    if (/팔로우했어요$/.test(title)) return { category: "follow", label: "팔로우", icon: "follow" };
+    if (/답글/.test(title)) return { category: "comment", label: "댓글", icon: "reply" };
+    if (/댓글/.test(title)) return { category: "comment", label: "댓글", icon: "comment" };
+    if (/피드|설문/.test(title)) return { category: "system", label: "피드", icon: "feed" };
+    return { category: "system", label: "작품", icon: "new_story" };
+  }
+  if (kind === "benefits") {
+    return { category: "system", label: "혜택", icon: to === "attendance" ? "attendance" : "pebbit" };
+  }
+  if (kind === "news") return { category: "system", label: "소식", icon: "notice" };
+  if (typeof to === "object" && "character" in to)
+    return { category: "system", label: "캐릭터 메시지", icon: "comment" };
+  return { category: "system", label: "안내", icon: "badge" };
+};
+
+function getLink(to: (typeof seeds)[number]["to"]): string {
+  if (typeof to === "string") return "mega-talk";
+  if ("story" in to) return `info/${to.story}`;
+  if ("character" in to) return `single-character/${to.character}`;
+  if ("profile" in to) return `user/${to.profile}`;
+  return `announcements/${to.notice}`;
+}
+
+const toAlarm = (seed: (typeof seeds)[number], index: number): StoredAlarm => {
+  const { icon, ...kind } = getKind(seed);
+  return {
+    ...kind,
+    _id: `alarm-${index + 1}`,
+    createdAt: dayjs()
+      .subtract(...seed.ago)
+      .toISOString(),
+    push: { title: seed.title, body: seed.text },
+    // The reader was here yesterday.
+    isRead: dayjs()
+      .subtract(1, "day")
+      .isAfter(dayjs().subtract(...seed.ago)),
+    iconUrl: `/cdn/alarm-icons/${icon}.webp`,
+    appLink: `zorlicharacter://${getLink(seed.to)}`,
+  };
+};
+
+/** What each person has been told, newest first. */
+export function createAlarms() {
+  const alarms = new Map<string, StoredAlarm[]>([["user-jiu", seeds.map(toAlarm)]]);
+  const openedAt = new Map<string, string>();
+  const of = (userId: string) => alarms.get(userId) ?? [];
+  return {
+    /** Whether anything is newer than the last list that was opened. */
+    hasNew: (userId: string) =>
+      of(userId).some(({ createdAt, isRead }) => !isRead && createdAt > (openedAt.get(userId) ?? "")),
+    /** A page shows its alarms as they were: only the next one calls them read. */
+    read(userId: string, type: string | undefined, { page, limit }: { page: number; limit: number }) {
+      if (page === 1) openedAt.set(userId, new Date().toISOString());
+      const chosen = of(userId).filter(({ category }) => !type || category === type);
+      const shown = chosen.slice((page - 1) * limit, page * limit);
+      const answer: Alarm[] = shown.map(({ category: _category, ...alarm }) => alarm);
+      for (const alarm of shown) alarm.isRead = true;
+      return answer;
+    },
+    add(userId: string, { push, appLink }: Pick<Alarm, "push" | "appLink">) {
+      const known = of(userId);
+      const alarm: StoredAlarm = {
+        _id: `alarm-${known.length + 1}`,
+        category: "system",
+        label: "소식",
+        createdAt: new Date().toISOString(),
+        push,
+        isRead: false,
+        iconUrl: "/cdn/alarm-icons/notice.webp",
+        appLink,
+      };
+      alarms.set(userId, [alarm, ...known]);
+    },
+  };
+}

@@ -1,0 +1,2 @@
+export const toAnalyticsPushType = (type: string) =>
+  type === "tasteRecommendation" ? "taste_setting" : type;

@@ -1,0 +1,14 @@
+/** What somebody has been told, with the texts of the push that told it. */
+export type Alarm = {
+  _id: string;
+  label: string;
+  createdAt: string;
+  push: { title: string; body: string };
+  isRead: boolean;
+  iconUrl: string;
+  appLink: string;
+};
+
+export type AlarmPage = { alarms?: Alarm[] };
+
+export type AlarmCategory = "all" | "system" | "like" | "comment" | "follow";
