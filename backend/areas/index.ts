@@ -27,6 +27,7 @@ import { gameHistoryRoutes } from "./game/historyRoutes";
 import { gameRoutes } from "./game/routes";
 import { googleRoutes } from "./google/routes";
 import { curationRoutes } from "./home/curationRoutes";
+import { preferenceRoutes } from "./home/preferenceRoutes";
 import { homeRoutes } from "./home/routes";
 import { imageGenerationRoutes } from "./imageGeneration/routes";
 import { linkPreviewRoutes } from "./linkPreviews/routes";
@@ -95,6 +96,7 @@ export const areas: Area[] = [
   outsideRoutes,
   partyChatRoutes,
   pictureRoutes,
+  preferenceRoutes,
   profileRoutes,
   pushRoutes,
   referralRoutes,

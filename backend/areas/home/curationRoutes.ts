@@ -39,7 +39,7 @@ export const curationRoutes: Area = ({ world, services: { tavio } }) => {
   };
 
   tavio.open.get("/story-recommendations/user-based", ({ user, query }) => {
-    const taste = query.isAdultOnly ? [] : getTaste(user);
+    const taste = query.isAdultOnly ? [] : getTaste(world, user);
     const stories = taste.length
       ? findMatches(world, user, taste).map(({ story }) => story)
       : findStories(world, user, { ...toWish(query), order: "liked" });

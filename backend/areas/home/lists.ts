@@ -22,14 +22,19 @@ type Wish = {
 
 /** The stories that this viewer may find, chosen and ordered as a list's address says. */
 export function findStories(world: World, viewer: Viewer, wish: Wish): StoredStory[] {
-  const target = AUDIENCES[wish.target ?? ""] ?? wish.target;
+  const profile = viewer && world.profiles.ofAccount(viewer.zorliUid);
+  const audience = wish.target ?? profile?.target ?? "";
+  const target = AUDIENCES[audience] ?? audience;
   const wantsAdult = wish.isAdult === "true";
+  // Who allows adult works finds them among the others.
+  const isMixed =
+    wish.isAdult === undefined && profile?.isAllowSensitiveContents && maySeeAdult(world, viewer);
   if (wantsAdult && !maySeeAdult(world, viewer)) return [];
   return [...world.catalogue.stories.values()]
     .filter(
       (story) =>
         isListed(world, viewer, story) &&
-        story.isAdult === wantsAdult &&
+        (isMixed || story.isAdult === wantsAdult) &&
         (!wish.genre || story.categories.some(({ name }) => name === wish.genre)) &&
         (!target || target === "all" || ["전체", target].includes(story.target.name)) &&
         (!wish.tag || story.tags.includes(wish.tag)) &&

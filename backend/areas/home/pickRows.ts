@@ -50,7 +50,7 @@ export function pickRows(world: World, viewer: Account | undefined, genre: strin
         SHORT_ROW,
       ),
       matching: take(
-        findMatches(world, viewer, getTaste(viewer)).map(({ story }) => story),
+        findMatches(world, viewer, getTaste(world, viewer)).map(({ story }) => story),
         SHORT_ROW,
       ),
     };

@@ -7,7 +7,8 @@ import { createCharacterPage } from "./characters/createCharacterPage";
 import { findCharacters } from "./characters/findCharacters";
 import { characterGenreNavigations, getCharacterGenreOfPage } from "./characters/genres";
 import { findUnseenCharactersFirst } from "./characters/pickCharacterRows";
-import { genreNavigations, getGenreOfPage } from "./genres";
+import { createHomeOrders } from "./createHomeOrders";
+import { getGenreOfPage } from "./genres";
 import { findMatches, findStories } from "./lists";
 import { findUnseenFirst } from "./pickRows";
 import { createPage } from "./sections";
@@ -24,8 +25,9 @@ const MODALS: HomeEventModal[] = [
 ];
 
 export const homeRoutes: Area = ({ world, services: { page, tavio } }) => {
-  page.open.get("/genre-navigations/app", ({ query }): { genreNavigations: GenreNavigation[] } => ({
-    genreNavigations: query.home === "character" ? characterGenreNavigations : genreNavigations,
+  page.open.get("/genre-navigations/app", ({ user, query }): { genreNavigations: GenreNavigation[] } => ({
+    genreNavigations:
+      query.home === "character" ? characterGenreNavigations : world.part(createHomeOrders).of(user?.id),
   }));
 
   page.open.get("/pages/:pageId/app", ({ user, params }): { sections: AnyHomeSection[] } => {
@@ -51,7 +53,7 @@ export const homeRoutes: Area = ({ world, services: { page, tavio } }) => {
   });
 
   tavio.get("/home/taste", ({ user, query }) => {
-    const { items, nextCursor } = paginate(findMatches(world, user, getTaste(user)), query, 18);
+    const { items, nextCursor } = paginate(findMatches(world, user, getTaste(world, user)), query, 18);
     const stories = items.map(({ story, matchedTagNames }) => ({
       ...presentStory(world, story, user),
       matchedTagNames,

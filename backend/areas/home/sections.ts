@@ -155,7 +155,7 @@ export function createPage(world: World, viewer: Viewer, genre: string): HomeSec
     ];
 
   if (genre === "취향저격") {
-    const tagNames = getTaste(viewer);
+    const tagNames = getTaste(world, viewer);
     const matchedCount = findMatches(world, viewer, tagNames).length;
     return [
       {

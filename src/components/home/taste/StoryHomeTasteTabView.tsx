@@ -5,8 +5,11 @@ import { VerticalCardList } from "@/components/story/cards/VerticalCardList";
 import type { HomeSection } from "@/features/home/records";
 import { useGateAction } from "@/features/session/useGateAction";
 import { usePressCharacterInfo } from "@/features/storyDetail/usePressCharacterInfo";
+import {
+  CONTENT_PREFERENCE_ENTRY_POINT,
+  ContentPreferenceAnalytics,
+} from "@/features/storyTaste/ContentPreferenceAnalytics";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
-import { CONTENT_PREFERENCE_ENTRY_POINT, ContentPreferenceAnalytics } from "./ContentPreferenceAnalytics";
 import { StoryHomeTasteEmptyView } from "./StoryHomeTasteEmptyView";
 import { TasteKeywordBanner } from "./TasteKeywordBanner";
 import { TasteKeywordBannerSkeleton } from "./TasteKeywordBannerSkeleton";

@@ -2,17 +2,19 @@ import { useMutation, useQueryClient } from "@tanstack/react-query";
 import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
 import { myQueryKeys } from "@/features/my/myQueryKeys";
 import { patchAlarmSettings } from "@/features/notifications/api/patchAlarmSettings";
-import type { AlarmSettings } from "@/features/notifications/records";
+import type { AlarmSettings, AlarmSettingsChange } from "@/features/notifications/records";
+import { untilAnswered } from "@/services/query/untilAnswered";
 import { layAlarmSettings } from "./layAlarmSettings";
 
 const { queryKey } = myQueryKeys.getAlarmSettings;
 
-/** Switches move once the server has agreed. */
-export function usePatchAlarmSettings() {
+/** Switches move once the server has agreed. What nobody has pressed can wait for a connection: `isPatient`. */
+export function usePatchAlarmSettings({ isPatient = false } = {}) {
   const queryClient = useQueryClient();
   const { handleErrorWithToast } = useApiErrorHandler();
   return useMutation({
-    mutationFn: patchAlarmSettings,
+    mutationFn: (change: AlarmSettingsChange) =>
+      isPatient ? untilAnswered(() => patchAlarmSettings(change)) : patchAlarmSettings(change),
     async onSuccess(_answer, change) {
       // A load that began before the change would bring the old state back.
       await queryClient.cancelQueries({ queryKey });

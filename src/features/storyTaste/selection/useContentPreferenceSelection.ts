@@ -1,0 +1,65 @@
+import { isEqual } from "es-toolkit/predicate/isEqual";
+import { useRef, useState } from "react";
+import type { PreferenceCategory } from "@/features/storyTaste/records";
+
+export const MAX_SELECTED_CHIPS = 30;
+
+type Options = { categories: PreferenceCategory[]; initialSelectedIds: string[] };
+export type ToggleResult = "ignored" | "limitExceeded" | "changed";
+
+const withoutRepeats = (ids: string[]) => [...new Set(ids)];
+
+/** The keywords that are being chosen, beside those that are saved. Their order counts. */
+export function useContentPreferenceSelection({ categories, initialSelectedIds }: Options) {
+  const [activeKey, setActiveCategoryKey] = useState("");
+  const [edited, setEdited] = useState<string[]>();
+  const [committed, setCommitted] = useState<string[]>();
+
+  const chips = new Map(categories.flatMap((category) => category.chips).map((chip) => [chip.id, chip]));
+  const activeCategory = categories.find(({ key }) => key === activeKey) ?? categories[0];
+  const saved = committed ?? withoutRepeats(initialSelectedIds);
+  const current = edited ?? saved;
+  const selectedChips = current.flatMap((id) => chips.get(id) ?? []);
+
+  // Presses that come before the next drawing build on each other.
+  const newest = useRef<{ drawn: string[]; ids: string[] }>(undefined);
+  const read = () => (newest.current?.drawn === current ? newest.current.ids : current);
+  const edit = (ids: string[]) => {
+    newest.current = { drawn: current, ids };
+    setEdited(ids);
+  };
+
+  return {
+    actions: {
+      toggleChip(id: string): ToggleResult {
+        const ids = read();
+        if (ids.includes(id)) {
+          edit(ids.filter((each) => each !== id));
+          return "changed";
+        }
+        if (!chips.has(id)) return "ignored";
+        if (ids.length >= MAX_SELECTED_CHIPS) return "limitExceeded";
+        edit([...ids, id]);
+        return "changed";
+      },
+      removeChip(id: string) {
+        const ids = read();
+        if (ids.includes(id)) edit(ids.filter((each) => each !== id));
+      },
+      reset: () => edit([]),
+      commitSelection: (ids = read()) => setCommitted(withoutRepeats(ids)),
+      setActiveCategoryKey,
+    },
+    editorState: {
+      activeCategoryKey: activeCategory?.key ?? "",
+      activeChips: activeCategory?.chips ?? [],
+      selectedChips,
+      selectedIds: new Set(current),
+    },
+    selectionState: {
+      hasChanges: !isEqual(current, saved),
+      hasSelection: current.length > 0,
+      selectedTagCodes: selectedChips.map(({ code }) => code),
+    },
+  };
+}

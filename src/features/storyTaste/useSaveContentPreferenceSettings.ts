@@ -1,0 +1,64 @@
+import { useToast } from "@/components/common/popups/useToast";
+import { useOpenAlarmNudge } from "@/features/notifications/nudges/openAlarmNudge";
+import { AlarmNudgeType } from "@/features/notifications/nudges/records";
+import { useNotificationStore } from "@/features/notifications/permission/useNotificationStore";
+import { useAlarmSettings } from "@/features/notifications/settings/useAlarmSettings";
+import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
+import { unionLogger } from "@/services/logging/unionLogger";
+import { ContentPreferenceAnalytics } from "./ContentPreferenceAnalytics";
+import { useSaveStoryTaste } from "./useSaveStoryTaste";
+
+type Selection = { hasChanges: boolean; selectedTagCodes: string[] };
+type Options = {
+  selectedTagCodes?: string[];
+  shouldShowAlarmNudge?: boolean;
+  shouldShowSuccessToast?: boolean;
+};
+
+/** Saves the taste, and offers news of works that go with it. */
+export function useSaveContentPreferenceSettings({ hasChanges, selectedTagCodes: current }: Selection) {
+  const { mutateAsync, isPending } = useSaveStoryTaste();
+  const { handleOpenAlarmNudge } = useOpenAlarmNudge();
+  const { alarmSettings, isKnown } = useAlarmSettings();
+  const toast = useToast();
+
+  function offerNews(tagCount: number) {
+    const { basic, detail } = alarmSettings;
+    const hasNews =
+      useNotificationStore.getState().hasPermission &&
+      basic.marketingPush !== null &&
+      detail.socialSettings.tasteRecommendation;
+    // Whoever may have agreed already isn't asked.
+    if (!isKnown || hasNews) return;
+    const { createImpressionId, getTasteNotificationEventParams } = ContentPreferenceAnalytics;
+    handleOpenAlarmNudge({
+      type: AlarmNudgeType.TASTE_RECOMMENDATION,
+      params: {
+        canReceiveMarketingPushReward:
+          useUserProfileStore.getState().userProfile?.canReceiveMarketingPushReward ?? false,
+      },
+      impressionEventName: "imp_taste_noti_modal",
+      ctaClickEventName: "click_taste_noti_modal_btn",
+      eventParams: getTasteNotificationEventParams(createImpressionId(), tagCount),
+    });
+  }
+
+  return {
+    isSaving: isPending,
+    async saveContentPreferenceSettings({
+      selectedTagCodes: tagCodes = current,
+      shouldShowAlarmNudge = true,
+      shouldShowSuccessToast = true,
+    }: Options = {}): Promise<boolean> {
+      try {
+        await mutateAsync({ tagCodes });
+      } catch (error) {
+        unionLogger.warn("Failed to save story taste", { error, type: "content-preference-setting" });
+        return false;
+      }
+      if (shouldShowSuccessToast) toast({ title: "내 취향 설정을 저장했어요" });
+      if (shouldShowAlarmNudge && hasChanges && tagCodes.length) offerNews(tagCodes.length);
+      return true;
+    },
+  };
+}
