@@ -3,7 +3,8 @@ import type { BrowserContext, WebSocketRoute } from "@playwright/test";
 /** What becomes of the next request for an answer: its line is cut before or after the server has it. */
 export type LineFault = "before" | "after" | "midway" | "mute";
 
-const REQUEST = /^42\/(?:v3|v1\/character)\/chats,\d+\["(send|reroll|continue|autoPlay)"/;
+const REQUEST =
+  /^42\/(?:(?:v3|v1\/character)\/chats|games),\d+\["(send|reroll|continue|autoPlay|watch|intervene)"/;
 
 /** Lets one window's chats meet the faults of a bad line. */
 export async function addLineFaults(context: BrowserContext) {

@@ -1,0 +1,102 @@
+import type { Page } from "@playwright/test";
+import { addLineFaults } from "./lostLines";
+import { expect, test } from "./test";
+
+const GAME = "/arpg/starlight-chronicle/card-danbi";
+const WISH = "할멈에게 만두를 나눠 준다";
+
+const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name });
+const watch = (page: Page) => button(page, /지켜보기/);
+
+/** Past the warning that each new device shows. */
+async function enterGame(page: Page) {
+  const confirm = button(page, "확인");
+  await expect(async () => {
+    await confirm.click({ timeout: 1000 });
+    await expect(confirm).toBeHidden({ timeout: 1000 });
+  }).toPass();
+}
+
+test("a wish that isn't heard can be turned, and then the hero does it", async ({
+  openSignedIn,
+  backend,
+}) => {
+  await backend.operate({ storyteller: { speed: 50 }, game: { nextDice: [2, 20] } });
+  const page = await openSignedIn(GAME);
+  await enterGame(page);
+  await button(page, /개입하기/).click();
+  // What intervening means, and what it may cost.
+  await enterGame(page);
+  await expect(page.getByText("개입하기 유의사항")).toBeVisible();
+  await enterGame(page);
+  await page.getByLabel("개입 내용 입력하기").fill(WISH);
+  await button(page, "보내기").click();
+
+  await expect(page.getByText("2 → 실패!")).toBeVisible();
+  await button(page, "7 페빗로 판정 결과 바꾸기").click();
+  await button(page, "확인").click();
+  await expect(page.getByText("성공으로 판정 변경")).toBeVisible();
+  await expect(page.getByText("2 → 실패!")).toBeHidden();
+  await expect(page.getByText("단비는 할멈에게 만두를 나눠 주었다.")).toBeVisible();
+});
+
+test("a turn whose line is cut is paid once and stands whole in the log", async ({
+  openSignedIn,
+  backend,
+  context,
+}) => {
+  await backend.operate({ storyteller: { speed: 8 }, game: { nextDice: [20] } });
+  const line = await addLineFaults(context);
+  const page = await openSignedIn(GAME);
+  await enterGame(page);
+  line.next = "after";
+  await watch(page).click();
+  await expect(page.getByText("20 → 성공!")).toBeVisible();
+  await expect(watch(page)).toBeEnabled();
+  await expect(page.getByText("1턴", { exact: true })).toHaveCount(1);
+  await expect(page.getByText("2턴", { exact: true })).toHaveCount(0);
+});
+
+test("who leaves in the middle of a turn finds it told", async ({ openSignedIn, backend }) => {
+  await backend.operate({ storyteller: { speed: 8 }, game: { nextDice: [20] } });
+  const page = await openSignedIn(GAME);
+  await enterGame(page);
+  await watch(page).click();
+  await expect(page.getByText("1턴", { exact: true })).toBeVisible();
+  await button(page, "뒤로 가기").click();
+  await expect(watch(page)).toBeHidden();
+  await page.goBack();
+  await expect(page.getByText("20 → 성공!")).toBeVisible();
+  await expect(watch(page)).toBeEnabled();
+});
+
+test("a turn that breaks off can be tried again", async ({ openSignedIn, backend }) => {
+  const fault = { statusCode: 500, message: "끊김", isHalfway: true, times: 1 };
+  await backend.operate({ storyteller: { speed: 50, faults: [fault] } });
+  const page = await openSignedIn(GAME);
+  await enterGame(page);
+  await watch(page).click();
+  await button(page, "다시 시도하기").click();
+  await expect(page.getByText("주사위 결과")).toBeVisible();
+  await expect(button(page, "다시 시도하기")).toBeHidden();
+});
+
+test.describe("after a death", () => {
+  test.use({ scenario: "deadHero" });
+
+  test("the player brings the hero back, until the game is closed for repairs", async ({
+    openSignedIn,
+    backend,
+  }) => {
+    await backend.operate({ storyteller: { speed: 50 } });
+    const page = await openSignedIn(GAME);
+    await enterGame(page);
+    await expect(watch(page)).toBeDisabled();
+    await button(page, /^부활/).click();
+    await expect(page.getByText("부활 성공!")).toBeVisible();
+    await expect(watch(page)).toBeEnabled();
+    await backend.operate({ game: { maintenance: { android: true, ios: false } } });
+    await expect(page.getByText("시스템 점검 중")).toBeVisible();
+    await expect(watch(page)).toBeHidden();
+  });
+});
