@@ -8,14 +8,17 @@ const WISH = "할멈에게 만두를 나눠 준다";
 const button = (page: Page, name: string | RegExp) => page.getByRole("button", { name });
 const watch = (page: Page) => button(page, /지켜보기/);
 
-/** Past the warning that each new device shows. */
-async function enterGame(page: Page) {
-  const confirm = button(page, "확인");
+/** A sheet that has just come takes no press for a moment. */
+async function confirm(page: Page, title: string) {
+  const sheet = page.getByText(title);
+  await expect(sheet).toBeVisible();
   await expect(async () => {
-    await confirm.click({ timeout: 1000 });
-    await expect(confirm).toBeHidden({ timeout: 1000 });
+    if (await sheet.isVisible()) await button(page, "확인").click({ timeout: 1000 });
+    await expect(sheet).toBeHidden({ timeout: 1500 });
   }).toPass();
 }
+/** Each new device is warned first. */
+const enterGame = (page: Page) => confirm(page, "콘텐츠 경고");
 
 test("a wish that isn't heard can be turned, and then the hero does it", async ({
   openSignedIn,
@@ -25,10 +28,8 @@ test("a wish that isn't heard can be turned, and then the hero does it", async (
   const page = await openSignedIn(GAME);
   await enterGame(page);
   await button(page, /개입하기/).click();
-  // What intervening means, and what it may cost.
-  await enterGame(page);
-  await expect(page.getByText("개입하기 유의사항")).toBeVisible();
-  await enterGame(page);
+  await confirm(page, "개입을 시작합니다");
+  await confirm(page, "개입하기 유의사항");
   await page.getByLabel("개입 내용 입력하기").fill(WISH);
   await button(page, "보내기").click();
 
@@ -59,13 +60,15 @@ test("a turn whose line is cut is paid once and stands whole in the log", async 
 
 test("who leaves in the middle of a turn finds it told", async ({ openSignedIn, backend }) => {
   await backend.operate({ storyteller: { speed: 8 }, game: { nextDice: [20] } });
-  const page = await openSignedIn(GAME);
+  const page = await openSignedIn("/arpg/starlight-chronicle/cards");
+  const card = page.getByText("단비", { exact: true });
+  await card.click();
   await enterGame(page);
   await watch(page).click();
-  await expect(page.getByText("1턴", { exact: true })).toBeVisible();
+  await expect(page.getByRole("region", { name: "대화" }).getByText("1턴")).toBeVisible();
   await button(page, "뒤로 가기").click();
   await expect(watch(page)).toBeHidden();
-  await page.goBack();
+  await card.click();
   await expect(page.getByText("20 → 성공!")).toBeVisible();
   await expect(watch(page)).toBeEnabled();
 });

@@ -2,10 +2,10 @@ import ChevronLeft from "lucide-react-native/icons/chevron-left";
 import Trophy from "lucide-react-native/icons/trophy";
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
+import { ARPGNotiDot } from "@/components/arpg/ARPGNotiDot";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { Pressable } from "@/components/common/design/Pressable";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
-import { ARPGCharacterUpdateNotiBadge } from "./status/ARPGCharacterUpdateNotiBadge";
 
 type Props = { hasRankingNews: boolean; onPressBack: () => void; onPressRanking: () => void };
 
@@ -63,7 +63,7 @@ export const ARPGFloatingButtons = ({ hasRankingNews, onPressBack, onPressRankin
       <ThemedIcon width={20}>
         <Trophy />
       </ThemedIcon>
-      <ARPGCharacterUpdateNotiBadge isVisible={hasRankingNews} />
+      {hasRankingNews && <ARPGNotiDot right={0} />}
     </FloatingButton>
   </View>
 );
