@@ -3,8 +3,9 @@ import type { BrowserContext, WebSocketRoute } from "@playwright/test";
 /** What becomes of the next request for an answer: its line is cut before or after the server has it. */
 export type LineFault = "before" | "after" | "midway" | "mute";
 
-const REQUEST =
-  /^42\/(?:(?:v3|v1\/character)\/chats|games),\d+\["(send|reroll|continue|autoPlay|watch|intervene)"/;
+const NAMESPACES = "(?:v3|v1/character)/chats|games|party-chats";
+const REQUESTS = "send|sendUserTalkMessage|sendPlayingMessage|reroll|continue|autoPlay|watch|intervene";
+const REQUEST = new RegExp(`^42/(?:${NAMESPACES}),\\d+\\["(?:${REQUESTS})"`);
 
 /** Lets one window's chats meet the faults of a bad line. */
 export async function addLineFaults(context: BrowserContext) {

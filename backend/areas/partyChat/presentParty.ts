@@ -60,7 +60,7 @@ export const presentMessage = (
 /** A membership for its owner. */
 export function presentMembership(world: World, { party, member }: Place, viewer: Account): UserPartyChat {
   const { isCompanion: _isCompanion, lastSeenId: _lastSeenId, ...membership } = member;
-  const last = presentMessages({ party, member }).at(-1);
+  const last = presentMessages({ party, member }).findLast(({ content }) => content !== "");
   return {
     ...membership,
     partyChatId: party._id,

@@ -1,0 +1,95 @@
+import type { BrowserContext, Page } from "@playwright/test";
+import { test as base, expect } from "./test";
+
+export type Member = {
+  page: Page;
+  context: BrowserContext;
+  membershipId: string;
+  /** A request of this person's own, past the app. */
+  call: <Data>(method: string, path: string, body?: object) => Promise<Data>;
+  input: ReturnType<Page["getByLabel"]>;
+  send: (text: string) => Promise<void>;
+  /** Goes into the room by its invitation. */
+  enter: () => Promise<void>;
+};
+
+type Fixtures = {
+  /** Two people in two windows, both in the room of a new party: its host, and a guest. */
+  party: { partyChatId: string; host: Member; guest: Member };
+};
+
+/** A journey of a party, without companions. */
+export const test = base.extend<Fixtures>({
+  party: async ({ backend, browser }, use) => {
+    await backend.operate({ partyCompanions: 0, storyteller: { speed: 8 } });
+    const contexts: BrowserContext[] = [];
+    let partyChatId = "";
+
+    async function signIn(id: string): Promise<Member> {
+      const { accessToken, refreshToken } = await backend.signIn(`user-${id}`);
+      const context = await browser.newContext({ baseURL: backend.url });
+      contexts.push(context);
+      const page = await context.newPage();
+      await page.goto("/icon.svg");
+      await page.evaluate(
+        ([access, refresh]) => {
+          localStorage.setItem("device\\access-token", access);
+          localStorage.setItem("device\\refresh-token", refresh);
+        },
+        [accessToken, refreshToken] as const,
+      );
+      const input = page.getByLabel("메시지", { exact: true });
+      const call: Member["call"] = async (method, path, body) => {
+        const answer = await fetch(`${backend.url}/api${path}`, {
+          method,
+          headers: {
+            Authorization: `Bearer ${accessToken}`,
+            ...(body && { "Content-Type": "application/json" }),
+          },
+          body: body && JSON.stringify(body),
+        });
+        return (await answer.json()).data;
+      };
+      const agreement = { type: "PARTY_CHAT_PLAY_GUIDE", isAgreed: true };
+      await call("PATCH", `/tavio/profiles/profile-${id}/agreement`, agreement);
+      return {
+        page,
+        context,
+        membershipId: "",
+        call,
+        input,
+        async send(text) {
+          await input.fill(text);
+          await page.getByRole("button", { name: "보내기", exact: true }).click();
+        },
+        async enter() {
+          await page.goto(`/party-chat/${partyChatId}`);
+          await page.getByRole("button", { name: "파티챗 시작하기" }).click();
+          await expect(input).toBeVisible();
+        },
+      };
+    }
+
+    const [host, guest] = [await signIn("jiu"), await signIn("haneul")];
+    const created = await host.call<{ partyChatId: string }>("POST", "/gen/party-chats", {
+      storyId: "lighthouse-42",
+      title: "등대에서 만나요",
+      maxMemberCount: 3,
+      chatModelId: "megatalk",
+      visibility: "public",
+      profile: { nickname: "지우" },
+    });
+    partyChatId = created.partyChatId;
+    const profile = { nickname: "하늘" };
+    await guest.call("POST", "/gen/user-party-chats", { partyChatId, profile });
+    for (const member of [host, guest]) {
+      const path = `/gen/party-chats/${partyChatId}/entered`;
+      member.membershipId = (await member.call<{ userPartyChatId: string }>("GET", path)).userPartyChatId;
+      await member.enter();
+    }
+    await use({ partyChatId, host, guest });
+    for (const context of contexts) await context.close();
+  },
+});
+
+export { expect } from "@playwright/test";

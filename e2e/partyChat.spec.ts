@@ -1,0 +1,113 @@
+import type { Page } from "@playwright/test";
+import type { PartyMessage } from "../src/features/partyChat/records";
+import { addLineFaults } from "./lostLines";
+import { expect, type Member, test } from "./party";
+
+const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
+const getList = (page: Page) => page.getByRole("region", { name: "대화" });
+
+/** The countdown has run out, and what is written now takes part in the story. */
+async function start(host: Member, guest: Member) {
+  await button(host.page, "파티챗 시작하기").click();
+  for (const { page } of [host, guest]) {
+    await expect(page.getByPlaceholder("플레이 메시지 보내기")).toBeVisible();
+    await expect(page.getByText("잠시 후")).toBeHidden();
+  }
+}
+
+/** The first playing message tells its price; the next ones go out at once. */
+async function play({ page, input, send }: Member, text: string) {
+  await send(text);
+  await expect(page.getByText("25개 차감")).toBeVisible();
+  await page.getByText("다시 보지 않기").click();
+  await button(page, "전송").click();
+  await expect(input).toHaveValue("");
+}
+
+/** What is not the backend's own. */
+function watchStrangers(page: Page, own: string) {
+  const strangers: string[] = [];
+  page.on("request", (request) => {
+    const { protocol, origin } = new URL(request.url());
+    if (protocol.startsWith("http") && origin !== own) strangers.push(request.url());
+  });
+  page.on("dialog", (dialog) => strangers.push(dialog.message()));
+  return strangers;
+}
+
+const BAIT = "![봐요](http://127.0.0.1:9/who.png) <img src=http://127.0.0.1:9/a.png onerror=alert(1)>";
+
+test("two windows show one party: what is said and what the story answers, each once and in one order", async ({
+  backend,
+  party: { partyChatId, host, guest },
+}) => {
+  const strangers = watchStrangers(host.page, backend.url);
+  await guest.send("안녕하세요");
+  await expect(getList(host.page).getByText("안녕하세요")).toBeVisible();
+  await start(host, guest);
+  await play(guest, `무전기를 켠다 ${BAIT}`);
+  await play(host, "대답한다");
+  await expect(button(host.page, "빠른 진행")).toBeDisabled();
+
+  const path = `/gen/party-chats/${partyChatId}/messages?limit=3`;
+  const read = () => host.call<{ messages: PartyMessage[] }>("GET", path);
+  await expect.poll(async () => (await read()).messages[0]?.role).toBe("assistant");
+  const lines = (await read()).messages.reverse().map(({ content }) => content.split(/\n| !/)[0] ?? "");
+  expect(lines.slice(0, 2)).toEqual(["무전기를 켠다", "대답한다"]);
+  for (const { page } of [host, guest])
+    await expect
+      .poll(async () => {
+        const text = await getList(page).innerText();
+        const places = lines.map((line) => text.indexOf(line));
+        const isOrdered = places.every((place, index) => place > (places[index - 1] ?? -1));
+        return isOrdered && lines.every((line) => text.split(line).length === 2);
+      })
+      .toBe(true);
+  expect(strangers).toEqual([]);
+});
+
+test("a line that is cut loses no text and pays nothing twice", async ({
+  party: { partyChatId, host, guest },
+}) => {
+  const faults = await addLineFaults(guest.context);
+  await guest.enter();
+  await start(host, guest);
+  const getBalance = async () => (await guest.call<{ quantity: number }>("GET", "/cash/cash")).quantity;
+  const balance = await getBalance();
+
+  faults.next = "before";
+  await play(guest, "무전기를 켠다");
+  await expect(guest.input).toHaveValue("무전기를 켠다");
+  expect(await getBalance()).toBe(balance);
+
+  faults.next = "after";
+  const arrived = getList(guest.page).getByText("무전기를 켠다");
+  await expect(async () => {
+    if (await guest.input.inputValue()) await button(guest.page, "보내기").click({ timeout: 2000 });
+    await expect(arrived).toBeVisible({ timeout: 2000 });
+  }).toPass();
+  await expect(guest.input).toHaveValue("");
+  expect(await getBalance()).toBe(balance - 25);
+  const path = `/gen/party-chats/${partyChatId}/messages?limit=20`;
+  const { messages } = await guest.call<{ messages: PartyMessage[] }>("GET", path);
+  expect(messages.filter(({ content }) => content === "무전기를 켠다")).toHaveLength(1);
+});
+
+test("who is put out, and who is left without a host, read why they can't go on", async ({
+  party: { partyChatId, host, guest },
+}) => {
+  await guest.input.fill("다 쓰지 못한 말");
+  await host.call("POST", `/gen/party-chats/${partyChatId}/kick`, { userPartyChatId: guest.membershipId });
+  await expect(guest.page.getByText("파티챗에서 내보내져서 플레이할 수 없어요")).toBeVisible();
+  await expect(getList(host.page).getByText("하늘님이 내보내졌어요")).toBeVisible();
+  await host.send("이제 혼자네요");
+  await expect(getList(host.page).getByText("이제 혼자네요")).toBeVisible();
+  await expect(getList(guest.page).getByText("이제 혼자네요")).toHaveCount(0);
+  await expect(guest.input).toHaveValue("다 쓰지 못한 말");
+});
+
+test("a host who leaves ends the party for the others, too", async ({ party: { host, guest } }) => {
+  await host.call("DELETE", `/gen/user-party-chats/${host.membershipId}`);
+  await expect(guest.page.getByText("방장이 파티챗을 삭제해서 플레이할 수 없어요")).toBeVisible();
+  await expect(getList(guest.page).getByText("지우님이 파티챗을 끝냈어요")).toBeVisible();
+});
