@@ -20,7 +20,7 @@ export const characterRoom: Room = {
 const STORYTELLER = { length: 26, speed: 3 };
 
 /** Notes which rows of the list are drawn again, by their texts and elements. */
-const WATCH_ROWS = `
+export const WATCH_ROWS = `
   window.list = document.querySelector('[role=region][aria-label="대화"]');
   window.scroller = [...list.querySelectorAll("div")].find((box) => /auto|scroll/.test(getComputedStyle(box).overflowY));
   window.drawn = new Map();
@@ -35,7 +35,7 @@ const WATCH_ROWS = `
     }
   }).observe(rows, { subtree: true, childList: true, characterData: true });`;
 
-async function loadWholeRoom(page: Page, firstWords: string) {
+export async function loadWholeRoom(page: Page, firstWords: string) {
   const beginning = page.getByText(firstWords).first();
   for (let turn = 0; turn < 1000; turn++) {
     await page.evaluate("scroller.scrollTop = 0");

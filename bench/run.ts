@@ -6,6 +6,7 @@ import { ensureBrowser } from "../scripts/findBrowser";
 import { expoEnv, run } from "../scripts/run";
 import { measureCharacters } from "./measureCharacters";
 import { measureFirstScreen } from "./measureFirstScreen";
+import { measureGame } from "./measureGame";
 import { measureHome } from "./measureHome";
 import { characterRoom, measureRoom, storyRoom } from "./measureRoom";
 import { measureStreaming } from "./measureStreaming";
@@ -65,6 +66,11 @@ async function bench() {
       },
     ]);
   }
+
+  const game = await measureGame(browser, WEB_ROOT);
+  console.table([
+    { "a game of 1,000 entries": "frames over 50 ms", value: `${game.longFrames} of ${game.frames}` },
+  ]);
 
   const home = await measureHome(browser, WEB_ROOT);
   console.table([

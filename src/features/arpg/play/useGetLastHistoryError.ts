@@ -5,7 +5,11 @@ import type { ARPGPlayedCardParams } from "@/features/arpg/records/game";
 /** Whether the newest entry is a turn that failed, and which. */
 export function useGetLastHistoryError({ characterCardId, gameId }: ARPGPlayedCardParams) {
   const card = { characterCardId, gameId };
-  const last = useQuery({ ...ARPGQueryKeys.getARPGLastHistory(card), staleTime: 0 });
+  const last = useQuery({
+    ...ARPGQueryKeys.getARPGLastHistory(card),
+    enabled: gameId !== "" && characterCardId !== "",
+    staleTime: 0,
+  });
   const newest = last.data?.gameHistories[0];
   const hasFailed = newest?.status === "error";
   const turn = useQuery({

@@ -20,12 +20,14 @@ import { ARPGCharacterStatus } from "./status/ARPGCharacterStatus";
 import { useARPGGameData } from "./useARPGGameData";
 import { useARPGIntervene } from "./useARPGIntervene";
 import { useContentsWarningBottomSheet } from "./useContentsWarningBottomSheet";
+import { useHoldWhileUnseen } from "./useHoldWhileUnseen";
 
 type Props = { cardId: string; gameId: string; funnelId?: string };
 
 export function ARPGGame(props: Props) {
   const [stream] = useState(createGameStream);
   useEffect(() => () => stream.clear(), [stream]);
+  useHoldWhileUnseen(stream);
   return (
     <>
       <ARPGStreamDataConnector gameId={props.gameId} characterCardId={props.cardId} stream={stream} />
@@ -96,6 +98,7 @@ function Game({ cardId, gameId, funnelId, stream }: Props & { stream: GameStream
             {isInterveneInputShown ? (
               <ARPGInterveneInput
                 input={input}
+                autoFocus={intervention.hasReadNotices}
                 setInput={intervention.setInput}
                 onPressBack={intervention.onPressBack}
                 onPressSend={() => void intervene(input)}

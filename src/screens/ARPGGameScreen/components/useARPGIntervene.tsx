@@ -46,6 +46,7 @@ export function useARPGIntervene({ gameId }: { gameId: string }) {
     setInput,
     isInterveneInputShown,
     setIsInterveneInputShown,
+    hasReadNotices: isInterveneGuideBlocked && hasAgreed,
     onPressIntervention() {
       Analytics.logEvent("click_intervene_btn", { feature_name: "", service_detail: "ARPG" });
       if (isInterveneGuideBlocked) showNotice();

@@ -19,6 +19,8 @@ type Props = {
   setInput: (text: string) => void;
   onPressBack: () => void;
   onPressSend: () => void;
+  /** Not under a sheet that has to be read first. */
+  autoFocus?: boolean;
 };
 
 const MAX_LENGTH = 100;
@@ -36,7 +38,7 @@ const styles = StyleSheet.create({
 });
 
 /** Where the player writes what the character shall do. */
-export function ARPGInterveneInput({ input, setInput, onPressBack, onPressSend }: Props) {
+export function ARPGInterveneInput({ input, setInput, onPressBack, onPressSend, autoFocus }: Props) {
   const { colors } = useColors();
   const { show, hide } = useCustomScreenTrueSheet();
   const isKeyboardOpen = useKeyboardStore(({ keyboardVisible }) => keyboardVisible);
@@ -54,7 +56,7 @@ export function ARPGInterveneInput({ input, setInput, onPressBack, onPressSend }
         <TextInput
           ref={fieldRef}
           multiline
-          autoFocus
+          autoFocus={autoFocus}
           value={input}
           onChangeText={setInput}
           maxLength={MAX_LENGTH}
