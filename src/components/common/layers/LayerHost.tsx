@@ -2,6 +2,7 @@ import { type ReactNode, useInsertionEffect, useLayoutEffect, useState } from "r
 import { Platform, StyleSheet, View } from "react-native";
 import { layout } from "@/components/common/layouts/layout";
 import { frameView } from "./anchor/measureInFrame";
+import { getReach } from "./getReach";
 import { LayerBoundary } from "./LayerBoundary";
 import { LayerContext } from "./LayerContext";
 import {
@@ -22,10 +23,6 @@ const styles = StyleSheet.create({
   layer: { pointerEvents: "box-none" },
   leaving: { pointerEvents: "none" },
 });
-
-/** Out of reach: no touches, no focus, not read out. */
-const getReach = (isCovered: boolean): object =>
-  Platform.OS === "web" ? { inert: isCovered } : { "aria-hidden": isCovered };
 
 const mark = (id: number): object => (Platform.OS === "web" ? { dataSet: { layer: id } } : {});
 

@@ -1,4 +1,5 @@
-import { StyleSheet, View } from "react-native";
+import { useEffect } from "react";
+import { Keyboard, StyleSheet, View } from "react-native";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { Typo } from "@/components/common/design/Typo";
 
@@ -9,20 +10,20 @@ const styles = StyleSheet.create({
     bottom: 0,
     left: 0,
     height: 168,
+    maxHeight: "100%",
     alignItems: "center",
     justifyContent: "center",
     paddingHorizontal: 20,
     zIndex: 100,
   },
-  dim: { position: "absolute", top: 0, right: 0, bottom: 0, left: 0, opacity: 0.6 },
 });
 
 /** Lies over the bar while nobody can play here, and says why. */
 export function InputBlockOverlay({ text }: { text: string }) {
   const { colors } = useColors();
+  useEffect(() => Keyboard.dismiss(), []);
   return (
-    <View role="status" style={styles.cover}>
-      <View style={[styles.dim, { backgroundColor: colors.dimmed50 }]} />
+    <View role="status" style={[styles.cover, { backgroundColor: colors.dimmed80 }]}>
       <Typo weight="semibold" leading="paragraph" fontColor="whiteAllMode" textAlign="center">
         {text}
       </Typo>

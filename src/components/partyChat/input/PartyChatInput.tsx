@@ -4,6 +4,7 @@ import { useExpandableInput } from "@/components/chat/input/useExpandableInput";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { keepFieldFocused } from "@/components/common/design/input/keepFieldFocused";
 import { useIsTyping } from "@/components/common/hooks/useIsTyping";
+import { getReach } from "@/components/common/layers/getReach";
 import {
   usePartyChatAction,
   usePartyChatActionState,
@@ -19,7 +20,7 @@ import { usePartyChatInput } from "./usePartyChatInput";
 
 type Props = { isShortcutPanelVisible: boolean; onPressTriggerShortcut: () => void };
 
-const styles = StyleSheet.create({ bar: { paddingTop: 16, borderTopWidth: 1 } });
+const styles = StyleSheet.create({ bar: { borderTopWidth: 1 }, controls: { paddingTop: 16 } });
 
 /** Where a member writes, sends emojis and moves the turn along. */
 export function PartyChatInput({ isShortcutPanelVisible, onPressTriggerShortcut }: Props) {
@@ -41,33 +42,35 @@ export function PartyChatInput({ isShortcutPanelVisible, onPressTriggerShortcut 
   return (
     <View {...keepFieldFocused} style={[styles.bar, { borderColor: colors.border }]}>
       <TypingLine />
-      {isShowingActionButton && <PartyChatActionButton {...actionButtonProps} />}
-      <PartyChatEmojiList />
-      <InputFrame
-        inputRef={inputRef}
-        value={input}
-        onChangeText={(text) => {
-          onEdit();
-          rules.onChangeText(text);
-        }}
-        placeholder={userTalkEnabled ? "유저톡 보내기" : "플레이 메시지 보내기"}
-        chip={chip}
-        selection={selection}
-        onSelectionChange={rules.onSelectionChange}
-        onFocus={field.onFocus}
-        onBlur={field.onBlur}
-        isTyping={isTyping}
-        isInBar
-        height={height}
-        onPressInput={field.onPressInput}
-        footer={
-          <PartyChatInputFooter
-            isShortcutPanelVisible={isShortcutPanelVisible}
-            onPressTriggerShortcut={onPressTriggerShortcut}
-            onPressAddAsterisk={onPressAddAsterisk}
-          />
-        }
-      />
+      <View {...getReach(blockedText !== undefined)} style={styles.controls}>
+        {isShowingActionButton && <PartyChatActionButton {...actionButtonProps} />}
+        <PartyChatEmojiList />
+        <InputFrame
+          inputRef={inputRef}
+          value={input}
+          onChangeText={(text) => {
+            onEdit();
+            rules.onChangeText(text);
+          }}
+          placeholder={userTalkEnabled ? "유저톡 보내기" : "플레이 메시지 보내기"}
+          chip={chip}
+          selection={selection}
+          onSelectionChange={rules.onSelectionChange}
+          onFocus={field.onFocus}
+          onBlur={field.onBlur}
+          isTyping={isTyping}
+          isInBar
+          height={height}
+          onPressInput={field.onPressInput}
+          footer={
+            <PartyChatInputFooter
+              isShortcutPanelVisible={isShortcutPanelVisible}
+              onPressTriggerShortcut={onPressTriggerShortcut}
+              onPressAddAsterisk={onPressAddAsterisk}
+            />
+          }
+        />
+      </View>
       {blockedText !== undefined && <InputBlockOverlay text={blockedText} />}
     </View>
   );
