@@ -175,7 +175,7 @@ export const screens: Screens = {
   FontSettingScreen: notBuilt,
   ThemeSettingScreen: notBuilt,
   MaxOutputSettingScreen: lazyScreen(() => import("@/screens/MaxOutputSettingScreen/MaxOutputSettingScreen")),
-  ImageGenerationScreen: notBuilt,
+  ImageGenerationScreen: lazyScreen(() => import("@/screens/ImageGenerationScreen/ImageGenerationScreen")),
   ARPGCharacterCardListScreen: lazyScreen(
     () => import("@/screens/ARPGCharacterCardListScreen/ARPGCharacterCardListScreen"),
   ),

@@ -1,0 +1,22 @@
+import { Pressable } from "@/components/common/design/Pressable";
+import { Image } from "@/components/common/images/Image";
+import { getScaledImageUrl } from "@/features/imageGeneration/getScaledImageUrl";
+import type { MyGeneratedImage } from "@/features/imageGeneration/records";
+import { useCellSide } from "./useCellSide";
+
+type Props = { image: MyGeneratedImage; onPressItem: (image: MyGeneratedImage) => void };
+
+export function ImageGenerationLikedLibraryItem({ image, onPressItem }: Props) {
+  const side = useCellSide();
+  return (
+    <Pressable role="button" aria-label="좋아요한 이미지" onPress={() => onPressItem(image)}>
+      <Image
+        uri={getScaledImageUrl(image.imageUrl, side)}
+        width={side}
+        height={side}
+        borderRadius={12}
+        borderWidth={1}
+      />
+    </Pressable>
+  );
+}

@@ -1,0 +1,116 @@
+import { useQueryClient } from "@tanstack/react-query";
+import { useState } from "react";
+import { Keyboard } from "react-native";
+import { imageGenerationQueryKeys } from "@/features/imageGeneration/imageGenerationQueryKeys";
+import { useGetImageGenerationResult } from "@/features/imageGeneration/jobs/useGetImageGenerationResult";
+import type { ImageGenerationOptions, ImageGenerationType } from "@/features/imageGeneration/records";
+import { useGetImageGenerationStyles } from "@/features/imageGeneration/useGetImageGenerationStyles";
+import { uuid } from "@/lib/uuid";
+import { Analytics } from "@/services/analytics/Analytics";
+import { getInitialOptions } from "./getInitialOptions";
+import { unsentPrompt } from "./unsentPrompt";
+import { useOrderImages } from "./useOrderImages";
+import { usePostPromptAutoComplete } from "./usePostPromptAutoComplete";
+
+type Options = {
+  type: ImageGenerationType;
+  screenName: string;
+  /** An order has been accepted. */
+  onGenerateImage?: () => void;
+};
+
+export type ImageGenerationController = ReturnType<typeof useImageGeneration>;
+
+/** One tab of the screen that makes pictures: what is chosen, which job is shown, and what can be done. */
+export function useImageGeneration({ type, screenName, onGenerateImage }: Options) {
+  const queryClient = useQueryClient();
+  const isNew = type === "generate";
+  const [options, setOptions] = useState(() => ({
+    ...getInitialOptions(type),
+    ...(isNew && { prompt: unsentPrompt.get() }),
+  }));
+  const [generationId, setGenerationId] = useState<string>();
+  const [feMsgId, setFeMsgId] = useState<string>();
+  const { imageStyles, hasFailed: haveStylesFailed, retry: retryStyles } = useGetImageGenerationStyles();
+  const { data: result, isLoading: isResultLoading } = useGetImageGenerationResult({
+    generationId,
+    enabled: generationId !== undefined,
+  });
+  const improvement = usePostPromptAutoComplete();
+
+  const { cost, isPending, order } = useOrderImages(async (nextId) => {
+    if (isNew) unsentPrompt.set("");
+    setGenerationId(undefined);
+    onGenerateImage?.();
+    await queryClient.invalidateQueries({
+      queryKey: imageGenerationQueryKeys.getImageGenerationResult({ generationId: nextId }).queryKey,
+    });
+    setGenerationId(nextId);
+  });
+
+  const isRunning = generationId !== undefined && result?.status === "running";
+  const canGenerate = !isPending && !isRunning;
+  const activeStyleId =
+    options.imageStyleId === undefined ? "" : options.imageStyleId || imageStyles?.[0]?.styleId || "";
+  const common = { feature_name: "image_create", is_new: isNew, screen_name: screenName, service_detail: "" };
+
+  function updateOptions(change: Partial<ImageGenerationOptions>) {
+    if (isNew && change.prompt !== undefined) unsentPrompt.set(change.prompt);
+    setOptions((current) => ({ ...current, ...change }));
+  }
+
+  function logGenerate(messageId: string) {
+    const index = imageStyles?.findIndex(({ styleId }) => styleId === activeStyleId);
+    Analytics.logEvent("click_generate_btn", {
+      fe_msg_id: messageId,
+      feature_name: "image_create",
+      image_count: options.imageCount,
+      image_ratio: options.ratio,
+      ...(isNew && index !== undefined && { image_index: index, image_style: imageStyles?.[index]?.name }),
+      is_new: isNew,
+      screen_name: screenName,
+      service_detail: "",
+    });
+  }
+
+  return {
+    activeStyleId,
+    canGenerate,
+    feMsgId,
+    generationId,
+    hasResult: generationId !== undefined && result !== undefined,
+    imageStyles,
+    haveStylesFailed,
+    retryStyles,
+    isLoading: isResultLoading || isPending,
+    /** Something is on its way that the person would lose sight of. */
+    isWaiting: isResultLoading || isPending || isRunning,
+    isPromptAutoCompletePending: improvement.isPending,
+    options,
+    pebbitCost: options.imageCount * cost,
+    result: generationId === undefined ? undefined : result,
+    generate() {
+      Keyboard.dismiss();
+      if (!canGenerate) return;
+      const messageId = uuid();
+      setFeMsgId(messageId);
+      logGenerate(messageId);
+      order(isNew ? { ...options, imageStyleId: activeStyleId } : options);
+    },
+    onPromptAutoComplete() {
+      if (improvement.isPending) return;
+      Analytics.logEvent("click_image_create_prompt_helper", common);
+      improvement.mutate({
+        prompt: options.prompt.trim() ? options.prompt : undefined,
+        onSuccess(prompt) {
+          updateOptions({ prompt });
+          Analytics.logEvent("done_image_create_prompt_helper", common);
+        },
+      });
+    },
+    resetGenerationId: () => setGenerationId(undefined),
+    resetOptions: () => setOptions(getInitialOptions(type)),
+    setGenerationId,
+    updateOptions,
+  };
+}

@@ -1,0 +1,60 @@
+import { useMutation, useQueryClient } from "@tanstack/react-query";
+import { useRef } from "react";
+import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
+import { postImageGeneration } from "@/features/imageGeneration/api/postImageGeneration";
+import { IMAGE_GENERATION_DEFAULT_PEBBIT_COST } from "@/features/imageGeneration/constants";
+import type { ImageGenerationOptions } from "@/features/imageGeneration/records";
+import { refreshBalances } from "@/features/wallet/refreshBalances";
+import { useExplainShortBalance } from "@/features/wallet/useExplainShortBalance";
+import { useGetPebbitCosts } from "@/features/wallet/useGetPebbitCosts";
+import { useGetPebbitInfo } from "@/features/wallet/useGetPebbitInfo";
+import { uuid } from "@/lib/uuid";
+import { NetworkError } from "@/services/http/NetworkError";
+
+const SHORT_OF_PEBBITS = 402;
+
+/** Orders pictures, which costs pebbits. A refusal is explained here. */
+export function useOrderImages(onSuccess: (generationId: string) => unknown) {
+  const queryClient = useQueryClient();
+  const { data: costs } = useGetPebbitCosts();
+  const { quantity, isPending: isBalanceUnknown } = useGetPebbitInfo();
+  const explainShortBalance = useExplainShortBalance();
+  const { handleErrorWithToast } = useApiErrorHandler();
+  // Pressed again after a lost answer, the same order isn't paid twice.
+  const writeKey = useRef(uuid());
+  const isSending = useRef(false);
+  const cost = costs?.imageGenerationCost ?? IMAGE_GENERATION_DEFAULT_PEBBIT_COST;
+
+  const { mutate, isPending } = useMutation({
+    mutationFn: (options: ImageGenerationOptions) => postImageGeneration(options, writeKey.current),
+    onSuccess({ generationId }) {
+      writeKey.current = uuid();
+      return onSuccess(generationId);
+    },
+    onError(error) {
+      const isShort = error instanceof NetworkError && error.metadata.statusCode === SHORT_OF_PEBBITS;
+      if (isShort) explainShortBalance();
+      else handleErrorWithToast(error);
+    },
+    onSettled() {
+      isSending.current = false;
+      void refreshBalances(queryClient);
+    },
+  });
+
+  return {
+    /** Of one picture. */
+    cost,
+    isPending,
+    order(options: ImageGenerationOptions) {
+      if (isSending.current) return;
+      // While the balance is unknown the server decides.
+      if (!isBalanceUnknown && quantity < cost) {
+        explainShortBalance();
+        return;
+      }
+      isSending.current = true;
+      mutate(options);
+    },
+  };
+}

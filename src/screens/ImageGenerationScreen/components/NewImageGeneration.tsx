@@ -1,0 +1,55 @@
+import { ListFailure } from "@/components/common/lists/ListFailure";
+import type { ImageGenerationController } from "@/features/imageGeneration/controller/useImageGeneration";
+import { useOpenImageOptions } from "../options/useOpenImageOptions";
+import { ImageGenerationResultView } from "../result/ImageGenerationResultView";
+import type { ResultActions } from "../result/ResultActions";
+import { ImageStyleList } from "../styles/ImageStyleList";
+import { ControllerPromptInput } from "./ControllerPromptInput";
+import { ImageGenerationSkeleton } from "./ImageGenerationSkeleton";
+import { TabBody } from "./TabBody";
+
+type Props = { controller: ImageGenerationController; screenName: string; actions: ResultActions };
+
+/** A picture from words, in a style. */
+export function NewImageGeneration({ controller, screenName, actions }: Props) {
+  const { options, result, isLoading, feMsgId, generationId, imageStyles = [], activeStyleId } = controller;
+  const openOptions = useOpenImageOptions({
+    screenName,
+    tabType: "generate",
+    imageStyles,
+    hasCompletedImageResult: controller.hasResult,
+    initialImageStyleId: activeStyleId,
+    initialRatio: options.ratio,
+    initialImageCount: options.imageCount,
+    onPressConfirm: controller.updateOptions,
+  });
+
+  function renderBody() {
+    if (isLoading) return <ImageGenerationSkeleton imageCount={options.imageCount} />;
+    if (result)
+      return (
+        <ImageGenerationResultView
+          key={generationId}
+          tabType="generate"
+          feMsgId={feMsgId ?? null}
+          imageGenerationResult={result}
+          screenName={screenName}
+          actions={actions}
+        />
+      );
+    if (controller.haveStylesFailed)
+      return <ListFailure title="스타일을 불러오지 못했어요" onRetry={controller.retryStyles} />;
+    return (
+      <ImageStyleList
+        imageStyles={imageStyles}
+        activeStyleId={activeStyleId}
+        onUpdateOptions={controller.updateOptions}
+      />
+    );
+  }
+  return (
+    <TabBody footer={<ControllerPromptInput controller={controller} onPressOptionButton={openOptions} />}>
+      {renderBody()}
+    </TabBody>
+  );
+}

@@ -1,0 +1,145 @@
+import { useState } from "react";
+import { Platform, ScrollView, StyleSheet } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { Button } from "@/components/common/design/Button";
+import { HStack } from "@/components/common/design/stacks/HStack";
+import { VStack } from "@/components/common/design/stacks/VStack";
+import { Typo } from "@/components/common/design/Typo";
+import { useWindowFrame } from "@/components/common/layers/WindowFrame";
+import {
+  BOTTOM_SHEET_ADDITIONAL_PADDING_BOTTOM,
+  BOTTOM_SHEET_PADDING_TOP,
+} from "@/components/common/layouts/layout";
+import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
+import {
+  IMAGE_COUNT_OPTIONS_HEIGHT,
+  IMAGE_GENERATION_COUNT_OPTIONS,
+  IMAGE_GENERATION_RATIO_OPTIONS,
+  IMAGE_RATIO_OPTIONS_HEIGHT,
+} from "@/features/imageGeneration/constants";
+import type {
+  ImageGenerationOptions,
+  ImageGenerationType,
+  ImageRatio,
+  ImageStyle,
+} from "@/features/imageGeneration/records";
+import { Analytics } from "@/services/analytics/Analytics";
+import { ImageCountOptionItem } from "./ImageCountOptionItem";
+import { ImageRatioOptionItem } from "./ImageRatioOptionItem";
+import { ImageStyleOptionItem } from "./ImageStyleOptionItem";
+import { OptionSection } from "./OptionSection";
+import { OriginImageSection } from "./OriginImageSection";
+
+export type ImageOptionSheetProps = {
+  imageStyles?: ImageStyle[];
+  /** The tab shows a job: the list of styles has made room for it. */
+  hasCompletedImageResult: boolean;
+  initialImageStyleId?: string;
+  initialRatio: ImageRatio;
+  initialImageCount: number;
+  originImageUrl?: string;
+  screenName: string;
+  tabType: ImageGenerationType;
+  onPressConfirm: (options: Pick<ImageGenerationOptions, "imageCount" | "imageStyleId" | "ratio">) => void;
+};
+
+const styles = StyleSheet.create({
+  sections: { gap: 24, paddingBottom: 20 },
+  row: { gap: 8 },
+});
+
+/** All that is shown fits, where the window is high enough. */
+const MOST = 0.62;
+
+/** Chosen here, it counts once it is confirmed. */
+export function ImageGenerationOptionBottomSheetContent({
+  imageStyles,
+  hasCompletedImageResult,
+  initialImageStyleId = "",
+  initialRatio,
+  initialImageCount,
+  originImageUrl,
+  screenName,
+  tabType,
+  onPressConfirm,
+}: ImageOptionSheetProps) {
+  const { hide } = useCustomScreenTrueSheet();
+  const { width, height } = useWindowFrame();
+  const { bottom } = useSafeAreaInsets();
+  const [ratio, setRatio] = useState(initialRatio);
+  const [imageCount, setImageCount] = useState(initialImageCount);
+  const [imageStyleId, setImageStyleId] = useState(initialImageStyleId);
+  const pb = BOTTOM_SHEET_ADDITIONAL_PADDING_BOTTOM + (Platform.OS === "android" ? bottom + 5 : 0);
+
+  function confirm() {
+    Analytics.logEvent("done_image_create_set", {
+      feature_name: "image_create",
+      image_count: imageCount,
+      image_ratio: ratio,
+      is_new: tabType === "generate",
+      screen_name: screenName,
+      service_detail: "",
+    });
+    void hide();
+    onPressConfirm({ imageCount, imageStyleId, ratio });
+  }
+
+  return (
+    <VStack ph={20} pt={BOTTOM_SHEET_PADDING_TOP} pb={pb} gap={20}>
+      <Typo size="lg" leading="none" weight="semibold" accessibilityRole="header">
+        설정
+      </Typo>
+      <ScrollView
+        style={{ maxHeight: height * MOST }}
+        contentContainerStyle={styles.sections}
+        showsVerticalScrollIndicator={false}
+      >
+        {hasCompletedImageResult && imageStyles && (
+          <OptionSection title="이미지 스타일">
+            <HStack flexWrap="wrap" gap={10}>
+              {imageStyles.map((imageStyle) => (
+                <ImageStyleOptionItem
+                  key={imageStyle.styleId}
+                  imageStyle={imageStyle}
+                  imageSize={(width - 40 - 30) / 4 - 2}
+                  isSelected={imageStyle.styleId === imageStyleId}
+                  onPressImageStyle={setImageStyleId}
+                />
+              ))}
+            </HStack>
+          </OptionSection>
+        )}
+        {originImageUrl ? <OriginImageSection url={originImageUrl} /> : null}
+        <OptionSection title="이미지 비율" height={IMAGE_RATIO_OPTIONS_HEIGHT}>
+          <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+            {IMAGE_GENERATION_RATIO_OPTIONS.map((option) => (
+              <ImageRatioOptionItem
+                key={option.value}
+                ratioOption={option}
+                isSelected={option.value === ratio}
+                onPressRatioItem={setRatio}
+              />
+            ))}
+          </ScrollView>
+        </OptionSection>
+        <OptionSection
+          title="이미지 개수"
+          note="이미지 개수 설정에 맞게 페빗가 소비돼요"
+          height={IMAGE_COUNT_OPTIONS_HEIGHT}
+        >
+          <HStack gap={8}>
+            {IMAGE_GENERATION_COUNT_OPTIONS.map((option) => (
+              <ImageCountOptionItem
+                key={option.value}
+                imageCountOption={option}
+                isSelected={option.value === imageCount}
+                onPressImageCount={setImageCount}
+              />
+            ))}
+          </HStack>
+        </OptionSection>
+      </ScrollView>
+      <Button size="large" fullWidth label="확인" onPress={confirm} />
+    </VStack>
+  );
+}

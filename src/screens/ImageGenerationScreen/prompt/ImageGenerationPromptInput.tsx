@@ -1,0 +1,124 @@
+import { useRef } from "react";
+import { Platform, StyleSheet, type TextInput as TextField, View } from "react-native";
+import { useColors } from "@/components/common/design/hooks/useColors";
+import { keepFieldFocused } from "@/components/common/design/input/keepFieldFocused";
+import { TextInput } from "@/components/common/design/TextInput";
+import { getTypoStyle } from "@/components/common/design/tokens/typography";
+import { useIsTyping } from "@/components/common/hooks/useIsTyping";
+import type { ImageGenerationOptions, ImageGenerationType } from "@/features/imageGeneration/records";
+import { AutoCompleteButton } from "./AutoCompleteButton";
+import { GenerationControlSection } from "./GenerationControlSection";
+import { PromptInputFooter } from "./PromptInputFooter";
+import { MOST_LETTERS } from "./promptLimit";
+
+type Props = {
+  value: string;
+  tabType: ImageGenerationType;
+  canGenerateImage: boolean;
+  isPromptAutoCompletePending: boolean;
+  /** Of all pictures together. */
+  pebbitCost: number;
+  onUpdateOptions: (change: Partial<ImageGenerationOptions>) => void;
+  onPressOptionButton: () => void;
+  onPressGenerateButton: () => void;
+  onPressAutoComplete: () => void;
+};
+
+const CALM_PLACEHOLDER = "만들고 싶은 이미지를 차례대로 설명해 보세요";
+const PROMPT_PLACEHOLDERS = {
+  generate: `${CALM_PLACEHOLDER}\n(성별, 포즈, 얼굴, 표정, 자세, 구도, 의상, 배경, 그 외)`,
+  variation: "바꾸고 싶은 부분을 자연스럽게 적어 보세요",
+};
+
+const styles = StyleSheet.create({
+  place: { paddingVertical: 8, paddingHorizontal: 16 },
+  box: { borderWidth: 1 },
+  collapsed: {
+    flexDirection: "row",
+    alignItems: "center",
+    height: 42,
+    borderRadius: 20,
+    gap: 8,
+    paddingLeft: 8,
+    paddingRight: 16,
+  },
+  expanded: { alignItems: "flex-start", borderRadius: 16, gap: 12, paddingHorizontal: 16, paddingBottom: 16 },
+  line: { flex: 1, maxHeight: 24, padding: 0, ...(Platform.OS === "ios" && { marginBottom: 8 }) },
+  lines: { alignSelf: "stretch", minHeight: 65, maxHeight: 100, padding: 0, paddingTop: 12 },
+});
+
+/** Where a picture is described. What else is needed shows while somebody writes. */
+export function ImageGenerationPromptInput({
+  value,
+  tabType,
+  canGenerateImage,
+  isPromptAutoCompletePending,
+  pebbitCost,
+  onUpdateOptions,
+  onPressOptionButton,
+  onPressGenerateButton,
+  onPressAutoComplete,
+}: Props) {
+  const { colors } = useColors();
+  const field = useRef<TextField>(null);
+  const isTyping = useIsTyping(field);
+  return (
+    <View {...keepFieldFocused}>
+      <View style={styles.place}>
+        <View
+          style={[
+            styles.box,
+            isTyping
+              ? [styles.expanded, { borderColor: colors.lineGray1 }]
+              : [styles.collapsed, { borderColor: colors.lineGray3 }],
+          ]}
+        >
+          {!isTyping && (
+            <AutoCompleteButton
+              type="collapsed"
+              tabType={tabType}
+              isPending={isPromptAutoCompletePending}
+              onPress={onPressAutoComplete}
+            />
+          )}
+          <TextInput
+            ref={field}
+            multiline
+            scrollEnabled={isTyping}
+            value={value}
+            onChangeText={(prompt) => onUpdateOptions({ prompt })}
+            // What is written now would be lost to the improved text.
+            editable={!isPromptAutoCompletePending}
+            maxLength={MOST_LETTERS}
+            placeholder={isTyping ? PROMPT_PLACEHOLDERS[tabType] : CALM_PLACEHOLDER}
+            placeholderTextColor={colors.mutedForeground}
+            accessibilityLabel="이미지 설명"
+            textAlignVertical="top"
+            style={[
+              getTypoStyle("sm", "paragraph", "medium"),
+              { color: colors.primary },
+              isTyping ? styles.lines : styles.line,
+            ]}
+          />
+          {isTyping && (
+            <PromptInputFooter
+              value={value}
+              tabType={tabType}
+              isPromptAutoCompletePending={isPromptAutoCompletePending}
+              onPressAutoComplete={onPressAutoComplete}
+            />
+          )}
+        </View>
+      </View>
+      {isTyping && (
+        <GenerationControlSection
+          value={value}
+          pebbitCost={pebbitCost}
+          canGenerate={canGenerateImage && !isPromptAutoCompletePending}
+          onPressOptionButton={onPressOptionButton}
+          onPressGenerateButton={onPressGenerateButton}
+        />
+      )}
+    </View>
+  );
+}

@@ -1,0 +1,75 @@
+import { useState } from "react";
+import { View } from "react-native";
+import { Button } from "@/components/common/design/Button";
+import { HStack } from "@/components/common/design/stacks/HStack";
+import { VStack } from "@/components/common/design/stacks/VStack";
+import { Typo } from "@/components/common/design/Typo";
+import {
+  BOTTOM_SHEET_ADDITIONAL_PADDING_BOTTOM,
+  BOTTOM_SHEET_PADDING_TOP,
+} from "@/components/common/layouts/layout";
+import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
+import { useToast } from "@/components/common/popups/useToast";
+import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
+import { RadioButton } from "@/components/common/sheets/RadioButton";
+import { postGeneratedImageReport } from "@/features/imageGeneration/api/postGeneratedImageReport";
+import type { GeneratedImageAddress, ImageReportType } from "@/features/imageGeneration/records";
+
+const IMAGE_REPORT_REASONS: { value: ImageReportType; label: string }[] = [
+  { value: "harmful", label: "유해한 내용이 있어요" },
+  { value: "malicious", label: "악의적인 의도를 포함하고 있어요" },
+  { value: "copyright", label: "저작권에 침해되는 내용을 포함하고 있어요" },
+  { value: "etc", label: "기타" },
+];
+
+export function ImageGenerationReportBottomSheetContent(address: GeneratedImageAddress) {
+  const { hide } = useCustomScreenTrueSheet();
+  const toast = useToast();
+  const { handleErrorWithToast } = useApiErrorHandler();
+  const [reportType, setReportType] = useState<ImageReportType>("harmful");
+  const [isSending, setSending] = useState(false);
+
+  async function submit() {
+    setSending(true);
+    try {
+      await postGeneratedImageReport({ ...address, reportType });
+      void hide();
+      toast({ title: "신고가 제출되었어요" });
+    } catch (error) {
+      handleErrorWithToast(error);
+      setSending(false);
+    }
+  }
+
+  return (
+    <VStack ph={16} pt={BOTTOM_SHEET_PADDING_TOP} pb={BOTTOM_SHEET_ADDITIONAL_PADDING_BOTTOM} gap={24}>
+      <Typo size="lg" weight="semibold" accessibilityRole="header">
+        이미지 신고
+      </Typo>
+      <View role="radiogroup" aria-label="신고 이유">
+        <VStack gap={20}>
+          {IMAGE_REPORT_REASONS.map(({ value, label }) => (
+            <HStack.Pressable
+              key={value}
+              accessible={false}
+              tabIndex={-1}
+              gap={10}
+              alignItems="center"
+              onPress={() => setReportType(value)}
+            >
+              <RadioButton
+                selected={value === reportType}
+                onPress={() => setReportType(value)}
+                accessibilityLabel={label}
+              />
+              <Typo leading="none" weight="medium">
+                {label}
+              </Typo>
+            </HStack.Pressable>
+          ))}
+        </VStack>
+      </View>
+      <Button size="large" fullWidth label="제출하기" loading={isSending} onPress={() => void submit()} />
+    </VStack>
+  );
+}
