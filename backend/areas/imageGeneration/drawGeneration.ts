@@ -1,14 +1,19 @@
+import { createHash } from "node:crypto";
 import { limitAsync } from "es-toolkit";
 import type { Pictures } from "../pictures/createPictures";
+import { keepPicture } from "../pictures/keepPicture";
 import type { ImageJob } from "./createImageJobs";
 import { isStyle } from "./imageStyles";
 import { paintImage } from "./paintImage";
 
-const MOST_KEPT = 80;
+const MOST_AT_HAND = 40;
+const AT_ONCE = 2;
+/** Changes when the same order is to give another picture. */
+const EDITION = 1;
 
-/** Paints "job/0" when it is first asked for, one at a time, and keeps the latest. */
+/** Paints "job/0" when it is first asked for, and the same order once. */
 export function drawGeneration(pictures: Pictures, findJob: (id: string) => ImageJob | undefined) {
-  const paintInTurn = limitAsync(paintImage, 1);
+  const paintInTurn = limitAsync(paintImage, AT_ONCE);
   const painted = new Map<string, Promise<Buffer>>();
 
   async function readSource({ originImageUrl = "" }: ImageJob): Promise<Buffer | undefined> {
@@ -20,13 +25,12 @@ export function drawGeneration(pictures: Pictures, findJob: (id: string) => Imag
   async function paint(job: ImageJob, index: number): Promise<Buffer> {
     const { prompt, ratio, imageStyleId } = job;
     const source = await readSource(job);
-    return paintInTurn({
-      prompt,
-      ratio,
-      index,
-      source,
-      styleId: isStyle(imageStyleId) ? imageStyleId : undefined,
-    });
+    const order = { prompt, ratio, index, styleId: isStyle(imageStyleId) ? imageStyleId : undefined };
+    const name = createHash("sha1")
+      .update(JSON.stringify([EDITION, order]))
+      .update(source ?? "")
+      .digest("hex");
+    return keepPicture(name, () => paintInTurn({ ...order, source }));
   }
 
   return async (name: string): Promise<Buffer | undefined> => {
@@ -40,7 +44,7 @@ export function drawGeneration(pictures: Pictures, findJob: (id: string) => Imag
     painted.set(name, picture);
     picture.catch(() => painted.delete(name));
     const [oldest] = painted.keys();
-    if (painted.size > MOST_KEPT && oldest) painted.delete(oldest);
+    if (painted.size > MOST_AT_HAND && oldest) painted.delete(oldest);
     return picture;
   };
 }

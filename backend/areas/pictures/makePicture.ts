@@ -1,14 +1,12 @@
-import { createHash, randomUUID } from "node:crypto";
-import { mkdir, readFile, rename, writeFile } from "node:fs/promises";
-import { join } from "node:path";
+import { createHash } from "node:crypto";
 import { setTimeout as wait } from "node:timers/promises";
 import { limitAsync } from "es-toolkit";
 import sharp from "sharp";
 import { drawFrames, holdStill, isMoving } from "./drawFrames";
+import { keepPicture } from "./keepPicture";
 import type { Drawing } from "./readDrawing";
 import type { Settings } from "./settings";
 
-const FOLDER = ".backend/pictures";
 /** Changes when the same drawing is to give another picture. */
 const EDITION = 2;
 const TYPES: Record<string, string> = {
@@ -47,19 +45,8 @@ const paintStill = limitAsync(paint, AT_ONCE - 1);
 const paintMoving = limitAsync(paint, 1);
 const inWork = new Map<string, Promise<Buffer>>();
 
-async function findOrPaint(name: string, ...[drawing, ...order]: Parameters<typeof paint>): Promise<Buffer> {
-  const file = join(FOLDER, name);
-  const kept = await readFile(file).catch(() => undefined);
-  if (kept) return kept;
-  const picture = await (isMoving(drawing) ? paintMoving : paintStill)(drawing, ...order);
-  // Another backend may write the same picture: it appears whole or not at all.
-  const draft = `${file}.${randomUUID()}`;
-  await mkdir(FOLDER, { recursive: true })
-    .then(() => writeFile(draft, picture))
-    .then(() => rename(draft, file))
-    .catch((error) => console.warn("A picture can't be kept:", error.message));
-  return picture;
-}
+const findOrPaint = (name: string, ...[drawing, ...order]: Parameters<typeof paint>): Promise<Buffer> =>
+  keepPicture(name, () => (isMoving(drawing) ? paintMoving : paintStill)(drawing, ...order));
 
 /** Each picture is made when it is first asked for, once however many ask, and kept. */
 function getPicture(...order: Parameters<typeof paint>): Promise<Buffer> {

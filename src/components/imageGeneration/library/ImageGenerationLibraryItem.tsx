@@ -20,6 +20,7 @@ type Props = {
 const RADIUS = 12;
 
 const styles = StyleSheet.create({
+  shown: { borderRadius: RADIUS },
   failed: { borderRadius: RADIUS, alignItems: "center", justifyContent: "center" },
 });
 
@@ -47,7 +48,7 @@ export function ImageGenerationLibraryItem({ initialImage, onPressItem, screenNa
       role="button"
       aria-label={status === "running" ? "만들고 있는 이미지" : `이미지 ${imageCount}장`}
       onPress={() => onPressItem(image)}
-      style={box}
+      style={[styles.shown, box, { backgroundColor: colors.accent }]}
     >
       {status === "running" ? (
         <ShimmerSkeleton {...box} borderRadius={RADIUS} />

@@ -1,7 +1,7 @@
 import type { ImageGenerationController } from "@/features/imageGeneration/controller/useImageGeneration";
 import { ImageGenerationPromptInput } from "../prompt/ImageGenerationPromptInput";
 
-type Props = { controller: ImageGenerationController; onPressOptionButton: () => void };
+type Props = { controller: ImageGenerationController; onPressOptionButton: (onClose: () => void) => void };
 
 export const ControllerPromptInput = ({ controller, onPressOptionButton }: Props) => (
   <ImageGenerationPromptInput

@@ -7,7 +7,8 @@ import {
 
 export function useOpenImageOptions(options: ImageOptionSheetProps) {
   const { show } = useCustomScreenTrueSheet();
-  return () => {
+  /** Who was writing goes on when the sheet is gone. */
+  return (onClose: () => void) => {
     Analytics.logEvent("click_image_create_set_btn", {
       feature_name: "image_create",
       is_new: options.tabType === "generate",
@@ -16,7 +17,7 @@ export function useOpenImageOptions(options: ImageOptionSheetProps) {
     });
     void show({
       Component: <ImageGenerationOptionBottomSheetContent {...options} />,
-      trueSheetProps: { detents: ["auto"], accessibilityLabel: "이미지 설정" },
+      trueSheetProps: { detents: ["auto"], accessibilityLabel: "이미지 설정", onDidDismiss: onClose },
     });
   };
 }

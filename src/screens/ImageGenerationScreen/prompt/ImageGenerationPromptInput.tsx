@@ -19,7 +19,7 @@ type Props = {
   /** Of all pictures together. */
   pebbitCost: number;
   onUpdateOptions: (change: Partial<ImageGenerationOptions>) => void;
-  onPressOptionButton: () => void;
+  onPressOptionButton: (onClose: () => void) => void;
   onPressGenerateButton: () => void;
   onPressAutoComplete: () => void;
 };
@@ -115,7 +115,7 @@ export function ImageGenerationPromptInput({
           value={value}
           pebbitCost={pebbitCost}
           canGenerate={canGenerateImage && !isPromptAutoCompletePending}
-          onPressOptionButton={onPressOptionButton}
+          onPressOptionButton={() => onPressOptionButton(() => field.current?.focus())}
           onPressGenerateButton={onPressGenerateButton}
         />
       )}
