@@ -106,3 +106,15 @@ test("an author finds a series of theirs again; its new cover is waited for", as
   expect((await sent).postDataJSON()).toMatchObject({ portraitImageUrl: expect.any(String) });
   await expect(page.getByText("시리즈를 저장했어요")).toBeVisible();
 });
+
+test("a cover comes from the library of made pictures", async ({ openSignedIn }) => {
+  const page = await openSignedIn("/story-series/back-row");
+  await page.getByRole("button", { name: "더보기" }).click();
+  await page.getByRole("menuitemradio", { name: "수정", exact: true }).click();
+  await page.getByRole("button", { name: "업로드", exact: true }).click();
+  await page.getByRole("button", { name: "라이브러리에서 가져오기" }).click();
+  const sent = page.waitForResponse((response) => response.url().endsWith("/common/image-upload"));
+  await page.getByRole("button", { name: "이미지 2장" }).first().click();
+  const { url } = (await (await sent).json()).data;
+  await expect(page.locator(`img[src*="${new URL(url).pathname.split("/").at(-1)}"]`)).toBeVisible();
+});

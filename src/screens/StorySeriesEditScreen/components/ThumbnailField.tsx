@@ -15,6 +15,7 @@ import { UploadServiceType } from "@/services/images/UploadServiceType";
 import { EMPTY_CASE_IMAGE_URL } from "@/services/links/images";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { ImageUploadSourceDialog } from "./ImageUploadSourceDialog";
+import { useCoverFromLibrary } from "./useCoverFromLibrary";
 
 type Props = {
   seriesId?: string;
@@ -28,7 +29,6 @@ type Props = {
 };
 
 const FRAME = { width: 128, height: 192, borderRadius: 12 };
-/** The dialog has gone by then. */
 const DIALOG_MS = 300;
 
 const styles = StyleSheet.create({ frame: { ...FRAME, borderWidth: 1, overflow: "hidden" } });
@@ -46,12 +46,23 @@ export function ThumbnailField({ seriesId, cover, isDisabled, isUploading = fals
   const [isSourceOpen, setSourceOpen] = useState(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
-  const { run, modal } = useImageCropper({
+  const { run, modal, ...cropper } = useImageCropper({
     serviceType: UploadServiceType.STORY_SERIES_THUMBNAIL,
     aspect: { w: 2, h: 3 },
     title: "썸네일",
     onCropConfirm: () => onUpload(true),
   });
+
+  const openLibrary = useCoverFromLibrary({
+    cropper,
+    onUpload,
+    onAddress: (address) => onChange(coverFromUploadedUrl(address)),
+  });
+  /** Once the dialog has gone. */
+  function open(source: () => void) {
+    setSourceOpen(false);
+    timer.current = setTimeout(source, DIALOG_MS);
+  }
 
   async function upload() {
     const address = await run();
@@ -110,10 +121,8 @@ export function ThumbnailField({ seriesId, cover, isDisabled, isUploading = fals
       <ImageUploadSourceDialog
         visible={isSourceOpen}
         onClose={() => setSourceOpen(false)}
-        onSelectDevice={() => {
-          setSourceOpen(false);
-          timer.current = setTimeout(() => void upload(), DIALOG_MS);
-        }}
+        onSelectDevice={() => open(() => void upload())}
+        onSelectLibrary={() => open(openLibrary)}
       />
       {modal}
     </VStack>

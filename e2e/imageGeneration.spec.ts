@@ -1,0 +1,83 @@
+import type { Page } from "@playwright/test";
+import { expect, test } from "./test";
+
+async function openStudio(page: Page) {
+  await page.getByRole("button", { name: "이미지 만들기" }).click();
+  await page.getByRole("button", { name: "내용을 확인했습니다." }).click();
+  await expect(page.getByRole("radio", { name: "유화" })).toBeVisible();
+}
+const getField = (page: Page) => page.getByRole("textbox", { name: "이미지 설명" });
+const getOrderButton = (page: Page) =>
+  page.getByRole("button", { name: "이미지 생성", exact: true }).and(page.locator(":enabled"));
+
+test("pictures that are being made go on without their reader, who finds them in the library", async ({
+  openSignedIn,
+  backend,
+}) => {
+  await backend.operate({ storyteller: { speed: 100 } });
+  const page = await openSignedIn();
+  await openStudio(page);
+  await getField(page).fill("노을 지는 바다의 등대");
+  await page.getByRole("button", { name: "프롬프트 헬퍼" }).click();
+  await expect(getField(page)).toHaveValue(/^노을 지는 바다의 등대, ./);
+  await page.getByRole("button", { name: "이미지 생성 옵션" }).click();
+  await page.getByRole("radio", { name: "3개" }).click();
+  await page.getByRole("button", { name: "확인" }).click();
+  await expect(getOrderButton(page)).toHaveText(/285/);
+
+  await backend.operate({ storyteller: { speed: 0.05 } });
+  await getOrderButton(page).click();
+  await expect(page.getByText("1분 가량 소요돼요")).toBeVisible();
+  await page.getByRole("button", { name: "뒤로 가기" }).click();
+  await page.getByRole("button", { name: "확인" }).click();
+  await page.getByRole("button", { name: "이미지 만들기" }).click();
+  await page.getByRole("button", { name: "이미지 라이브러리" }).click();
+  await page.getByRole("button", { name: "만들고 있는 이미지" }).click();
+  await expect(page.getByText("1분 가량 소요돼요")).toBeVisible();
+});
+
+test("a double press orders once; a failure says so, and what was written stays", async ({
+  openSignedIn,
+  backend,
+}) => {
+  await backend.operate({ storyteller: { speed: 9000, failedPictures: 1 } });
+  const page = await openSignedIn();
+  const orders: string[] = [];
+  page.on("request", (request) => {
+    if (request.method() === "POST" && request.url().endsWith("/image-generations"))
+      orders.push(request.url());
+  });
+  await openStudio(page);
+  await getField(page).fill("안경을 쓴 드래곤");
+  await getOrderButton(page).dblclick();
+  await expect(page.getByText("이미지 생성에 실패했어요")).toBeVisible();
+  await expect(getField(page)).toHaveValue("안경을 쓴 드래곤");
+  expect(orders).toHaveLength(1);
+
+  await getField(page).fill("안경을 쓴 드래곤과 고양이");
+  await page.getByRole("button", { name: "뒤로 가기" }).click();
+  await page.getByRole("button", { name: "이미지 만들기" }).click();
+  await expect(getField(page)).toHaveValue("안경을 쓴 드래곤과 고양이");
+});
+
+test("a picture is liked, varied and deleted", async ({ openSignedIn, backend }) => {
+  await backend.operate({ storyteller: { speed: 9000, failedPictures: 0 } });
+  const page = await openSignedIn();
+  await openStudio(page);
+  await page.getByRole("button", { name: "이미지 라이브러리" }).click();
+  await page.getByRole("tab", { name: "좋아요" }).click();
+  await page.getByRole("button", { name: "좋아요한 이미지" }).first().click();
+  const like = page.getByRole("button", { name: "좋아요", exact: true });
+  await expect(like).toHaveAttribute("aria-pressed", "true");
+  await like.click();
+  await expect(like).toHaveAttribute("aria-pressed", "false");
+
+  await page.getByRole("button", { name: "변형하기" }).click();
+  await expect(page.getByRole("tab", { name: "이미지 변형" })).toHaveAttribute("aria-selected", "true");
+  await getField(page).last().fill("눈 내리는 밤으로");
+  await getOrderButton(page).click();
+  await expect(page.getByRole("img", { name: "1번째 이미지" }).last()).toBeVisible();
+
+  await page.getByRole("button", { name: "원본 이미지 빼기" }).click();
+  await expect(page.getByText("업로드하거나 라이브러리에서 선택하세요")).toBeVisible();
+});
