@@ -118,6 +118,12 @@ export function TabPager<Route extends TabPagerRoute>({
     const place = clientWidth ? scrollLeft / clientWidth : Number.NaN;
     // A finger may rest between two pages.
     if (!(Math.abs(place - Math.round(place)) < 0.01)) return;
+    const { index } = latest.current;
+    if (isJumping.current && Math.round(place) !== index) {
+      // A busy page holds the move up before it has begun. That is nobody's choice.
+      strip.current?.scrollTo({ left: index * clientWidth, behavior: "instant" });
+      return;
+    }
     isJumping.current = false;
     const key = latest.current.routes[Math.round(place)]?.key;
     if (key !== undefined) jumpTo(key);
@@ -140,6 +146,9 @@ export function TabPager<Route extends TabPagerRoute>({
         ref={strip}
         tabIndex={-1}
         style={{ ...stripStyle, overflowX: swipeEnabled ? "auto" : "hidden" }}
+        onPointerDown={() => {
+          isJumping.current = false;
+        }}
         onScroll={handleScroll}
         onScrollEnd={settle}
       >
