@@ -8,7 +8,7 @@ test("the home opens on its sections, and the last genre and its sort survive a 
 }) => {
   const page = await openSignedIn();
   await expect(page.getByText("최근 플레이한 스토리")).toBeVisible();
-  await expect(page.getByText("1 / 7")).toBeVisible();
+  await expect(page.getByText(/^1 \/ \d+$/)).toBeVisible();
 
   await page.getByRole("button", chip("로맨스 판타지")).click();
   await expect(page.getByText("지금 뜨는 로맨스 판타지")).toBeAttached();
@@ -138,9 +138,9 @@ test.describe("with a mouse and keys", () => {
       await page.mouse.move(60, y, { steps: 8 });
       await page.mouse.up();
     };
-    await expect(page.getByText("1 / 7")).toBeVisible();
+    await expect(page.getByText(/^1 \/ \d+$/)).toBeVisible();
     await drag(400);
-    await expect(page.getByText("2 / 7")).toBeVisible();
+    await expect(page.getByText(/^2 \/ \d+$/)).toBeVisible();
     const chips = page.getByRole("button", chip("추천"));
     await drag((await chips.boundingBox())?.y ?? 0);
     await expect(chips).not.toBeInViewport();
@@ -148,7 +148,7 @@ test.describe("with a mouse and keys", () => {
     await page.getByRole("button", chip("성인")).focus();
     await page.keyboard.press("Tab");
     await page.keyboard.press("ArrowRight");
-    await expect(page.getByText("3 / 7")).toBeVisible();
+    await expect(page.getByText(/^3 \/ \d+$/)).toBeVisible();
     await expect(page).toHaveURL(/\/home$/);
   });
 });

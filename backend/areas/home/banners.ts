@@ -32,6 +32,15 @@ const getNews = (): HeroBanner[] => [
     tags: ["#파티챗", "#같이읽기"],
     appLink: "zorlicharacter://party-chat-lobby",
   },
+  {
+    _id: "banner-game",
+    type: "Tavio",
+    title: "화요일에 하늘이 무너졌다",
+    description: "별이 되어 한 사람을 지켜보는 게임이에요\n나머지는 주사위 두 개가 정해요",
+    imageUrl: "/cdn/tavio/arpg/square.webp",
+    tags: ["#별무리연대기", "#게임"],
+    appLink: "zorlicharacter://arpg",
+  },
 ];
 
 const recommend =

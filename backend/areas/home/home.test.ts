@@ -35,12 +35,13 @@ test("every genre has at least eight works, and no row of a page shows what anot
   }
 });
 
-test("what the service announces leads to a page that stands or into a story", async () => {
+test("what the service announces leads to a page that stands, into a story or to a part of the app", async () => {
   const links = [...pages.values()]
     .flat()
     .flatMap(({ items = [] }) => items.flatMap(({ appLink, url }) => appLink ?? url?.app ?? []));
   expect(links.length).toBeGreaterThan(10);
-  for (const link of links) {
+  const parts = ["zorlicharacter://party-chat-lobby", "zorlicharacter://arpg"];
+  for (const link of links.filter((each) => !parts.includes(each))) {
     const [, kind, id] = /^zorlicharacter:\/\/(event|info)\/([\w-]+)$/.exec(link) ?? [];
     const address = kind === "event" ? `/web/event/${id}` : `/api/tavio/stories/${id}`;
     const { status } = await fetch(backend.url + address);
