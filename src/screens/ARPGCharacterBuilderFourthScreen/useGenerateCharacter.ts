@@ -1,16 +1,14 @@
 import { useRef } from "react";
-import { replaceBuilder } from "@/features/arpg/builder/replaceBuilder";
+import { leaveBuilder } from "@/features/arpg/builder/leaveBuilder";
 import { useARPGCharacterBuilderStore } from "@/features/arpg/builder/useARPGCharacterBuilderStore";
 import type { ARPGCharacterData } from "@/features/arpg/records/game";
 import { useGetPebbitInfo } from "@/features/wallet/useGetPebbitInfo";
 import { useIapStore } from "@/features/wallet/useIapStore";
 import { ARPG_PEBBIT_COST } from "@/lib/arpg/constants";
 import { Analytics } from "@/services/analytics/Analytics";
-import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 
 /** Hands the whole draft to the character sheet, which has the character made. */
 export function useGenerateCharacter({ funnelId }: { funnelId?: string }) {
-  const navigation = useRootNavigation();
   const { quantity, isPending } = useGetPebbitInfo();
   const isHandled = useRef(false);
 
@@ -27,7 +25,7 @@ export function useGenerateCharacter({ funnelId }: { funnelId?: string }) {
       service_detail: "ARPG",
     });
     const { creationKey } = useARPGCharacterBuilderStore.getState();
-    replaceBuilder(navigation, {
+    void leaveBuilder({
       key: "ARPGCharacterSheetScreen",
       name: "ARPGCharacterSheetScreen",
       params: { characterData, creationKey, funnelId, mode: "create" },

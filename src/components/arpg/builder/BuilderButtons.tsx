@@ -1,7 +1,6 @@
 import { useState } from "react";
 import { Button } from "@/components/common/design/Button";
-import { replaceBuilder } from "@/features/arpg/builder/replaceBuilder";
-import { useRootNavigation } from "@/services/navigation/useRootNavigation";
+import { leaveBuilder } from "@/features/arpg/builder/leaveBuilder";
 
 type Props = {
   gameId: string;
@@ -12,19 +11,18 @@ type Props = {
 
 /** Out of the builder to the player's cards, or on to its next step. */
 export function BuilderButtons({ gameId, funnelId, isNextEnabled, onPressNext }: Props) {
-  const navigation = useRootNavigation();
   const [isGoingOn, setGoingOn] = useState(false);
-
-  function leave() {
-    const params = { funnelId, gameId };
-    const isBelow = navigation.getState()?.routes.some(({ name }) => name === "ARPGCharacterCardListScreen");
-    if (isBelow) navigation.navigate("ARPGCharacterCardListScreen", params);
-    else replaceBuilder(navigation, { name: "ARPGCharacterCardListScreen", params });
-  }
 
   return (
     <>
-      <Button flex={1} variant="secondary" label="취소" onPress={leave} />
+      <Button
+        flex={1}
+        variant="secondary"
+        label="취소"
+        onPress={() =>
+          void leaveBuilder({ name: "ARPGCharacterCardListScreen", params: { funnelId, gameId } })
+        }
+      />
       <Button
         flex={1}
         label="다음"
