@@ -11,6 +11,13 @@ const press = (page: Page, name: string | RegExp, next: Locator) =>
     await expect(next).toBeVisible({ timeout: 3000 });
   }).toPass();
 
+async function readGuide(page: Page) {
+  const guide = page.getByRole("dialog", { name: "특성 안내" });
+  await press(page, "다음", guide);
+  await guide.getByRole("button", { name: "확인" }).click();
+  await expect(guide).toHaveCount(0);
+}
+
 test("a player finds the game on the home and builds a character; nothing entered is lost", async ({
   openSignedIn,
   backend,
@@ -50,8 +57,7 @@ test("a player finds the game on the home and builds a character; nothing entere
   await press(page, "다음", concept);
   await expect(concept).toHaveValue("국수는 끝까지 먹는다.");
 
-  await press(page, "다음", page.getByText("결핍은 뜻밖의 축복으로 이어집니다"));
-  await button(page, "확인").click();
+  await readGuide(page);
   const create = button(page, /^캐릭터 생성/);
   const penalty = page.getByRole("textbox", { name: "패널티 특성 상" });
   for (const [points, isAllowed] of [
@@ -86,4 +92,49 @@ test("a player's cards: a full list takes no more, and one that fails to load sa
   await button(page, "확인").click();
   await expect(another).toBeVisible();
   await expect(card).toHaveCount(0);
+});
+
+test("a character that could not be made keeps its draft, and is paid once when it can", async ({
+  openSignedIn,
+  backend,
+}) => {
+  const page = await openSignedIn("/arpg", "user-haneul");
+  const name = page.getByRole("textbox", { name: "이름" });
+  const brood = button(page, /^종족,/);
+  const concept = page.getByRole("textbox", { name: "캐릭터 설정" });
+  const create = button(page, /^캐릭터 생성/);
+  const failure = page.getByText("운명의 끈이 끊어졌습니다");
+  await backend.operate({
+    storyteller: { speed: 50 },
+    faults: [{ path: "/character-cards", method: "POST", status: 500 }],
+  });
+
+  await press(page, "플레이", name);
+  await name.fill("결명자");
+  await press(page, "다음", brood);
+  for (const kind of ["종족", "클래스"]) {
+    const picker = new RegExp(`^${kind},`);
+    const sheet = page.getByRole("dialog", { name: `${kind} 선택` });
+    await press(page, picker, sheet);
+    await sheet.getByRole("button", { name: "랜덤 선택" }).click();
+    await expect(button(page, picker)).toHaveAccessibleName(`${kind}, ???`);
+  }
+  await press(page, "다음", concept);
+  await readGuide(page);
+  await press(page, /^캐릭터 생성/, failure);
+
+  await backend.operate({ faults: [] });
+  await press(page, "플레이", name);
+  await expect(name).toHaveValue("결명자");
+  await press(page, "다음", brood);
+  await press(page, "다음", concept);
+  await press(page, "다음", create);
+  await press(page, /^캐릭터 생성/, button(page, "완료"));
+  await expect(page.getByText("결명자").last()).toBeVisible();
+
+  await press(page, "완료", button(page, "나가기"));
+  await button(page, "나가기").click();
+  await expect(page.getByRole("button", { name: /^결명자, 레벨 1/ })).toHaveCount(1);
+  await page.goBack();
+  await expect(button(page, "플레이")).toBeVisible();
 });
