@@ -1,7 +1,9 @@
 /** How somebody talks beside the story: short, spoken, never the same twice while there is something else. */
 export type PartyVoice = {
+  /** On coming in. */
   hello: string[];
-  /** A turn's first words, once the story has begun. */
+  /** To somebody who comes in. */
+  welcome: string[];
   onTopic: [sign: RegExp, answers: string[]][];
   other: string[];
 };
@@ -17,6 +19,11 @@ const nari: PartyVoice = {
     "안녕하세요! 저 오늘 캐릭터 설정 세 쪽 써 왔어요",
     "들어왔습니다! 자리 어디예요? 창가면 좋겠는데",
     "나리예요! 말 놓으셔도 되고 안 놓으셔도 되고요",
+  ],
+  welcome: [
+    "어서 오세요! 마침 귤 까고 있었어요",
+    "오 오셨다! 저희 아직 아무것도 안 건드렸어요",
+    "반가워요! 자리는 제 옆이 비었어요",
   ],
   onTopic: [
     [
@@ -66,6 +73,11 @@ const taeo: PartyVoice = {
     "태오입니다. 들어오면서 세어 보니 의자가 하나 모자라네요.",
     "안녕하세요. 첫 문장은 이미 두 번 읽고 왔습니다.",
     "늦었습니다. 비가 와서요. 여긴 안 왔나 보네요.",
+  ],
+  welcome: [
+    "어서 오세요. 발소리로 짐작은 했습니다.",
+    "오셨군요. 이제 의자 수가 맞습니다.",
+    "반갑습니다. 문은 잠그고 오셨죠?",
   ],
   onTopic: [
     [
@@ -121,7 +133,8 @@ const taeo: PartyVoice = {
 
 /** For everybody who has no voice of their own here. */
 const reader: PartyVoice = {
-  hello: ["어서 오세요!", "오 한 분 더 오셨다", "안녕하세요~ 편하게 계세요"],
+  hello: ["안녕하세요!", "저 왔어요"],
+  welcome: ["어서 오세요!", "오 한 분 더 오셨다", "안녕하세요~ 편하게 계세요"],
   onTopic: [
     [/안녕|하이|반가|ㅎㅇ/, ["안녕하세요!", "반가워요 잘 부탁드려요"]],
     [/언제|시작|고고|가자/, ["곧 시작할 것 같아요", "저도 준비됐어요"]],

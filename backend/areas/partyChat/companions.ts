@@ -11,6 +11,8 @@ import { suggestMoves } from "./tellParty";
 const AFTER = {
   entry: [3000, 9000],
   hello: 1500,
+  /** Whoever joins needs a moment to come in. */
+  welcome: 4000,
   talk: 2600,
   emoji: 1300,
   /** The start's countdown is over by then. */
@@ -59,6 +61,12 @@ export function playCompanions(world: World) {
 
   const chooseNew = (party: Party, lines: string[]) =>
     lines.find((text) => !party.messages.some(({ content }) => content === text));
+
+  function greet(party: Party) {
+    const [member] = getPlayed(party);
+    if (member)
+      say(party, member, AFTER.welcome, () => chooseNew(party, getPartyVoice(getId(member)).welcome));
+  }
 
   function answerTalk(party: Party, { content }: StoredPartyMessage) {
     const played = getPlayed(party);
@@ -133,7 +141,9 @@ export function playCompanions(world: World) {
   line.listen((partyId, event, data) => {
     const party = world.parties.get(partyId);
     if (!party) return;
-    const { userId } = (data ?? {}) as { userId?: string };
+    const { userId, system } = (data ?? {}) as Partial<StoredPartyMessage>;
+    const newest = party.members.at(-1);
+    if (system?.type === "userEntered" && !newest?.isCompanion) greet(party);
     if (event === "userTalkMessageReceived" && isReal(party, userId))
       answerTalk(party, data as StoredPartyMessage);
     if (event === "emojiReceived" && isReal(party, userId)) {

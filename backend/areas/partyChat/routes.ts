@@ -65,9 +65,14 @@ export const partyChatRoutes: Area = (backend) => {
       userPartyChatId: member?._id,
     };
   });
+  const findPresent = (user: Account, id: string) => {
+    const place = findPlace(user, id);
+    if (place.member.status !== "entered") throw notFound("party");
+    return place.party;
+  };
   gen.get("/party-chats/:id/members", ({ user, params }) => ({
     // What somebody has told the storyteller stays between the two.
-    members: getPresent(findPlace(user, params.id).party).map(
+    members: getPresent(findPresent(user, params.id)).map(
       ({ _id, userId, role, profile: { information, ...profile } }) => ({
         _id,
         userId,
@@ -81,7 +86,7 @@ export const partyChatRoutes: Area = (backend) => {
     return paginateMessages(messages, query);
   });
   gen.get("/party-chats/:id/share-url", ({ user, params, request }) => ({
-    shareUrl: `${request.protocol}://${request.host}/party-chat/${findPlace(user, params.id).party._id}`,
+    shareUrl: `${request.protocol}://${request.host}/party-chat/${findPresent(user, params.id)._id}`,
   }));
   gen.open.get("/party-chat-emojis", () => ({ emojis }));
 
