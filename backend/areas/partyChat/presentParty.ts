@@ -13,8 +13,9 @@ function presentPartyStory(world: World, { story: stored, baseSetId }: Party, vi
     const { name } = startingSets.find((set) => set.baseSetId === baseSetId) ?? startingSets[0] ?? {};
     return { ...story, startingSets: [], ...(name && { startingSet: { name } }) };
   }
-  const { profileImage, portraitImage, detailDescription, ...facts } = story;
-  return { ...facts, profileImage: {}, simpleDescription: "", tags: [], startingSets: [] };
+  const { detailDescription: _description, ...facts } = story;
+  const cover = stored.isAdult && { profileImage: {}, portraitImage: undefined };
+  return { ...facts, ...cover, simpleDescription: "", tags: [], startingSets: [] };
 }
 
 /** A party as its invitation tells of it. */
