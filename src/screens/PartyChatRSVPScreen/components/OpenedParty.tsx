@@ -15,7 +15,7 @@ const styles = StyleSheet.create({
 });
 
 export function OpenedParty({ partyChat, funnelId }: Props) {
-  const { shareLink, isFetchingLink, enterRoom, isEntering } = useOpenedParty(partyChat, funnelId);
+  const { shareLink, isSharing, enterRoom, isEntering } = useOpenedParty(partyChat, funnelId);
   return (
     <>
       <ScrollView
@@ -44,7 +44,7 @@ export function OpenedParty({ partyChat, funnelId }: Props) {
           variant="secondary"
           label="초대 링크 복사"
           leftIcon={Link}
-          loading={isFetchingLink}
+          loading={isSharing}
           onPress={shareLink}
         />
         <Button fullWidth variant="brand" label="채팅방 입장하기" loading={isEntering} onPress={enterRoom} />

@@ -1,18 +1,18 @@
 import { useState } from "react";
-import { useNativeShare } from "@/components/common/hooks/useNativeShare";
 import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
 import { getPartyChatEnteredValidation } from "@/features/partyChat/api/getPartyChatEnteredValidation";
-import { getPartyChatShareUrl } from "@/features/partyChat/api/getPartyChatShareUrl";
 import type { PartyChatInfo } from "@/features/partyChat/records";
+import { useSharePartyChat } from "@/features/partyChat/useSharePartyChat";
 import { Analytics } from "@/services/analytics/Analytics";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 
 /** What a host can do with a new party: share its link, and go in. */
-export function useOpenedParty({ _id: partyChatId, shareUrl }: PartyChatInfo, funnelId?: string) {
+export function useOpenedParty(partyChat: PartyChatInfo, funnelId?: string) {
+  const partyChatId = partyChat._id;
   const navigation = useRootNavigation();
-  const { share } = useNativeShare();
+  const share = useSharePartyChat();
   const { handleErrorWithToast } = useApiErrorHandler();
-  const [isFetchingLink, setFetchingLink] = useState(false);
+  const [isSharing, setSharing] = useState(false);
   const [isEntering, setEntering] = useState(false);
 
   const log = (event: string) =>
@@ -24,15 +24,9 @@ export function useOpenedParty({ _id: partyChatId, shareUrl }: PartyChatInfo, fu
 
   async function shareLink() {
     log("click_partychat_creation_link_btn");
-    setFetchingLink(!shareUrl);
-    try {
-      const url = shareUrl || (await getPartyChatShareUrl({ partyChatId })).shareUrl;
-      setFetchingLink(false);
-      await share(url);
-    } catch (error) {
-      setFetchingLink(false);
-      handleErrorWithToast(error);
-    }
+    setSharing(true);
+    await share(partyChat);
+    setSharing(false);
   }
   async function enterRoom() {
     log("click_partychat_creation_enter_lobby_btn");
@@ -47,7 +41,7 @@ export function useOpenedParty({ _id: partyChatId, shareUrl }: PartyChatInfo, fu
   }
   return {
     shareLink: () => void shareLink(),
-    isFetchingLink,
+    isSharing,
     enterRoom: () => void enterRoom(),
     isEntering,
   };

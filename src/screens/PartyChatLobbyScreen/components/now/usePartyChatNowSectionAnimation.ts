@@ -22,7 +22,11 @@ export function usePartyChatNowSectionAnimation(count: number) {
   const [wasShown, setWasShown] = useState(isShown);
   if (isShown !== wasShown) {
     setWasShown(isShown);
-    if (isShown) setStep(0);
+    if (isShown) {
+      setStep(0);
+      // An entry that was pressed keeps the focus.
+      setHeld(false);
+    }
   }
   useEffect(() => {
     offset.set(step === 0 ? 0 : withTiming(step, GLIDE));
