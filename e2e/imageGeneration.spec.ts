@@ -78,6 +78,13 @@ test("a picture is liked, varied and deleted", async ({ openSignedIn, backend })
   await getOrderButton(page).click();
   await expect(page.getByRole("img", { name: "1번째 이미지" }).last()).toBeVisible();
 
+  for (const _ of ["one", "the other"]) {
+    await page.getByRole("button", { name: "삭제하기" }).last().click();
+    await page.getByRole("button", { name: "삭제", exact: true }).click();
+    await expect(page.getByRole("button", { name: "삭제", exact: true })).toHaveCount(0);
+  }
+  // The job is gone, and what it was made from is there for another try.
+  await expect(page.getByRole("img", { name: "변형할 이미지" })).toBeVisible();
   await page.getByRole("button", { name: "원본 이미지 빼기" }).click();
   await expect(page.getByText("업로드하거나 라이브러리에서 선택하세요")).toBeVisible();
 });

@@ -25,7 +25,7 @@ const DESCRIBED: PastJob[] = [
   {
     id: "umbrella-ink",
     hoursAgo: 4,
-    prompt: "같은 장면을 수묵화처럼, 안개가 낀 새벽으로",
+    prompt: "같은 장면을 수묵화처럼",
     ratio: "2:3",
     imageCount: 1,
     from: "umbrella-alley",

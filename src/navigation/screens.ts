@@ -172,8 +172,8 @@ export const screens: Screens = {
   AnnouncementScreen: notBuilt,
   CustomerServiceScreen: notBuilt,
   UserVoiceScreen: notBuilt,
-  FontSettingScreen: notBuilt,
-  ThemeSettingScreen: notBuilt,
+  FontSettingScreen: lazyScreen(() => import("@/screens/FontSettingScreen/FontSettingScreen")),
+  ThemeSettingScreen: lazyScreen(() => import("@/screens/ThemeSettingScreen/ThemeSettingScreen")),
   MaxOutputSettingScreen: lazyScreen(() => import("@/screens/MaxOutputSettingScreen/MaxOutputSettingScreen")),
   ImageGenerationScreen: lazyScreen(() => import("@/screens/ImageGenerationScreen/ImageGenerationScreen")),
   ARPGCharacterCardListScreen: lazyScreen(

@@ -1,5 +1,5 @@
 import type { Area } from "../../core/Area";
-import { HttpError, notFound } from "../../core/HttpError";
+import { badRequest, HttpError, notFound } from "../../core/HttpError";
 import { paginate } from "../../core/paginate";
 import type { Account } from "../accounts/accounts";
 import { maySeeAdult } from "../content/present";
@@ -23,6 +23,15 @@ export const profileRoutes: Area = ({ world, services: { tavio } }) => {
     if (!profile) throw notFound("profile");
     const pebbitCostGuideDismissal = { ...profile.pebbitCostGuideDismissal, ...body };
     world.profiles.save({ ...profile, pebbitCostGuideDismissal });
+  });
+
+  tavio.patch("/profiles/ui-setting", ({ user, body }) => {
+    const profile = world.profiles.ofAccount(user.zorliUid);
+    if (!profile) throw notFound("profile");
+    if (typeof body?.isEpisodeBubbleEnabled !== "boolean")
+      throw badRequest("isEpisodeBubbleEnabled is missing");
+    const { isEpisodeBubbleEnabled } = body;
+    world.profiles.save({ ...profile, uiSetting: { ...profile.uiSetting, isEpisodeBubbleEnabled } });
   });
 
   tavio.open.get("/profiles/:zorliUid", ({ user, params }) => {

@@ -1,4 +1,6 @@
+import { NOVEL_FONT_CONFIGS } from "@/components/common/markdown/novelFonts";
 import { UpdateInfoMenuRow } from "@/components/contentUpdate/UpdateInfoMenuRow";
+import { useNovelFontSettingStore } from "@/features/settings/useNovelFontSettingStore";
 import type { EpisodeChatCharacterInfo } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import type { ChatRoomInfo } from "@/features/storyChat/records";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
@@ -18,6 +20,7 @@ export function RoomSettings({ chat, info }: Props) {
   const { characterId, startingSets } = info;
   const { chatProfileId, isSummaryUpdated } = chat;
   const { baseSetId } = chat.story;
+  const novelFontFamily = useNovelFontSettingStore((state) => state.novelFontFamily);
 
   return (
     <>
@@ -32,6 +35,11 @@ export function RoomSettings({ chat, info }: Props) {
       <SettingRow label="대화 프로필" value={profile.value} onPress={profile.open} />
       <SettingRow label="유저 노트" value={note.value} onPress={note.open} />
       <SettingRow label="최대 출력량" value={maxOutput.value} onPress={maxOutput.open} />
+      <SettingRow
+        label="글꼴"
+        value={NOVEL_FONT_CONFIGS[novelFontFamily]?.displayName}
+        onPress={() => navigation.navigate("FontSettingScreen", { serviceDetail: "chat", storyInfo: info })}
+      />
       {startingSets.length > 1 ? (
         <SettingRow
           label="시작 설정"

@@ -1,0 +1,12 @@
+import { expect, test } from "./test";
+
+test("a reader chooses the face of their stories, and it stays", async ({ openSignedIn }) => {
+  const page = await openSignedIn("/story-chat/chat-gate-janitor");
+  await page.getByRole("button", { name: "채팅방 설정" }).click();
+  await page.getByRole("button", { name: /^글꼴/ }).click();
+  await expect(page.getByRole("radio", { name: "마루부리" })).toBeChecked();
+  await page.getByRole("radio", { name: "나눔명조" }).click();
+  await expect(page.getByText("북쪽 성의 서재에는")).toHaveCSS("font-family", /NanumMyeongjo/);
+  await page.getByRole("button", { name: "뒤로 가기" }).last().click();
+  await expect(page.getByRole("button", { name: /^글꼴.*나눔명조/ })).toBeVisible();
+});

@@ -1,0 +1,19 @@
+import { useMutation } from "@tanstack/react-query";
+import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
+import { reloadMyProfile } from "@/features/userProfile/reloadMyProfile";
+import type { EpisodeChatBubbleTheme } from "./EpisodeChatBubbleTheme";
+import { patchUiSetting } from "./patchUiSetting";
+
+/** The layout is the person's, on all their devices: it shows once their profile says so. */
+export function useUpdateBubbleTheme() {
+  const { handleErrorWithToast } = useApiErrorHandler();
+  const { mutate } = useMutation({
+    mutationFn: patchUiSetting,
+    onSuccess: reloadMyProfile,
+    onError: handleErrorWithToast,
+  });
+  return {
+    updateBubbleTheme: (theme: EpisodeChatBubbleTheme) =>
+      mutate({ isEpisodeBubbleEnabled: theme === "chat" }),
+  };
+}

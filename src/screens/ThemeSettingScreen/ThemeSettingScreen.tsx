@@ -1,0 +1,86 @@
+import { useEffect } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { Divider } from "@/components/common/design/Divider";
+import { NavigationHeader } from "@/components/common/design/NavigationHeader";
+import { Typo } from "@/components/common/design/Typo";
+import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
+import { ThemeName } from "@/components/common/theme/ThemeName";
+import { useThemeContext } from "@/components/common/theme/ThemeProvider";
+import {
+  type EpisodeChatBubbleTheme,
+  getEpisodeChatBubbleThemeName,
+} from "@/features/settings/storyLayout/EpisodeChatBubbleTheme";
+import { useUpdateBubbleTheme } from "@/features/settings/storyLayout/useUpdateBubbleTheme";
+import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
+import { Analytics } from "@/services/analytics/Analytics";
+import { useRootNavigation } from "@/services/navigation/useRootNavigation";
+import { ChoiceRow } from "./ChoiceRow";
+
+const THEMES = ["system", "light", "dark"] as const;
+const LAYOUTS: EpisodeChatBubbleTheme[] = ["novel", "chat"];
+
+const event = { feature_name: "theme", service_detail: "set" };
+
+const styles = StyleSheet.create({
+  label: { marginTop: 28, marginBottom: 12, gap: 12, paddingHorizontal: 12 },
+  rows: { paddingHorizontal: 12 },
+  divider: { marginTop: 8 },
+});
+
+/** How the app looks on this device, and how this person reads stories. */
+export default function ThemeSettingScreen() {
+  const navigation = useRootNavigation();
+  const { themePreference, onPressUpdateTheme } = useThemeContext();
+  const { updateBubbleTheme } = useUpdateBubbleTheme();
+  const layout = useUserProfileStore(({ userProfile }) =>
+    userProfile?.uiSetting?.isEpisodeBubbleEnabled ? "chat" : "novel",
+  );
+  useEffect(() => void Analytics.logEvent("view_theme_set_page", event), []);
+
+  return (
+    <ScreenLayout>
+      <NavigationHeader variant="modal" title="테마" onBackPress={navigation.goBack} />
+      <ScrollView>
+        <View style={styles.label}>
+          <Typo size="lg" weight="semibold" accessibilityRole="header">
+            시스템
+          </Typo>
+        </View>
+        <View role="radiogroup" aria-label="시스템" style={styles.rows}>
+          {THEMES.map((theme) => (
+            <ChoiceRow
+              key={theme}
+              title={ThemeName[theme]}
+              isChosen={theme === themePreference}
+              onPress={() => {
+                Analytics.logEvent("done_theme_modify", { ...event, type: theme });
+                onPressUpdateTheme(theme);
+              }}
+            />
+          ))}
+        </View>
+        <View style={styles.divider}>
+          <Divider />
+        </View>
+        <View style={styles.label}>
+          <Typo size="lg" weight="semibold" accessibilityRole="header">
+            작품
+          </Typo>
+          <Typo size="sm" weight="semibold" fontColor="lineGray2">
+            에피소드
+          </Typo>
+        </View>
+        <View role="radiogroup" aria-label="에피소드" style={styles.rows}>
+          {LAYOUTS.map((theme) => (
+            <ChoiceRow
+              key={theme}
+              title={getEpisodeChatBubbleThemeName(theme)}
+              isChosen={theme === layout}
+              onPress={() => updateBubbleTheme(theme)}
+            />
+          ))}
+        </View>
+      </ScrollView>
+    </ScreenLayout>
+  );
+}
