@@ -1,7 +1,7 @@
 import { expect, test } from "./test";
 
 test("a reader chooses the face of their stories, and it stays", async ({ openSignedIn }) => {
-  const page = await openSignedIn("/story-chat/chat-gate-janitor");
+  const page = await openSignedIn("/episode-chat/gate-janitor/chat-gate-janitor");
   await page.getByRole("button", { name: "채팅방 설정" }).click();
   await page.getByRole("button", { name: /^글꼴/ }).click();
   await expect(page.getByRole("radio", { name: "마루부리" })).toBeChecked();
