@@ -2,7 +2,7 @@ import type { ARPGRankingEntry, ARPGRankingType } from "@/features/arpg/records/
 import { createRandom } from "../../covers/random";
 import { legends, names } from "../../seed/game/rankings";
 import type { GameCard } from "./GameCard";
-import { drawOption, getBroodPicture } from "./options";
+import { drawOption, getBroodThumbnail } from "./options";
 import { getTurnCount, STATS } from "./status";
 import { toCharacterCard } from "./toCharacterCard";
 
@@ -46,7 +46,7 @@ function createRivals(): Detail[] {
       characterCardId: `rival-${place + 1}`,
       characterCardName,
       level: 1 + Math.floor(Math.sqrt(turnCount * random.between(0.8, 1.6))),
-      brood: { name: brood.name, thumbnail: getBroodPicture(brood.id), isHidden: brood.hint !== undefined },
+      brood: { name: brood.name, thumbnail: getBroodThumbnail(brood.id), isHidden: brood.hint !== undefined },
       classCategory: { name: job.name, isHidden: job.hint !== undefined },
       turnCount,
       totalStat: getFigure("stat", statPlaces.indexOf(place)),

@@ -26,6 +26,8 @@ export function drawOption(kind: OptionKind, random = Math.random): Option {
 }
 
 export const getBroodPicture = (id: string) => `/cdn/tavio/arpg/brood/${id}.webp`;
+/** The face, for lists. */
+export const getBroodThumbnail = (id: string) => `/cdn/tavio/arpg/brood/${id}/square_w200.webp`;
 
 /** What each player has uncovered, as "user kind id": `world.part(createUncovered)`. */
 export const createUncovered = () => new Set<string>();
@@ -43,7 +45,10 @@ export const listOptions = (kind: OptionKind, isUncovered: (option: Option) => b
         isHiddenOpen,
         ...(kind === "class"
           ? { description: text }
-          : { passiveSkillDescription: text, thumbnail: getBroodPicture(isClosed ? "unknown" : option.id) }),
+          : {
+              passiveSkillDescription: text,
+              thumbnail: getBroodThumbnail(isClosed ? "unknown" : option.id),
+            }),
       };
     }),
   }));
