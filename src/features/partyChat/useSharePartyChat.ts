@@ -1,17 +1,25 @@
+import { useState } from "react";
 import { useNativeShare } from "@/components/common/hooks/useNativeShare";
 import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
 import { getPartyChatShareUrl } from "./api/getPartyChatShareUrl";
 import type { PartyChatInfo } from "./records";
 
 /** Shares a party's invitation. */
-export function useSharePartyChat() {
+export function useSharePartyChat({ _id: partyChatId, shareUrl }: Pick<PartyChatInfo, "_id" | "shareUrl">) {
   const { share } = useNativeShare();
   const { handleErrorWithToast } = useApiErrorHandler();
-  return async ({ _id: partyChatId, shareUrl }: Pick<PartyChatInfo, "_id" | "shareUrl">) => {
+  const [isFetchingLink, setFetchingLink] = useState(false);
+
+  async function shareLink() {
+    setFetchingLink(!shareUrl);
     try {
-      await share(shareUrl || (await getPartyChatShareUrl({ partyChatId })).shareUrl);
+      const url = shareUrl || (await getPartyChatShareUrl({ partyChatId })).shareUrl;
+      setFetchingLink(false);
+      await share(url);
     } catch (error) {
+      setFetchingLink(false);
       handleErrorWithToast(error);
     }
-  };
+  }
+  return { shareLink: () => void shareLink(), isFetchingLink };
 }

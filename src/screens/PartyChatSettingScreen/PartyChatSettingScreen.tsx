@@ -19,7 +19,7 @@ import { ViewSettings } from "./components/ViewSettings";
 
 function Settings({ partyChat, userPartyChatId }: { partyChat: PartyChatInfo; userPartyChatId: string }) {
   const { _id: partyChatId, manager, status, story } = partyChat;
-  const share = useSharePartyChat();
+  const { shareLink, isFetchingLink } = useSharePartyChat(partyChat);
   const settings = useGetPartyChatSettings();
   const myUserId = useUserProfileStore(({ userProfile }) => userProfile?.userId);
   const log = useLogPartyChatSettingImpression({
@@ -36,7 +36,8 @@ function Settings({ partyChat, userPartyChatId }: { partyChat: PartyChatInfo; us
         creatorName={story.creator.nickname}
         isCertified={story.creator.isCertifiedCreator ?? false}
         modelSelectElement={<ModelSelect partyChat={partyChat} isManager={manager.userId === myUserId} />}
-        onPressShareLink={() => void share(partyChat)}
+        isFetchingLink={isFetchingLink}
+        onPressShareLink={shareLink}
       />
       <ChatRoomSettingTitle title="참여자" />
       <Members partyChat={partyChat} userPartyChatId={userPartyChatId} log={log} />

@@ -3,6 +3,7 @@ import { useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { ChatList } from "@/components/common/chatList/ChatList";
 import { useChatListMetrics } from "@/components/common/chatList/ChatListMetrics";
+import { scrollToNewest } from "@/components/common/chatList/scrollToNewest";
 import { layout } from "@/components/common/layouts/layout";
 import { ListFailure } from "@/components/common/lists/ListFailure";
 import { NextPageFailure } from "@/components/common/lists/NextPageFailure";
@@ -45,8 +46,8 @@ export function PartyChatMessageList() {
   const { messages, isLoading, hasFailed, ...loading } = useGetPartyChatMessageList();
   const [isDrawn, setIsDrawn] = useState(false);
   const isReadable = useLettersLoaded(isDrawn || (!isLoading && messages.length === 0));
-  const scrollToNewest = () => void listRef.current?.scrollToEnd({ animated: true });
-  useShowOwnMessage(messages[0], scrollToNewest);
+  const showNewest = () => void scrollToNewest(listRef.current);
+  useShowOwnMessage(messages[0], showNewest);
   useStartScroll(listRef);
 
   if (isLoading) return <View style={layout.flex} />;
@@ -75,7 +76,7 @@ export function PartyChatMessageList() {
             </View>
           }
         />
-        <ScrollToNewestButton metrics={metrics} onPress={scrollToNewest} />
+        <ScrollToNewestButton metrics={metrics} onPress={showNewest} />
       </View>
     </PartyRowsContext>
   );

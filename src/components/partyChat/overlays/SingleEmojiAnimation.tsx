@@ -13,6 +13,7 @@ import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { scheduleOnRN } from "react-native-worklets";
 import { Image } from "@/components/common/images/Image";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
+import { useKeyboardStore } from "@/components/common/layouts/useKeyboardStore";
 import {
   type PartyEmojiAnimation,
   usePartyChatSocketAction,
@@ -40,11 +41,15 @@ export const SingleEmojiAnimation = memo(
     const { width, height } = useWindowFrame();
     const { bottom } = useSafeAreaInsets();
     const { removeEmojiAnimation } = usePartyChatSocketAction();
-    const [path] = useState(() => ({
-      left: SIDE + Math.random() * (width - SIZE - 2 * SIDE),
-      top: height - bottom - 150,
-      distance: height * 0.5 - 150,
-    }));
+    const [path] = useState(() => {
+      const { keyboardVisible, keyboardHeight } = useKeyboardStore.getState();
+      const covered = keyboardVisible ? keyboardHeight : bottom;
+      return {
+        left: SIDE + Math.random() * (width - SIZE - 2 * SIDE),
+        top: height - covered - 150,
+        distance: height * 0.5 - 150,
+      };
+    });
     const rise = useSharedValue(0);
     const opacity = useSharedValue(0);
 

@@ -10,9 +10,8 @@ import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 export function useOpenedParty(partyChat: PartyChatInfo, funnelId?: string) {
   const partyChatId = partyChat._id;
   const navigation = useRootNavigation();
-  const share = useSharePartyChat();
+  const { shareLink, isFetchingLink } = useSharePartyChat(partyChat);
   const { handleErrorWithToast } = useApiErrorHandler();
-  const [isSharing, setSharing] = useState(false);
   const [isEntering, setEntering] = useState(false);
 
   const log = (event: string) =>
@@ -22,12 +21,6 @@ export function useOpenedParty(partyChat: PartyChatInfo, funnelId?: string) {
       service_detail: "tavio",
     });
 
-  async function shareLink() {
-    log("click_partychat_creation_link_btn");
-    setSharing(true);
-    await share(partyChat);
-    setSharing(false);
-  }
   async function enterRoom() {
     log("click_partychat_creation_enter_lobby_btn");
     setEntering(true);
@@ -40,8 +33,11 @@ export function useOpenedParty(partyChat: PartyChatInfo, funnelId?: string) {
     setEntering(false);
   }
   return {
-    shareLink: () => void shareLink(),
-    isSharing,
+    shareLink() {
+      log("click_partychat_creation_link_btn");
+      shareLink();
+    },
+    isSharing: isFetchingLink,
     enterRoom: () => void enterRoom(),
     isEntering,
   };

@@ -15,6 +15,7 @@ type Props = {
   isCertified: boolean;
   /** Under the invite button. */
   modelSelectElement: ReactNode;
+  isFetchingLink: boolean;
   onPressShareLink: () => void;
 };
 
@@ -27,6 +28,7 @@ export const PartyChatStoryProfile = ({
   creatorName,
   isCertified,
   modelSelectElement,
+  isFetchingLink,
   onPressShareLink,
 }: Props) => (
   <VStack gap={16} ph={20} pv={16}>
@@ -39,7 +41,13 @@ export const PartyChatStoryProfile = ({
         <CreatorInfo type="text" name={creatorName} isCertified={isCertified} showAddressIcon={false} />
       </VStack>
     </HStack>
-    <Button label="초대 링크 복사" leftIcon={Link} fullWidth onPress={onPressShareLink} />
+    <Button
+      label="초대 링크 복사"
+      leftIcon={Link}
+      fullWidth
+      loading={isFetchingLink}
+      onPress={onPressShareLink}
+    />
     {modelSelectElement}
   </VStack>
 );
