@@ -159,8 +159,12 @@ export const screens: Screens = {
     () => import("@/screens/ChatDefaultSettingScreen/ChatDefaultSettingScreen"),
   ),
   ChatDefaultModeScreen: lazyScreen(() => import("@/screens/ChatDefaultModeScreen/ChatDefaultModeScreen")),
-  PersonalizedSettingsScreen: notBuilt,
-  ContentPreferenceSettingScreen: notBuilt,
+  PersonalizedSettingsScreen: lazyScreen(
+    () => import("@/screens/PersonalizedSettingsScreen/PersonalizedSettingsScreen"),
+  ),
+  ContentPreferenceSettingScreen: lazyScreen(
+    () => import("@/screens/ContentPreferenceSettingScreen/ContentPreferenceSettingScreen"),
+  ),
   MyInfoScreen: notBuilt,
   SettingScreen: notBuilt,
   AlarmScreen: lazyScreen(() => import("@/screens/AlarmScreen/AlarmScreen")),

@@ -27,6 +27,7 @@ export const CharacterDetail = ({ character, onPressCreator, onPressTag }: Props
         {character.name}
       </Typo>
       <WorkCreator
+        workId={character._id}
         creator={character.creator}
         isOwn={character.isMyContent}
         onPress={() => onPressCreator(character, "item_based")}

@@ -9,6 +9,8 @@ import { CreatorInfo } from "./CreatorInfo";
 
 type Props = {
   creator: Creator;
+  /** The page's work. */
+  workId: string;
   /** Nobody follows themselves. */
   isOwn: boolean;
   showAddressIcon?: boolean;
@@ -22,7 +24,7 @@ const styles = StyleSheet.create({
 });
 
 /** Who made the work of a page, with the badge they wear and the way to follow them. */
-export function WorkCreator({ creator, isOwn, showAddressIcon, onPress }: Props) {
+export function WorkCreator({ creator, workId, isOwn, showAddressIcon, onPress }: Props) {
   const { nickname, isCertifiedCreator, isWithdrawn, profileId, userId, zorliUid = "" } = creator;
   const { data: profile } = useGetProfile({ zorliUid });
   const { isFollowing, isPending, isError, toggleFollow } = useFollowUser({
@@ -32,6 +34,7 @@ export function WorkCreator({ creator, isOwn, showAddressIcon, onPress }: Props)
     profileId,
     userId,
     zorliUid,
+    characterId: workId,
   });
   const badge = profile?.representativeBadge;
   return (

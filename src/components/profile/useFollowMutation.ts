@@ -5,19 +5,35 @@ import { patchFollowData } from "@/features/userProfile/api/patchFollowData";
 import { postFollowUser } from "@/features/userProfile/api/postFollowUser";
 import { reloadMyProfile } from "@/features/userProfile/reloadMyProfile";
 import { userProfileQueryKeys } from "@/features/userProfile/userProfileQueryKeys";
+import { AirbridgeController } from "@/services/analytics/AirbridgeController";
 import { Analytics } from "@/services/analytics/Analytics";
 
+import type { FollowedProfile } from "./CharacterUserProfileFollowBottomSheet";
+import { useFollowNotice } from "./useFollowNotice";
+
 export type FollowPosition = "character_info" | "profile" | "follow_list";
-type Variables = { profileId: string; zorliUid: string; userId?: string; callback?: () => void };
+type Variables = {
+  profileId: string;
+  zorliUid: string;
+  userId?: string;
+  callback?: () => void;
+  /** With it, notices of new works may be offered. */
+  userProfile?: FollowedProfile;
+};
 
 /** Follows a creator and hears of their new works, or ends both. What comes after never makes it fail. */
 export function useFollowMutation({ position, isFollow }: { position: FollowPosition; isFollow: boolean }) {
   const queryClient = useQueryClient();
   const { handleErrorWithToast } = useApiErrorHandler();
+  const offerNotices = useFollowNotice();
   return useMutation({
     mutationFn: ({ profileId }: Variables) => (isFollow ? postFollowUser : deleteFollowUser)({ profileId }),
     onError: handleErrorWithToast,
-    async onSuccess(_answer, { profileId, zorliUid, userId, callback }) {
+    async onSuccess(_answer, { profileId, zorliUid, userId, callback, userProfile }) {
+      if (isFollow) {
+        await offerNotices(userProfile);
+        AirbridgeController.trackEvent("click_user_follow_btn");
+      }
       Analytics.logEvent(isFollow ? "click_user_follow_btn" : "click_user_follow_cancel_btn", {
         click_position: position,
         feature_name: "user_follow",

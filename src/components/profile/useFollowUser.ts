@@ -1,5 +1,6 @@
 import { useQuery, useQueryClient } from "@tanstack/react-query";
 import { Dialog } from "@/components/common/popups/Dialog";
+import { offerFollowNudge } from "@/features/notifications/nudges/offerFollowNudge";
 import { useGateAction } from "@/features/session/useGateAction";
 import type { FollowingStatus } from "@/features/userProfile/records";
 import { userProfileQueryKeys } from "@/features/userProfile/userProfileQueryKeys";
@@ -12,10 +13,20 @@ type Options = {
   userId?: string;
   position: FollowPosition;
   enabled: boolean;
+  /** The work on whose page the creator is shown. */
+  characterId?: string;
 };
 
 /** Whether the viewer follows a creator, and the way to change it. It shows at once, and goes back when refused. */
-export function useFollowUser({ isWithdrawn, profileId = "", zorliUid, userId, position, enabled }: Options) {
+export function useFollowUser({
+  isWithdrawn,
+  profileId = "",
+  zorliUid,
+  userId,
+  position,
+  enabled,
+  characterId,
+}: Options) {
   const queryClient = useQueryClient();
   const { isGuest, gateAction } = useGateAction();
   const status = userProfileQueryKeys.getFollowingStatus({ profileId });
@@ -43,6 +54,9 @@ export function useFollowUser({ isWithdrawn, profileId = "", zorliUid, userId, p
       { profileId, zorliUid, userId },
       { onError: () => queryClient.setQueryData(status.queryKey, before) },
     );
+    if (!isFollowing) {
+      void offerFollowNudge(queryClient, { character_id: characterId, click_position: position });
+    }
   }
 
   return {

@@ -71,6 +71,7 @@ export function CharacterDetail({
           </Pressable>
         </View>
         <WorkCreator
+          workId={character._id}
           creator={character.creator}
           isOwn={isOwn}
           showAddressIcon={false}

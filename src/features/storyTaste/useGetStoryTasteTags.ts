@@ -1,4 +1,5 @@
 import { useQuery } from "@tanstack/react-query";
+import { useState } from "react";
 import type { StoryTasteTagGroup } from "./records";
 import { storyTasteQueryKeys } from "./storyTasteQueryKeys";
 
@@ -6,10 +7,11 @@ const NONE: StoryTasteTagGroup[] = [];
 
 /** The keywords to choose from. An editor that would take up old choices ignores what was loaded before it opened. */
 export function useGetStoryTasteTags({ ignoreCacheBeforeMountFetch = false } = {}) {
-  const { data, isFetching, isLoading, isFetchedAfterMount, isError, refetch } = useQuery(
+  const [openedAt] = useState(Date.now);
+  const { data, dataUpdatedAt, isFetching, isLoading, isError, refetch } = useQuery(
     storyTasteQueryKeys.getStoryTasteTags,
   );
-  const isTooOld = ignoreCacheBeforeMountFetch && (!isFetchedAfterMount || isError);
+  const isTooOld = ignoreCacheBeforeMountFetch && dataUpdatedAt < openedAt;
   const tags = (isTooOld ? undefined : data?.tags) ?? NONE;
   return {
     tags,

@@ -1,0 +1,88 @@
+import { useEffect, useEffectEvent, useMemo } from "react";
+import { useLeaveGuard } from "@/components/common/hooks/useLeaveGuard";
+import { useToast } from "@/components/common/popups/useToast";
+import {
+  CONTENT_PREFERENCE_ENTRY_POINT,
+  ContentPreferenceAnalytics,
+  type ContentPreferenceEntryPoint,
+} from "@/features/storyTaste/ContentPreferenceAnalytics";
+import {
+  getSelectedTagCodesFromStoryTasteTags,
+  mapStoryTasteTagsToPreferenceCategories,
+} from "@/features/storyTaste/mapStoryTasteTags";
+import {
+  MAX_SELECTED_CHIPS,
+  useContentPreferenceSelection,
+} from "@/features/storyTaste/selection/useContentPreferenceSelection";
+import { useGetStoryTasteTags } from "@/features/storyTaste/useGetStoryTasteTags";
+import { useSaveContentPreferenceSettings } from "@/features/storyTaste/useSaveContentPreferenceSettings";
+import { useRootRoute } from "@/services/navigation/useRootRoute";
+import { useContentPreferenceUnsavedChangesPrompt } from "./useContentPreferenceUnsavedChangesPrompt";
+
+/** The taste that is being changed: nothing of it is lost unasked. */
+export function useContentPreferenceEditor() {
+  const entryPoint = useRootRoute<"ContentPreferenceSettingScreen">().params?.entryPoint;
+  const toast = useToast();
+  const { tags, hasFailed, retry } = useGetStoryTasteTags({ ignoreCacheBeforeMountFetch: true });
+  const categories = useMemo(() => mapStoryTasteTagsToPreferenceCategories(tags), [tags]);
+  const initialSelectedIds = useMemo(() => getSelectedTagCodesFromStoryTasteTags(tags), [tags]);
+  const { actions, editorState, selectionState } = useContentPreferenceSelection({
+    categories,
+    initialSelectedIds,
+  });
+  const { isSaving, saveContentPreferenceSettings } = useSaveContentPreferenceSettings(selectionState);
+  const { confirmUnsavedChanges } = useContentPreferenceUnsavedChangesPrompt({
+    saveContentPreferenceSettings,
+  });
+
+  const logView = useEffectEvent(() =>
+    ContentPreferenceAnalytics.logViewPage(
+      (entryPoint as ContentPreferenceEntryPoint | undefined) ??
+        CONTENT_PREFERENCE_ENTRY_POINT.PERSONAL_SETTING,
+    ),
+  );
+  useEffect(() => logView(), []);
+
+  useLeaveGuard({
+    isOn: selectionState.hasChanges,
+    ask: async () => ["saved", "discarded"].includes(await confirmUnsavedChanges()),
+    isSaving,
+    lets: ["POP"],
+  });
+
+  return {
+    categories,
+    ...editorState,
+    ...selectionState,
+    hasFailed,
+    retry,
+    isSaving,
+    onChangeCategory: actions.setActiveCategoryKey,
+    onRemoveChip: actions.removeChip,
+    onToggleChip(id: string) {
+      if (actions.toggleChip(id) !== "limitExceeded") return;
+      toast({ title: `키워드는 ${MAX_SELECTED_CHIPS}개까지 고를 수 있어요` });
+      const { createImpressionId, logKeywordLimitToastImpression } = ContentPreferenceAnalytics;
+      logKeywordLimitToastImpression(createImpressionId());
+    },
+    onReset() {
+      ContentPreferenceAnalytics.logActionButtonClick({ btnType: "reset" });
+      actions.reset();
+    },
+    async onSave() {
+      const ids = [...editorState.selectedIds];
+      ContentPreferenceAnalytics.logActionButtonClick({
+        btnType: "save",
+        keywordList: selectionState.selectedTagCodes,
+      });
+      // What is pressed meanwhile is another change.
+      if (await saveContentPreferenceSettings()) actions.commitSelection(ids);
+    },
+    /** Opens something above the editor, once it is clear what becomes of the changes. */
+    async passWithChanges(open: () => void) {
+      const answer = selectionState.hasChanges ? await confirmUnsavedChanges() : "discarded";
+      if (answer === "saved") actions.commitSelection();
+      if (answer === "saved" || answer === "discarded") open();
+    },
+  };
+}

@@ -1,0 +1,42 @@
+import { useMutation, useQueryClient } from "@tanstack/react-query";
+import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
+import { useToast } from "@/components/common/popups/useToast";
+import { chatInfiniteQuery } from "@/features/chat/chatInfiniteQuery";
+import { useRefetchHomeData } from "@/features/content/useRefetchHomeData";
+import { patchProfile } from "@/features/userProfile/api/patchProfile";
+import { reloadMyProfile } from "@/features/userProfile/reloadMyProfile";
+import { useHasOnboarding } from "@/features/userProfile/useHasOnboarding";
+import { userProfileQueryKeys } from "@/features/userProfile/userProfileQueryKeys";
+import { useInfiniteQueryClientMutation } from "@/services/query/useInfiniteQueryClientMutation";
+import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
+import { useRefetchStorySeriesData } from "./useRefetchStorySeriesData";
+
+type Change = { isAllowSensitiveContents: boolean; profileId: string };
+
+/** Adult works come into many lists or leave them: all of them load again. */
+export function usePatchAllowSensitiveContentsStatus() {
+  const queryClient = useQueryClient();
+  const { resetToFirstPage } = useInfiniteQueryClientMutation();
+  const { refreshHomeData } = useRefetchHomeData();
+  const { refreshStorySeriesData } = useRefetchStorySeriesData();
+  const { handleErrorWithToast } = useApiErrorHandler();
+  const hasOnboarding = useHasOnboarding();
+  const toast = useToast();
+  return useMutation({
+    mutationFn: ({ isAllowSensitiveContents, profileId }: Change) =>
+      patchProfile({ profileId, params: { isAllowSensitiveContents } }),
+    onError: handleErrorWithToast,
+    async onSuccess(_answer, { isAllowSensitiveContents }) {
+      await reloadMyProfile();
+      await refreshHomeData();
+      await refreshStorySeriesData();
+      resetToFirstPage(chatInfiniteQuery.getChatRoomListV2({})).catch(() => {});
+      toast({ title: `성인작 보기 설정이 ${isAllowSensitiveContents ? "켜졌어요" : "꺼졌어요"}` });
+      if (hasOnboarding !== true) return;
+      const zorliUid = useCurrentUserStore.getState().currentUser?.zorliUid ?? "";
+      void queryClient.invalidateQueries({
+        queryKey: userProfileQueryKeys.getProfile({ zorliUid }).queryKey,
+      });
+    },
+  });
+}
