@@ -1,13 +1,19 @@
 import type { Area } from "../../core/Area";
 import { badRequest } from "../../core/HttpError";
+import { createPushes } from "../pushes/createPushes";
 
 export const deviceRoutes: Area = ({ world, services: { tavio } }) => {
+  const pushes = world.part(createPushes);
   tavio.post("/device/token", ({ user, body, request }) => {
     if (typeof body?.deviceToken !== "string") throw badRequest("deviceToken is missing");
-    world.devices.set(String(request.headers["device-id"]), { userId: user.id, token: body.deviceToken });
+    const id = String(request.headers["device-id"]);
+    if (world.devices.get(id)?.userId !== user.id) pushes.forget(id);
+    world.devices.set(id, { userId: user.id, token: body.deviceToken });
   });
 
   tavio.delete("/device/token", ({ request }) => {
-    world.devices.delete(String(request.headers["device-id"]));
+    const id = String(request.headers["device-id"]);
+    world.devices.delete(id);
+    pushes.forget(id);
   });
 };

@@ -29,6 +29,8 @@ export function createPushes() {
       for (const id of deviceIds) inboxes.set(id, [...(inboxes.get(id) ?? []), push].slice(-KEPT));
       for (const listener of listeners) listener();
     },
+    /** What was sent to one person is not for the next. */
+    forget: (deviceId: string) => void inboxes.delete(deviceId),
     subscribe(listener: () => void) {
       listeners.add(listener);
       return () => void listeners.delete(listener);

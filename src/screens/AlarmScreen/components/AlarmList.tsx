@@ -28,6 +28,7 @@ export function AlarmList({ type, onPressAlarm }: Props) {
         keyExtractor={({ _id }) => _id}
         renderItem={({ item }) => <AlarmItem item={item} onPressItem={onPressAlarm} />}
         showsVerticalScrollIndicator={false}
+        contentContainerStyle={{ paddingVertical: 6 }}
         onEndReached={fetchNextPage}
         ListFooterComponent={
           failure === "next" ? <NextPageFailure onRetry={retry} isRetrying={isFetching} /> : null

@@ -1,0 +1,47 @@
+import { expect, test } from "./test";
+
+test("the alarm centre pages through everything, and its categories are their own lists", async ({
+  openSignedIn,
+}) => {
+  const page = await openSignedIn("/alarms");
+  const first = page.getByRole("button", { name: /카시안.*눈을 떴더니/ });
+  await expect(first).toBeVisible();
+  await expect(async () => {
+    await page.mouse.move(200, 500);
+    await page.mouse.wheel(0, 3000);
+    await expect(page.getByText("비 소식이 있어요")).toBeVisible({ timeout: 500 });
+  }).toPass();
+
+  await page.getByRole("tab", { name: "좋아요" }).click();
+  await expect(page.getByText("받은 알림이 없어요")).toBeVisible();
+  await page.getByRole("tab", { name: "팔로우" }).click();
+  await page.getByRole("button", { name: /뜨개하는곰님이 팔로우했어요/ }).last().click();
+  await expect(page).toHaveURL(/user\/tteugae/);
+});
+
+test("a switch and a consent stay as the reader leaves them; refused, they go back", async ({
+  backend,
+  openSignedIn,
+}) => {
+  const page = await openSignedIn("/alarm-settings");
+  const night = page.getByRole("switch", { name: "야간 혜택 정보" });
+  await night.click();
+  await expect(night).toBeChecked();
+  await night.click();
+  await page.getByRole("button", { name: "닫기" }).click();
+  await expect(night).toBeChecked();
+
+  await page.getByRole("button", { name: "소셜" }).click();
+  const works = page.getByRole("switch", { name: "신작" });
+  await backend.operate({ faults: [{ path: "/alarm/settings", method: "PATCH", status: 500, times: 1 }] });
+  await works.click();
+  await expect(page.getByText("오류가 발생했어요")).toBeVisible();
+  await expect(works).toBeChecked();
+  await expect(async () => {
+    await works.click();
+    await expect(works).not.toBeChecked({ timeout: 2000 });
+  }).toPass();
+  await page.reload();
+  await page.getByRole("button", { name: "소셜" }).click();
+  await expect(works).not.toBeChecked();
+});
