@@ -15,7 +15,10 @@ test("the alarm centre pages through everything, and its categories are their ow
   await page.getByRole("tab", { name: "좋아요" }).click();
   await expect(page.getByText("받은 알림이 없어요")).toBeVisible();
   await page.getByRole("tab", { name: "팔로우" }).click();
-  await page.getByRole("button", { name: /뜨개하는곰님이 팔로우했어요/ }).last().click();
+  await page
+    .getByRole("button", { name: /뜨개하는곰님이 팔로우했어요/ })
+    .last()
+    .click();
   await expect(page).toHaveURL(/user\/tteugae/);
 });
 

@@ -98,3 +98,38 @@ test("the pages of characters are full, show nobody twice, and forget whom their
   });
   expect(Object.values(await readAll()).flat()).not.toContain("line802");
 });
+
+test("somebody's order, audience, taste and wish for adult works decide what their home shows", async () => {
+  const { accessToken } = await backend.signIn();
+  const headers = { Authorization: `Bearer ${accessToken}`, "Content-Type": "application/json" };
+  const call = async (method: string, path: string, body?: object) => {
+    const answer = await fetch(`${backend.url}/api${path}`, {
+      method,
+      headers: body ? headers : { Authorization: headers.Authorization },
+      body: body && JSON.stringify(body),
+    });
+    return { status: answer.status, data: (await answer.json()).data };
+  };
+  const { pages: known } = (await call("GET", "/tavio/pages/me")).data;
+  const pageIds = known.map(({ _id }: Item) => _id).reverse();
+  expect((await call("PUT", "/tavio/pages", { pageIds: pageIds.slice(1) })).status).toBe(400);
+  await call("PUT", "/tavio/pages", { pageIds });
+  const { genreNavigations } = (await call("GET", "/page/genre-navigations/app?home=story")).data;
+  expect(genreNavigations.map(({ pageId }: GenreNavigation) => pageId)).toEqual(pageIds);
+
+  await call("POST", "/tavio/story-taste", { tagCodes: ["요리", "없는 키워드"] });
+  const { stories: matches } = (await call("GET", "/tavio/home/taste")).data;
+  expect(new Set(matches.flatMap(({ matchedTagNames }: Story) => matchedTagNames))).toEqual(
+    new Set(["요리"]),
+  );
+  const preview = await call("GET", "/tavio/story-taste/stories/preview?tagCodes=요리");
+  expect(preview.data.stories.length).toBeGreaterThan(3);
+
+  const find = async (): Promise<Story[]> =>
+    (await call("GET", "/tavio/home/stories?limit=200")).data.stories;
+  expect((await find()).some(({ isAdult }) => isAdult)).toBe(false);
+  await call("PATCH", "/tavio/profiles/profile-jiu", { isAllowSensitiveContents: true, target: "male" });
+  const found = await find();
+  expect(found.some(({ isAdult }) => isAdult)).toBe(true);
+  expect(found.some(({ target }) => target.name === "여성향")).toBe(false);
+});
