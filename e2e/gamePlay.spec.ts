@@ -1,4 +1,4 @@
-import type { Page } from "@playwright/test";
+import type { Page, WebSocketRoute } from "@playwright/test";
 import { addLineFaults } from "./lostLines";
 import { expect, test } from "./test";
 
@@ -102,4 +102,26 @@ test.describe("after a death", () => {
     await expect(page.getByText("시스템 점검 중")).toBeVisible();
     await expect(watch(page)).toBeHidden();
   });
+});
+
+test("a line that stays away says so, and can be made anew", async ({ openSignedIn, context }) => {
+  let isCut = false;
+  const lines = new Set<WebSocketRoute>();
+  await context.routeWebSocket(/socket\.io/, (line) => {
+    if (isCut) return void line.close();
+    lines.add(line);
+    line.connectToServer();
+  });
+  await context.route(/socket\.io/, (route) => (isCut ? route.abort() : route.continue()));
+  const page = await openSignedIn(GAME);
+  await enterGame(page);
+  await expect(watch(page)).toBeEnabled();
+  isCut = true;
+  for (const line of lines) await line.close();
+  await expect(page.getByText("연결이 끊겼어요")).toBeVisible();
+  await expect(watch(page)).toBeDisabled();
+  isCut = false;
+  await button(page, "다시 연결").click();
+  await expect(watch(page)).toBeEnabled();
+  await expect(page.getByText("연결이 끊겼어요")).toBeHidden();
 });

@@ -98,7 +98,7 @@ export function useARPGSocket({ characterCardId, gameId, funnelId, onErrorNeedRe
     canAction: canAction && connection.status === "connected",
     hasUnfinishedTurn: unfinishedTurnInfo !== undefined,
     unfinishedTurnInfo,
-    hasGivenUp: connection.hasGivenUp,
+    isLost: connection.isLost,
     reconnect: connection.reconnect,
     ...actions,
   };

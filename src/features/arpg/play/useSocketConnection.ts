@@ -12,6 +12,8 @@ import { arpgLog } from "./arpgLog";
 import type { ARPGSocketAck } from "./records";
 
 const ANSWER_TIMEOUT_MS = 10_000;
+/** Most lines come back sooner by themselves; the player needn't know. */
+const LOSS_MS = 4000;
 /** How long a request waits for a line that was cut under it. */
 const PATIENCE_MS = 20_000;
 
@@ -26,8 +28,8 @@ export function useSocketConnection({ characterCardId, gameId, onEntered, onEven
   const { handleAuthRecovery, resetRecoveryCount } = useSocketAuthRecovery();
   const socketRef = useRef<Socket | undefined>(undefined);
   const [status, setStatus] = useState<"connected" | "disconnected">("disconnected");
-  /** Nothing tries to connect any more. */
-  const [hasGivenUp, setHasGivenUp] = useState(false);
+  /** The line has been gone for a while, or nothing tries to get it back any more. */
+  const [isLost, setIsLost] = useState(false);
   const handleEntered = useEffectEvent(onEntered);
   const handleEvent = useEffectEvent(onEvent);
 
@@ -41,7 +43,12 @@ export function useSocketConnection({ characterCardId, gameId, onEntered, onEven
     socketRef.current = socket;
     let entries = 0;
     let isClosed = false;
-    const giveUp = () => setHasGivenUp(true);
+    let noticing: ReturnType<typeof setTimeout> | undefined;
+    const giveUp = () => setIsLost(true);
+    const noticeLoss = () => {
+      setStatus("disconnected");
+      noticing ??= setTimeout(giveUp, LOSS_MS);
+    };
 
     socket.on("connect", async () => {
       arpgLog.info("ARPG Socket.IO 연결됨");
@@ -53,21 +60,23 @@ export function useSocketConnection({ characterCardId, gameId, onEntered, onEven
       if (isClosed || !socket.connected) return;
       if (ack?.result !== "success") return giveUp();
       arpgLog.info("ARPG Socket.IO 게임방 입장 ack 수신");
+      clearTimeout(noticing);
+      noticing = undefined;
       setStatus("connected");
-      setHasGivenUp(false);
+      setIsLost(false);
       entries += 1;
       handleEntered(ack, entries > 1);
     });
     socket.on("disconnect", (reason) => {
       arpgLog.info("ARPG Socket.IO 연결 끊김", { reason });
-      setStatus("disconnected");
+      noticeLoss();
       // After this one the client doesn't try again by itself.
       if (reason === "io server disconnect") giveUp();
     });
     socket.on("disconnectServer", () => socket.disconnect().connect());
     socket.on("connect_error", async (error) => {
       arpgLog.info("ARPG Socket.IO 연결 오류", { reason: error.message });
-      setStatus("disconnected");
+      noticeLoss();
       if (!isSocketAuthError(error)) return;
       const isTrying = await handleAuthRecovery(socket);
       if (!isTrying && !isClosed) giveUp();
@@ -78,6 +87,7 @@ export function useSocketConnection({ characterCardId, gameId, onEntered, onEven
 
     return () => {
       isClosed = true;
+      clearTimeout(noticing);
       socketRef.current = undefined;
       if (socket.connected) socket.emit("leave", { characterCardId, requestId: uuid() });
       socket.io.off("reconnect_failed", giveUp);
@@ -101,9 +111,8 @@ export function useSocketConnection({ characterCardId, gameId, onEntered, onEven
 
   return {
     status,
-    hasGivenUp,
+    isLost,
     reconnect() {
-      setHasGivenUp(false);
       socketRef.current?.disconnect().connect();
     },
     isConnected: () => socketRef.current?.connected === true,

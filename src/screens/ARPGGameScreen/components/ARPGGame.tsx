@@ -94,7 +94,7 @@ function Game({ cardId, gameId, funnelId, stream }: Props & { stream: GameStream
         topInset={false}
         StickyBottomComponent={
           <>
-            {game.hasGivenUp && <LostConnectionView onPressReconnect={game.reconnect} />}
+            {game.isLost && <LostConnectionView onPressReconnect={game.reconnect} />}
             {isInterveneInputShown ? (
               <ARPGInterveneInput
                 input={input}
