@@ -45,3 +45,39 @@ export type Epilogue = {
   isDeletedEnding?: boolean;
   isRarityChangedEnding?: boolean;
 };
+
+/** A way into a story, with endings of its own. */
+export type CollectedStartingSet = { baseSetId: string; name: string };
+
+export type CollectedEndingsBaseInfo = {
+  startingSets?: CollectedStartingSet[];
+  endingCards?: EndingCardInfo[];
+};
+
+export type ShareBaseInfo = { collectedStartingSets?: CollectedStartingSet[]; isShareable?: boolean };
+
+export type EpiloguePage = {
+  list?: Epilogue[];
+  /** Of the whole list; the first page's holds. */
+  totalCount?: number;
+  nextCursor?: string | null;
+};
+
+export type EpilogueOrder = "newest" | "oldest";
+
+/** What a reader's own card costs. */
+export type CustomEndingCardCostInfo = {
+  originalPrice: number;
+  /** When it differs for now. */
+  currentPrice?: number;
+  /** Cards that are still free. */
+  remainingDiscountCount?: number;
+  /** A note at the button. */
+  tooltipContent?: string;
+};
+
+/** Any other status than the two last ones: it is still being made. */
+export type CustomEndingCardStatus = {
+  status: "COMPLETED" | "FAILED" | (string & {});
+  imageUrl?: string;
+};

@@ -1,6 +1,6 @@
 import { useQuery } from "@tanstack/react-query";
+import type { BaseSetEndings } from "./api/getCollectedEndingsByBaseSet";
 import { collectedEndingsQueryKeys } from "./collectedEndingsQueryKeys";
-import type { BaseSetEndings } from "./getCollectedEndingsByBaseSet";
 
 export function useGetCollectedEndingsByBaseSet(params: BaseSetEndings) {
   const { data, isLoading } = useQuery({

@@ -1,6 +1,6 @@
+import type { CollectedEnding } from "@/features/collectedEndings/records";
 import { ApiInstance } from "@/services/http/ApiInstance";
 import { apiPath } from "@/services/http/apiPath";
-import type { CollectedEnding } from "./records";
 
 export type BaseSetEndings = { snapshotId: string; baseSetId: string; orderBy?: "newest" | "rarity" };
 

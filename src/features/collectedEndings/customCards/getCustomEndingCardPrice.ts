@@ -1,0 +1,5 @@
+import type { CustomEndingCardCostInfo } from "@/features/collectedEndings/records";
+
+/** What the next card costs. */
+export const getCustomEndingCardPrice = ({ currentPrice, originalPrice }: CustomEndingCardCostInfo) =>
+  currentPrice ?? originalPrice;
