@@ -53,5 +53,8 @@ test.describe("without consent", () => {
     await page.getByRole("button", { name: "확인" }).click();
     await expect(page.getByText(/3일 뒤 앱 푸시로/)).toBeVisible();
     expect(await backend.getRequests("POST /api/cash/marketing-push-rewards")).toHaveLength(1);
+
+    await backend.push(push("reward", "zorlicharacter://crm-reward/7"), "opened");
+    await expect(page.getByText("페빗 200개를 받았어요")).toBeVisible();
   });
 });

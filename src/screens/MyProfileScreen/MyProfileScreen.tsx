@@ -5,6 +5,7 @@ import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 import { ChatSettingsRow } from "./components/ChatSettingsRow";
 import { GuestInvitation } from "./components/GuestInvitation";
 import { OwnSeries } from "./components/OwnSeries";
+import { PreferenceRows } from "./components/PreferenceRows";
 import { Profile } from "./components/Profile";
 import { SeriesRows } from "./components/SeriesRows";
 import { SignOutButton } from "./components/SignOutButton";
@@ -21,6 +22,7 @@ export default function MyProfileScreen() {
         {isSignedIn && <SeriesRows />}
         {isSignedIn && <OwnSeries userId={userId} />}
         {isSignedIn && <ChatSettingsRow />}
+        {isSignedIn && <PreferenceRows />}
         <ThemeChoice />
         {isSignedIn && <SignOutButton />}
       </ScrollView>

@@ -1,0 +1,57 @@
+import { signIn } from "@testing/signIn";
+import { startBackend, type TestBackend } from "@testing/startBackend";
+import { configure, waitFor } from "@testing-library/react";
+
+configure({ asyncUtilTimeout: 20_000 });
+jest.setTimeout(120_000);
+
+let backend: TestBackend;
+beforeAll(async () => {
+  backend = await startBackend();
+  process.env.EXPO_PUBLIC_BACKEND_URL = backend.url;
+  await signIn(backend);
+});
+afterAll(() => backend.stop());
+
+const setVisibility = (state: "hidden" | "visible") => {
+  jest.spyOn(document, "visibilityState", "get").mockReturnValue(state);
+  document.dispatchEvent(new Event("visibilitychange"));
+};
+
+test("the dot tells of characters that have written, and keeps what nobody contradicts", async () => {
+  const { useNotificationToken } = await import("@/features/notifications/useNotificationToken");
+  const { rootQueryClient } = await import("@/services/query/rootQueryClient");
+  const { useCharacterChatNotificationStore: store } = await import(
+    "@/features/chatList/useCharacterChatNotificationStore"
+  );
+  const { CharacterPushNotification } = await import("./CharacterPushNotification");
+  const { onPush } = await import("@/platform/pushDelivery");
+  const { fetchDeviceToken, saveToken } = useNotificationToken();
+  await saveToken(await fetchDeviceToken());
+  const seen: unknown[] = [];
+  onPush(({ messageId }) => seen.push(messageId));
+
+  const stop = CharacterPushNotification.start(rootQueryClient);
+  const hasDot = () => store.getState().hasUnreadNotification;
+  // A character has written while the reader was away.
+  await waitFor(() => expect(hasDot()).toBe(true));
+
+  store.getState().setHasUnreadNotification(false);
+  await backend.push({ messageId: "news", tavio_data: { type: "news" } });
+  await waitFor(() => expect(seen).toContain("news"));
+  expect(hasDot()).toBe(false);
+  await backend.push({ messageId: "contact", tavio_data: { type: "contactCharacter" } });
+  await waitFor(() => expect(hasDot()).toBe(true));
+
+  await backend.operate({ faults: [{ path: "/character-chats", status: 500 }] });
+  const before = (await backend.getRequests("/character-chats")).length;
+  setVisibility("hidden");
+  await Promise.resolve();
+  setVisibility("visible");
+  await waitFor(async () =>
+    expect((await backend.getRequests("/character-chats")).length).toBeGreaterThan(before),
+  );
+  await waitFor(() => expect(rootQueryClient.isFetching()).toBe(0));
+  expect(hasDot()).toBe(true);
+  stop();
+});
