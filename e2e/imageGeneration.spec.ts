@@ -76,13 +76,21 @@ test("a picture is liked, varied and deleted", async ({ openSignedIn, backend })
   await expect(page.getByRole("tab", { name: "이미지 변형" })).toHaveAttribute("aria-selected", "true");
   await getField(page).last().fill("눈 내리는 밤으로");
   await getOrderButton(page).click();
-  await expect(page.getByRole("img", { name: "1번째 이미지" }).last()).toBeVisible();
-
-  for (const _ of ["one", "the other"]) {
-    await page.getByRole("button", { name: "삭제하기" }).last().click();
-    await page.getByRole("button", { name: "삭제", exact: true }).click();
-    await expect(page.getByRole("button", { name: "삭제", exact: true })).toHaveCount(0);
+  const menus = page.getByRole("toolbar", { name: "이미지 메뉴" });
+  await expect(menus).toHaveCount(2);
+  const confirm = page.getByRole("button", { name: "삭제", exact: true });
+  async function removeVaried() {
+    // The spot where the dialog's button was pressed rests for a moment.
+    await expect(async () => {
+      if (!(await confirm.isVisible()))
+        await menus.last().getByRole("button", { name: "삭제하기" }).click({ timeout: 2000 });
+      await expect(confirm).toBeVisible({ timeout: 2000 });
+    }).toPass();
+    await confirm.click();
   }
+  await removeVaried();
+  await expect(page.getByRole("tab", { name: "2번째 이미지" })).toHaveCount(1);
+  await removeVaried();
   // The job is gone, and what it was made from is there for another try.
   await expect(page.getByRole("img", { name: "변형할 이미지" })).toBeVisible();
   await page.getByRole("button", { name: "원본 이미지 빼기" }).click();

@@ -23,7 +23,7 @@ function logFailure(error: unknown) {
   );
 }
 
-/** Shows a job of the library in the tab that it was made in, ready to be ordered once more. */
+/** Shows a job of the library in the tab that it was made in. */
 export function useLibrarySelect({ controllers, showTab }: Options) {
   const queryClient = useQueryClient();
   const { handleErrorWithToast } = useApiErrorHandler();
@@ -32,16 +32,8 @@ export function useLibrarySelect({ controllers, showTab }: Options) {
       const job = await queryClient.fetchQuery(
         imageGenerationQueryKeys.getImageGenerationResult({ generationId }),
       );
-      const { type, imageCount, prompt, ratio, imageStyleId = "", originImageUrl = "" } = job;
-      const controller = controllers[type];
-      controller.setGenerationId(generationId);
-      controller.updateOptions({
-        imageCount,
-        prompt,
-        ratio,
-        ...(type === "generate" ? { imageStyleId } : { originImageUrl }),
-      });
-      showTab(type);
+      controllers[job.type].showJob(job);
+      showTab(job.type);
     } catch (error) {
       logFailure(error);
       handleErrorWithToast(error);

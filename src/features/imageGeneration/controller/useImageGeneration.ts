@@ -3,7 +3,11 @@ import { useState } from "react";
 import { Keyboard } from "react-native";
 import { imageGenerationQueryKeys } from "@/features/imageGeneration/imageGenerationQueryKeys";
 import { useGetImageGenerationResult } from "@/features/imageGeneration/jobs/useGetImageGenerationResult";
-import type { ImageGenerationOptions, ImageGenerationType } from "@/features/imageGeneration/records";
+import type {
+  ImageGenerationOptions,
+  ImageGenerationResult,
+  ImageGenerationType,
+} from "@/features/imageGeneration/records";
 import { useGetImageGenerationStyles } from "@/features/imageGeneration/useGetImageGenerationStyles";
 import { uuid } from "@/lib/uuid";
 import { Analytics } from "@/services/analytics/Analytics";
@@ -111,6 +115,18 @@ export function useImageGeneration({ type, screenName, onGenerateImage }: Option
     resetGenerationId: () => setGenerationId(undefined),
     resetOptions: () => setOptions(getInitialOptions(type)),
     setGenerationId,
+    /** Shows a job of the library, ready to be ordered once more. What was written comes back another time. */
+    showJob(job: ImageGenerationResult) {
+      const { imageCount, prompt, ratio, imageStyleId = "", originImageUrl = "" } = job;
+      setGenerationId(job.generationId);
+      setOptions({
+        type,
+        imageCount,
+        prompt,
+        ratio,
+        ...(isNew ? { imageStyleId } : { originImageUrl }),
+      });
+    },
     updateOptions,
   };
 }
