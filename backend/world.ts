@@ -7,6 +7,8 @@ import { createRoomDirectory } from "./areas/chats/createRoomDirectory";
 import { createCatalogue } from "./areas/content/catalogue";
 import { createMarks } from "./areas/content/createMarks";
 import { createSupportChats } from "./areas/customerChat/createSupportChats";
+import { createEpilogues } from "./areas/endings/createEpilogues";
+import { plantEpilogues } from "./areas/endings/plantEpilogues";
 import { createCards } from "./areas/game/createCards";
 import { plantCards } from "./areas/game/plantCards";
 import { createSeededParties } from "./areas/partyChat/createSeededParties";
@@ -28,6 +30,9 @@ export async function createWorld() {
   const gameCards = createCards();
   await plantCards(gameCards);
   parts.set(createCards, gameCards);
+  const epilogues = createEpilogues();
+  await plantEpilogues({ epilogues, catalogue });
+  parts.set(createEpilogues, epilogues);
   const accounts = createAccounts();
   const profiles = createProfiles();
   return {
@@ -59,7 +64,7 @@ export async function createWorld() {
     verifications: createVerifications(),
     wallets: createWallets(),
     /** "user kind work": collected and not looked at yet. */
-    newlyCollected: new Set(["user-jiu images winter-duke"]),
+    newlyCollected: new Set(["user-jiu images winter-duke", "user-jiu endings winter-duke"]),
     /** What people wrote who want to become creators. */
     creatorApplications: new Map<string, string>(),
     supportChats: createSupportChats(),

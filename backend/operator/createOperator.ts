@@ -45,9 +45,15 @@ export type OperatorState = {
   faults: Fault[];
   /**
    * How fast answers are written and pictures drawn (1 is a person's pace), how long answers are (1 is usual) and
-   * what they fail with, and which share of the pictures fails.
+   * what they fail with, and which share of the pictures and of the epilogues fails.
    */
-  storyteller: { speed: number; length: number; faults: GenerationFault[]; failedPictures: number };
+  storyteller: {
+    speed: number;
+    length: number;
+    faults: GenerationFault[];
+    failedPictures: number;
+    failedEpilogues: number;
+  };
   /** Each change asks all open chats to connect anew, as before a server is restarted. */
   chatRestarts: number;
   /** An event is announced over the home. */
@@ -79,7 +85,7 @@ const getInitialState = (): OperatorState => ({
   refusesRenewal: false,
   refusesPictures: false,
   faults: [],
-  storyteller: { speed: 1, length: 1, faults: [], failedPictures: 0.15 },
+  storyteller: { speed: 1, length: 1, faults: [], failedPictures: 0.15, failedEpilogues: 0 },
   chatRestarts: 0,
   announcesEvent: false,
   blockedWorks: [],

@@ -20,6 +20,7 @@ const LABELS = {
   nextDice: "다음 주사위: 판정마다 하나씩 쓰는 합계의 목록, 2에서 20까지. 예: [20, 3]",
   partyCompanions: "파티챗 동료: 새 파티에 몇 명이 함께하는지, 0이면 자리를 비워 둬요",
   failedPictures: "실패하는 그림의 비율: 0에서 1까지",
+  failedEpilogues: "실패하는 에필로그의 비율: 0에서 1까지",
   android: "Android, 브라우저",
   ios: "iOS",
   title: "제목",

@@ -2,7 +2,6 @@ import type { CollectedImage } from "@/features/collectedImages/records";
 import type { Area } from "../../core/Area";
 import { notFound } from "../../core/HttpError";
 import { paginate } from "../../core/paginate";
-import { describeEndings } from "./endings";
 import { type Collection, describeImages, getGeneratedImages, getImagesOfSet } from "./images";
 
 /** A snapshot is one published version of a work. */
@@ -10,15 +9,10 @@ const readWorkId = (snapshotId: string) => snapshotId.replace(/-snapshot-\d+$/, 
 
 /** What readers have collected in each work and not looked at yet. */
 export const collectionRoutes: Area = ({ world, services: { tavio } }) => {
-  const answer =
-    (kind: "images" | "endings") =>
-    ({ user, params }: { user: { id: string }; params: { id: string } }) =>
-      world.newlyCollected.has(`${user.id} ${kind} ${params.id}`);
-  tavio.get("/collected-images/stories/:id/has-new", answer("images"));
-  tavio.get("/collected-images/characters/:id/has-new", answer("images"));
-  tavio.get("/collected-endings/stories/:id/has-new", answer("endings"));
-
   for (const kind of ["stories", "characters"]) {
+    tavio.get(`/collected-images/${kind}/:id/has-new`, ({ user, params }) =>
+      world.newlyCollected.has(`${user.id} images ${params.id}`),
+    );
     tavio.post(`/collected-images/${kind}/:id/check`, ({ user, params }) => {
       world.newlyCollected.delete(`${user.id} images ${params.id}`);
     });
@@ -57,16 +51,4 @@ export const collectionRoutes: Area = ({ world, services: { tavio } }) => {
       },
     );
   }
-
-  tavio.get(
-    "/collected-endings/story-snapshots/:snapshotId/base-sets/:baseSetId/endings",
-    async ({ user, params }) => {
-      const story = world.catalogue.stories.get(readWorkId(params.snapshotId));
-      if (!story) throw notFound("story");
-      // What one room has reached stays collected when its reader begins anew in another.
-      const rooms = world.chats.of(user.id).filter((room) => room.story === story);
-      const turns = Math.max(0, ...rooms.map(({ messages }) => messages.length));
-      return { endings: await describeEndings(story, Math.floor(turns / 12)) };
-    },
-  );
 };

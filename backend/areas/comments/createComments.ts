@@ -28,7 +28,7 @@ const getAge = (fromLast: number) => (3 + fromLast * 17 + fromLast ** 2 * 9) * H
 const createRecord = (
   thread: string,
   _id: string,
-  { by, text, likes, isEdited, isHidden, isPinned, gift = 0 }: Comment,
+  { by, text, likes, isEdited, isHidden, isPinned, gift = 0, epilogue }: Comment,
   age: number,
 ): StoredComment => {
   const date = new Date(Date.now() - age).toISOString();
@@ -45,6 +45,13 @@ const createRecord = (
     isBlind: isHidden === true,
     pinnedAt: isPinned ? date : null,
     gift,
+    ...(epilogue && {
+      endingCard: {
+        epilogueId: epilogue.id,
+        endingCardId: `${epilogue.id}-card`,
+        isContentHidden: epilogue.isHidden === true,
+      },
+    }),
   };
 };
 

@@ -1,6 +1,7 @@
 import type { CommentDTO, CommentWriter } from "@/features/comments/records";
 import type { World } from "../../world";
 import type { Account } from "../accounts/accounts";
+import { presentAttachment } from "../endings/presentAttachment";
 import { createComments, type StoredComment } from "./createComments";
 
 function describeWriter(world: World, zorliUid: string): CommentWriter | undefined {
@@ -38,6 +39,8 @@ export function presentComment(
     status: "active",
     pinnedAt,
     supportPebbitQuantity: comment.gift,
+    ...(comment.endingCard &&
+      (!isBlind || isOwner) && { endingCard: presentAttachment(world, comment.endingCard) }),
     writer: describeWriter(world, by),
   };
 }

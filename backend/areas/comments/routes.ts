@@ -5,6 +5,7 @@ import { badRequest, HttpError, notFound } from "../../core/HttpError";
 import { paginate } from "../../core/paginate";
 import type { Account } from "../accounts/accounts";
 import { maySeeAdult } from "../content/present";
+import { createEpilogues } from "../endings/createEpilogues";
 import { fileReport } from "../reports/fileReport";
 import { createComments, type StoredComment } from "./createComments";
 import { countLikes, presentComment } from "./presentComment";
@@ -48,6 +49,14 @@ export const commentRoutes: Area = ({ world, services: { tavio } }) => {
       if (found.maker !== user.zorliUid) throw forbid("Not the maker", "제작자만 할 수 있어요");
       if (found.comment.parentId) throw badRequest("Replies can't be pinned");
       return found;
+    };
+    /** Readers show endings of their own only, under the story that they belong to. */
+    const readOwnEnding = (user: Account, thread: string, given: object) => {
+      const card = readAttachment(given);
+      const epilogue = world.part(createEpilogues).find(user.id, card.epilogueId);
+      const isOwn = epilogue?.endingCards.some(({ _id }) => _id === card.endingCardId);
+      if (!isOwn || thread !== `stories/${epilogue?.storyId}`) throw notFound("ending");
+      return card;
     };
     const checkMayWrite = (user: Account) => {
       if (comments.bars.get(user.zorliUid)?.isBlocked) throw forbid("Barred", "댓글 작성이 차단되었습니다.");
@@ -103,19 +112,19 @@ export const commentRoutes: Area = ({ world, services: { tavio } }) => {
         isBlind: false,
         pinnedAt: null,
         gift,
-        ...(body?.endingCard && { endingCard: readAttachment(body.endingCard) }),
+        ...(body?.endingCard && { endingCard: readOwnEnding(user, thread, body.endingCard) }),
       };
       comments.add(comment);
       return presentComment(world, comment, maker, user);
     });
 
     tavio.patch(`${path}/:commentId`, ({ user, params, body }) => {
-      const { comment, maker } = find(params, user);
+      const { comment, maker, thread } = find(params, user);
       if (comment.by !== user.zorliUid) throw forbid("Somebody else's comment", "내 댓글만 수정할 수 있어요");
       checkMayWrite(user);
       comment.content = readContent(body?.content, LONGEST.edited);
       if (body.endingCard !== undefined)
-        comment.endingCard = body.endingCard ? readAttachment(body.endingCard) : undefined;
+        comment.endingCard = body.endingCard ? readOwnEnding(user, thread, body.endingCard) : undefined;
       comment.isChanged = true;
       comment.updatedAt = new Date().toISOString();
       return presentComment(world, comment, maker, user);

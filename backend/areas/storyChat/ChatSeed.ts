@@ -5,7 +5,8 @@ export type ChatSeed = {
   storyId: string;
   lines: string[];
   hoursAgo: number;
-  hasEnded?: boolean;
+  /** The epilogue that its last answer led to. */
+  epilogueId?: string;
   /** So many of the newest answers have had a picture drawn. */
   pictures?: number;
 } & Partial<ChatRoom>;

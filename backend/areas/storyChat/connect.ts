@@ -6,11 +6,14 @@ import type { ChatMessage } from "@/features/storyChat/records";
 import { parseShortcutTokens } from "@/lib/shortcutTokens";
 import { sendToRoom } from "../../core/sendToRoom";
 import { findChatModel } from "../../seed/chatModels";
+import { openStory } from "../../seed/stories/openStory";
 import type { World } from "../../world";
 import { failure, success } from "../chats/acks";
 import { checkRequest } from "../chats/checkRequest";
 import { createAnswerDesk, type Order } from "../chats/createAnswerDesk";
 import { type Acknowledge, openRooms } from "../chats/openRooms";
+import { createEpilogueWriter } from "../endings/createEpilogueWriter";
+import { isLastScene } from "../endings/isLastScene";
 import { type ChatRoom, createMessage, hasStats } from "./createChats";
 import { getNoteSurcharge } from "./getNoteSurcharge";
 import { getOutputSurcharge } from "./getOutputSurcharge";
@@ -47,6 +50,7 @@ function keepVersion(room: ChatRoom, prevMessageId?: string) {
 /** The story chats' live connection: a room is entered once, then asked for answers that stream in. */
 export function connectStoryChats(namespace: Namespace, world: World) {
   const desk = createAnswerDesk(world);
+  const epilogues = createEpilogueWriter(namespace, world);
 
   async function answer(room: ChatRoom, order: Order, action: Action, requestId?: string) {
     const { speed, length } = world.operator.state.storyteller;
@@ -62,11 +66,10 @@ export function connectStoryChats(namespace: Namespace, world: World) {
       const multiplier = room.maxOutputSettings.find(({ chatModelId }) => chatModelId === room.chatModelId);
       const parentTurnId = action === "reroll" ? last?.parentTurnId : randomUUID();
       const reader = getPersona(world, room)?.name;
-      const { text, move } = await tellTurn(room, {
-        parentTurnId,
-        reader,
-        scenes: length * SCENES[multiplier?.maxOutputMultiplier ?? "default"],
-      });
+      const scenes = length * SCENES[multiplier?.maxOutputMultiplier ?? "default"];
+      const { text, move } = await tellTurn(room, { parentTurnId, reader, scenes });
+      const { words } = await openStory(room.story._id);
+      const isEnd = room.story.endingCount > 0 && isLastScene(words, room, parentTurnId, scenes);
       const fault = world.operator.takeGenerationFault({ isHalfway: true });
       const content = await writeOut({
         text: fault ? text.slice(0, text.length / 2) : text,
@@ -112,12 +115,14 @@ export function connectStoryChats(namespace: Namespace, world: World) {
         dynamicChipList,
         cashUsage: more ? addUsage(order.cashUsage, more) : order.cashUsage,
         requestId,
+        ...(isEnd && { endingInfo: { isReached: true } }),
       });
       room.messages.push(stored);
       isKept = true;
       room.messagedAt = new Date().toISOString();
       rememberTurn(room, reader ?? "나", parentTurnId);
       emit("characterMessageGenerated", success(stored));
+      if (isEnd) void epilogues.write(room, stored);
     } finally {
       // The message goes back to its writer.
       if (!isKept && action === "send") room.messages = room.messages.filter((stored) => stored !== last);
@@ -165,6 +170,15 @@ export function connectStoryChats(namespace: Namespace, world: World) {
         acknowledge?.(success());
       });
 
+      socket.on(
+        "regenerateEpilogue",
+        (request: Request & { messageId?: string }, acknowledge?: Acknowledge) => {
+          const room = findRoom(request);
+          const isKnown = room !== undefined && epilogues.rewrite(room, request.messageId);
+          acknowledge?.(isKnown ? success() : failure(404, "엔딩을 찾을 수 없어요"));
+        },
+      );
+
       for (const action of ["send", "reroll", "continue", "autoPlay"] as const)
         socket.on(action, async (request: Request, acknowledge: Acknowledge) => {
           const room = findRoom(request);
@@ -173,6 +187,7 @@ export function connectStoryChats(namespace: Namespace, world: World) {
           if (known) return acknowledge(success(known));
           const order = accept(room, action, request);
           if ("result" in order) return acknowledge(order);
+          epilogues.stop(room._id);
           keepVersion(room, request.prevMessageId);
           acknowledge(success());
           if (action === "send") {

@@ -1,6 +1,5 @@
 import { randomUUID } from "node:crypto";
 import { DUKE_MEMORIES, ORBIT_TEXTS } from "../../seed/stories/memories";
-import { describeEndings } from "../collections/endings";
 import type { createCatalogue } from "../content/catalogue";
 import { createPicture } from "../situationImages/createPicture";
 import type { ChatSeed } from "./ChatSeed";
@@ -62,7 +61,8 @@ const seeds: ChatSeed[] = [
     userNote: { content: "나는 전학생, 이름은 지우. 비밀을 잘 지킨다.", isExtend: false },
     lines: ['"나는 지우야. 너는 몇 번째 기억해?"', "", ""],
     pictures: 2,
-    hasEnded: true,
+    endingName: "5월 1일",
+    epilogueId: "epilogue-class-1",
   },
   {
     _id: "chat-class-3-7-branch",
@@ -73,6 +73,8 @@ const seeds: ChatSeed[] = [
     lines: ['"나는 지우야. 너는 몇 번째 기억해?"', "옥상 문을 연다"],
     pictures: 1,
   },
+  // One answer before its ending.
+  { storyId: "ghost-greenhouse", hoursAgo: 44, lines: Array(29).fill("") },
   {
     storyId: "midnight-convenience",
     hoursAgo: 49,
@@ -133,7 +135,7 @@ async function playTurns(room: ChatRoom, lines: string[]) {
 /** The story chats that the seed's reader has played so far. */
 export async function createSeededChats(catalogue: Catalogue) {
   const chats = createChats();
-  for (const { storyId, lines, hoursAgo, hasEnded, pictures = 0, ...fields } of [
+  for (const { storyId, lines, hoursAgo, epilogueId, pictures = 0, ...fields } of [
     ...seeds,
     ...folderedChats,
   ]) {
@@ -152,7 +154,8 @@ export async function createSeededChats(catalogue: Catalogue) {
     const answers = room.messages.filter(({ role }) => role === "assistant").reverse();
     for (const message of answers.slice(0, pictures))
       message.situationImages = [createPicture({ folder: "stories", _id: storyId })];
-    if (hasEnded) room.endingName = (await describeEndings(story, 1))[0]?.name;
+    const [last] = answers;
+    if (last && epilogueId) last.endingInfo = { isReached: true, epilogue: { _id: epilogueId } };
   }
   return chats;
 }

@@ -1,5 +1,5 @@
 import type { EndingHint } from "@/features/storyChat/records";
-import { describeEndings } from "../collections/endings";
+import { describeEndings } from "../endings/describeEndings";
 import type { ChatRoom } from "./createChats";
 
 const TURNS_PER_HINT = 4;
@@ -8,12 +8,13 @@ const TURNS_PER_HINT = 4;
 export async function getLatestHint({
   _id,
   story,
+  baseSetId,
   messages,
   checkedHints,
   dismissedHints,
 }: ChatRoom): Promise<EndingHint | null> {
   const turns = messages.filter(({ role }) => role === "assistant").length;
-  const earned = (await describeEndings(story, 0)).slice(0, Math.floor(turns / TURNS_PER_HINT));
+  const earned = (await describeEndings(story, baseSetId)).slice(0, Math.floor(turns / TURNS_PER_HINT));
   const index = earned.findLastIndex((_ending, place) => !dismissedHints.has(`${_id}-hint-${place}`));
   const ending = earned[index];
   if (!ending) return null;

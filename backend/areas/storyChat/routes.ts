@@ -10,6 +10,7 @@ import { paginateMessages } from "../chats/paginateMessages";
 import { putPinnedFirst } from "../chats/putPinnedFirst";
 import { mayRead } from "../content/mayRead";
 import { maySeeAdult } from "../content/present";
+import { presentMessage } from "../endings/presentMessage";
 import { type ChatRoom, presentListItem, presentRoom } from "./createChats";
 import { getPersona } from "./getPersona";
 import { getLatestHint } from "./hints";
@@ -136,17 +137,20 @@ export const storyChatRoutes: Area = ({ world, services: { gen } }) => {
     return present(room);
   });
 
-  gen.get("/v3/chats/:chatId/messages", ({ user, params, query }) =>
-    paginateMessages(findRoom(user, params.chatId).messages, query),
-  );
+  gen.get("/v3/chats/:chatId/messages", ({ user, params, query }) => {
+    const page = paginateMessages(findRoom(user, params.chatId).messages, query);
+    return { ...page, messages: page.messages.map((message) => presentMessage(world, message)) };
+  });
 
-  gen.get("/v3/chats/:chatId/messages/:messageId", ({ user, params }) => findMessage(user, params).message);
+  gen.get("/v3/chats/:chatId/messages/:messageId", ({ user, params }) =>
+    presentMessage(world, findMessage(user, params).message),
+  );
 
   gen.patch("/v3/chats/:chatId/messages/:messageId", ({ user, params, body }) => {
     const { message } = findMessage(user, params);
     if (typeof body?.message !== "string" || !body.message.trim()) throw badRequest("내용을 입력해 주세요");
     message.content = body.message;
-    return message;
+    return presentMessage(world, message);
   });
 
   gen.delete("/v3/chats/:chatId/messages/:messageId", ({ user, params }) => {

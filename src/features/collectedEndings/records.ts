@@ -1,6 +1,9 @@
 /** The grade of an ending. */
 export type EndingRarity = "R" | "SR" | "SSR";
 
+/** Among the first five readers who got an ending's card. */
+export type ClearRanking = "FIRST" | "SECOND" | "THIRD" | "FOURTH" | "FIFTH";
+
 export type EndingStat = { iconUrl: string; colorHexCode: string; value: number | string };
 
 export type EndingCardInfo = {
@@ -10,6 +13,7 @@ export type EndingCardInfo = {
   /** Absent on cards from before there were rarities. */
   rarityImageUrl?: string;
   clearRankingImageUrl?: string;
+  clearRanking?: ClearRanking;
   stats?: EndingStat[];
   /** Made for the reader, not the ending's own. */
   isCustom?: boolean;

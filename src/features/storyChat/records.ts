@@ -5,6 +5,7 @@ import type {
   UpdateInfo,
   UserNote,
 } from "@/features/chat/records";
+import type { Epilogue } from "@/features/collectedEndings/records";
 import type { ImageSet } from "@/lib/ImageSet";
 import type { EpisodeChatMessageRole } from "./enums";
 
@@ -24,10 +25,7 @@ export type ParameterSnapshot = {
 };
 
 /** Reached without an epilogue's id: the epilogue is still to be written. */
-export type EndingInfo = {
-  isReached: boolean;
-  epilogue?: { _id?: string; title?: string; content?: string } | null;
-};
+export type EndingInfo = { isReached: boolean; epilogue?: Partial<Epilogue> | null };
 
 export type ChatMessage = {
   _id: string;
@@ -50,6 +48,8 @@ export type ChatMessage = {
   dynamicChipList?: string[];
   parameterSnapshots?: ParameterSnapshot[];
   endingInfo?: EndingInfo | null;
+  /** A card that is being made for its epilogue. */
+  customEndingCardRequestId?: string;
   cashUsage?: CashUsage | null;
   isSuperMode?: boolean;
   error?: boolean;

@@ -1,0 +1,69 @@
+import { randomUUID } from "node:crypto";
+import { setTimeout as wait } from "node:timers/promises";
+import type { CustomEndingCardCostInfo } from "@/features/collectedEndings/records";
+import { HttpError } from "../../core/HttpError";
+import { spreadEvenly } from "../../core/spreadEvenly";
+import type { World } from "../../world";
+import { COSTS } from "../wallet/costs";
+import { addCard } from "./addCard";
+import { type CardJob, createEpilogues, type StoredEpilogue } from "./createEpilogues";
+
+const DRAWING_MS = 12_000;
+const FREE_CARDS = 1;
+
+/** Draws the cards that readers order for their epilogues. One that fails costs nothing. */
+export function createCardMaker(world: World) {
+  const { jobs } = world.part(createEpilogues);
+  const willFail = spreadEvenly(() => world.operator.state.storyteller.failedPictures);
+  /** How many cards each reader has had for free. */
+  const freeCards = new Map<string, number>([["user-jiu", FREE_CARDS]]);
+
+  function getCost(userId: string): Partial<CustomEndingCardCostInfo> {
+    const rest = FREE_CARDS - (freeCards.get(userId) ?? 0);
+    return rest > 0
+      ? { currentPrice: 0, remainingDiscountCount: rest, tooltipContent: "첫 카드는 무료예요" }
+      : { currentPrice: COSTS.customEndingCardGenerationCost };
+  }
+
+  function finish(job: CardJob, epilogue: StoredEpilogue, fails: boolean) {
+    delete epilogue.requestId;
+    job.status = fails ? "FAILED" : "COMPLETED";
+    if (!fails) job.imageUrl = addCard(epilogue).endingImageUrl;
+  }
+
+  return {
+    getCost,
+    order(epilogue: StoredEpilogue) {
+      const { userId } = epilogue;
+      if (epilogue.requestId) throw new HttpError(409, "이미 카드를 만들고 있어요");
+      const price = getCost(userId).currentPrice ?? 0;
+      const paid = world.wallets.spend(userId, price, "나만의 엔딩 카드");
+      if (!paid) throw new HttpError(402, "페빗이 부족해요");
+      if (price === 0) freeCards.set(userId, (freeCards.get(userId) ?? 0) + 1);
+
+      const job: CardJob = { requestId: randomUUID(), epilogueId: epilogue._id, status: "RUNNING" };
+      jobs.set(job.requestId, job);
+      epilogue.requestId = job.requestId;
+      const fails = willFail();
+      void wait(DRAWING_MS / world.operator.state.storyteller.speed, undefined, { ref: false }).then(() => {
+        finish(job, epilogue, fails);
+        if (!fails) return;
+        world.wallets.giveBack(userId, paid);
+        if (price === 0) freeCards.set(userId, (freeCards.get(userId) ?? 1) - 1);
+      });
+      return job;
+    },
+    /** Also finishes what the seed has left half-made, some time after somebody first asks for it. */
+    follow(epilogue: StoredEpilogue, requestId: string): CardJob | undefined {
+      const known = jobs.get(requestId);
+      if (known) return known.epilogueId === epilogue._id ? known : undefined;
+      if (epilogue.requestId !== requestId) return undefined;
+      const job: CardJob = { requestId, epilogueId: epilogue._id, status: "RUNNING" };
+      jobs.set(requestId, job);
+      void wait(DRAWING_MS / world.operator.state.storyteller.speed, undefined, { ref: false }).then(() =>
+        finish(job, epilogue, false),
+      );
+      return job;
+    },
+  };
+}

@@ -1,0 +1,56 @@
+import { randomUUID } from "node:crypto";
+import type { EndingCardInfo } from "@/features/collectedEndings/records";
+import type { ParameterSnapshot } from "@/features/storyChat/records";
+import type { StoredEpilogue } from "./createEpilogues";
+import type { Ending } from "./describeEndings";
+
+type Reached = {
+  userId: string;
+  storyId: string;
+  baseSetId: string;
+  ending: Ending;
+  /** Where the story's parameters stood. */
+  stats?: ParameterSnapshot[];
+  /** How many have reached it before this reader. */
+  before?: number;
+};
+
+const PLACES = ["FIRST", "SECOND", "THIRD", "FOURTH", "FIFTH"] as const;
+
+/** The record of a reached ending, before its text is written. */
+export function createEpilogue({
+  userId,
+  storyId,
+  baseSetId,
+  ending,
+  stats = [],
+  before = 9,
+}: Reached): StoredEpilogue {
+  const place = PLACES[before];
+  const card: EndingCardInfo = {
+    _id: randomUUID(),
+    ...ending.endingCard,
+    isCustom: false,
+    stats: stats.map(({ iconUrl, colorHexCode, value, unit = "" }) => ({
+      iconUrl,
+      colorHexCode,
+      value: `${value}${unit}`,
+    })),
+    ...(place && { clearRankingImageUrl: `/cdn/endings/rank_${before + 1}.webp`, clearRanking: place }),
+  };
+  return {
+    _id: randomUUID(),
+    userId,
+    storyId,
+    baseSetId,
+    baseEndingId: ending.baseEndingId,
+    title: ending.name,
+    content: "",
+    createdAt: new Date().toISOString(),
+    rarity: ending.rarity,
+    hint: ending.hint,
+    isLegacy: !ending.endingCard.rarityImageUrl,
+    endingCards: [card],
+    primaryCardId: card._id,
+  };
+}

@@ -1,0 +1,85 @@
+import { setTimeout as wait } from "node:timers/promises";
+import type { Namespace } from "socket.io";
+import type { ChatMessage } from "@/features/storyChat/records";
+import { sendToRoom } from "../../core/sendToRoom";
+import { spreadEvenly } from "../../core/spreadEvenly";
+import type { World } from "../../world";
+import { failure, success } from "../chats/acks";
+import type { ChatRoom } from "../storyChat/createChats";
+import { writeOut } from "../storyChat/writeOut";
+import { createEpilogues, type StoredEpilogue } from "./createEpilogues";
+import { describeEndings } from "./describeEndings";
+import { presentMessage } from "./presentMessage";
+import { reachEnding } from "./reachEnding";
+
+const THINKING_MS = 1200;
+
+/** Writes the epilogues of the rooms whose story has ended, one at a time in each. */
+export function createEpilogueWriter(namespace: Namespace, world: World) {
+  const epilogues = world.part(createEpilogues);
+  const running = new Map<string, AbortController>();
+  const willFail = spreadEvenly(() => world.operator.state.storyteller.failedEpilogues);
+
+  async function findOrReach(room: ChatRoom, message: ChatMessage) {
+    const known = epilogues.get(message.endingInfo?.epilogue?._id ?? "");
+    if (!known) return reachEnding(room);
+    const endings = await describeEndings(room.story, known.baseSetId);
+    const ending = endings.find(({ baseEndingId }) => baseEndingId === known.baseEndingId);
+    return ending && { ending, epilogue: known };
+  }
+
+  function keep(room: ChatRoom, message: ChatMessage, epilogue: StoredEpilogue) {
+    epilogues.add(epilogue);
+    message.endingInfo = { isReached: true, epilogue: { _id: epilogue._id } };
+    room.endingName = epilogue.title;
+    // The ending belongs to this version.
+    room.messages = room.messages.filter(
+      (stored) => stored === message || stored.parentTurnId !== message.parentTurnId,
+    );
+  }
+
+  async function write(room: ChatRoom, message: ChatMessage) {
+    const stop = new AbortController();
+    running.set(room._id, stop);
+    const { signal } = stop;
+    const { speed } = world.operator.state.storyteller;
+    const tell = (event: string, ack: object) => sendToRoom(namespace, room._id, event, ack);
+    try {
+      tell("epilogueLoading", success());
+      const reached = await findOrReach(room, message);
+      await wait(THINKING_MS / speed, undefined, { signal }).catch(() => {});
+      if (!reached || signal.aborted) return;
+      const { ending, epilogue } = reached;
+      const fails = willFail();
+      const content = await writeOut({
+        text: fails ? ending.epilogue.slice(0, 60) : ending.epilogue,
+        speed,
+        signal,
+        onChunk: (soFar) => tell("epilogueGenerating", success({ title: ending.name, content: soFar })),
+      });
+      // Another version was asked for meanwhile, or the answer is gone.
+      if (signal.aborted || !room.messages.includes(message)) return;
+      epilogue.content = fails ? "" : content;
+      epilogue.isEpilogueGenerationError = fails;
+      keep(room, message, epilogue);
+      if (fails) return tell("epilogueGenerationError", failure(500, "에필로그를 쓰지 못했어요"));
+      world.newlyCollected.add(`${room.userId} endings ${room.story._id}`);
+      tell("epilogueGenerated", success(presentMessage(world, message)));
+    } finally {
+      if (running.get(room._id) === stop) running.delete(room._id);
+    }
+  }
+
+  return {
+    write,
+    stop: (roomId: string) => running.get(roomId)?.abort(),
+    /** Again, for free; nothing happens while one is being written, or when it stands already. */
+    rewrite(room: ChatRoom, messageId?: string) {
+      const message = room.messages.find(({ _id }) => _id === messageId);
+      if (!message?.endingInfo?.isReached) return false;
+      const known = epilogues.get(message.endingInfo.epilogue?._id ?? "");
+      if (!running.has(room._id) && !known?.content) void write(room, message);
+      return true;
+    },
+  };
+}

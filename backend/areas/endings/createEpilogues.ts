@@ -1,0 +1,49 @@
+import type { EndingCardInfo, Epilogue } from "@/features/collectedEndings/records";
+
+export type StoredEpilogue = Omit<Epilogue, "endingCardCount" | "primaryEndingCard"> & {
+  userId: string;
+  storyId: string;
+  baseSetId: string;
+  baseEndingId: string;
+  primaryCardId: string;
+};
+
+export type CardJob = {
+  requestId: string;
+  epilogueId: string;
+  status: "RUNNING" | "COMPLETED" | "FAILED";
+  imageUrl?: string;
+};
+
+/** The endings that readers have reached, each with its text and its cards. */
+export function createEpilogues() {
+  const stored = new Map<string, StoredEpilogue>();
+  return {
+    add: (epilogue: StoredEpilogue) => void stored.set(epilogue._id, epilogue),
+    find: (userId: string, id: string) => {
+      const epilogue = stored.get(id);
+      return epilogue?.userId === userId ? epilogue : undefined;
+    },
+    get: (id: string) => stored.get(id),
+    /** One reader's of one story, the latest first. */
+    of: (userId: string, storyId: string) =>
+      [...stored.values()]
+        .filter((each) => each.userId === userId && each.storyId === storyId)
+        .sort((a, b) => b.createdAt.localeCompare(a.createdAt)),
+    /** Cards that are being made, or were, by their request. */
+    jobs: new Map<string, CardJob>(),
+  };
+}
+
+export const getPrimaryCard = ({ endingCards, primaryCardId }: StoredEpilogue): EndingCardInfo =>
+  endingCards.find(({ _id }) => _id === primaryCardId) ??
+  (endingCards.find(({ isCustom }) => !isCustom) as EndingCardInfo);
+
+export function presentEpilogue(epilogue: StoredEpilogue): Epilogue {
+  const { userId, storyId, primaryCardId, ...record } = epilogue;
+  return {
+    ...record,
+    endingCardCount: record.endingCards.length,
+    primaryEndingCard: getPrimaryCard(epilogue),
+  };
+}

@@ -1,0 +1,41 @@
+import type { CollectedEnding, EndingRarity } from "@/features/collectedEndings/records";
+import { openStory } from "../../seed/stories/openStory";
+import type { StoredStory } from "../content/catalogue";
+
+export type Ending = Omit<CollectedEnding, "isCollected"> & { epilogue: string };
+
+/** A story's endings go from common to rare. */
+const RARITIES = ["R", "R", "SR", "SSR"] as const;
+/** From before endings had grades. */
+const LEGACY = new Set(["winter-duke-base-1-ending-2"]);
+
+export const getRarityImage = (rarity: EndingRarity) => `/cdn/endings/rarity_${rarity.toLowerCase()}.webp`;
+
+export const getCardPictures = (storyId: string, name: string) => {
+  const path = `/cdn/ending-cards/${storyId}/${name}.webp`;
+  return { endingImageUrl: path, blurredEndingImageUrl: `/cdn-cgi/image/blur=40${path}` };
+};
+
+/** What a story can end with after one of its beginnings. */
+export async function describeEndings(
+  { _id, endingCount }: StoredStory,
+  baseSetId: string,
+): Promise<Ending[]> {
+  if (!endingCount) return [];
+  const { endings, hints } = (await openStory(_id)).words;
+  return endings.map(({ name, epilogue }, index) => {
+    const baseEndingId = `${baseSetId}-ending-${index + 1}`;
+    const rarity = RARITIES[index] ?? "R";
+    return {
+      baseEndingId,
+      name,
+      epilogue,
+      hint: hints[index],
+      rarity,
+      endingCard: {
+        ...getCardPictures(_id, baseEndingId),
+        ...(!LEGACY.has(baseEndingId) && { rarityImageUrl: getRarityImage(rarity) }),
+      },
+    };
+  });
+}

@@ -1,0 +1,104 @@
+/** @jest-environment node */
+import { startBackend, type TestBackend } from "@testing/startBackend";
+import { io, type Socket } from "socket.io-client";
+import type { EpiloguePage } from "@/features/collectedEndings/records";
+import type { ChatMessage } from "@/features/storyChat/records";
+
+const CHAT = "chat-ghost-greenhouse";
+const SNAPSHOT = "/tavio/collected-endings/story-snapshots/winter-duke-snapshot-1";
+const CARDS = "/gen/story-endings/stories/winter-duke/epilogues/epilogue-duke-1/ending-cards/custom";
+
+let backend: TestBackend;
+let accessToken: string;
+let socket: Socket;
+
+async function call(path: string, body?: object, token = accessToken) {
+  const answer = await fetch(`${backend.url}/api${path}`, {
+    method: body ? "POST" : "GET",
+    headers: { Authorization: `Bearer ${token}`, ...(body && { "Content-Type": "application/json" }) },
+    body: body && JSON.stringify(body),
+  });
+  return { status: answer.status, data: (await answer.json()).data };
+}
+const getBalance = async () => (await call("/cash/cash")).data.quantity;
+const hear = (event: string) => new Promise<{ data: ChatMessage }>((resolve) => socket.once(event, resolve));
+const getNewest = async (): Promise<ChatMessage> =>
+  (await call(`/gen/v3/chats/${CHAT}/messages?limit=1`)).data.messages[0];
+
+beforeAll(async () => {
+  backend = await startBackend();
+  accessToken = (await backend.signIn()).accessToken ?? "";
+  const options = { path: "/gateway/socket.io", transports: ["websocket"], auth: { token: accessToken } };
+  socket = io(`${backend.url}/v3/chats`, options);
+  await hear("connectServer");
+  await socket.emitWithAck("enter", { chatId: CHAT });
+});
+afterAll(async () => {
+  socket.disconnect();
+  await backend.stop();
+});
+
+test("a story's last scene leads to an epilogue; one that fails can be written again", async () => {
+  await backend.operate({ storyteller: { speed: 200, failedEpilogues: 1 } });
+  const failed = hear("epilogueGenerationError");
+  await socket.emitWithAck("send", { chatId: CHAT, message: "문을 연다" });
+  await failed;
+  const unwritten = await getNewest();
+  expect(unwritten.endingInfo).toMatchObject({
+    isReached: true,
+    epilogue: { isEpilogueGenerationError: true, content: "" },
+  });
+
+  await backend.operate({ storyteller: { failedEpilogues: 0 } });
+  const soFar: ChatMessage[] = [];
+  socket.on("epilogueGenerating", ({ data }) => soFar.push(data));
+  const written = hear("epilogueGenerated");
+  await socket.emitWithAck("regenerateEpilogue", { chatId: CHAT, messageId: unwritten._id });
+  const { endingInfo } = (await written).data;
+  expect(endingInfo?.epilogue).toMatchObject({
+    _id: unwritten.endingInfo?.epilogue?._id,
+    isEpilogueGenerationError: false,
+    content: soFar.at(-1)?.content,
+  });
+  expect((await call("/tavio/collected-endings/stories/ghost-greenhouse/has-new")).data).toBe(true);
+});
+
+test("a card is paid once, comes to stand for its epilogue, and costs nothing when it fails", async () => {
+  const order = () => call(CARDS, {});
+  const wait = async (requestId: string): Promise<string> => {
+    const path = `/gen/story-endings/epilogues/epilogue-duke-1/ending-cards/custom/${requestId}`;
+    const { status } = (await call(path)).data;
+    return status === "RUNNING" ? wait(requestId) : status;
+  };
+  const balance = await getBalance();
+  await backend.operate({ storyteller: { speed: 20, failedPictures: 0 } });
+  const [first, second] = await Promise.all([order(), order()]);
+  expect([first.status, second.status].sort()).toEqual([200, 409]);
+  expect(await getBalance()).toBe(balance - 200);
+  expect(await wait((first.data ?? second.data).requestId)).toBe("COMPLETED");
+  const { data: epilogue } = await call(`${SNAPSHOT}/epilogues/epilogue-duke-1`);
+  expect(epilogue).toMatchObject({ endingCardCount: 4, primaryEndingCard: { isCustom: true } });
+  expect(epilogue.requestId).toBeUndefined();
+
+  await backend.operate({ storyteller: { failedPictures: 1 } });
+  expect(await wait((await order()).data.requestId)).toBe("FAILED");
+  expect(await getBalance()).toBe(balance - 200);
+});
+
+test("lists know their kinds; nobody sees, deletes or shows what isn't theirs", async () => {
+  const list = async (path: string): Promise<EpiloguePage> => (await call(`${SNAPSHOT}${path}`)).data;
+  expect((await list("/user-custom-endings")).totalCount).toBe(3);
+  expect((await list("/user-custom-endings?exceptError=true")).totalCount).toBe(2);
+
+  const cards = "/tavio/collected-endings/epilogues/epilogue-duke-1/ending-cards/batch-delete";
+  expect((await call(cards, { customEndingCardIds: ["epilogue-duke-1-card"] })).status).toBe(400);
+  const { accessToken: stranger } = await backend.signIn("user-nari");
+  expect((await call(cards, { customEndingCardIds: ["duke-window"] }, stranger)).status).toBe(404);
+
+  const thread = "/tavio/stories/winter-duke/comments";
+  const endingCard = { epilogueId: "epilogue-duke-1", endingCardId: "duke-window", isContentHidden: true };
+  expect((await call(thread, { content: "보세요", endingCard }, stranger)).status).toBe(404);
+  const { data: comment } = await call(thread, { content: "보세요", endingCard });
+  expect(comment.endingCard).toMatchObject({ isContentHidden: true, endingCardCount: expect.any(Number) });
+  expect(comment.endingCard.content).toBeUndefined();
+});
