@@ -5,10 +5,12 @@ import type { StoredStory } from "./areas/content/catalogue";
 import { getCreator } from "./areas/content/workParts";
 import { createCards } from "./areas/game/createCards";
 import { playTurns } from "./areas/game/turns/playTurns";
+import { createImageJobs } from "./areas/imageGeneration/createImageJobs";
 import { createPushes } from "./areas/pushes/createPushes";
 import { createSeries } from "./areas/series/createSeries";
 import { createAlarmSettings } from "./areas/settings/createAlarmSettings";
 import { playOn } from "./areas/storyChat/createSeededChats";
+import { createOldJob } from "./seed/imageGenerations";
 import { ownSeries } from "./seed/series";
 import type { World } from "./world";
 
@@ -123,6 +125,11 @@ export const scenarios = {
   barredFromVerification: (world) => {
     const profile = world.profiles.ofAccount("jiu");
     if (profile) world.profiles.save({ ...profile, isAdultVerificationBlocked: true });
+  },
+  /** More made pictures than fit on a page; the oldest job has three. */
+  manyPictures: (world) => {
+    const jobs = world.part(createImageJobs);
+    for (let index = 1; index <= 45; index += 1) jobs.plant(createOldJob(index, index === 45 ? 3 : 1));
   },
   /** The reader may not write comments for now. */
   barred: (world) => {

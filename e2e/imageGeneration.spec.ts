@@ -96,3 +96,21 @@ test("a picture is liked, varied and deleted", async ({ openSignedIn, backend })
   await page.getByRole("button", { name: "원본 이미지 빼기" }).click();
   await expect(page.getByText("업로드하거나 라이브러리에서 선택하세요")).toBeVisible();
 });
+
+test.describe("with a full library", () => {
+  test.use({ scenario: "manyPictures" });
+
+  test("it goes on to the first pictures ever made", async ({ openSignedIn }) => {
+    const page = await openSignedIn();
+    await openStudio(page);
+    await page.getByRole("button", { name: "이미지 라이브러리" }).click();
+    await page
+      .getByRole("button", { name: /^이미지 \d장/ })
+      .first()
+      .hover();
+    await expect(async () => {
+      await page.mouse.wheel(0, 2000);
+      await expect(page.getByRole("button", { name: "이미지 3장" })).toBeVisible({ timeout: 500 });
+    }).toPass();
+  });
+});

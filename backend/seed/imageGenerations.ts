@@ -114,5 +114,15 @@ function createJob({ id, hoursAgo, styleId, from, liked = [], hasFailed, ...job 
 }
 
 /** What the first reader has had made, the newest first. */
-export const createPastJobs = () =>
-  DESCRIBED.toSorted((a, b) => a.hoursAgo - b.hoursAgo).map((job) => createJob(job));
+export const createPastJobs = () => DESCRIBED.toSorted((a, b) => a.hoursAgo - b.hoursAgo).map(createJob);
+
+/** One more job that shows a lighthouse, long ago. */
+export const createOldJob = (index: number, imageCount = 1) =>
+  createJob({
+    id: `old-lighthouse-${index}`,
+    hoursAgo: 1000 + index,
+    prompt: "노을 지는 바다 끝의 등대와 난파선",
+    ratio: "3:4",
+    imageCount,
+    styleId: "oil",
+  });

@@ -10,5 +10,7 @@ export function createImageJobs() {
     of: (userId: string) => jobs.filter((job) => job.userId === userId),
     find: (id: string) => jobs.find(({ generationId }) => generationId === id),
     add: (job: ImageJob) => void jobs.unshift(job),
+    /** Made before all others. */
+    plant: (job: ImageJob) => void jobs.push(job),
   };
 }
