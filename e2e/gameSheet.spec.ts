@@ -1,0 +1,87 @@
+import type { Locator, Page } from "@playwright/test";
+import { expect, test } from "./test";
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole("button", { name, exact: typeof name === "string" }).last();
+
+/** Presses until what it leads to is there: what has just moved doesn't take a press yet. */
+const press = (target: Locator, next: Locator) =>
+  expect(async () => {
+    if (!(await next.isVisible())) await target.click({ timeout: 3000 });
+    await expect(next).toBeVisible({ timeout: 3000 });
+  }).toPass();
+
+/** A sheet that has just come takes no press for a moment. */
+const close = (page: Page, title: string, name = "확인") =>
+  expect(async () => {
+    if (await page.getByText(title).isVisible()) await button(page, name).click({ timeout: 1000 });
+    await expect(page.getByText(title)).toBeHidden({ timeout: 1500 });
+  }).toPass();
+
+async function choose(page: Page, kind: "종족" | "클래스") {
+  await press(button(page, new RegExp(`^${kind},`)), page.getByRole("dialog", { name: `${kind} 선택` }));
+  await expect(async () => {
+    await button(page, "랜덤 선택").click({ timeout: 3000 });
+    await expect(button(page, new RegExp(`^${kind},`))).toHaveAccessibleName(`${kind}, ???`, {
+      timeout: 3000,
+    });
+  }).toPass();
+}
+
+test("a new character is made once, dealt anew and rolled again, and joins the player's cards", async ({
+  openSignedIn,
+  backend,
+}) => {
+  await backend.operate({ storyteller: { speed: 50 } });
+  const page = await openSignedIn("/arpg", "user-haneul");
+  const name = page.getByRole("textbox", { name: "이름" });
+  await press(button(page, "플레이"), name);
+  await name.fill("보리차");
+  await press(button(page, "다음"), button(page, /^종족,/));
+  await choose(page, "종족");
+  await choose(page, "클래스");
+  await press(button(page, "다음"), page.getByRole("textbox", { name: "캐릭터 설정" }));
+  await press(button(page, "다음"), page.getByText("결핍은 뜻밖의 축복으로 이어집니다"));
+  await close(page, "결핍은 뜻밖의 축복으로 이어집니다");
+  await press(button(page, /^캐릭터 생성/), page.getByText("1회 무료!"));
+
+  await press(button(page, "랜덤 재분배, 0 페빗"), button(page, "랜덤 재분배, 5 페빗"));
+  await press(button(page, "캐릭터 재생성"), page.getByText("현재 종족"));
+  await button(page, /^리롤/).click();
+  await expect(button(page, "닫기")).toBeEnabled();
+  await close(page, "현재 종족", "닫기");
+
+  // The browser's own way back asks, too.
+  await page.goBack();
+  await expect(page.getByText("이름은 이미 새겨졌습니다")).toBeVisible();
+  await press(button(page, "나가기"), button(page, /^보리차, 레벨/));
+  await page.goBack();
+  await expect(button(page, "플레이")).toBeVisible();
+  const paid = await backend.getRequests("POST /api/gen/games/starlight-chronicle/character-cards");
+  expect(paid).toHaveLength(1);
+});
+
+test("a player looks at the news on the sheet and finds the own place in both rankings", async ({
+  openSignedIn,
+}) => {
+  const page = await openSignedIn("/arpg/starlight-chronicle/card-seori");
+  await expect(page.getByText("콘텐츠 경고")).toBeVisible();
+  await close(page, "콘텐츠 경고");
+  await press(button(page, "서리 캐릭터 시트"), page.getByText("성좌와의 관계").last());
+  await press(button(page, /^성좌와의 관계/), page.getByText("밥 먹을 때 한 숟갈을"));
+  await close(page, "밥 먹을 때 한 숟갈을");
+  await press(page.getByRole("tab", { name: "스킬" }), page.getByText("인사하고 치기"));
+  await page.goBack();
+
+  await press(button(page, /^랭킹/), page.getByText("두부장군"));
+  const scrollTo = (row: Locator) =>
+    expect(async () => {
+      await page.mouse.wheel(0, 1500);
+      await expect(row).toBeInViewport({ timeout: 300 });
+    }).toPass();
+  await page.mouse.move(200, 400);
+  await scrollTo(button(page, /^40서리/));
+  await page.getByRole("tab", { name: "능력치" }).click();
+  // Below the first hundred the own place follows them.
+  await scrollTo(button(page, /^120서리/));
+});
