@@ -76,12 +76,12 @@ test("a player looks at the news on the sheet and finds the own place in both ra
   await press(button(page, /^랭킹/), page.getByText("두부장군"));
   const scrollTo = (row: Locator) =>
     expect(async () => {
-      await page.mouse.wheel(0, 1500);
-      await expect(row).toBeInViewport({ timeout: 300 });
-    }).toPass();
-  await page.mouse.move(200, 400);
-  await scrollTo(button(page, /^40서리/));
+      await page.mouse.move(200, 400);
+      await page.mouse.wheel(0, 4000);
+      await expect(row).toBeInViewport({ timeout: 700 });
+    }).toPass({ intervals: [100] });
+  await scrollTo(button(page, /^40위, 서리/));
   await page.getByRole("tab", { name: "능력치" }).click();
   // Below the first hundred the own place follows them.
-  await scrollTo(button(page, /^120서리/));
+  await scrollTo(button(page, /^120위, 서리/));
 });

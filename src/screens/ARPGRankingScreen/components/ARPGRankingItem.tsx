@@ -51,7 +51,11 @@ export function ARPGRankingItem({ ranking, myCharacterCardId, type, onPressRanki
       ? `${formatNumberWithCommas(detail.turnCount)}회`
       : formatNumberWithCommas(detail.totalStat);
   return (
-    <VStack.Pressable role="button" onPress={() => onPressRankingDetail(detail, rank)}>
+    <VStack.Pressable
+      role="button"
+      accessibilityLabel={`${rank}위, ${detail.characterCardName}, ${figure}${isOwn ? ", 내 순위" : ""}`}
+      onPress={() => onPressRankingDetail(detail, rank)}
+    >
       <Row>
         <Typo size="sm" leading="none" weight="semibold" style={styles.rank}>
           {rank >= HIGHEST_RANK ? "10K+" : rank}
