@@ -22,7 +22,11 @@ function die({ after, isLastMessage = true }: { after: number; isLastMessage?: b
       <ARPGJudgeDeathResultCard {...card} result="fail" />
     </TestRoot>,
   );
-  return { respawns, returns, user: userEvent.setup({ advanceTimers: jest.advanceTimersByTime, pointerEventsCheck: 0 }) };
+  return {
+    respawns,
+    returns,
+    user: userEvent.setup({ advanceTimers: jest.advanceTimersByTime, pointerEventsCheck: 0 }),
+  };
 }
 const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
 const getChoice = () => screen.queryByRole("button", { name: "회귀" });

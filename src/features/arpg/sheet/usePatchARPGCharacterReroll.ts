@@ -24,7 +24,7 @@ export function usePatchARPGCharacterReroll({ funnelId }: { funnelId?: string })
         service_detail: "ARPG",
         total_pebbit_count: ARPG_PEBBIT_COST.CHARCTER_REROLL,
       });
-      // Nobody looks at these now: they are read anew when their tab or screen is drawn.
+      // The bag changes, too, but nobody waits for that.
       for (const { queryKey } of [
         ARPGQueryKeys.getARPGCharacterCardItem(card),
         ARPGQueryKeys.getARPGCharacterCardSkill(card),
