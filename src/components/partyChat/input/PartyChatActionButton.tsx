@@ -2,6 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { Chip } from "@/components/common/design/Chip";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import type { PartyActionButton } from "@/features/partyChat/contexts/PartyChatActionContext";
+import { usePartyChatSocketState } from "@/features/partyChat/contexts/PartyChatSocketContext";
 import { usePartyChatStore } from "@/features/partyChat/preferences/usePartyChatStore";
 import { RoomHint } from "./RoomHint";
 import { useRoomHint } from "./useRoomHint";
@@ -16,6 +17,7 @@ const styles = StyleSheet.create({
 /** Starts the party, or passes the member's turn. */
 export function PartyChatActionButton({ text, type, disabled, onPress }: PartyActionButton) {
   const { colors } = useColors();
+  const { isConnected } = usePartyChatSocketState();
   const { setHasSeenSkipTooltip, setHasSeenStartTooltip } = usePartyChatStore();
   const hint = useRoomHint();
   return (
@@ -31,7 +33,7 @@ export function PartyChatActionButton({ text, type, disabled, onPress }: PartyAc
             size="small"
             label={text}
             variant={type === "start" ? "brand" : "outline"}
-            state={disabled ? "disabled" : "default"}
+            state={disabled || !isConnected ? "disabled" : "default"}
             onPress={onPress}
           />
         </View>

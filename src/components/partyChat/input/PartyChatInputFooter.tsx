@@ -9,6 +9,7 @@ import {
   usePartyChatActionState,
 } from "@/features/partyChat/contexts/PartyChatActionContext";
 import { usePartyChatDataState } from "@/features/partyChat/contexts/PartyChatDataContext";
+import { usePartyChatSocketState } from "@/features/partyChat/contexts/PartyChatSocketContext";
 import { UserTalkSwitch } from "./UserTalkSwitch";
 import { useRoomHint } from "./useRoomHint";
 
@@ -25,6 +26,7 @@ export function PartyChatInputFooter({
   onPressAddAsterisk,
 }: Props) {
   const hint = useRoomHint();
+  const { isConnected } = usePartyChatSocketState();
   const { userTalkEnabled } = usePartyChatDataState();
   const { input, isSendingDisabled, isShowingProceedButton, isProceedingDisabled } =
     usePartyChatActionState();
@@ -38,14 +40,14 @@ export function PartyChatInputFooter({
               size="small"
               variant="outline"
               label="빠른 진행"
-              state={isProceedingDisabled ? "disabled" : "default"}
+              state={isProceedingDisabled || !isConnected ? "disabled" : "default"}
               onPress={onPressProceed}
             />
           )}
           <InputActionButtonView
             isAutoPlay={false}
             showStopIcon={false}
-            isDisabled={isSendingDisabled || !input.trim()}
+            isDisabled={isSendingDisabled || !isConnected || !input.trim()}
             onPress={onPressHandleStream}
           />
         </>

@@ -1,9 +1,8 @@
-import Crown from "lucide-react-native/icons/crown";
 import { StyleSheet, View } from "react-native";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { Typo } from "@/components/common/design/Typo";
-import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { Image } from "@/components/common/images/Image";
+import { ManagerMark } from "@/components/partyChat/ManagerMark";
 import { ModelServiceType } from "@/features/chat/enums";
 import { useGetChatModelStyle } from "@/features/chat/models/useGetChatModelStyle";
 import type { PartyMessage } from "@/features/partyChat/records";
@@ -17,7 +16,6 @@ type Props = Pick<PartyMessage, "chatModelId" | "pebbitModel" | "role"> & {
 const styles = StyleSheet.create({
   row: { pointerEvents: "none" },
   name: { flexShrink: 1 },
-  crown: { position: "absolute", top: -4, left: -2, transform: [{ rotate: "-20deg" }] },
 });
 
 /** Who speaks: a member, or the story with the mode that wrote for it. */
@@ -28,13 +26,7 @@ export function ProfileHeader({ profileImageUrl, name, isManager = false, role, 
     <HStack alignItems="center" gap={6} style={styles.row}>
       <View>
         <Image uri={profileImageUrl} width={24} height={24} borderRadius={12} />
-        {isManager && (
-          <View role="img" aria-label="방장" style={styles.crown}>
-            <ThemedIcon color="brand" width={12}>
-              <Crown fill="currentColor" />
-            </ThemedIcon>
-          </View>
-        )}
+        {isManager && <ManagerMark size={12} />}
       </View>
       <HStack alignItems="center" gap={4} style={styles.name}>
         <Typo

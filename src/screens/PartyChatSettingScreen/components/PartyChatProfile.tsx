@@ -1,10 +1,9 @@
-import Crown from "lucide-react-native/icons/crown";
 import { StyleSheet, View } from "react-native";
 import { Badge } from "@/components/common/design/Badge";
 import { Pressable } from "@/components/common/design/Pressable";
 import { Typo } from "@/components/common/design/Typo";
-import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { Image } from "@/components/common/images/Image";
+import { ManagerMark } from "@/components/partyChat/ManagerMark";
 import { getMemberPicture } from "@/features/partyChat/pictures";
 import type { PartyChatMember } from "@/features/partyChat/records";
 
@@ -16,7 +15,6 @@ type Props = {
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", gap: 8, height: 36, paddingHorizontal: 20 },
-  crown: { position: "absolute", top: -5, left: -3, transform: [{ rotate: "-20deg" }] },
   name: { flexShrink: 1 },
 });
 
@@ -41,13 +39,7 @@ export function PartyChatProfile({ profile: member, isMyProfile, onPressProfile 
           borderRadius={16}
           borderWidth={1}
         />
-        {isManager && (
-          <View style={styles.crown}>
-            <ThemedIcon color="brand" width={14}>
-              <Crown fill="currentColor" />
-            </ThemedIcon>
-          </View>
-        )}
+        {isManager && <ManagerMark size={14} />}
       </View>
       {isMyProfile && <Badge type="secondary" size="small" label="나" />}
       <Typo weight="medium" numberOfLines={1} style={styles.name}>
