@@ -163,7 +163,7 @@ export function playCompanions(world: World) {
     welcome(party: Party) {
       const host = findHost(party);
       if (host && !host.isCompanion && party.status === "waiting") bringIn(party);
-      else if (party.status === "waiting") leadOn(party);
+      leadOn(party);
       playTurn(party);
     },
   };

@@ -52,7 +52,7 @@ export function PartyChatInput({ isShortcutPanelVisible, onPressTriggerShortcut 
             onEdit();
             rules.onChangeText(text);
           }}
-          placeholder={userTalkEnabled ? "유저톡 보내기" : "플레이 메시지 보내기"}
+          placeholder={blockedText ? "" : userTalkEnabled ? "유저톡 보내기" : "플레이 메시지 보내기"}
           chip={chip}
           selection={selection}
           onSelectionChange={rules.onSelectionChange}
