@@ -3,7 +3,7 @@ import { getCheck, getOutcome, getScene, type Hero } from "../../../seed/game/ru
 import { applyChange } from "./applyChange";
 import type { Stage } from "./createStage";
 import { checkDeath } from "./death";
-import { getReadingTime, PACE } from "./pace";
+import { getLongReadingTime, getReadingTime, PACE } from "./pace";
 
 const join = (...texts: (string | undefined)[]) => texts.filter(Boolean).join("\n\n");
 
@@ -37,7 +37,7 @@ export async function playScene(stage: Stage, roll: () => number, wish?: string)
   const outcome = getOutcome(dice, check.requiredDice);
   const { text, change, peril } = game.end(hero, outcome);
   await stage.write("situation", { type: "situation", text }, PACE.dice);
-  await stage.pause(getReadingTime(text));
+  await stage.pause(getLongReadingTime(text));
   applyChange(stage, change, isWon);
   if (peril && !(await checkDeath(stage, roll, peril))) return;
   await stage.write("situation", { type: "situation", text: game.next(hero) }, PACE.situation);
