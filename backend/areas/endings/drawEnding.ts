@@ -21,7 +21,9 @@ export async function drawEnding(name: string): Promise<string> {
   const [storyId = "", endingId = ""] = name.split("/");
   const random = createRandom(endingId);
   const { between, many, pick } = random;
-  const light = pick(LIGHTS);
+  // Endings of one story stand in lights of their own.
+  const place = Number(/ending-(\d+)$/.exec(endingId)?.[1]);
+  const light = LIGHTS[(place + storyId.length) % LIGHTS.length] ?? pick(LIGHTS);
   const viewWidth = between(380, 560);
   const viewHeight = viewWidth / RATIO;
   const view = [
@@ -34,13 +36,14 @@ export async function drawEnding(name: string): Promise<string> {
     /viewBox="[^"]*" width="600" height="900"/,
     `viewBox="${view.map(Math.round).join(" ")}" width="${width}" height="${height}" preserveAspectRatio="xMidYMid slice"`,
   );
-  const isTurned = between(0, 1) < 0.4;
+  const sun = [between(0.1, 0.9), between(0.02, 0.3)].map((part) => part.toFixed(2));
   const drift = many(26, () => {
     const size = between(1.5, 7);
     return `<circle cx="${between(0, width).toFixed()}" cy="${between(0, height).toFixed()}" r="${size.toFixed(1)}" opacity="${(0.9 - size / 10).toFixed(2)}"/>`;
   });
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}" width="${width}" height="${height}">
-<defs><linearGradient id="ending-light" x1=".2" y1="0" x2=".6" y2="1"><stop offset="0" stop-color="${light.above}" stop-opacity=".55"/><stop offset=".5" stop-color="${light.above}" stop-opacity=".06"/><stop offset="1" stop-color="${light.below}" stop-opacity=".72"/></linearGradient></defs>
-<g${isTurned ? ` transform="translate(${width} 0) scale(-1 1)"` : ""}>${art}</g>
-<rect width="${width}" height="${height}" fill="url(#ending-light)"/><g fill="${light.drift}">${drift}</g></svg>`;
+<defs><linearGradient id="ending-dusk" x1=".2" y1="0" x2=".6" y2="1"><stop offset=".3" stop-color="${light.below}" stop-opacity="0"/><stop offset="1" stop-color="${light.below}" stop-opacity=".85"/></linearGradient>
+<radialGradient id="ending-sun" cx="${sun[0]}" cy="${sun[1]}" r=".75"><stop offset="0" stop-color="${light.above}" stop-opacity=".95"/><stop offset=".3" stop-color="${light.above}" stop-opacity=".42"/><stop offset="1" stop-color="${light.above}" stop-opacity="0"/></radialGradient></defs>
+${art}<rect width="${width}" height="${height}" fill="${light.above}" style="mix-blend-mode:multiply" opacity=".55"/>
+<rect width="${width}" height="${height}" fill="url(#ending-dusk)"/><rect width="${width}" height="${height}" fill="url(#ending-sun)"/><g fill="${light.drift}">${drift}</g></svg>`;
 }
