@@ -1,14 +1,18 @@
 import { cpSync, mkdirSync, readdirSync, readFileSync, rmSync, writeFileSync } from "node:fs";
+import { dirname } from "node:path";
 
 const TARGET = "public/fonts";
 const PRETENDARD = "node_modules/pretendard/dist/web/variable";
-const HANDWRITING = "node_modules/@fontsource/gaegu/files";
-const NOVEL = "node_modules/@fontsource/nanum-myeongjo";
+const PACKAGES = "node_modules/@fontsource";
+const HANDWRITING = `${PACKAGES}/gaegu/files`;
 
-/** The faces of story text. No package has those of KoPub Batang and Maru Buri: Nanum Myeongjo stands in. */
+/** The faces of story text, by package and weight. No package has KoPub Batang and Maru Buri: others stand in. */
 const NOVEL_FACES = {
-  400: ["NanumMyeongjo", "KoPubBatang-Light", "KoPubBatang-Medium", "MaruBuri-Regular"],
-  700: ["NanumMyeongjo-Bold", "KoPubBatang-Bold", "MaruBuri-SemiBold", "MaruBuri-Bold"],
+  "nanum-myeongjo/400": ["NanumMyeongjo"],
+  "nanum-myeongjo/700": ["NanumMyeongjo-Bold", "KoPubBatang-Bold"],
+  "song-myung/400": ["KoPubBatang-Light", "KoPubBatang-Medium"],
+  "gowun-batang/400": ["MaruBuri-Regular"],
+  "gowun-batang/700": ["MaruBuri-SemiBold", "MaruBuri-Bold"],
 };
 
 const face = (family: string, weight: number | string, url: string, range = "") =>
@@ -17,12 +21,12 @@ const face = (family: string, weight: number | string, url: string, range = "") 
 /** In a stylesheet of its own, which the app asks for when a text needs it. */
 function makeNovelFonts() {
   const rules: string[] = [];
-  for (const [weight, families] of Object.entries(NOVEL_FACES)) {
-    const css = readFileSync(`${NOVEL}/${weight}.css`, "utf8");
+  for (const [source, families] of Object.entries(NOVEL_FACES)) {
+    const css = readFileSync(`${PACKAGES}/${source}.css`, "utf8");
     for (const [, file = "", range = ""] of css.matchAll(
       /files\/([^)]+\.woff2)\)[^;]*;\s*unicode-range:\s*([^;]+);/g,
     )) {
-      cpSync(`${NOVEL}/files/${file}`, `${TARGET}/${file}`);
+      cpSync(`${PACKAGES}/${dirname(source)}/files/${file}`, `${TARGET}/${file}`);
       for (const family of families) rules.push(face(family, 400, file, `;unicode-range:${range}`));
     }
   }

@@ -1,17 +1,20 @@
 import { loadAsync } from "expo-font";
 
-const regular = require("@expo-google-fonts/nanum-myeongjo/400Regular/NanumMyeongjo_400Regular.ttf");
-const bold = require("@expo-google-fonts/nanum-myeongjo/700Bold/NanumMyeongjo_700Bold.ttf");
+const nanum = require("@expo-google-fonts/nanum-myeongjo/400Regular/NanumMyeongjo_400Regular.ttf");
+const nanumBold = require("@expo-google-fonts/nanum-myeongjo/700Bold/NanumMyeongjo_700Bold.ttf");
+const song = require("@expo-google-fonts/song-myung/400Regular/SongMyung_400Regular.ttf");
+const gowun = require("@expo-google-fonts/gowun-batang/400Regular/GowunBatang_400Regular.ttf");
+const gowunBold = require("@expo-google-fonts/gowun-batang/700Bold/GowunBatang_700Bold.ttf");
 
 const FACES = {
-  KoPubBatangPL: regular,
-  KoPubBatangPM: regular,
-  KoPubBatangPB: bold,
-  "MaruBuriot-Regular": regular,
-  "MaruBuriot-SemiBold": bold,
-  "MaruBuriot-Bold": bold,
-  NanumMyeongjoOTF: regular,
-  NanumMyeongjoOTFBold: bold,
+  KoPubBatangPL: song,
+  KoPubBatangPM: song,
+  KoPubBatangPB: nanumBold,
+  "MaruBuriot-Regular": gowun,
+  "MaruBuriot-SemiBold": gowunBold,
+  "MaruBuriot-Bold": gowunBold,
+  NanumMyeongjoOTF: nanum,
+  NanumMyeongjoOTFBold: nanumBold,
 };
 
 let loading: Promise<void> | undefined;
