@@ -10,6 +10,7 @@ import {
 } from "@/features/notifications/nudges/constants";
 import type { AlarmNudgeSheet } from "@/features/notifications/nudges/records";
 import { Analytics } from "@/services/analytics/Analytics";
+import { LaterButton } from "./LaterButton";
 import { useSwitchPushesOn } from "./useSwitchPushesOn";
 
 type Props = AlarmNudgeSheet & {
@@ -66,13 +67,7 @@ export function AlarmNudgeBottomSheet({
       <VStack gap={8}>
         <Button label={label} size="large" loading={isPending} onPress={() => void accept()} />
         {isPushOn ? null : (
-          <Button
-            label={dismissLabel}
-            size="large"
-            variant="plain"
-            disabled={isPending}
-            onPress={() => dismiss()}
-          />
+          <LaterButton label={dismissLabel} disabled={isPending} onPress={() => dismiss()} />
         )}
       </VStack>
     </VStack>

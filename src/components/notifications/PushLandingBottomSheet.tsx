@@ -7,6 +7,7 @@ import { useNotificationPermission } from "@/features/notifications/permission/u
 import type { AlarmSettingsChange } from "@/features/notifications/records";
 import { usePatchAlarmSettings } from "@/features/notifications/settings/usePatchAlarmSettings";
 import { Analytics } from "@/services/analytics/Analytics";
+import { LaterButton } from "./LaterButton";
 
 type Props = {
   children: ReactNode;
@@ -60,7 +61,7 @@ export function PushLandingBottomSheet({
       {children}
       <VStack width="100%" gap={8}>
         <Button fullWidth size="large" label="알림 켜기" loading={isPending} onPress={() => void accept()} />
-        <Button fullWidth size="large" variant="plain" label="나중에" disabled={isPending} onPress={putOff} />
+        <LaterButton label="나중에" disabled={isPending} onPress={putOff} />
       </VStack>
     </VStack>
   );
