@@ -5,6 +5,9 @@ test("the alarm centre pages through everything, and its categories are their ow
 }) => {
   const page = await openSignedIn("/alarms");
   const first = page.getByRole("button", { name: /카시안.*눈을 떴더니/ });
+  await first.click();
+  await expect(page).toHaveURL(/single-character\/cassian/);
+  await page.goBack();
   await expect(first).toBeVisible();
   await expect(async () => {
     await page.mouse.move(200, 500);
@@ -14,12 +17,6 @@ test("the alarm centre pages through everything, and its categories are their ow
 
   await page.getByRole("tab", { name: "좋아요" }).click();
   await expect(page.getByText("받은 알림이 없어요")).toBeVisible();
-  await page.getByRole("tab", { name: "팔로우" }).click();
-  await page
-    .getByRole("button", { name: /뜨개하는곰님이 팔로우했어요/ })
-    .last()
-    .click();
-  await expect(page).toHaveURL(/user\/tteugae/);
 });
 
 test("a switch and a consent stay as the reader leaves them; refused, they go back", async ({

@@ -3,11 +3,12 @@ import { useIsAllowSensitiveContentStatus } from "./useIsAllowSensitiveContentSt
 
 /** It moves once the profile says so. */
 export function AllowSensitiveContentsToggle() {
-  const { isAllowSensitiveContents, onPressAllowSensitiveContentsToggle } =
+  const { isAllowSensitiveContents, isKnown, onPressAllowSensitiveContentsToggle } =
     useIsAllowSensitiveContentStatus();
   return (
     <Toggle
       value={isAllowSensitiveContents}
+      disabled={!isKnown}
       accessibilityLabel="장르별 성인작 보기"
       onColor="brandStroke"
       offColor="lineGray3"

@@ -14,6 +14,7 @@ export function useIsAllowSensitiveContentStatus() {
 
   return {
     isAllowSensitiveContents,
+    isKnown: profile !== null,
     async onPressAllowSensitiveContentsToggle() {
       if (!profile?._id || isPending) return;
       if (profile.isAdultVerificationBlocked) return toast({ title: "성인 인증이 제한된 계정입니다" });
