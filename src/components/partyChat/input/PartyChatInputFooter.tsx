@@ -13,6 +13,9 @@ import { usePartyChatSocketState } from "@/features/partyChat/contexts/PartyChat
 import { UserTalkSwitch } from "./UserTalkSwitch";
 import { useRoomHint } from "./useRoomHint";
 
+/** A search for a shortcut that has only begun is no message to pay for. */
+const NOTHING = ["", "/"];
+
 type Props = {
   isShortcutPanelVisible: boolean;
   onPressTriggerShortcut: () => void;
@@ -47,7 +50,7 @@ export function PartyChatInputFooter({
           <InputActionButtonView
             isAutoPlay={false}
             showStopIcon={false}
-            isDisabled={isSendingDisabled || !isConnected || !input.trim()}
+            isDisabled={isSendingDisabled || !isConnected || NOTHING.includes(input.trim())}
             onPress={onPressHandleStream}
           />
         </>
