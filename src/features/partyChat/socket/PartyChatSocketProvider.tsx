@@ -77,6 +77,12 @@ export function PartyChatSocketProvider({ children }: { children: ReactNode }) {
     if (hasGivenUp) findOut();
   }, [hasGivenUp]);
 
+  // No line brings the last words to somebody who has no way in any more.
+  const readLastWords = useEffectEvent(() => void reloadMessages());
+  useEffect(() => {
+    if (!isMember) readLastWords();
+  }, [isMember]);
+
   async function act<Name extends keyof PartyChatRequests>(name: Name, payload: PartyChatRequests[Name]) {
     const { result, error } = await request(name, payload);
     if (result === "fail" && error) explain(error);
