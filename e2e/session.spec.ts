@@ -16,6 +16,7 @@ test("a guest signs in with one press, stays signed in after a restart, and sign
   });
   await page.reload();
   await page.getByRole("tab", { name: "MY" }).click();
+  await page.getByRole("button", { name: "설정", exact: true }).click();
   await page.getByRole("button", { name: "로그아웃" }).click();
   await expect(page.getByRole("button", { name: "카카오 계정으로 시작하기" })).toBeVisible();
 
@@ -37,12 +38,12 @@ test("a guest may look around first, and finds the tabs again after a restart", 
 });
 
 test("signing out without a connection says so and keeps the session", async ({ openSignedIn, backend }) => {
-  const page = await openSignedIn();
-  await page.getByRole("tab", { name: "MY" }).click();
+  const page = await openSignedIn("/settings");
   await backend.operate({ faults: [{ path: "/device/token", drop: "before" }] });
-  await page.getByRole("button", { name: "로그아웃" }).click();
-  await expect(page.getByRole("alert")).toContainText("로그아웃하지 못했어요");
-  await expect(page.getByText("지우개가루")).toBeVisible();
+  const signOut = page.getByRole("button", { name: "로그아웃" });
+  await signOut.click();
+  await expect(page.getByText("오류가 발생했어요")).toBeVisible();
+  await expect(signOut).toBeEnabled();
 });
 
 test("a session that the server refuses starts as a guest", async ({ openSignedIn, backend }) => {

@@ -28,9 +28,10 @@ test("the theme follows the system until the person chooses one", async ({ openS
   await expect.poll(getBackground).toBe(dark);
 
   await page.getByRole("tab", { name: "MY" }).click();
-  await page.getByRole("button", { name: "라이트 모드" }).click();
-  await expect.poll(getBackground).toBe(light);
-  await page.reload();
+  await page.getByRole("button", { name: "설정", exact: true }).click();
+  await page.getByRole("button", { name: "테마" }).click();
+  await page.getByRole("radio", { name: "라이트 모드" }).click();
+  await page.goto("/me");
   await expect.poll(getBackground).toBe(light);
 });
 

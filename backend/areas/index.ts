@@ -53,6 +53,7 @@ import { storyChatRoutes } from "./storyChat/routes";
 import { chatSettingRoutes } from "./storyChat/settingRoutes";
 import { updateRoutes } from "./updates/routes";
 import { uploadRoutes } from "./uploads/routes";
+import { userVoiceRoutes } from "./userVoices/routes";
 import { verificationRoutes } from "./verification/routes";
 import { walletRoutes } from "./wallet/routes";
 import { webPageRoutes } from "./webPages/routes";
@@ -112,6 +113,7 @@ export const areas: Area[] = [
   updateRoutes,
   userActionRoutes,
   uploadRoutes,
+  userVoiceRoutes,
   verificationRoutes,
   walletRoutes,
   webPageRoutes,

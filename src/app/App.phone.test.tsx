@@ -80,7 +80,7 @@ test("a character answers what is said to them", async () => {
 });
 
 test("signing out leads to the login screen", async () => {
-  getNavigation().navigate("BottomTabNavigator", { screen: "MyProfileScreen" });
+  getNavigation().navigate("SettingScreen");
   await phone.press("로그아웃");
   await phone.see(LOGIN);
 });

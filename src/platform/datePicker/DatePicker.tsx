@@ -1,9 +1,9 @@
 import { DateTimePickerAndroid } from "@react-native-community/datetimepicker";
-import dayjs from "dayjs";
 import { Pressable, StyleSheet, Text } from "react-native";
 import type { DatePickerProps } from "./datePickerProps";
 import { toDay } from "./day";
 import { getPickerDates } from "./getPickerDates";
+import { tellDay } from "./tellDay";
 
 const styles = StyleSheet.create({
   field: { minHeight: 44, justifyContent: "center" },
@@ -20,7 +20,7 @@ export function DatePicker({ label, isDark, onChange, ...days }: DatePickerProps
       negativeButton: { label: "취소" },
       onValueChange: (_event, date) => onChange(toDay(date)),
     });
-  const text = days.value ? dayjs(days.value).format("YYYY년 MM월 DD일") : "날짜 선택";
+  const text = tellDay(days.value);
   return (
     <Pressable
       accessibilityRole="button"

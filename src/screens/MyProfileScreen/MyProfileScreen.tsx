@@ -8,8 +8,7 @@ import { OwnSeries } from "./components/OwnSeries";
 import { PreferenceRows } from "./components/PreferenceRows";
 import { Profile } from "./components/Profile";
 import { SeriesRows } from "./components/SeriesRows";
-import { SignOutButton } from "./components/SignOutButton";
-import { ThemeChoice } from "./components/ThemeChoice";
+import { SettingsRows } from "./components/SettingsRows";
 
 export default function MyProfileScreen() {
   const userId = useCurrentUserStore(({ currentUser }) => currentUser?.id);
@@ -23,8 +22,7 @@ export default function MyProfileScreen() {
         {isSignedIn && <OwnSeries userId={userId} />}
         {isSignedIn && <ChatSettingsRow />}
         {isSignedIn && <PreferenceRows />}
-        <ThemeChoice />
-        {isSignedIn && <SignOutButton />}
+        <SettingsRows isSignedIn={isSignedIn} />
       </ScrollView>
     </ScreenLayout>
   );

@@ -1,0 +1,20 @@
+import { useMutation } from "@tanstack/react-query";
+import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
+import { useToast } from "@/components/common/popups/useToast";
+import { useRootNavigation } from "@/services/navigation/useRootNavigation";
+import { postUserVoice } from "./api/postUserVoice";
+
+/** Hands in an opinion and leads home. One that was refused stays in its form. */
+export function usePostUserVoice() {
+  const navigation = useRootNavigation();
+  const { handleErrorWithToast } = useApiErrorHandler();
+  const toast = useToast();
+  return useMutation({
+    mutationFn: postUserVoice,
+    onSuccess() {
+      toast({ title: "제출해주셔서 감사합니다." });
+      navigation.navigate("BottomTabNavigator", { screen: "HomeScreen", params: {} });
+    },
+    onError: handleErrorWithToast,
+  });
+}
