@@ -123,8 +123,8 @@ export const screens: Screens = {
   ChatCollectedEndingsScreen: notBuilt,
   ChatCollectedEpiloguesScreen: notBuilt,
   EpisodeChatCustomEndingCardScreen: notBuilt,
-  FeedDetailScreen: notBuilt,
-  FeedEditScreen: notBuilt,
+  FeedDetailScreen: lazyScreen(() => import("@/screens/FeedDetailScreen/FeedDetailScreen")),
+  FeedEditScreen: lazyScreen(() => import("@/screens/FeedEditScreen/FeedEditScreen")),
   CommentReplyScreen: lazyScreen(() => import("@/screens/CommentReplyScreen/CommentReplyScreen")),
   ReportEpisodeChatScreen: lazyScreen(
     () => import("@/screens/ReportEpisodeChatScreen/ReportEpisodeChatScreen"),

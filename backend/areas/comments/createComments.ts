@@ -1,5 +1,6 @@
 import type { CommentBlock, CommentEndingCardAttachment } from "@/features/comments/records";
 import { type Comment, characterComments, storyComments } from "../../seed/community/comments";
+import { listSeededPosts } from "../feeds/listSeededPosts";
 
 export type StoredComment = {
   _id: string;
@@ -55,9 +56,9 @@ const createRecord = (
   };
 };
 
-function plant(thread: string, seeds: Comment[]): StoredComment[] {
+function plant(thread: string, seeds: Comment[], getAgeOf = getAge): StoredComment[] {
   return seeds.flatMap((seed, index) => {
-    const age = getAge(seeds.length - 1 - index);
+    const age = getAgeOf(seeds.length - 1 - index);
     const id = `${thread.replace("/", "-")}-${index + 1}`;
     const replies = (seed.replies ?? []).map((reply, place) => ({
       ...createRecord(thread, `${id}-${place + 1}`, reply, age / (place + 2)),
@@ -78,6 +79,11 @@ export function createComments() {
       ]),
     ),
   );
+  for (const { _id, comments: seeds = [], ageMs } of listSeededPosts()) {
+    // Nobody answers before there is something to answer to.
+    const getAgeOf = (fromLast: number) => (ageMs * (fromLast + 1)) / (seeds.length + 1);
+    threads.set(`feeds/${_id}`, plant(`feeds/${_id}`, seeds, getAgeOf));
+  }
   /** Oldest first. */
   const of = (thread: string) => threads.get(thread) ?? [];
   const set = (thread: string, comments: StoredComment[]) => threads.set(thread, comments);

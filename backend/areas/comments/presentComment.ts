@@ -4,7 +4,7 @@ import type { Account } from "../accounts/accounts";
 import { presentAttachment } from "../endings/presentAttachment";
 import { createComments, type StoredComment } from "./createComments";
 
-function describeWriter(world: World, zorliUid: string): CommentWriter | undefined {
+export function describeWriter(world: World, zorliUid: string): CommentWriter | undefined {
   const profile = world.profiles.ofAccount(zorliUid);
   if (!profile) return undefined;
   const { _id, userId, nickname, profileImage, representativeBadge: badge } = profile;

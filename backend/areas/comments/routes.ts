@@ -4,10 +4,10 @@ import type { Area } from "../../core/Area";
 import { badRequest, HttpError, notFound } from "../../core/HttpError";
 import { paginate } from "../../core/paginate";
 import type { Account } from "../accounts/accounts";
-import { maySeeAdult } from "../content/present";
 import { createEpilogues } from "../endings/createEpilogues";
 import { fileReport } from "../reports/fileReport";
 import { createComments, type StoredComment } from "./createComments";
+import { createThreadFinder } from "./createThreadFinder";
 import { countLikes, presentComment } from "./presentComment";
 import { readAttachment, readContent, readGift, readReport } from "./readFields";
 
@@ -23,23 +23,10 @@ const forbid = (message: string, userMessage: string) => new HttpError(403, mess
 
 export const commentRoutes: Area = ({ world, services: { tavio } }) => {
   const comments = world.part(createComments);
-  const kinds = { stories: world.catalogue.stories, characters: world.catalogue.characters };
-
-  for (const [kind, works] of Object.entries(kinds)) {
+  for (const [kind, findThread] of Object.entries(createThreadFinder(world))) {
     const path = `/${kind}/:id/comments`;
-
-    const findWork = (id: string, viewer?: Account) => {
-      const work = works.get(id);
-      const isOwn = work?.creator.zorliUid === viewer?.zorliUid;
-      if (work?.status !== "active" || (work.visibility === "private" && !isOwn)) throw notFound("work");
-      if (world.marks.has(viewer?.id, "block", work._id)) throw notFound("work");
-      if ("isAdult" in work && work.isAdult && !maySeeAdult(world, viewer))
-        throw forbid("Not verified", "성인 인증이 필요해요");
-      if (work.isCommentBlocked) throw forbid("Closed comments", "댓글 기능이 닫혀있어요");
-      return { work, maker: work.creator.zorliUid, thread: `${kind}/${work._id}` };
-    };
     const find = ({ id, commentId }: { id: string; commentId: string }, viewer?: Account) => {
-      const { maker, thread } = findWork(id, viewer);
+      const { maker, thread } = findThread(id, viewer);
       const comment = comments.of(thread).find(({ _id }) => _id === commentId);
       if (!comment) throw notFound("comment");
       return { comment, maker, thread };
@@ -63,7 +50,7 @@ export const commentRoutes: Area = ({ world, services: { tavio } }) => {
     };
 
     tavio.open.get(path, ({ user, params, query }): CommentListPage => {
-      const { maker, thread } = findWork(params.id, user);
+      const { maker, thread } = findThread(params.id, user);
       const listed = comments
         .of(thread)
         .filter(({ parentId }) => (parentId ?? "") === (query.parentId ?? ""))
@@ -73,7 +60,7 @@ export const commentRoutes: Area = ({ world, services: { tavio } }) => {
     });
 
     tavio.open.get(`${path}/pinned`, ({ user, params }) => {
-      const { maker, thread } = findWork(params.id, user);
+      const { maker, thread } = findThread(params.id, user);
       const pinned = comments.of(thread).find(({ pinnedAt }) => pinnedAt);
       return pinned ? presentComment(world, pinned, maker, user) : null;
     });
@@ -84,7 +71,7 @@ export const commentRoutes: Area = ({ world, services: { tavio } }) => {
     });
 
     tavio.post(path, ({ user, params, body }) => {
-      const { work, maker, thread } = findWork(params.id, user);
+      const { receiver, maker, thread } = findThread(params.id, user);
       checkMayWrite(user);
       const content = readContent(body?.content, LONGEST.written);
       const gift = readGift(body?.supportPebbitQuantity);
@@ -93,7 +80,6 @@ export const commentRoutes: Area = ({ world, services: { tavio } }) => {
         throw new HttpError(404, "No such comment", { userMessage: "삭제된 댓글이에요" });
       if (gift > 0) {
         if (maker === user.zorliUid) throw forbid("Own work", "내 작품에는 선물할 수 없어요");
-        const receiver = { id: work.creator.userId ?? "", isCertified: work.creator.isCertifiedCreator };
         if (!world.wallets.give(user.id, receiver, gift))
           throw new HttpError(402, "Too few paid pebbits", { userMessage: "선물할 수 있는 페빗가 부족해요" });
       }

@@ -1,3 +1,100 @@
+import type { FeedPage } from "@/features/feeds/records";
+import { uuid } from "@/lib/uuid";
 import type { Area } from "../../core/Area";
+import { badRequest, HttpError, notFound } from "../../core/HttpError";
+import { hasRefusedWord } from "../../core/hasRefusedWord";
+import { paginate } from "../../core/paginate";
+import type { Account } from "../accounts/accounts";
+import { fileReport } from "../reports/fileReport";
+import { createFeedPosts, type StoredPost } from "./createFeedPosts";
+import { countPostLikes, presentPost } from "./presentPost";
 
-export const feedRoutes: Area = () => {};
+const LONGEST = 2000;
+const LONGEST_REASON = 500;
+const REASONS = ["malicious", "sexual", "violence", "wrong_information", "etc"];
+
+const byDate = (a: StoredPost, b: StoredPost) => b.createdAt.localeCompare(a.createdAt);
+const ORDERS: Record<string, typeof byDate> = {
+  "createdAt.desc": byDate,
+  "likeCount.desc": (a, b) => countPostLikes(b) - countPostLikes(a) || byDate(a, b),
+};
+
+function readContent(content: unknown): string {
+  if (typeof content !== "string" || content === "" || content.length > LONGEST)
+    throw new HttpError(422, "No such text", { userMessage: "피드 내용을 확인해 주세요" });
+  if (hasRefusedWord(content))
+    throw new HttpError(400, "Sensitive content", {
+      userMessage: "입력하신 내용에 부적절한 요소가 포함되어 있습니다.",
+    });
+  return content;
+}
+
+/** What creators tell their followers. Comments on it are threads like all others. */
+export const feedRoutes: Area = ({ world, services: { tavio } }) => {
+  const posts = world.part(createFeedPosts);
+  const find = (id: string) => {
+    const post = posts.get(id);
+    if (!post) throw notFound("post");
+    return post;
+  };
+  const findOwn = (id: string, user: Account) => {
+    const post = find(id);
+    if (post.by !== user.zorliUid)
+      throw new HttpError(403, "Somebody else's post", { userMessage: "내 피드만 바꿀 수 있어요" });
+    return post;
+  };
+
+  tavio.open.get("/feeds", ({ user, query }): FeedPage => {
+    const writer = world.profiles.all().find(({ userId }) => userId === query.userId);
+    const found = writer ? posts.of(writer.zorliUid) : [];
+    const { items, nextCursor } = paginate(found.sort(ORDERS[query.sort] ?? byDate), query);
+    return {
+      feeds: items.map((each) => presentPost(world, each, user)),
+      totalCount: found.length,
+      nextCursor,
+    };
+  });
+  tavio.open.get("/feeds/:id", ({ user, params }) => presentPost(world, find(params.id), user));
+
+  tavio.post("/feeds", ({ user, body }) => {
+    const now = new Date().toISOString();
+    const post: StoredPost = {
+      _id: uuid(),
+      by: user.zorliUid,
+      content: readContent(body?.content),
+      createdAt: now,
+      updatedAt: now,
+      otherLikes: 0,
+      likedBy: new Set(),
+      isChanged: false,
+      isBlind: false,
+    };
+    posts.add(post);
+    return { feedId: post._id };
+  });
+  tavio.put("/feeds/:id", ({ user, params, body }) => {
+    const post = findOwn(params.id, user);
+    if (post.isBlind) throw new HttpError(403, "Hidden post", { userMessage: "숨김 처리된 피드예요" });
+    post.content = readContent(body?.content);
+    post.isChanged = true;
+    post.updatedAt = new Date().toISOString();
+  });
+  tavio.delete("/feeds/:id", ({ user, params }) => posts.remove(findOwn(params.id, user)._id));
+
+  tavio.post("/feeds/:id/like", ({ user, params }) => {
+    find(params.id).likedBy.add(user.zorliUid);
+  });
+  tavio.delete("/feeds/:id/like", ({ user, params }) => {
+    find(params.id).likedBy.delete(user.zorliUid);
+  });
+
+  tavio.post("/feeds/:id/report", ({ user, params, body }) => {
+    const post = find(params.id);
+    if (post.by === user.zorliUid) throw badRequest("Own post");
+    const { reportType, reportReason } = body?.reportData ?? {};
+    if (!REASONS.includes(reportType)) throw badRequest("No such reason");
+    const isText = typeof reportReason === "string" && reportReason.length <= LONGEST_REASON;
+    if (reportReason !== undefined && !isText) throw badRequest("No such text");
+    fileReport(world, { by: user.id, about: `feeds/${post._id}`, type: reportType, text: reportReason });
+  });
+};

@@ -1,11 +1,7 @@
 import Ellipsis from "lucide-react-native/icons/ellipsis";
-import Heart from "lucide-react-native/icons/heart";
-import MessageSquare from "lucide-react-native/icons/message-square";
-import { useColors } from "@/components/common/design/hooks/useColors";
 import { HStack } from "@/components/common/design/stacks/HStack";
-import { Typo } from "@/components/common/design/Typo";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
-import { formatNumberWithMillion } from "@/lib/formatNumber";
+import { ReactionButtons } from "./ReactionButtons";
 
 type Props = {
   isLiked: boolean;
@@ -18,15 +14,7 @@ type Props = {
   onPressReply: () => void;
 };
 
-const BUTTON = { width: 68, height: 32, alignItems: "center", gap: 4 } as const;
-
-const Count = ({ count }: { count: number }) => (
-  <Typo size="xs" leading="none" weight="medium" fontColor="lineGray2">
-    {formatNumberWithMillion(count)}
-  </Typo>
-);
-
-export function CommentItemFooter({
+export const CommentItemFooter = ({
   isLiked,
   isMasked,
   isReply,
@@ -35,48 +23,24 @@ export function CommentItemFooter({
   onPressAction,
   onPressLike,
   onPressReply,
-}: Props) {
-  const { colors } = useColors();
-  return (
-    <HStack justifyContent="space-between" alignItems="center">
-      <HStack>
-        <HStack.Pressable
-          {...BUTTON}
-          accessibilityRole="button"
-          accessibilityLabel={`좋아요 ${formatNumberWithMillion(likeCount)}`}
-          aria-pressed={isLiked}
-          disabled={isMasked}
-          onPress={onPressLike}
-        >
-          <ThemedIcon width={16} color={isLiked ? "brand" : "lineGray2"}>
-            <Heart fill={isLiked ? colors.brand : "none"} />
-          </ThemedIcon>
-          {likeCount > 0 && <Count count={likeCount} />}
-        </HStack.Pressable>
-        {!isReply && (
-          <HStack.Pressable
-            {...BUTTON}
-            accessibilityRole="button"
-            accessibilityLabel={`답글 ${formatNumberWithMillion(replyCount)}`}
-            onPress={onPressReply}
-          >
-            <ThemedIcon width={16} color="lineGray2">
-              <MessageSquare />
-            </ThemedIcon>
-            <Count count={replyCount} />
-          </HStack.Pressable>
-        )}
-      </HStack>
-      <ThemedIcon.Pressable
-        width={16}
-        color="lineGray2"
-        accessibilityRole="button"
-        accessibilityLabel="댓글 메뉴"
-        hitSlop={12}
-        onPress={onPressAction}
-      >
-        <Ellipsis />
-      </ThemedIcon.Pressable>
-    </HStack>
-  );
-}
+}: Props) => (
+  <HStack justifyContent="space-between" alignItems="center">
+    <ReactionButtons
+      isLiked={isLiked}
+      likeCount={likeCount}
+      isLikeOff={isMasked}
+      onPressLike={onPressLike}
+      answers={isReply ? undefined : { name: "답글", count: replyCount, onPress: onPressReply }}
+    />
+    <ThemedIcon.Pressable
+      width={16}
+      color="lineGray2"
+      accessibilityRole="button"
+      accessibilityLabel="댓글 메뉴"
+      hitSlop={12}
+      onPress={onPressAction}
+    >
+      <Ellipsis />
+    </ThemedIcon.Pressable>
+  </HStack>
+);

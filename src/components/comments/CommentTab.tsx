@@ -1,4 +1,4 @@
-import { type Ref, useState } from "react";
+import { type ReactNode, type Ref, useEffect, useEffectEvent, useState } from "react";
 import { SortView } from "@/components/common/popups/SortView";
 import { useChoiceSheet } from "@/components/common/sheets/useChoiceSheet";
 import { mapCommentDTOtoVM } from "@/features/comments/mapCommentDTOtoVM";
@@ -32,10 +32,14 @@ type Props = Pick<
   /** Where a guest comes back to. */
   guestRedirect: RedirectTarget;
   commentListRef?: Ref<CommentListHandle>;
+  /** Stands above the comments and scrolls with them. */
+  header?: ReactNode;
+  /** Nothing of the list could be loaded. The reader is told in its place. */
+  onFailure?: () => void;
 };
 
 /** The comments of a work, on its page. */
-export function CommentTab({ totalCount, guestRedirect, commentListRef, ...list }: Props) {
+export function CommentTab({ totalCount, guestRedirect, commentListRef, header, onFailure, ...list }: Props) {
   const { targetType, targetId } = list;
   const controller = useCommentAdapter({ targetType, targetId });
   const { logSort } = useCommentAnalytics(controller.getAnalyticsBaseProps);
@@ -46,6 +50,12 @@ export function CommentTab({ totalCount, guestRedirect, commentListRef, ...list 
     targetId,
     sort: sort.value,
   });
+
+  const hasFailed = failure === "all";
+  const tellFailure = useEffectEvent(() => onFailure?.());
+  useEffect(() => {
+    if (hasFailed) tellFailure();
+  }, [hasFailed]);
 
   const chooseSort = () =>
     showChoices({
@@ -70,15 +80,18 @@ export function CommentTab({ totalCount, guestRedirect, commentListRef, ...list 
       guestRedirect={guestRedirect}
       commentItemGuestRedirect={guestRedirect}
       ListHeaderComponent={
-        <SortView
-          title="댓글"
-          totalCount={totalCount}
-          currentSort={sort}
-          onPressSelectSort={chooseSort}
-          ph={20}
-          pt={24}
-          pb={8}
-        />
+        <>
+          {header}
+          <SortView
+            title="댓글"
+            totalCount={totalCount}
+            currentSort={sort}
+            onPressSelectSort={chooseSort}
+            ph={20}
+            pt={24}
+            pb={8}
+          />
+        </>
       }
     />
   );

@@ -1,8 +1,10 @@
 import { createCursorPaginationQuery } from "@/services/query/createCursorPaginationQuery";
 import { queryMarks } from "@/services/query/queryMarks";
 import { getFeedComments } from "./api/getFeedComments";
+import { getFeeds } from "./api/getFeeds";
 
 export const feedInfiniteQueries = {
   getFeedComments: createCursorPaginationQuery(getFeedComments, 20, "getFeedComments"),
+  getFeeds: createCursorPaginationQuery(getFeeds, 20, "getFeeds"),
 };
-queryMarks.blockDependent.add(feedInfiniteQueries.getFeedComments);
+queryMarks.blockDependent.add(...Object.values(feedInfiniteQueries));

@@ -16,7 +16,7 @@ export function useGetProfile({
   const hasOnboarding = useHasOnboarding();
   return useQuery({
     ...userProfileQueryKeys.getProfile({ zorliUid }),
-    enabled: isGuest || hasOnboarding === true,
+    enabled: zorliUid !== "" && (isGuest || hasOnboarding === true),
     throwOnError: throwOnError && throwWithoutData,
   });
 }

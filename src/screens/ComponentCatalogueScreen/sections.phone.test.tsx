@@ -18,7 +18,7 @@ function findFaults(node: ReactTestRendererNode, parent = ""): string[] {
 }
 
 // These show what the backend gives.
-const { home: _home, chat: _chat, content: _content, ...common } = sections;
+const { home: _home, chat: _chat, content: _content, feeds: _feeds, ...common } = sections;
 
 test.each(Object.entries(common))("a phone draws the section %s", async (_name, { Component }) => {
   let tree: ReactTestRenderer | undefined;

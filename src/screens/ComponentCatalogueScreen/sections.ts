@@ -14,6 +14,7 @@ export const sections: Record<string, Section> = {
   visuals: { title: "그림과 탭", Component: lazy(() => import("./sections/VisualsSection")) },
   chat: { title: "채팅", Component: lazy(() => import("./sections/ChatSection")) },
   content: { title: "작품", Component: lazy(() => import("./sections/ContentSection")) },
+  feeds: { title: "피드", Component: lazy(() => import("./sections/FeedSection")) },
   lists: { title: "목록", Component: lazy(() => import("./sections/ListsSection")) },
   device: { title: "기기", Component: lazy(() => import("./sections/DeviceSection")) },
   popups: { title: "팝업", Component: lazy(() => import("./sections/PopupsSection")) },

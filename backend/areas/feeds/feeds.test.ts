@@ -1,0 +1,63 @@
+/** @jest-environment node */
+import { startBackend, type TestBackend } from "@testing/startBackend";
+import type { FeedPost } from "@/features/feeds/records";
+
+let backend: TestBackend;
+beforeAll(async () => {
+  backend = await startBackend();
+});
+afterAll(() => backend.stop());
+
+async function enter(userId?: string) {
+  const { accessToken } = userId ? await backend.signIn(userId) : {};
+  return async (method: string, path: string, body?: object) => {
+    const answer = await fetch(`${backend.url}/api/tavio${path}`, {
+      method,
+      headers: {
+        ...(body && { "Content-Type": "application/json" }),
+        ...(accessToken && { Authorization: `Bearer ${accessToken}` }),
+      },
+      body: body && JSON.stringify(body),
+    });
+    return { status: answer.status, data: (await answer.json()).data };
+  };
+}
+
+test("a post belongs to its writer, is liked once by each, and is reported by others", async () => {
+  const [guest, writer, reader] = await Promise.all([undefined, "user-jiu", "user-nari"].map(enter));
+  if (!guest || !writer || !reader) throw new Error("nobody there");
+  const { data } = await writer("POST", "/feeds", { content: "첫 글" });
+  const path = `/feeds/${data.feedId}`;
+
+  const attempts: [typeof guest, string, string, number, object?][] = [
+    [guest, "POST", "/feeds", 401, { content: "안녕" }],
+    [guest, "POST", `${path}/like`, 401],
+    [reader, "PUT", path, 403, { content: "남의 말" }],
+    [reader, "DELETE", path, 403],
+    [writer, "PUT", path, 422, { content: "가".repeat(2001) }],
+    [writer, "POST", `${path}/report`, 400, { reportData: { reportType: "sexual" } }],
+    [reader, "POST", `${path}/report`, 400, { reportData: { reportType: "because" } }],
+    [reader, "POST", `${path}/report`, 200, { reportData: { reportType: "sexual" } }],
+    [reader, "POST", `${path}/like`, 200],
+    [reader, "POST", `${path}/like`, 200],
+    [reader, "POST", `${path}/comments`, 200, { content: "축하해요" }],
+    [writer, "PUT", path, 200, { content: "고친 글" }],
+  ];
+  for (const [who, method, to, status, body] of attempts)
+    expect([method, to, (await who(method, to, body)).status]).toEqual([method, to, status]);
+
+  const seen = (await guest("GET", path)).data as FeedPost;
+  expect(seen).toMatchObject({ content: "고친 글", isChanged: true, likeCount: 1, commentCount: 1 });
+  expect((await guest("GET", "/feeds?userId=user-jiu")).data).toMatchObject({ totalCount: 1 });
+  expect((await writer("DELETE", path)).status).toBe(200);
+  expect((await guest("GET", `${path}/comments`)).status).toBe(404);
+});
+
+test("a hidden post's text reaches its writer only, and whoever has left has no name", async () => {
+  const [writer, reader] = [await enter("user-minjae"), await enter("user-jiu")];
+  const { feeds } = (await reader("GET", "/feeds?userId=user-minjae")).data as { feeds: FeedPost[] };
+  const hidden = feeds.find(({ isBlind }) => isBlind);
+  expect(hidden?.content).toBe("");
+  expect((await writer("GET", `/feeds/${hidden?._id}`)).data.content).not.toBe("");
+  expect((await reader("GET", "/feeds/post-siwoo-1")).data.writer.zorliUid).toBe("none");
+});

@@ -1,0 +1,10 @@
+import { feedPosts } from "../../seed/community/feed";
+
+const HOUR_MS = 60 * 60 * 1000;
+
+/** The posts of the seed with their ids: each author's first one is number 1. */
+export const listSeededPosts = () =>
+  feedPosts.map((post, index) => {
+    const earlier = feedPosts.slice(index).filter(({ author }) => author === post.author).length;
+    return { ...post, _id: `post-${post.author}-${earlier}`, ageMs: (post.daysAgo * 24 + 5) * HOUR_MS };
+  });

@@ -1,0 +1,31 @@
+import type { CommentWriter } from "@/features/comments/records";
+import type { FeedPost } from "@/features/feeds/records";
+import { PERSON_WHO_LEFT } from "../../seed/people";
+import type { World } from "../../world";
+import type { Account } from "../accounts/accounts";
+import { createComments } from "../comments/createComments";
+import { describeWriter } from "../comments/presentComment";
+import type { StoredPost } from "./createFeedPosts";
+
+/** Whoever has left keeps their posts, but no name. */
+const NOBODY: CommentWriter = { _id: "none", userId: "none", zorliUid: "none", nickname: "알 수 없음" };
+
+export const countPostLikes = ({ otherLikes, likedBy }: StoredPost) => otherLikes + likedBy.size;
+
+/** A post as this viewer sees it. A hidden one's text goes to its writer only. */
+export function presentPost(world: World, post: StoredPost, viewer: Account | undefined): FeedPost {
+  const { _id, by, content, isBlind, isChanged, updatedAt } = post;
+  const isOwner = viewer?.zorliUid === by;
+  return {
+    _id,
+    content: isBlind && !isOwner ? "" : content,
+    writer: (by !== PERSON_WHO_LEFT && describeWriter(world, by)) || NOBODY,
+    likeCount: countPostLikes(post),
+    isLiked: viewer !== undefined && post.likedBy.has(viewer.zorliUid),
+    commentCount: world.part(createComments).of(`feeds/${_id}`).length,
+    isOwner,
+    isChanged,
+    isBlind,
+    updatedAt,
+  };
+}

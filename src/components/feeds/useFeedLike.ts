@@ -1,0 +1,63 @@
+import { useQueryClient } from "@tanstack/react-query";
+import { useRef } from "react";
+import { useDebouncedCallback } from "@/components/common/hooks/useDebouncedCallback";
+import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
+import { deleteFeedLike } from "@/features/feeds/api/deleteFeedLike";
+import { postFeedLike } from "@/features/feeds/api/postFeedLike";
+import { feedInfiniteQueries } from "@/features/feeds/feedInfiniteQueries";
+import { feedQueries } from "@/features/feeds/feedQueries";
+import { patchFeedInCache } from "@/features/feeds/patchFeedInCache";
+import type { FeedPost } from "@/features/feeds/records";
+import { useGateAction } from "@/features/session/useGateAction";
+import { logFeedEvent } from "./logFeedEvent";
+
+type Options = {
+  feedId: string;
+  /** As it is shown. */
+  currentIsLiked: boolean;
+  disabled: boolean;
+  /** Asks for the post and the lists anew. */
+  cacheCleanWhenSuccess?: boolean;
+};
+
+const DOUBLE_TAP_MS = 250;
+
+const setLiked = (isLiked: boolean) => (post: FeedPost) =>
+  post.isLiked === isLiked ? post : { ...post, isLiked, likeCount: post.likeCount + (isLiked ? 1 : -1) };
+
+/** The press of a post's heart. It shows at once and is put back when it fails. */
+export function useFeedLike({
+  feedId,
+  currentIsLiked,
+  disabled,
+  cacheCleanWhenSuccess = false,
+}: Options): () => void {
+  const queryClient = useQueryClient();
+  const { isGuest, runGate } = useGateAction();
+  const { handleErrorWithToast } = useApiErrorHandler();
+  const isBusy = useRef(false);
+
+  const reload = useDebouncedCallback(() => {
+    for (const queryKey of [feedInfiniteQueries.getFeeds._def, feedQueries.getFeed(feedId).queryKey])
+      void queryClient.invalidateQueries({ queryKey });
+  });
+
+  async function press() {
+    if (isBusy.current || disabled) return;
+    logFeedEvent("click_feed_like_btn", { feed_id: feedId, is_cancel: currentIsLiked, service_detail: "" });
+    if (isGuest) return runGate();
+    isBusy.current = true;
+    const show = (isLiked: boolean) => patchFeedInCache(queryClient, feedId, setLiked(isLiked));
+    show(!currentIsLiked);
+    try {
+      await (currentIsLiked ? deleteFeedLike(feedId) : postFeedLike(feedId));
+      if (cacheCleanWhenSuccess) reload();
+    } catch (error) {
+      show(currentIsLiked);
+      handleErrorWithToast(error);
+    } finally {
+      isBusy.current = false;
+    }
+  }
+  return useDebouncedCallback(() => void press(), [], DOUBLE_TAP_MS, { leading: true, trailing: false });
+}

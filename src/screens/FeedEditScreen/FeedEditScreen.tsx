@@ -1,0 +1,85 @@
+import { useRef, useState } from "react";
+import { Platform, ScrollView, StyleSheet } from "react-native";
+import { Button } from "@/components/common/design/Button";
+import { HStack } from "@/components/common/design/stacks/HStack";
+import { TextArea } from "@/components/common/design/TextArea";
+import { useDebouncedCallback } from "@/components/common/hooks/useDebouncedCallback";
+import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreenLayout";
+import { TopNavigation } from "@/components/common/layouts/TopNavigation";
+import { useRootNavigation } from "@/services/navigation/useRootNavigation";
+import { useRootRoute } from "@/services/navigation/useRootRoute";
+import { useSaveFeed } from "./hooks/useSaveFeed";
+
+const LONGEST = 2000;
+const LEAST_HEIGHT = 260;
+/** Room for the line that is being written. */
+const LAST_LINE = 50;
+const FOLLOW_MS = 32;
+
+const styles = StyleSheet.create({ content: { padding: 20 } });
+
+/** Where somebody writes to their followers, or changes what they wrote. */
+export default function FeedEditScreen() {
+  const { params } = useRootRoute<"FeedEditScreen">();
+  const { feedId, content = "" } = params ?? {};
+  const navigation = useRootNavigation();
+  const [text, setText] = useState(content);
+  const [textHeight, setTextHeight] = useState(0);
+  const { isSaving, save } = useSaveFeed(feedId);
+
+  const scrollRef = useRef<ScrollView>(null);
+  const frameHeight = useRef(0);
+  const caretEnd = useRef(0);
+  const followCaret = useDebouncedCallback(
+    () => scrollRef.current?.scrollToEnd({ animated: true }),
+    [],
+    FOLLOW_MS,
+  );
+
+  function change(next: string) {
+    const isAtEnd = caretEnd.current >= text.length;
+    if (next.length !== text.length && isAtEnd && textHeight > frameHeight.current - LAST_LINE) followCaret();
+    setText(next);
+  }
+  return (
+    <KeyboardScreenLayout
+      StickyBottomComponent={
+        <HStack gap={8} ph={20} pv={12}>
+          <Button variant="secondary" label="취소" flex={1} disabled={isSaving} onPress={navigation.goBack} />
+          <Button
+            label="게시"
+            flex={1}
+            loading={isSaving}
+            disabled={text === "" || text === content}
+            onPress={() => void save(text)}
+          />
+        </HStack>
+      }
+    >
+      <TopNavigation back title="글쓰기" />
+      <ScrollView
+        ref={scrollRef}
+        keyboardShouldPersistTaps="handled"
+        onLayout={({ nativeEvent }) => {
+          frameHeight.current = nativeEvent.layout.height;
+        }}
+        contentContainerStyle={styles.content}
+      >
+        <TextArea.Container value={text} onChangeText={change} maxLength={LONGEST}>
+          <TextArea.Input
+            autoFocus
+            minHeight={LEAST_HEIGHT}
+            readOnly={isSaving}
+            accessibilityLabel="피드 내용"
+            placeholder="피드에 올라갈 내용을 작성해 주세요."
+            onSelectionChange={({ nativeEvent }) => {
+              caretEnd.current = nativeEvent.selection.end;
+            }}
+            onContentSizeChange={({ nativeEvent }) => setTextHeight(nativeEvent.contentSize.height)}
+            style={Platform.OS === "android" && { height: Math.max(LEAST_HEIGHT, textHeight) }}
+          />
+        </TextArea.Container>
+      </ScrollView>
+    </KeyboardScreenLayout>
+  );
+}

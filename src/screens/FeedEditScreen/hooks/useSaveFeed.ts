@@ -1,0 +1,53 @@
+import { useQueryClient } from "@tanstack/react-query";
+import { useRef, useState } from "react";
+import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
+import { useToast } from "@/components/common/popups/useToast";
+import { logFeedEvent } from "@/components/feeds/logFeedEvent";
+import { postFeed } from "@/features/feeds/api/postFeed";
+import { putFeed } from "@/features/feeds/api/putFeed";
+import { feedInfiniteQueries } from "@/features/feeds/feedInfiniteQueries";
+import { feedQueries } from "@/features/feeds/feedQueries";
+import { uuid } from "@/lib/uuid";
+import { useRootNavigation } from "@/services/navigation/useRootNavigation";
+import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
+
+/** Publishes a post, or with `feedId` its change, and leaves the screen. After a failure the text stays. */
+export function useSaveFeed(feedId?: string) {
+  const queryClient = useQueryClient();
+  const navigation = useRootNavigation();
+  const toast = useToast();
+  const { handleErrorWithToast } = useApiErrorHandler();
+  const [isSaving, setSaving] = useState(false);
+  const isBusy = useRef(false);
+  const [writeKey] = useState(uuid);
+
+  async function send(content: string) {
+    if (!feedId) {
+      const answer = await postFeed(content, writeKey);
+      return { title: "게시물이 올라갔어요", event: { post_type: "add", feed_id: answer.feedId } };
+    }
+    await putFeed(feedId, content);
+    void queryClient.invalidateQueries({ queryKey: feedQueries.getFeed(feedId).queryKey });
+    const creator_id = useCurrentUserStore.getState().currentUser?.zorliUid;
+    return { title: "게시물이 수정되었어요", event: { post_type: "edit", feed_id: feedId, creator_id } };
+  }
+
+  async function save(content: string) {
+    if (isBusy.current) return;
+    isBusy.current = true;
+    setSaving(true);
+    try {
+      const { title, event } = await send(content);
+      void queryClient.invalidateQueries({ queryKey: feedInfiniteQueries.getFeeds._def });
+      logFeedEvent("complete_feed_post", event);
+      toast({ title });
+      navigation.goBack();
+    } catch (error) {
+      handleErrorWithToast(error);
+    } finally {
+      isBusy.current = false;
+      setSaving(false);
+    }
+  }
+  return { isSaving, save };
+}
