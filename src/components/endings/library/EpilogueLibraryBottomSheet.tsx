@@ -1,0 +1,112 @@
+import { useEffect, useRef, useState } from "react";
+import { FlatList, Keyboard, StyleSheet, View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { useColors } from "@/components/common/design/hooks/useColors";
+import { useWindowFrame } from "@/components/common/layers/WindowFrame";
+import { Handle } from "@/components/common/sheets/Handle";
+import { SheetScrollView } from "@/components/common/sheets/SheetScrollView";
+import { SheetModal, type SheetModalHandle } from "@/components/common/sheets/sheet/SheetModal";
+import type { EndingCardInfo } from "@/features/collectedEndings/records";
+import { CardItem } from "./CardItem";
+import { FooterContent, type FooterContentProps } from "./FooterContent";
+import { Header } from "./Header";
+import { GAP, MARGIN, NUM_COLUMNS } from "./layout";
+import type { LibraryMode } from "./records";
+
+type Props = Omit<
+  FooterContentProps,
+  "mode" | "selectedId" | "selectedIds" | "onClose" | "onPrimaryChanged"
+> & {
+  /** In the order to show. */
+  endingCards: EndingCardInfo[];
+  onDismiss: () => void;
+  /** Gets the picture of the card that now stands for the epilogue. */
+  onPrimaryChanged?: (endingImageUrl: string) => void;
+};
+
+const styles = StyleSheet.create({
+  body: { flexShrink: 1 },
+  list: { gap: GAP, paddingBottom: 20 },
+  row: { gap: GAP, paddingHorizontal: MARGIN },
+});
+
+/** All cards of an epilogue: one stands for it, and the reader's own can be deleted. It opens as soon as it is drawn. */
+export function EpilogueLibraryBottomSheet({
+  endingCards,
+  primaryCardId,
+  onDismiss,
+  onPrimaryChanged,
+  ...footer
+}: Props) {
+  const { colors } = useColors();
+  const { height } = useWindowFrame();
+  const { top } = useSafeAreaInsets();
+  const sheet = useRef<SheetModalHandle>(null);
+  const [mode, setMode] = useState<LibraryMode>("select");
+  const [selectedId, setSelectedId] = useState<string>();
+  const [selectedIds, setSelectedIds] = useState<string[]>([]);
+  useEffect(() => {
+    Keyboard.dismiss();
+    sheet.current?.present();
+  }, []);
+
+  const enter = (next: LibraryMode) => () => {
+    setMode(next);
+    setSelectedIds([]);
+  };
+  const toggle = (id: string) =>
+    setSelectedIds((ids) => (ids.includes(id) ? ids.filter((each) => each !== id) : [...ids, id]));
+
+  return (
+    <SheetModal
+      ref={sheet}
+      backdropOpacity={0.3}
+      accessibilityLabel="엔딩 이미지 목록"
+      handleComponent={Handle}
+      backgroundStyle={{ backgroundColor: colors.card }}
+      maxDynamicContentSize={height - top}
+      onDismiss={onDismiss}
+    >
+      <View style={styles.body}>
+        <FlatList
+          data={endingCards}
+          extraData={[mode, selectedId, selectedIds]}
+          keyExtractor={({ _id }) => _id}
+          numColumns={NUM_COLUMNS}
+          initialNumToRender={3}
+          columnWrapperStyle={styles.row}
+          contentContainerStyle={styles.list}
+          ListHeaderComponent={
+            <Header mode={mode} onEnterDeleteMode={enter("delete")} onExitDeleteMode={enter("select")} />
+          }
+          stickyHeaderIndices={[0]}
+          renderScrollComponent={(props) => <SheetScrollView {...props} />}
+          renderItem={({ item, index }) => (
+            <CardItem
+              card={item}
+              number={index + 1}
+              mode={mode}
+              primaryCardId={primaryCardId}
+              selectedId={selectedId}
+              selectedIds={selectedIds}
+              onSelectCard={(id) => setSelectedId(id === selectedId ? undefined : id)}
+              onToggleDeleteSelect={toggle}
+            />
+          )}
+        />
+        <FooterContent
+          {...footer}
+          mode={mode}
+          primaryCardId={primaryCardId}
+          selectedId={selectedId}
+          selectedIds={selectedIds}
+          onPrimaryChanged={(cardId) => {
+            const url = endingCards.find(({ _id }) => _id === cardId)?.endingImageUrl;
+            if (url) onPrimaryChanged?.(url);
+          }}
+          onClose={() => sheet.current?.close()}
+        />
+      </View>
+    </SheetModal>
+  );
+}
