@@ -62,9 +62,14 @@ export function createEpilogueWriter(namespace: Namespace, world: World) {
       epilogue.content = fails ? "" : content;
       epilogue.isEpilogueGenerationError = fails;
       keep(room, message, epilogue);
-      if (fails) return tell("epilogueGenerationError", failure(500, "에필로그를 쓰지 못했어요"));
+      const presented = presentMessage(world, message);
+      if (fails)
+        return tell("epilogueGenerationError", {
+          ...failure(500, "에필로그를 쓰지 못했어요"),
+          data: presented,
+        });
       world.newlyCollected.add(`${room.userId} endings ${room.story._id}`);
-      tell("epilogueGenerated", success(presentMessage(world, message)));
+      tell("epilogueGenerated", success(presented));
     } finally {
       if (running.get(room._id) === stop) running.delete(room._id);
     }

@@ -64,6 +64,8 @@ export type EpisodeChatSocketAction = {
   handleContinue: (request: GenerateRequest) => void;
   handleAutoPlay: (request: GenerateRequest) => void;
   handleStop: () => void;
+  /** Has the epilogue of an ending written again, for free. */
+  handleRegenerateEpilogue: (messageId: string) => void;
   /** Whether a request waits until the list stands newest-first again. */
   checkScheduledSubmitMessage: () => boolean;
   consumeScheduledSubmitMessage: () => void;

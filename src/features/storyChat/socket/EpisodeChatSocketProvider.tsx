@@ -1,5 +1,6 @@
 import { useQueryClient } from "@tanstack/react-query";
 import { type ReactNode, useEffect, useLayoutEffect, useRef } from "react";
+import { useToast } from "@/components/common/popups/useToast";
 import { getEndingStatus } from "@/features/chat/api/getEndingStatus";
 import { chatInfiniteQuery } from "@/features/chat/chatInfiniteQuery";
 import { ChatMessageListSortOrder } from "@/features/chat/enums";
@@ -21,6 +22,8 @@ import {
   EpisodeChatSocketTransientStateContext,
   type GenerateRequest,
 } from "@/features/storyChat/contexts/EpisodeChatSocketContext";
+import { EpisodeChatEpilogueStreamingStatus } from "@/features/storyChat/enums";
+import { useEpilogueStore } from "@/features/storyChat/epilogue/useEpilogueStore";
 import { useEpisodeChatMessageListActions } from "@/features/storyChat/messages/useEpisodeChatMessageListActions";
 import type { ChatMessage } from "@/features/storyChat/records";
 import { updateSnapshotsOnReroll } from "@/features/storyChat/snapshots/updateSnapshots";
@@ -70,6 +73,7 @@ export function EpisodeChatSocketProvider({ children }: { children: ReactNode })
   const queryClient = useQueryClient();
   const { chatId, characterInfo, hasParameters, sortOrder } = useEpisodeChatDataState();
   const { setSortOrder } = useEpisodeChatDataAction();
+  const toast = useToast();
   const { lastMessage, hasVersions } = useNewestTurn({
     query: chatInfiniteQuery.getChatMessageListV2({ chatId, sortOrder: ChatMessageListSortOrder.DESC }),
     getTurnId: getParentTurnId,
@@ -141,6 +145,14 @@ export function EpisodeChatSocketProvider({ children }: { children: ReactNode })
     async handleStop() {
       logStop();
       await request("stop");
+    },
+    async handleRegenerateEpilogue(messageId) {
+      const { change } = useEpilogueStore.getState();
+      change({ status: EpisodeChatEpilogueStreamingStatus.REQUESTED, title: "", content: "" });
+      const { result, error } = await request("regenerateEpilogue", { messageId });
+      if (result === "success") return;
+      change({ status: EpisodeChatEpilogueStreamingStatus.ERROR });
+      toast({ title: error?.message || "에필로그를 쓰지 못했어요" });
     },
     checkScheduledSubmitMessage: () => scheduled.current !== null,
     consumeScheduledSubmitMessage() {

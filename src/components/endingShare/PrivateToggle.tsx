@@ -1,0 +1,15 @@
+import { HStack } from "@/components/common/design/stacks/HStack";
+import { Typo } from "@/components/common/design/Typo";
+import { Checkbox } from "@/components/common/popups/Checkbox";
+
+type Props = { isPrivate: boolean; onTogglePrivate: () => void };
+
+/** Whether an ending goes out without its text. */
+export const PrivateToggle = ({ isPrivate, onTogglePrivate }: Props) => (
+  <HStack alignItems="center" gap={8}>
+    <Checkbox checked={isPrivate} onPress={onTogglePrivate} accessibilityLabel="에필로그 비공개" />
+    <Typo size="sm" leading="none" weight="medium" onPress={onTogglePrivate} aria-hidden>
+      에필로그 비공개
+    </Typo>
+  </HStack>
+);

@@ -1,0 +1,216 @@
+import X from "lucide-react-native/icons/x";
+import { useEffect, useEffectEvent, useRef, useState } from "react";
+import { Pressable, StyleSheet, View } from "react-native";
+import Animated from "react-native-reanimated";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
+import { useWindowFrame } from "@/components/common/layers/WindowFrame";
+import { hitSlop, layout } from "@/components/common/layouts/layout";
+import LinearGradient from "@/components/common/visuals/LinearGradient";
+import { EndingCard } from "@/components/endingCard/EndingCard";
+import type { EndingCardHandle } from "@/components/endingCard/EndingCardCanvasFrontFace";
+import { EndingLottieOverlay } from "@/components/endingCard/EndingLottieOverlay";
+import {
+  FLIP_DELAY,
+  GRADIENT_HEIGHT_RATIO,
+  RANK_WIDTH,
+  RARITY_WIDTH,
+} from "@/components/endingCard/endingDisplay";
+import { CARD_ASPECT_RATIO, MAX_CARD_WIDTH } from "@/components/endingCard/geometry";
+import { getEndingGradientColors } from "@/components/endingCard/getEndingGradientColors";
+import { getLottieUrl } from "@/components/endingCard/getLottieUrl";
+import { LoadingEndingCard } from "@/components/endingCard/LoadingEndingCard";
+import { useEndingCardDisplay } from "@/components/endingCard/useEndingCardDisplay";
+import { CommentShareBottomSheet } from "@/components/endingShare/CommentShareBottomSheet";
+import { useEndingShare } from "@/components/endingShare/useEndingShare";
+import type { EndingShareAction } from "@/components/endingShare/useEndingShareActionSheet";
+import { BottomButtons } from "@/components/endings/buttons/BottomButtons";
+import { useCustomEndingCard } from "@/components/endings/customCards/useCustomEndingCard";
+import type { Epilogue } from "@/features/collectedEndings/records";
+
+const MARGIN = 20;
+/** Above and below the card, beside the safe areas: the way out, and the buttons. */
+const ROOM = 88;
+/** The card comes even if its effect doesn't. */
+const EFFECT_PATIENCE_MS = 3000;
+
+const styles = StyleSheet.create({
+  ground: { backgroundColor: "rgba(0, 0, 0, 0.86)" },
+  foot: { position: "absolute", left: 0, right: 0, bottom: 0, pointerEvents: "none" },
+  centre: { alignItems: "center", justifyContent: "center", pointerEvents: "box-none" },
+  close: { position: "absolute", right: 16 },
+});
+
+export type EndingDisplayProps = {
+  epilogue: Epilogue;
+  /** It has just been written: the card comes out of its light, and turns by itself. */
+  isNew: boolean;
+  chatModelIconUrl?: string;
+  customEndingCardRequestId?: string;
+  snapshotId: string;
+  storyId: string;
+  storyName: string;
+  onClose: () => void;
+  onRefetchMessage: () => void;
+  onRegenerateEpilogue: () => void;
+  onEndingImageAction: (type: EndingShareAction) => void;
+  onClickCreateEndingImage: () => void;
+};
+
+function useCardWidth() {
+  const { width, height } = useWindowFrame();
+  const { top, bottom } = useSafeAreaInsets();
+  const highest = height - 2 * (Math.max(top, bottom) + ROOM);
+  return Math.min(width - 2 * MARGIN, MAX_CARD_WIDTH, highest * CARD_ASPECT_RATIO);
+}
+
+/** An ending's card over the whole screen. */
+export function EndingDisplay({ epilogue, isNew, onClose, ...props }: EndingDisplayProps) {
+  const { height } = useWindowFrame();
+  const { top } = useSafeAreaInsets();
+  const width = useCardWidth();
+  const card = useRef<EndingCardHandle>(null);
+  const [isMenuOpen, setMenuOpen] = useState(false);
+  const [isSharing, setSharing] = useState(false);
+  const [hasTurned, setHasTurned] = useState(false);
+  const { primaryEndingCard: shown, title, content, rarity, isEpilogueGenerationError } = epilogue;
+  const isUnwritten = isEpilogueGenerationError === true;
+
+  const display = useEndingCardDisplay({
+    imageUrl: shown.endingImageUrl,
+    blurredImageUrl: shown.blurredEndingImageUrl,
+    rarityImageUrl: shown.rarityImageUrl,
+    rankImageUrl: shown.clearRankingImageUrl,
+    effect: isNew,
+    initialDirection: "front",
+    autoFlip: isNew && !isMenuOpen && !hasTurned,
+    autoFlipDelay: FLIP_DELAY,
+  });
+  if (display.direction === "back" && !hasTurned) setHasTurned(true);
+  const { handleLottieNearEnd, handleLottieEnd } = display;
+  const bringCard = useEffectEvent(() => {
+    if (display.showCard) return;
+    handleLottieNearEnd();
+    handleLottieEnd();
+  });
+  useEffect(() => {
+    const timer = setTimeout(() => bringCard(), EFFECT_PATIENCE_MS);
+    return () => clearTimeout(timer);
+  }, []);
+
+  const { handlePressUpload } = useEndingShare({
+    content,
+    endingCardRef: card,
+    hideCopyEpilogue: isUnwritten,
+    hideShareComment: isUnwritten,
+    onCommentSheetOpen: () => setSharing(true),
+    onEndingImageAction(type) {
+      setMenuOpen(false);
+      props.onEndingImageAction(type);
+    },
+    storyName: props.storyName,
+    title,
+  });
+  const { costInfo, handlePressCustomEndingCard, showLoadingEndingCard } = useCustomEndingCard({
+    endingCard: {
+      imageUrl: shown.endingImageUrl,
+      blurredImageUrl: shown.blurredEndingImageUrl,
+      rarity: { value: rarity, imageUrl: shown.rarityImageUrl },
+      rank: { imageUrl: shown.clearRankingImageUrl },
+      stats: shown.stats,
+    },
+    epilogue: { ...epilogue, id: epilogue._id },
+    generationInfo: { ...props, onClose },
+    isImagesLoading: display.isImagesLoading,
+  });
+
+  return (
+    <Animated.View
+      role="dialog"
+      aria-label={`엔딩 ${title}`}
+      style={[layout.absoluteFill, display.overlayStyle]}
+    >
+      <Pressable
+        accessible={false}
+        tabIndex={-1}
+        onPress={onClose}
+        style={[layout.absoluteFill, styles.ground]}
+      />
+      <LinearGradient
+        colors={getEndingGradientColors(rarity)}
+        style={[styles.foot, { height: height * GRADIENT_HEIGHT_RATIO }]}
+      />
+      <View style={[layout.absoluteFill, styles.centre]}>
+        {showLoadingEndingCard ? (
+          <LoadingEndingCard width={width} />
+        ) : (
+          display.showCard && (
+            <EndingCard
+              key={display.canvasRemountKey}
+              ref={card}
+              width={width}
+              imageUrl={shown.endingImageUrl}
+              blurredImageUrl={shown.blurredEndingImageUrl}
+              title={title}
+              content={isUnwritten ? "에필로그를 쓰지 못했어요. 아래에서 다시 만들 수 있어요." : content}
+              direction={display.direction}
+              onPress={display.onPressCard}
+              endingCardCount={{ value: epilogue.endingCardCount }}
+              rarity={{ imageUrl: shown.rarityImageUrl, width: RARITY_WIDTH }}
+              rank={{
+                imageUrl: shown.clearRankingImageUrl,
+                width: RANK_WIDTH,
+                value: isNew ? shown.clearRanking : undefined,
+              }}
+              statBadge={{ stats: shown.stats }}
+            />
+          )
+        )}
+      </View>
+      {display.showLottie && (
+        <EndingLottieOverlay
+          cardWidth={width}
+          lottieUrl={getLottieUrl(rarity)}
+          onNearEnd={handleLottieNearEnd}
+          onEnd={handleLottieEnd}
+        />
+      )}
+      <ThemedIcon.Pressable
+        role="button"
+        accessibilityLabel="닫기"
+        color="whiteAllMode"
+        width={24}
+        hitSlop={hitSlop.medium}
+        onPress={onClose}
+        style={[styles.close, { top: top + 16 }]}
+      >
+        <X />
+      </ThemedIcon.Pressable>
+      {display.showCard && (
+        <BottomButtons
+          isEpilogueError={isUnwritten}
+          chatModelIconUrl={props.chatModelIconUrl}
+          hasEndingCards={epilogue.endingCardCount > 1}
+          costInfo={costInfo}
+          onRegenerateEpilogue={() => {
+            onClose();
+            props.onRegenerateEpilogue();
+          }}
+          onPressUpload={() => {
+            setMenuOpen(true);
+            handlePressUpload();
+          }}
+          onPressLibrary={() => {}}
+          onPressCustomEndingCard={handlePressCustomEndingCard}
+        />
+      )}
+      {isSharing && (
+        <CommentShareBottomSheet
+          storyId={props.storyId}
+          endingCard={{ ...shown, endingCardId: shown._id, epilogueId: epilogue._id, rarity, title }}
+          onDismiss={() => setSharing(false)}
+        />
+      )}
+    </Animated.View>
+  );
+}

@@ -1,0 +1,125 @@
+import { useEffect, useEffectEvent, useState } from "react";
+import { StyleSheet } from "react-native";
+import { Button } from "@/components/common/design/Button";
+import { Pressable } from "@/components/common/design/Pressable";
+import { HStack } from "@/components/common/design/stacks/HStack";
+import { VStack } from "@/components/common/design/stacks/VStack";
+import { ThemeContext, useTheme } from "@/components/common/design/theme/ThemeContext";
+import { darkTheme } from "@/components/common/design/theme/themes";
+import { ImpressionTrackingView } from "@/components/common/impressions/ImpressionTrackingView";
+import { LayerPortal } from "@/components/common/layers/LayerPortal";
+import { LAYER_BAND } from "@/components/common/layers/layersStore";
+import { EndingCardFrontFace } from "@/components/endingCard/EndingCardFrontFace";
+import { LoadingEndingCard } from "@/components/endingCard/LoadingEndingCard";
+import { useGetCustomEndingCardCostInfo } from "@/features/collectedEndings/customCards/useGetCustomEndingCardCostInfo";
+import type { Epilogue } from "@/features/collectedEndings/records";
+import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
+import { useEpilogueStore } from "@/features/storyChat/epilogue/useEpilogueStore";
+import type { ChatMessage } from "@/features/storyChat/records";
+import { useIsScreenFocused } from "@/services/navigation/useIsScreenFocused";
+import { useRootNavigation } from "@/services/navigation/useRootNavigation";
+import { EndingDisplay } from "./EndingDisplay";
+import { EpilogueText } from "./EpilogueText";
+import { useLogEnding } from "./useLogEnding";
+
+const CARD_WIDTH = 168;
+const IMPRESSION_MS = 1000;
+
+const styles = StyleSheet.create({ card: { alignSelf: "center" } });
+
+type Props = {
+  message: ChatMessage;
+  epilogue: Epilogue;
+  onRefetchMessage: () => void;
+  onRegenerate: () => void;
+};
+
+/** A reached ending with its card and its epilogue. From here it goes on: to the card, and to the other endings. */
+export function WrittenEnding({ message, epilogue, onRefetchMessage, onRegenerate }: Props) {
+  const navigation = useRootNavigation();
+  const { characterInfo, chatModels, currentChatModel, snapshotId } = useEpisodeChatDataState();
+  const { costInfo } = useGetCustomEndingCardCostInfo();
+  const log = useLogEnding(epilogue, costInfo);
+  const [display, setDisplay] = useState<{ isNew: boolean }>();
+  const isFocused = useIsScreenFocused();
+  const theme = useTheme();
+  const isNew = useEpilogueStore(({ newMessageId }) => newMessageId === message._id);
+  const { characterId: storyId, characterName: storyName } = characterInfo;
+  const { primaryEndingCard: card, isEpilogueGenerationError, endingCardCount } = epilogue;
+
+  const reveal = useEffectEvent(() => {
+    useEpilogueStore.getState().change({ newMessageId: undefined });
+    setDisplay({ isNew: true });
+  });
+  useEffect(() => {
+    if (isNew && isFocused) reveal();
+  }, [isNew, isFocused]);
+
+  const model = chatModels.find(({ _id }) => _id === message.chatModelId) ?? currentChatModel;
+  return (
+    <ImpressionTrackingView
+      viewTime={IMPRESSION_MS}
+      triggerOnce
+      onChange={(inView: boolean, id?: string) => inView && id && log.logImpression(id)}
+    >
+      <VStack gap={24}>
+        <Pressable
+          role="button"
+          accessibilityLabel={`엔딩 카드 ${epilogue.title} 크게 보기`}
+          pressedEffect
+          onPress={() => setDisplay({ isNew: false })}
+          style={styles.card}
+        >
+          {message.customEndingCardRequestId ? (
+            <LoadingEndingCard width={CARD_WIDTH} lottieWidth={87} text={null} shadow={false} />
+          ) : (
+            <EndingCardFrontFace
+              width={CARD_WIDTH}
+              imageUrl={card.endingImageUrl}
+              endingCardCount={{ value: endingCardCount, bottom: 10, right: 8 }}
+              rarity={{ imageUrl: card.rarityImageUrl, width: 70 }}
+              rank={{ imageUrl: card.clearRankingImageUrl, width: 28 }}
+            />
+          )}
+        </Pressable>
+        <EpilogueText title={epilogue.title} content={isEpilogueGenerationError ? "" : epilogue.content} />
+        <HStack justifyContent="center" gap={8} ph={16}>
+          {isEpilogueGenerationError && (
+            <Button size="default" label="에필로그 재생성" onPress={onRegenerate} />
+          )}
+          <Button
+            size="default"
+            variant="outline"
+            label="엔딩 컬렉션 보기"
+            onPress={() =>
+              navigation.navigate("ChatCollectedEndingsScreen", { snapshotId, storyId, storyName })
+            }
+          />
+        </HStack>
+      </VStack>
+      <ThemeContext value={{ ...theme, isDark: true, theme: darkTheme }}>
+        <LayerPortal
+          isOpen={display !== undefined}
+          onClose={() => setDisplay(undefined)}
+          band={LAYER_BAND.page}
+          fades
+        >
+          <EndingDisplay
+            epilogue={epilogue}
+            isNew={display?.isNew ?? false}
+            chatModelIconUrl={model.assets.icon.default}
+            customEndingCardRequestId={message.customEndingCardRequestId}
+            snapshotId={snapshotId}
+            storyId={storyId}
+            storyName={storyName}
+            onClose={() => setDisplay(undefined)}
+            onRefetchMessage={onRefetchMessage}
+            onRegenerateEpilogue={onRegenerate}
+            onEndingImageAction={log.logEndingImageAction}
+            onClickCreateEndingImage={log.logCreateEndingImage}
+          />
+        </LayerPortal>
+      </ThemeContext>
+    </ImpressionTrackingView>
+  );
+}
