@@ -122,7 +122,9 @@ export const screens: Screens = {
   SearchScreen: lazyScreen(() => import("@/screens/SearchScreen/SearchScreen")),
   ChatCollectedEndingsScreen: notBuilt,
   ChatCollectedEpiloguesScreen: notBuilt,
-  EpisodeChatCustomEndingCardScreen: notBuilt,
+  EpisodeChatCustomEndingCardScreen: lazyScreen(
+    () => import("@/screens/EpisodeChatCustomEndingCardScreen/EpisodeChatCustomEndingCardScreen"),
+  ),
   FeedDetailScreen: lazyScreen(() => import("@/screens/FeedDetailScreen/FeedDetailScreen")),
   FeedEditScreen: lazyScreen(() => import("@/screens/FeedEditScreen/FeedEditScreen")),
   CommentReplyScreen: lazyScreen(() => import("@/screens/CommentReplyScreen/CommentReplyScreen")),

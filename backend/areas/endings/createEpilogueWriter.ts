@@ -12,7 +12,9 @@ import { describeEndings } from "./describeEndings";
 import { presentMessage } from "./presentMessage";
 import { reachEnding } from "./reachEnding";
 
-const THINKING_MS = 1200;
+const THINKING_MS = 1500;
+/** Slower than an answer: many still read the scene before. */
+const PACE = 0.5;
 
 /** Writes the epilogues of the rooms whose story has ended, one at a time in each. */
 export function createEpilogueWriter(namespace: Namespace, world: World) {
@@ -53,7 +55,7 @@ export function createEpilogueWriter(namespace: Namespace, world: World) {
       const fails = willFail();
       const content = await writeOut({
         text: fails ? ending.epilogue.slice(0, 60) : ending.epilogue,
-        speed,
+        speed: speed * PACE,
         signal,
         onChunk: (soFar) => tell("epilogueGenerating", success({ title: ending.name, content: soFar })),
       });

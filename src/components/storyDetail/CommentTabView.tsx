@@ -1,6 +1,13 @@
 import type { Ref } from "react";
 import type { CommentListHandle } from "@/components/comments/CommentListBody";
 import { CommentTab } from "@/components/comments/CommentTab";
+import { EpiloguePreview } from "@/components/endingShare/EpiloguePreview";
+import { PrivateToggle } from "@/components/endingShare/PrivateToggle";
+import { EndingShareBottomSheet } from "@/components/endingShare/picker/EndingShareBottomSheet";
+import { useCommentEndingShare } from "@/components/endingShare/useCommentEndingShare";
+import { AttachEndingButton } from "@/components/endings/comments/AttachEndingButton";
+import { commentEndings } from "@/components/endings/comments/commentEndings";
+import { EndingCardModal } from "@/components/endings/comments/EndingCardModal";
 import type { Story } from "@/features/content/records";
 import { useGetStory } from "@/features/storyDetail/useGetStory";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
@@ -11,14 +18,43 @@ type Props = { story: Pick<Story, "_id" | "isAdult">; commentListRef?: Ref<Comme
 export function CommentTabView({ story: { _id, isAdult }, commentListRef }: Props) {
   const { params } = useRootRoute<"StoryInfoScreen">();
   const { character } = useGetStory({ storyId: _id });
+  const share = useCommentEndingShare({ storyId: _id });
+  const chosen = share.selectedEnding?.epilogue.primaryEndingCard;
   return (
-    <CommentTab
-      targetType="stories"
-      targetId={_id}
-      isAdult={isAdult}
-      totalCount={character?.commentCount ?? 0}
-      guestRedirect={{ screen: "StoryInfoScreen", params: { ...params, initialTabKey: "comment" } }}
-      commentListRef={commentListRef}
-    />
+    <>
+      <CommentTab
+        endings={commentEndings}
+        onPressEndingCard={share.handlePressEndingCard}
+        commentInputHeader={
+          chosen && <EpiloguePreview {...chosen} isDeletable onDelete={share.handleDeleteEnding} />
+        }
+        commentInputBottomLeft={
+          chosen ? (
+            <PrivateToggle
+              isPrivate={share.isPrivate}
+              onTogglePrivate={() => share.setIsPrivate(!share.isPrivate)}
+            />
+          ) : share.isShareable ? (
+            <AttachEndingButton onPress={share.openEndingSheet} />
+          ) : undefined
+        }
+        commentInputEndingCard={share.endingCard}
+        onCommentRegisterSuccess={share.handleRegisterSuccess}
+        targetType="stories"
+        targetId={_id}
+        isAdult={isAdult}
+        totalCount={character?.commentCount ?? 0}
+        guestRedirect={{ screen: "StoryInfoScreen", params: { ...params, initialTabKey: "comment" } }}
+        commentListRef={commentListRef}
+      />
+      {share.isEndingSheetVisible && (
+        <EndingShareBottomSheet
+          storyId={_id}
+          onSelect={share.handleSelectEnding}
+          onDismiss={share.closeEndingSheet}
+        />
+      )}
+      <EndingCardModal endingCard={share.endingModalData} onClose={share.closeEndingModal} />
+    </>
   );
 }

@@ -1,3 +1,4 @@
+import { getFaceStyle } from "@/platform/getFaceStyle";
 import type { Card, CardItem, CardPicture } from "./records";
 
 /** Pixels of the picture for each point of the card, as on most phones. */
@@ -43,7 +44,8 @@ async function drawIcon(pen: Pen, { x, y, width, height, uri, color }: Item<"ico
 }
 
 async function drawText(pen: Pen, { x, y, height, text, font, size, color }: Item<"text">) {
-  pen.font = `${size}px "${font}"`;
+  const { fontFamily, fontWeight } = getFaceStyle(font);
+  pen.font = `${fontWeight} ${size}px "${fontFamily}"`;
   // A canvas doesn't wait for its fonts, and each is kept in pieces by letters.
   await document.fonts.load(pen.font, text);
   const { actualBoundingBoxAscent: ascent, actualBoundingBoxDescent: descent } = pen.measureText(text);

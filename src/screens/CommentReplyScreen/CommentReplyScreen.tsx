@@ -1,8 +1,13 @@
+import { useState } from "react";
 import { CommentList } from "@/components/comments/CommentList";
 import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
+import { commentEndings } from "@/components/endings/comments/commentEndings";
+import { EndingCardModal } from "@/components/endings/comments/EndingCardModal";
 import { mapCommentDTOtoVM } from "@/features/comments/mapCommentDTOtoVM";
+import type { AttachedEndingCard } from "@/features/comments/records";
 import { useCommentReplies } from "@/features/comments/useCommentReplies";
+import { useGetStory } from "@/features/storyDetail/useGetStory";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 import type { RedirectTarget } from "@/services/session/useRedirectUrlStore";
 
@@ -15,6 +20,9 @@ export default function CommentReplyScreen() {
     targetId,
     parentId: commentId,
   });
+  const isOnStory = targetType === "stories";
+  const { character: story } = useGetStory({ storyId: isOnStory ? targetId : undefined });
+  const [shownEnding, setShownEnding] = useState<AttachedEndingCard>();
   const guestRedirect: RedirectTarget = { screen: "CommentReplyScreen", params };
   return (
     <KeyboardScreenLayout>
@@ -23,6 +31,9 @@ export default function CommentReplyScreen() {
         key={commentId}
         targetType={targetType}
         targetId={targetId}
+        endings={isOnStory ? commentEndings : undefined}
+        isAdult={story?.isAdult ?? isOnStory}
+        onPressEndingCard={setShownEnding}
         parentId={commentId}
         parentComment={parentComment ? mapCommentDTOtoVM(parentComment) : undefined}
         comments={replies.map(mapCommentDTOtoVM)}
@@ -32,6 +43,7 @@ export default function CommentReplyScreen() {
         guestRedirect={guestRedirect}
         commentItemGuestRedirect={guestRedirect}
       />
+      <EndingCardModal endingCard={shownEnding} onClose={() => setShownEnding(undefined)} />
     </KeyboardScreenLayout>
   );
 }

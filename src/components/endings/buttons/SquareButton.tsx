@@ -6,18 +6,22 @@ import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 
 const styles = StyleSheet.create({ button: { padding: 11, borderRadius: 10, borderWidth: 1 } });
 
-type Props = { label: string; onPress: () => void; children: ReactElement & ReactNode };
+type Props = { label: string; onPress: () => void; disabled?: boolean; children: ReactElement & ReactNode };
 
 /** One of the icons beside the button that makes a card. */
-export function SquareButton({ label, onPress, children }: Props) {
+export function SquareButton({ label, onPress, disabled = false, children }: Props) {
   const { colors } = useColors();
   return (
     <Pressable
       role="button"
       accessibilityLabel={label}
       pressedEffect
+      disabled={disabled}
       onPress={onPress}
-      style={[styles.button, { backgroundColor: colors.accent, borderColor: colors.border }]}
+      style={[
+        styles.button,
+        { backgroundColor: colors.accent, borderColor: colors.border, opacity: disabled ? 0.5 : 1 },
+      ]}
     >
       <ThemedIcon width={24}>{children}</ThemedIcon>
     </Pressable>

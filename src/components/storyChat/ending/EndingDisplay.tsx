@@ -25,8 +25,7 @@ import { CommentShareBottomSheet } from "@/components/endingShare/CommentShareBo
 import { useEndingShare } from "@/components/endingShare/useEndingShare";
 import type { EndingShareAction } from "@/components/endingShare/useEndingShareActionSheet";
 import { BottomButtons } from "@/components/endings/buttons/BottomButtons";
-import { useCustomEndingCard } from "@/components/endings/customCards/useCustomEndingCard";
-import type { Epilogue } from "@/features/collectedEndings/records";
+import type { CustomEndingCardCostInfo, Epilogue } from "@/features/collectedEndings/records";
 
 const MARGIN = 20;
 /** Above and below the card, beside the safe areas: the way out, and the buttons. */
@@ -35,7 +34,7 @@ const ROOM = 88;
 const EFFECT_PATIENCE_MS = 3000;
 
 const styles = StyleSheet.create({
-  ground: { backgroundColor: "rgba(0, 0, 0, 0.86)" },
+  ground: { backgroundColor: "rgba(0, 0, 0, 0.92)" },
   foot: { position: "absolute", left: 0, right: 0, bottom: 0, pointerEvents: "none" },
   centre: { alignItems: "center", justifyContent: "center", pointerEvents: "box-none" },
   close: { position: "absolute", right: 16 },
@@ -46,15 +45,15 @@ export type EndingDisplayProps = {
   /** It has just been written: the card comes out of its light, and turns by itself. */
   isNew: boolean;
   chatModelIconUrl?: string;
-  customEndingCardRequestId?: string;
-  snapshotId: string;
   storyId: string;
   storyName: string;
+  costInfo: CustomEndingCardCostInfo;
+  /** A card of the reader's own is being made. */
+  showLoadingEndingCard: boolean;
+  onPressCustomEndingCard: () => void;
   onClose: () => void;
-  onRefetchMessage: () => void;
   onRegenerateEpilogue: () => void;
   onEndingImageAction: (type: EndingShareAction) => void;
-  onClickCreateEndingImage: () => void;
 };
 
 function useCardWidth() {
@@ -111,18 +110,6 @@ export function EndingDisplay({ epilogue, isNew, onClose, ...props }: EndingDisp
     storyName: props.storyName,
     title,
   });
-  const { costInfo, handlePressCustomEndingCard, showLoadingEndingCard } = useCustomEndingCard({
-    endingCard: {
-      imageUrl: shown.endingImageUrl,
-      blurredImageUrl: shown.blurredEndingImageUrl,
-      rarity: { value: rarity, imageUrl: shown.rarityImageUrl },
-      rank: { imageUrl: shown.clearRankingImageUrl },
-      stats: shown.stats,
-    },
-    epilogue: { ...epilogue, id: epilogue._id },
-    generationInfo: { ...props, onClose },
-    isImagesLoading: display.isImagesLoading,
-  });
 
   return (
     <Animated.View
@@ -141,7 +128,7 @@ export function EndingDisplay({ epilogue, isNew, onClose, ...props }: EndingDisp
         style={[styles.foot, { height: height * GRADIENT_HEIGHT_RATIO }]}
       />
       <View style={[layout.absoluteFill, styles.centre]}>
-        {showLoadingEndingCard ? (
+        {props.showLoadingEndingCard ? (
           <LoadingEndingCard width={width} />
         ) : (
           display.showCard && (
@@ -191,7 +178,7 @@ export function EndingDisplay({ epilogue, isNew, onClose, ...props }: EndingDisp
           isEpilogueError={isUnwritten}
           chatModelIconUrl={props.chatModelIconUrl}
           hasEndingCards={epilogue.endingCardCount > 1}
-          costInfo={costInfo}
+          costInfo={props.costInfo}
           onRegenerateEpilogue={() => {
             onClose();
             props.onRegenerateEpilogue();
@@ -201,7 +188,7 @@ export function EndingDisplay({ epilogue, isNew, onClose, ...props }: EndingDisp
             handlePressUpload();
           }}
           onPressLibrary={() => {}}
-          onPressCustomEndingCard={handlePressCustomEndingCard}
+          onPressCustomEndingCard={props.onPressCustomEndingCard}
         />
       )}
       {isSharing && (

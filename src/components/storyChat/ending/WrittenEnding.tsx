@@ -9,9 +9,10 @@ import { darkTheme } from "@/components/common/design/theme/themes";
 import { ImpressionTrackingView } from "@/components/common/impressions/ImpressionTrackingView";
 import { LayerPortal } from "@/components/common/layers/LayerPortal";
 import { LAYER_BAND } from "@/components/common/layers/layersStore";
+import { useSkiaImageCache } from "@/components/endingCard/caches/useSkiaImageCache";
 import { EndingCardFrontFace } from "@/components/endingCard/EndingCardFrontFace";
 import { LoadingEndingCard } from "@/components/endingCard/LoadingEndingCard";
-import { useGetCustomEndingCardCostInfo } from "@/features/collectedEndings/customCards/useGetCustomEndingCardCostInfo";
+import { useCustomEndingCard } from "@/components/endings/customCards/useCustomEndingCard";
 import type { Epilogue } from "@/features/collectedEndings/records";
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import { useEpilogueStore } from "@/features/storyChat/epilogue/useEpilogueStore";
@@ -38,14 +39,36 @@ type Props = {
 export function WrittenEnding({ message, epilogue, onRefetchMessage, onRegenerate }: Props) {
   const navigation = useRootNavigation();
   const { characterInfo, chatModels, currentChatModel, snapshotId } = useEpisodeChatDataState();
-  const { costInfo } = useGetCustomEndingCardCostInfo();
-  const log = useLogEnding(epilogue, costInfo);
   const [display, setDisplay] = useState<{ isNew: boolean }>();
   const isFocused = useIsScreenFocused();
   const theme = useTheme();
   const isNew = useEpilogueStore(({ newMessageId }) => newMessageId === message._id);
   const { characterId: storyId, characterName: storyName } = characterInfo;
   const { primaryEndingCard: card, isEpilogueGenerationError, endingCardCount } = epilogue;
+
+  const log = useLogEnding(epilogue);
+  const { isLoading: isImagesLoading } = useSkiaImageCache(card.endingImageUrl);
+  const close = () => setDisplay(undefined);
+  const { costInfo, handlePressCustomEndingCard, showLoadingEndingCard } = useCustomEndingCard({
+    endingCard: {
+      imageUrl: card.endingImageUrl,
+      blurredImageUrl: card.blurredEndingImageUrl,
+      rarity: { value: epilogue.rarity, imageUrl: card.rarityImageUrl },
+      rank: { imageUrl: card.clearRankingImageUrl },
+      stats: card.stats,
+    },
+    epilogue: { ...epilogue, id: epilogue._id },
+    generationInfo: {
+      customEndingCardRequestId: message.customEndingCardRequestId,
+      onClickCreateEndingImage: log.logCreateEndingImage,
+      onClose: close,
+      onRefetchMessage,
+      snapshotId,
+      storyId,
+      storyName,
+    },
+    isImagesLoading,
+  });
 
   const reveal = useEffectEvent(() => {
     useEpilogueStore.getState().change({ newMessageId: undefined });
@@ -70,7 +93,7 @@ export function WrittenEnding({ message, epilogue, onRefetchMessage, onRegenerat
           onPress={() => setDisplay({ isNew: false })}
           style={styles.card}
         >
-          {message.customEndingCardRequestId ? (
+          {showLoadingEndingCard ? (
             <LoadingEndingCard width={CARD_WIDTH} lottieWidth={87} text={null} shadow={false} />
           ) : (
             <EndingCardFrontFace
@@ -98,25 +121,19 @@ export function WrittenEnding({ message, epilogue, onRefetchMessage, onRegenerat
         </HStack>
       </VStack>
       <ThemeContext value={{ ...theme, isDark: true, theme: darkTheme }}>
-        <LayerPortal
-          isOpen={display !== undefined}
-          onClose={() => setDisplay(undefined)}
-          band={LAYER_BAND.page}
-          fades
-        >
+        <LayerPortal isOpen={display !== undefined} onClose={close} band={LAYER_BAND.page} fades>
           <EndingDisplay
             epilogue={epilogue}
             isNew={display?.isNew ?? false}
             chatModelIconUrl={model.assets.icon.default}
-            customEndingCardRequestId={message.customEndingCardRequestId}
-            snapshotId={snapshotId}
+            costInfo={costInfo}
+            showLoadingEndingCard={showLoadingEndingCard}
+            onPressCustomEndingCard={handlePressCustomEndingCard}
             storyId={storyId}
             storyName={storyName}
-            onClose={() => setDisplay(undefined)}
-            onRefetchMessage={onRefetchMessage}
+            onClose={close}
             onRegenerateEpilogue={onRegenerate}
             onEndingImageAction={log.logEndingImageAction}
-            onClickCreateEndingImage={log.logCreateEndingImage}
           />
         </LayerPortal>
       </ThemeContext>

@@ -1,12 +1,14 @@
 import { useRef } from "react";
 import { getCustomEndingCardPrice } from "@/features/collectedEndings/customCards/getCustomEndingCardPrice";
-import type { CustomEndingCardCostInfo, Epilogue } from "@/features/collectedEndings/records";
+import { useGetCustomEndingCardCostInfo } from "@/features/collectedEndings/customCards/useGetCustomEndingCardCostInfo";
+import type { Epilogue } from "@/features/collectedEndings/records";
 import { getStoryProperties } from "@/features/storyChat/analytics/getRoomProperties";
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import { Analytics } from "@/services/analytics/Analytics";
 
 /** The events of an ending in the chat. */
-export function useLogEnding(epilogue: Partial<Epilogue>, costInfo: CustomEndingCardCostInfo) {
+export function useLogEnding(epilogue: Partial<Epilogue>) {
+  const { costInfo } = useGetCustomEndingCardCostInfo();
   const room = useEpisodeChatDataState();
   const firstImpressionId = useRef<string | null>(null);
   const log = (name: string, more?: object) => {

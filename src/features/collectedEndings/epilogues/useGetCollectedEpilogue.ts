@@ -6,9 +6,9 @@ export function useGetCollectedEpilogue({
   enabled = true,
   ...params
 }: CollectedEpilogue & { enabled?: boolean }) {
-  const { data, isLoading } = useQuery({
+  const { data, isLoading, isFetching } = useQuery({
     ...collectedEndingsQueryKeys.getCollectedEpilogue(params),
     enabled,
   });
-  return { epilogue: data, isLoading };
+  return { epilogue: data, isLoading, isFetching };
 }

@@ -1,0 +1,37 @@
+import { useQuery } from "@tanstack/react-query";
+import { useState } from "react";
+import { chatQueryKeys } from "@/features/chat/chatQueryKeys";
+import { useGetCollectedCustomEndingCards } from "@/features/collectedEndings/epilogues/useGetCollectedCustomEndingCards";
+import { useGetShareEpilogues } from "@/features/collectedEndings/epilogues/useGetShareEpilogues";
+import type { EpilogueOrder } from "@/features/collectedEndings/records";
+import { useGetShareBaseInfo } from "@/features/collectedEndings/useGetShareBaseInfo";
+import type { PickerTab } from "./ChipTabView";
+
+const FRESH_MS = 300_000;
+
+/** The endings of a story that its reader can show, tab by tab. */
+export function useEndingChoices(storyId: string, orderBy: EpilogueOrder) {
+  const [chosenTab, setTab] = useState<PickerTab>();
+  const { data: chat } = useQuery({ ...chatQueryKeys.getChatByStoryId(storyId), staleTime: FRESH_MS });
+  const snapshotId = chat?.story.snapshotId ?? "";
+  const { startingSets } = useGetShareBaseInfo({ storyId });
+  const tab = chosenTab ?? startingSets[0];
+  const isCustom = tab === "customEndingCard";
+  const baseSetId = tab && !isCustom ? tab.baseSetId : "";
+
+  const ofSet = useGetShareEpilogues({ storyId, baseSetId, orderBy, enabled: baseSetId !== "" });
+  const { customEndingCards, ...custom } = useGetCollectedCustomEndingCards({
+    snapshotId,
+    orderBy,
+    exceptError: true,
+    enabled: snapshotId !== "",
+  });
+  return {
+    startingSets,
+    tab,
+    setTab,
+    baseSetId: baseSetId || undefined,
+    hasCustomEndingCards: snapshotId !== "" && custom.totalCount > 0,
+    list: isCustom ? { ...custom, epilogues: customEndingCards } : ofSet,
+  };
+}

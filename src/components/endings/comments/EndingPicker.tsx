@@ -1,0 +1,38 @@
+import { useState } from "react";
+import { useCommentStaticContext } from "@/components/comments/CommentStaticContext";
+import type { EndingSlots } from "@/components/comments/EndingSlots";
+import { EpiloguePreview } from "@/components/endingShare/EpiloguePreview";
+import { EndingShareBottomSheet } from "@/components/endingShare/picker/EndingShareBottomSheet";
+import { AttachEndingButton } from "./AttachEndingButton";
+
+/** In a comment that is being edited: its ending, and the way to another. */
+export const EndingPicker: NonNullable<EndingSlots["Picker"]> = ({ endingCard, onChange }) => {
+  const { targetId } = useCommentStaticContext();
+  const [isOpen, setOpen] = useState(false);
+  return (
+    <>
+      {endingCard ? (
+        <EpiloguePreview {...endingCard} isDeletable onDelete={() => onChange(undefined)} />
+      ) : (
+        <AttachEndingButton onPress={() => setOpen(true)} />
+      )}
+      {isOpen && (
+        <EndingShareBottomSheet
+          storyId={targetId}
+          onSelect={({ epilogue, isPrivate }) =>
+            onChange({
+              ...epilogue.primaryEndingCard,
+              endingCardId: epilogue.primaryEndingCard._id,
+              epilogueId: epilogue._id,
+              isContentHidden: isPrivate,
+              title: epilogue.title,
+              rarity: epilogue.rarity,
+              endingCardCount: epilogue.endingCardCount,
+            })
+          }
+          onDismiss={() => setOpen(false)}
+        />
+      )}
+    </>
+  );
+};

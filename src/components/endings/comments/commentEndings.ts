@@ -1,0 +1,6 @@
+import type { EndingSlots } from "@/components/comments/EndingSlots";
+import { CommentEndingCard } from "./CommentEndingCard";
+import { EndingPicker } from "./EndingPicker";
+
+/** What the comments of stories show of endings. */
+export const commentEndings: EndingSlots = { Card: CommentEndingCard, Picker: EndingPicker };

@@ -1,0 +1,121 @@
+import Share from "lucide-react-native/icons/share";
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { HStack } from "@/components/common/design/stacks/HStack";
+import { useWindowFrame } from "@/components/common/layers/WindowFrame";
+import { layout } from "@/components/common/layouts/layout";
+import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
+import { TopNavigation } from "@/components/common/layouts/TopNavigation";
+import LinearGradient from "@/components/common/visuals/LinearGradient";
+import { EndingCard } from "@/components/endingCard/EndingCard";
+import { RANK_WIDTH, RARITY_WIDTH } from "@/components/endingCard/endingDisplay";
+import { CARD_ASPECT_RATIO, MAX_CARD_WIDTH } from "@/components/endingCard/geometry";
+import { getEndingGradientColors } from "@/components/endingCard/getEndingGradientColors";
+import { LoadingEndingCard } from "@/components/endingCard/LoadingEndingCard";
+import { CommentShareBottomSheet } from "@/components/endingShare/CommentShareBottomSheet";
+import { useEndingCardShare } from "@/components/endingShare/useEndingCardShare";
+import { CreateCardButton } from "@/components/endings/buttons/CreateCardButton";
+import { SquareButton } from "@/components/endings/buttons/SquareButton";
+import { ErrorCard } from "@/components/endings/customCards/ErrorCard";
+import { useEndingCardGenerationDialog } from "@/components/endings/customCards/useEndingCardGenerationDialog";
+import { useGetCustomEndingCardCostInfo } from "@/features/collectedEndings/customCards/useGetCustomEndingCardCostInfo";
+import { useGetStory } from "@/features/storyDetail/useGetStory";
+import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
+import { useRootRoute } from "@/services/navigation/useRootRoute";
+import { useOwnCard } from "./useOwnCard";
+
+const MARGIN = 20;
+/** A card casts its shadow below. */
+const SHADOW = 32;
+
+const styles = StyleSheet.create({
+  light: { position: "absolute", left: 0, right: 0, bottom: 0, height: 272, pointerEvents: "none" },
+  centre: { flex: 1, alignItems: "center", justifyContent: "center" },
+});
+
+/** Makes a card of the reader's own for an epilogue. */
+export default function EpisodeChatCustomEndingCardScreen() {
+  const { params } = useRootRoute<"EpisodeChatCustomEndingCardScreen">();
+  const { storyId, storyName, snapshotId, epilogueId, endingId, title, content, rarity } = params;
+  const window = useWindowFrame();
+  const { character } = useGetStory({ storyId });
+  const userProfile = useUserProfileStore((state) => state.userProfile);
+  const { costInfo } = useGetCustomEndingCardCostInfo();
+  const own = useOwnCard({
+    storyId,
+    snapshotId,
+    epilogueId,
+    onRequested: params.onCustomEndingCardRequested,
+  });
+  const { epilogue } = own;
+  const confirm = useEndingCardGenerationDialog({ onConfirm: own.generate });
+  const share = useEndingCardShare({
+    character,
+    costInfo,
+    endingId,
+    endingName: title,
+    focusedEpilogue: epilogue,
+    storyName,
+    userProfile,
+  });
+  const [direction, setDirection] = useState<"front" | "back">("front");
+  const [room, setRoom] = useState(0);
+  const width = Math.min(window.width - 2 * MARGIN, MAX_CARD_WIDTH, (room - SHADOW) * CARD_ASPECT_RATIO);
+  const card = epilogue?.primaryEndingCard;
+
+  return (
+    <ScreenLayout>
+      <LinearGradient colors={getEndingGradientColors(rarity)} style={styles.light} />
+      <TopNavigation back title="나만의 엔딩 카드" />
+      <View
+        style={[layout.flex, styles.centre]}
+        onLayout={({ nativeEvent }) => setRoom(nativeEvent.layout.height)}
+      >
+        {room > 0 &&
+          (own.isMaking ? (
+            <LoadingEndingCard width={width} />
+          ) : own.hasFailed ? (
+            <ErrorCard width={width} />
+          ) : (
+            <EndingCard
+              ref={share.endingCardRef}
+              width={width}
+              imageUrl={own.imageUrl ?? params.imageUrl}
+              blurredImageUrl={card?.blurredEndingImageUrl ?? params.blurredImageUrl}
+              title={title}
+              content={content}
+              direction={direction}
+              onPress={() => setDirection(direction === "front" ? "back" : "front")}
+              endingCardCount={{ value: epilogue?.endingCardCount }}
+              rarity={{ imageUrl: params.rarityImageUrl, width: RARITY_WIDTH }}
+              rank={{ imageUrl: params.rankImageUrl, width: RANK_WIDTH }}
+              statBadge={{ stats: params.stats }}
+            />
+          ))}
+      </View>
+      <HStack gap={8} ph={16} pt={12} pb={16} alignItems="center">
+        <SquareButton
+          label="엔딩 공유"
+          disabled={own.isMaking || own.hasFailed}
+          onPress={share.handlePressUpload}
+        >
+          <Share />
+        </SquareButton>
+        <CreateCardButton
+          costInfo={costInfo}
+          isRegenerate={(epilogue?.endingCardCount ?? 1) > 1 || own.hasFailed}
+          loading={own.isMaking}
+          disabled={own.isMaking}
+          onPress={confirm}
+        />
+      </HStack>
+      {share.isCommentSheetOpen && card && (
+        <CommentShareBottomSheet
+          storyId={storyId}
+          endingCard={{ ...card, endingCardId: card._id, epilogueId, rarity, title }}
+          onDismiss={() => share.setIsCommentSheetOpen(false)}
+        />
+      )}
+    </ScreenLayout>
+  );
+}

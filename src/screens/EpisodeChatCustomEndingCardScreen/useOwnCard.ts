@@ -1,0 +1,55 @@
+import { useQueryClient } from "@tanstack/react-query";
+import { useEffect, useEffectEvent, useRef } from "react";
+import { useExplainCardRefusal } from "@/components/endings/customCards/useExplainCardRefusal";
+import { collectedEndingsQueryKeys } from "@/features/collectedEndings/collectedEndingsQueryKeys";
+import { useCustomEndingCardStatusPolling } from "@/features/collectedEndings/customCards/useCustomEndingCardStatusPolling";
+import { useGenerateCustomEndingCard } from "@/features/collectedEndings/customCards/useGenerateCustomEndingCard";
+import { useGetCollectedEpilogue } from "@/features/collectedEndings/epilogues/useGetCollectedEpilogue";
+import { NetworkError } from "@/services/http/NetworkError";
+import { useRootNavigation } from "@/services/navigation/useRootNavigation";
+
+type Options = { storyId: string; snapshotId: string; epilogueId: string; onRequested: () => void };
+
+const IS_MADE_ALREADY = 409;
+
+/** Has a card made as soon as its screen opens, unless one is being made already. */
+export function useOwnCard({ storyId, snapshotId, epilogueId, onRequested }: Options) {
+  const queryClient = useQueryClient();
+  const navigation = useRootNavigation();
+  const explainRefusal = useExplainCardRefusal({ onLeave: () => navigation.goBack() });
+  const { epilogue, isFetching } = useGetCollectedEpilogue({ snapshotId, epilogueId });
+  const { generate, isPending, requestId } = useGenerateCustomEndingCard({
+    storyId,
+    epilogueId,
+    onSuccess: onRequested,
+    onError(error) {
+      if (error instanceof NetworkError && error.metadata.statusCode === IS_MADE_ALREADY)
+        void queryClient.invalidateQueries({ queryKey: collectedEndingsQueryKeys.getCollectedEpilogue._def });
+      else explainRefusal(error);
+    },
+  });
+  const { imageUrl, isCompleted, isFailed, isPolling } = useCustomEndingCardStatusPolling({
+    epilogueId,
+    requestId: requestId ?? epilogue?.requestId,
+  });
+
+  const hasBegun = useRef(false);
+  const begin = useEffectEvent(() => {
+    if (hasBegun.current) return;
+    hasBegun.current = true;
+    if (!epilogue?.requestId) generate();
+  });
+  useEffect(() => {
+    if (!isFetching) begin();
+  }, [isFetching]);
+
+  const { primaryEndingCard } = epilogue ?? {};
+  return {
+    epilogue,
+    generate,
+    isMaking: isPending || isPolling,
+    hasFailed: isFailed && !isPending,
+    /** The new picture is there before the epilogue has been read anew. */
+    imageUrl: isCompleted && epilogue?.endingCardCount === 1 ? imageUrl : primaryEndingCard?.endingImageUrl,
+  };
+}
