@@ -13,7 +13,9 @@ const arrived = new Set<Listener<PushMessage>>();
 const opened = new Set<Listener<PushMessage>>();
 const dataArrived = new Set<Listener<string>>();
 
-let hasStarted = false;
+let isRunning = false;
+let isFirst = true;
+let stopWatching: (() => void) | undefined;
 let launching: PushMessage | null = null;
 let announceFirst = () => {};
 const first = new Promise<void>((resolve) => {
@@ -44,16 +46,29 @@ function receive(pushes: Push[], isFirst: boolean) {
   }
 }
 
+const hasListeners = () => arrived.size + opened.size + dataArrived.size > 0;
+
 /** Pushes wait with the push service for as long as this runs nowhere: what was tapped then has started the app. */
 async function start() {
-  if (hasStarted) return;
-  hasStarted = true;
-  let isFirst = true;
-  watchDocument("pushes", await getUniqueDeviceId(), (data) => {
+  if (isRunning) return;
+  isRunning = true;
+  const id = await getUniqueDeviceId();
+  if (!hasListeners()) {
+    isRunning = false;
+    return;
+  }
+  stopWatching = watchDocument("pushes", id, (data) => {
     receive((data?.pushes as Push[] | undefined) ?? [], isFirst);
     isFirst = false;
     announceFirst();
   });
+}
+
+function stopWithoutListeners() {
+  if (hasListeners() || !stopWatching) return;
+  stopWatching();
+  stopWatching = undefined;
+  isRunning = false;
 }
 
 const createSubscription =
@@ -61,7 +76,10 @@ const createSubscription =
   (listener: Listener<Value>): (() => void) => {
     listeners.add(listener);
     void start();
-    return () => void listeners.delete(listener);
+    return () => {
+      listeners.delete(listener);
+      stopWithoutListeners();
+    };
   };
 
 /** Pushes that come while the app is in front. */
@@ -71,9 +89,8 @@ export const onPushOpened = createSubscription(opened);
 /** The data of each push that comes while the app is in front, as JSON text. */
 export const onPushData = createSubscription(dataArrived);
 
-/** The push that started the app, handed out once. */
+/** The push that started the app, handed out once. It is known when somebody listens to the others. */
 export async function takeLaunchingPush(): Promise<PushMessage | null> {
-  void start();
   await first;
   const message = launching;
   launching = null;

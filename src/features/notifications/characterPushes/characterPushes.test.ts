@@ -29,7 +29,7 @@ test("the dot tells of characters that have written, and keeps what nobody contr
   const { fetchDeviceToken, saveToken } = useNotificationToken();
   await saveToken(await fetchDeviceToken());
   const seen: unknown[] = [];
-  onPush(({ messageId }) => seen.push(messageId));
+  const stopListening = onPush(({ messageId }) => seen.push(messageId));
 
   const stop = CharacterPushNotification.start(rootQueryClient);
   const hasDot = () => store.getState().hasUnreadNotification;
@@ -54,4 +54,5 @@ test("the dot tells of characters that have written, and keeps what nobody contr
   await waitFor(() => expect(rootQueryClient.isFetching()).toBe(0));
   expect(hasDot()).toBe(true);
   stop();
+  stopListening();
 });
