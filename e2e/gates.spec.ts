@@ -94,10 +94,10 @@ test("the operator's page switches the app that is open beside it", async ({
   await expect(home).toBeVisible();
   const operator = await context.newPage();
   await operator.goto(`${baseURL}/operator`);
-  const maintenance = operator.getByRole("group", { name: /^점검/ });
+  const maintenance = operator.getByRole("group", { name: "점검" });
   await maintenance.getByLabel("제목").fill("금방 올게요");
-  await maintenance.getByLabel("Android").check();
+  await maintenance.getByLabel("Android").first().check();
   await expect(page.getByText("금방 올게요")).toBeVisible();
-  await maintenance.getByLabel("Android").uncheck();
+  await maintenance.getByLabel("Android").first().uncheck();
   await expect(home).toBeVisible();
 });
