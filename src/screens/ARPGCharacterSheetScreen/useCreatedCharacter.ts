@@ -1,6 +1,5 @@
 import { useNavigation } from "@react-navigation/native";
 import { useEffect, useEffectEvent, useRef } from "react";
-import { useARPGCharacterBuilderStore } from "@/features/arpg/builder/useARPGCharacterBuilderStore";
 import { usePostARPGCharacterCard } from "@/features/arpg/sheet/usePostARPGCharacterCard";
 import type { AppParamList } from "@/services/navigation/routes";
 
@@ -16,10 +15,7 @@ export function useCreatedCharacter({ characterData, creationKey, cardId }: Draf
   const create = useEffectEvent(() => {
     if (cardId || hasBegun.current) return;
     hasBegun.current = true;
-    mutate(
-      { characterData, creationKey },
-      { onError: () => useARPGCharacterBuilderStore.getState().keepAfterFailure() },
-    );
+    mutate({ characterData, creationKey });
   });
   useEffect(() => create(), []);
   return { hasFailed: isError };

@@ -30,7 +30,7 @@ type BuilderState = Draft & {
   reset: () => void;
   /** The character could not be made: the next entry into the builder finds all as it was. */
   hasFailed: boolean;
-  keepAfterFailure: () => void;
+  keepAfterFailure: (creationKey: string) => void;
   /** At each entry into the builder. */
   begin: () => void;
 };
@@ -60,6 +60,6 @@ export const useARPGCharacterBuilderStore = create<BuilderState>()((set, get) =>
   updateBlessing: (level, value) => set(({ blessing }) => ({ blessing: { ...blessing, [level]: value } })),
   updatePenalty: (level, value) => set(({ penalty }) => ({ penalty: { ...penalty, [level]: value } })),
   reset: () => set({ ...createDraft(), hasFailed: false }),
-  keepAfterFailure: () => set({ hasFailed: true }),
+  keepAfterFailure: (creationKey) => creationKey === get().creationKey && set({ hasFailed: true }),
   begin: () => (get().hasFailed ? set({ hasFailed: false }) : get().reset()),
 }));

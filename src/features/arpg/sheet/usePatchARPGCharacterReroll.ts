@@ -1,4 +1,4 @@
-import { useMutation, useQueryClient } from "@tanstack/react-query";
+import { type QueryClient, useMutation, useQueryClient } from "@tanstack/react-query";
 import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
 import { useToast } from "@/components/common/popups/useToast";
 import { ARPGQueryKeys } from "@/features/arpg/ARPGQueryKeys";
@@ -8,6 +8,23 @@ import { refreshBalances } from "@/features/wallet/refreshBalances";
 import { ARPG_PEBBIT_COST } from "@/lib/arpg/constants";
 import { Analytics } from "@/services/analytics/Analytics";
 import { NetworkError } from "@/services/http/NetworkError";
+
+/** Resolves once what the player looks at is there. */
+function readAnew(client: QueryClient, card: ARPGCardParams) {
+  // The bag changes, too, but nobody waits for that.
+  for (const { queryKey } of [
+    ARPGQueryKeys.getARPGCharacterCardItem(card),
+    ARPGQueryKeys.getARPGCharacterCardSkill(card),
+  ])
+    void client.invalidateQueries({ queryKey });
+  return Promise.allSettled(
+    [
+      ARPGQueryKeys.getARPGCharacterCardInfo(card),
+      ARPGQueryKeys.getARPGCharacterCardStats(card),
+      ARPGQueryKeys.getARPGCharacterCardList(card),
+    ].map(({ queryKey }) => client.invalidateQueries({ queryKey })),
+  );
+}
 
 /** Pending until the new character is there to be seen. */
 export function usePatchARPGCharacterReroll({ funnelId }: { funnelId?: string }) {
@@ -24,21 +41,11 @@ export function usePatchARPGCharacterReroll({ funnelId }: { funnelId?: string })
         service_detail: "ARPG",
         total_pebbit_count: ARPG_PEBBIT_COST.CHARCTER_REROLL,
       });
-      // The bag changes, too, but nobody waits for that.
-      for (const { queryKey } of [
-        ARPGQueryKeys.getARPGCharacterCardItem(card),
-        ARPGQueryKeys.getARPGCharacterCardSkill(card),
-      ])
-        void client.invalidateQueries({ queryKey });
-      return Promise.allSettled(
-        [
-          ARPGQueryKeys.getARPGCharacterCardInfo(card),
-          ARPGQueryKeys.getARPGCharacterCardStats(card),
-          ARPGQueryKeys.getARPGCharacterCardList(card),
-        ].map(({ queryKey }) => client.invalidateQueries({ queryKey })),
-      );
+      return readAnew(client, card);
     },
-    onError(error) {
+    onError(error, card) {
+      // The answer may have been lost on its way back only.
+      void readAnew(client, card);
       if (!(error instanceof NetworkError)) return;
       if ([400, 500].includes(error.metadata.statusCode ?? 0))
         toast({ title: "실패 했어요! 페빗는 차감되지 않아요" });

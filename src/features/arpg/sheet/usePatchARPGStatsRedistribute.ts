@@ -23,6 +23,12 @@ export function usePatchARPGStatsRedistribute() {
       haptic.medium();
       toast({ title: "능력치가 무작위로 재분배되었습니다" });
     },
+    onError(_error, { gameId, characterCardId: cardId }) {
+      const card = { gameId, cardId };
+      // The answer may have been lost on its way back only.
+      void client.invalidateQueries(ARPGQueryKeys.getARPGCharacterCardStats(card));
+      void client.invalidateQueries(ARPGQueryKeys.getARPGCharacterCardInfo(card));
+    },
     onSettled: () => void refreshBalances(client),
   });
 }

@@ -2,8 +2,10 @@ import { useMutation, useQueryClient } from "@tanstack/react-query";
 import { useToast } from "@/components/common/popups/useToast";
 import { ARPGQueryKeys } from "@/features/arpg/ARPGQueryKeys";
 import { postARPGCharacterCard } from "@/features/arpg/api/postARPGCharacterCard";
+import { useARPGCharacterBuilderStore } from "@/features/arpg/builder/useARPGCharacterBuilderStore";
 import type { ARPGCharacterCard, ARPGCharacterData } from "@/features/arpg/records/game";
 import { refreshBalances } from "@/features/wallet/refreshBalances";
+import { NetworkError } from "@/services/http/NetworkError";
 
 type Draft = { characterData: ARPGCharacterData; creationKey: string };
 
@@ -14,7 +16,13 @@ export function usePostARPGCharacterCard(onCreated: (card: ARPGCharacterCard) =>
   return useMutation({
     mutationFn: ({ characterData, creationKey }: Draft) => postARPGCharacterCard(characterData, creationKey),
     onSuccess: onCreated,
-    onError: () => toast({ title: "운명의 끈이 끊어졌습니다. 다시 시도하세요." }),
+    // Also when the player has left before.
+    onError(error, { creationKey }) {
+      // What was refused fails again as it is.
+      const reason = (error instanceof NetworkError && error.userMessage) || undefined;
+      toast({ title: "운명의 끈이 끊어졌습니다. 다시 시도하세요.", description: reason });
+      useARPGCharacterBuilderStore.getState().keepAfterFailure(creationKey);
+    },
     // After a failure, too: the answer may have been lost on its way back only.
     onSettled(_card, _error, { characterData: { gameId } }) {
       void client.invalidateQueries(ARPGQueryKeys.getARPGCharacterCardList({ gameId }));

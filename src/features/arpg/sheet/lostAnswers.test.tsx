@@ -1,0 +1,81 @@
+import { QueryClient, QueryClientProvider, useQuery } from "@tanstack/react-query";
+import { signIn } from "@testing/signIn";
+import { startBackend, type TestBackend } from "@testing/startBackend";
+import { act, render, renderHook, screen, waitFor } from "@testing-library/react";
+import type { ReactNode } from "react";
+import type { ARPGCharacterData } from "@/features/arpg/records/game";
+
+const CARD = { gameId: "starlight-chronicle", cardId: "card-danbi" };
+const NO_POINTS = { high: 0, medium: 0, low: 0 };
+const DRAFT: ARPGCharacterData = {
+  ...{ gameId: CARD.gameId, name: "보리차", brood: "RANDOM", classCategory: "RANDOM" },
+  ...{ blessing: NO_POINTS, penalty: NO_POINTS },
+};
+
+let backend: TestBackend;
+const load = async () => ({
+  ...(await import("./usePatchARPGCharacterReroll")),
+  ...(await import("./usePatchARPGStatsRedistribute")),
+  ...(await import("./usePostARPGCharacterCard")),
+  ...(await import("@/features/arpg/ARPGQueryKeys")),
+  ...(await import("@/features/arpg/builder/useARPGCharacterBuilderStore")),
+  ...(await import("@testing/TestRoot")),
+});
+let app: Awaited<ReturnType<typeof load>>;
+
+beforeAll(async () => {
+  backend = await startBackend();
+  process.env.EXPO_PUBLIC_BACKEND_URL = backend.url;
+  app = await load();
+  await signIn(backend);
+  await backend.operate({ storyteller: { speed: 50 } });
+}, 120_000);
+afterAll(() => backend.stop());
+beforeEach(() => render(<app.TestRoot />));
+
+function renderWithQueries<Result>(useResult: () => Result) {
+  const client = new QueryClient();
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <QueryClientProvider client={client}>{children}</QueryClientProvider>
+  );
+  return renderHook(useResult, { wrapper });
+}
+
+test("what was paid is shown, though the answer was lost", async () => {
+  const { result } = renderWithQueries(() => ({
+    card: useQuery(app.ARPGQueryKeys.getARPGCharacterCardInfo(CARD)).data,
+    stats: useQuery(app.ARPGQueryKeys.getARPGCharacterCardStats(CARD)).data,
+    reroll: app.usePatchARPGCharacterReroll({}),
+    redistribute: app.usePatchARPGStatsRedistribute(),
+  }));
+  await waitFor(() => expect(result.current.card && result.current.stats).toBeTruthy());
+  const { card, stats } = result.current;
+  jest.spyOn(console, "error").mockImplementation(() => {});
+
+  await backend.operate({ faults: [{ path: CARD.cardId, method: "PATCH", drop: "after" }] });
+  act(() => result.current.redistribute.mutate({ gameId: CARD.gameId, characterCardId: CARD.cardId }));
+  await waitFor(() => expect(result.current.card?.redistributeStatsCount).toBe(1), { timeout: 10_000 });
+  await waitFor(() => expect(result.current.stats).not.toEqual(stats));
+
+  act(() => result.current.reroll.mutate(CARD));
+  const kin = ({ brood, classCategory }: NonNullable<typeof card>) => [brood.name, classCategory.name];
+  await waitFor(
+    () => expect(result.current.card && kin(result.current.card)).not.toEqual(card && kin(card)),
+    {
+      timeout: 10_000,
+    },
+  );
+  await backend.operate({ faults: [] });
+}, 30_000);
+
+test("a refused character says why, and its draft is kept for a player who didn't wait", async () => {
+  const { getState } = app.useARPGCharacterBuilderStore;
+  getState().setConcept("욕은 병신, 국수는 칼국수");
+  const { result, unmount } = renderWithQueries(() => app.usePostARPGCharacterCard(() => {}));
+  const { concept, creationKey } = getState();
+  act(() => result.current.mutate({ characterData: { ...DRAFT, concept }, creationKey }));
+  unmount();
+  await screen.findByText("캐릭터 설정에 쓸 수 없는 표현이 있어요", {}, { timeout: 10_000 });
+  getState().begin();
+  expect(getState().concept).toBe(concept);
+});
