@@ -120,8 +120,12 @@ export const screens: Screens = {
     () => import("@/screens/CharacterChatRoomEditListScreen/CharacterChatRoomEditListScreen"),
   ),
   SearchScreen: lazyScreen(() => import("@/screens/SearchScreen/SearchScreen")),
-  ChatCollectedEndingsScreen: notBuilt,
-  ChatCollectedEpiloguesScreen: notBuilt,
+  ChatCollectedEndingsScreen: lazyScreen(
+    () => import("@/screens/ChatCollectedEndingsScreen/ChatCollectedEndingsScreen"),
+  ),
+  ChatCollectedEpiloguesScreen: lazyScreen(
+    () => import("@/screens/ChatCollectedEpiloguesScreen/ChatCollectedEpiloguesScreen"),
+  ),
   EpisodeChatCustomEndingCardScreen: lazyScreen(
     () => import("@/screens/EpisodeChatCustomEndingCardScreen/EpisodeChatCustomEndingCardScreen"),
   ),

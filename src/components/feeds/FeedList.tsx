@@ -5,8 +5,8 @@ import { IconButton } from "@/components/common/design/IconButton";
 import { ItemBoundary } from "@/components/common/errors/ItemBoundary";
 import { layout } from "@/components/common/layouts/layout";
 import { ListFailure } from "@/components/common/lists/ListFailure";
+import { ListLoading } from "@/components/common/lists/ListLoading";
 import { NextPageFailure } from "@/components/common/lists/NextPageFailure";
-import { PebbitLoadingIndicator } from "@/components/common/popups/PebbitLoadingIndicator";
 import { type SortOption, SortView } from "@/components/common/popups/SortView";
 import { useFeeds } from "@/features/feeds/useFeeds";
 import type { UserProfile } from "@/features/userProfile/records";
@@ -55,7 +55,7 @@ export function FeedList({ isMyProfile, userProfile, zorliUid }: Props) {
     navigation.push("FeedEditScreen");
   }
   const getPlaceholder = () => {
-    if (isPending) return <PebbitLoadingIndicator />;
+    if (isPending) return <ListLoading />;
     if (failure) return <ListFailure onRetry={retry} />;
     return <EmptyFeedList onPressWrite={isMyProfile ? write : undefined} />;
   };

@@ -6,6 +6,7 @@ import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
+import { getGalleryProperties } from "@/components/endings/getGalleryProperties";
 import { useChatCollectedEndingsLogger } from "@/features/collectedEndings/useChatCollectedEndingsLogger";
 import { useGetCollectedEndingsByBaseSet } from "@/features/collectedEndings/useGetCollectedEndingsByBaseSet";
 import { useGetCollectedEndingsNewStatus } from "@/features/collectedEndings/useGetCollectedEndingsNewStatus";
@@ -31,15 +32,8 @@ export function ChatRoomCollectedEndings({ characterId, characterName, snapshotI
   function openCollection() {
     if (!snapshotId) return;
     logClickEndingGalleryPreview({
-      character_genre: story?.genre?.name,
+      ...getGalleryProperties(story, zorliUid),
       character_id: characterId,
-      character_name: story?.name,
-      character_target: story?.target?.name,
-      creator_id: story?.creator?.zorliUid,
-      creator_name: story?.creator?.nickname,
-      is_adult: story?.isAdult,
-      is_owner: story !== undefined && story.creator?.zorliUid === zorliUid,
-      prompt_category: story?.promptTemplate?.name,
     });
     navigation.navigate("ChatCollectedEndingsScreen", {
       snapshotId,

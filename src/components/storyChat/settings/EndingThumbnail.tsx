@@ -1,20 +1,16 @@
-import Lock from "lucide-react-native/icons/lock";
 import { StyleSheet, View } from "react-native";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { Pressable } from "@/components/common/design/Pressable";
-import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { Image } from "@/components/common/images/Image";
 import { layout } from "@/components/common/layouts/layout";
+import { LockMark } from "@/components/endings/LockMark";
 import type { CollectedEnding } from "@/features/collectedEndings/records";
 
 const SIDE = 100;
-/** Six of ten parts, as the last byte of a colour. */
-const VEIL = "99";
 
 const styles = StyleSheet.create({
   frame: { width: SIDE, height: SIDE, borderRadius: 12, overflow: "hidden" },
   cover: { alignItems: "center", justifyContent: "center", pointerEvents: "none" },
-  lock: { width: 40, height: 40, borderRadius: 20, alignItems: "center", justifyContent: "center" },
 });
 
 type Props = { ending: CollectedEnding; onPress: () => void };
@@ -39,11 +35,7 @@ export function EndingThumbnail({ ending: { isCollected, name, endingCard }, onP
       ) : null}
       {isCollected ? null : (
         <View style={[layout.absoluteFill, styles.cover]}>
-          <View style={[styles.lock, { backgroundColor: colors.dimmed50 + VEIL }]}>
-            <ThemedIcon color="whiteAllMode" width={20}>
-              <Lock />
-            </ThemedIcon>
-          </View>
+          <LockMark />
         </View>
       )}
     </Pressable>

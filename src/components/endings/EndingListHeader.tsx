@@ -1,0 +1,57 @@
+import ArrowDownUp from "lucide-react-native/icons/arrow-down-up";
+import type { ReactNode } from "react";
+import { HStack } from "@/components/common/design/stacks/HStack";
+import { Typo } from "@/components/common/design/Typo";
+import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
+
+type Props = {
+  title: string;
+  totalCount: number;
+  sortLabel: string;
+  onPressSortOrder: () => void;
+  /** Off for what can't be sorted. */
+  showControls?: boolean;
+  /** Stands at the end. */
+  children?: ReactNode;
+};
+
+/** How many endings or cards a list has, and in which order. */
+export const EndingListHeader = ({
+  title,
+  totalCount,
+  sortLabel,
+  onPressSortOrder,
+  showControls = true,
+  children,
+}: Props) => (
+  <HStack justifyContent="space-between" alignItems="center" minHeight={24}>
+    <HStack gap={6} accessibilityRole="header">
+      <Typo leading="none" weight="semibold">
+        {title}
+      </Typo>
+      <Typo leading="none" weight="semibold" fontColor="mutedForeground">
+        {totalCount}
+      </Typo>
+    </HStack>
+    {showControls && (
+      <HStack gap={16} alignItems="center">
+        <HStack.Pressable
+          accessibilityRole="button"
+          accessibilityLabel={`정렬 ${sortLabel}`}
+          hitSlop={12}
+          gap={4}
+          alignItems="center"
+          onPress={onPressSortOrder}
+        >
+          <Typo size="sm" leading="none" weight="medium" fontColor="lineGray1">
+            {sortLabel}
+          </Typo>
+          <ThemedIcon width={16} color="lineGray1">
+            <ArrowDownUp />
+          </ThemedIcon>
+        </HStack.Pressable>
+        {children}
+      </HStack>
+    )}
+  </HStack>
+);

@@ -1,0 +1,14 @@
+import type { Story } from "@/features/content/records";
+
+/** What the events of ending galleries tell of their story. */
+export const getGalleryProperties = (story?: Story, readerUid?: string) => ({
+  character_genre: story?.genre?.name,
+  character_id: story?._id,
+  character_name: story?.name,
+  character_target: story?.target?.name,
+  creator_id: story?.creator?.zorliUid,
+  creator_name: story?.creator?.nickname,
+  is_adult: story?.isAdult,
+  is_owner: story !== undefined && story.creator?.zorliUid === readerUid,
+  prompt_category: story?.promptTemplate?.name,
+});

@@ -1,0 +1,161 @@
+import LayoutGrid from "lucide-react-native/icons/layout-grid";
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import Animated from "react-native-reanimated";
+import { VStack } from "@/components/common/design/stacks/VStack";
+import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
+import { getReach } from "@/components/common/layers/getReach";
+import { useWindowFrame } from "@/components/common/layers/WindowFrame";
+import { layout } from "@/components/common/layouts/layout";
+import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
+import { TopNavigation } from "@/components/common/layouts/TopNavigation";
+import { ListFailure } from "@/components/common/lists/ListFailure";
+import { ListLoading } from "@/components/common/lists/ListLoading";
+import LinearGradient from "@/components/common/visuals/LinearGradient";
+import { GRADIENT_HEIGHT_RATIO } from "@/components/endingCard/endingDisplay";
+import { getEndingGradientColors } from "@/components/endingCard/getEndingGradientColors";
+import { CommentShareBottomSheet } from "@/components/endingShare/CommentShareBottomSheet";
+import { useEndingCardShare } from "@/components/endingShare/useEndingCardShare";
+import { CollectedEndingsEmptyComponent } from "@/components/endings/CollectedEndingsEmptyComponent";
+import { useEndingCardGeneration } from "@/components/endings/customCards/useEndingCardGeneration";
+import { EndingListHeader } from "@/components/endings/EndingListHeader";
+import { useGetCustomEndingCardCostInfo } from "@/features/collectedEndings/customCards/useGetCustomEndingCardCostInfo";
+import { useGetStory } from "@/features/storyDetail/useGetStory";
+import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
+import { useRootRoute } from "@/services/navigation/useRootRoute";
+import { EpilogueBottomArea } from "./components/EpilogueBottomArea";
+import { EpilogueCarousel } from "./components/EpilogueCarousel";
+import { EpilogueList } from "./components/EpilogueList";
+import { useEpilogueData } from "./hooks/useEpilogueData";
+import { useViewTransition } from "./hooks/useViewTransition";
+
+const styles = StyleSheet.create({
+  light: { position: "absolute", left: 0, right: 0, bottom: 0, pointerEvents: "none" },
+  hidden: { opacity: 0 },
+});
+
+/** The epilogues that a reader has earned, on cards that turn; of an ending not reached yet, a hint. */
+export default function ChatCollectedEpiloguesScreen() {
+  const { params } = useRootRoute<"ChatCollectedEpiloguesScreen">();
+  const { storyId, storyName, endingId } = params;
+  const window = useWindowFrame();
+  const [contentHeight, setContentHeight] = useState(0);
+  const view = useViewTransition({
+    isCollectedEnding: !params.endingId || (params.isCollected && !params.isLegacy),
+    isLegacy: params.isLegacy,
+    paramInitialIndex: params.initialIndex,
+  });
+  const data = useEpilogueData(params, view.focusedIndex);
+  const { epilogues, cardMode, isCollectedEnding, failure, retry } = data;
+  const focusedIndex = Math.max(0, Math.min(view.focusedIndex, epilogues.length - 1));
+  const focusedEpilogue = epilogues[focusedIndex];
+  // Among all custom cards each has an ending of its own.
+  const endingName = endingId ? params.endingName : (focusedEpilogue?.title ?? params.endingName);
+
+  const { character } = useGetStory({ storyId });
+  const userProfile = useUserProfileStore((state) => state.userProfile);
+  const { costInfo } = useGetCustomEndingCardCostInfo();
+  const common = { character, costInfo, endingId, focusedEpilogue, userProfile };
+  const creation = useEndingCardGeneration({ ...common, storyId });
+  const share = useEndingCardShare({ ...common, endingName, storyName });
+
+  const hasActions = isCollectedEnding && focusedEpilogue?.isLegacy !== true;
+  const card = focusedEpilogue?.primaryEndingCard;
+
+  const getPlaceholder = () => {
+    if (data.isLoading) return <ListLoading />;
+    return failure ? <ListFailure onRetry={retry} /> : <CollectedEndingsEmptyComponent />;
+  };
+  const carousel = (
+    <>
+      <View style={layout.flex} onLayout={({ nativeEvent }) => setContentHeight(nativeEvent.layout.height)}>
+        <EpilogueCarousel
+          key={data.sortLabel}
+          epilogues={epilogues}
+          initialIndex={focusedIndex}
+          containerHeight={contentHeight}
+          cardMode={cardMode}
+          endingCardRef={share.endingCardRef}
+          focusedIndex={focusedIndex}
+          onEndReached={data.handleEndReached}
+          onSnapToItem={view.handleCarouselSnap}
+        />
+      </View>
+      {isCollectedEnding && (
+        <View {...getReach(!hasActions)} style={!hasActions && styles.hidden}>
+          <EpilogueBottomArea
+            isRegenerate={creation.isRegenerate}
+            isCreateLoading={creation.isCreateLoading}
+            disabled={!focusedEpilogue}
+            onPressUpload={share.handlePressUpload}
+            onPressCreate={creation.handlePressCreate}
+          />
+        </View>
+      )}
+    </>
+  );
+  const grid = (
+    <EpilogueList
+      epilogues={epilogues}
+      focusedIndex={focusedIndex}
+      onPressItem={view.handlePressGridItem}
+      onEndReached={data.handleEndReached}
+      onRetry={failure === "next" ? retry : undefined}
+    />
+  );
+  const isReady = focusedEpilogue && !data.isLoading;
+  return (
+    <ScreenLayout>
+      {view.showGradient && isReady && (
+        <LinearGradient
+          colors={getEndingGradientColors(focusedEpilogue.rarity ?? params.rarity)}
+          style={[styles.light, { height: window.height * GRADIENT_HEIGHT_RATIO }]}
+        />
+      )}
+      <TopNavigation back title={endingName} />
+      <VStack ph={16} pt={8} pb={4}>
+        <EndingListHeader
+          title="엔딩 카드"
+          totalCount={data.totalCount}
+          sortLabel={data.sortLabel}
+          showControls={cardMode !== "uncollected"}
+          onPressSortOrder={data.handlePressSortOrder}
+        >
+          {isCollectedEnding && view.showCarousel && (
+            <ThemedIcon.Pressable
+              width={24}
+              accessibilityRole="button"
+              accessibilityLabel="모아 보기"
+              hitSlop={8}
+              onPress={view.handlePressGridIcon}
+            >
+              <LayoutGrid />
+            </ThemedIcon.Pressable>
+          )}
+        </EndingListHeader>
+      </VStack>
+      <View style={layout.flex}>
+        {isReady ? (
+          <Animated.View key={String(view.showCarousel)} {...view.fade} style={layout.absoluteFill}>
+            {view.showCarousel ? carousel : grid}
+          </Animated.View>
+        ) : (
+          getPlaceholder()
+        )}
+      </View>
+      {share.isCommentSheetOpen && focusedEpilogue && card && (
+        <CommentShareBottomSheet
+          storyId={storyId}
+          endingCard={{
+            ...card,
+            endingCardId: card._id,
+            epilogueId: focusedEpilogue._id,
+            rarity: focusedEpilogue.rarity,
+            title: focusedEpilogue.title,
+          }}
+          onDismiss={() => share.setIsCommentSheetOpen(false)}
+        />
+      )}
+    </ScreenLayout>
+  );
+}

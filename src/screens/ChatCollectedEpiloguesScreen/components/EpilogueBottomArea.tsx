@@ -1,0 +1,38 @@
+import Share from "lucide-react-native/icons/share";
+import { HStack } from "@/components/common/design/stacks/HStack";
+import { CreateCardButton } from "@/components/endings/buttons/CreateCardButton";
+import { SquareButton } from "@/components/endings/buttons/SquareButton";
+import { useGetCustomEndingCardCostInfo } from "@/features/collectedEndings/customCards/useGetCustomEndingCardCostInfo";
+
+type Props = {
+  isRegenerate: boolean;
+  isCreateLoading: boolean;
+  disabled: boolean;
+  onPressUpload: () => void;
+  onPressCreate: () => void;
+};
+
+/** What can be done with the card in focus. */
+export function EpilogueBottomArea({
+  isRegenerate,
+  isCreateLoading,
+  disabled,
+  onPressUpload,
+  onPressCreate,
+}: Props) {
+  const { costInfo } = useGetCustomEndingCardCostInfo();
+  return (
+    <HStack gap={12} ph={16} pt={12} pb={16} alignItems="center">
+      <SquareButton label="엔딩 공유" onPress={onPressUpload}>
+        <Share />
+      </SquareButton>
+      <CreateCardButton
+        costInfo={costInfo}
+        isRegenerate={isRegenerate}
+        loading={isCreateLoading}
+        disabled={disabled}
+        onPress={onPressCreate}
+      />
+    </HStack>
+  );
+}

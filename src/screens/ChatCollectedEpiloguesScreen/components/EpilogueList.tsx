@@ -1,0 +1,39 @@
+import { useWindowFrame } from "@/components/common/layers/WindowFrame";
+import { NextPageFailure } from "@/components/common/lists/NextPageFailure";
+import { CARD_ASPECT_RATIO } from "@/components/endingCard/geometry";
+import { EndingGrid, getEndingCellWidth } from "@/components/endings/EndingGrid";
+import { EpilogueListItem } from "@/components/endings/EpilogueListItem";
+import type { Epilogue } from "@/features/collectedEndings/records";
+
+type Props = {
+  epilogues: Epilogue[];
+  /** Its row is in view at first. */
+  focusedIndex: number;
+  onPressItem: (index: number) => void;
+  onEndReached: () => void;
+  /** Given when what follows could not be loaded. */
+  onRetry?: () => void;
+};
+
+const GAP = 10;
+const PADDING_TOP = 16;
+
+/** The epilogues all at once. */
+export function EpilogueList({ epilogues, focusedIndex, onPressItem, onEndReached, onRetry }: Props) {
+  const itemWidth = getEndingCellWidth(useWindowFrame().width, GAP);
+  return (
+    <EndingGrid
+      data={epilogues}
+      getKey={({ _id }) => _id}
+      gap={GAP}
+      paddingTop={PADDING_TOP}
+      rowHeight={itemWidth / CARD_ASPECT_RATIO}
+      initialIndex={focusedIndex}
+      footer={onRetry && <NextPageFailure onRetry={onRetry} />}
+      onEndReached={onEndReached}
+      renderItem={({ item, index }) => (
+        <EpilogueListItem item={item} itemWidth={itemWidth} onPress={() => onPressItem(index)} />
+      )}
+    />
+  );
+}
