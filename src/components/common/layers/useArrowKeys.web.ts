@@ -1,15 +1,17 @@
-import { useEffect, useEffectEvent } from "react";
-import { useLayer } from "./LayerContext";
+import { use, useEffect, useEffectEvent } from "react";
+import { useIsScreenFocused } from "@/services/navigation/useIsScreenFocused";
+import { LayerContext } from "./LayerContext";
 import { getTopLayer } from "./layersStore";
 
 const STEPS: Record<string, 1 | -1> = { ArrowLeft: -1, ArrowRight: 1 };
 
-/** Turns the pages of a layer, while nothing lies over it. */
+/** Turns the pages of a layer, or of a screen, while nothing lies over it. */
 export function useArrowKeys(turn: (step: 1 | -1) => void) {
-  const { id } = useLayer();
+  const id = use(LayerContext)?.id;
+  const isInFront = useIsScreenFocused();
   const handle = useEffectEvent((event: KeyboardEvent) => {
     const step = STEPS[event.key];
-    if (!step || getTopLayer()?.id !== id) return;
+    if (!step || !isInFront || getTopLayer()?.id !== id) return;
     event.preventDefault();
     turn(step);
   });
