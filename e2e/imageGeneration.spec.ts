@@ -58,6 +58,60 @@ test("a double press orders once; a failure says so, and what was written stays"
   await page.getByRole("button", { name: "뒤로 가기" }).click();
   await page.getByRole("button", { name: "이미지 만들기" }).click();
   await expect(getField(page)).toHaveValue("안경을 쓴 드래곤과 고양이");
+
+  // By keyboard alone.
+  await getField(page).focus();
+  for (const name of ["프롬프트 헬퍼", "이미지 생성 옵션", /^이미지 생성/]) {
+    await page.keyboard.press("Tab");
+    await expect(page.getByRole("button", { name }).and(page.locator(":focus"))).toBeVisible();
+  }
+  await page.keyboard.press("Enter");
+  await expect.poll(() => orders.length).toBe(2);
+});
+
+test("an order whose answer was lost is paid once, and its pictures are found", async ({
+  openSignedIn,
+  backend,
+}) => {
+  const { accessToken } = await backend.signIn();
+  async function getBalance(): Promise<number> {
+    const headers = { Authorization: `Bearer ${accessToken}` };
+    return (await (await fetch(`${backend.url}/api/cash/cash`, { headers })).json()).data.quantity;
+  }
+  const balance = await getBalance();
+  await backend.operate({
+    storyteller: { speed: 9000, failedPictures: 0 },
+    faults: [{ path: "/gen/image-generations", method: "POST", drop: "after" }],
+  });
+  const page = await openSignedIn();
+  await openStudio(page);
+  await getField(page).fill("등대와 갈매기");
+  await page.getByRole("button", { name: "이미지 생성 옵션" }).click();
+  await page.getByRole("radio", { name: "1개" }).click();
+  await page.getByRole("button", { name: "확인" }).click();
+  await getOrderButton(page).click();
+  await expect(page.getByText("오류가 발생했어요")).toBeVisible();
+
+  await page.goto("/");
+  await page.getByRole("button", { name: "이미지 만들기" }).click();
+  await expect(page.getByRole("radio", { name: "유화" })).toBeVisible();
+  await backend.operate({ faults: [{ path: "/tavio/image-generations/", method: "GET", status: 500 }] });
+  await expect(getField(page)).toHaveValue("등대와 갈매기");
+  await getField(page).click();
+  await getOrderButton(page).click();
+  await expect(page.getByText("이미지를 불러오지 못했어요")).toBeVisible();
+  await backend.operate({ faults: [] });
+  await page.getByRole("button", { name: "다시 시도" }).click();
+  await expect(page.getByRole("toolbar", { name: "이미지 메뉴" })).toBeVisible();
+  expect(await getBalance()).toBe(balance - 95);
+
+  await page.getByRole("button", { name: "변형하기" }).click();
+  await getField(page).last().fill("눈 내리는 밤으로");
+  await page.getByRole("button", { name: "뒤로 가기" }).click();
+  await page.getByRole("button", { name: "이미지 만들기" }).click();
+  await page.getByRole("tab", { name: "이미지 변형" }).click();
+  await expect(page.getByRole("img", { name: "변형할 이미지" })).toBeVisible();
+  await expect(getField(page).last()).toHaveValue("눈 내리는 밤으로");
 });
 
 test("a picture is liked, varied and deleted", async ({ openSignedIn, backend }) => {
@@ -65,7 +119,12 @@ test("a picture is liked, varied and deleted", async ({ openSignedIn, backend })
   const page = await openSignedIn();
   await openStudio(page);
   await page.getByRole("button", { name: "이미지 라이브러리" }).click();
-  await page.getByRole("tab", { name: "좋아요" }).click();
+  const liked = page.getByRole("tab", { name: "좋아요" });
+  // The sheet may still be rising.
+  await expect(async () => {
+    await liked.click();
+    await expect(liked).toHaveAttribute("aria-selected", "true", { timeout: 1000 });
+  }).toPass();
   await page.getByRole("button", { name: "좋아요한 이미지" }).first().click();
   const like = page.getByRole("button", { name: "좋아요", exact: true });
   await expect(like).toHaveAttribute("aria-pressed", "true");

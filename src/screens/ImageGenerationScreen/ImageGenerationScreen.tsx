@@ -85,10 +85,7 @@ export default function ImageGenerationScreen() {
                 uploadImage={() =>
                   void pickAndUpload({
                     // What stood there is gone only once there is something in its place.
-                    onSuccess(originImageUrl) {
-                      variation.resetOptions();
-                      variation.updateOptions({ originImageUrl });
-                    },
+                    onSuccess: (originImageUrl) => variation.resetOptions({ originImageUrl }),
                   })
                 }
                 onRemoveCurrentImage={() => {

@@ -1,19 +1,25 @@
 import { type RefObject, useEffect, useState } from "react";
-import type { TextInput } from "react-native";
+import type { TextInput, View } from "react-native";
 
-/** A computer shows no keyboard: there the focus tells that somebody writes. */
-export function useIsTyping(inputRef: RefObject<TextInput | null>) {
+/**
+ * A computer shows no keyboard: there the focus tells that somebody writes. With a box around the field, they still
+ * do while they go on to its buttons.
+ */
+export function useIsTyping(inputRef: RefObject<TextInput | null>, boxRef?: RefObject<View | null>) {
   const [isTyping, setIsTyping] = useState(false);
   useEffect(() => {
     const field = inputRef.current as unknown as HTMLElement | null;
-    const update = () => setIsTyping(document.activeElement === field);
-    update();
-    field?.addEventListener("focus", update);
-    field?.addEventListener("blur", update);
+    const box = (boxRef?.current as unknown as HTMLElement | null) ?? field;
+    const begin = ({ target }: FocusEvent) => target === field && setIsTyping(true);
+    const end = ({ relatedTarget }: FocusEvent) =>
+      box?.contains(relatedTarget as Node | null) || setIsTyping(false);
+    setIsTyping(document.activeElement === field);
+    box?.addEventListener("focusin", begin);
+    box?.addEventListener("focusout", end);
     return () => {
-      field?.removeEventListener("focus", update);
-      field?.removeEventListener("blur", update);
+      box?.removeEventListener("focusin", begin);
+      box?.removeEventListener("focusout", end);
     };
-  }, [inputRef]);
+  }, [inputRef, boxRef]);
   return isTyping;
 }

@@ -1,3 +1,4 @@
+import { useToast } from "@/components/common/popups/useToast";
 import type { PickedImage } from "@/platform/pictures/PickedImage";
 import { NO_CAMERA_PERMISSION, type PickerSettings, pickPicture } from "@/platform/pictures/pickPicture";
 import { showPermissionDialog } from "./showPermissionDialog";
@@ -6,9 +7,10 @@ import { useGalleryReadPermission } from "./useGalleryReadPermission";
 type Size = { width: number; height: number };
 type Options = Partial<PickerSettings>;
 
-/** Pickers of one photo. Each gives null when there is none, having asked for a missing permission. */
+/** Pickers of one photo. Each gives null when there is none, having said why where the person didn't just leave. */
 export default function useSingleImageCropPicker() {
   const mayReadGallery = useGalleryReadPermission();
+  const toast = useToast();
 
   async function pick(source: "album" | "camera", settings: PickerSettings): Promise<PickedImage | null> {
     try {
@@ -19,6 +21,7 @@ export default function useSingleImageCropPicker() {
       return await pickPicture(source, settings);
     } catch (error) {
       if ((error as { code?: string }).code === NO_CAMERA_PERMISSION) showPermissionDialog("카메라");
+      else toast({ title: "열 수 없는 파일이에요. 다른 사진을 골라 주세요" });
       return null;
     }
   }

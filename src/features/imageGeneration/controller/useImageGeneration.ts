@@ -1,5 +1,5 @@
 import { useQueryClient } from "@tanstack/react-query";
-import { useState } from "react";
+import { useEffect, useState } from "react";
 import { Keyboard } from "react-native";
 import { imageGenerationQueryKeys } from "@/features/imageGeneration/imageGenerationQueryKeys";
 import { useGetImageGenerationResult } from "@/features/imageGeneration/jobs/useGetImageGenerationResult";
@@ -12,7 +12,7 @@ import { useGetImageGenerationStyles } from "@/features/imageGeneration/useGetIm
 import { uuid } from "@/lib/uuid";
 import { Analytics } from "@/services/analytics/Analytics";
 import { getInitialOptions } from "./getInitialOptions";
-import { unsentPrompt } from "./unsentPrompt";
+import { imageDraft } from "./imageDraft";
 import { useOrderImages } from "./useOrderImages";
 import { usePostPromptAutoComplete } from "./usePostPromptAutoComplete";
 
@@ -29,21 +29,19 @@ export type ImageGenerationController = ReturnType<typeof useImageGeneration>;
 export function useImageGeneration({ type, screenName, onGenerateImage }: Options) {
   const queryClient = useQueryClient();
   const isNew = type === "generate";
-  const [options, setOptions] = useState(() => ({
-    ...getInitialOptions(type),
-    ...(isNew && { prompt: unsentPrompt.get() }),
-  }));
+  const [options, setOptions] = useState(() => ({ ...getInitialOptions(type), ...imageDraft.get(type) }));
   const [generationId, setGenerationId] = useState<string>();
   const [feMsgId, setFeMsgId] = useState<string>();
   const { imageStyles, hasFailed: haveStylesFailed, retry: retryStyles } = useGetImageGenerationStyles();
-  const { data: result, isLoading: isResultLoading } = useGetImageGenerationResult({
-    generationId,
-    enabled: generationId !== undefined,
-  });
+  const {
+    data: result,
+    isLoading: isResultLoading,
+    hasFailed: hasResultFailed,
+    refetch: retryResult,
+  } = useGetImageGenerationResult({ generationId, enabled: generationId !== undefined });
   const improvement = usePostPromptAutoComplete();
 
   const { cost, isPending, order } = useOrderImages(async (nextId) => {
-    if (isNew) unsentPrompt.set("");
     setGenerationId(undefined);
     onGenerateImage?.();
     await queryClient.invalidateQueries({
@@ -58,9 +56,25 @@ export function useImageGeneration({ type, screenName, onGenerateImage }: Option
     options.imageStyleId === undefined ? "" : options.imageStyleId || imageStyles?.[0]?.styleId || "";
   const common = { feature_name: "image_create", is_new: isNew, screen_name: screenName, service_detail: "" };
 
+  // Until then the pictures may fail, and their order may have been lost.
+  useEffect(() => {
+    if (result?.status === "completed" && imageDraft.get(type).prompt?.trim() === result.prompt)
+      imageDraft.set(type, {});
+  }, [result, type]);
+
   function updateOptions(change: Partial<ImageGenerationOptions>) {
-    if (isNew && change.prompt !== undefined) unsentPrompt.set(change.prompt);
+    // The words of a job from the library don't take the place of the person's own until they go on with them.
+    const isOwn = "prompt" in change || "originImageUrl" in change;
+    if (isOwn || imageDraft.get(type).prompt === options.prompt)
+      imageDraft.set(type, { ...options, ...change });
     setOptions((current) => ({ ...current, ...change }));
+  }
+
+  function getOrder(): ImageGenerationOptions {
+    if (isNew) return { ...options, imageStyleId: activeStyleId };
+    // A job that was still running when it was picked had no picture to name.
+    const made = result?.images.find(({ status, deletedAt }) => status === "completed" && !deletedAt);
+    return { ...options, originImageUrl: options.originImageUrl || made?.imageUrl };
   }
 
   function logGenerate(messageId: string) {
@@ -86,6 +100,8 @@ export function useImageGeneration({ type, screenName, onGenerateImage }: Option
     imageStyles,
     haveStylesFailed,
     retryStyles,
+    hasResultFailed,
+    retryResult: () => void retryResult(),
     isLoading: isResultLoading || isPending,
     /** Something is on its way that the person would lose sight of. */
     isWaiting: isResultLoading || isPending || isRunning,
@@ -99,7 +115,7 @@ export function useImageGeneration({ type, screenName, onGenerateImage }: Option
       const messageId = uuid();
       setFeMsgId(messageId);
       logGenerate(messageId);
-      order(isNew ? { ...options, imageStyleId: activeStyleId } : options);
+      order(getOrder());
     },
     onPromptAutoComplete() {
       if (improvement.isPending) return;
@@ -113,7 +129,9 @@ export function useImageGeneration({ type, screenName, onGenerateImage }: Option
       });
     },
     resetGenerationId: () => setGenerationId(undefined),
-    resetOptions: () => setOptions(getInitialOptions(type)),
+    /** Begins anew, with what is given. */
+    resetOptions: (start: Partial<ImageGenerationOptions> = {}) =>
+      updateOptions({ ...getInitialOptions(type), ...start }),
     setGenerationId,
     /** Shows a job of the library, ready to be ordered once more. What was written comes back another time. */
     showJob(job: ImageGenerationResult) {

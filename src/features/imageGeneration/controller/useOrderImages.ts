@@ -8,8 +8,8 @@ import { refreshBalances } from "@/features/wallet/refreshBalances";
 import { useExplainShortBalance } from "@/features/wallet/useExplainShortBalance";
 import { useGetPebbitCosts } from "@/features/wallet/useGetPebbitCosts";
 import { useGetPebbitInfo } from "@/features/wallet/useGetPebbitInfo";
-import { uuid } from "@/lib/uuid";
 import { NetworkError } from "@/services/http/NetworkError";
+import { imageOrderKey } from "./imageOrderKey";
 
 const SHORT_OF_PEBBITS = 402;
 
@@ -20,15 +20,14 @@ export function useOrderImages(onSuccess: (generationId: string) => unknown) {
   const { quantity, isPending: isBalanceUnknown } = useGetPebbitInfo();
   const explainShortBalance = useExplainShortBalance();
   const { handleErrorWithToast } = useApiErrorHandler();
-  // Pressed again after a lost answer, the same order isn't paid twice.
-  const writeKey = useRef(uuid());
   const isSending = useRef(false);
   const cost = costs?.imageGenerationCost ?? IMAGE_GENERATION_DEFAULT_PEBBIT_COST;
 
   const { mutate, isPending } = useMutation({
-    mutationFn: (options: ImageGenerationOptions) => postImageGeneration(options, writeKey.current),
-    onSuccess({ generationId }) {
-      writeKey.current = uuid();
+    mutationFn: (options: ImageGenerationOptions) =>
+      postImageGeneration(options, imageOrderKey.get(options.type)),
+    onSuccess({ generationId }, { type }) {
+      imageOrderKey.renew(type);
       return onSuccess(generationId);
     },
     onError(error) {

@@ -1,7 +1,9 @@
 import { useQuery } from "@tanstack/react-query";
 import { imageGenerationQueryKeys } from "@/features/imageGeneration/imageGenerationQueryKeys";
+import { NetworkError } from "@/services/http/NetworkError";
 
 const RETRY_MS = 3000;
+const NOT_FOUND = 404;
 
 /** A job as it is stored. Nothing else tells whether it still runs. */
 export function useGetImageGenerationResult({
@@ -11,11 +13,19 @@ export function useGetImageGenerationResult({
   generationId?: string;
   enabled?: boolean;
 }) {
-  return useQuery({
+  const { data, error, isLoading, refetch } = useQuery({
     ...imageGenerationQueryKeys.getImageGenerationResult({ generationId }),
     enabled,
     // Its end has been told, but couldn't be read yet.
     refetchInterval: ({ state }) =>
       state.status === "error" && state.data?.status === "running" ? RETRY_MS : false,
   });
+  const isGone = error instanceof NetworkError && error.metadata.statusCode === NOT_FOUND;
+  return {
+    data,
+    isLoading,
+    refetch,
+    /** The job is there, and couldn't be read. */
+    hasFailed: error !== null && !data && !isGone,
+  };
 }

@@ -1,6 +1,7 @@
 import Sparkles from "lucide-react-native/icons/sparkles";
 import { Button } from "@/components/common/design/Button";
 import { VStack } from "@/components/common/design/stacks/VStack";
+import { ListFailure } from "@/components/common/lists/ListFailure";
 import type { LibraryEntry } from "@/components/imageGeneration/library/ImageGenerationGalleryBottomSheetContent";
 import { useOpenImageLibrary } from "@/components/imageGeneration/library/useOpenImageLibrary";
 import type { ImageGenerationController } from "@/features/imageGeneration/controller/useImageGeneration";
@@ -66,6 +67,8 @@ export function ImageVariation({
           actions={{ ...actions, onRemoveCurrentImage }}
         />
       );
+    if (controller.hasResultFailed)
+      return <ListFailure title="이미지를 불러오지 못했어요" onRetry={controller.retryResult} />;
     if (originImageUrl)
       return (
         <OriginImageView

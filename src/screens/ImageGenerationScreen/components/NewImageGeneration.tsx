@@ -37,6 +37,8 @@ export function NewImageGeneration({ controller, screenName, actions }: Props) {
           actions={actions}
         />
       );
+    if (controller.hasResultFailed)
+      return <ListFailure title="이미지를 불러오지 못했어요" onRetry={controller.retryResult} />;
     if (controller.haveStylesFailed)
       return <ListFailure title="스타일을 불러오지 못했어요" onRetry={controller.retryStyles} />;
     return (

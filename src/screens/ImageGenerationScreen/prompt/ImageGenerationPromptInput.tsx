@@ -61,9 +61,10 @@ export function ImageGenerationPromptInput({
 }: Props) {
   const { colors } = useColors();
   const field = useRef<TextField>(null);
-  const isTyping = useIsTyping(field);
+  const box = useRef<View>(null);
+  const isTyping = useIsTyping(field, box);
   return (
-    <View {...keepFieldFocused}>
+    <View ref={box} {...keepFieldFocused}>
       <View style={styles.place}>
         <View
           style={[
@@ -116,7 +117,11 @@ export function ImageGenerationPromptInput({
           pebbitCost={pebbitCost}
           canGenerate={canGenerateImage && !isPromptAutoCompletePending}
           onPressOptionButton={() => onPressOptionButton(() => field.current?.focus())}
-          onPressGenerateButton={onPressGenerateButton}
+          onPressGenerateButton={() => {
+            // A button that was reached by Tab goes with the keyboard, and would take the focus along.
+            field.current?.focus();
+            onPressGenerateButton();
+          }}
         />
       )}
     </View>
