@@ -76,11 +76,12 @@ test("who leaves in the middle of a turn finds it told", async ({ openSignedIn, 
 test("a turn that breaks off can be tried again", async ({ openSignedIn, backend }) => {
   const fault = { statusCode: 500, message: "끊김", isHalfway: true, times: 1 };
   await backend.operate({ storyteller: { speed: 50, faults: [fault] } });
-  const page = await openSignedIn(GAME);
+  const page = await openSignedIn("/arpg/starlight-chronicle/card-seori");
   await enterGame(page);
   await watch(page).click();
+  await expect(button(page, "다시 시도하기")).toBeInViewport({ ratio: 1 });
   await button(page, "다시 시도하기").click();
-  await expect(page.getByText("주사위 결과")).toBeVisible();
+  await expect(page.getByText("11턴", { exact: true })).toBeVisible();
   await expect(button(page, "다시 시도하기")).toBeHidden();
 });
 
@@ -102,6 +103,18 @@ test.describe("after a death", () => {
     await expect(page.getByText("시스템 점검 중")).toBeVisible();
     await expect(watch(page)).toBeHidden();
   });
+
+  for (const minutes of [30, -30])
+    test(`the time to choose is the server's on a phone whose clock is off by ${minutes} minutes`, async ({
+      openSignedIn,
+      page,
+    }) => {
+      await page.clock.install({ time: Date.now() + minutes * 60_000 });
+      await openSignedIn(GAME);
+      await enterGame(page);
+      await expect(page.getByText(/^0[01]:\d\d 남음$/)).toBeVisible();
+      await expect(button(page, /^부활/)).toBeEnabled();
+    });
 });
 
 test("a line that stays away says so, and can be made anew", async ({ openSignedIn, context }) => {

@@ -42,7 +42,11 @@ export function connectGames(namespace: Namespace, world: World) {
       "enter",
       answer((card) => {
         socket.join(card._id);
-        return success({ isGameOver: card.death !== undefined, isPlaying: table.isPlaying(card) });
+        return success({
+          isGameOver: card.death !== undefined,
+          isPlaying: table.isPlaying(card),
+          serverTime: Date.now(),
+        });
       }),
     );
     socket.on(

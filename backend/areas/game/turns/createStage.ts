@@ -25,8 +25,10 @@ export function createStage({
   wait = async () => {},
   now = () => new Date().toISOString(),
 }: StageOptions) {
-  const send = (event: ARPGEventType, { _id, role, status, content }: ARPGGameHistory) =>
-    emit(event, { data: { historyId: _id, characterCardId: card._id, turnId, role, status, content } });
+  const send = (event: ARPGEventType, { _id, role, status, content, updatedAt }: ARPGGameHistory) =>
+    emit(event, {
+      data: { historyId: _id, characterCardId: card._id, turnId, role, status, content, updatedAt },
+    });
   const finish = (event: ARPGEventType, history: ARPGGameHistory, change: Partial<ARPGGameHistory>) => {
     Object.assign(history, change, { updatedAt: now() });
     send(event, history);

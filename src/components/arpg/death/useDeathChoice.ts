@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import type { ARPGLogActions } from "@/components/arpg/ARPGLogActions";
+import { serverClock } from "@/features/arpg/play/serverClock";
 import { ARPG_AUTO_RETURN_TIME_LIMIT_SECONDS } from "@/lib/arpg/constants";
 import type { DeathChoice } from "./ARPGChangeDeathResultCard";
 
@@ -19,7 +20,7 @@ const RETRY_MS = 5000;
 export function useDeathChoice({ turnId, deadTime, isOpen, onRespawn, onReturnByDeath }: Params) {
   const [secondsLeft, setSecondsLeft] = useState(0);
   const [choice, setChoice] = useState<DeathChoice>();
-  // The server holds that there is time left: this phone's clock is ahead.
+  // The server holds that there is time left.
   const [isEarly, setIsEarly] = useState(false);
   const isTaken = useRef(false);
 
@@ -43,7 +44,7 @@ export function useDeathChoice({ turnId, deadTime, isOpen, onRespawn, onReturnBy
     let wasAlive = false;
     let nextTry = 0;
     function count() {
-      const elapsed = Math.floor((Date.now() - Date.parse(deadTime)) / 1000);
+      const elapsed = Math.floor((serverClock.now() - Date.parse(deadTime)) / 1000);
       const left = ARPG_AUTO_RETURN_TIME_LIMIT_SECONDS - elapsed;
       setSecondsLeft(Math.max(0, left));
       // A sleeping phone skips the zero. What was over before is settled when the game is entered.

@@ -5,6 +5,7 @@ import type { ARPGEventType, ARPGStreamEvent } from "@/features/arpg/records/his
 import { ARPG_AUTO_RETURN_TIME_LIMIT_SECONDS } from "@/lib/arpg/constants";
 import { arpgLog } from "./arpgLog";
 import type { ARPGSocketAck, UnfinishedTurnInfo } from "./records";
+import { serverClock } from "./serverClock";
 import { useGameActions } from "./useGameActions";
 import { useSocketConnection } from "./useSocketConnection";
 
@@ -32,7 +33,10 @@ export function useARPGSocket({ characterCardId, gameId, funnelId, onErrorNeedRe
     setCanAction(next);
   };
 
-  const follow = ({ data }: ARPGSocketAck) => changeCanAction(!data?.isGameOver && !data?.isPlaying);
+  function follow({ data }: ARPGSocketAck) {
+    if (data?.serverTime) serverClock.set(data.serverTime);
+    changeCanAction(!data?.isGameOver && !data?.isPlaying);
+  }
 
   const connection = useSocketConnection({
     characterCardId,
@@ -76,7 +80,7 @@ export function useARPGSocket({ characterCardId, gameId, funnelId, onErrorNeedRe
       const { gameHistories } = await getARPGGameHistories({ characterCardId, gameId, limit: 1 });
       const { content, updatedAt, turnId } = gameHistories[0] ?? {};
       if (content?.type !== "judgeDeathResult" || content.result !== "fail" || !updatedAt) return;
-      const elapsedSeconds = Math.floor((Date.now() - Date.parse(updatedAt)) / 1000);
+      const elapsedSeconds = Math.floor((serverClock.now() - Date.parse(updatedAt)) / 1000);
       if (elapsedSeconds <= ARPG_AUTO_RETURN_TIME_LIMIT_SECONDS) return;
       arpgLog.info("사망 시간 초과 감지, 자동 회귀 실행", { elapsedSeconds, turnId });
       const ack = await connection.request("returnByDeath", { turnId, isAutomatic: true });

@@ -99,6 +99,7 @@ function Game({ cardId, gameId, funnelId, stream }: Props & { stream: GameStream
               <ARPGInterveneInput
                 input={input}
                 autoFocus={intervention.hasReadNotices}
+                disabled={!canPlay}
                 setInput={intervention.setInput}
                 onPressBack={intervention.onPressBack}
                 onPressSend={() => void intervene(input)}

@@ -21,6 +21,8 @@ type Props = {
   onPressSend: () => void;
   /** Not under a sheet that has to be read first. */
   autoFocus?: boolean;
+  /** Nothing can be sent for now; writing goes on. */
+  disabled?: boolean;
 };
 
 const MAX_LENGTH = 100;
@@ -38,7 +40,14 @@ const styles = StyleSheet.create({
 });
 
 /** Where the player writes what the character shall do. */
-export function ARPGInterveneInput({ input, setInput, onPressBack, onPressSend, autoFocus }: Props) {
+export function ARPGInterveneInput({
+  input,
+  setInput,
+  onPressBack,
+  onPressSend,
+  autoFocus,
+  disabled = false,
+}: Props) {
   const { colors } = useColors();
   const { show, hide } = useCustomScreenTrueSheet();
   const isKeyboardOpen = useKeyboardStore(({ keyboardVisible }) => keyboardVisible);
@@ -86,7 +95,7 @@ export function ARPGInterveneInput({ input, setInput, onPressBack, onPressSend, 
               뒤로가기
             </Typo>
           </HStack.Pressable>
-          <InputSendButton disabled={!input.trim()} onPress={onPressSend} />
+          <InputSendButton disabled={disabled || !input.trim()} onPress={onPressSend} />
         </HStack>
       </Pressable>
       <HStack alignItems="center" justifyContent="space-between">

@@ -28,6 +28,8 @@ type Props = ARPGLogActions &
 
 const TURN_MARKS = ["watch", "intervene"];
 const GAP = 24;
+/** The height of the retry button and what surrounds it, and a little more. */
+const RETRY_ROOM = 120;
 const styles = StyleSheet.create({
   // The emblems on the upper edge of a card need room in its row.
   item: { paddingHorizontal: 20, paddingVertical: GAP / 2 },
@@ -70,6 +72,17 @@ export function ARPGContentList({
     const timer = setTimeout(() => goToNewest(), 100);
     return () => clearTimeout(timer);
   }, [turnMark]);
+
+  // Under a reader who has read to the end it would come unseen.
+  const isRetryShown = showRetryButton && Boolean(errorTurnInfo || unfinishedTurnInfo?.turn?.turnType);
+  useEffect(() => {
+    if (!isRetryShown) return;
+    const timer = setTimeout(() => {
+      const { distanceFromEnd = 0 } = listRef.current?.getState() ?? {};
+      if (distanceFromEnd < RETRY_ROOM) goToNewest();
+    }, 100);
+    return () => clearTimeout(timer);
+  }, [isRetryShown]);
 
   return (
     <ChatList
