@@ -5,6 +5,7 @@ import { connectGames } from "../areas/game/connect";
 import { connectPartyChats } from "../areas/partyChat/connect";
 import { connectStoryChats } from "../areas/storyChat/connect";
 import type { World } from "../world";
+import { acceptRequests } from "./acceptRequests";
 import { readToken } from "./tokens";
 
 const HANDSHAKE_PATH = "/gateway/socket.io";
@@ -19,6 +20,7 @@ export function openSockets(server: HttpServer, world: World, origin: RegExp) {
       if (restarts !== world.operator.state.chatRestarts) namespace.emit("disconnectServer");
       restarts = world.operator.state.chatRestarts;
     });
+    namespace.on("connection", acceptRequests);
     return namespace.use((socket, next) => {
       const claims = readToken(String(socket.handshake.auth.token), "access");
       if (!claims || !world.accounts.find(claims.id)) return next(new Error("Token is invalid"));

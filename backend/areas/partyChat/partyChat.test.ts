@@ -211,3 +211,15 @@ test("companions come into a new party, leave a place free, talk and play their 
   await host.ask("sendPlayingMessage", { message: "불을 켠다" });
   expect((await answered).data?.content).not.toBe("");
 });
+
+test("an odd request does nothing, and ends nobody's evening", async () => {
+  await open("jiu");
+  const { ask } = await enter("jiu");
+  const [socket] = sockets;
+  socket?.emit("sendEmoji", { partyChatId }, "nobody waits for an answer");
+  socket?.emit("skip", { partyChatId: { toString: 1 } });
+  socket?.emit("enter");
+  expect((await ask("sendUserTalkMessage", { message: { toString: 1 } })).error?.statusCode).toBe(400);
+  await ask("sendUserTalkMessage", { message: "안녕하세요", requestId: "1".repeat(5000) });
+  expect((await getMessages("jiu"))[0]?.requestId).toBeUndefined();
+});
