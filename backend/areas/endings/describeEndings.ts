@@ -1,5 +1,6 @@
 import type { CollectedEnding, EndingRarity } from "@/features/collectedEndings/records";
 import { openStory } from "../../seed/stories/openStory";
+import { createBlanks } from "../../talk/createBlanks";
 import type { StoredStory } from "../content/catalogue";
 
 export type Ending = Omit<CollectedEnding, "isCollected"> & { epilogue: string };
@@ -22,14 +23,16 @@ export async function describeEndings(
   baseSetId: string,
 ): Promise<Ending[]> {
   if (!endingCount) return [];
-  const { endings, hints } = (await openStory(_id)).words;
+  const { lead, words } = await openStory(_id);
+  const { endings, hints } = words;
+  const { fill } = createBlanks({ lead });
   return endings.map(({ name, epilogue }, index) => {
     const baseEndingId = `${baseSetId}-ending-${index + 1}`;
     const rarity = RARITIES[index] ?? "R";
     return {
       baseEndingId,
       name,
-      epilogue,
+      epilogue: fill(epilogue),
       hint: hints[index],
       rarity,
       endingCard: {

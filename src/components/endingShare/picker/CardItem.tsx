@@ -5,7 +5,16 @@ import { EndingCardFrontFace } from "@/components/endingCard/EndingCardFrontFace
 import type { Epilogue } from "@/features/collectedEndings/records";
 
 const styles = StyleSheet.create({
-  mark: { position: "absolute", top: 12, right: 12, pointerEvents: "none" },
+  // The mark may lie on a rank's.
+  mark: {
+    position: "absolute",
+    top: 12,
+    right: 12,
+    borderRadius: 10,
+    backgroundColor: "#fff",
+    boxShadow: "0px 0px 0px 3px #fff",
+    pointerEvents: "none",
+  },
 });
 
 type Props = {

@@ -1,8 +1,9 @@
+import { useEffect, useEffectEvent } from "react";
+import { StyleSheet } from "react-native";
 import { Divider } from "@/components/common/design/Divider";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
-import { layout } from "@/components/common/layouts/layout";
 import { EpilogueInWriting } from "@/components/storyChat/ending/EpilogueInWriting";
 import { WrittenEnding } from "@/components/storyChat/ending/WrittenEnding";
 import type { Epilogue } from "@/features/collectedEndings/records";
@@ -13,8 +14,10 @@ import { useEpilogueStore } from "@/features/storyChat/epilogue/useEpilogueStore
 import { useEpisodeChatMessageListActions } from "@/features/storyChat/messages/useEpisodeChatMessageListActions";
 import type { EndingInfo } from "@/features/storyChat/records";
 
-const { REQUESTED, LOADING, STREAMING } = EpisodeChatEpilogueStreamingStatus;
+const { REQUESTED, LOADING, STREAMING, ERROR } = EpisodeChatEpilogueStreamingStatus;
 const WRITING: EpisodeChatEpilogueStreamingStatus[] = [REQUESTED, LOADING, STREAMING];
+
+const styles = StyleSheet.create({ line: { flex: 1, alignSelf: "center" } });
 
 const hasCard = (epilogue: EndingInfo["epilogue"]): epilogue is Epilogue =>
   Boolean(epilogue?._id && epilogue.primaryEndingCard);
@@ -25,20 +28,31 @@ export function ChatEnding() {
   const { refetchMessageById } = useEpisodeChatMessageListActions();
   const { handleRegenerateEpilogue } = useEpisodeChatSocketAction();
   const isWriting = useEpilogueStore(({ status }) => WRITING.includes(status)) && isMostRecentMessage;
+  /** The room has told its end. */
+  const isOver = useEpilogueStore(
+    ({ status, newMessageId }) => status === ERROR || newMessageId === message._id,
+  );
   const { isReached, epilogue } = message.endingInfo ?? {};
+  const refetch = () => void refetchMessageById(message._id).catch(() => {});
+
+  // The answer is shown at a reader's pace: word of its epilogue may have come before it.
+  const isMissed = isReached && isMostRecentMessage && isOver && !epilogue?._id;
+  const catchUp = useEffectEvent(refetch);
+  useEffect(() => {
+    if (isMissed) catchUp();
+  }, [isMissed]);
   if (!isReached) return null;
 
-  const refetch = () => void refetchMessageById(message._id).catch(() => {});
   const regenerate = () => handleRegenerateEpilogue(message._id);
   const isRewritten = isWriting && epilogue?.isEpilogueGenerationError;
   return (
     <VStack gap={24} pt={24} pb={16}>
       <HStack alignItems="center" gap={12} ph={16}>
-        <Divider style={layout.flex} />
+        <Divider style={styles.line} />
         <Typo size="xs" weight="medium" fontColor="lineGray2">
           ENDING
         </Typo>
-        <Divider style={layout.flex} />
+        <Divider style={styles.line} />
       </HStack>
       {hasCard(epilogue) && !isRewritten ? (
         <WrittenEnding

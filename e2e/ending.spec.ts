@@ -1,0 +1,106 @@
+import type { Page } from "@playwright/test";
+import { expect, test } from "./test";
+
+const GREENHOUSE = "/episode-chat/ghost-greenhouse/chat-ghost-greenhouse";
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole("button", { name, exact: typeof name === "string" });
+const getDisplay = (page: Page) => page.getByRole("dialog", { name: "엔딩 분무기" });
+
+/** The room stands one answer before its ending. */
+async function sendLast(page: Page) {
+  await expect(button(page, "추천답변")).toBeEnabled();
+  await page.getByRole("textbox").last().fill("문을 연다");
+  await button(page, /보내기/).click();
+}
+
+test("the last answer leads to an epilogue and its card, which is kept as a picture and shown to others", async ({
+  openSignedIn,
+  backend,
+}) => {
+  await backend.operate({ storyteller: { speed: 20 } });
+  const page = await openSignedIn(GREENHOUSE);
+  await sendLast(page);
+
+  const display = getDisplay(page);
+  // It turns by itself once its light has gone.
+  await expect(display.getByRole("button", { name: "카드 앞면 보기" })).toBeAttached({ timeout: 20_000 });
+  await expect(display.getByText("꽃이 지기 전날")).toBeVisible();
+
+  await button(page, "엔딩 공유").click();
+  const download = page.waitForEvent("download");
+  await page.getByRole("menuitem", { name: "이미지 저장" }).click();
+  expect((await download).suggestedFilename()).toBe("유령과 함께 쓰는 온실_분무기.png");
+
+  await expect(async () => {
+    await button(page, "엔딩 공유").click({ timeout: 1000 });
+    await page.getByRole("menuitem", { name: "작품 댓글 공유" }).click({ timeout: 1000 });
+  }).toPass();
+  const sheet = page.getByRole("dialog", { name: "작품 댓글 공유" });
+  await sheet.getByRole("textbox").fill("물은 그만 줄게요");
+  await sheet.getByRole("button", { name: "등록" }).click();
+  await expect(sheet).toBeHidden();
+
+  await page.keyboard.press("Escape");
+  await expect(display).toBeHidden();
+  await expect(page.getByRole("textbox").last()).toBeEditable();
+  await page.goto("/info/ghost-greenhouse/comment");
+  await expect(page.getByText("물은 그만 줄게요")).toBeVisible();
+  await expect(button(page, "엔딩 카드 분무기 크게 보기")).toBeVisible();
+});
+
+test("an epilogue that failed is written again, and the story goes on without it, too", async ({
+  openSignedIn,
+  backend,
+}) => {
+  await backend.operate({ storyteller: { speed: 20, failedEpilogues: 1 } });
+  const page = await openSignedIn(GREENHOUSE);
+  await sendLast(page);
+  const again = button(page, "에필로그 재생성");
+  await expect(again).toBeVisible({ timeout: 15_000 });
+  await expect(page.getByRole("textbox").last()).toBeEditable();
+  await backend.operate({ storyteller: { failedEpilogues: 0 } });
+  await expect(async () => {
+    if (await again.isVisible()) await again.click({ timeout: 1000 });
+    await expect(getDisplay(page)).toBeVisible({ timeout: 5000 });
+  }).toPass();
+});
+
+test("a card of one's own is paid once and comes to stand for its ending", async ({
+  openSignedIn,
+  backend,
+}) => {
+  await backend.operate({ storyteller: { speed: 8, failedPictures: 0 } });
+  const page = await openSignedIn("/episode-chat/class-3-7/chat-class-3-7");
+  const card = button(page, "엔딩 카드 5월 1일 크게 보기");
+  await card.click();
+  await button(page, /^나만의 엔딩 카드 만들기/).click();
+  await expect(page.getByText("200개 차감")).toBeVisible();
+  await button(page, "생성").click();
+  await expect(button(page, /^이미지 재생성/)).toBeEnabled({ timeout: 15_000 });
+  await page.goBack();
+  await expect(card.getByLabel("카드 2장")).toBeVisible();
+  expect(await backend.getRequests("/ending-cards/custom")).toEqual(
+    expect.arrayContaining([expect.stringMatching(/^POST .*epilogue-class-1\/ending-cards\/custom$/)]),
+  );
+  const orders = await backend.getRequests("POST /api/gen/story-endings");
+  expect(orders).toHaveLength(1);
+});
+
+test("an ending goes with a comment, its text hidden", async ({ openSignedIn }) => {
+  const page = await openSignedIn("/info/winter-duke/comment");
+  await button(page, "엔딩 카드").click();
+  const sheet = page.getByRole("dialog", { name: "엔딩 카드 고르기" });
+  await sheet.getByText("나만의 엔딩 카드").click();
+  await expect(sheet.getByText("2건")).toBeVisible();
+  await sheet.getByRole("radio").first().click();
+  await sheet.getByRole("checkbox", { name: "에필로그 비공개" }).click();
+  await sheet.getByRole("button", { name: "선택" }).click();
+  await expect(sheet).toBeHidden();
+  await page.getByRole("textbox", { name: "댓글 쓰기" }).fill("끝은 비밀이에요");
+  await button(page, "등록").click();
+  await expect(page.getByText("끝은 비밀이에요")).toBeVisible();
+  const card = button(page, /^엔딩 카드 .* 크게 보기$/).last();
+  await card.click();
+  await button(page, /에필로그 보기$/).click();
+  await expect(page.getByRole("img", { name: "비공개 에필로그" })).toBeVisible();
+});
