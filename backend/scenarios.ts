@@ -3,6 +3,7 @@ import { createChatFolders } from "./areas/chatFolders/createChatFolders";
 import { createComments } from "./areas/comments/createComments";
 import type { StoredStory } from "./areas/content/catalogue";
 import { getCreator } from "./areas/content/workParts";
+import { createEpilogues } from "./areas/endings/createEpilogues";
 import { createCards } from "./areas/game/createCards";
 import { playTurns } from "./areas/game/turns/playTurns";
 import { createImageJobs } from "./areas/imageGeneration/createImageJobs";
@@ -130,6 +131,19 @@ export const scenarios = {
   manyPictures: (world) => {
     const jobs = world.part(createImageJobs);
     for (let index = 1; index <= 45; index += 1) jobs.plant(createOldJob(index, index === 45 ? 3 : 1));
+  },
+  /** More endings with cards of the reader's own than fit on a page: "1번째 봄" is the latest. */
+  manyEndingCards: (world) => {
+    const epilogues = world.part(createEpilogues);
+    const model = epilogues.get("epilogue-duke-1");
+    if (!model) return;
+    for (let index = 1; index <= 45; index += 1)
+      epilogues.add({
+        ...model,
+        _id: `epilogue-own-${index}`,
+        title: `${index}번째 봄`,
+        createdAt: new Date(Date.now() - index * 1000).toISOString(),
+      });
   },
   /** The reader may not write comments for now. */
   barred: (world) => {

@@ -1,3 +1,4 @@
+import Images from "lucide-react-native/icons/images";
 import Share from "lucide-react-native/icons/share";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
@@ -18,6 +19,7 @@ import { CreateCardButton } from "@/components/endings/buttons/CreateCardButton"
 import { SquareButton } from "@/components/endings/buttons/SquareButton";
 import { ErrorCard } from "@/components/endings/customCards/ErrorCard";
 import { useEndingCardGenerationDialog } from "@/components/endings/customCards/useEndingCardGenerationDialog";
+import { EpilogueLibraryBottomSheet } from "@/components/endings/library/EpilogueLibraryBottomSheet";
 import { useGetCustomEndingCardCostInfo } from "@/features/collectedEndings/customCards/useGetCustomEndingCardCostInfo";
 import { useGetStory } from "@/features/storyDetail/useGetStory";
 import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
@@ -59,6 +61,7 @@ export default function EpisodeChatCustomEndingCardScreen() {
     userProfile,
   });
   const [direction, setDirection] = useState<"front" | "back">("front");
+  const [isLibraryOpen, setLibraryOpen] = useState(false);
   const [room, setRoom] = useState(0);
   const width = Math.min(window.width - 2 * MARGIN, MAX_CARD_WIDTH, (room - SHADOW) * CARD_ASPECT_RATIO);
   const card = epilogue?.primaryEndingCard;
@@ -101,6 +104,11 @@ export default function EpisodeChatCustomEndingCardScreen() {
         >
           <Share />
         </SquareButton>
+        {(epilogue?.endingCardCount ?? 1) > 1 && (
+          <SquareButton label="엔딩 이미지 목록" disabled={own.isMaking} onPress={() => setLibraryOpen(true)}>
+            <Images />
+          </SquareButton>
+        )}
         <CreateCardButton
           costInfo={costInfo}
           isRegenerate={(epilogue?.endingCardCount ?? 1) > 1 || own.hasFailed}
@@ -114,6 +122,17 @@ export default function EpisodeChatCustomEndingCardScreen() {
           storyId={storyId}
           endingCard={{ ...card, endingCardId: card._id, epilogueId, rarity, title }}
           onDismiss={() => share.setIsCommentSheetOpen(false)}
+        />
+      )}
+      {isLibraryOpen && epilogue && card && (
+        <EpilogueLibraryBottomSheet
+          endingCards={epilogue.endingCards}
+          primaryCardId={card._id}
+          epilogueId={epilogueId}
+          snapshotId={snapshotId}
+          endingId={endingId}
+          onChanged={own.reload}
+          onDismiss={() => setLibraryOpen(false)}
         />
       )}
     </ScreenLayout>

@@ -16,6 +16,8 @@ const IS_MADE_ALREADY = 409;
 export function useOwnCard({ storyId, snapshotId, epilogueId, onRequested }: Options) {
   const queryClient = useQueryClient();
   const navigation = useRootNavigation();
+  const reloadEpilogue = () =>
+    void queryClient.invalidateQueries({ queryKey: collectedEndingsQueryKeys.getCollectedEpilogue._def });
   const explainRefusal = useExplainCardRefusal({ onLeave: () => navigation.goBack() });
   const { epilogue, isFetching } = useGetCollectedEpilogue({ snapshotId, epilogueId });
   const { generate, isPending, requestId } = useGenerateCustomEndingCard({
@@ -23,8 +25,7 @@ export function useOwnCard({ storyId, snapshotId, epilogueId, onRequested }: Opt
     epilogueId,
     onSuccess: onRequested,
     onError(error) {
-      if (error instanceof NetworkError && error.metadata.statusCode === IS_MADE_ALREADY)
-        void queryClient.invalidateQueries({ queryKey: collectedEndingsQueryKeys.getCollectedEpilogue._def });
+      if (error instanceof NetworkError && error.metadata.statusCode === IS_MADE_ALREADY) reloadEpilogue();
       else explainRefusal(error);
     },
   });
@@ -46,6 +47,11 @@ export function useOwnCard({ storyId, snapshotId, epilogueId, onRequested }: Opt
   const { primaryEndingCard } = epilogue ?? {};
   return {
     epilogue,
+    /** Here and in the room that led here. */
+    reload() {
+      reloadEpilogue();
+      onRequested();
+    },
     generate,
     isMaking: isPending || isPolling,
     hasFailed: isFailed && !isPending,

@@ -22,6 +22,8 @@ type Props = Omit<
   onDismiss: () => void;
   /** Gets the picture of the card that now stands for the epilogue. */
   onPrimaryChanged?: (endingImageUrl: string) => void;
+  /** Another card stands for the epilogue, or some are gone: its record is to be read anew. */
+  onChanged?: () => void;
 };
 
 const styles = StyleSheet.create({
@@ -36,6 +38,9 @@ export function EpilogueLibraryBottomSheet({
   primaryCardId,
   onDismiss,
   onPrimaryChanged,
+  onChanged,
+  onSetRepresentativeAction,
+  onDeleteModalAction,
   ...footer
 }: Props) {
   const { colors } = useColors();
@@ -100,6 +105,14 @@ export function EpilogueLibraryBottomSheet({
           primaryCardId={primaryCardId}
           selectedId={selectedId}
           selectedIds={selectedIds}
+          onSetRepresentativeAction={(outcome) => {
+            onSetRepresentativeAction?.(outcome);
+            if (outcome.resultStatus === "success") onChanged?.();
+          }}
+          onDeleteModalAction={(outcome) => {
+            onDeleteModalAction?.(outcome);
+            if (outcome.resultStatus === "success") onChanged?.();
+          }}
           onPrimaryChanged={(cardId) => {
             const url = endingCards.find(({ _id }) => _id === cardId)?.endingImageUrl;
             if (url) onPrimaryChanged?.(url);

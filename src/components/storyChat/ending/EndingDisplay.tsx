@@ -25,6 +25,7 @@ import { CommentShareBottomSheet } from "@/components/endingShare/CommentShareBo
 import { useEndingShare } from "@/components/endingShare/useEndingShare";
 import type { EndingShareAction } from "@/components/endingShare/useEndingShareActionSheet";
 import { BottomButtons } from "@/components/endings/buttons/BottomButtons";
+import { EpilogueLibraryBottomSheet } from "@/components/endings/library/EpilogueLibraryBottomSheet";
 import type { CustomEndingCardCostInfo, Epilogue } from "@/features/collectedEndings/records";
 
 const MARGIN = 20;
@@ -45,6 +46,7 @@ export type EndingDisplayProps = {
   /** It has just been written: the card comes out of its light, and turns by itself. */
   isNew: boolean;
   chatModelIconUrl?: string;
+  snapshotId: string;
   storyId: string;
   storyName: string;
   costInfo: CustomEndingCardCostInfo;
@@ -53,6 +55,8 @@ export type EndingDisplayProps = {
   onPressCustomEndingCard: () => void;
   onClose: () => void;
   onRegenerateEpilogue: () => void;
+  /** Another card stands for the ending, or some are gone. */
+  onCardsChanged: () => void;
   onEndingImageAction: (type: EndingShareAction) => void;
 };
 
@@ -71,6 +75,7 @@ export function EndingDisplay({ epilogue, isNew, onClose, ...props }: EndingDisp
   const card = useRef<EndingCardHandle>(null);
   const [isMenuOpen, setMenuOpen] = useState(false);
   const [isSharing, setSharing] = useState(false);
+  const [isLibraryOpen, setLibraryOpen] = useState(false);
   const [hasTurned, setHasTurned] = useState(false);
   const { primaryEndingCard: shown, title, content, rarity, isEpilogueGenerationError } = epilogue;
   const isUnwritten = isEpilogueGenerationError === true;
@@ -82,7 +87,7 @@ export function EndingDisplay({ epilogue, isNew, onClose, ...props }: EndingDisp
     rankImageUrl: shown.clearRankingImageUrl,
     effect: isNew,
     initialDirection: "front",
-    autoFlip: isNew && !isMenuOpen && !hasTurned,
+    autoFlip: isNew && !isMenuOpen && !isLibraryOpen && !hasTurned,
     autoFlipDelay: FLIP_DELAY,
   });
   if (display.direction === "back" && !hasTurned) setHasTurned(true);
@@ -187,7 +192,7 @@ export function EndingDisplay({ epilogue, isNew, onClose, ...props }: EndingDisp
             setMenuOpen(true);
             handlePressUpload();
           }}
-          onPressLibrary={() => {}}
+          onPressLibrary={() => setLibraryOpen(true)}
           onPressCustomEndingCard={props.onPressCustomEndingCard}
         />
       )}
@@ -196,6 +201,17 @@ export function EndingDisplay({ epilogue, isNew, onClose, ...props }: EndingDisp
           storyId={props.storyId}
           endingCard={{ ...shown, endingCardId: shown._id, epilogueId: epilogue._id, rarity, title }}
           onDismiss={() => setSharing(false)}
+        />
+      )}
+      {isLibraryOpen && (
+        <EpilogueLibraryBottomSheet
+          endingCards={epilogue.endingCards}
+          primaryCardId={shown._id}
+          epilogueId={epilogue._id}
+          snapshotId={props.snapshotId}
+          endingId={epilogue.baseEndingId}
+          onChanged={props.onCardsChanged}
+          onDismiss={() => setLibraryOpen(false)}
         />
       )}
     </Animated.View>

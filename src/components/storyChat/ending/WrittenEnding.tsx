@@ -129,8 +129,10 @@ export function WrittenEnding({ message, epilogue, onRefetchMessage, onRegenerat
             costInfo={costInfo}
             showLoadingEndingCard={showLoadingEndingCard}
             onPressCustomEndingCard={handlePressCustomEndingCard}
+            snapshotId={snapshotId}
             storyId={storyId}
             storyName={storyName}
+            onCardsChanged={onRefetchMessage}
             onClose={close}
             onRegenerateEpilogue={onRegenerate}
             onEndingImageAction={log.logEndingImageAction}
