@@ -19,7 +19,13 @@ const styles = StyleSheet.create({
 
 /** One row of the MY tab's menu and of the settings. */
 export const MyPageListItem = ({ title, onPress, leftElement, leftIcon, rightElement, rightIcon }: Props) => (
-  <Pressable accessibilityRole="button" disabled={!onPress} onPress={onPress} style={styles.row}>
+  <Pressable
+    pressedEffect
+    accessibilityRole="button"
+    disabled={!onPress}
+    onPress={onPress}
+    style={styles.row}
+  >
     <View style={styles.group}>
       {leftElement}
       {leftIcon}

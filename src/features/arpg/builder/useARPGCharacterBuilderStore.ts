@@ -1,6 +1,7 @@
 import { create } from "zustand";
 import type { ARPGTraitCounts } from "@/features/arpg/records/game";
 import { uuid } from "@/lib/uuid";
+import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 
 export type ARPGChoice = { id: string; name: string };
 export type ARPGTraitLevel = keyof ARPGTraitCounts;
@@ -63,3 +64,9 @@ export const useARPGCharacterBuilderStore = create<BuilderState>()((set, get) =>
   keepAfterFailure: (creationKey) => creationKey === get().creationKey && set({ hasFailed: true }),
   begin: () => (get().hasFailed ? set({ hasFailed: false }) : get().reset()),
 }));
+
+// What somebody entered is not for who signs in after them.
+useCurrentUserStore.subscribe(({ currentUser }, before) => {
+  if (before.currentUser && currentUser?.id !== before.currentUser.id)
+    useARPGCharacterBuilderStore.getState().reset();
+});

@@ -68,6 +68,7 @@ export const SettingList = ({ version, isLoggingOut, ...press }: Props) => (
       />
       <Pressable
         role="button"
+        pressedEffect
         aria-busy={isLoggingOut}
         disabled={isLoggingOut}
         style={[styles.logout, isLoggingOut && styles.busy]}
