@@ -20,7 +20,7 @@ export function DatePicker({ value, min, max, label, isDark, onChange }: DatePic
   const color = isDark ? "white" : "black";
   return (
     <div style={{ ...place, color }}>
-      {!isTyping && <span style={words}>{tellDay(value)}</span>}
+      {!isTyping && <span aria-hidden style={words}>{tellDay(value)}</span>}
       <input
         ref={input}
         type="date"
