@@ -6,7 +6,16 @@ const font = "16px Pretendard";
 const place: CSSProperties = { position: "relative", width: "100%", minHeight: 44, font };
 const whole: CSSProperties = { position: "absolute", inset: 0, width: "100%", boxSizing: "border-box" };
 const words: CSSProperties = { ...whole, display: "flex", alignItems: "center", pointerEvents: "none" };
-const field: CSSProperties = { ...whole, padding: 0, border: 0, background: "none", font, cursor: "pointer" };
+/** The part that is being typed is marked by the browser. */
+const field: CSSProperties = {
+  ...whole,
+  padding: 0,
+  border: 0,
+  outline: "none",
+  background: "none",
+  font,
+  cursor: "pointer",
+};
 
 /** Says the day as phones do. A press opens the browser's calendar; who types sees the browser's own field. */
 export function DatePicker({ value, min, max, label, isDark, onChange }: DatePickerProps) {
@@ -20,7 +29,11 @@ export function DatePicker({ value, min, max, label, isDark, onChange }: DatePic
   const color = isDark ? "white" : "black";
   return (
     <div style={{ ...place, color }}>
-      {!isTyping && <span aria-hidden style={words}>{tellDay(value)}</span>}
+      {!isTyping && (
+        <span aria-hidden style={words}>
+          {tellDay(value)}
+        </span>
+      )}
       <input
         ref={input}
         type="date"

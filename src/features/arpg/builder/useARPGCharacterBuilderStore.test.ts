@@ -6,13 +6,14 @@ test("a character that could not be made waits for its player, not for the next 
   const { setCurrentUser, clearCurrentUser } = useCurrentUserStore.getState();
   const { begin, keepAfterFailure, setName } = useARPGCharacterBuilderStore.getState();
   const getName = () => useARPGCharacterBuilderStore.getState().name;
+  const fail = () => keepAfterFailure(useARPGCharacterBuilderStore.getState().creationKey);
   setCurrentUser({ id: "one" } as CurrentUser);
   setName("달그림자");
-  keepAfterFailure();
+  fail();
   begin();
   expect(getName()).toBe("달그림자");
 
-  keepAfterFailure();
+  fail();
   clearCurrentUser();
   setCurrentUser({ id: "two" } as CurrentUser);
   begin();
