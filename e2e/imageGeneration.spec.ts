@@ -156,6 +156,24 @@ test("a picture is liked, varied and deleted", async ({ openSignedIn, backend })
   await expect(page.getByText("업로드하거나 라이브러리에서 선택하세요")).toBeVisible();
 });
 
+test("a picture that was still being made when it was picked can be varied", async ({ openSignedIn }) => {
+  const page = await openSignedIn();
+  await page.route(/\/image-generations\?/, async (route) => {
+    const response = await route.fetch();
+    const body = (await response.text()).replace(/("thumbnailImageUrl":)"[^"]*"/g, '$1""');
+    await route.fulfill({ response, body });
+  });
+  await openStudio(page);
+  await page.getByRole("tab", { name: "이미지 변형" }).click();
+  await page.getByRole("button", { name: "라이브러리", exact: true }).click();
+  await page.getByRole("button", { name: "이미지 2장" }).first().click();
+  await expect(page.getByRole("toolbar", { name: "이미지 메뉴" })).toBeVisible();
+  await getField(page).last().fill("더 어둡게");
+  const order = page.waitForRequest((request) => /\/gen\/image-generations$/.test(request.url()));
+  await getOrderButton(page).click();
+  expect((await order).postDataJSON().originImageUrl).toMatch(/\/cdn\/generations\//);
+});
+
 test.describe("with a full library", () => {
   test.use({ scenario: "manyPictures" });
 

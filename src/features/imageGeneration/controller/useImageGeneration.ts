@@ -70,11 +70,14 @@ export function useImageGeneration({ type, screenName, onGenerateImage }: Option
     setOptions((current) => ({ ...current, ...change }));
   }
 
-  function getOrder(): ImageGenerationOptions {
+  function takeOrder(): ImageGenerationOptions {
     if (isNew) return { ...options, imageStyleId: activeStyleId };
+    if (options.originImageUrl) return options;
     // A job that was still running when it was picked had no picture to name.
     const made = result?.images.find(({ status, deletedAt }) => status === "completed" && !deletedAt);
-    return { ...options, originImageUrl: options.originImageUrl || made?.imageUrl };
+    const originImageUrl = made?.imageUrl ?? "";
+    updateOptions({ originImageUrl });
+    return { ...options, originImageUrl };
   }
 
   function logGenerate(messageId: string) {
@@ -115,7 +118,7 @@ export function useImageGeneration({ type, screenName, onGenerateImage }: Option
       const messageId = uuid();
       setFeMsgId(messageId);
       logGenerate(messageId);
-      order(getOrder());
+      order(takeOrder());
     },
     onPromptAutoComplete() {
       if (improvement.isPending) return;

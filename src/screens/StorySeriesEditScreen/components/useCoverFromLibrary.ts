@@ -1,5 +1,6 @@
 import { Image } from "react-native";
 import type { useImageCropper } from "@/components/common/images/useImageCropper";
+import { useToast } from "@/components/common/popups/useToast";
 import { useOpenImageLibrary } from "@/components/imageGeneration/library/useOpenImageLibrary";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 
@@ -24,6 +25,7 @@ const hasCoverShape = (address: string) =>
 /** Opens the library of made pictures. One in another shape than a cover's is cropped first. */
 export function useCoverFromLibrary({ cropper, onUpload, onAddress }: Options) {
   const navigation = useRootNavigation();
+  const toast = useToast();
 
   async function take(address: string) {
     let uploaded: string | null;
@@ -41,6 +43,7 @@ export function useCoverFromLibrary({ cropper, onUpload, onAddress }: Options) {
     onPressItem(entry) {
       const address = "imageUrl" in entry ? entry.imageUrl : entry.thumbnailImageUrl;
       if (address) void take(address);
+      else toast({ title: "다 만들어지면 고를 수 있어요" });
     },
   });
 }
