@@ -17,6 +17,7 @@ const load = async () => ({
   ...(await import("./usePatchARPGCharacterReroll")),
   ...(await import("./usePatchARPGStatsRedistribute")),
   ...(await import("./usePostARPGCharacterCard")),
+  ...(await import("@/features/arpg/cards/useDeleteARPGCharacterCard")),
   ...(await import("@/features/arpg/ARPGQueryKeys")),
   ...(await import("@/features/arpg/builder/useARPGCharacterBuilderStore")),
   ...(await import("@testing/TestRoot")),
@@ -78,4 +79,12 @@ test("a refused character says why, and its draft is kept for a player who didn'
   await screen.findByText("캐릭터 설정에 쓸 수 없는 표현이 있어요", {}, { timeout: 10_000 });
   getState().begin();
   expect(getState().concept).toBe(concept);
+});
+
+test("a character that another window has deleted leaves the list here, too", async () => {
+  const { result } = renderWithQueries(() => app.useDeleteARPGCharacterCard());
+  const onSuccess = jest.fn();
+  await act(() => result.current.mutateAsync({ ...CARD, onSuccess }));
+  await act(() => result.current.mutateAsync({ ...CARD, onSuccess }));
+  expect(onSuccess).toHaveBeenCalledTimes(2);
 });
