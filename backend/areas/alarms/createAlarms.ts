@@ -27,6 +27,7 @@ function getLink(to: (typeof seeds)[number]["to"]): string {
   if ("story" in to) return `info/${to.story}`;
   if ("character" in to) return `single-character/${to.character}`;
   if ("profile" in to) return `user/${to.profile}`;
+  if ("post" in to) return `feed/${to.post}`;
   return `announcements/${to.notice}`;
 }
 

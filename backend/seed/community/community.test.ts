@@ -1,4 +1,5 @@
 /** @jest-environment node */
+import { listSeededPosts } from "../../areas/feeds/listSeededPosts";
 import { characters } from "../characters";
 import { people } from "../people";
 import { stories } from "../stories";
@@ -19,6 +20,7 @@ const known = {
   story: new Set(stories.map(({ id }) => id)),
   character: new Set(characters.map(({ id }) => id)),
   notice: new Set(notices.map(({ id }) => id)),
+  post: new Set(listSeededPosts().map(({ _id }) => _id)),
   profile: new Set<string>([...people, ...readers].map(({ id }) => id)),
 };
 

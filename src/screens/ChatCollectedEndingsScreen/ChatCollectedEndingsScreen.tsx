@@ -3,6 +3,7 @@ import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { ListFailure } from "@/components/common/lists/ListFailure";
 import { ListLoading } from "@/components/common/lists/ListLoading";
+import { type EndingTab, StartingSetTabs } from "@/components/endings/StartingSetTabs";
 import { useGetCollectedCustomEndingCards } from "@/features/collectedEndings/epilogues/useGetCollectedCustomEndingCards";
 import { useCheckCollectedEndings } from "@/features/collectedEndings/useCheckCollectedEndings";
 import { useGetCollectedEndingsInfoBySnapshot } from "@/features/collectedEndings/useGetCollectedEndingsInfoBySnapshot";
@@ -10,10 +11,6 @@ import { useGetCollectedEndingsNewStatus } from "@/features/collectedEndings/use
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 import { ChatCollectedCustomEndingCardList } from "./components/ChatCollectedCustomEndingCardList";
 import { ChatCollectedEndingsList } from "./components/ChatCollectedEndingsList";
-import {
-  ChatCollectedEndingsStartingSetTabView,
-  type CollectionTab,
-} from "./components/ChatCollectedEndingsStartingSetTabView";
 
 /** What a reader has collected of a story's endings. */
 export default function ChatCollectedEndingsScreen() {
@@ -30,7 +27,7 @@ export default function ChatCollectedEndingsScreen() {
 
   // Other ways into the story begin anew with the first.
   const ways = startingSets.map(({ baseSetId }) => baseSetId).join();
-  const [choice, setChoice] = useState<{ ways: string; tab: CollectionTab }>();
+  const [choice, setChoice] = useState<{ ways: string; tab: EndingTab }>();
   const tab = choice?.ways === ways ? choice.tab : startingSets[0];
 
   const { hasNew } = useGetCollectedEndingsNewStatus({ storyId });
@@ -49,7 +46,8 @@ export default function ChatCollectedEndingsScreen() {
   return (
     <ScreenLayout bottomInset={false}>
       <TopNavigation back title="엔딩 컬렉션" />
-      <ChatCollectedEndingsStartingSetTabView
+      <StartingSetTabs
+        ownVariant="brand"
         startingSets={startingSets}
         currentTab={tab}
         setCurrentTab={(next) => setChoice({ ways, tab: next })}

@@ -103,7 +103,7 @@ export default function ChatCollectedEpiloguesScreen() {
       onRetry={failure === "next" ? retry : undefined}
     />
   );
-  const isReady = focusedEpilogue && !data.isLoading;
+  const isReady = focusedEpilogue && data.isReady;
   return (
     <ScreenLayout>
       {view.showGradient && isReady && (

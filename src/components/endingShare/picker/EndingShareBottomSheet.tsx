@@ -11,18 +11,15 @@ import { SheetScrollView } from "@/components/common/sheets/SheetScrollView";
 import { SheetModal, type SheetModalHandle } from "@/components/common/sheets/sheet/SheetModal";
 import { useChoiceSheet } from "@/components/common/sheets/useChoiceSheet";
 import type { EndingShareSelection } from "@/components/endingShare/EndingShareSelection";
+import { EPILOGUE_SORTS } from "@/components/endings/epilogueSorts";
+import { StartingSetTabs } from "@/components/endings/StartingSetTabs";
 import { useEpiloguePrivateStore } from "@/features/collectedEndings/epilogues/useEpiloguePrivateStore";
 import { CardItem } from "./CardItem";
-import { ChipTabView } from "./ChipTabView";
 import { FooterContent } from "./FooterContent";
 import { useEndingChoices } from "./useEndingChoices";
 
 const MARGIN = 16;
 const GAP = 10;
-const SORTS = [
-  { name: "최신순", value: "newest" },
-  { name: "오래된순", value: "oldest" },
-] as const;
 
 const styles = StyleSheet.create({
   body: { flexShrink: 1 },
@@ -43,7 +40,7 @@ export function EndingShareBottomSheet({ storyId, onSelect, onDismiss }: Props) 
   const { top } = useSafeAreaInsets();
   const sheet = useRef<SheetModalHandle>(null);
   const showChoices = useChoiceSheet();
-  const [sort, setSort] = useState<(typeof SORTS)[number]>(SORTS[0]);
+  const [sort, setSort] = useState(EPILOGUE_SORTS[0]);
   const [selectedId, setSelectedId] = useState<string>();
   const { isPrivate, setIsPrivate } = useEpiloguePrivateStore();
   const { startingSets, tab, setTab, baseSetId, hasCustomEndingCards, list } = useEndingChoices(
@@ -63,11 +60,12 @@ export function EndingShareBottomSheet({ storyId, onSelect, onDismiss }: Props) 
   }
   const header = (
     <View style={{ backgroundColor: colors.card }}>
-      <ChipTabView
+      <StartingSetTabs
+        paddingTop={20}
         startingSets={startingSets}
         currentTab={tab}
         hasCustomEndingCards={hasCustomEndingCards}
-        onChangeTab={(next) => {
+        setCurrentTab={(next) => {
           setTab(next);
           setSelectedId(undefined);
         }}
@@ -76,7 +74,7 @@ export function EndingShareBottomSheet({ storyId, onSelect, onDismiss }: Props) 
         title="엔딩 카드"
         totalCount={list.totalCount}
         currentSort={sort}
-        onPressSelectSort={() => showChoices({ choices: [...SORTS], current: sort, onChoose: setSort })}
+        onPressSelectSort={() => showChoices({ choices: EPILOGUE_SORTS, current: sort, onChoose: setSort })}
         ph={MARGIN}
         height={50}
       />

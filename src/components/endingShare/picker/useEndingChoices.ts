@@ -1,17 +1,17 @@
 import { useQuery } from "@tanstack/react-query";
 import { useState } from "react";
+import type { EndingTab } from "@/components/endings/StartingSetTabs";
 import { chatQueryKeys } from "@/features/chat/chatQueryKeys";
 import { useGetCollectedCustomEndingCards } from "@/features/collectedEndings/epilogues/useGetCollectedCustomEndingCards";
 import { useGetShareEpilogues } from "@/features/collectedEndings/epilogues/useGetShareEpilogues";
 import type { EpilogueOrder } from "@/features/collectedEndings/records";
 import { useGetShareBaseInfo } from "@/features/collectedEndings/useGetShareBaseInfo";
-import type { PickerTab } from "./ChipTabView";
 
 const FRESH_MS = 300_000;
 
 /** The endings of a story that its reader can show, tab by tab. */
 export function useEndingChoices(storyId: string, orderBy: EpilogueOrder) {
-  const [chosenTab, setTab] = useState<PickerTab>();
+  const [chosenTab, setTab] = useState<EndingTab>();
   const { data: chat } = useQuery({ ...chatQueryKeys.getChatByStoryId(storyId), staleTime: FRESH_MS });
   const snapshotId = chat?.story.snapshotId ?? "";
   const { startingSets } = useGetShareBaseInfo({ storyId });

@@ -43,14 +43,17 @@ export function useEpilogueData(params: Params, wantedIndex: number) {
   const { epilogues, totalCount, isLoading, failure, retry, hasNextPage, isFetching } = list;
 
   const handleEndReached = () => {
-    if (hasNextPage && !isFetching) list.fetchNextPage();
+    if (!hasNextPage || isFetching) return;
+    // Whoever comes to the last card again asks again.
+    if (failure === "next") retry();
+    else list.fetchNextPage();
   };
   // The card that was pressed may be pages away.
   const isMissing = enabled && epilogues.length > 0 && wantedIndex >= epilogues.length && hasNextPage;
   const loadOn = useEffectEvent(handleEndReached);
   // biome-ignore lint/correctness/useExhaustiveDependencies: after each page it looks again
   useEffect(() => {
-    if (isMissing) loadOn();
+    if (isMissing && !failure) loadOn();
   }, [isMissing, epilogues.length, isFetching]);
 
   const cardMode = getCardMode(params);
@@ -60,6 +63,8 @@ export function useEpilogueData(params: Params, wantedIndex: number) {
     epilogues: enabled ? epilogues : placeholder,
     totalCount: enabled ? totalCount : 0,
     isLoading: isLoading || (isMissing && !failure),
+    /** The wanted card is there, with those before it. */
+    isReady: !isLoading && !isMissing && (!enabled || epilogues.length > 0),
     failure,
     retry,
     sortLabel: sort.name,

@@ -1,24 +1,30 @@
 import { ScrollView } from "react-native";
-import { Chip } from "@/components/common/design/Chip";
+import { Chip, type ChipProps } from "@/components/common/design/Chip";
 import type { CollectedStartingSet } from "@/features/collectedEndings/records";
 
 /** A way into the story, or the cards that the reader had made. */
-export type CollectionTab = CollectedStartingSet | "customEndingCard";
+export type EndingTab = CollectedStartingSet | "customEndingCard";
 
 type Props = {
   startingSets: CollectedStartingSet[];
-  currentTab?: CollectionTab;
-  setCurrentTab: (tab: CollectionTab) => void;
+  currentTab?: EndingTab;
+  setCurrentTab: (tab: EndingTab) => void;
   hasCustomEndingCards: boolean;
+  /** Of the reader's own cards, while they are shown. */
+  ownVariant?: ChipProps["variant"];
+  paddingTop?: number;
 };
 
-const row = { gap: 8, paddingHorizontal: 16, paddingTop: 8 };
+const row = { gap: 8, paddingHorizontal: 16 };
 
-export function ChatCollectedEndingsStartingSetTabView({
+/** The ways into a story that have endings, and the reader's own cards. */
+export function StartingSetTabs({
   startingSets,
   currentTab,
   setCurrentTab,
   hasCustomEndingCards,
+  ownVariant = "primary",
+  paddingTop = 8,
 }: Props) {
   const isOwn = currentTab === "customEndingCard";
   const currentId = currentTab && !isOwn ? currentTab.baseSetId : undefined;
@@ -27,7 +33,7 @@ export function ChatCollectedEndingsStartingSetTabView({
       horizontal
       role="tablist"
       showsHorizontalScrollIndicator={false}
-      contentContainerStyle={row}
+      contentContainerStyle={[row, { paddingTop }]}
       style={{ flexGrow: 0 }}
     >
       {startingSets.map((set) => (
@@ -45,7 +51,7 @@ export function ChatCollectedEndingsStartingSetTabView({
           role="tab"
           aria-selected={isOwn}
           label="나만의 엔딩 카드"
-          variant={isOwn ? "brand" : "outline"}
+          variant={isOwn ? ownVariant : "outline"}
           onPress={() => setCurrentTab("customEndingCard")}
         />
       )}
