@@ -11,8 +11,11 @@ export function useIsTyping(inputRef: RefObject<TextInput | null>, boxRef?: RefO
     const field = inputRef.current as unknown as HTMLElement | null;
     const box = (boxRef?.current as unknown as HTMLElement | null) ?? field;
     const begin = ({ target }: FocusEvent) => target === field && setIsTyping(true);
-    const end = ({ relatedTarget }: FocusEvent) =>
-      box?.contains(relatedTarget as Node | null) || setIsTyping(false);
+    const end = ({ relatedTarget }: FocusEvent) => {
+      // Who looks into another window finds the focus where it was.
+      const next = (relatedTarget as Node | null) ?? document.activeElement;
+      if (!box?.contains(next)) setIsTyping(false);
+    };
     setIsTyping(document.activeElement === field);
     box?.addEventListener("focusin", begin);
     box?.addEventListener("focusout", end);
