@@ -2,7 +2,11 @@ import { randomUUID } from "node:crypto";
 import { setTimeout as sleep } from "node:timers/promises";
 import type { Namespace } from "socket.io";
 import type { SocketAck } from "@/features/chat/records";
-import { ARPG_AUTO_RETURN_TIME_LIMIT_SECONDS, ARPG_PEBBIT_COST } from "@/lib/arpg/constants";
+import {
+  ARPG_AUTO_RETURN_TIME_LIMIT_SECONDS,
+  ARPG_OFFER_LIMIT_MS,
+  ARPG_PEBBIT_COST,
+} from "@/lib/arpg/constants";
 import { sendToRoom } from "../../../core/sendToRoom";
 import type { World } from "../../../world";
 import { failure, success } from "../../chats/acks";
@@ -13,8 +17,6 @@ import { PACE } from "./pace";
 import { tellTurn, throwForWhisper, turnResult } from "./tellTurn";
 
 const LONGEST_WISH = 100;
-/** Phones show an offer after its animations and stop its clock while they ask. */
-const OFFER_MS = 60_000;
 const GRACE_MS = 20_000;
 
 const roll = () => 2 + Math.floor(Math.random() * 10) + Math.floor(Math.random() * 10);
@@ -121,7 +123,7 @@ export function createGameTable(namespace: Namespace, { operator, wallets }: Wor
       const turn = card.turns.at(-1);
       const { type, result, dice, requiredDice } = last?.content ?? {};
       const isOffered = last?._id === historyId && type === "judgeInterveneResult" && result === "fail";
-      if (!last || !turn || !isOffered || Date.now() - Date.parse(last.updatedAt) > OFFER_MS)
+      if (!last || !turn || !isOffered || Date.now() - Date.parse(last.updatedAt) > ARPG_OFFER_LIMIT_MS)
         return failure(410, "판정을 바꿀 수 있는 시간이 지났어요");
       const price = Number(requiredDice) - Number(dice);
       const payment = wallets.spend(card.userId, price, "별무리 연대기 · 판정 결과 바꾸기");

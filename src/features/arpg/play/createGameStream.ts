@@ -1,9 +1,11 @@
 import { create } from "zustand";
 import { isEventWithContent } from "@/features/arpg/history/isEventWithContent";
 import type { ARPGStreamEvent } from "@/features/arpg/records/history";
+import { ARPG_OFFER_LIMIT_MS } from "@/lib/arpg/constants";
 import { unionLogger } from "@/services/logging/unionLogger";
 import type { ARPGAnimation } from "./ARPGAnimation";
 import { getAnimationsForEvent } from "./getAnimationsForEvent";
+import { serverClock } from "./serverClock";
 
 type State = {
   /** Plays over the screen now. */
@@ -21,6 +23,8 @@ type Listener = {
 };
 
 const GAP_MS = 100;
+/** An offer stands for five seconds, and asking takes a while. */
+const ANSWER_MS = 10_000;
 /** An animation that doesn't tell its end. */
 const LONGEST_ANIMATION_MS = 5000;
 const INITIAL: State = { animation: null, isBusy: false, liveResultId: undefined };
@@ -74,8 +78,10 @@ export function createGameStream() {
     lastStamp = stamp;
     if (gap < GAP_MS) await sleep(GAP_MS - gap);
     if (!isCurrent()) return;
-    const { historyId, content } = isEventWithContent(event) ? event.data : {};
-    if (content?.type === "judgeInterveneResult") setState({ liveResultId: historyId });
+    const { historyId, content, updatedAt } = isEventWithContent(event) ? event.data : {};
+    // Who was away for long would be offered what the server refuses.
+    const isOpen = !updatedAt || serverClock.now() - Date.parse(updatedAt) < ARPG_OFFER_LIMIT_MS - ANSWER_MS;
+    if (content?.type === "judgeInterveneResult" && isOpen) setState({ liveResultId: historyId });
     await listener?.deliver(event);
   }
 

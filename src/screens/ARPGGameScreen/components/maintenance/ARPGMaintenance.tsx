@@ -10,6 +10,8 @@ import { CachedImage } from "@/platform/CachedImage";
 const PICTURE = getARPGPictureUrl("/tavio/arpg/app/arpg-maintenance.webp");
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: "#000000" },
+  // A grey that can be read on the dark picture, whatever the theme.
+  text: { color: "#D4D4D4" },
 });
 
 export function ARPGMaintenance() {
@@ -24,7 +26,7 @@ export function ARPGMaintenance() {
         <Typo size="lg" weight="bold" fontColor="whiteAllMode">
           시스템 점검 중
         </Typo>
-        <Typo leading="paragraph" fontColor="lineGray2" textAlign="center">
+        <Typo leading="paragraph" textAlign="center" style={styles.text}>
           {"차원 균열을 안정화하고 있습니다.\n조금만 기다려주세요!"}
         </Typo>
       </VStack>
