@@ -20,7 +20,7 @@ export async function reachEnding(room: ChatRoom) {
   const ending = choose(await describeEndings(story, baseSetId), `${_id} ${messages.length}`);
   if (!ending) return undefined;
   const stats = messages.at(-1)?.parameterSnapshots;
-  const before = Math.floor(createRandom(ending.baseEndingId).between(0, 12));
+  const before = Math.floor(createRandom(`${ending.baseEndingId} before`).between(0, 12));
   return {
     ending,
     epilogue: createEpilogue({ userId, storyId: story._id, baseSetId, ending, stats, before }),
