@@ -13,7 +13,7 @@ async function sendLast(page: Page) {
   await button(page, /보내기/).click();
 }
 
-test("the last answer leads to an epilogue and its card, which is kept as a picture and shown to others", async ({
+test("the last answer leads to an epilogue and its card, which can be kept as a picture", async ({
   openSignedIn,
   backend,
 }) => {
@@ -30,22 +30,24 @@ test("the last answer leads to an epilogue and its card, which is kept as a pict
   const download = page.waitForEvent("download");
   await page.getByRole("menuitem", { name: "이미지 저장" }).click();
   expect((await download).suggestedFilename()).toBe("유령과 함께 쓰는 온실_분무기.png");
-
-  await expect(async () => {
-    await button(page, "엔딩 공유").click({ timeout: 1000 });
-    await page.getByRole("menuitem", { name: "작품 댓글 공유" }).click({ timeout: 1000 });
-  }).toPass();
-  const sheet = page.getByRole("dialog", { name: "작품 댓글 공유" });
-  await sheet.getByRole("textbox").fill("물은 그만 줄게요");
-  await sheet.getByRole("button", { name: "등록" }).click();
-  await expect(sheet).toBeHidden();
-
   await page.keyboard.press("Escape");
   await expect(display).toBeHidden();
   await expect(page.getByRole("textbox").last()).toBeEditable();
-  await page.goto("/info/ghost-greenhouse/comment");
-  await expect(page.getByText("물은 그만 줄게요")).toBeVisible();
-  await expect(button(page, "엔딩 카드 분무기 크게 보기")).toBeVisible();
+});
+
+test("an ending is shared under its story, straight from the chat", async ({ openSignedIn }) => {
+  const page = await openSignedIn("/episode-chat/class-3-7/chat-class-3-7");
+  const card = "엔딩 카드 5월 1일 크게 보기";
+  await button(page, card).click();
+  await button(page, "엔딩 공유").click();
+  await page.getByRole("menuitem", { name: "작품 댓글 공유" }).click();
+  const sheet = page.getByRole("dialog", { name: "작품 댓글 공유" });
+  await sheet.getByRole("textbox").fill("장미가 피었대요");
+  await sheet.getByRole("button", { name: "등록" }).click();
+  await expect(sheet).toBeHidden();
+  await page.goto("/info/class-3-7/comment");
+  await expect(page.getByText("장미가 피었대요")).toBeVisible();
+  await expect(button(page, card)).toBeVisible();
 });
 
 test("an epilogue that failed is written again, and the story goes on without it, too", async ({
