@@ -107,7 +107,18 @@ test("who is put out, and who is left without a host, read why they can't go on"
 });
 
 test("a host who leaves ends the party for the others, too", async ({ party: { host, guest } }) => {
+  const typing = guest.page.getByText("지우님이 입력 중");
+  await host.input.focus();
+  await expect(typing).toBeVisible();
   await host.call("DELETE", `/gen/user-party-chats/${host.membershipId}`);
   await expect(guest.page.getByText("방장이 파티챗을 삭제해서 플레이할 수 없어요")).toBeVisible();
+  await expect(typing).toBeHidden();
   await expect(getList(guest.page).getByText("지우님이 파티챗을 끝냈어요")).toBeVisible();
+});
+
+test("a message of empty lines leaves the others' words in sight", async ({ party: { host, guest } }) => {
+  await host.send("여기 보이나요?");
+  await guest.send(`네${"\n".repeat(900)}아니요`);
+  await expect(getList(host.page).getByText("아니요")).toBeInViewport();
+  await expect(getList(host.page).getByText("여기 보이나요?")).toBeInViewport();
 });

@@ -4,6 +4,7 @@ import { acts } from "./acts";
 import { findHost, getPresent, type Party, type PartyMember, type StoredPartyMessage } from "./createParties";
 import { createPartyLine } from "./createPartyLine";
 import { emojis } from "./emojis";
+import { getObstacle } from "./getObstacle";
 import { join } from "./membership";
 import { suggestMoves } from "./tellParty";
 
@@ -32,14 +33,14 @@ export function playCompanions(world: World) {
   const line = world.part(createPartyLine);
   const waiting = new Set<string>();
 
-  /** They rest while nobody real is there. */
+  /** They rest while nobody real is there, and where nobody can play. */
   function later(party: Party, what: string, ms: number, run: () => unknown) {
     const key = `${party._id} ${what}`;
     if (waiting.has(key)) return;
     waiting.add(key);
     const timer = setTimeout(() => {
       waiting.delete(key);
-      if (party.status !== "deleted" && line.isHeard(party._id)) void run();
+      if (!getObstacle(world, { party }) && line.isHeard(party._id)) void run();
     }, ms / world.operator.state.storyteller.speed);
     timer.unref();
   }

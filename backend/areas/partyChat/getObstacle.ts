@@ -2,7 +2,7 @@ import type { World } from "../../world";
 import { getPresent, type Place } from "./createParties";
 
 /** Why nothing can be said or played in a party at the moment. */
-export function getObstacle({ operator }: World, { party }: Place): string | undefined {
+export function getObstacle({ operator }: World, { party }: Pick<Place, "party">): string | undefined {
   const { story, status, updateInfo } = party;
   if (status === "deleted") return "파티챗이 삭제되었어요";
   if (operator.state.barsFromParties) return "파티챗 이용이 정지되었어요";

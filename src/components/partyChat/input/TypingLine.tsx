@@ -1,7 +1,10 @@
 import { StyleSheet, View } from "react-native";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { Typo } from "@/components/common/design/Typo";
-import { usePartyChatTypingUsers } from "@/features/partyChat/contexts/PartyChatSocketContext";
+import {
+  usePartyChatSocketState,
+  usePartyChatTypingUsers,
+} from "@/features/partyChat/contexts/PartyChatSocketContext";
 
 const styles = StyleSheet.create({
   line: {
@@ -9,9 +12,8 @@ const styles = StyleSheet.create({
     bottom: "100%",
     left: 12,
     maxWidth: "70%",
-    marginBottom: 4,
     paddingHorizontal: 8,
-    paddingVertical: 4,
+    paddingVertical: 1,
     borderRadius: 999,
     pointerEvents: "none",
   },
@@ -21,8 +23,10 @@ const styles = StyleSheet.create({
 export function TypingLine() {
   const { colors } = useColors();
   const users = [...usePartyChatTypingUsers().values()];
+  const { isConnected } = usePartyChatSocketState();
   const [first] = users;
-  if (!first) return null;
+  // Over a line that is down nobody tells that they have stopped.
+  if (!first || !isConnected) return null;
   return (
     <View style={[styles.line, { backgroundColor: colors.background }]}>
       <Typo size="xs" fontColor="lineGray2" numberOfLines={1}>

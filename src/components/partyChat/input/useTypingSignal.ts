@@ -25,6 +25,7 @@ export function useTypingSignal() {
 
   useEffect(() => {
     if (!isConnected) return;
+    removeExpiredTypingUsers();
     const timer = setInterval(removeExpiredTypingUsers, SWEEP_MS);
     return () => clearInterval(timer);
   }, [isConnected, removeExpiredTypingUsers]);
