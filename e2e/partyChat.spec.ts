@@ -43,7 +43,10 @@ test("two windows show one party: what is said and what the story answers, each 
 }) => {
   const strangers = watchStrangers(host.page, backend.url);
   await guest.send("안녕하세요");
-  await expect(getList(host.page).getByText("안녕하세요")).toBeVisible();
+  // Empty lines push nobody's words away.
+  await guest.send(`거기${"\n".repeat(900)}누구 있어요?`);
+  await expect(getList(host.page).getByText("누구 있어요?")).toBeInViewport();
+  await expect(getList(host.page).getByText("안녕하세요")).toBeInViewport();
   await start(host, guest);
   await play(guest, `무전기를 켠다 ${BAIT}`);
   await play(host, "대답한다");
@@ -114,11 +117,4 @@ test("a host who leaves ends the party for the others, too", async ({ party: { h
   await expect(guest.page.getByText("방장이 파티챗을 삭제해서 플레이할 수 없어요")).toBeVisible();
   await expect(typing).toBeHidden();
   await expect(getList(guest.page).getByText("지우님이 파티챗을 끝냈어요")).toBeVisible();
-});
-
-test("a message of empty lines leaves the others' words in sight", async ({ party: { host, guest } }) => {
-  await host.send("여기 보이나요?");
-  await guest.send(`네${"\n".repeat(900)}아니요`);
-  await expect(getList(host.page).getByText("아니요")).toBeInViewport();
-  await expect(getList(host.page).getByText("여기 보이나요?")).toBeInViewport();
 });
