@@ -45,3 +45,18 @@ test("a switch and a consent stay as the reader leaves them; refused, they go ba
   await page.getByRole("button", { name: "소셜" }).click();
   await expect(works).not.toBeChecked();
 });
+
+test("a consent can be taken back and given again, each time with its receipt", async ({ openSignedIn }) => {
+  const page = await openSignedIn("/alarm-settings");
+  const benefits = page.getByRole("switch", { name: "혜택 정보", exact: true });
+  const receipt = page.getByText(/처리 내용/);
+  for (const isOn of [false, true, false, true]) {
+    await expect(async () => {
+      await benefits.click();
+      await expect(receipt).toContainText(isOn ? "완료" : "해제", { timeout: 2000 });
+    }).toPass();
+    await page.getByRole("button", { name: "확인" }).click();
+    await expect(receipt).toBeHidden();
+    await expect(benefits).toBeChecked({ checked: isOn });
+  }
+});

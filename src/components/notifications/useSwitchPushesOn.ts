@@ -53,6 +53,8 @@ export function useSwitchPushesOn({ detail, withReward }: Options) {
       if (current.consent) {
         handleShowMarketingConsentDialog({ isOn: true, showMarketingRewardToast: current.reward });
       }
+      // A consent may be taken back: giving it anew begins from the start.
+      done.current = { consent: false, reward: false };
       return true;
     },
   });
