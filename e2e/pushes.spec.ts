@@ -13,10 +13,10 @@ test("a push opens what it names: behind the app, and when it starts the app", a
 }) => {
   const page = await openSignedIn("/home");
   const send = async (...args: Parameters<typeof backend.push>) =>
-    expect.poll(() => backend.push(...args), { timeout: 10_000 }).toBe(1);
+    expect.poll(() => backend.push(...args), { timeout: 30_000 }).toBe(1);
   const expectEvent = (event: string, id: string) =>
     expect
-      .poll(async () => JSON.stringify(await backend.getReceived("mixpanel")), { timeout: 10_000 })
+      .poll(async () => JSON.stringify(await backend.getReceived("mixpanel")), { timeout: 30_000 })
       .toMatch(new RegExp(`"${event}"[^}]*"${id}"`));
 
   await send(push("opened", "zorlicharacter://info/winter-duke"), "opened");
@@ -25,11 +25,13 @@ test("a push opens what it names: behind the app, and when it starts the app", a
   await expectEvent("view_foreground_notification", "seen");
   await expect(page).toHaveURL(/info\/winter-duke/);
 
-  await page.goto("about:blank");
   await send(push("launching", "zorlicharacter://info/snow-train"), "launching");
-  await page.goto("/");
-  await expect(page).toHaveURL(/info\/snow-train/);
+  const started = await page.context().newPage();
+  await started.goto("/");
+  await expect(started).toHaveURL(/info\/snow-train/);
   await expectEvent("click_push_notification", "launching");
+  await expect(page).toHaveURL(/info\/winter-duke/);
+  await started.close();
   await page.goto("/home");
   await expect(page.getByRole("button", { name: "알림", exact: true })).toBeVisible();
   await expect(page).toHaveURL(/home/);

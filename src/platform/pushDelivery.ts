@@ -37,6 +37,8 @@ function receive(pushes: Push[], isFirst: boolean) {
   for (const { sentAt, way, message } of pushes) {
     // Another window of the app may have taken it already.
     if (sentAt <= (keyValueStorage.getNumber(LAST_KEY) ?? 0)) continue;
+    // It is for the window that it starts.
+    if (way === "launching" && !isFirst) continue;
     keyValueStorage.set(LAST_KEY, sentAt);
     if (way === "arriving") {
       if (isFirst) deliverInBackground(message);
