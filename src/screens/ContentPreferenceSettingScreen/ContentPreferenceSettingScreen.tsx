@@ -12,6 +12,7 @@ import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { ContentPreferenceBottomActions } from "./components/ContentPreferenceBottomActions";
 import { ContentPreferenceEditorSection } from "./components/ContentPreferenceEditorSection";
 import { ContentPreferencePreviewEmpty } from "./components/ContentPreferencePreviewEmpty";
+import { ContentPreferenceSkeleton } from "./components/ContentPreferenceSkeleton";
 import { useContentPreferenceEditor } from "./useContentPreferenceEditor";
 
 const analyticsExtraProperties = ContentPreferenceAnalytics.getPreviewCardExtraProperties();
@@ -31,6 +32,7 @@ export default function ContentPreferenceSettingScreen() {
     <ScreenLayout>
       <NavigationHeader variant="modal" title="내 취향 설정" onBackPress={navigation.goBack} />
       {editor.hasFailed ? <ListFailure title="키워드를 불러오지 못했어요" onRetry={editor.retry} /> : null}
+      {editor.isLoading ? <ContentPreferenceSkeleton /> : null}
       {categories.length ? (
         <>
           <VerticalCardList

@@ -23,7 +23,7 @@ import { useContentPreferenceUnsavedChangesPrompt } from "./useContentPreference
 export function useContentPreferenceEditor() {
   const entryPoint = useRootRoute<"ContentPreferenceSettingScreen">().params?.entryPoint;
   const toast = useToast();
-  const { tags, hasFailed, retry } = useGetStoryTasteTags({ ignoreCacheBeforeMountFetch: true });
+  const { tags, isFetching, hasFailed, retry } = useGetStoryTasteTags({ ignoreCacheBeforeMountFetch: true });
   const categories = useMemo(() => mapStoryTasteTagsToPreferenceCategories(tags), [tags]);
   const initialSelectedIds = useMemo(() => getSelectedTagCodesFromStoryTasteTags(tags), [tags]);
   const { actions, editorState, selectionState } = useContentPreferenceSelection({
@@ -54,6 +54,7 @@ export function useContentPreferenceEditor() {
     categories,
     ...editorState,
     ...selectionState,
+    isLoading: isFetching && !tags.length,
     hasFailed,
     retry,
     isSaving,
