@@ -14,6 +14,26 @@ function findListener(part: ReactTestInstance | null, event: string): ReactTestI
   return !part || typeof part.props[event] === "function" ? part : findListener(part.parent, event);
 }
 
+/** Gives the function that ends all that is still to come: the next test file may run in the same process. */
+function watchTimers() {
+  const running = new Set<ReturnType<typeof setTimeout>>();
+  let isOver = false;
+  for (const name of ["setTimeout", "setInterval"] as const) {
+    const start = globalThis[name] as typeof setTimeout;
+    const startWatched = (...query: Parameters<typeof setTimeout>) => {
+      const timer = start(...query);
+      if (isOver) clearTimeout(timer);
+      else running.add(timer);
+      return timer;
+    };
+    Object.assign(globalThis, { [name]: startWatched });
+  }
+  return () => {
+    isOver = true;
+    for (const timer of running) clearTimeout(timer);
+  };
+}
+
 /** Starts the whole app as the phone does, and gives hands and eyes to use it. */
 export function openApp() {
   // It runs by itself, as on a phone.
@@ -25,6 +45,7 @@ export function openApp() {
     if (kind === "change") stateListeners.add(listener);
     return { remove: () => stateListeners.delete(listener) } as unknown as ReturnType<typeof watchState>;
   });
+  const endTimers = watchTimers();
   require("../../index");
   const [, getApp] = register.mock.calls.find(([name]) => name === "zorlicharacter") ?? [];
   const App = getApp?.() as ComponentType;
@@ -100,6 +121,9 @@ export function openApp() {
         for (const listener of [...stateListeners]) listener(state);
       }
     },
-    close: () => app.unmount(),
+    close() {
+      app.unmount();
+      endTimers();
+    },
   };
 }
