@@ -144,7 +144,7 @@ export const screens: Screens = {
   LikedContentsScreen: notBuilt,
   BlockCenterScreen: notBuilt,
   UserProfileScreen: notBuilt,
-  UserProfileEditScreen: notBuilt,
+  UserProfileEditScreen: lazyScreen(() => import("@/screens/UserProfileEditScreen/UserProfileEditScreen")),
   FollowListScreen: notBuilt,
   HashTagBlockScreen: notBuilt,
   CharacterBuilderScreen: notBuilt,

@@ -1,26 +1,20 @@
 import type { ProfileChange, UserProfile } from "@/features/userProfile/records";
-import { validateNickname } from "@/lib/validateNickname";
-import { badRequest, HttpError } from "../../core/HttpError";
-import { isOwnPicture } from "../uploads/isOwnPicture";
-
-const NICKNAME_LENGTH = 12;
-const INTRODUCTION_LENGTH = 200;
+import { HttpError } from "../../core/HttpError";
+import { findFormFaults } from "./findFormFaults";
 
 const refuse = (userMessage: string) => new HttpError(400, "Refused", { userMessage });
 const isOneOf = <Value>(values: readonly Value[], value: unknown): value is Value =>
   values.includes(value as Value);
 
 /** With a nickname a change is the whole form, so that an introduction can be taken out. */
-function readForm({ nickname, introduction = "", profileImageUrl }: ProfileChange): Partial<UserProfile> {
+function readForm(change: ProfileChange): Partial<UserProfile> {
+  const { nickname, introduction, profileImageUrl } = change;
   if (nickname === undefined) return {};
-  const name = String(nickname);
-  if (!name || name.length > NICKNAME_LENGTH || validateNickname(name))
-    throw refuse("닉네임은 12자까지, 특수문자와 공백 없이 쓸 수 있어요");
-  if (String(introduction).length > INTRODUCTION_LENGTH) throw refuse("소개는 200자까지 쓸 수 있어요");
-  if (profileImageUrl !== undefined && !isOwnPicture(profileImageUrl)) throw badRequest("No such picture");
+  const [fault] = Object.values(findFormFaults(change)).flat();
+  if (fault) throw refuse(fault);
   return {
-    nickname: name,
-    introduction: String(introduction) || null,
+    nickname: String(nickname),
+    introduction: introduction ? String(introduction) : null,
     ...(profileImageUrl && { profileImage: { origin: profileImageUrl, w600: profileImageUrl } }),
   };
 }

@@ -48,4 +48,11 @@ test("a profile's form replaces its words; single fields leave them", async () =
     { birth: { year: "1999", month: "02", day: "31" } },
   ])
     expect((await call("PATCH", "/profile-jiu", change)).status).toBe(400);
+
+  const validate = async (form: object) => (await call("POST", "/validate-inputs", form)).data;
+  expect(await validate({ nickname: "새이름", introduction: "가".repeat(500) })).toEqual({});
+  expect(await validate({ nickname: "ㅋㅋ", introduction: "가".repeat(501) })).toEqual({
+    nickname: [expect.any(String)],
+    introduction: [expect.any(String)],
+  });
 });

@@ -5,6 +5,7 @@ import type { Account } from "../accounts/accounts";
 import { maySeeAdult } from "../content/present";
 import { createFollows } from "../follows/createFollows";
 import { changeProfile } from "./changeProfile";
+import { findFormFaults } from "./findFormFaults";
 import { presentFollow, presentProfile } from "./presentProfile";
 
 export const profileRoutes: Area = ({ world, services: { tavio } }) => {
@@ -17,6 +18,8 @@ export const profileRoutes: Area = ({ world, services: { tavio } }) => {
   tavio.get("/profiles/onboarding/check", ({ user }) => ({
     hasOnboarding: world.profiles.ofAccount(user.zorliUid)?.hasOnboarding ?? false,
   }));
+
+  tavio.post("/profiles/validate-inputs", ({ body }) => findFormFaults(body ?? {}));
 
   tavio.post("/profiles/cost-guide-dismissal", ({ user, body }) => {
     const profile = world.profiles.ofAccount(user.zorliUid);

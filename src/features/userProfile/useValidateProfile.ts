@@ -1,0 +1,4 @@
+import { useMutation } from "@tanstack/react-query";
+import { postProfileValidation } from "./api/postProfileValidation";
+
+export const useValidateProfile = () => useMutation({ mutationFn: postProfileValidation });

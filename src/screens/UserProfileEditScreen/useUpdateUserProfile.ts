@@ -1,0 +1,112 @@
+import { useQueryClient } from "@tanstack/react-query";
+import { useState } from "react";
+import { useLeaveGuard } from "@/components/common/hooks/useLeaveGuard";
+import { askWithDialog } from "@/components/common/popups/askWithDialog";
+import { LoadingOverlayView } from "@/components/common/popups/LoadingOverlayView";
+import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
+import { useToast } from "@/components/common/popups/useToast";
+import { patchProfile } from "@/features/userProfile/api/patchProfile";
+import type { ProfileFaults, ProfileForm } from "@/features/userProfile/api/postProfileValidation";
+import type { UserProfile } from "@/features/userProfile/records";
+import { reloadMyProfile } from "@/features/userProfile/reloadMyProfile";
+import { userProfileQueryKeys } from "@/features/userProfile/userProfileQueryKeys";
+import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
+import { useValidateProfile } from "@/features/userProfile/useValidateProfile";
+import { validateNickname } from "@/lib/validateNickname";
+import { logProfileEdit } from "./logProfileEdit";
+import { useProfileImage } from "./useProfileImage";
+
+const LEAST_NICKNAME = 2;
+
+const ask = () =>
+  askWithDialog({
+    title: "프로필 설정에서 나가시겠어요?",
+    description: "변경사항이 저장되지 않아요",
+    primaryActionLabel: "나가기",
+    secondaryActionLabel: "돌아가기",
+  });
+
+/** The form of the own profile. It starts from what is stored and goes its own way from there. */
+export function useUpdateUserProfile(userProfile: UserProfile) {
+  const [nickname, setNickname] = useState(userProfile.nickname);
+  const [introduction, setIntroduction] = useState(userProfile.introduction || undefined);
+  const { profileImage, ...image } = useProfileImage(userProfile.profileImage?.origin);
+  const [error, setError] = useState<ProfileFaults>({});
+  const [isSaving, setSaving] = useState(false);
+  const { mutateAsync: validateProfile } = useValidateProfile();
+  const { handleErrorWithToast } = useApiErrorHandler();
+  const toast = useToast();
+  const queryClient = useQueryClient();
+  const leave = useLeaveGuard({ isOn: true, isSaving, ask });
+
+  const changes = {
+    is_introduction_change: (introduction ?? "") !== (userProfile.introduction ?? ""),
+    is_name_change: nickname !== userProfile.nickname,
+    is_profile_image_change: profileImage?.url !== userProfile.profileImage?.origin,
+  };
+
+  const clearError = (field: string) => setError(({ [field]: _gone, ...others }) => others);
+
+  async function showSaved() {
+    await reloadMyProfile();
+    const { queryKey } = userProfileQueryKeys.getProfile({ zorliUid: userProfile.zorliUid });
+    const saved = useUserProfileStore.getState().userProfile;
+    if (saved && saved !== userProfile) queryClient.setQueryData(queryKey, saved);
+    else void queryClient.invalidateQueries({ queryKey });
+  }
+
+  async function save(form: ProfileForm) {
+    const faults = (await validateProfile(form)) ?? {};
+    const [fault] = Object.values(faults).flat();
+    if (fault !== undefined) {
+      setError(faults);
+      // No field tells what is wrong with the picture.
+      if (!faults.nickname && !faults.introduction) toast({ title: fault });
+      return;
+    }
+    void LoadingOverlayView.show({});
+    try {
+      await patchProfile({ profileId: userProfile._id, params: form });
+      await showSaved();
+    } finally {
+      void LoadingOverlayView.hide();
+    }
+    toast({ title: "프로필 변경 내용을 저장했어요" });
+    leave();
+    logProfileEdit("click_character_user_profile_submit", changes);
+  }
+
+  function onSubmitUpdateProfile() {
+    if (validateNickname(nickname)) {
+      setError({ nickname: ["이름에는 특수문자, 이모지, 자음, 모음을 사용할 수 없습니다"] });
+      return;
+    }
+    setSaving(true);
+    void save({
+      nickname,
+      ...(introduction && { introduction }),
+      ...(profileImage?.url && { profileImageUrl: profileImage.url }),
+    })
+      .catch(handleErrorWithToast)
+      .finally(() => setSaving(false));
+  }
+
+  return {
+    nickname,
+    introduction,
+    profileImage,
+    ...image,
+    error,
+    isSaving,
+    isValid: nickname.length >= LEAST_NICKNAME && Object.values(changes).includes(true),
+    onChangeNickname(text: string) {
+      setNickname(text);
+      clearError("nickname");
+    },
+    onChangeIntroduction(text: string) {
+      setIntroduction(text);
+      clearError("introduction");
+    },
+    onSubmitUpdateProfile,
+  };
+}
