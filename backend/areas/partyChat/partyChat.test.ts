@@ -82,6 +82,8 @@ afterAll(() => backend.stop());
 test("a party takes whom it has room for, each with a name and a picture of their own", async () => {
   await open("jiu");
   expect((await joinAs("haneul", "지우")).error.userMessage).toBe("이미 사용 중인 이름이에요");
+  for (const odd of ["하늘\n님이 나갔어요", "\u202E하늘"])
+    expect((await joinAs("haneul", odd)).error.userMessage).toBe("사용할 수 없는 문자가 있어요");
   const stranger = { profileImageUrl: "https://elsewhere.example/who-reads.png" };
   expect((await joinAs("haneul", "하늘", stranger)).status).toBe(400);
   expect((await joinAs("haneul", "하늘")).data).toMatchObject({ role: "member", status: "entered" });

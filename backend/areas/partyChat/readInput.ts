@@ -17,17 +17,26 @@ function readText(value: unknown, longest: number): string | undefined {
   return value;
 }
 
+/** Line breaks and marks of direction would disfigure the notices that name somebody. */
+const FORMATTING = /[\p{Cc}\u200E\u200F\u202A-\u202E\u2066-\u2069]/u;
+
 /** A name that nobody else has in this party. */
 export function readNickname(value: unknown, party?: Party, userId?: string): string {
   const nickname = readText(value, 12);
   if (!nickname) throw refuse("이름을 입력해 주세요");
+  if (FORMATTING.test(nickname)) throw refuse("사용할 수 없는 문자가 있어요");
   const isTaken =
     party && getPresent(party).some((each) => each.userId !== userId && each.profile.nickname === nickname);
   if (isTaken) throw new HttpError(409, "The name is taken", { userMessage: "이미 사용 중인 이름이에요" });
   return nickname;
 }
 
-export function readProfile(sent: Partial<PartyProfile> = {}, party?: Party, userId?: string): PartyProfile {
+export function readProfile(
+  body: Partial<PartyProfile> | null | undefined,
+  party?: Party,
+  userId?: string,
+): PartyProfile {
+  const sent = body ?? {};
   const { profileImageUrl = DEFAULT_PICTURE } = sent;
   if (!isOwnPicture(profileImageUrl)) throw badRequest("The picture isn't one of ours");
   const description = readText(sent.description, 25);

@@ -20,12 +20,18 @@ import { usePartyChatInput } from "./usePartyChatInput";
 
 type Props = { isShortcutPanelVisible: boolean; onPressTriggerShortcut: () => void };
 
-const styles = StyleSheet.create({ bar: { borderTopWidth: 1 }, controls: { paddingTop: 16 } });
+const styles = StyleSheet.create({
+  bar: { borderTopWidth: 1 },
+  controls: { paddingTop: 16 },
+  // What was written would show through the reason.
+  hidden: { opacity: 0 },
+});
 
 /** Where a member writes, sends emojis and moves the turn along. */
 export function PartyChatInput({ isShortcutPanelVisible, onPressTriggerShortcut }: Props) {
   const { colors } = useColors();
   const { blockedText, userTalkEnabled } = usePartyChatDataState();
+  const isBlocked = blockedText !== undefined;
   const { input, chip, isShowingActionButton, actionButtonProps } = usePartyChatActionState();
   const { setInput, setSelection } = usePartyChatAction();
   const { inputRef, selection, onEdit, onPressAddAsterisk, ...field } = usePartyChatInput();
@@ -42,7 +48,7 @@ export function PartyChatInput({ isShortcutPanelVisible, onPressTriggerShortcut 
   return (
     <View {...keepFieldFocused} style={[styles.bar, { borderColor: colors.border }]}>
       <TypingLine />
-      <View {...getReach(blockedText !== undefined)} style={styles.controls}>
+      <View {...getReach(isBlocked)} style={[styles.controls, isBlocked && styles.hidden]}>
         {isShowingActionButton && <PartyChatActionButton {...actionButtonProps} />}
         <PartyChatEmojiList />
         <InputFrame
@@ -71,7 +77,7 @@ export function PartyChatInput({ isShortcutPanelVisible, onPressTriggerShortcut 
           }
         />
       </View>
-      {blockedText !== undefined && <InputBlockOverlay text={blockedText} />}
+      {isBlocked && <InputBlockOverlay text={blockedText} />}
     </View>
   );
 }
