@@ -107,3 +107,31 @@ test("a party is reported from its invitation, and left together with others", a
   await expect(page.getByText("채팅방이 삭제되었어요")).toBeVisible();
   await expect(page.getByText("비 오는 날만 모여요")).toHaveCount(0);
 });
+
+test("a party whose answer was lost isn't opened twice, and its form isn't left unasked", async ({
+  openSignedIn,
+  backend,
+}) => {
+  const page = await openSignedIn("/info/zombie-stew");
+  await page.getByRole("button", { name: "파티챗 만들기" }).click();
+  await skipGuide(page);
+  await nameField(page).fill("김치도둑");
+  await page.goBack();
+  await page.getByRole("button", { name: "계속 작성" }).click();
+
+  const create = async () => {
+    await page.getByRole("button", { name: "파티챗 만들기" }).click();
+    await page.getByRole("button", { name: "확인" }).click();
+  };
+  await backend.operate({ faults: [{ path: "/gen/party-chats", method: "POST", drop: "after" }] });
+  await create();
+  await expect(page.getByText("오류가 발생했어요")).toBeVisible();
+  await backend.operate({ faults: [] });
+  await expect(async () => {
+    await create();
+    await expect(page.getByText("파티챗이 열렸어요!")).toBeVisible();
+  }).toPass();
+
+  await page.goto("/info/zombie-stew");
+  await expect(page.getByText("지우개가루의 파티챗")).toHaveCount(1);
+});

@@ -40,7 +40,8 @@ export const partyChatRoutes: Area = (backend) => {
     checkSanction(world);
     const story = world.catalogue.stories.get(body.storyId);
     if (!story || !mayRead(world, user, story)) throw notFound("story");
-    if (story.isAdult)
+    // Nobody could go into its room.
+    if (story.isAdult || story.visibility === "private")
       throw new HttpError(403, "Not for parties", { userMessage: "파티챗을 할 수 없는 스토리예요" });
     if (!PLACES.includes(body.maxMemberCount)) throw badRequest("A party has two to five places");
     const host = { userId: user.id, role: "manager", profile: readProfile(body.profile) } as const;

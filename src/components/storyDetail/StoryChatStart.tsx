@@ -1,6 +1,7 @@
 import { useEffect, useState } from "react";
 import { StyleSheet } from "react-native";
 import { Tooltip } from "@/components/common/menus/Tooltip";
+import { useToast } from "@/components/common/popups/useToast";
 import { ChatStartBar } from "@/components/content/ChatStartBar";
 import { useEpisodeChatNavigation } from "@/features/chat/useEpisodeChatNavigation";
 import { useCheckPartyChatSanction } from "@/features/partyChat/useCheckPartyChatSanction";
@@ -11,6 +12,8 @@ import { PartyChatButton } from "./PartyChatButton";
 
 type Props = {
   storyId: string;
+  /** Its party would be closed to everybody. */
+  isWithoutParties: boolean;
   baseSetId?: string;
   chatProfileId?: string;
   funnelId?: string;
@@ -27,6 +30,7 @@ const styles = StyleSheet.create({
 /** Leads from a story's page into it: on in the reader's room, into a new one, or into a party. */
 export function StoryChatStart({
   storyId,
+  isWithoutParties,
   baseSetId,
   chatProfileId,
   funnelId,
@@ -36,6 +40,7 @@ export function StoryChatStart({
   const navigation = useRootNavigation();
   const openChat = useEpisodeChatNavigation();
   const { gateAction } = useGateAction();
+  const toast = useToast();
   const isBarredFromParties = useCheckPartyChatSanction();
   const { hasSeenTooltip, setHasSeenTooltip } = usePartyChatTooltipStore();
   const [isTooltipVisible, setIsTooltipVisible] = useState(!hasSeenTooltip);
@@ -43,6 +48,7 @@ export function StoryChatStart({
 
   const openParty = gateAction(async () => {
     setIsTooltipVisible(false);
+    if (isWithoutParties) return toast({ title: "파티챗을 할 수 없는 스토리예요" });
     if (await isBarredFromParties()) return;
     navigation.navigate("PartyChatManagerFormScreen", { characterId: storyId, baseSetId, funnelId });
   });

@@ -28,14 +28,15 @@ async function openParty() {
   const { postPartyChats } = await import("./api/postPartyChats");
   const { getPartyChatEnteredValidation } = await import("./api/getPartyChatEnteredValidation");
   const profile = { nickname: "지우", profileImageUrl: `${backend.url}/cdn/people/jiu.webp` };
-  ({ partyChatId } = await postPartyChats({
+  const party = {
     storyId: "lighthouse-42",
     title: "등대에서 만나요",
     maxMemberCount: 3,
     chatModelId: "megatalk",
     visibility: "public",
     profile,
-  }));
+  } as const;
+  ({ partyChatId } = await postPartyChats(party, "one-form"));
   const { accessToken } = await backend.signIn("user-haneul");
   await fetch(`${backend.url}/api/gen/user-party-chats`, {
     method: "POST",

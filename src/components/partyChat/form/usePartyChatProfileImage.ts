@@ -31,5 +31,5 @@ export function usePartyChatProfileImage(initialUrl = DEFAULT_PARTY_PROFILE_IMAG
       .catch(handleErrorWithToast)
       .finally(() => setUploading(false));
   }
-  return { imageUrl, isUploading, onPressUploadImage };
+  return { imageUrl, isChanged: imageUrl !== initialUrl, isUploading, onPressUploadImage };
 }

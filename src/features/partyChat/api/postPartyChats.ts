@@ -1,5 +1,8 @@
 import type { NewPartyChat } from "@/features/partyChat/records";
 import { ApiInstance } from "@/services/http/ApiInstance";
 
-export const postPartyChats = (body: NewPartyChat) =>
-  ApiInstance.TavioGen.post<{ partyChatId: string }>("/party-chats", body);
+/** With the same `writeKey` the party is opened once. */
+export const postPartyChats = (body: NewPartyChat, writeKey: string) =>
+  ApiInstance.TavioGen.post<{ partyChatId: string }>("/party-chats", body, {
+    headers: { "Idempotency-Key": writeKey },
+  });

@@ -2,6 +2,7 @@ import { useState } from "react";
 import { askWithDialog } from "@/components/common/popups/askWithDialog";
 import type { ProfileTexts } from "@/components/partyChat/form/PartyProfileFields";
 import { usePartyChatProfileImage } from "@/components/partyChat/form/usePartyChatProfileImage";
+import { usePartyFormGuard } from "@/components/partyChat/form/usePartyFormGuard";
 import { ModelServiceType } from "@/features/chat/enums";
 import { useGetChatModelV3 } from "@/features/chat/models/useGetChatModelV3";
 import { createPartyProfile } from "@/features/partyChat/createPartyProfile";
@@ -40,6 +41,9 @@ export function usePartyChatManagerForm() {
   };
   const { chatModel, title, maxMemberCount, visibility } = room;
 
+  const isWritten = [typed.title, ...Object.values(texts)].some(Boolean) || picture.isChanged;
+  usePartyFormGuard(isWritten, isCreating);
+
   const submit = gateAction(async () => {
     Analytics.logEvent("click_partychat_creating_make_btn", {
       feature_name: "party_chat",
@@ -69,7 +73,11 @@ export function usePartyChatManagerForm() {
     picture,
     models,
     isReady: models.length > 0,
-    isComplete: title.length >= SHORTEST_TITLE && texts.nickname !== "" && chatModel !== undefined,
+    isComplete:
+      title.length >= SHORTEST_TITLE &&
+      texts.nickname !== "" &&
+      chatModel !== undefined &&
+      !picture.isUploading,
     isCreating,
     changeRoom: (change: Partial<Room>) => setTyped((before) => ({ ...before, ...change })),
     changeTexts: (change: Partial<ProfileTexts>) => setTexts((before) => ({ ...before, ...change })),

@@ -1,4 +1,5 @@
 import { useMutation, useQueryClient } from "@tanstack/react-query";
+import { useState } from "react";
 import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
 import { getPartyStoryProperties } from "@/components/partyChat/getPartyStoryProperties";
 import { ModelServiceType } from "@/features/chat/enums";
@@ -8,20 +9,22 @@ import { partyChatInfinityQuery } from "@/features/partyChat/partyChatInfinityQu
 import { partyChatQueryKeys } from "@/features/partyChat/partyChatQueryKeys";
 import type { NewPartyChat } from "@/features/partyChat/records";
 import { useGetStory } from "@/features/storyDetail/useGetStory";
+import { uuid } from "@/lib/uuid";
 import { Analytics } from "@/services/analytics/Analytics";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 
 type Options = { characterId: string; funnelId?: string };
 
-/** Opens a party, and leads its host on. */
+/** Opens a party, and leads its host on. Pressed again after a lost answer, it doesn't open a second one. */
 export function usePostPartyChats({ characterId, funnelId }: Options) {
   const navigation = useRootNavigation();
   const client = useQueryClient();
   const { handleErrorWithToast } = useApiErrorHandler();
   const { character: story } = useGetStory({ storyId: characterId });
   const { models } = useGetChatModelV3(ModelServiceType.PARTY_CHAT);
+  const [writeKey] = useState(uuid);
   const { mutate, isPending } = useMutation({
-    mutationFn: postPartyChats,
+    mutationFn: (party: NewPartyChat) => postPartyChats(party, writeKey),
     onSuccess({ partyChatId }, { chatModelId, maxMemberCount, visibility }) {
       Analytics.logEvent("done_partychat_create", {
         ...(story && getPartyStoryProperties(story)),

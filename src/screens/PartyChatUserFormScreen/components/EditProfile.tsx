@@ -5,13 +5,11 @@ import { patchUserPartyChats } from "@/features/partyChat/api/patchUserPartyChat
 import { partyChatQueryKeys } from "@/features/partyChat/partyChatQueryKeys";
 import type { PartyProfile } from "@/features/partyChat/records";
 import { useGetUserPartyChat } from "@/features/partyChat/useGetUserPartyChat";
-import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { MemberForm } from "./MemberForm";
 
 type Props = { partyChatId: string; userPartyChatId: string };
 
 export function EditProfile({ partyChatId, userPartyChatId }: Props) {
-  const navigation = useRootNavigation();
   const client = useQueryClient();
   const toast = useToast();
   const { handleErrorWithToast } = useApiErrorHandler();
@@ -37,7 +35,7 @@ export function EditProfile({ partyChatId, userPartyChatId }: Props) {
       isManager={membership.role === "manager"}
       label="저장하기"
       isSaving={isPending}
-      onSubmit={(profile) => mutate(profile, { onSuccess: navigation.goBack })}
+      onSubmit={(profile, leave) => mutate(profile, { onSuccess: leave })}
     />
   );
 }

@@ -16,7 +16,7 @@ type Props = {
   isManager?: boolean;
   label: string;
   isSaving: boolean;
-  onSubmit: (profile: PartyProfile) => void;
+  onSubmit: (profile: PartyProfile, leave: () => void) => void;
 };
 
 const styles = StyleSheet.create({
@@ -25,7 +25,7 @@ const styles = StyleSheet.create({
 
 export function MemberForm({ partyChatId, profile, isManager = false, label, isSaving, onSubmit }: Props) {
   const { partyChat } = useGetPartyChat(partyChatId);
-  const form = useMemberForm({ partyChatId, profile, storyId: partyChat?.story._id, onSubmit });
+  const form = useMemberForm({ partyChatId, profile, storyId: partyChat?.story._id, isSaving, onSubmit });
   const { texts, picture } = form;
   return (
     <KeyboardScreenLayout

@@ -1,6 +1,7 @@
 import { useRef, useState } from "react";
 import type { ProfileTexts } from "@/components/partyChat/form/PartyProfileFields";
 import { usePartyChatProfileImage } from "@/components/partyChat/form/usePartyChatProfileImage";
+import { usePartyFormGuard } from "@/components/partyChat/form/usePartyFormGuard";
 import { getPartyStoryProperties } from "@/components/partyChat/getPartyStoryProperties";
 import { getPartyChatNicknameValidation } from "@/features/partyChat/api/getPartyChatNicknameValidation";
 import { createPartyProfile } from "@/features/partyChat/createPartyProfile";
@@ -13,22 +14,29 @@ type Options = {
   partyChatId: string;
   profile?: PartyProfile;
   storyId?: string;
-  onSubmit: (profile: PartyProfile) => void;
+  isSaving: boolean;
+  /** `leave` closes the form, once what it holds is saved. */
+  onSubmit: (profile: PartyProfile, leave: () => void) => void;
 };
 
 /** A profile for one party, whose name must suit the others there. */
-export function useMemberForm({ partyChatId, profile, storyId, onSubmit }: Options) {
+export function useMemberForm({ partyChatId, profile, storyId, isSaving, onSubmit }: Options) {
   const picture = usePartyChatProfileImage(profile?.profileImageUrl);
   const { character: story } = useGetStory({ storyId });
-  const [texts, setTexts] = useState<ProfileTexts>({
+  const [former] = useState<ProfileTexts>({
     nickname: profile?.nickname ?? "",
     description: profile?.description ?? "",
     information: profile?.information ?? "",
   });
+  const [texts, setTexts] = useState(former);
   const [nicknameError, setNicknameError] = useState<string>();
   const [isChecking, setChecking] = useState(false);
   /** What stands in the field now: an answer about an older name says nothing. */
   const latest = useRef(texts.nickname);
+
+  const fields = ["nickname", "description", "information"] as const;
+  const isChanged = picture.isChanged || fields.some((field) => texts[field] !== former[field]);
+  const leave = usePartyFormGuard(isChanged, isSaving);
 
   /** Only a refusal speaks against a name; the server looks at it again in the end. */
   async function findNicknameError(): Promise<string | undefined> {
@@ -58,14 +66,14 @@ export function useMemberForm({ partyChatId, profile, storyId, onSubmit }: Optio
     setChecking(true);
     const isFree = await checkNickname();
     setChecking(false);
-    if (isFree) onSubmit(createPartyProfile({ ...texts, profileImageUrl: picture.imageUrl }));
+    if (isFree) onSubmit(createPartyProfile({ ...texts, profileImageUrl: picture.imageUrl }), leave);
   }
   return {
     texts,
     picture,
     nicknameError,
     isChecking,
-    isComplete: texts.nickname !== "",
+    isComplete: texts.nickname !== "" && !picture.isUploading,
     changeTexts(change: Partial<ProfileTexts>) {
       if (change.nickname !== undefined) {
         latest.current = change.nickname;

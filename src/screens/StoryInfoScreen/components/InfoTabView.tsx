@@ -173,6 +173,7 @@ export function InfoTabView({
       </ScrollView>
       <StoryChatStart
         storyId={storyId}
+        isWithoutParties={character.isAdult || character.visibility === "private"}
         baseSetId={startingSet?.baseSetId}
         chatProfileId={chatProfile?._id}
         funnelId={params.funnelId}
