@@ -81,6 +81,13 @@ test("a card of one's own is paid once and comes to stand for its ending", async
   await expect(button(page, /^이미지 재생성/)).toBeEnabled({ timeout: 15_000 });
   await page.goBack();
   await expect(card.getByLabel("카드 2장")).toBeVisible();
+
+  const read = page.waitForResponse(/epilogues\/epilogue-class-1$/);
+  await page.goForward();
+  await read;
+  await expect(page.getByText("나만의 엔딩 카드", { exact: true })).toBeVisible();
+  await page.goBack();
+  await expect(card.getByLabel("카드 2장")).toBeVisible();
   expect(await backend.getRequests("/ending-cards/custom")).toEqual(
     expect.arrayContaining([expect.stringMatching(/^POST .*epilogue-class-1\/ending-cards\/custom$/)]),
   );

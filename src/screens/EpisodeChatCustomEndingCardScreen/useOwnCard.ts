@@ -1,5 +1,5 @@
 import { useQueryClient } from "@tanstack/react-query";
-import { useEffect, useEffectEvent, useRef } from "react";
+import { useEffect, useEffectEvent } from "react";
 import { useExplainCardRefusal } from "@/components/endings/customCards/useExplainCardRefusal";
 import { collectedEndingsQueryKeys } from "@/features/collectedEndings/collectedEndingsQueryKeys";
 import { useCustomEndingCardStatusPolling } from "@/features/collectedEndings/customCards/useCustomEndingCardStatusPolling";
@@ -11,6 +11,9 @@ import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 type Options = { storyId: string; snapshotId: string; epilogueId: string; onRequested: () => void };
 
 const IS_MADE_ALREADY = 409;
+
+/** Those who confirmed a price come with a callback of their own. A browser's way forward brings it again: that pays nothing. */
+const begun = new WeakSet<Options["onRequested"]>();
 
 /** Has a card made as soon as its screen opens, unless one is being made already. */
 export function useOwnCard({ storyId, snapshotId, epilogueId, onRequested }: Options) {
@@ -34,10 +37,9 @@ export function useOwnCard({ storyId, snapshotId, epilogueId, onRequested }: Opt
     requestId: requestId ?? epilogue?.requestId,
   });
 
-  const hasBegun = useRef(false);
   const begin = useEffectEvent(() => {
-    if (hasBegun.current) return;
-    hasBegun.current = true;
+    if (begun.has(onRequested)) return;
+    begun.add(onRequested);
     if (!epilogue?.requestId) generate();
   });
   useEffect(() => {
