@@ -50,7 +50,11 @@ async function enter(who: string) {
     socket.emitWithAck(event, { partyChatId, ...request });
   const hear = (event: string) =>
     new Promise<SocketAck<PartyMessage>>((resolve) => socket.once(event, resolve));
-  return { ask, hear, heard, entry: await ask("enter") };
+  /** Also when it came before anybody waited for it. */
+  const haveHeard = async (event: string, times = 1) => {
+    while (heard.filter((each) => each.event === event).length < times) await hear(event);
+  };
+  return { ask, hear, heard, haveHeard, entry: await ask("enter") };
 }
 
 const open = async (host: string, more: object = {}) => {
@@ -170,7 +174,8 @@ test("who is put out keeps what they have read, and no more; a host who leaves e
   await call("jiu", "POST", `/gen/party-chats/${partyChatId}/kick`, kick);
   await host.ask("sendUserTalkMessage", { message: "이제 둘이네요" });
 
-  expect(guest.heard.map(({ event }) => event)).toContain("userKicked");
+  await guest.haveHeard("userKicked");
+  await other.haveHeard("userTalkMessageReceived");
   expect(JSON.stringify(guest.heard)).not.toContain("이제 둘이네요");
   expect((await getMessages("haneul"))[0]).toMatchObject({ system: { type: "userKicked" } });
   expect((await enter("haneul")).entry.error?.statusCode).toBe(404);
@@ -197,8 +202,7 @@ test("companions come into a new party, leave a place free, talk and play their 
   const host = await enter("jiu");
   const hearTwice = async (event: string) => [await host.hear(event), await host.hear(event)];
   // The first one's greeting comes after both have entered, or before the second.
-  while (host.heard.filter(({ event }) => event === "userTalkMessageReceived").length < 2)
-    await host.hear("userTalkMessageReceived");
+  await host.haveHeard("userTalkMessageReceived", 2);
   const { data } = await call<{ currentMemberCount: number }>(
     "jiu",
     "GET",
