@@ -38,7 +38,8 @@ test("a player finds the game on the home and builds a character; nothing entere
   await backend.operate({ faults: [] });
 
   const brood = button(page, /^종족,/);
-  await press(page, "다음", brood);
+  await name.press("Enter");
+  await expect(brood).toBeVisible();
   const sheet = page.getByRole("dialog", { name: "종족 선택" });
   await press(page, /^종족,/, sheet);
   await sheet.getByRole("radio", { name: /늦둥이/ }).click();

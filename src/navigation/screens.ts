@@ -198,9 +198,11 @@ export const screens: Screens = {
   ARPGCharacterBuilderThirdScreen: lazyScreen(
     () => import("@/screens/ARPGCharacterBuilderThirdScreen/ARPGCharacterBuilderThirdScreen"),
   ),
-  ARPGCharacterBuilderFourthScreen: lazyScreen(
-    () => import("@/screens/ARPGCharacterBuilderFourthScreen/ARPGCharacterBuilderFourthScreen"),
-  ),
+  ARPGCharacterBuilderFourthScreen: lazyScreen(() => {
+    // Its button has to lead on to the sheet when the line is gone, too: there the draft waits.
+    screens.ARPGCharacterSheetScreen.preload().catch(() => {});
+    return import("@/screens/ARPGCharacterBuilderFourthScreen/ARPGCharacterBuilderFourthScreen");
+  }),
   ARPGRankingScreen: lazyScreen(() => import("@/screens/ARPGRankingScreen/ARPGRankingScreen")),
   ARPGGameInfoScreen: lazyScreen(() => import("@/screens/ARPGGameInfoScreen/ARPGGameInfoScreen")),
   ARPGCharacterSheetScreen: lazyScreen(

@@ -44,6 +44,8 @@ export default function ARPGCharacterBuilderFirstScreen() {
         value={name}
         onChangeText={change}
         maxLength={LONGEST_NAME}
+        returnKeyType="next"
+        onSubmitEditing={() => isAllowed && void goOn()}
         error={errorText !== undefined}
         errorText={errorText}
       />

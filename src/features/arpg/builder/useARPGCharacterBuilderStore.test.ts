@@ -14,6 +14,11 @@ test("a character that could not be made waits for its player, not for the next 
   expect(getName()).toBe("달그림자");
 
   fail();
+  begin(["단비", "달그림자"]);
+  expect(getName()).toBe("");
+
+  setName("달그림자");
+  fail();
   clearCurrentUser();
   setCurrentUser({ id: "two" } as CurrentUser);
   begin();

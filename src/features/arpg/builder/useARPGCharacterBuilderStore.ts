@@ -32,8 +32,8 @@ type BuilderState = Draft & {
   /** The character could not be made: the next entry into the builder finds all as it was. */
   hasFailed: boolean;
   keepAfterFailure: (creationKey: string) => void;
-  /** At each entry into the builder. */
-  begin: () => void;
+  /** At each entry into the builder. A draft whose character exists by now is done, whatever its answer was. */
+  begin: (existingNames?: string[]) => void;
 };
 
 const NOTHING = { id: "", name: "" };
@@ -62,7 +62,8 @@ export const useARPGCharacterBuilderStore = create<BuilderState>()((set, get) =>
   updatePenalty: (level, value) => set(({ penalty }) => ({ penalty: { ...penalty, [level]: value } })),
   reset: () => set({ ...createDraft(), hasFailed: false }),
   keepAfterFailure: (creationKey) => creationKey === get().creationKey && set({ hasFailed: true }),
-  begin: () => (get().hasFailed ? set({ hasFailed: false }) : get().reset()),
+  begin: (existingNames = []) =>
+    get().hasFailed && !existingNames.includes(get().name) ? set({ hasFailed: false }) : get().reset(),
 }));
 
 // What somebody entered is not for who signs in after them.
