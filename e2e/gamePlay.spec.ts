@@ -73,6 +73,43 @@ test("who leaves in the middle of a turn finds it told", async ({ openSignedIn, 
   await expect(watch(page)).toBeEnabled();
 });
 
+test("a wish waits for its player until it is sent, and then never comes back", async ({
+  openSignedIn,
+  backend,
+}) => {
+  await backend.operate({ storyteller: { speed: 50 }, game: { nextDice: [20, 20] } });
+  const page = await openSignedIn("/arpg/starlight-chronicle/cards");
+  const card = page.getByText("단비", { exact: true });
+  const wish = page.getByLabel("개입 내용 입력하기");
+  const openWish = async () => {
+    await card.click();
+    await expect(async () => {
+      if (!(await wish.isVisible())) await button(page, /개입하기/).click({ timeout: 1000 });
+      await expect(wish).toBeVisible({ timeout: 1000 });
+    }).toPass();
+  };
+  const leave = async () => {
+    await button(page, "뒤로 가기").click();
+    await expect(wish).toBeHidden();
+  };
+  await card.click();
+  await enterGame(page);
+  await button(page, /개입하기/).click();
+  await confirm(page, "개입을 시작합니다");
+  await confirm(page, "개입하기 유의사항");
+  await wish.fill(WISH);
+  await leave();
+
+  await openWish();
+  await expect(wish).toHaveValue(WISH);
+  // Nobody waits for the answer.
+  await button(page, "보내기").click();
+  await leave();
+  await openWish();
+  await expect(wish).toHaveValue("");
+  await expect(page.getByText(WISH).first()).toBeVisible();
+});
+
 test("a turn that breaks off can be tried again", async ({ openSignedIn, backend }) => {
   const fault = { statusCode: 500, message: "끊김", isHalfway: true, times: 1 };
   await backend.operate({ storyteller: { speed: 50, faults: [fault] } });

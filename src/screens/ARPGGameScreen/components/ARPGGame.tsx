@@ -50,7 +50,7 @@ function Game({ cardId, gameId, funnelId, stream }: Props & { stream: GameStream
     onErrorNeedRefetch: () => void data.reload(),
     onEntered: (isAgain) => stream.holdDuring(isAgain ? data.reload() : data.reloadLog()),
   });
-  const intervention = useARPGIntervene({ gameId });
+  const intervention = useARPGIntervene({ gameId, cardId });
   const { input, isInterveneInputShown } = intervention;
   const { ContentsWarningBottomSheetComponent } = useContentsWarningBottomSheet({
     isLoading: data.isLoading,
@@ -69,13 +69,10 @@ function Game({ cardId, gameId, funnelId, stream }: Props & { stream: GameStream
   const openSheet = (initialTabKey?: string) =>
     navigation.push("ARPGCharacterSheetScreen", { mode: "view", gameId, cardId, funnelId, initialTabKey });
 
-  async function intervene(text: string) {
+  function intervene() {
     if (!canPlay) return;
-    intervention.onPressBack();
-    if (await game.startIntervening(text, log.items[0]?.turnId)) return;
-    // What was not sent comes back, but never over something newer.
-    intervention.setInput((current) => current || text);
-    intervention.setIsInterveneInputShown(true);
+    const turnId = log.items[0]?.turnId;
+    void intervention.send(() => game.startIntervening(input, turnId), turnId);
   }
 
   if (data.hasFailed && !isMissing) {
@@ -102,7 +99,7 @@ function Game({ cardId, gameId, funnelId, stream }: Props & { stream: GameStream
                 disabled={!canPlay}
                 setInput={intervention.setInput}
                 onPressBack={intervention.onPressBack}
-                onPressSend={() => void intervene(input)}
+                onPressSend={intervene}
               />
             ) : (
               <ARPGSubmitButtonGroup

@@ -7,12 +7,13 @@ import { usePatchARPGAgreement } from "@/features/arpg/usePatchARPGAgreement";
 import { Analytics } from "@/services/analytics/Analytics";
 import { ARPGInterveneGuideBottomSheet } from "./sheets/ARPGInterveneGuideBottomSheet";
 import { ARPGInterveneNoticeBottomSheet } from "./sheets/ARPGInterveneNoticeBottomSheet";
+import { useWishDraft } from "./useWishDraft";
 
 const TYPE = "INTERVENTION";
 
 /** The player's own words for the next turn, and what they must have read before. */
-export function useARPGIntervene({ gameId }: { gameId: string }) {
-  const [input, setInput] = useState("");
+export function useARPGIntervene({ gameId, cardId }: { gameId: string; cardId: string }) {
+  const { input, setInput, send } = useWishDraft({ gameId, characterCardId: cardId });
   const [isInterveneInputShown, setIsInterveneInputShown] = useState(false);
   const { show, hide } = useCustomScreenTrueSheet();
   const { isInterveneGuideBlocked, setInterveneGuideBlocked } = useArpgInterveneGuideStore();
@@ -60,6 +61,10 @@ export function useARPGIntervene({ gameId }: { gameId: string }) {
           trueSheetProps: { accessibilityLabel: "개입 안내" },
         });
       setIsInterveneInputShown(true);
+    },
+    async send(...wish: Parameters<typeof send>) {
+      setIsInterveneInputShown(false);
+      if (!(await send(...wish))) setIsInterveneInputShown(true);
     },
     onPressBack() {
       setIsInterveneInputShown(false);
