@@ -71,3 +71,18 @@ test("the uploaded picture is exactly the framed part, also of a photo stored on
   await cropper.getByRole("button", { name: "취소" }).click();
   await expect(page.getByRole("img", { name: "올린 사진" })).toBeHidden();
 });
+
+test("what is clear in a picture is white once it is uploaded", async ({ openSignedIn }) => {
+  const page = await openSignedIn("/catalogue/popups");
+  const clear = await page.evaluate(() => {
+    const canvas = document.createElement("canvas");
+    return canvas.toDataURL("image/png").replace(/^.*,/, "");
+  });
+  const chooser = page.waitForEvent("filechooser");
+  await press(page, "사진 잘라 올리기");
+  const buffer = Buffer.from(clear, "base64");
+  await (await chooser).setFiles({ name: "clear.png", mimeType: "image/png", buffer });
+  await page.getByRole("dialog").getByRole("button", { name: "확인" }).click();
+  await expect(page.getByRole("img", { name: "올린 사진" })).toBeVisible();
+  expect(await describePicture(page)).toMatchObject({ top: "1111", bottom: "1111" });
+});

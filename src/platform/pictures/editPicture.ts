@@ -4,6 +4,7 @@ import {
   type ImageRef,
   SaveFormat,
 } from "expo-image-manipulator";
+import { addWhiteGround } from "./addWhiteGround";
 
 export const JPEG_QUALITY = 0.9;
 
@@ -37,6 +38,7 @@ export async function editPicture(source: string, { region, within }: Edit = {})
       picture = await draw(large, (context) => context.resize({ width, height }));
       large.release();
     }
+    addWhiteGround(picture);
     const {
       base64 = "",
       width,

@@ -6,6 +6,8 @@ import { useToast } from "@/components/common/popups/useToast";
 import { UploadServiceType } from "@/services/images/UploadServiceType";
 
 const MAX_IMAGE_SIZE = 5 * 1024 * 1024;
+/** A photo written anew may be larger than its file was; this keeps it well below the limit. */
+const LONGEST_SIDE = 2048;
 const IMAGE_MIME_LIST = ["image/jpeg", "image/png", "image/jpg", "image/webp", "image/gif"];
 const IMAGE_ERROR_MESSAGE = {
   INVALID_MIME: "이미지 첨부는 jpeg, jpg, png, webp, gif 형식만 가능합니다",
@@ -21,7 +23,7 @@ export function useOriginImageUpload() {
 
   return async ({ onSuccess }: { onSuccess?: (url: string) => void }) => {
     try {
-      const picked = await pickImage();
+      const picked = await pickImage({ within: { width: LONGEST_SIDE, height: LONGEST_SIDE } });
       if (!picked) return;
       if (picked.size > MAX_IMAGE_SIZE) return toast({ title: IMAGE_ERROR_MESSAGE.INVALID_SIZE });
       if (!IMAGE_MIME_LIST.includes(picked.mime)) return toast({ title: IMAGE_ERROR_MESSAGE.INVALID_MIME });
