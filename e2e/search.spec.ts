@@ -113,6 +113,30 @@ test("refused, failed, under way, nothing found: each says what it is", async ({
   await expect(getCard(page, /천마의 과외 선생/)).toBeVisible();
 });
 
+test("the overview and the popular words stay while something beside them is looked at", async ({
+  openSignedIn,
+  backend,
+}) => {
+  await backend.operate({ faults: [{ path: "type=character", status: 500 }] });
+  const page = await openSignedIn("/search/천마");
+  const failure = page.getByText("캐릭터를 불러오지 못했어요");
+  const story = getCard(page, /천마의 과외 선생/);
+  await expect(failure).toBeVisible();
+  await backend.operate({ faults: [{ path: "type=character", delayMs: 1500 }] });
+  const answer = page.waitForResponse(/type=character/);
+  await page.getByRole("button", { name: "다시 시도" }).click();
+  await expect(page.getByRole("button", { name: "다시 시도" })).toBeDisabled();
+  await expect(story).toBeVisible();
+  await answer;
+  await expect(failure).toBeHidden();
+
+  await getField(page).click();
+  await page.getByRole("button", { name: "추천 기준 안내" }).click();
+  await expect(page.getByText("사용자별 맞춤 추천 기준")).toBeVisible();
+  await expect(page.getByText("실시간 인기 검색어")).toBeVisible();
+  await expect(story).toBeHidden();
+});
+
 test("a link with any text opens a harmless search", async ({ openSignedIn, backend }) => {
   const page = await openSignedIn();
   const texts = ["../<img src=x onerror=alert(1)>100%", "#", "가".repeat(300)];

@@ -2,6 +2,7 @@ import { type RefObject, useEffect } from "react";
 import type { TextInput } from "react-native";
 import { InputBar } from "@/components/common/design/InputBar";
 import { View } from "@/components/common/design/View";
+import { getTopLayer } from "@/components/common/layers/layersStore";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { useKeyboardStore } from "@/components/common/layouts/useKeyboardStore";
 import { SCREEN_PADDING_HORIZONTAL } from "@/components/home/layout";
@@ -42,7 +43,8 @@ export function SearchBar({ ref, text, onChangeText, onPressSearch, resetSearch,
         onSubmitEditing={onPressSearch}
         onClear={resetSearch}
         onFocus={() => setIsFocused(true)}
-        onBlur={() => setIsFocused(false)}
+        // A sheet takes the focus for a while; behind it all stays as it is.
+        onBlur={() => getTopLayer() || setIsFocused(false)}
       />
     </View>
   );

@@ -83,7 +83,13 @@ export function All({
         scrollEventThrottle={16}
         showsVerticalScrollIndicator={false}
       >
-        {stories.hasFailed && <ListFailure title="스토리를 불러오지 못했어요" onRetry={stories.retry} />}
+        {stories.hasFailed && (
+          <ListFailure
+            title="스토리를 불러오지 못했어요"
+            isRetrying={stories.isRetrying}
+            onRetry={stories.retry}
+          />
+        )}
         <ContentPreview
           {...getSection(SECTIONS.stories)}
           type="story"
@@ -93,7 +99,11 @@ export function All({
         />
         <SeriesPreview {...getSection(SECTIONS.series)} seriesResult={seriesResult} />
         {characters.hasFailed && (
-          <ListFailure title="캐릭터를 불러오지 못했어요" onRetry={characters.retry} />
+          <ListFailure
+            title="캐릭터를 불러오지 못했어요"
+            isRetrying={characters.isRetrying}
+            onRetry={characters.retry}
+          />
         )}
         <ContentPreview
           {...getSection(SECTIONS.characters)}

@@ -26,6 +26,8 @@ export function useSearchAll({ query, isSearchingTag, entryPoint, searchId }: Op
 
   const all = [stories, characters, preview];
   const isLoading = all.some((each) => each.isLoading);
+  // One that is tried again stands beside what the others have found.
+  const isPageLoading = preview.isLoading || all.some((each) => each.isLoading && !each.errorUpdateCount);
   const isFetching = all.some((each) => each.isFetching);
   const { data, isError, error } = preview;
   const { storyResult, characterResult, seriesResult, profileResult, tagResult } = data ?? {};
@@ -43,13 +45,15 @@ export function useSearchAll({ query, isSearchingTag, entryPoint, searchId }: Op
     stories: {
       contents: getFirstWorks(stories.data?.pages),
       totalCount: storyTotalCount,
-      hasFailed: stories.isError && !stories.data,
+      hasFailed: stories.errorUpdateCount > 0 && !stories.data,
+      isRetrying: stories.isFetching,
       retry: () => void stories.refetch(),
     },
     characters: {
       contents: getFirstWorks(characters.data?.pages),
       totalCount: characterTotalCount,
-      hasFailed: characters.isError && !characters.data,
+      hasFailed: characters.errorUpdateCount > 0 && !characters.data,
+      isRetrying: characters.isFetching,
       retry: () => void characters.refetch(),
     },
     storyResult,
@@ -57,7 +61,7 @@ export function useSearchAll({ query, isSearchingTag, entryPoint, searchId }: Op
     seriesResult,
     profileResult,
     tagResult,
-    isLoading,
+    isLoading: isPageLoading,
     isEmpty: [storyResult, characterResult, seriesResult, profileResult, tagResult].every(
       (result) => !result?.totalCount,
     ),
