@@ -28,3 +28,25 @@ test("the library shows what is found, locked and drawn, and deletes a picture o
   await page.getByRole("button", { name: "뒤로 가기" }).filter({ visible: true }).click();
   await expect(page.getByText("이미지 보관함(3/18)")).toBeVisible();
 });
+
+test("collections that a room's settings could not load say so, and come when they are asked for again", async ({
+  openSignedIn,
+  backend,
+}) => {
+  const page = await openSignedIn("/episode-chat/class-3-7/chat-class-3-7");
+  await backend.operate({
+    faults: [
+      { path: "/collected-endings/story-snapshots", status: 500 },
+      { path: "/collected-images", status: 500 },
+    ],
+  });
+  await page.getByRole("button", { name: "채팅방 설정" }).click();
+  await expect(page.getByText("엔딩 컬렉션을 불러오지 못했어요")).toBeVisible();
+  await expect(page.getByText("이미지 보관함을 불러오지 못했어요")).toBeVisible();
+  await backend.operate({ faults: [] });
+  const retry = page.getByRole("button", { name: "다시 시도" });
+  await retry.last().click();
+  await expect(page.getByText("이미지 보관함(4/19)")).toBeVisible();
+  await retry.click();
+  await expect(page.getByText(/^엔딩 컬렉션\(/)).toBeVisible();
+});

@@ -39,7 +39,7 @@ export function useChatRoomCollectedImages({ type, characterId, enabled = true, 
   });
   return {
     hasNewCollectedImage: isStory ? hasNewOfStory : hasNewOfCharacter,
-    collectedImagesInfo: (isStory ? storyInfo : characterInfo).collectedImagesInfo,
+    ...(isStory ? storyInfo : characterInfo),
     checkViewedNewCollectedImage: () => mutate(),
   };
 }

@@ -8,9 +8,16 @@ export function useGetCharacterSnapshotCollectedImagesInfo({
   snapshotId?: string;
   enabled?: boolean;
 }) {
-  const { data: collectedImagesInfo, isLoading } = useQuery({
+  const {
+    data: collectedImagesInfo,
+    errorUpdateCount,
+    isFetching,
+    refetch,
+  } = useQuery({
     ...collectedImageQueryKeys.getCharacterSnapshotCollectedImagesInfo(snapshotId),
     enabled: enabled && snapshotId !== "",
   });
-  return { collectedImagesInfo, isLoading };
+  /** Nothing is known yet, also while it is asked for again. */
+  const hasFailed = errorUpdateCount > 0 && !collectedImagesInfo;
+  return { collectedImagesInfo, hasFailed, isFetching, refetch };
 }

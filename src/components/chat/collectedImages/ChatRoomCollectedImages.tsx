@@ -8,6 +8,7 @@ import { Typo } from "@/components/common/design/Typo";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { Image } from "@/components/common/images/Image";
 import { OverlayWithLockIcon } from "@/components/common/images/OverlayWithLockIcon";
+import { ListFailure } from "@/components/common/lists/ListFailure";
 import type { CollectedImage } from "@/features/collectedImages/records";
 import { useChatRoomCollectedImages } from "@/features/collectedImages/useChatRoomCollectedImages";
 import { useGateAction } from "@/features/session/useGateAction";
@@ -81,9 +82,18 @@ export function ChatRoomCollectedImages({
 }: Props) {
   const navigation = useRootNavigation();
   const { runGate } = useGateAction();
-  const { hasNewCollectedImage, collectedImagesInfo, checkViewedNewCollectedImage } =
+  const { hasNewCollectedImage, collectedImagesInfo, checkViewedNewCollectedImage, ...info } =
     useChatRoomCollectedImages({ type, characterId, snapshotId, enabled: !isLocked });
   const { total = 0, collected = 0 } = collectedImagesInfo?.count ?? {};
+  if (info.hasFailed) {
+    return (
+      <ListFailure
+        title="이미지 보관함을 불러오지 못했어요"
+        isRetrying={info.isFetching}
+        onRetry={() => void info.refetch()}
+      />
+    );
+  }
   if ((isLocked ? lockedTotalCount : total) <= 0) return null;
 
   function openLibrary() {
