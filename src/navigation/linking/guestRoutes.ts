@@ -18,6 +18,7 @@ export const guestRoutes = [
   "AnnouncementScreen",
   "CustomerServiceScreen",
   "GuestChatRoomScreen",
+  "CharacterChatSettingScreen",
   "PartyChatInvitationScreen",
   "ReferralScreen",
   "ChatRoomListScreen",

@@ -83,6 +83,9 @@ test("rewards in links wait to be claimed, if their ids are plain", () => {
 test("a guest reaches open pages, and the login screen in place of others", () => {
   userId = null;
   expect(open("zorlicharacter://info/abc").names).toEqual(["BottomTabNavigator", "StoryInfoScreen"]);
+  expect(open("zorlicharacter://single-character-chat-setting/abc").leaf?.name).toBe(
+    "CharacterChatSettingScreen",
+  );
   expect(open("zorlicharacter://").leaf).toEqual(home);
   expect(useRedirectUrlStore.getState().redirectUrl).toBeNull();
 
