@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from "react";
+import type { ReactNode } from "react";
 import { Pressable, View } from "react-native";
 import { CharacterChatSuggestion } from "@/components/characterChat/suggestions/CharacterChatSuggestion";
 import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreenLayout";
@@ -18,7 +18,6 @@ export function CharacterChatContainer({ header, list, input }: Props) {
   const { suggestion, isSuggestionLoading } = useCharacterChatSuggestion();
   const { removeSuggestion } = useCharacterChatLogicAction();
   const isKeyboardOpen = useKeyboardStore(({ keyboardVisible }) => keyboardVisible);
-  const [panelHeight, setPanelHeight] = useState(MOST_PANEL_HEIGHT);
   const hasPanel = (isSuggestionLoading || suggestion !== null) && !isKeyboardOpen;
   return (
     <KeyboardScreenLayout
@@ -30,10 +29,7 @@ export function CharacterChatContainer({ header, list, input }: Props) {
             <CharacterChatSuggestion
               suggestion={suggestion}
               isLoading={isSuggestionLoading}
-              defaultHeight={panelHeight}
-              onLayout={({ nativeEvent }) =>
-                setPanelHeight(Math.min(nativeEvent.layout.height, MOST_PANEL_HEIGHT))
-              }
+              defaultHeight={MOST_PANEL_HEIGHT}
             />
           )}
         </>

@@ -13,6 +13,7 @@ const styles = StyleSheet.create({ column: { gap: 8, paddingHorizontal: 20, padd
 
 type Props = {
   suggestion: string[] | null;
+  /** What doesn't fit in is scrolled to. */
   defaultHeight: number;
   isLoading: boolean;
   /** Of what the panel holds. */
@@ -57,7 +58,7 @@ export function CharacterChatSuggestion({ suggestion, defaultHeight, isLoading, 
       role="region"
       aria-label="추천답변"
       keyboardShouldPersistTaps="handled"
-      style={{ height: defaultHeight, backgroundColor: colors.card }}
+      style={{ flexGrow: 0, maxHeight: defaultHeight, backgroundColor: colors.card }}
     >
       <View aria-live="polite" style={styles.column} onLayout={onLayout}>
         {(suggestion?.slice(0, MOST) ?? WAITING).map((text, index) => (
