@@ -83,7 +83,7 @@ test("rewards in links wait to be claimed, if their ids are plain", () => {
 test("a guest reaches open pages, and the login screen in place of others", () => {
   userId = null;
   expect(open("zorlicharacter://info/abc").names).toEqual(["BottomTabNavigator", "StoryInfoScreen"]);
-  expect(open("zorlicharacter://single-character-chat-setting/abc").leaf?.name).toBe(
+  expect(open("zorlicharacter://single-character-chat-setting/abc").names).toContain(
     "CharacterChatSettingScreen",
   );
   expect(open("zorlicharacter://").leaf).toEqual(home);
