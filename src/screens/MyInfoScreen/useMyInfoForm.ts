@@ -18,10 +18,9 @@ export function useMyInfoForm() {
   const profile = useUserProfileStore(({ userProfile }) => userProfile);
   const { refreshHomeData } = useRefetchHomeData();
   const toast = useToast();
-  // What was chosen belongs to the profile it was chosen over: a newly loaded one takes its place.
-  const [edited, setEdited] = useState<{ over: UserProfile | null; edit: Edit }>();
-  const edit = edited?.over === profile ? edited.edit : {};
-  const change = (next: Edit) => setEdited({ over: profile, edit: { ...edit, ...next } });
+  // The profile is also loaded anew for other reasons: what was chosen outlives that.
+  const [edit, setEdit] = useState<Edit>({});
+  const change = (next: Edit) => setEdit((old) => ({ ...old, ...next }));
 
   const savedBirthDate = toDay(profile?.birth);
   const gender = edit.gender ?? profile?.gender ?? "none";

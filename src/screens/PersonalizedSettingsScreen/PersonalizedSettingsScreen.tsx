@@ -21,18 +21,23 @@ import { PersonalizedSettingsHeader } from "./components/PersonalizedSettingsHea
 
 const entryPoint = CONTENT_PREFERENCE_ENTRY_POINT.PERSONAL_SETTING;
 
+/** A list from the server in the reader's order; what they haven't seen yet comes last. */
+function sortByIds(genres: HomeGenrePage[], ids: string[]) {
+  const getPlace = ({ _id }: HomeGenrePage) => (ids.includes(_id) ? ids.indexOf(_id) : ids.length);
+  return [...genres].sort((a, b) => getPlace(a) - getPlace(b));
+}
+
 /** What the home shows, and in which order. */
 export default function PersonalizedSettingsScreen() {
   const navigation = useRootNavigation();
   const { name } = useRootRoute<"PersonalizedSettingsScreen">();
-  const { isAdultVerified, adultVerifiedDate } = useAdultVerificationStatus();
+  const verification = useAdultVerificationStatus();
   const isContentPreferenceEnabled = useFlag(UNLEASH_TOGGLE_KEY.CONTENT_PREFERENCE);
   const preferred = usePreferredTarget(name);
   const { genres, hasFailed, retry } = useGetHomeGenres();
   const { mutate: putHomeGenres, isPending } = usePutHomeGenres();
-  // An order belongs to the list it was made from: another one from the server takes its place.
-  const [edited, setEdited] = useState<{ from: HomeGenrePage[]; order: HomeGenrePage[] }>();
-  const order = edited?.from === genres ? edited.order : genres;
+  const [chosenIds, setChosenIds] = useState<string[]>();
+  const order = chosenIds ? sortByIds(genres, chosenIds) : genres;
   const hasChangedOrder = order.some(({ _id }, index) => _id !== genres[index]?._id);
 
   function save() {
@@ -45,12 +50,11 @@ export default function PersonalizedSettingsScreen() {
       <NavigationHeader variant="modal" title="개인 맞춤 설정" onBackPress={navigation.goBack} />
       <HomeTabOrderDraggableList
         genres={order}
-        setGenres={(next) => setEdited({ from: genres, order: next })}
+        setGenres={(next) => setChosenIds(next.map(({ _id }) => _id))}
         ListHeaderComponent={
           <>
             <PersonalizedSettingsHeader
-              adultVerifiedDate={adultVerifiedDate}
-              isAdultVerified={isAdultVerified}
+              verification={verification}
               isContentPreferenceEnabled={isContentPreferenceEnabled}
               selectedTarget={preferred.target}
               targetChipList={preferred.targetChipList}

@@ -9,14 +9,20 @@ import { PersonalizedContentPreferenceChip } from "./PersonalizedContentPreferen
 import { AllowSensitiveContentsToggle } from "./sensitive/AllowSensitiveContentsToggle";
 
 type Props = {
-  adultVerifiedDate?: string;
-  isAdultVerified: boolean;
+  verification: { isKnown: boolean; isAdultVerified: boolean; adultVerifiedDate?: string };
   isContentPreferenceEnabled: boolean;
   selectedTarget?: TargetPreference;
   targetChipList: Pick<ComponentProps<typeof PersonalizedContentPreferenceChip>, "target" | "targetText">[];
   onPressContentPreference: () => void;
   onPressTargetChip: (target: TargetPreference) => void;
 };
+
+function describe({ isKnown, isAdultVerified, adultVerifiedDate }: Props["verification"]) {
+  if (!isKnown) return "";
+  return isAdultVerified
+    ? `${adultVerifiedDate} 성인 인증이 완료되었어요`
+    : "성인 인증을 완료하면 켤 수 있어요";
+}
 
 const Title = ({ title, text }: { title: string; text: string }) => (
   <VStack flex={1} gap={6}>
@@ -30,8 +36,7 @@ const Title = ({ title, text }: { title: string; text: string }) => (
 );
 
 export const PersonalizedSettingsHeader = ({
-  adultVerifiedDate,
-  isAdultVerified,
+  verification,
   isContentPreferenceEnabled,
   selectedTarget,
   targetChipList,
@@ -63,14 +68,7 @@ export const PersonalizedSettingsHeader = ({
       </HStack>
     </VStack>
     <HStack alignItems="center" gap={16}>
-      <Title
-        title="장르별 성인작 보기"
-        text={
-          isAdultVerified
-            ? `${adultVerifiedDate} 성인 인증이 완료되었어요`
-            : "성인 인증을 완료하면 켤 수 있어요"
-        }
-      />
+      <Title title="장르별 성인작 보기" text={describe(verification)} />
       <AllowSensitiveContentsToggle />
     </HStack>
     <Title title="상단 탭 순서 설정" text="우선 표시될 탭을 상단으로 올려주세요" />
