@@ -94,5 +94,5 @@ test("a tab follows when another one changes the account", async ({ openSignedIn
   await expect(first.getByRole("img", { name: "밤하늘서점 프로필 사진" })).toBeVisible();
 
   await second.evaluate(() => localStorage.clear());
-  await expect(first.getByText("로그인하고 나만의 이야기를 시작해요")).toBeVisible();
+  await expect(first.getByText("가입하고 페빗 500개 받기")).toBeVisible();
 });

@@ -14,6 +14,7 @@ import { chatModelRoutes } from "./chats/modelRoutes";
 import { collectionRoutes } from "./collections/routes";
 import { commentRoutes } from "./comments/routes";
 import { characterRoutes } from "./content/characterRoutes";
+import { likedRoutes } from "./content/likedRoutes";
 import { contentRoutes } from "./content/routes";
 import { userActionRoutes } from "./content/userActionRoutes";
 import { customerChatRoutes } from "./customerChat/routes";
@@ -111,6 +112,7 @@ export const areas: Area[] = [
   situationImageRoutes,
   storyChatRoutes,
   updateRoutes,
+  likedRoutes,
   userActionRoutes,
   uploadRoutes,
   userVoiceRoutes,

@@ -22,13 +22,22 @@ const present = ({ id, category, daysAgo, title, text, button }: Notice, origin:
   },
 });
 
-export const announcementRoutes: Area = ({ services: { tavio } }) => {
-  tavio.open.get("/announcements", ({ query, request }) => {
+/** The newest notice that stood in the list when somebody last looked, by account. */
+const createLastSeen = () => new Map<string, string | undefined>();
+
+export const announcementRoutes: Area = ({ world, services: { tavio } }) => {
+  const lastSeen = world.part(createLastSeen);
+
+  tavio.open.get("/announcements", ({ user, query, request }) => {
+    if (user) lastSeen.set(user.zorliUid, notices[0]?.id);
     const limit = Math.min(MOST, Math.max(1, Number(query.limit) || 20));
     const start = (Math.max(1, Number(query.page) || 1) - 1) * limit;
     const origin = `${request.protocol}://${request.host}`;
     return notices.slice(start, start + limit).map((notice) => present(notice, origin));
   });
+
+  /** Whether there is one that somebody hasn't seen. */
+  tavio.get("/announcements/noti", ({ user }) => lastSeen.get(user.zorliUid) !== notices[0]?.id);
 
   tavio.open.get("/announcements/:id", ({ params, request }) => {
     const notice = notices.find(({ id }) => id === params.id);

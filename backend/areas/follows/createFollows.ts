@@ -1,15 +1,10 @@
-const FIRST = [
-  ["jiu", "haneul"],
-  ["jiu", "taeo"],
-  ["haneul", "jiu"],
-  ["nari", "jiu"],
-  ["boram", "jiu"],
-  ["taeo", "haneul"],
-] as const;
+import { firstFollows } from "../../seed/community/follows";
 
 /** Who follows whom, by account, and whether they are told of new works. */
 export function createFollows() {
-  const follows = new Map(FIRST.map(([follower, followed]) => [`${follower} ${followed}`, { isTold: true }]));
+  const follows = new Map(
+    firstFollows.map(([follower, followed]) => [`${follower} ${followed}`, { isTold: true }]),
+  );
   const key = (follower: string, followed: string) => `${follower} ${followed}`;
   const pick = (side: 0 | 1, zorliUid: string) =>
     [...follows.keys()]

@@ -1,5 +1,6 @@
 import type { RepresentativeBadge, UserProfile } from "@/features/userProfile/records";
 import { wornBadges } from "../../seed/community/badges";
+import { firstFollows } from "../../seed/community/follows";
 import { readers } from "../../seed/community/people";
 import { people } from "../../seed/people";
 
@@ -11,6 +12,11 @@ function findBadge(id: string): RepresentativeBadge | null {
   const { picture, colors = [], ...badge } = worn;
   return { ...badge, url: `/cdn/badges/${picture}.webp`, titleColors: colors, receivedAt: RECEIVED };
 }
+
+const countFollows = (id: string) => ({
+  followerCount: firstFollows.filter(([, followed]) => followed === id).length,
+  followingCount: firstFollows.filter(([follower]) => follower === id).length,
+});
 
 export function createProfiles() {
   const profiles = new Map<string, UserProfile>(
@@ -33,6 +39,8 @@ export function createProfiles() {
         service: "tavio",
         followerCount: (index * index * 137 + 42) % 12_400,
         followingCount: (index * 31 + 18) % 240,
+        // The first reader looks at the lists themselves.
+        ...(id === "jiu" && countFollows(id)),
         isCertifiedCreator: index < people.length && index % 3 === 1,
         representativeBadge: findBadge(id),
         successAssignmentsCount: index % 7,

@@ -1,0 +1,26 @@
+import { expect, test } from "./test";
+
+test("the MY tab leads to what the reader likes and to their own profile", async ({ openSignedIn }) => {
+  const page = await openSignedIn("/me");
+  const press = (name: string | RegExp) => page.getByRole("button", { name }).click();
+  await expect(page.getByRole("img", { name: "새 공지" })).toBeVisible();
+  await press("공지사항");
+  await press("뒤로 가기");
+  await expect(page.getByRole("img", { name: "새 공지" })).toHaveCount(0);
+
+  await press("좋아요 목록");
+  await expect(page.getByText("비 오는 날의 심야 라디오").first()).toBeVisible();
+  await page.getByRole("tab", { name: "캐릭터" }).click();
+  await expect(page.getByText("우산 손님").first()).toBeVisible();
+  await press("뒤로 가기");
+  await press(/^지우개가루/);
+  await expect(page.getByRole("textbox", { name: "닉네임" })).toHaveValue("지우개가루");
+});
+
+test("a guest reads notices, and is led to sign in for the rest and back", async ({ page }) => {
+  await page.goto("/me");
+  await page.getByRole("button", { name: "좋아요 목록" }).click();
+  await expect(page.getByText("로그인 후 사용 가능한 기능이에요")).toBeVisible();
+  await page.getByRole("button", { name: "카카오 계정으로 시작하기" }).click();
+  await expect(page.getByText("지우개가루")).toBeVisible();
+});

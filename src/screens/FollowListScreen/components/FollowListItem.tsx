@@ -1,0 +1,87 @@
+import { useState } from "react";
+import { StyleSheet } from "react-native";
+import { Pressable } from "@/components/common/design/Pressable";
+import { HStack } from "@/components/common/design/stacks/HStack";
+import { VStack } from "@/components/common/design/stacks/VStack";
+import { Typo } from "@/components/common/design/Typo";
+import { CertifiedCreatorIcon } from "@/components/common/icons/CertifiedCreatorIcon";
+import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
+import { Image } from "@/components/common/images/Image";
+import { useDeleteFollowUser } from "@/components/profile/useDeleteFollowUser";
+import { usePostFollowUser } from "@/components/profile/usePostFollowUser";
+import type { FollowEntry } from "@/features/userProfile/records";
+import { useUserProfileNavigation } from "@/features/userProfile/useUserProfileNavigation";
+import { FollowButton } from "./FollowButton";
+
+type Props = { item: FollowEntry; initialFollowing: boolean };
+
+const FACE = 52;
+
+const styles = StyleSheet.create({
+  person: { flex: 1, flexDirection: "row", alignItems: "center", gap: 12 },
+  name: { flexShrink: 1 },
+});
+
+export function FollowListItem({ item: { profile }, initialFollowing }: Props) {
+  const openUserProfile = useUserProfileNavigation();
+  const follow = usePostFollowUser({ position: "follow_list" });
+  const unfollow = useDeleteFollowUser({ position: "follow_list" });
+  const [state, setState] = useState({ initialFollowing, following: initialFollowing });
+  // The list has been read anew.
+  if (state.initialFollowing !== initialFollowing)
+    setState({ initialFollowing, following: initialFollowing });
+  const { following } = state;
+  const { _id: profileId, zorliUid, userId, nickname, introduction, profileImage } = profile;
+
+  function toggleFollow() {
+    if (follow.isPending || unfollow.isPending) return;
+    const callback = () => setState((latest) => ({ ...latest, following: !following }));
+    const person = { profileId, zorliUid, userId, callback };
+    if (following) unfollow.mutate(person);
+    else follow.mutate({ ...person, userProfile: profile });
+  }
+
+  return (
+    <HStack ph={20} pv={12} gap={12} alignItems="center" testID="follow">
+      <Pressable
+        pressedEffect
+        accessibilityRole="button"
+        style={styles.person}
+        onPress={() => openUserProfile({ zorliUid, isWithdrawn: false })}
+      >
+        <VStack borderRadius={FACE / 2} bgColor="accent">
+          <Image
+            uri={profileImage?.w600}
+            width={FACE}
+            height={FACE}
+            borderRadius={FACE / 2}
+            borderWidth={1}
+          />
+        </VStack>
+        <VStack flex={1} gap={6}>
+          <HStack gap={4} alignItems="center">
+            <Typo size="base" leading="none" weight="semibold" numberOfLines={1} style={styles.name}>
+              {nickname}
+            </Typo>
+            {profile.isCertifiedCreator && (
+              <ThemedIcon color="brandStroke" width={20}>
+                <CertifiedCreatorIcon />
+              </ThemedIcon>
+            )}
+          </HStack>
+          {introduction ? (
+            <Typo size="sm" leading="paragraph" weight="medium" fontColor="lineGray1" numberOfLines={1}>
+              {introduction}
+            </Typo>
+          ) : null}
+        </VStack>
+      </Pressable>
+      <FollowButton
+        nickname={nickname}
+        isFollowing={following}
+        isBusy={follow.isPending || unfollow.isPending}
+        onPress={toggleFollow}
+      />
+    </HStack>
+  );
+}

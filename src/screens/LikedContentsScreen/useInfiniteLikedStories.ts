@@ -1,0 +1,10 @@
+import { useStoryList } from "@/components/story/useStoryList";
+import { homeInfiniteQueries } from "@/features/content/homeInfiniteQueries";
+import { toSafetyFilter } from "@/features/home/toSafetyFilter";
+
+export function useInfiniteLikedStories({ filter }: { filter?: string }) {
+  const { characters: stories, ...list } = useStoryList(
+    homeInfiniteQueries.getLikedStories(toSafetyFilter(filter)),
+  );
+  return { stories, ...list };
+}

@@ -1,0 +1,119 @@
+import Ban from "lucide-react-native/icons/ban";
+import BookHeart from "lucide-react-native/icons/book-heart";
+import ChevronRight from "lucide-react-native/icons/chevron-right";
+import Coins from "lucide-react-native/icons/coins";
+import Headset from "lucide-react-native/icons/headset";
+import Heart from "lucide-react-native/icons/heart";
+import ImageIcon from "lucide-react-native/icons/image";
+import Medal from "lucide-react-native/icons/medal";
+import Megaphone from "lucide-react-native/icons/megaphone";
+import MessageCircle from "lucide-react-native/icons/message-circle";
+import SlidersHorizontal from "lucide-react-native/icons/sliders-horizontal";
+import Store from "lucide-react-native/icons/store";
+import UserPlus from "lucide-react-native/icons/user-plus";
+import { type ComponentType, Fragment } from "react";
+import { StyleSheet, View } from "react-native";
+import { Divider } from "@/components/common/design/Divider";
+import { useColors } from "@/components/common/design/hooks/useColors";
+import { VStack } from "@/components/common/design/stacks/VStack";
+import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
+import { MyPageListItem } from "@/components/common/lists/MyPageListItem";
+import type { RootRouteName } from "@/services/navigation/routes";
+import { closedScreens } from "../closedScreens";
+
+type RowHandler =
+  | "onPressStore"
+  | "onPressReferral"
+  | "onPressAssignment"
+  | "onPressMyRevenue"
+  | "onPressImageGeneration"
+  | "onPressLikedCharacters"
+  | "onPressSubscribedStorySeries"
+  | "onPressChatRoomDefaultSetting"
+  | "onPressPersonalizedSettings"
+  | "onPressBlockCenter"
+  | "onPressNotice"
+  | "onPressCustomerService";
+
+type Props = Record<RowHandler, () => void> & { hasNewAnnouncement: boolean; isCreator: boolean };
+type Row = { title: string; Icon: ComponentType; handler: RowHandler; screen: RootRouteName };
+
+const REVENUE = "크리에이터 수익";
+
+const GROUPS: Row[][] = [
+  [
+    { title: "캐시 스토어", Icon: Store, handler: "onPressStore", screen: "TavioStoreScreen" },
+    { title: "친구 초대", Icon: UserPlus, handler: "onPressReferral", screen: "ReferralScreen" },
+    { title: "활동 배지", Icon: Medal, handler: "onPressAssignment", screen: "AssignmentScreen" },
+    { title: REVENUE, Icon: Coins, handler: "onPressMyRevenue", screen: "CreatorScreen" },
+  ],
+  [
+    { title: "이미지", Icon: ImageIcon, handler: "onPressImageGeneration", screen: "ImageGenerationScreen" },
+    { title: "좋아요 목록", Icon: Heart, handler: "onPressLikedCharacters", screen: "LikedContentsScreen" },
+    {
+      title: "구독함",
+      Icon: BookHeart,
+      handler: "onPressSubscribedStorySeries",
+      screen: "MySubscribedStorySeriesScreen",
+    },
+    {
+      title: "채팅 기본 설정",
+      Icon: MessageCircle,
+      handler: "onPressChatRoomDefaultSetting",
+      screen: "ChatDefaultSettingScreen",
+    },
+    {
+      title: "개인 맞춤 설정",
+      Icon: SlidersHorizontal,
+      handler: "onPressPersonalizedSettings",
+      screen: "PersonalizedSettingsScreen",
+    },
+    { title: "차단 관리", Icon: Ban, handler: "onPressBlockCenter", screen: "BlockCenterScreen" },
+  ],
+  [
+    { title: "공지사항", Icon: Megaphone, handler: "onPressNotice", screen: "AnnouncementListScreen" },
+    { title: "고객센터", Icon: Headset, handler: "onPressCustomerService", screen: "CustomerServiceScreen" },
+  ],
+];
+
+const openGroups = GROUPS.map((rows) => rows.filter(({ screen }) => !closedScreens.has(screen)));
+
+const styles = StyleSheet.create({ dot: { width: 6, height: 6, borderRadius: 3 } });
+
+function NewMark() {
+  const { colors } = useColors();
+  return (
+    <View role="img" aria-label="새 공지" style={[styles.dot, { backgroundColor: colors.brandStroke }]} />
+  );
+}
+
+/** The menu of the MY tab. */
+export const MyPageList = ({ hasNewAnnouncement, isCreator, ...handlers }: Props) => (
+  <VStack>
+    {openGroups.map((rows, index) => (
+      <Fragment key={rows[0]?.title}>
+        {index > 0 && <Divider />}
+        <VStack ph={20} pv={12} gap={4}>
+          {rows.map(({ title, Icon, handler }) => (
+            <MyPageListItem
+              key={handler}
+              title={title === REVENUE && !isCreator ? "크리에이터 신청" : title}
+              onPress={handlers[handler]}
+              leftIcon={
+                <ThemedIcon width={20}>
+                  <Icon />
+                </ThemedIcon>
+              }
+              rightElement={handler === "onPressNotice" && hasNewAnnouncement && <NewMark />}
+              rightIcon={
+                <ThemedIcon color="lineGray1" width={20}>
+                  <ChevronRight />
+                </ThemedIcon>
+              }
+            />
+          ))}
+        </VStack>
+      </Fragment>
+    ))}
+  </VStack>
+);

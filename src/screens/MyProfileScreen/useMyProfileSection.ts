@@ -1,0 +1,50 @@
+import { useIsFocused } from "@react-navigation/native";
+import { useQuery } from "@tanstack/react-query";
+import { useEffect } from "react";
+import { etcQueryKeys } from "@/features/content/etcQueryKeys";
+import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
+import { useGetPebbitInfo } from "@/features/wallet/useGetPebbitInfo";
+import { formatNumberWithCommas } from "@/lib/formatNumber";
+import { useRootNavigation } from "@/services/navigation/useRootNavigation";
+import { closedScreens } from "./closedScreens";
+import { MyProfileAnalytics } from "./MyProfileAnalytics";
+
+export function useMyProfileSection() {
+  const navigation = useRootNavigation();
+  const isFocused = useIsFocused();
+  const userProfile = useUserProfileStore((state) => state.userProfile);
+  const { quantity } = useGetPebbitInfo();
+  const { data: hasNewAnnouncement = false, refetch } = useQuery(etcQueryKeys.getHasNewAnnouncement);
+  const { data: cash } = useQuery({
+    ...etcQueryKeys.getCreatorCash,
+    enabled: userProfile?.isCertifiedCreator === true,
+  });
+
+  // Notices are read on another screen.
+  useEffect(() => {
+    if (isFocused) void refetch();
+  }, [isFocused, refetch]);
+
+  return {
+    userProfile,
+    quantity,
+    cashQuantity: formatNumberWithCommas(Number(cash?.balance)),
+    hasNewAnnouncement,
+    onPressUserProfile() {
+      MyProfileAnalytics.logMyPageCategoryClick("profile");
+      const zorliUid = userProfile?.zorliUid ?? "";
+      navigation.navigate(
+        closedScreens.has("UserProfileScreen") ? "UserProfileEditScreen" : "UserProfileScreen",
+        { zorliUid },
+      );
+    },
+    onPressMyRevenue() {
+      MyProfileAnalytics.logMyPageCategoryClick("coin");
+      navigation.navigate("CreatorScreen");
+    },
+    onPressSetting() {
+      MyProfileAnalytics.logSetClick();
+      navigation.navigate("SettingScreen");
+    },
+  };
+}
