@@ -1,4 +1,5 @@
 import type { ReactNode } from "react";
+import { useTipTurn } from "@/components/chat/useTipTurn";
 import { Tooltip, type TooltipProps } from "@/components/common/design/Tooltip";
 import { useShortcutFirstEntryStore } from "@/features/shortcuts/useShortcutFirstEntryStore";
 
@@ -11,12 +12,13 @@ type Props = Pick<TooltipProps, "position"> & {
 /** Points at the way to shortcuts until the first one has been looked for. */
 export function ShortcutTooltip({ children, isHidden = false, position = "top" }: Props) {
   const { hasUsedShortcut, markUsed } = useShortcutFirstEntryStore();
+  const isItsTurn = useTipTurn("shortcut", !hasUsedShortcut && !isHidden);
   return (
     <Tooltip
       label="단축어로 스토리를 빠르게 전개해보세요!"
       position={position}
       variant="white"
-      visible={!hasUsedShortcut && !isHidden}
+      visible={isItsTurn}
       onPress={markUsed}
     >
       {children}

@@ -1,9 +1,9 @@
-import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { ChatHeaderView } from "@/components/chat/ChatHeaderView";
 import { ChatMenuButton } from "@/components/chat/ChatMenuButton";
 import { ChatModelSelectBottomSheet } from "@/components/chat/ChatModelSelectBottomSheet";
 import { PlayGuideTooltip } from "@/components/chat/PlayGuideTooltip";
+import { useTipTurn } from "@/components/chat/useTipTurn";
 import { Tooltip } from "@/components/common/menus/Tooltip";
 import { useLogEpisodeChatEvent } from "@/features/storyChat/analytics/useLogEpisodeChatEvent";
 import {
@@ -23,7 +23,7 @@ const styles = StyleSheet.create({
   below: { position: "absolute", top: "100%", right: 0, width: 220, alignItems: "flex-end", zIndex: 3 },
 });
 
-function ModelSelect({ isTooltipHeldBack }: { isTooltipHeldBack: boolean }) {
+function ModelSelect() {
   const { chatId, chatModels, currentChatModel } = useEpisodeChatDataState();
   const { chat } = useGetEpisodeChat(chatId);
   const surcharges = useAnswerSurcharges(chat, chatModels);
@@ -31,6 +31,7 @@ function ModelSelect({ isTooltipHeldBack }: { isTooltipHeldBack: boolean }) {
   const { onPressModel, onPressModelSelect, setIsModelSelectBottomSheetVisible } = useEpisodeChatAction();
   const hasSeenTooltip = useEpisodeChatStore((state) => state.hasSeenModelTooltip);
   const setHasSeenTooltip = useEpisodeChatStore((state) => state.setHasSeenModelTooltip);
+  const isTipShown = useTipTurn("model", !hasSeenTooltip);
   return (
     <View>
       <ChatModelSelectBottomSheet
@@ -43,7 +44,7 @@ function ModelSelect({ isTooltipHeldBack }: { isTooltipHeldBack: boolean }) {
         onBeforeOpen={onPressModelSelect}
         onPressModel={onPressModel}
       />
-      {hasSeenTooltip || isTooltipHeldBack ? null : (
+      {isTipShown && (
         <View style={styles.below}>
           <Tooltip content="페빗 개수를 확인해 주세요" position="top-right" onClose={setHasSeenTooltip} />
         </View>
@@ -52,7 +53,7 @@ function ModelSelect({ isTooltipHeldBack }: { isTooltipHeldBack: boolean }) {
   );
 }
 
-function MenuButton({ onTooltipChange }: { onTooltipChange: (isVisible: boolean) => void }) {
+function MenuButton() {
   const navigation = useRootNavigation();
   const { baseSetId = "", characterInfo, chatId, selectedStartingSet } = useEpisodeChatDataState();
   const { streamingStatus } = useEpisodeChatSocketState();
@@ -71,10 +72,7 @@ function MenuButton({ onTooltipChange }: { onTooltipChange: (isVisible: boolean)
     <View>
       <ChatMenuButton hasNews={hasNewNotification} onPress={openSettings} />
       <View style={styles.below}>
-        <PlayGuideTooltip
-          hasPlayGuide={Boolean(selectedStartingSet?.playGuide)}
-          onVisibilityChange={onTooltipChange}
-        />
+        <PlayGuideTooltip hasPlayGuide={Boolean(selectedStartingSet?.playGuide)} />
       </View>
     </View>
   );
@@ -87,7 +85,6 @@ export function EpisodeChatHeader() {
   const { isInputExpanded } = useEpisodeChatActionState();
   const { onPressCharacterInfo } = useEpisodeChatAction();
   const { logClickCharacterBackBtn } = useLogEpisodeChatEvent();
-  const [isGuideTooltipShown, setIsGuideTooltipShown] = useState(false);
   return (
     <ChatHeaderView
       title={title}
@@ -98,8 +95,8 @@ export function EpisodeChatHeader() {
       }}
       onPressTitle={onPressCharacterInfo}
     >
-      <ModelSelect isTooltipHeldBack={isGuideTooltipShown} />
-      <MenuButton onTooltipChange={setIsGuideTooltipShown} />
+      <ModelSelect />
+      <MenuButton />
     </ChatHeaderView>
   );
 }
