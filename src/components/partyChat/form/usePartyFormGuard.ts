@@ -3,7 +3,7 @@ import { askWithDialog } from "@/components/common/popups/askWithDialog";
 
 const ask = () =>
   askWithDialog({
-    title: "파티챗 프로필에서 나가시겠어요?",
+    title: "작성을 그만두시겠어요?",
     description: "작성한 내용이 저장되지 않아요",
     primaryActionLabel: "나가기",
     secondaryActionLabel: "계속 작성",
