@@ -122,12 +122,19 @@ test("the overview and the popular words stay while something beside them is loo
   const failure = page.getByText("캐릭터를 불러오지 못했어요");
   const story = getCard(page, /천마의 과외 선생/);
   await expect(failure).toBeVisible();
-  await backend.operate({ faults: [{ path: "type=character", delayMs: 1500 }] });
-  const answer = page.waitForResponse(/type=character/);
+  await backend.operate({ faults: [] });
+  let answer = () => {};
+  const isAnswered = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
+  await page.route(/type=character/, async (route) => {
+    await isAnswered;
+    await route.continue();
+  });
   await page.getByRole("button", { name: "다시 시도" }).click();
   await expect(page.getByRole("button", { name: "다시 시도" })).toBeDisabled();
   await expect(story).toBeVisible();
-  await answer;
+  answer();
   await expect(failure).toBeHidden();
 
   await getField(page).click();
