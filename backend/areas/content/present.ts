@@ -1,17 +1,18 @@
 import type { Character, Story } from "@/features/content/records";
 import type { World } from "../../world";
 import type { Account } from "../accounts/accounts";
+import { type BlockableWork, isBlocked } from "../blocks/isBlocked";
 import { summariseThread } from "../comments/presentComment";
 import type { StoredStory } from "./catalogue";
 import type { StoredCharacter } from "./createCharacters";
 
 type Viewer = Account | undefined;
 
-const getMarks = ({ marks, operator }: World, viewer: Viewer, id: string) => ({
-  isLiked: marks.has(viewer?.id, "like", id),
-  isDisliked: marks.has(viewer?.id, "dislike", id),
+const getMarks = (world: World, viewer: Viewer, work: BlockableWork) => ({
+  isLiked: world.marks.has(viewer?.id, "like", work._id),
+  isDisliked: world.marks.has(viewer?.id, "dislike", work._id),
   // Whoever blocked a work finds it closed.
-  ...((marks.has(viewer?.id, "block", id) || operator.state.blockedWorks.includes(id)) && {
+  ...((isBlocked(world, viewer, work) || world.operator.state.blockedWorks.includes(work._id)) && {
     status: "blocked",
   }),
 });
@@ -20,7 +21,7 @@ const countLike = (stored: number, isLiked: boolean) => stored + (isLiked ? 1 : 
 
 /** A story as this viewer sees it. */
 export function presentStory(world: World, { createdAt, ...story }: StoredStory, viewer: Viewer): Story {
-  const marks = getMarks(world, viewer, story._id);
+  const marks = getMarks(world, viewer, story);
   return {
     ...story,
     ...marks,
@@ -35,7 +36,7 @@ export function presentCharacter(
   { createdAt, initialMessages, playGuide, updateInfo, ...stored }: StoredCharacter,
   viewer: Viewer,
 ): Character {
-  const marks = getMarks(world, viewer, stored._id);
+  const marks = getMarks(world, viewer, stored);
   return {
     ...stored,
     ...marks,
@@ -49,9 +50,9 @@ export function presentCharacter(
 export function isListed(
   world: World,
   viewer: Viewer,
-  { _id, visibility, status }: Pick<StoredStory, "_id" | "visibility" | "status">,
+  work: BlockableWork & Pick<StoredStory, "visibility" | "status">,
 ): boolean {
-  return visibility === "public" && status === "active" && !world.marks.has(viewer?.id, "block", _id);
+  return work.visibility === "public" && work.status === "active" && !isBlocked(world, viewer, work);
 }
 
 /** Adult works reach verified adults and nobody else. */

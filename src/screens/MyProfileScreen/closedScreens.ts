@@ -3,7 +3,6 @@ import type { RootRouteName } from "@/services/navigation/routes";
 /** Not open yet: nothing here leads to them. */
 export const closedScreens: ReadonlySet<RootRouteName> = new Set<RootRouteName>([
   "AssignmentScreen",
-  "BlockCenterScreen",
   "MegaTalkScreen",
   "ReferralScreen",
   "TavioStoreScreen",

@@ -1,0 +1,23 @@
+import type { World } from "../../world";
+import type { Account } from "../accounts/accounts";
+import { createBlocks } from "./createBlocks";
+
+export type BlockableWork = {
+  _id: string;
+  creator: { zorliUid: string };
+  tags?: string[];
+};
+
+/** Whether somebody has blocked a work, its author or one of its hashtags. */
+export function isBlocked(world: World, viewer: Account | undefined, work: BlockableWork): boolean {
+  if (!viewer) return false;
+  if (world.marks.has(viewer.id, "block", work._id)) return true;
+  const { zorliUid } = work.creator;
+  if (zorliUid === viewer.zorliUid) return false;
+  const blocks = world.part(createBlocks);
+  const author = world.profiles.ofAccount(zorliUid);
+  return (
+    (author !== undefined && blocks.has(viewer.id, "profile", author._id)) ||
+    (work.tags ?? []).some((tag) => blocks.has(viewer.id, "tag", tag))
+  );
+}

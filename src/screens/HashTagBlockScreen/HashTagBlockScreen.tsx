@@ -1,0 +1,91 @@
+import { ScrollView, StyleSheet, View } from "react-native";
+import { Button } from "@/components/common/design/Button";
+import { useColors } from "@/components/common/design/hooks/useColors";
+import { useTypographyStyle } from "@/components/common/design/hooks/useTypographyStyle";
+import { HStack } from "@/components/common/design/stacks/HStack";
+import { VStack } from "@/components/common/design/stacks/VStack";
+import { TextInput } from "@/components/common/design/TextInput";
+import { Typo } from "@/components/common/design/Typo";
+import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreenLayout";
+import { TopNavigation } from "@/components/common/layouts/TopNavigation";
+import { Analytics } from "@/services/analytics/Analytics";
+import { TagChip } from "./components/TagChip";
+import { useHashTagEntry } from "./useHashTagEntry";
+import { usePostBlockHashTag } from "./usePostBlockHashTag";
+
+const LENGTH = 10;
+
+const styles = StyleSheet.create({
+  fields: { padding: 20, gap: 12 },
+  box: { borderWidth: 1, borderRadius: 8, padding: 12, gap: 12 },
+  chips: { flexDirection: "row", flexWrap: "wrap", gap: 8 },
+  input: { minHeight: 24, padding: 0 },
+});
+
+export default function HashTagBlockScreen() {
+  const { colors } = useColors();
+  const typography = useTypographyStyle({ size: "base", weight: "medium", fontColor: "primary" });
+  const { content, text, setText, enter, remove } = useHashTagEntry();
+  const { mutate: blockHashTags, isPending } = usePostBlockHashTag();
+
+  function submit() {
+    Analytics.logEvent("click_blockcenter_hashtag_block_btn", {
+      content,
+      feature_name: "",
+      screen_name: "HashTagBlockScreen",
+      service_detail: "my_character",
+    });
+    blockHashTags({ tags: content });
+  }
+
+  return (
+    <KeyboardScreenLayout
+      StickyBottomComponent={
+        <VStack ph={20} pv={12}>
+          <Button
+            fullWidth
+            size="large"
+            label="등록"
+            disabled={content.length === 0}
+            loading={isPending}
+            onPress={submit}
+          />
+        </VStack>
+      }
+    >
+      <TopNavigation back title="차단할 해시태그 등록" />
+      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.fields}>
+        <Typo weight="medium" accessibilityRole="header">
+          해시태그
+        </Typo>
+        <Typo size="sm" leading="paragraph" fontColor="mutedForeground">
+          {"차단하고 싶은 해시태그를 입력해 주세요. (최대 10개)\n단어 입력 후 엔터를 눌러주세요."}
+        </Typo>
+        <View style={[styles.box, { borderColor: colors.border }]}>
+          {content.length > 0 && (
+            <View style={styles.chips}>
+              {content.map((tag) => (
+                <TagChip key={tag} tag={tag} onRemove={() => remove(tag)} />
+              ))}
+            </View>
+          )}
+          <TextInput
+            accessibilityLabel="해시태그"
+            placeholder="단어 입력 후 엔터"
+            placeholderTextColor={colors.mutedForeground}
+            value={text}
+            maxLength={LENGTH}
+            returnKeyType="done"
+            submitBehavior="submit"
+            style={[typography, styles.input]}
+            onChangeText={setText}
+            onSubmitEditing={enter}
+          />
+        </View>
+        <HStack justifyContent="flex-end">
+          <Typo size="xs" weight="semibold" fontColor="mutedForeground">{`${text.length}/${LENGTH}`}</Typo>
+        </HStack>
+      </ScrollView>
+    </KeyboardScreenLayout>
+  );
+}
