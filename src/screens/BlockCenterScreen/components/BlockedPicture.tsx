@@ -31,7 +31,7 @@ export function BlockedPicture({ type, item }: Props) {
     );
   if (type === "story")
     return (
-      <VStack borderRadius={8} borderWidth={1} borderColor="border" overflow="hidden">
+      <VStack {...COVER} borderRadius={8} borderWidth={1} borderColor="border" overflow="hidden">
         <PortraitThumbnail
           {...COVER}
           borderRadius={8}
