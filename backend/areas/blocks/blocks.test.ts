@@ -26,6 +26,20 @@ beforeAll(async () => {
 });
 afterAll(() => backend.stop());
 
+const getWriters = async () =>
+  (await call("GET", "/stories/winter-duke/comments?limit=100")).data.comments.map(
+    ({ writer }: { writer: { _id: string } }) => writer._id,
+  );
+
+test("the comments of a blocked person are gone until they are let back", async () => {
+  const before: string[] = await getWriters();
+  const blocked = before.find((id) => id !== "profile-jiu" && id !== "profile-haneul");
+  await call("POST", "/profiles/block", { blockedProfileId: blocked });
+  expect(await getWriters()).toEqual(before.filter((id) => id !== blocked));
+  await call("POST", "/block/clear", { type: "profile", blockIds: [blocked] });
+  expect(await getWriters()).toEqual(before);
+});
+
 test("a blocked author and hashtag are seen nowhere by who blocked them, until they are let back", async () => {
   const before = await getStories();
   const tag = before[0]?.tags[0] ?? "";

@@ -1,6 +1,7 @@
 import type { World } from "../../world";
 import type { Account } from "../accounts/accounts";
 import { createBlocks } from "./createBlocks";
+import { isAuthorBlocked } from "./isAuthorBlocked";
 
 export type BlockableWork = {
   _id: string;
@@ -15,9 +16,8 @@ export function isBlocked(world: World, viewer: Account | undefined, work: Block
   const { zorliUid } = work.creator;
   if (zorliUid === viewer.zorliUid) return false;
   const blocks = world.part(createBlocks);
-  const author = world.profiles.ofAccount(zorliUid);
   return (
-    (author !== undefined && blocks.has(viewer.id, "profile", author._id)) ||
+    isAuthorBlocked(world, viewer, zorliUid) ||
     (work.tags ?? []).some((tag) => blocks.has(viewer.id, "tag", tag))
   );
 }

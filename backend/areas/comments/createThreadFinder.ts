@@ -2,6 +2,7 @@ import type { CommentTargetType } from "@/features/comments/records";
 import { HttpError, notFound } from "../../core/HttpError";
 import type { World } from "../../world";
 import type { Account } from "../accounts/accounts";
+import { isBlocked } from "../blocks/isBlocked";
 import { maySeeAdult } from "../content/present";
 import { createFeedPosts } from "../feeds/createFeedPosts";
 
@@ -28,7 +29,7 @@ export function createThreadFinder(world: World): Record<CommentTargetType, Find
       const work = (kind === "stories" ? stories : characters).get(id);
       const isOwn = work?.creator.zorliUid === viewer?.zorliUid;
       if (work?.status !== "active" || (work.visibility === "private" && !isOwn)) throw notFound("work");
-      if (world.marks.has(viewer?.id, "block", work._id)) throw notFound("work");
+      if (isBlocked(world, viewer, work)) throw notFound("work");
       if ("isAdult" in work && work.isAdult && !maySeeAdult(world, viewer))
         throw forbid("Not verified", "성인 인증이 필요해요");
       if (work.isCommentBlocked) throw forbid("Closed comments", "댓글 기능이 닫혀있어요");

@@ -2,7 +2,8 @@ import type { CommentDTO, CommentWriter } from "@/features/comments/records";
 import type { World } from "../../world";
 import type { Account } from "../accounts/accounts";
 import { presentAttachment } from "../endings/presentAttachment";
-import { createComments, type StoredComment } from "./createComments";
+import type { StoredComment } from "./createComments";
+import { readThread } from "./readThread";
 
 export function describeWriter(world: World, zorliUid: string): CommentWriter | undefined {
   const profile = world.profiles.ofAccount(zorliUid);
@@ -22,7 +23,7 @@ export function presentComment(
 ): CommentDTO {
   const { _id, thread, by, content, createdAt, updatedAt, parentId, isChanged, isBlind, pinnedAt } = comment;
   const isOwner = viewer?.zorliUid === by;
-  const replies = world.part(createComments).of(thread);
+  const replies = readThread(world, thread, viewer);
   return {
     _id,
     content: isBlind && !isOwner ? "" : content,
@@ -49,7 +50,7 @@ type Work = { creator: { zorliUid: string }; isCommentBlocked: boolean };
 
 /** What a work's own record says of its thread. */
 export function summariseThread(world: World, thread: string, work: Work, viewer: Account | undefined) {
-  const comments = world.part(createComments).of(thread);
+  const comments = readThread(world, thread, viewer);
   const candidates = comments.filter(({ parentId, isBlind }) => !parentId && !isBlind);
   const best =
     candidates.find(({ pinnedAt }) => pinnedAt) ??

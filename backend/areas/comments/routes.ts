@@ -10,6 +10,7 @@ import { createComments, type StoredComment } from "./createComments";
 import { createThreadFinder } from "./createThreadFinder";
 import { countLikes, presentComment } from "./presentComment";
 import { readAttachment, readContent, readGift, readReport } from "./readFields";
+import { readThread } from "./readThread";
 
 const LONGEST = { written: 1000, edited: 2000 };
 
@@ -51,8 +52,7 @@ export const commentRoutes: Area = ({ world, services: { tavio } }) => {
 
     tavio.open.get(path, ({ user, params, query }): CommentListPage => {
       const { maker, thread } = findThread(params.id, user);
-      const listed = comments
-        .of(thread)
+      const listed = readThread(world, thread, user)
         .filter(({ parentId }) => (parentId ?? "") === (query.parentId ?? ""))
         .sort(ORDERS[query.sort] ?? ORDERS["likeCount.desc"]);
       const { items, nextCursor } = paginate(listed, query);
@@ -61,7 +61,7 @@ export const commentRoutes: Area = ({ world, services: { tavio } }) => {
 
     tavio.open.get(`${path}/pinned`, ({ user, params }) => {
       const { maker, thread } = findThread(params.id, user);
-      const pinned = comments.of(thread).find(({ pinnedAt }) => pinnedAt);
+      const pinned = readThread(world, thread, user).find(({ pinnedAt }) => pinnedAt);
       return pinned ? presentComment(world, pinned, maker, user) : null;
     });
 

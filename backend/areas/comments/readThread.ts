@@ -1,0 +1,11 @@
+import type { World } from "../../world";
+import type { Account } from "../accounts/accounts";
+import { isAuthorBlocked } from "../blocks/isAuthorBlocked";
+import { createComments } from "./createComments";
+
+/** A thread's comments without those of people whom this viewer has blocked. */
+export const readThread = (world: World, thread: string, viewer: Account | undefined) =>
+  world
+    .part(createComments)
+    .of(thread)
+    .filter(({ by }) => !isAuthorBlocked(world, viewer, by));
