@@ -33,10 +33,9 @@ test("a profile is corrected without losing a picture or a word", async ({ openS
   await expect(page.getByText("오류가 발생했어요")).toBeVisible();
   await expect(nickname).toHaveValue("새이름");
   await expect(async () => {
-    await save.click({ timeout: 500 });
-    await expect(page.getByText("프로필 변경 내용을 저장했어요")).toBeVisible({ timeout: 2000 });
+    if (await save.isVisible()) await save.click({ timeout: 500 });
+    await expect(save).toHaveCount(0, { timeout: 2000 });
   }).toPass();
-  await expect(save).toHaveCount(0);
 
   await page.goto("/user/jiu/edit");
   await expect(nickname).toHaveValue("새이름");

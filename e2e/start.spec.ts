@@ -44,15 +44,15 @@ test("a start without the server is a guest's, and the login comes back where th
   page,
 }) => {
   await backend.operate({ faults: [{ path: "token/refresh", status: 502 }] });
-  await openSignedIn("/feed/7");
-  await expect(page.getByText("준비 중인 화면이에요")).toBeVisible();
+  await openSignedIn("/customer-service");
+  await expect(page.getByText("무엇을 도와드릴까요?")).toBeVisible();
   const personal = page.waitForRequest((request) => request.headers().authorization !== undefined);
   const asGuest = await Promise.race([personal, page.waitForTimeout(1500).then(() => "as a guest")]);
   expect(asGuest).toBe("as a guest");
 
   await backend.operate({ faults: [] });
   await personal;
-  await expect(page.getByText("준비 중인 화면이에요")).toBeVisible();
+  await expect(page.getByText("무엇을 도와드릴까요?")).toBeVisible();
   await page.getByRole("button", { name: "뒤로 가기" }).click();
   await openMyTab(page);
   await expect(page.getByText("지우개가루")).toBeVisible();
