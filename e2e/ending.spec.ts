@@ -67,6 +67,24 @@ test("an epilogue that failed is written again, and the story goes on without it
   }).toPass();
 });
 
+test("an epilogue asked for again is seen being written, though the story has gone on", async ({
+  openSignedIn,
+  backend,
+}) => {
+  await backend.operate({ storyteller: { speed: 20, failedEpilogues: 1 } });
+  const page = await openSignedIn(GREENHOUSE);
+  await sendLast(page);
+  const again = button(page, "에필로그 재생성");
+  await expect(again).toBeVisible({ timeout: 15_000 });
+  await page.getByRole("textbox").last().fill("계속 걷는다");
+  await button(page, /보내기/).click();
+  await expect(button(page, "다른 답변 받기")).toBeVisible({ timeout: 15_000 });
+
+  await backend.operate({ storyteller: { speed: 0.3, failedEpilogues: 0 } });
+  await again.click();
+  await expect(page.getByText("엔딩 에필로그 생성중..")).toBeVisible();
+});
+
 test("a card of one's own is paid once and comes to stand for its ending", async ({
   openSignedIn,
   backend,

@@ -27,7 +27,11 @@ export function ChatEnding() {
   const { message, isMostRecentMessage } = useEpisodeChatMessageState();
   const { refetchMessageById } = useEpisodeChatMessageListActions();
   const { handleRegenerateEpilogue } = useEpisodeChatSocketAction();
-  const isWriting = useEpilogueStore(({ status }) => WRITING.includes(status)) && isMostRecentMessage;
+  const isWriting = useEpilogueStore(
+    ({ status, rewrittenMessageId }) =>
+      WRITING.includes(status) &&
+      (rewrittenMessageId ? rewrittenMessageId === message._id : isMostRecentMessage),
+  );
   /** The room has told its end. */
   const isOver = useEpilogueStore(
     ({ status, newMessageId }) => status === ERROR || newMessageId === message._id,

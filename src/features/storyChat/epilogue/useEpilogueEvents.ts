@@ -5,7 +5,7 @@ import { useEpisodeChatMessageListActions } from "@/features/storyChat/messages/
 import type { ChatMessage } from "@/features/storyChat/records";
 import { useEpilogueStore } from "./useEpilogueStore";
 
-const { LOADING, STREAMING, READY, ERROR } = EpisodeChatEpilogueStreamingStatus;
+const { REQUESTED, LOADING, STREAMING, READY, ERROR } = EpisodeChatEpilogueStreamingStatus;
 const { change, forget } = useEpilogueStore.getState();
 
 /** What the room tells while it writes the epilogue of its ending. */
@@ -15,7 +15,16 @@ export function useEpilogueEvents(chatId: string, onWritten: (message: ChatMessa
   useEffect(() => forget, [chatId]);
 
   return {
-    epilogueLoading: () => change({ status: LOADING, title: "", content: "" }),
+    epilogueLoading() {
+      const { status, rewrittenMessageId } = useEpilogueStore.getState();
+      const isAskedFor = status === REQUESTED;
+      change({
+        status: LOADING,
+        title: "",
+        content: "",
+        rewrittenMessageId: isAskedFor ? rewrittenMessageId : undefined,
+      });
+    },
     epilogueGenerating: ({ result, data }: SocketAck<{ title?: string; content?: string }>) =>
       change(result === "success" ? { status: STREAMING, ...data } : { status: ERROR }),
     epilogueGenerated({ result, data }: SocketAck<ChatMessage>) {

@@ -148,7 +148,8 @@ export function EpisodeChatSocketProvider({ children }: { children: ReactNode })
     },
     async handleRegenerateEpilogue(messageId) {
       const { change } = useEpilogueStore.getState();
-      change({ status: EpisodeChatEpilogueStreamingStatus.REQUESTED, title: "", content: "" });
+      const { REQUESTED } = EpisodeChatEpilogueStreamingStatus;
+      change({ status: REQUESTED, title: "", content: "", rewrittenMessageId: messageId });
       const { result, error } = await request("regenerateEpilogue", { messageId });
       if (result === "success") return;
       change({ status: EpisodeChatEpilogueStreamingStatus.ERROR });

@@ -9,6 +9,8 @@ import type { Epilogue } from "@/features/collectedEndings/records";
 import { RANK_IMAGE_WIDTH, RARITY_IMAGE_WIDTH } from "./carousel";
 import type { AnimationValue } from "./SnapCarousel";
 
+const UNWRITTEN = "에필로그를 쓰지 못했어요. 채팅방에서 다시 만들 수 있어요.";
+
 const styles = StyleSheet.create({
   caption: {
     position: "absolute",
@@ -30,7 +32,7 @@ type Props = {
 
 /** An epilogue's card, which turns when it is pressed, and back when it is left. */
 export function EpilogueCard({ item, cardWidth, animationValue, ref }: Props) {
-  const { title, content, endingCardCount, primaryEndingCard: card } = item;
+  const { title, content, isEpilogueGenerationError, endingCardCount, primaryEndingCard: card } = item;
   const [direction, setDirection] = useState<"front" | "back">("front");
   useAnimatedReaction(
     () => Math.abs(animationValue.get()) > 0.5,
@@ -51,7 +53,7 @@ export function EpilogueCard({ item, cardWidth, animationValue, ref }: Props) {
         imageUrl={card.endingImageUrl ?? ""}
         blurredImageUrl={card.blurredEndingImageUrl}
         title={title}
-        content={content}
+        content={isEpilogueGenerationError ? UNWRITTEN : content}
         direction={direction}
         onPress={() => setDirection(direction === "front" ? "back" : "front")}
         endingCardCount={{ value: endingCardCount }}
