@@ -14,6 +14,8 @@ export function useExplainCardRefusal({ onLeave, logPressAction = () => {} }: Op
     const status = error instanceof NetworkError ? error.metadata.statusCode : undefined;
     if (status === 402) return explainShortBalance();
     if (status === 410) return explainRetiredModel({ logPressAction, onConfirm: onLeave });
+    // Ordered in another window: it comes here, too.
+    if (status === 409) return void toast({ title: "이미 카드를 만들고 있어요" });
     toast({ title: "이미지 생성에 실패했어요.\n다시 시도해 주세요." });
   };
 }

@@ -14,7 +14,13 @@ type Epilogue = {
   newMessageId?: string;
 };
 
-const NONE: Epilogue = { status: READY, title: "", content: "", rewrittenMessageId: undefined, newMessageId: undefined };
+const NONE: Epilogue = {
+  status: READY,
+  title: "",
+  content: "",
+  rewrittenMessageId: undefined,
+  newMessageId: undefined,
+};
 
 type EpilogueState = Epilogue & { change: (change: Partial<Epilogue>) => void; forget: () => void };
 
