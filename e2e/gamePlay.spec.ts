@@ -54,8 +54,13 @@ test("a turn whose line is cut is paid once and stands whole in the log", async 
   await watch(page).click();
   await expect(page.getByText("20 → 성공!")).toBeVisible();
   await expect(watch(page)).toBeEnabled();
-  await expect(page.getByText("1턴", { exact: true })).toHaveCount(1);
-  await expect(page.getByText("2턴", { exact: true })).toHaveCount(0);
+  // The log draws only what is near; a long scene leaves the turn's beginning far above.
+  await page.getByRole("region", { name: "대화" }).hover();
+  await expect(async () => {
+    await expect(page.getByText("2턴", { exact: true })).toHaveCount(0);
+    await page.mouse.wheel(0, -300);
+    await expect(page.getByText("1턴", { exact: true })).toHaveCount(1, { timeout: 500 });
+  }).toPass();
 });
 
 test("who leaves in the middle of a turn finds it told", async ({ openSignedIn, backend }) => {
