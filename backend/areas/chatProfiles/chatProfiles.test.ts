@@ -51,7 +51,8 @@ test("consents and switches change alone, and only as what they are", async () =
     basic: { nightMarketingPush: "not a date" },
     detail: { socialSettings: { newFollow: false, other: 1 } },
   };
-  const { data } = await call("PATCH", "/alarm/settings", change);
+  await call("PATCH", "/alarm/settings", change);
+  const { data } = await call("GET", "/alarm/settings");
   expect(data.basic.nightMarketingPush).toBeNull();
   expect(data.detail.socialSettings).toMatchObject({ newFollow: false, newFeed: true });
   expect(data.detail.socialSettings).not.toHaveProperty("other");

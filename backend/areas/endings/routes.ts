@@ -63,7 +63,11 @@ export const endingRoutes: Area = ({ world, pictures, services: { tavio, gen } }
         return {
           ...ending,
           isCollected: latest !== undefined,
-          endingCard: { ...ending.endingCard, ...(latest && getPrimaryCard(latest)) },
+          // The sharp picture is a part of what there is to find.
+          endingCard: {
+            ...ending.endingCard,
+            ...(latest ? getPrimaryCard(latest) : { endingImageUrl: undefined }),
+          },
         };
       },
     );

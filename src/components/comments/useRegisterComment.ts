@@ -3,7 +3,7 @@ import { useToast } from "@/components/common/popups/useToast";
 import type { CommentDraft, CommentDTO } from "@/features/comments/records";
 import { getEndingProps } from "@/features/comments/useCommentAnalytics";
 import { useSensitiveInputCheck } from "@/features/comments/useSensitiveInputCheck";
-import { getErrorUserMessage, isSensitiveContentError } from "@/services/http/errors";
+import { isApiError, isSensitiveContentError } from "@/services/http/errors";
 import { useCommentStaticContext } from "./CommentStaticContext";
 
 const LEAST_GIFT = 100;
@@ -37,7 +37,8 @@ export function useRegisterComment(isReply: boolean) {
       toast({ title: "댓글이 등록되었어요" });
       return comment;
     } catch (error) {
-      const message = getErrorUserMessage(error);
+      // What else a failed answer says is for developers.
+      const message = isApiError(error) ? error.userMessage : undefined;
       if (isSensitiveContentError(error)) showSensitiveContentWarning(message);
       else toast({ title: message || "댓글 등록에 실패했어요" });
     } finally {

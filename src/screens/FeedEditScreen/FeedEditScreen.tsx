@@ -50,7 +50,7 @@ export default function FeedEditScreen() {
             label="게시"
             flex={1}
             loading={isSaving}
-            disabled={text === "" || text === content}
+            disabled={!text.trim() || text === content}
             onPress={() => void save(text)}
           />
         </HStack>
