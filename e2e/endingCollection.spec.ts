@@ -36,7 +36,8 @@ test("a reader looks through the endings of a story; those to come only give a h
     await button(page, "봄까지 이상 없음").last().tap({ timeout: 1000 });
     await expect(button(page, "모아 보기")).toBeVisible({ timeout: 1000 });
   }).toPass();
-  await expect(page.getByText("등급이 변경된 엔딩이예요")).toBeInViewport();
+  // The grid's own carousel may still be fading.
+  await expect(page.getByText("등급이 변경된 엔딩이예요").last()).toBeInViewport();
 });
 
 test("a collection that can't be loaded says so, and is asked for again", async ({

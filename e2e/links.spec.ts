@@ -2,18 +2,14 @@ import type { Page } from "@playwright/test";
 import { expect, test } from "./test";
 
 const signIn = (page: Page) => page.getByRole("button", { name: "카카오 계정으로 시작하기" }).click();
-/** A screen that isn't built yet shows its name and what it was given. */
-const expectScreen = async (page: Page, address: RegExp) => {
-  await expect(page.getByText("준비 중인 화면이에요")).toBeVisible();
-  await expect(page).toHaveURL(address);
-};
 
 test("a guest opens a link, signs in and lands on its target", async ({ page }) => {
   await page.goto("/liked/isAdultOnly");
   await expect(page.getByRole("button", { name: "카카오 계정으로 시작하기" })).toBeVisible();
   await page.reload();
   await signIn(page);
-  await expectScreen(page, /\/liked\/isAdultOnly$/);
+  await expect(page.getByRole("heading", { name: "언세이프티 좋아요 목록" })).toBeVisible();
+  await expect(page).toHaveURL(/\/liked\/isAdultOnly$/);
   await page.getByRole("button", { name: "뒤로 가기" }).click();
   await expect(page.getByRole("tab", { name: "홈" })).toBeVisible();
   await expect(page).toHaveURL(/\/home$/);

@@ -1,5 +1,4 @@
 import { File, Paths } from "expo-file-system";
-import ReactNativeBlobUtil from "react-native-blob-util";
 import type { SavedPicture } from "./SavedPicture";
 
 /** Into the device's shared "Download" collection. */
@@ -8,6 +7,8 @@ export async function savePicture({ name, base64 }: SavedPicture): Promise<"down
   file.write(base64, { encoding: "base64" });
   const path = decodeURIComponent(file.uri.replace("file://", ""));
   const target = { name, parentFolder: "", mimeType: "image/png" };
-  await ReactNativeBlobUtil.MediaCollection.copyToMediaStore(target, "Download", path);
+  // Looks for its native half at once: only who saves a card needs it.
+  const { default: blobs } = await import("react-native-blob-util");
+  await blobs.MediaCollection.copyToMediaStore(target, "Download", path);
   return "downloaded";
 }
