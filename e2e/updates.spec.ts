@@ -69,7 +69,7 @@ for (const [name, fault] of [
       scriptUpdate: { label: "v14", isMandatory: true },
       faults: [{ path: "/packages/", ...fault }],
     });
-    await openSignedIn("/feed/7");
+    await openSignedIn("/settings");
     await expect(page.getByText(PROGRESS)).toBeVisible();
     await expect(async () => {
       await page.clock.fastForward(5000);
@@ -77,7 +77,7 @@ for (const [name, fault] of [
         timeout: 200,
       });
     }).toPass({ intervals: [100] });
-    await expect(page.getByText("준비 중인 화면이에요")).toBeVisible();
+    await expect(page.getByRole("heading", { name: "설정" })).toBeVisible();
 
     // What arrives now is too late: it must not restart the app under the reader's hands.
     await expect.poll(() => ended.count).toBe(3);
