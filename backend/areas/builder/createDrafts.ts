@@ -1,16 +1,50 @@
 import { randomUUID } from "node:crypto";
+import type { ContentCategory } from "@/lib/contentCategory";
+import { emptyText } from "./emptyText";
+import type { WorkText } from "./WorkText";
 
-type StoryDraft = { _id: string; userId: string; updatedAt: string };
+export type WorkDraft = {
+  /** A story's draft has the id that the story will have. */
+  _id: string;
+  /** The story or character that it becomes. */
+  workId: string;
+  userId: string;
+  type: ContentCategory;
+  text: WorkText;
+  /** Counts the savings: a window that has missed one must not write over it. */
+  revision: number;
+  updatedAt: string;
+  /** The series that it is a fan fiction of. */
+  seriesId?: string;
+};
 
-/** Stories that nobody has registered yet. */
+type NewDraft = Pick<WorkDraft, "userId" | "type"> &
+  Partial<Omit<WorkDraft, "text">> & { text?: Partial<WorkText> };
+
+/** What authors are writing: works that nobody has registered yet, and changes to those that are. */
 export function createDrafts() {
-  const drafts = new Map<string, StoryDraft>();
+  const drafts = new Map<string, WorkDraft>();
   return {
-    drafts,
-    add(userId: string): StoryDraft {
-      const draft = { _id: randomUUID(), userId, updatedAt: new Date().toISOString() };
-      drafts.set(draft._id, draft);
+    add({ text, ...fields }: NewDraft): WorkDraft {
+      const workId = fields.workId ?? randomUUID();
+      const draft: WorkDraft = {
+        _id: fields.type === "story" ? workId : randomUUID(),
+        revision: 0,
+        updatedAt: new Date().toISOString(),
+        ...fields,
+        workId,
+        text: { ...emptyText, ...text },
+      };
+      drafts.set(workId, draft);
       return draft;
     },
+    /** By the id of the work that it becomes. */
+    get: (workId: string) => drafts.get(workId),
+    /** Somebody's own, the latest first. */
+    of: (userId: string, type: ContentCategory) =>
+      [...drafts.values()]
+        .filter((draft) => draft.userId === userId && draft.type === type)
+        .sort((a, b) => b.updatedAt.localeCompare(a.updatedAt)),
+    remove: (workId: string) => drafts.delete(workId),
   };
 }
