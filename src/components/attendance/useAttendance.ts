@@ -1,0 +1,104 @@
+import { useQueryClient } from "@tanstack/react-query";
+import dayjs from "dayjs";
+import { useRef, useState } from "react";
+import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
+import { useToast } from "@/components/common/popups/useToast";
+import { getAttendanceButtonText } from "@/features/attendance/getAttendanceButtonText";
+import type { AttendanceResult } from "@/features/attendance/postAttendance";
+import { useGetAttendance } from "@/features/attendance/useGetAttendance";
+import { usePostAttendance } from "@/features/attendance/usePostAttendance";
+import { etcQueryKeys } from "@/features/content/etcQueryKeys";
+import { useOpenAlarmNudge } from "@/features/notifications/nudges/openAlarmNudge";
+import { AlarmNudgeType } from "@/features/notifications/nudges/records";
+import type { VerificationResult } from "@/features/verification/records";
+import { useGetUserVerification } from "@/features/verification/useGetUserVerification";
+import { userQueryKeys } from "@/features/verification/userQueryKeys";
+import { getIsPassIdentityVerified } from "@/features/verification/verificationRules";
+import { refreshBalances } from "@/features/wallet/refreshBalances";
+import { useGetRewardPebbitQuantity } from "@/features/wallet/useGetRewardPebbitQuantity";
+import { uuid } from "@/lib/uuid";
+import { useRootNavigation } from "@/services/navigation/useRootNavigation";
+
+/** The daily attendance: asks for the identity once, then rewards each day. */
+export function useAttendance() {
+  const queryClient = useQueryClient();
+  const toast = useToast();
+  const navigation = useRootNavigation();
+  const { handleErrorWithToast } = useApiErrorHandler();
+  const { handleOpenAlarmNudge } = useOpenAlarmNudge();
+  const { attendanceStatus, refetch } = useGetAttendance();
+  const { refetchStatus } = useGetUserVerification();
+  const { quantity } = useGetRewardPebbitQuantity("attendance");
+  const [isAttending, setAttending] = useState(false);
+  const isBusy = useRef(false);
+
+  const setBusy = (next: boolean) => {
+    isBusy.current = next;
+    setAttending(next);
+  };
+
+  async function celebrate({ cash }: AttendanceResult) {
+    await refetch();
+    await refreshBalances(queryClient);
+    void queryClient.invalidateQueries({ queryKey: etcQueryKeys.getWelcomeMissionStatus.queryKey });
+    const expiredAt = dayjs(cash?.expiredAt).format("YYYY.MM.DD");
+    handleOpenAlarmNudge({
+      type: AlarmNudgeType.ATTENDANCE_PEBBIT,
+      params: { expiredAt, quantity },
+      impressionEventName: "imp_pebbit_daily_attendance_modal",
+      ctaClickEventName: "click_pebbit_daily_attendance_modal_btn",
+      eventParams: {
+        imp_id: uuid(),
+        service_detail: "pebbit",
+        title: `출석 페빗 ${quantity}개 지급 완료!`,
+      },
+    });
+  }
+
+  const { attend: post } = usePostAttendance({
+    onSuccess: (result) => void celebrate(result),
+    onError(error) {
+      handleErrorWithToast(error);
+      // It may have been done elsewhere, or its answer was lost.
+      void refetch();
+      void refreshBalances(queryClient);
+    },
+    onSettled: () => setBusy(false),
+  });
+  // Its own callback tells about a failure.
+  const postOnce = () => post().catch(() => undefined);
+
+  async function onVerificationComplete({ success, data, error }: VerificationResult) {
+    navigation.navigate("MegaTalkScreen", { initialTabKey: "free" });
+    if (!success) {
+      toast({ title: error?.message || "인증에 실패했어요" });
+      return;
+    }
+    void queryClient.invalidateQueries({ queryKey: userQueryKeys.getUserVerification.queryKey });
+    toast({ title: data?.message ?? "인증이 완료되었어요" });
+    if (isBusy.current) return;
+    setBusy(true);
+    await postOnce();
+  }
+
+  async function attend() {
+    if (isBusy.current) return;
+    setBusy(true);
+    const { data, error } = await refetchStatus();
+    if (getIsPassIdentityVerified(data)) {
+      await postOnce();
+      return;
+    }
+    setBusy(false);
+    if (error) handleErrorWithToast(error);
+    else navigation.navigate("AttendanceAuthorizationScreen", { onVerificationComplete });
+  }
+
+  return {
+    attend,
+    isAttending,
+    attendanceButtonText: getAttendanceButtonText(attendanceStatus),
+    attendanceStatus,
+    dailyAttendancePebbitQuantity: quantity,
+  };
+}

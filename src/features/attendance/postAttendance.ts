@@ -1,0 +1,16 @@
+import { uuid } from "@/lib/uuid";
+import { ApiInstance } from "@/services/http/ApiInstance";
+
+export type AttendanceResult = { cash?: { expiredAt?: string } };
+
+/** Kept until there is an answer: pressed again after a lost one, it is the same attendance. */
+let key = uuid();
+
+export async function postAttendance(): Promise<AttendanceResult> {
+  const headers = { "Idempotency-Key": key };
+  const result = await ApiInstance.TavioCash.post<AttendanceResult | null>("/attendance", undefined, {
+    headers,
+  });
+  key = uuid();
+  return result ?? {};
+}

@@ -1,0 +1,1 @@
+export const WELCOME_MISSION_TOTAL_STEPS = 6;

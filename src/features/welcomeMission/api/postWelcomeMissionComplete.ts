@@ -1,0 +1,5 @@
+import type { WelcomeMissionReward } from "@/features/welcomeMission/records";
+import { ApiInstance } from "@/services/http/ApiInstance";
+
+export const postWelcomeMissionComplete = ({ completedStep }: { completedStep: number }) =>
+  ApiInstance.Tavio.post<WelcomeMissionReward>("/tutorials/v2/complete", { completedStep });

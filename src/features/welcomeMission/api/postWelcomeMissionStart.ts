@@ -1,0 +1,3 @@
+import { ApiInstance } from "@/services/http/ApiInstance";
+
+export const postWelcomeMissionStart = () => ApiInstance.Tavio.post<void>("/tutorials/start");
