@@ -39,6 +39,7 @@ import { outsideRoutes } from "./outside/routes";
 import { partyChatRoutes } from "./partyChat/routes";
 import { pictureRoutes } from "./pictures/routes";
 import { profileRoutes } from "./profiles/routes";
+import { profileVisitRoutes } from "./profiles/visitRoutes";
 import { pushRoutes } from "./pushes/routes";
 import { referralRoutes } from "./referral/routes";
 import { reportRoutes } from "./reports/routes";
@@ -100,6 +101,7 @@ export const areas: Area[] = [
   pictureRoutes,
   preferenceRoutes,
   profileRoutes,
+  profileVisitRoutes,
   pushRoutes,
   referralRoutes,
   reportRoutes,

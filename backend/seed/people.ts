@@ -24,3 +24,10 @@ export const people = [
 
 /** This author's works are still there, the page isn't. */
 export const PERSON_WHO_LEFT = "siwoo";
+
+/** The house itself, whose page shows all originals. */
+export const HOUSE_ACCOUNT = {
+  id: "tavio-originals",
+  nickname: "타비오오리지널",
+  introduction: "타비오와 작가들이 함께 만드는 이야기",
+};

@@ -56,3 +56,25 @@ test("a profile's form replaces its words; single fields leave them", async () =
     introduction: [expect.any(String)],
   });
 });
+
+test("visitors find public works only; a gift is whole, covered and for somebody else", async () => {
+  const read = async (path: string) =>
+    (await (await fetch(`${backend.url}/api/tavio/content/${path}`)).json()).data;
+  const { contents, totalCount } = await read("user-haneul?type=story&sort=likeCount.desc");
+  expect(totalCount).toBe(contents.length);
+  expect(contents.length).toBeGreaterThan(0);
+  for (const work of contents) expect(work).toMatchObject({ visibility: "public", isAdult: false });
+  expect((await call("GET", "/siwoo")).status).toBe(404);
+
+  const give = async (receiverUserId: string, supportQuantity: unknown) =>
+    (await call("POST", "/support", { receiverUserId, supportQuantity })).status;
+  for (const [receiver, amount, status] of [
+    ["user-haneul", 100, 200],
+    ["user-haneul", 1000, 402],
+    ["user-haneul", -100, 400],
+    ["user-haneul", "100", 400],
+    ["user-jiu", 100, 400],
+    ["user-siwoo", 100, 404],
+  ] as const)
+    expect([receiver, amount, await give(receiver, amount)]).toEqual([receiver, amount, status]);
+});

@@ -2,7 +2,7 @@ import type { RepresentativeBadge, UserProfile } from "@/features/userProfile/re
 import { wornBadges } from "../../seed/community/badges";
 import { firstFollows } from "../../seed/community/follows";
 import { readers } from "../../seed/community/people";
-import { people } from "../../seed/people";
+import { HOUSE_ACCOUNT, PERSON_WHO_LEFT, people } from "../../seed/people";
 
 const RECEIVED = "2026-10-02T09:00:00.000Z";
 
@@ -20,7 +20,7 @@ const countFollows = (id: string) => ({
 
 export function createProfiles() {
   const profiles = new Map<string, UserProfile>(
-    [...people, ...readers].map(({ id, nickname, introduction }, index) => [
+    [...people, ...readers, HOUSE_ACCOUNT].map(({ id, nickname, introduction }, index) => [
       id,
       {
         _id: `profile-${id}`,
@@ -41,7 +41,7 @@ export function createProfiles() {
         followingCount: (index * 31 + 18) % 240,
         // The first reader looks at the lists themselves.
         ...(id === "jiu" && countFollows(id)),
-        isCertifiedCreator: index < people.length && index % 3 === 1,
+        isCertifiedCreator: id === HOUSE_ACCOUNT.id || (index < people.length && index % 3 === 1),
         representativeBadge: findBadge(id),
         successAssignmentsCount: index % 7,
         isNewbie: false,
@@ -52,6 +52,7 @@ export function createProfiles() {
       },
     ]),
   );
+  profiles.delete(PERSON_WHO_LEFT);
   return {
     all: () => [...profiles.values()],
     ofAccount: (zorliUid: string) => profiles.get(zorliUid),

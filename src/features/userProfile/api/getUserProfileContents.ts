@@ -1,4 +1,5 @@
-import type { MyContentItem } from "@/features/myContent/records";
+import type { ContentSearchPage } from "@/features/search/records";
+import type { ContentCategory } from "@/lib/contentCategory";
 import { ApiInstance } from "@/services/http/ApiInstance";
 import { apiPath } from "@/services/http/apiPath";
 import type { CursorParams } from "@/services/query/createCursorPaginationQuery";
@@ -7,9 +8,8 @@ type Params = CursorParams & {
   /** The profile's `userId`. */
   userProfileId: string;
   sort: string;
-  type?: MyContentItem["type"];
+  type?: ContentCategory;
 };
-type Page = { contents: MyContentItem[]; totalCount: number; nextCursor?: string | null };
 
 export const getUserProfileContents = ({ userProfileId, ...params }: Params) =>
-  ApiInstance.Tavio.get<Page>(apiPath`/content/${userProfileId}`, { params });
+  ApiInstance.Tavio.get<ContentSearchPage>(apiPath`/content/${userProfileId}`, { params });
