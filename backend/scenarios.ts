@@ -1,12 +1,12 @@
 import { talkOn } from "./areas/characterChat/createSeededCharacterChats";
 import { createChatFolders } from "./areas/chatFolders/createChatFolders";
 import { createComments } from "./areas/comments/createComments";
-import type { StoredStory } from "./areas/content/catalogue";
-import { getCreator } from "./areas/content/workParts";
+import { giveTo } from "./areas/content/giveTo";
 import { createEpilogues } from "./areas/endings/createEpilogues";
 import { createCards } from "./areas/game/createCards";
 import { playTurns } from "./areas/game/turns/playTurns";
 import { createImageJobs } from "./areas/imageGeneration/createImageJobs";
+import { plantOwnWorks } from "./areas/myContent/plantOwnWorks";
 import { createPushes } from "./areas/pushes/createPushes";
 import { createSeries } from "./areas/series/createSeries";
 import { createAlarmSettings } from "./areas/settings/createAlarmSettings";
@@ -14,27 +14,6 @@ import { playOn } from "./areas/storyChat/createSeededChats";
 import { createOldJob } from "./seed/imageGenerations";
 import { ownSeries } from "./seed/series";
 import type { World } from "./world";
-
-/** Makes the first reader the author of a story, in some state of its life. */
-function own(world: World, storyId: string, change: Partial<StoredStory> = {}) {
-  const story = world.catalogue.stories.get(storyId);
-  const author = getCreator("jiu");
-  if (story)
-    Object.assign(story, { creator: author, userId: author.userId, zorliUid: author.zorliUid }, change);
-}
-
-const OWN_WORKS: Record<string, Partial<StoredStory>> = {
-  "snow-train": {},
-  "tidal-mermaid": { visibility: "linkonly" },
-  "class-3-7": { visibility: "private" },
-  "time-laundry": { status: "blocked" },
-  "velvet-contract": {},
-  "forest-clinic": { original: { isOriginal: true } },
-  "mars-farm": { original: { isOriginal: false, canSubmit: true } },
-  "winter-duke-spring": { visibility: "private", fanfic: { isFanfic: true, sourceSeriesId: "late-letters" } },
-  // In somebody's series already.
-  "dungeon-chef": {},
-};
 
 /** Named beginnings for tests and for trying things out. */
 export const scenarios = {
@@ -56,19 +35,17 @@ export const scenarios = {
     const room = world.characterChats.find("user-jiu", "character-chat-cassian");
     if (room) await talkOn(room, 1000);
   },
-  /** The reader writes, too: a story for each state that a work can be in, and a character. */
+  /** The reader writes, too: a story for each state that a work can be in, and two characters. */
   creator: (world) => {
-    for (const [id, change] of Object.entries(OWN_WORKS)) own(world, id, change);
+    plantOwnWorks(world);
     for (const series of ownSeries) world.part(createSeries).plant(series);
-    const character = [...world.catalogue.characters.values()][0];
-    if (character) character.creator = getCreator("jiu");
     const profile = world.profiles.ofAccount("jiu");
     if (profile) world.profiles.save({ ...profile, isCertifiedCreator: true });
   },
   /** More own works than fit on a page, all of them in one series. */
   manyWorks: (world) => {
     const stories = [...world.catalogue.stories.keys()].slice(0, 45);
-    for (const id of stories) own(world, id);
+    for (const id of stories) giveTo("jiu", world.catalogue.stories.get(id));
     const shelf = { id: "whole-shelf", author: "jiu", name: "책장 한 칸", isOriginal: true, followers: 45 };
     world.part(createSeries).plant({ ...shelf, stories });
   },

@@ -5,6 +5,7 @@ import { alarmRoutes } from "./alarms/routes";
 import { announcementRoutes } from "./announcements/routes";
 import { assignmentRoutes } from "./assignments/routes";
 import { attendanceRoutes } from "./attendance/routes";
+import { auditRoutes } from "./audits/routes";
 import { blockRoutes } from "./blocks/routes";
 import { builderRoutes } from "./builder/routes";
 import { characterChatRoutes } from "./characterChat/routes";
@@ -35,6 +36,7 @@ import { linkPreviewRoutes } from "./linkPreviews/routes";
 import { missionRoutes } from "./missions/routes";
 import { myContentRoutes } from "./myContent/routes";
 import { onboardingRoutes } from "./onboarding/routes";
+import { originalRoutes } from "./originals/routes";
 import { outsideRoutes } from "./outside/routes";
 import { partyChatRoutes } from "./partyChat/routes";
 import { pictureRoutes } from "./pictures/routes";
@@ -66,6 +68,7 @@ export const areas: Area[] = [
   announcementRoutes,
   assignmentRoutes,
   attendanceRoutes,
+  auditRoutes,
   blockRoutes,
   builderRoutes,
   characterChatRoutes,
@@ -96,6 +99,7 @@ export const areas: Area[] = [
   myContentRoutes,
   onboardingRoutes,
   operatorRoutes,
+  originalRoutes,
   outsideRoutes,
   partyChatRoutes,
   pictureRoutes,

@@ -6,14 +6,19 @@ const LONGEST_REASON = 500;
 
 type Sent = { reportType?: unknown; reportReason?: unknown; reportImages?: unknown };
 
-/** A report as an app sends it, for one of the reasons that its subject offers. */
-export function readReport(
-  { reportType: type, reportReason: text = "", reportImages: images = [] }: Sent,
-  reasons: readonly string[],
-) {
-  if (typeof type !== "string" || !reasons.includes(type)) throw badRequest("No such reason");
+/** Words for the moderators, and the photos that prove them. */
+export function readEvidence(text: unknown = "", images: unknown = []) {
   if (typeof text !== "string" || text.length > LONGEST_REASON) throw badRequest("No such text");
   if (!Array.isArray(images) || images.length > MOST_IMAGES || !images.every(isOwnPicture))
     throw badRequest("No such pictures");
-  return { type, text, images };
+  return { text, images };
+}
+
+/** A report as an app sends it, for one of the reasons that its subject offers. */
+export function readReport(
+  { reportType: type, reportReason, reportImages }: Sent,
+  reasons: readonly string[],
+) {
+  if (typeof type !== "string" || !reasons.includes(type)) throw badRequest("No such reason");
+  return { type, ...readEvidence(reportReason, reportImages) };
 }

@@ -46,3 +46,15 @@ export type BuilderConfig =
   | { type: "edit"; target: ContentCategory; sourceId: string }
   | { type: "create"; target: "story"; storyId: string; mode?: "fanfic"; seriesId?: string }
   | { type: "create"; target: "character"; characterId: string; draftId: string };
+
+/** An application to the originals programme. `contentId` is the list entry's `_id`. */
+export type OriginalSubmissionInput = {
+  contentId: string;
+  email: string;
+  /** Digits only. */
+  phoneNumber: string;
+  introduction?: string;
+};
+
+/** "approved" and "rejected" are the results that authors are told. */
+export type OriginalSubmissionResult = { status: string; email?: string };

@@ -1,0 +1,70 @@
+/** @jest-environment node */
+import { startBackend, type TestBackend } from "@testing/startBackend";
+
+let backend: TestBackend;
+const tokens: Record<string, string> = {};
+const PIXEL = Buffer.from("\x89PNG\r\n\x1a\n", "latin1").toString("base64");
+
+async function call(method: string, path: string, body?: object, who = "jiu") {
+  const answer = await fetch(`${backend.url}/api/tavio${path}`, {
+    method,
+    headers: { Authorization: `Bearer ${tokens[who]}`, ...(body && { "Content-Type": "application/json" }) },
+    body: body && JSON.stringify(body),
+  });
+  return { status: answer.status, ...(await answer.json()) };
+}
+
+beforeAll(async () => {
+  backend = await startBackend({ scenario: "creator" });
+  for (const who of ["jiu", "haneul"]) tokens[who] = (await backend.signIn(`user-${who}`)).accessToken ?? "";
+});
+afterAll(() => backend.stop());
+
+test("an author answers a sanction once, with words and photos of their own", async () => {
+  const getStatus = async () => (await call("GET", "/audits/story/targets/time-laundry")).data;
+  const appear = (body: object, who?: string) => call("POST", "/audits/story/time-laundry/appear", body, who);
+  expect(await getStatus()).toEqual({ alreadyAppeared: false });
+  const photo = await call("POST", "/audits/time-laundry/appear/images", { image: PIXEL });
+  const answer = { description: "표지를 바꿨어요", images: [photo.data.url] };
+
+  expect(await appear(answer, "haneul")).toMatchObject({ status: 403 });
+  expect(await appear({ description: "" })).toMatchObject({ status: 400 });
+  expect(await appear({ ...answer, images: ["https://elsewhere.example/a.png"] })).toMatchObject({
+    status: 400,
+  });
+  expect(await getStatus()).toEqual({ alreadyAppeared: false });
+
+  expect(await appear(answer)).toMatchObject({ status: 200 });
+  expect(await getStatus()).toEqual({ alreadyAppeared: true });
+  // Resent after a lost answer.
+  expect(await appear(answer)).toMatchObject({ status: 200 });
+  expect(await appear({ description: "다시 봐 주세요" })).toMatchObject({
+    status: 409,
+    userMessage: "해제 요청은 한 번만 가능해요",
+  });
+  expect(await call("POST", "/audits/story/snow-train/appear", answer)).toMatchObject({ status: 400 });
+});
+
+test("an application waits for its result, can be taken back, and is nobody else's to read", async () => {
+  const contentId = "story-mars-farm";
+  const application = { contentId, email: "jiu@reader.example", phoneNumber: "01012345678" };
+  const apply = (body: object, who?: string) => call("POST", "/originals/submissions", body, who);
+  const getOriginal = async () => (await call("GET", "/stories/mars-farm")).data.original;
+
+  expect(await apply(application, "haneul")).toMatchObject({ status: 403 });
+  expect(await apply({ ...application, phoneNumber: "010-1234" })).toMatchObject({ status: 400 });
+  expect(await apply(application)).toMatchObject({ status: 200 });
+  const { submissionId, submissionStatus } = await getOriginal();
+  expect(submissionStatus).toBe("reviewing");
+  expect(await apply(application)).toMatchObject({ status: 200 });
+  expect(await apply({ ...application, email: "b@c" })).toMatchObject({ status: 409 });
+
+  const path = `/originals/submissions/${submissionId}`;
+  expect((await call("GET", `${path}/result`)).data).toEqual({
+    status: "reviewing",
+    email: application.email,
+  });
+  expect(await call("GET", `${path}/result`, undefined, "haneul")).toMatchObject({ status: 404 });
+  expect(await call("DELETE", path)).toMatchObject({ status: 200 });
+  expect(await getOriginal()).toMatchObject({ canSubmit: true });
+});

@@ -1,0 +1,65 @@
+import { type OwnWork, ownStories } from "../../seed/ownWorks";
+import type { World } from "../../world";
+import { createSanctions } from "../audits/createSanctions";
+import { giveTo } from "../content/giveTo";
+import { createSubmissions } from "../originals/createSubmissions";
+import { createConversions } from "./createConversions";
+
+const HOUR_MS = 60 * 60 * 1000;
+const GRACE_HOURS = 24;
+
+const tellTime = (inHours: number) => new Date(Date.now() + inHours * HOUR_MS).toISOString();
+
+function impose(
+  world: World,
+  workId: string,
+  { hoursAgo, answer, ...info }: NonNullable<OwnWork["sanction"]>,
+) {
+  const sanctions = world.part(createSanctions);
+  const hasGrace = info.moderationStatus.startsWith("grace");
+  sanctions.impose(workId, {
+    ...info,
+    blockedAt: tellTime(-hoursAgo),
+    ...(hasGrace && { gracePeriodExpiresAt: tellTime(GRACE_HOURS - hoursAgo) }),
+  });
+  if (answer)
+    sanctions.answer(workId, { by: "user-jiu", about: `audits/story/${workId}`, text: answer, images: [] });
+}
+
+/** The first reader writes, too: her stories stand in every state that moderators and editors know. */
+export function plantOwnWorks(world: World) {
+  const { stories, characters } = world.catalogue;
+  for (const [id, { sanction, application, isConverted, ...change }] of Object.entries(ownStories)) {
+    const story = stories.get(id);
+    if (!story) continue;
+    giveTo("jiu", story);
+    Object.assign(story, change);
+    if (sanction) impose(world, id, sanction);
+    if (isConverted) world.part(createConversions).add(id);
+    if (application === undefined) continue;
+    const submissionId = world.part(createSubmissions).add({
+      _id: `submission-${id}`,
+      userId: "user-jiu",
+      workId: id,
+      email: "jiu@reader.example",
+      phoneNumber: "01000000000",
+      ...(application && { result: application }),
+    });
+    const submissionStatus = application ? "completed" : "reviewing";
+    story.original = { isOriginal: false, canSubmit: false, submissionStatus, submissionId };
+  }
+
+  const [first, second] = characters.values();
+  giveTo("jiu", first);
+  giveTo("jiu", second);
+  if (second)
+    impose(world, second._id, {
+      moderationStatus: "grace_period",
+      blockedType: "사칭",
+      blockedReason: "실제 배우의 이름과 소속사가 인사말에 나와요.",
+      hoursAgo: 2,
+    });
+
+  // Its author's proof of age has run out.
+  giveTo("haneul", stories.get("cursed-tattoo"));
+}

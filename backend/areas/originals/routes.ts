@@ -1,0 +1,62 @@
+import { isMatch } from "es-toolkit/compat";
+import type { OriginalSubmissionResult } from "@/features/myContent/records";
+import type { Area } from "../../core/Area";
+import { badRequest, HttpError, notFound } from "../../core/HttpError";
+import type { Account } from "../accounts/accounts";
+import { findOwnWork } from "../content/findOwnWork";
+import { createSubmissions } from "./createSubmissions";
+
+const LONGEST = { email: 100, phoneNumber: 11, introduction: 500 };
+
+const isText = (value: unknown, longest: number): value is string =>
+  typeof value === "string" && value.length <= longest;
+
+/** Authors apply to the originals programme, read the result, or take the application back. */
+export const originalRoutes: Area = ({ world, services: { tavio } }) => {
+  const submissions = world.part(createSubmissions);
+
+  /** Lists name their entries by kind and work. */
+  function findWork(user: Account, contentId: unknown) {
+    const [, type, id = ""] = /^(story|character)-(.+)$/.exec(String(contentId)) ?? [];
+    if (type !== "story" && type !== "character") throw notFound("work");
+    return findOwnWork(world, user, type, id);
+  }
+  function findSubmission(user: Account, id: string) {
+    const submission = submissions.get(id);
+    if (submission?.userId !== user.id) throw notFound("application");
+    return submission;
+  }
+
+  tavio.post("/originals/submissions", ({ user, body }) => {
+    const work = findWork(user, body?.contentId);
+    const { email, phoneNumber, introduction } = body;
+    if (!isText(email, LONGEST.email) || !email.includes("@"))
+      throw new HttpError(400, "No such mail address", { userMessage: "이메일을 확인해 주세요" });
+    if (!isText(phoneNumber, LONGEST.phoneNumber) || !/^\d+$/.test(phoneNumber))
+      throw new HttpError(400, "No such number", { userMessage: "연락처를 확인해 주세요" });
+    if (introduction !== undefined && !isText(introduction, LONGEST.introduction))
+      throw badRequest("No such introduction");
+    const application = { userId: user.id, workId: work._id, email, phoneNumber, introduction };
+    const { original } = work;
+    // The same again, after a lost answer, is no second application.
+    const before = submissions.get(original?.submissionId ?? "");
+    if (before && isMatch(before, application)) return;
+    if (!original?.canSubmit || original.isOriginal || original.isBlocked || original.submissionStatus)
+      throw new HttpError(409, "Not open for applications", { userMessage: "신청할 수 없는 작품이에요" });
+    const submissionId = submissions.add(application);
+    work.original = { isOriginal: false, canSubmit: false, submissionStatus: "reviewing", submissionId };
+  });
+
+  tavio.get("/originals/submissions/:id/result", ({ user, params }): OriginalSubmissionResult => {
+    const { result = "reviewing", email } = findSubmission(user, params.id);
+    return { status: result, email };
+  });
+
+  tavio.delete("/originals/submissions/:id", ({ user, params }) => {
+    const { _id, workId } = findSubmission(user, params.id);
+    submissions.remove(_id);
+    const { stories, characters } = world.catalogue;
+    const work = stories.get(workId) ?? characters.get(workId);
+    if (work) work.original = { isOriginal: false, canSubmit: true };
+  });
+};

@@ -1,0 +1,13 @@
+import { HttpError } from "../../core/HttpError";
+import type { World } from "../../world";
+
+export const refusePicture = (userMessage: string) =>
+  new HttpError(400, "The picture was refused", { userMessage });
+
+/** Stores a picture that came as base64 text. */
+export function keepPicture(world: World, image: unknown) {
+  if (typeof image !== "string" || !image) throw refusePicture("이미지를 선택해 주세요");
+  const url = world.uploads.add(Buffer.from(image, "base64"));
+  if (!url) throw refusePicture("지원하지 않는 이미지 형식이에요");
+  return { url };
+}

@@ -1,0 +1,72 @@
+import type { ModerationInfo } from "@/features/myContent/records";
+import type { StoredStory } from "../areas/content/catalogue";
+
+type Sanction = Pick<ModerationInfo, "moderationStatus" | "blockedType" | "blockedReason"> & {
+  hoursAgo: number;
+  /** What the author has sent in already. */
+  answer?: string;
+};
+
+export type OwnWork = Partial<StoredStory> & {
+  sanction?: Sanction;
+  /** The editors' answer to an application; null while they read. */
+  application?: "approved" | "rejected" | null;
+  isConverted?: boolean;
+};
+
+const ORIGINAL = { isOriginal: false, canSubmit: true };
+
+/** Stories of the first reader, once she writes, too: one for each state that a work can be in. */
+export const ownStories: Record<string, OwnWork> = {
+  "snow-train": {},
+  "tidal-mermaid": { visibility: "linkonly" },
+  "class-3-7": { visibility: "private" },
+  "winter-duke-spring": { visibility: "private", fanfic: { isFanfic: true, sourceSeriesId: "late-letters" } },
+  // In somebody's series already.
+  "dungeon-chef": {},
+  "velvet-contract": { isConverted: true },
+
+  "forest-clinic": { original: { isOriginal: true, isEditBlocked: true } },
+  "mars-farm": { original: ORIGINAL },
+  "witch-apartment": { visibility: "private", application: null },
+  "melody-thief": { visibility: "private", application: "approved" },
+  "summer-orchard": { visibility: "private", application: "rejected" },
+  "moon-mine": { original: { ...ORIGINAL, isBlocked: true } },
+
+  "ghost-greenhouse": {
+    sanction: {
+      moderationStatus: "grace_period",
+      blockedType: "저작권 침해",
+      blockedReason: "3화 첫머리의 노랫말이 다른 사람의 곡에서 그대로 옮겨졌어요. 지우거나 새로 써 주세요.",
+      hoursAgo: 5,
+    },
+  },
+  "radio-rain": {
+    sanction: {
+      moderationStatus: "grace_period_with_image_censor",
+      blockedType: "광고 및 홍보",
+      blockedReason: "표지와 소개에 바깥 사이트 주소가 적혀 있어요.",
+      hoursAgo: 9,
+    },
+  },
+  "time-laundry": {
+    status: "blocked",
+    sanction: {
+      moderationStatus: "standard",
+      blockedType: "개인정보 노출",
+      blockedReason:
+        "등장인물의 전화번호가 실제로 쓰이는 번호예요. 걸려 온 전화가 하루 서른 통이 넘는다고 해요.",
+      hoursAgo: 50,
+    },
+  },
+  "contract-florist": {
+    status: "blocked",
+    sanction: {
+      moderationStatus: "standard",
+      blockedType: "도배 및 중복 게시",
+      blockedReason: "같은 작품이 다른 이름으로 두 번 올라왔어요.",
+      hoursAgo: 80,
+      answer: "먼저 올린 작품을 지웠어요. 확인 부탁드려요.",
+    },
+  },
+};
