@@ -18,6 +18,7 @@ import { createChatSettings } from "./areas/storyChat/createChatSettings";
 import { createSeededChats } from "./areas/storyChat/createSeededChats";
 import { createUploads } from "./areas/uploads/uploads";
 import { createVerifications } from "./areas/verification/createVerifications";
+import { plantPurses } from "./areas/wallet/plantPurses";
 import { createWallets } from "./areas/wallet/wallets";
 import { createAnswers } from "./core/createAnswers";
 import { createOperator } from "./operator/createOperator";
@@ -34,6 +35,8 @@ export async function createWorld() {
   await plantEpilogues({ epilogues, catalogue });
   parts.set(createEpilogues, epilogues);
   const accounts = createAccounts();
+  const wallets = createWallets();
+  plantPurses(wallets);
   const profiles = createProfiles();
   return {
     /** What one area keeps for itself, made when it is first asked for: `world.part(createSeries)`. */
@@ -62,7 +65,7 @@ export async function createWorld() {
     devices: new Map<string, { userId: string; token: string }>(),
     uploads: createUploads(),
     verifications: createVerifications(),
-    wallets: createWallets(),
+    wallets,
     /** "user kind work": collected and not looked at yet. */
     newlyCollected: new Set(["user-jiu images winter-duke", "user-jiu endings winter-duke"]),
     /** What people wrote who want to become creators. */

@@ -62,6 +62,8 @@ export type OperatorState = {
   blockedWorks: string[];
   /** Everybody is barred from parties for some days. */
   barsFromParties: boolean;
+  /** Nobody may buy pebbits, as after too many refunds. */
+  barsFromBuying: boolean;
   /** Closes the game on a platform; the totals that its next checks throw, one after the other. */
   game: { maintenance: Platforms<boolean>; nextDice: number[] };
   /** How many companions come into a party that a reader opens; without any, its places wait for people. */
@@ -90,6 +92,7 @@ const getInitialState = (): OperatorState => ({
   announcesEvent: false,
   blockedWorks: [],
   barsFromParties: false,
+  barsFromBuying: false,
   game: { maintenance: { android: false, ios: false }, nextDice: [] },
   partyCompanions: 2,
 });

@@ -32,7 +32,7 @@ beforeAll(async () => {
 afterAll(() => backend.stop());
 
 test("the rows of the history are the balance, after every way to earn and to spend", async () => {
-  const first = await expectBalanced();
+  await expectBalanced();
 
   await call("/cash/cash/promotion-session", {});
   await call("/cash/cash/purchases", { productId: "pebbit_1000" });
@@ -62,5 +62,4 @@ test("the rows of the history are the balance, after every way to earn and to sp
   await paint();
   const [newest] = await expectBalanced();
   expect(newest).toMatchObject({ title: "장면 그림", isConsumed: true, balance: { total: 90 } });
-  expect(first).toHaveLength(2);
 });

@@ -1,8 +1,9 @@
 import type { CrmReward } from "@/features/rewards/records";
-import type { PebbitBalance, PebbitInfo } from "@/features/wallet/records";
+import type { PebbitBalance, PebbitInfo, UsageHistoryEntry } from "@/features/wallet/records";
 import type { Area } from "../../core/Area";
 import { HttpError, notFound } from "../../core/HttpError";
 import { COSTS } from "./costs";
+import { hasPaid, presentPayment, presentPlan, takePage } from "./presentWallet";
 import { findOnSale, getOffers, OFFER_HOURS, PRODUCTS } from "./products";
 
 const PUSH_REWARD = 200;
@@ -25,21 +26,21 @@ export const walletRoutes: Area = ({ world, services: { cash, tavio } }) => {
 
   cash.get("/cash", ({ user }): PebbitInfo => {
     const { free, paid } = world.wallets.balanceOf(user.id);
-    return { hasPaid: world.wallets.of(user.id).payments.length > 0, quantity: free + paid };
+    return { hasPaid: hasPaid(world.wallets.of(user.id)), quantity: free + paid };
   });
 
-  cash.get("/cash/history", ({ user, query }) => {
-    const page = Math.max(1, Number(query.page) || 1);
-    const limit = Math.max(1, Number(query.limit) || 10);
-    const { rows } = world.wallets.of(user.id);
-    const getKind = (row: (typeof rows)[number]) => {
-      if (world.wallets.isGift(row)) return "supported";
-      return row.isConsumed ? "consumed" : "rewarded";
-    };
-    const type = query.type ?? "all";
-    const chosen = rows.filter((row) => type === "all" || type === getKind(row));
-    return chosen.slice((page - 1) * limit, page * limit);
-  });
+  cash.get("/cash/history", ({ user, query }) =>
+    takePage(world.wallets.of(user.id).rows, query).map(({ type, ...row }): UsageHistoryEntry => row),
+  );
+
+  cash.get("/cash/payment-history", ({ user, query }) => ({
+    histories: takePage(world.wallets.of(user.id).payments, query).map(presentPayment),
+  }));
+
+  cash.get("/cash/abuse", () => world.operator.state.barsFromBuying);
+
+  for (const kind of ["balance", "term"] as const)
+    cash.get(`/auto-purchases/${kind}`, ({ user }) => presentPlan(world.wallets.of(user.id).plans[kind]));
 
   cash.post("/cash/promotion-session", ({ user }) => {
     const wallet = world.wallets.of(user.id);
@@ -53,20 +54,20 @@ export const walletRoutes: Area = ({ world, services: { cash, tavio } }) => {
 
   /** Plays the phones' stores, which always sell. */
   cash.post("/cash/purchases", ({ user, body }): PebbitBalance => {
-    const wallet = world.wallets.of(user.id);
-    const product = findOnSale(String(body?.productId), wallet.offersEndAt);
-    if (!product) throw new HttpError(410, "판매가 끝난 상품이에요");
-    world.wallets.buy(user.id, product);
+    if (world.operator.state.barsFromBuying)
+      throw new HttpError(403, "May not buy", {
+        userMessage: "구매가 제한되었어요. 고객센터로 문의해 주세요.",
+      });
+    const { offersEndAt } = world.wallets.of(user.id);
+    const product = findOnSale(String(body?.productId), offersEndAt);
+    if (!product) throw new HttpError(410, "Not on sale", { userMessage: "판매가 끝난 상품이에요" });
+    world.wallets.buy(user.id, {
+      productName: product.productName,
+      won: product.price,
+      paymentMethod: "인앱 결제",
+      pebbit: { defaultQuantity: product.quantity, defaultBonusQuantity: product.bonusQuantity },
+    });
     return world.wallets.balanceOf(user.id);
-  });
-
-  cash.get("/cash/payment-history", ({ user, query }) => {
-    const page = Math.max(1, Number(query.page) || 1);
-    const limit = Math.max(1, Number(query.limit) || 20);
-    const { payments } = world.wallets.of(user.id);
-    const chosen =
-      query.type && query.type !== "all" ? payments.filter(({ type }) => type === query.type) : payments;
-    return { histories: chosen.slice((page - 1) * limit, page * limit) };
   });
 
   for (const [kind, messages] of Object.entries(REWARDING_MESSAGES)) {

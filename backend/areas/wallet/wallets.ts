@@ -1,63 +1,103 @@
 import type { CashUsage } from "@/features/chat/records";
-import type { Payment, PebbitBalance, UsageHistoryEntry } from "@/features/wallet/records";
+import type { PebbitBalance, PurchasedPebbits } from "@/features/wallet/records";
+import { createPlan, getNextDue, type PlanChoice, takeFromPlan } from "./autoPurchases";
+import { countLeft } from "./countLeft";
+import { createRow } from "./createRow";
+import type { Movement, Payment, PlanKind, StoredPlan, Wallet } from "./Wallet";
 
-type Purchase = { productName: string; quantity: number; bonusQuantity: number; price: number };
+type Purchase = Omit<Payment, "paymentDate" | "status" | "type" | "price"> &
+  Partial<Pick<Payment, "status" | "type">> & { won: number };
 type Receiver = { id: string; isCertified: boolean };
-type Wallet = {
-  /** Every movement, the newest first. Their sum is the balance. */
-  rows: UsageHistoryEntry[];
-  /** The newest first. */
-  payments: Payment[];
-  offersEndAt?: number;
-};
-
-const minutesAgo = (minutes: number) => new Date(Date.now() - minutes * 60_000).toISOString();
-
-const SIX_WEEKS = 6 * 7 * 24 * 60;
-
-const FIRST_PAYMENT: Payment = {
-  _id: "payment-1",
-  paymentDate: minutesAgo(SIX_WEEKS),
-  productName: "페빗 1,000개",
-  price: 9900,
-  type: "pebbit",
-};
-
-const createRow = (
-  title: string,
-  { free, paid }: PebbitBalance,
-  { isConsumed = false, date = new Date().toISOString(), expiredAt }: Partial<UsageHistoryEntry> = {},
-): UsageHistoryEntry => ({
-  date,
-  title,
-  isConsumed,
-  balance: { free, paid, total: free + paid },
-  consumedType: free && paid ? "mix" : paid ? "paid" : "free",
-  product: "pebbit",
-  ...(expiredAt && { expiredAt }),
-});
-
-const firstRows = () => [
-  createRow("첫 이야기 선물", { free: 320, paid: 0 }, { date: minutesAgo(SIX_WEEKS - 12) }),
-  createRow(FIRST_PAYMENT.productName, { free: 0, paid: 1000 }, { date: FIRST_PAYMENT.paymentDate }),
-];
 
 /** What of a gift stays with the house, in percent. */
 const FEES = { certified: 10, others: 30 };
+
+const sumBonuses = (pebbit: PurchasedPebbits) =>
+  (pebbit.defaultBonusQuantity ?? 0) + (pebbit.firstBonusQuantity ?? 0) + (pebbit.sequenceBonusQuantity ?? 0);
 
 /** What each person holds. Nothing moves without a row that says what for. */
 export function createWallets() {
   const wallets = new Map<string, Wallet>();
   /** The row of each spending, for the day when it has to be given back. */
-  const spendings = new WeakMap<CashUsage, UsageHistoryEntry>();
+  const spendings = new WeakMap<CashUsage, Movement>();
+  const ended = new WeakSet<Movement>();
+  /** Set while a history is being written. */
+  let past: number | undefined;
+  const getNow = () => past ?? Date.now();
+  function at(time: number, act: () => void) {
+    const before = past;
+    past = time;
+    act();
+    past = before;
+  }
 
-  const gifts = new WeakSet<UsageHistoryEntry>();
+  const add = (
+    wallet: Wallet,
+    title: string,
+    amount: PebbitBalance,
+    details: Parameters<typeof createRow>[2] = {},
+  ) => {
+    const row = createRow(title, amount, { date: new Date(getNow()).toISOString(), ...details });
+    // What was due some time ago takes its own place.
+    const index = wallet.rows.findIndex(({ date }) => date <= row.date);
+    wallet.rows.splice(index < 0 ? wallet.rows.length : index, 0, row);
+    return row;
+  };
+
+  /** What was granted for a time goes when that has passed; used or not, each grant ends once. */
+  function endGrants(wallet: Wallet) {
+    const due = wallet.rows
+      .filter((row) => row.expiredAt && Date.parse(row.expiredAt) <= getNow() && !ended.has(row))
+      .sort((one, other) => Date.parse(one.expiredAt ?? "") - Date.parse(other.expiredAt ?? ""));
+    for (const grant of due) {
+      const free = countLeft(wallet.rows, grant);
+      ended.add(grant);
+      if (free === 0) continue;
+      const details = { isConsumed: true, type: "expired", date: grant.expiredAt } as const;
+      add(wallet, `${grant.title} 소멸`, { free, paid: 0 }, details);
+    }
+  }
+
+  function pay(wallet: Wallet, { won, ...purchase }: Purchase) {
+    const { pebbit, productName } = purchase;
+    const payment: Payment = {
+      status: "possibleRefund",
+      type: "pebbit",
+      paymentDate: new Date(getNow()).toISOString(),
+      price: `${won.toLocaleString("en-US")}원`,
+      ...purchase,
+    };
+    wallet.payments.unshift(payment);
+    if (pebbit && payment.status !== "failPurchase")
+      add(wallet, productName, { free: sumBonuses(pebbit), paid: pebbit.defaultQuantity });
+  }
+
+  function payForPlan(wallet: Wallet, plan: StoredPlan, status?: Payment["status"]) {
+    const { cardName, mobileComm } = plan.method;
+    pay(wallet, {
+      productName: `자동 구매 페빗 ${plan.pebbitQuantity.toLocaleString("en-US")}개`,
+      won: plan.price,
+      paymentMethod: cardName ?? mobileComm,
+      type: "auto-purchase",
+      ...(status && { status }),
+      pebbit: takeFromPlan(plan),
+    });
+  }
+
+  function payMonthly(wallet: Wallet) {
+    const plan = wallet.plans.term;
+    while (plan?.status === "using" && plan.dueAt && plan.dueAt <= getNow()) {
+      const { dueAt } = plan;
+      plan.dueAt = getNextDue(dueAt, plan.recurringDay ?? 1);
+      at(dueAt, () => payForPlan(wallet, plan));
+    }
+  }
 
   const of = (userId: string): Wallet => {
-    const known = wallets.get(userId);
-    if (known) return known;
-    const wallet: Wallet = { rows: firstRows(), payments: [FIRST_PAYMENT] };
+    const wallet = wallets.get(userId) ?? { rows: [], payments: [], plans: {} };
     wallets.set(userId, wallet);
+    endGrants(wallet);
+    payMonthly(wallet);
     return wallet;
   };
 
@@ -70,22 +110,29 @@ export function createWallets() {
       { free: 0, paid: 0 },
     );
 
-  const addGift = (userId: string, title: string, paid: number, isConsumed: boolean) => {
-    const row = createRow(title, { free: 0, paid }, { isConsumed });
-    gifts.add(row);
-    of(userId).rows.unshift(row);
-  };
+  /** A plan for low balances buys as soon as one is low. */
+  function refill(userId: string) {
+    const wallet = of(userId);
+    const plan = wallet.plans.balance;
+    const { free, paid } = balanceOf(userId);
+    if (plan?.status === "using" && free + paid < (plan.recurringBalance ?? 0)) payForPlan(wallet, plan);
+  }
 
   return {
     of,
     balanceOf,
-    isGift: (row: UsageHistoryEntry) => gifts.has(row),
+    /** Somebody new holds nothing. */
+    empty: (userId: string) => wallets.delete(userId),
+    /** Writes what happened at some time before. */
+    writeHistory: at,
     /** From person to person, bought pebbits only. False when there are too few, and then nothing moves. */
     give(userId: string, receiver: Receiver, amount: number): boolean {
       if (balanceOf(userId).paid < amount) return false;
       const fee = receiver.isCertified ? FEES.certified : FEES.others;
-      addGift(userId, "페빗 선물", amount, true);
-      addGift(receiver.id, "받은 선물", Math.floor((amount * (100 - fee)) / 100), false);
+      const received = Math.floor((amount * (100 - fee)) / 100);
+      add(of(userId), "페빗 선물", { free: 0, paid: amount }, { isConsumed: true, type: "supported" });
+      add(of(receiver.id), "받은 선물", { free: 0, paid: received }, { type: "supported" });
+      refill(userId);
       return true;
     },
     /** Granted pebbits go first. Nothing when there are too few, and then nothing is taken. */
@@ -95,9 +142,8 @@ export function createWallets() {
       const free = Math.min(held.free, total);
       const usage = { free, paid: total - free, total };
       if (total > 0) {
-        const row = createRow(title, usage, { isConsumed: true });
-        spendings.set(usage, row);
-        of(userId).rows.unshift(row);
+        spendings.set(usage, add(of(userId), title, usage, { isConsumed: true }));
+        refill(userId);
       }
       return usage;
     },
@@ -117,20 +163,33 @@ export function createWallets() {
       wallet.rows[index] = rest;
       spendings.set(usage, rest);
     },
-    buy(userId: string, { productName, quantity, bonusQuantity, price }: Purchase) {
-      const { payments, rows } = of(userId);
-      const paymentDate = new Date().toISOString();
-      rows.unshift(createRow(productName, { free: bonusQuantity, paid: quantity }, { date: paymentDate }));
-      payments.unshift({
-        _id: `payment-${payments.length + 1}`,
-        paymentDate,
-        productName,
-        price,
-        type: "pebbit",
-      });
+    buy: (userId: string, purchase: Purchase) => pay(of(userId), purchase),
+    /** Takes the latest payment back, with all that it had brought. */
+    refund(userId: string) {
+      const [payment] = of(userId).payments;
+      if (!payment?.pebbit || payment.status !== "possibleRefund") return;
+      payment.status = "successRefund";
+      const amount = { free: sumBonuses(payment.pebbit), paid: payment.pebbit.defaultQuantity };
+      add(of(userId), `${payment.productName} 환불`, amount, { isConsumed: true });
     },
-    grant(userId: string, amount: number, title: string, expiredAt?: string) {
-      of(userId).rows.unshift(createRow(title, { free: amount, paid: 0 }, { expiredAt }));
+    /** Starts a plan, which buys for the first time at once. */
+    startPlan(userId: string, kind: PlanKind, choice: PlanChoice) {
+      const wallet = of(userId);
+      const plan = createPlan(choice, getNow());
+      wallet.plans[kind] = plan;
+      payForPlan(wallet, plan);
     },
+    /** The next payment of a plan was refused. */
+    failPlan(userId: string, kind: PlanKind) {
+      const wallet = of(userId);
+      const plan = wallet.plans[kind];
+      if (!plan) return;
+      plan.status = "failed";
+      payForPlan(wallet, plan, "failPurchase");
+    },
+    grant: (userId: string, amount: number, title: string, expiredAt?: string) =>
+      void add(of(userId), title, { free: amount, paid: 0 }, { expiredAt }),
   };
 }
+
+export type Wallets = ReturnType<typeof createWallets>;

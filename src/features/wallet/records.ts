@@ -3,7 +3,46 @@ export type PebbitInfo = { hasPaid: boolean; quantity: number };
 
 export type PebbitBalance = { free: number; paid: number };
 
-export type Payment = { _id: string; paymentDate: string; productName: string; price: number; type: string };
+/** What a purchase brought; a bonus of 0 or none is no bonus. */
+export type PurchasedPebbits = {
+  defaultQuantity: number;
+  defaultBonusQuantity?: number;
+  firstBonusQuantity?: number;
+  sequenceBonusQuantity?: number;
+  /** How many purchases in a row the last bonus rewards. */
+  bonusSequence?: number;
+};
+
+export type PaymentHistoryEntry = {
+  productName: string;
+  paymentDate: string;
+  paymentMethod?: string;
+  /** As it is shown. */
+  price?: string;
+  status: "failPurchase" | "impossibleRefund" | "possibleRefund" | "successRefund";
+  pebbit?: PurchasedPebbits;
+};
+
+/** Buys pebbits by itself: below a balance, or on a day of each month. */
+export type AutoPurchasePlan = {
+  status: "using" | "failed" | "none";
+  /** Each time. */
+  pebbitQuantity: number;
+  /** Each time, in won. */
+  price: number;
+  bonus: {
+    defaultBonusQuantity: number;
+    firstBonusQuantity: number;
+    bonusSequence: number;
+    sequenceBonusQuantity: number;
+  };
+  /** Purchases in a row until the next bonus for them. */
+  remainBonusSequence: number;
+  method: { cardName?: string; cardLastNo?: string; mobileComm?: string; mobileLastNo?: string };
+  recurringBalance?: number;
+  recurringDay?: number;
+  registeredAt: string;
+};
 
 export type AttendanceStatus = "ATTENDED" | "NOT_ATTENDED" | "ATTENDED_BY_ANOTHER_ACCOUNT";
 

@@ -23,6 +23,6 @@ export function useChannelTalkProfileData() {
     codepush_version: update,
     hasPaidPebbit: pebbits?.hasPaid ?? false,
     isPASSVerified: getIsPassIdentityVerified(verification),
-    latestPaymentDate: payments?.histories[0]?.paymentDate,
+    latestPaymentDate: payments?.histories?.[0]?.paymentDate,
   };
 }
