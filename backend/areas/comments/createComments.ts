@@ -96,6 +96,7 @@ export function createComments() {
         thread,
         of(thread).filter((each) => each._id !== _id && each.parentId !== _id),
       ),
+    countBy: (zorliUid: string) => [...threads.values()].flat().filter(({ by }) => by === zorliUid).length,
     /** By account. */
     bars: new Map<string, CommentBlock>(),
   };

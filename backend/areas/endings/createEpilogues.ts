@@ -30,6 +30,9 @@ export function createEpilogues() {
       [...stored.values()]
         .filter((each) => each.userId === userId && each.storyId === storyId)
         .sort((a, b) => b.createdAt.localeCompare(a.createdAt)),
+    /** The endings that one reader has reached, in whichever story. */
+    reachedBy: (userId: string) =>
+      [...stored.values()].filter((each) => each.userId === userId).map(({ baseEndingId }) => baseEndingId),
     /** Cards that are being made, or were, by their request. */
     jobs: new Map<string, CardJob>(),
   };

@@ -1,17 +1,11 @@
-import type { RepresentativeBadge, UserProfile } from "@/features/userProfile/records";
-import { wornBadges } from "../../seed/community/badges";
+import type { UserProfile } from "@/features/userProfile/records";
+import { firstEarned, wornBadges } from "../../seed/community/badges";
 import { firstFollows } from "../../seed/community/follows";
 import { readers } from "../../seed/community/people";
 import { HOUSE_ACCOUNT, PERSON_WHO_LEFT, people } from "../../seed/people";
+import { createRepresentativeBadge } from "../assignments/createRepresentativeBadge";
 
 const RECEIVED = "2026-10-02T09:00:00.000Z";
-
-function findBadge(id: string): RepresentativeBadge | null {
-  const worn = wornBadges[id];
-  if (!worn) return null;
-  const { picture, colors = [], ...badge } = worn;
-  return { ...badge, url: `/cdn/badges/${picture}.webp`, titleColors: colors, receivedAt: RECEIVED };
-}
 
 const countFollows = (id: string) => ({
   followerCount: firstFollows.filter(([, followed]) => followed === id).length,
@@ -42,8 +36,8 @@ export function createProfiles() {
         // The first reader looks at the lists themselves.
         ...(id === "jiu" && countFollows(id)),
         isCertifiedCreator: id === HOUSE_ACCOUNT.id || (index < people.length && index % 3 === 1),
-        representativeBadge: findBadge(id),
-        successAssignmentsCount: index % 7,
+        representativeBadge: createRepresentativeBadge(wornBadges[id], RECEIVED),
+        successAssignmentsCount: id === "jiu" ? firstEarned.length : 1 + (index % 7),
         isNewbie: false,
         hasOnboarding: true,
         isAllowSensitiveContents: false,

@@ -2,6 +2,7 @@ import type { Area } from "../../core/Area";
 import { badRequest, HttpError, notFound } from "../../core/HttpError";
 import { paginate } from "../../core/paginate";
 import type { Account } from "../accounts/accounts";
+import { changeBadge } from "../assignments/changeBadge";
 import { maySeeAdult } from "../content/present";
 import { createFollows } from "../follows/createFollows";
 import { changeProfile } from "./changeProfile";
@@ -55,7 +56,10 @@ export const profileRoutes: Area = ({ world, services: { tavio } }) => {
   };
 
   tavio.patch("/profiles/:profileId", ({ user, params, body }) => {
-    const changed = changeProfile(findOwn(params.profileId, user), body ?? {});
+    const changed = {
+      ...changeProfile(findOwn(params.profileId, user), body ?? {}),
+      ...changeBadge(world, user, body?.representativeAssignmentType),
+    };
     if (body?.isAllowSensitiveContents === true && !maySeeAdult(world, user))
       throw new HttpError(403, "Not verified", { userMessage: "성인 인증이 필요해요" });
     world.profiles.save(changed);

@@ -1,6 +1,6 @@
+import type { AssignmentPage } from "@/features/assignments/records";
 import { ApiInstance } from "@/services/http/ApiInstance";
 
-export type Assignment = { _id: string; title: string; status: string };
-
-export const getAssignments = (params: { limit: number; page: number; status: string }) =>
-  ApiInstance.Tavio.get<{ assignments: Assignment[] }>("/assignments", { params });
+/** "challenging" lists all that is still open, "success" what has been earned. */
+export const getAssignments = (params: { limit: number; page: number; status: "challenging" | "success" }) =>
+  ApiInstance.Tavio.get<AssignmentPage>("/assignments", { params });

@@ -1,0 +1,27 @@
+import type { Deed } from "../../seed/community/badges";
+import type { World } from "../../world";
+import type { Account } from "../accounts/accounts";
+import { createComments } from "../comments/createComments";
+import { createEpilogues } from "../endings/createEpilogues";
+
+const isFromReader = ({ role }: { role: string }) => role === "user";
+
+const COUNTERS: Record<Deed, (world: World, user: Account) => number> = {
+  talk: ({ chats, characterChats }, { id }) =>
+    [...chats.of(id), ...characterChats.of(id)].reduce(
+      (total, { messages }) => total + (messages as { role: string }[]).filter(isFromReader).length,
+      0,
+    ),
+  ending: (world, { id }) => new Set(world.part(createEpilogues).reachedBy(id)).size,
+  like: ({ marks }, { id }) => marks.of(id, "like").length,
+  comment: (world, { zorliUid }) => world.part(createComments).countBy(zorliUid),
+  attendance: () => 0,
+  story: ({ catalogue }, { id }) =>
+    [...catalogue.stories.values()].filter(
+      ({ userId, visibility }) => userId === id && visibility === "public",
+    ).length,
+  friend: () => 0,
+};
+
+/** How often a reader has done what a badge asks for, as far as it can still be seen. */
+export const countDeeds = (world: World, user: Account, deed: Deed) => COUNTERS[deed](world, user);

@@ -1,0 +1,32 @@
+import { type BadgeType, firstEarned, wornBadges } from "../../seed/community/badges";
+
+const DAY_MS = 24 * 60 * 60 * 1000;
+const daysAgo = (days: number) => new Date(Date.now() - days * DAY_MS).toISOString();
+
+/** Which badges people have earned, and when. */
+export function createAssignments() {
+  const earned = new Map<string, Map<string, string>>([
+    ...Object.entries(wornBadges).map(([person, type]): [string, Map<string, string>] => [
+      `user-${person}`,
+      new Map([[type, daysAgo(90)]]),
+    ]),
+    ["user-jiu", new Map(firstEarned.map((type, index) => [type as string, daysAgo(4 + 9 * index)]))],
+  ]);
+  const of = (userId: string) => earned.get(userId) ?? new Map<string, string>();
+  const best = new Map<string, number>();
+  return {
+    earnedAt: (userId: string, type: string) => of(userId).get(type),
+    /** The latest first. */
+    earnedBy: (userId: string) =>
+      [...of(userId)].sort(([, a], [, b]) => b.localeCompare(a)).map(([type]) => type as BadgeType),
+    earn: (userId: string, type: string) =>
+      earned.set(userId, new Map([...of(userId), [type, new Date().toISOString()]])),
+    /** Who deletes a chat or takes back a like has done it nevertheless. */
+    keepBest(userId: string, deed: string, count: number): number {
+      const key = `${userId} ${deed}`;
+      const most = Math.max(count, best.get(key) ?? 0);
+      best.set(key, most);
+      return most;
+    },
+  };
+}

@@ -1,0 +1,1 @@
+export const getBadgeUrl = (picture: string) => `/cdn/badges/${picture}.webp`;
