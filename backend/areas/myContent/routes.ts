@@ -1,8 +1,45 @@
 import type { Area } from "../../core/Area";
+import { notFound } from "../../core/HttpError";
+import { paginate } from "../../core/paginate";
+import { findOwnWork } from "../content/findOwnWork";
+import { createSeries } from "../series/createSeries";
+import { sortWorks } from "../series/sortWorks";
+import { changeVisibility } from "./changeVisibility";
+import { findOwnWorks, getType, presentOwnWork } from "./ownWorks";
 
 const MESSAGES_PER_CASH = 100;
 
 export const myContentRoutes: Area = ({ world, services: { tavio } }) => {
+  tavio.get("/content/me", ({ user, query }) => {
+    const wanted = findOwnWorks(world, user).filter(
+      (work) =>
+        (!query.type || query.type === getType(work)) &&
+        (!query.visibility || query.visibility === work.visibility),
+    );
+    const sorted = sortWorks(wanted, query.sort ?? "createdAt.desc");
+    const { items, nextCursor } = paginate(sorted, query);
+    return {
+      contents: items.map((work) => presentOwnWork(world, work, user)),
+      totalCount: sorted.length,
+      nextCursor,
+    };
+  });
+
+  tavio.delete("/content/:entryId", ({ user, params }) => {
+    const work = findOwnWorks(world, user).find(
+      (each) => presentOwnWork(world, each, user)._id === params.entryId,
+    );
+    if (!work) throw notFound("work");
+    // Rooms that play it keep what was said.
+    work.status = "deleted";
+    for (const series of world.part(createSeries).all.values())
+      series.storyIds = series.storyIds.filter((id) => id !== work._id);
+  });
+
+  tavio.patch("/characters/:id/visibility", ({ user, params, body }) =>
+    changeVisibility(world, findOwnWork(world, user, "character", params.id), body),
+  );
+
   /** Certified creators earn by how much their works are played. */
   tavio.get("/creators/cash", ({ user }) => {
     const isCertified = world.profiles.ofAccount(user.zorliUid)?.isCertifiedCreator === true;

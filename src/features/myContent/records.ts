@@ -1,4 +1,5 @@
 import type { ContentVisibility, FanficInfo, OriginalInfo } from "@/features/content/records";
+import type { ContentSearchItem } from "@/features/search/records";
 import type { ContentCategory } from "@/lib/contentCategory";
 import type { ImageSet } from "@/lib/ImageSet";
 
@@ -12,13 +13,11 @@ export type ModerationInfo = {
 };
 
 /** One registered work of the signed-in author. `sourceId` is the story's or character's own id. */
-export type MyContentItem = {
-  _id: string;
+export type MyContentItem = ContentSearchItem & {
   sourceId: string;
   type: ContentCategory;
   name: string;
   profileImage: ImageSet;
-  portraitImage?: ImageSet;
   visibility: ContentVisibility;
   status: string;
   isAdult: boolean;

@@ -1,0 +1,30 @@
+import type { ContentVisibility } from "@/features/content/records";
+import { badRequest, HttpError } from "../../core/HttpError";
+import type { World } from "../../world";
+import type { StoredStory } from "../content/catalogue";
+import type { StoredCharacter } from "../content/createCharacters";
+import { createSeries } from "../series/createSeries";
+
+const VISIBILITIES: ContentVisibility[] = ["public", "linkonly", "private"];
+
+type Sent = { visibility?: unknown; fanfic?: { consented?: unknown } } | null;
+
+/** Shows a work to everybody, to those with its link, or to its author alone. */
+export function changeVisibility(world: World, work: StoredStory | StoredCharacter, sent: Sent) {
+  const visibility = VISIBILITIES.find((each) => each === sent?.visibility);
+  if (!visibility) throw badRequest("No such visibility");
+  if (visibility === "public" && "fanfic" in work)
+    publishFanfic(world, work, sent?.fanfic?.consented === true);
+  work.visibility = visibility;
+}
+
+/** What others may read of somebody's series belongs to the series' owner: the author has to agree to that. */
+function publishFanfic(world: World, story: StoredStory, hasConsented: boolean) {
+  const { isFanfic, sourceSeriesId, consentedAt } = story.fanfic;
+  if (!isFanfic || !sourceSeriesId) return;
+  if (!consentedAt && !hasConsented)
+    throw new HttpError(403, "Consent is missing", { userMessage: "2차 창작 콘텐츠 발행에 동의해 주세요" });
+  story.fanfic = { ...story.fanfic, consentedAt: consentedAt ?? new Date().toISOString() };
+  const series = world.part(createSeries).all.get(sourceSeriesId);
+  if (series && !series.fanficIds.includes(story._id)) series.fanficIds = [...series.fanficIds, story._id];
+}

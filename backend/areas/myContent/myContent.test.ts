@@ -1,0 +1,81 @@
+/** @jest-environment node */
+import { startBackend, type TestBackend } from "@testing/startBackend";
+import type { MyContentItem } from "@/features/myContent/records";
+
+let backend: TestBackend;
+const tokens: Record<string, string> = {};
+
+async function call(
+  method: string,
+  path: string,
+  { body, who = "jiu" }: { body?: object; who?: string } = {},
+) {
+  const answer = await fetch(`${backend.url}/api${path}`, {
+    method,
+    headers: { Authorization: `Bearer ${tokens[who]}`, ...(body && { "Content-Type": "application/json" }) },
+    body: body && JSON.stringify(body),
+  });
+  return { status: answer.status, ...(await answer.json()) };
+}
+const listOwn = async (query = "", who = "jiu"): Promise<MyContentItem[]> =>
+  (await call("GET", `/tavio/content/me?limit=100&${query}`, { who })).data.contents;
+
+beforeAll(async () => {
+  backend = await startBackend({ scenario: "creator" });
+  for (const who of ["jiu", "haneul"]) tokens[who] = (await backend.signIn(`user-${who}`)).accessToken ?? "";
+});
+afterAll(() => backend.stop());
+
+test("an author's list holds their works alone, narrowed and in pages", async () => {
+  const all = await listOwn();
+  expect(all.every(({ creator }) => creator?.zorliUid === "jiu")).toBe(true);
+  expect(all.find(({ sourceId }) => sourceId === "radio-rain")).toMatchObject({
+    moderationInfo: { moderationStatus: "grace_period" },
+  });
+  for (const [query, fits] of [
+    ["type=character", ({ type }: MyContentItem) => type === "character"],
+    ["visibility=private", ({ visibility }: MyContentItem) => visibility === "private"],
+  ] as const) {
+    const some = await listOwn(query);
+    expect(some.map(({ _id }) => _id)).toEqual(all.filter(fits).map(({ _id }) => _id));
+    expect(some.length).toBeGreaterThan(0);
+  }
+  const { data } = await call("GET", "/tavio/content/me?limit=5");
+  expect(data).toMatchObject({ totalCount: all.length, nextCursor: "5" });
+});
+
+test("a hidden or deleted work is found no more, and who plays it keeps the chat", async () => {
+  const isFound = async () =>
+    (await call("GET", `/tavio/content/search?query=${encodeURIComponent("눈의 종착역")}`, { who: "haneul" }))
+      .data.contents.length > 0;
+  const countRooms = async () =>
+    (await call("GET", "/gen/v3/chats?limit=40", { who: "haneul" })).data.chats.length;
+  expect(await isFound()).toBe(true);
+  await call("POST", "/gen/v3/chats", { body: { storyId: "snow-train" }, who: "haneul" });
+  const rooms = await countRooms();
+
+  const path = "/tavio/stories/snow-train/v2";
+  expect((await call("PATCH", path, { body: { visibility: "private" }, who: "haneul" })).status).toBe(403);
+  expect((await call("PATCH", path, { body: { visibility: "secret" } })).status).toBe(400);
+  expect(await isFound()).toBe(true);
+  await call("PATCH", path, { body: { visibility: "private" } });
+  expect(await isFound()).toBe(false);
+  await call("PATCH", path, { body: { visibility: "public" } });
+  expect(await isFound()).toBe(true);
+
+  const entry = (await listOwn()).find(({ sourceId }) => sourceId === "snow-train")?._id;
+  expect((await call("DELETE", `/tavio/content/${entry}`, { who: "haneul" })).status).toBe(404);
+  expect((await call("DELETE", `/tavio/content/${entry}`)).status).toBe(200);
+  expect(await isFound()).toBe(false);
+  expect((await listOwn()).some(({ _id }) => _id === entry)).toBe(false);
+  expect(await countRooms()).toBe(rooms);
+});
+
+test("a fan fiction of a series becomes public with its author's consent only", async () => {
+  const path = "/tavio/stories/winter-duke-spring/v2";
+  expect((await call("PATCH", path, { body: { visibility: "public" } })).status).toBe(403);
+  const fanfic = { consented: true, isFanfic: true, sourceSeriesId: "late-letters" };
+  expect((await call("PATCH", path, { body: { visibility: "public", fanfic } })).status).toBe(200);
+  const story = (await listOwn()).find(({ sourceId }) => sourceId === "winter-duke-spring");
+  expect(story).toMatchObject({ visibility: "public", fanfic: { consentedAt: expect.any(String) } });
+});

@@ -1,0 +1,44 @@
+import type { MyContentItem } from "@/features/myContent/records";
+import type { ContentCategory } from "@/lib/contentCategory";
+import type { World } from "../../world";
+import type { Account } from "../accounts/accounts";
+import { createSanctions } from "../audits/createSanctions";
+import type { StoredStory } from "../content/catalogue";
+import type { StoredCharacter } from "../content/createCharacters";
+import { presentCharacter, presentStory } from "../content/present";
+import { toSearchItem } from "../search/findWorks";
+import { createConversions } from "./createConversions";
+
+type StoredWork = StoredStory | StoredCharacter;
+
+export const getType = (work: StoredWork): ContentCategory => ("fanfic" in work ? "story" : "character");
+
+/** What an author has registered and not deleted. */
+export const findOwnWorks = ({ catalogue }: World, { zorliUid }: Account): StoredWork[] =>
+  [...catalogue.stories.values(), ...catalogue.characters.values()].filter(
+    ({ creator, status }) => creator.zorliUid === zorliUid && status !== "deleted",
+  );
+
+/** A work as its author's list shows it, with all that the author alone may know. */
+export function presentOwnWork(world: World, work: StoredWork, owner: Account): MyContentItem {
+  const { status, likeCount, commentCount } =
+    "fanfic" in work ? presentStory(world, work, owner) : presentCharacter(world, work, owner);
+  const moderationInfo = world.part(createSanctions).of(work._id);
+  return {
+    ...toSearchItem(getType(work), work),
+    sourceId: work._id,
+    type: getType(work),
+    name: work.name,
+    profileImage: work.profileImage ?? {},
+    visibility: work.visibility,
+    status,
+    isAdult: "isAdult" in work && work.isAdult,
+    isConvertedToAdult: world.part(createConversions).has(work._id),
+    totalMessageCount: work.totalMessageCount,
+    likeCount,
+    commentCount,
+    original: work.original,
+    ...("fanfic" in work && { fanfic: work.fanfic }),
+    ...(moderationInfo && { moderationInfo }),
+  };
+}
