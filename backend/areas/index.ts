@@ -34,6 +34,7 @@ import { homeRoutes } from "./home/routes";
 import { imageGenerationRoutes } from "./imageGeneration/routes";
 import { linkPreviewRoutes } from "./linkPreviews/routes";
 import { missionRoutes } from "./missions/routes";
+import { draftRoutes } from "./myContent/draftRoutes";
 import { myContentRoutes } from "./myContent/routes";
 import { onboardingRoutes } from "./onboarding/routes";
 import { originalRoutes } from "./originals/routes";
@@ -84,6 +85,7 @@ export const areas: Area[] = [
   customerChatRoutes,
   deviceRoutes,
   documentRoutes,
+  draftRoutes,
   endingRoutes,
   feedRoutes,
   flagRoutes,

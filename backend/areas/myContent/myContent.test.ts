@@ -29,7 +29,7 @@ afterAll(() => backend.stop());
 test("an author's list holds their works alone, narrowed and in pages", async () => {
   const all = await listOwn();
   expect(all.every(({ creator }) => creator?.zorliUid === "jiu")).toBe(true);
-  expect(all.find(({ sourceId }) => sourceId === "radio-rain")).toMatchObject({
+  expect(all.find(({ sourceId }) => sourceId === "ghost-greenhouse")).toMatchObject({
     moderationInfo: { moderationStatus: "grace_period" },
   });
   for (const [query, fits] of [
@@ -78,4 +78,19 @@ test("a fan fiction of a series becomes public with its author's consent only", 
   expect((await call("PATCH", path, { body: { visibility: "public", fanfic } })).status).toBe(200);
   const story = (await listOwn()).find(({ sourceId }) => sourceId === "winter-duke-spring");
   expect(story).toMatchObject({ visibility: "public", fanfic: { consentedAt: expect.any(String) } });
+});
+
+test("drafts are listed to their author, who alone can throw them away", async () => {
+  const getNames = async (path: string, who?: string) => {
+    const { data } = await call("GET", `/tavio${path}`, { who });
+    return (data.tempStories ?? data.characterDrafts).map(({ name }: { name?: string }) => name);
+  };
+  expect(await getNames("/temp-stories")).toEqual(["첫눈이 오면 전화하기로 했는데", undefined]);
+  expect(await getNames("/characters/drafts")).toEqual(["뱃사공 오월"]);
+  expect(await getNames("/temp-stories", "haneul")).toEqual([]);
+  expect((await call("DELETE", "/tavio/temp-stories/draft-nameless", { who: "haneul" })).status).toBe(404);
+  await call("DELETE", "/tavio/temp-stories/draft-nameless");
+  await call("DELETE", "/tavio/characters/draft-ferryman/drafts");
+  expect(await getNames("/temp-stories")).toHaveLength(1);
+  expect(await getNames("/characters/drafts")).toEqual([]);
 });

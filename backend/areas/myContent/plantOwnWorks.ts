@@ -1,6 +1,7 @@
-import { type OwnWork, ownStories } from "../../seed/ownWorks";
+import { type OwnWork, ownDrafts, ownStories } from "../../seed/ownWorks";
 import type { World } from "../../world";
 import { createSanctions } from "../audits/createSanctions";
+import { createDrafts } from "../builder/createDrafts";
 import { giveTo } from "../content/giveTo";
 import { createSubmissions } from "../originals/createSubmissions";
 import { createConversions } from "./createConversions";
@@ -62,4 +63,9 @@ export function plantOwnWorks(world: World) {
 
   // Its author's proof of age has run out.
   giveTo("haneul", stories.get("cursed-tattoo"));
+
+  for (const { hoursAgo, ...draft } of ownDrafts)
+    world
+      .part(createDrafts)
+      .add({ ...draft, workId: draft._id, userId: "user-jiu", updatedAt: tellTime(-hoursAgo) });
 }
