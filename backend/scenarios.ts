@@ -6,6 +6,7 @@ import { createEpilogues } from "./areas/endings/createEpilogues";
 import { createCards } from "./areas/game/createCards";
 import { playTurns } from "./areas/game/turns/playTurns";
 import { createImageJobs } from "./areas/imageGeneration/createImageJobs";
+import { createMissions } from "./areas/missions/createMissions";
 import { plantOwnWorks } from "./areas/myContent/plantOwnWorks";
 import { createPushes } from "./areas/pushes/createPushes";
 import { createSeries } from "./areas/series/createSeries";
@@ -22,6 +23,13 @@ export const scenarios = {
   newcomer: (world) => {
     const profile = world.profiles.ofAccount("jiu");
     if (profile) world.profiles.save({ ...profile, hasOnboarding: false, isNewbie: true });
+  },
+  /** In the middle of the welcome mission: the second step waits to be claimed. Never attended before. */
+  mission: (world) => {
+    const profile = world.profiles.ofAccount("jiu");
+    if (profile) world.profiles.save({ ...profile, isNewbie: true });
+    Object.assign(world.part(createMissions).of("user-jiu"), { step: 2, status: "COMPLETE" });
+    world.verifications.forget("user-jiu");
   },
   /** Access tokens last two seconds. */
   shortSessions: (world) => world.operator.set({ accessTokenSeconds: 2 }),

@@ -68,6 +68,10 @@ export type OperatorState = {
   game: { maintenance: Platforms<boolean>; nextDice: number[] };
   /** How many companions come into a party that a reader opens; without any, its places wait for people. */
   partyCompanions: number;
+  /** The moment at which people attend and play their missions; the real one while it is empty. */
+  clock: string;
+  /** Everybody has attended today from another account of theirs. */
+  hasAttendedElsewhere: boolean;
 };
 
 export type OperatorChange = {
@@ -95,6 +99,8 @@ const getInitialState = (): OperatorState => ({
   barsFromBuying: false,
   game: { maintenance: { android: false, ios: false }, nextDice: [] },
   partyCompanions: 2,
+  clock: "",
+  hasAttendedElsewhere: false,
 });
 
 const isRecord = (value: unknown): value is object =>

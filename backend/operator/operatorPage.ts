@@ -20,6 +20,8 @@ const LABELS = {
   game: "게임 별무리 연대기",
   nextDice: "다음 주사위: 판정마다 하나씩 쓰는 합계의 목록, 2에서 20까지. 예: [20, 3]",
   partyCompanions: "파티챗 동료: 새 파티에 몇 명이 함께하는지, 0이면 자리를 비워 둬요",
+  clock: "출석과 웰컴 미션의 시계: 비우면 지금이에요. 예: 2027-01-05T08:00+09:00",
+  hasAttendedElsewhere: "오늘은 다른 계정으로 이미 출석한 것으로 보기",
   failedPictures: "실패하는 그림의 비율: 0에서 1까지",
   failedEpilogues: "실패하는 에필로그의 비율: 0에서 1까지",
   android: "Android, 브라우저",
@@ -129,6 +131,10 @@ async function show() {
     form.lastElementChild.append(create("div", {}, title, ...answers.flatMap((button) => [button, " "])));
   }
 }
+document.getElementById("mission-step").onclick = async () => {
+  const answer = await fetch("/operator/mission-steps", { method: "POST" });
+  result.textContent = answer.ok ? "완료로 바꿨어요. 앱을 다시 열면 보여요" : "바꾸지 못했어요";
+};
 void show();`;
 
 /** The operator's switches as a form; each change counts at once. */
@@ -140,6 +146,7 @@ export const drawOperatorPage = () =>
 <h1>운영 스위치</h1>
 <div>값을 바꾸면 바로 저장되고, 열려 있는 앱에 반영돼요.</div>
 ${PUSH_FORM}
+<fieldset><button id="mission-step">웰컴 미션: 지금 단계를 모두 완료로 바꾸기</button></fieldset>
 <div id="state" style="display: contents"></div>
 </main>
 <div id="result" role="status"></div>`,

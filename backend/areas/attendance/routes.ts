@@ -1,3 +1,41 @@
+import type { AttendanceStatus } from "@/features/wallet/records";
 import type { Area } from "../../core/Area";
+import { getSeoulClock } from "../../core/getSeoulClock";
+import { HttpError } from "../../core/HttpError";
+import type { Account } from "../accounts/accounts";
+import { createMissions } from "../missions/createMissions";
+import { getReward } from "../wallet/getReward";
+import { createAttendance } from "./createAttendance";
 
-export const attendanceRoutes: Area = () => {};
+const OPENING_HOUR = 6;
+const REWARD_DAYS = 30;
+
+const refuse = (statusCode: number, userMessage: string) =>
+  new HttpError(statusCode, "No attendance", { userMessage });
+
+export const attendanceRoutes: Area = ({ world, services: { cash } }) => {
+  const attendance = world.part(createAttendance);
+
+  const getStatus = (user: Account): AttendanceStatus => {
+    if (attendance.hasAttended(user.id, getSeoulClock(world).day)) return "ATTENDED";
+    return world.operator.state.hasAttendedElsewhere ? "ATTENDED_BY_ANOTHER_ACCOUNT" : "NOT_ATTENDED";
+  };
+
+  cash.get("/attendance", ({ user }) => ({ attendanceStatus: getStatus(user) }));
+
+  cash.post("/attendance", ({ user }) => {
+    const { day, hour } = getSeoulClock(world);
+    if (hour < OPENING_HOUR) throw refuse(403, "출석은 오전 6시부터 할 수 있어요");
+    if (!world.verifications.of(user.id).passTypes?.includes("megatalk"))
+      throw refuse(403, "본인인증을 먼저 완료해 주세요");
+    const status = getStatus(user);
+    if (status === "ATTENDED") throw refuse(409, "이미 출석을 완료했어요");
+    if (status === "ATTENDED_BY_ANOTHER_ACCOUNT") throw refuse(409, "다른 계정에서 출석체크를 했어요");
+
+    attendance.attend(user.id, day);
+    const expiredAt = new Date(Date.now() + REWARD_DAYS * 24 * 60 * 60 * 1000).toISOString();
+    world.wallets.grant(user.id, getReward(world, "attendance"), "출석 체크", expiredAt);
+    world.part(createMissions).noteAttendance(user.id, day);
+    return { cash: { expiredAt } };
+  });
+};

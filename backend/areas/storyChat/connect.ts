@@ -14,6 +14,7 @@ import { createAnswerDesk, type Order } from "../chats/createAnswerDesk";
 import { type Acknowledge, openRooms } from "../chats/openRooms";
 import { createEpilogueWriter } from "../endings/createEpilogueWriter";
 import { isLastScene } from "../endings/isLastScene";
+import { noteStoryMessage } from "../missions/noteStoryMessage";
 import { type ChatRoom, createMessage, hasStats } from "./createChats";
 import { getNoteSurcharge } from "./getNoteSurcharge";
 import { getOutputSurcharge } from "./getOutputSurcharge";
@@ -119,6 +120,7 @@ export function connectStoryChats(namespace: Namespace, world: World) {
       });
       room.messages.push(stored);
       isKept = true;
+      if (action === "send") noteStoryMessage(world, room);
       room.messagedAt = new Date().toISOString();
       rememberTurn(room, reader ?? "나", parentTurnId);
       emit("characterMessageGenerated", success(stored));

@@ -15,6 +15,7 @@ export function createVerifications() {
     verifications.get(userId) ?? { adult: "unverified", passTypes: [] };
   return {
     of,
+    forget: (userId: string) => verifications.delete(userId),
     pass(userId: string, type: "safety" | "megatalk") {
       const old = of(userId);
       const passTypes = [...new Set([...(old.passTypes ?? []), type])];

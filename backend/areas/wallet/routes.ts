@@ -3,6 +3,7 @@ import type { PebbitBalance, PebbitInfo, UsageHistoryEntry } from "@/features/wa
 import type { Area } from "../../core/Area";
 import { HttpError, notFound } from "../../core/HttpError";
 import { COSTS } from "./costs";
+import { getReward } from "./getReward";
 import { hasPaid, presentPayment, presentPlan, takePage } from "./presentWallet";
 import { findOnSale, getOffers, OFFER_HOURS, PRODUCTS } from "./products";
 
@@ -16,8 +17,6 @@ const REWARD_POPUP: CrmReward["popupConfig"] = {
   buttonText: "확인",
 };
 const inDays = (days: number) => new Date(Date.now() + days * 24 * 60 * 60 * 1000).toISOString();
-
-const REWARDS: Record<string, number> = { attendance: 50, welcomeMission6: 300, welcomePebbit: 500 };
 
 export const walletRoutes: Area = ({ world, services: { cash, tavio } }) => {
   tavio.open.get("/cash/costs", () => COSTS);
@@ -81,5 +80,5 @@ export const walletRoutes: Area = ({ world, services: { cash, tavio } }) => {
     });
   }
 
-  cash.open.get("/pebbits/reward/:type", ({ params }) => ({ quantity: REWARDS[params.type] ?? 0 }));
+  cash.open.get("/pebbits/reward/:type", ({ params }) => ({ quantity: getReward(world, params.type) }));
 };

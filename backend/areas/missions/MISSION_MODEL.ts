@@ -1,0 +1,5 @@
+import type { ChatModel } from "@/features/chat/records";
+import { findChatModel } from "../../seed/chatModels";
+
+/** What newcomers are to try. */
+export const MISSION_MODEL = findChatModel("river") as ChatModel;
