@@ -138,9 +138,13 @@ export const screens: Screens = {
   ReportCharacterChatScreen: lazyScreen(
     () => import("@/screens/ReportCharacterChatScreen/ReportCharacterChatScreen"),
   ),
-  RequestReleaseCharacterScreen: notBuilt,
+  RequestReleaseCharacterScreen: lazyScreen(
+    () => import("@/screens/RequestReleaseCharacterScreen/RequestReleaseCharacterScreen"),
+  ),
   ReportPartyChatScreen: lazyScreen(() => import("@/screens/ReportPartyChatScreen/ReportPartyChatScreen")),
-  RequestReleaseContentScreen: notBuilt,
+  RequestReleaseContentScreen: lazyScreen(
+    () => import("@/screens/RequestReleaseContentScreen/RequestReleaseContentScreen"),
+  ),
   LikedContentsScreen: lazyScreen(() => import("@/screens/LikedContentsScreen/LikedContentsScreen")),
   BlockCenterScreen: lazyScreen(() => import("@/screens/BlockCenterScreen/BlockCenterScreen")),
   UserProfileScreen: notBuilt,

@@ -2,12 +2,17 @@ import { useRef } from "react";
 import type { LayoutChangeEvent, ScrollView } from "react-native";
 import { useDebouncedCallback } from "@/components/common/hooks/useDebouncedCallback";
 
-/** What the keyboard's surroundings need of a list. */
-const ROOM = 200;
 const DELAY_MS = 32;
 
+type Options = {
+  /** What the keyboard's surroundings need of a list. */
+  room?: number;
+  /** All that stands below the text comes into view, too. */
+  showsRest?: boolean;
+};
+
 /** Keeps the end of a growing text in view while somebody writes there. */
-export function useFollowCaret(text: string) {
+export function useFollowCaret(text: string, { room = 200, showsRest = false }: Options = {}) {
   const scrollRef = useRef<ScrollView>(null);
   const visibleHeight = useRef(0);
   const sectionEnd = useRef(0);
@@ -15,7 +20,10 @@ export function useFollowCaret(text: string) {
   const caret = useRef(0);
 
   const scroll = useDebouncedCallback(
-    () => scrollRef.current?.scrollTo({ y: Math.max(0, sectionEnd.current - visibleHeight.current) }),
+    () => {
+      if (showsRest) scrollRef.current?.scrollToEnd({ animated: true });
+      else scrollRef.current?.scrollTo({ y: Math.max(0, sectionEnd.current - visibleHeight.current) });
+    },
     [],
     DELAY_MS,
   );
@@ -42,7 +50,7 @@ export function useFollowCaret(text: string) {
     /** Before the text becomes `next`. */
     follow(next: string) {
       const isWritingOn = next.length !== text.length && caret.current === text.length;
-      if (isWritingOn && visibleHeight.current - ROOM < textHeight.current) scroll();
+      if (isWritingOn && visibleHeight.current - room < textHeight.current) scroll();
     },
   };
 }

@@ -38,6 +38,8 @@ export type CharacterDraft = Draft & { characterId: string };
 
 /** Whether a work's release was asked for already. */
 export type ReleaseRequestStatus = { alreadyAppeared: boolean };
+/** An author's answer to a sanction, with photos that show what was mended. */
+export type ReleaseRequest = { description: string; images?: string[] };
 
 /** Where the builder begins. */
 export type BuilderConfig =

@@ -9,11 +9,8 @@ type Upload = {
   skipModeration: boolean;
 };
 
-const TIMEOUT_MS = 60_000;
-
 /** Never sent twice: the reader tries again rather than waiting for minutes. */
+export const PICTURE_UPLOAD = { timeout: 60_000, connectionRetries: Number.POSITIVE_INFINITY };
+
 export const postCommonImageUpload = (upload: Upload) =>
-  ApiInstance.Tavio.post<{ url: string }>("/common/image-upload", upload, {
-    timeout: TIMEOUT_MS,
-    connectionRetries: Number.POSITIVE_INFINITY,
-  });
+  ApiInstance.Tavio.post<{ url: string }>("/common/image-upload", upload, PICTURE_UPLOAD);

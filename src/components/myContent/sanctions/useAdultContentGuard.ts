@@ -1,0 +1,38 @@
+import { Dialog } from "@/components/common/popups/Dialog";
+import type { MyContentItem } from "@/features/myContent/records";
+import { useAdultVerificationStatus } from "@/features/verification/useAdultVerificationStatus";
+import { useRootNavigation } from "@/services/navigation/useRootNavigation";
+
+type Content = Pick<MyContentItem, "type" | "isAdult" | "isConvertedToAdult">;
+
+/** Authors open and edit their sensitive stories only with a valid proof of age. */
+export function useAdultContentGuard() {
+  const navigation = useRootNavigation();
+  const { isAdultVerified, readVerification } = useAdultVerificationStatus();
+
+  const needsAdultContentGuard = ({ type, isAdult, isConvertedToAdult }: Content) =>
+    type === "story" && (isConvertedToAdult || isAdult) && !isAdultVerified;
+
+  const showUnsafetyCharacterDialog = (isConverted: boolean) =>
+    void Dialog.show({
+      title: isConverted ? "민감한 콘텐츠로 전환되었어요" : "민감한 콘텐츠예요",
+      description: "대화나 수정을 진행하려면\n세이프티 필터를 해제해 주세요",
+      primaryActionLabel: "설정 변경",
+      onPressPrimaryAction: () => navigation.navigate("BottomTabNavigator", { screen: "MyProfileScreen" }),
+      secondaryActionLabel: "다음에",
+    });
+
+  return {
+    isAdultVerified,
+    needsAdultContentGuard,
+    showUnsafetyCharacterDialog,
+    /** For presses: whether they may go on. The proof may not have been loaded yet; without it, it says why not. */
+    async passAdultContentGuard(content: Content): Promise<boolean> {
+      if (!needsAdultContentGuard(content)) return true;
+      const verification = await readVerification();
+      if (verification && !verification.isAdultVerified)
+        showUnsafetyCharacterDialog(content.isConvertedToAdult);
+      return verification?.isAdultVerified ?? false;
+    },
+  };
+}

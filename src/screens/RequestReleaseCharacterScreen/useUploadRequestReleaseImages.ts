@@ -1,0 +1,8 @@
+import { useUploadImages } from "@/components/reports/useUploadImages";
+import { postCharacterReleaseRequestImage } from "@/features/myContent/api/postCharacterReleaseRequestImage";
+
+export const useUploadRequestReleaseImages = ({ character }: { character: { _id: string } }) =>
+  useUploadImages({
+    postImage: async ({ image }) =>
+      (await postCharacterReleaseRequestImage({ characterId: character._id, image })).url,
+  });

@@ -1,0 +1,22 @@
+import { ReleaseRequestForm } from "@/components/myContent/releaseRequest/ReleaseRequestForm";
+import { postRequestReleaseContent } from "@/features/myContent/api/postRequestReleaseContent";
+import { myCharacterQueryKeys } from "@/features/myContent/myCharacterQueryKeys";
+import { useRootRoute } from "@/services/navigation/useRootRoute";
+import { useUploadRequestContentReleaseImages } from "./useUploadRequestContentReleaseImages";
+
+export default function RequestReleaseContentScreen() {
+  const { content } = useRootRoute<"RequestReleaseContentScreen">().params;
+  const { sourceId: id, type, moderationInfo } = content;
+  const photos = useUploadRequestContentReleaseImages({ content });
+  return (
+    <ReleaseRequestForm
+      moderationStatus={moderationInfo?.moderationStatus}
+      photos={photos}
+      send={(request) => postRequestReleaseContent({ id, type, ...request })}
+      changedKeys={[
+        ["getMyContents"],
+        myCharacterQueryKeys.getMyContentReleaseRequesteStatus(id, type).queryKey,
+      ]}
+    />
+  );
+}

@@ -1,0 +1,9 @@
+import { useUploadImages } from "@/components/reports/useUploadImages";
+import { postContentReleaseRequestImage } from "@/features/myContent/api/postContentReleaseRequestImage";
+import type { MyContentItem } from "@/features/myContent/records";
+
+export const useUploadRequestContentReleaseImages = ({ content }: { content: MyContentItem }) =>
+  useUploadImages({
+    postImage: async ({ image }) =>
+      (await postContentReleaseRequestImage({ id: content.sourceId, image })).url,
+  });
