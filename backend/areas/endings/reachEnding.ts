@@ -1,15 +1,17 @@
+import { sum } from "es-toolkit";
 import { createRandom } from "../../covers/random";
 import type { ChatRoom } from "../storyChat/createChats";
 import { createEpilogue } from "./createEpilogue";
 import { describeEndings, type Ending } from "./describeEndings";
 
-/** Of a hundred rooms so many end so, from the commonest ending on. */
+/** How often rooms end so, from the commonest ending on. */
 const SHARES = [34, 30, 22, 14];
 
 function choose(endings: Ending[], seed: string) {
-  let place = createRandom(seed).between(0, 100);
+  const shares = SHARES.slice(0, endings.length);
+  let place = createRandom(seed).between(0, sum(shares));
   return endings.find((_ending, index) => {
-    place -= SHARES[index] ?? 0;
+    place -= shares[index] ?? 0;
     return place < 0;
   });
 }

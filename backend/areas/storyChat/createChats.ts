@@ -33,8 +33,11 @@ export type ChatRoom = {
 
 type NewRoom = Pick<ChatRoom, "userId" | "story"> & Partial<ChatRoom>;
 
+/** As long as the ids of stories that readers publish: those have no parameters. */
+const WRITTEN_ID_LENGTH = 36;
+
 /** Every other story has status parameters; the ending-rich ones lead somewhere. */
-export const hasStats = ({ _id }: StoredStory) => _id.length % 2 === 0;
+export const hasStats = ({ _id }: StoredStory) => _id.length % 2 === 0 && _id.length !== WRITTEN_ID_LENGTH;
 
 export const createMessage = (room: Pick<ChatRoom, "_id">, fields: Partial<ChatMessage>): ChatMessage => ({
   _id: randomUUID(),

@@ -1,9 +1,12 @@
 import { fromCovers } from "./fromCovers";
 import { speakAsInStory } from "./speakAsInStory";
 import type { Voice } from "./Voice";
+import { writtenVoices } from "./writtenVoices";
 
 /** Reads a character's voice when they are first talked to. */
 export async function loadVoice(characterId: string): Promise<Voice> {
+  const written = writtenVoices.get(characterId);
+  if (written) return written;
   const character = fromCovers.find(({ id }) => id === characterId);
   if (character?.storyId) return speakAsInStory(characterId, character.name, character.storyId);
   return (await import(`./voices/${characterId}.ts`)).default;

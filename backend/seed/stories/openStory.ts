@@ -1,9 +1,9 @@
 import { stories } from "../stories";
 import { editions } from "./editions";
 import type { StoryWords } from "./StoryWords";
+import { toldStories } from "./toldStories";
 
-type Opened = { lead: string; words: StoryWords };
-const opened = new Map<string, Promise<Opened>>();
+export type Opened = { lead: string; words: StoryWords };
 
 async function open(storyId: string): Promise<Opened> {
   const told = editions.find(({ id }) => id === storyId)?.of ?? storyId;
@@ -14,7 +14,7 @@ async function open(storyId: string): Promise<Opened> {
 
 /** What a story is told from. Its words are read when it is first told: all stories' together weigh megabytes. */
 export function openStory(storyId: string): Promise<Opened> {
-  const found = opened.get(storyId) ?? open(storyId);
-  opened.set(storyId, found);
+  const found = toldStories.get(storyId) ?? open(storyId);
+  toldStories.set(storyId, found);
   return found;
 }

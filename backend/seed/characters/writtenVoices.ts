@@ -1,0 +1,4 @@
+import type { Voice } from "./Voice";
+
+/** The voices of characters that readers have published, by id. */
+export const writtenVoices = new Map<string, Voice>();

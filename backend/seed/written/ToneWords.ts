@@ -1,0 +1,31 @@
+import type { SmallTalk } from "../characters/SmallTalk";
+import type { Move } from "../stories/StoryWords";
+
+/** Short lines that scenes leave to whoever stands beside the reader. */
+export type Cue =
+  | "look"
+  | "go"
+  | "hush"
+  | "run"
+  | "choose"
+  | "open"
+  | "hear"
+  | "trust"
+  | "stay"
+  | "odd"
+  | "wait"
+  | "ready"
+  | "mine"
+  | "over";
+
+/** How somebody talks whom a reader has made up, for each way of ending a sentence. {self} is their name. */
+export type ToneWords = {
+  small: SmallTalk;
+  /** To what the reader does in a story. */
+  moves: Record<Move, string[]>;
+  cues: Record<Cue, string>;
+  /** About something or somebody that the author has written about: {noun}. */
+  about: string[];
+  /** To an advance, from those who are nobody's sweetheart. */
+  refuse: string[];
+};

@@ -1,0 +1,32 @@
+import type { WorkText } from "../../areas/builder/WorkText";
+import { fillKnown } from "../../talk/fillKnown";
+import { createStoryVoice } from "../characters/createStoryVoice";
+import type { SmallTalk } from "../characters/SmallTalk";
+import type { Voice } from "../characters/Voice";
+import { tones } from "./tones";
+import { toPlain } from "./toSentences";
+import { writeWords } from "./writeWords";
+
+const TALE_LENGTH = 3;
+
+/** How a character talks whom a reader has made up: their author's lines first, for the rest the chosen manner. */
+export function writeVoice(id: string, text: WorkText): Voice {
+  const [self] = text.cast;
+  const name = toPlain(self?.name || text.name);
+  const own = (self?.lines ?? []).map(toPlain);
+  const { small, refuse, moves } = tones[self?.tone ?? "polite"];
+  const introduce = (line: string) => fillKnown(line, { self: name });
+  const named: SmallTalk = {
+    ...small,
+    name: small.name.map(introduce),
+    refuse,
+    act: moves.act,
+  };
+  const words = writeWords(id, text);
+  const scenes = words.acts.flat();
+  const acts = Array.from({ length: Math.ceil(scenes.length / TALE_LENGTH) }, (_, index) =>
+    scenes.slice(index * TALE_LENGTH, (index + 1) * TALE_LENGTH),
+  );
+  const voice = createStoryVoice({ id, name, lead: name, words: { ...words, acts }, small: named });
+  return { ...voice, starts: [...own, ...voice.starts] };
+}
