@@ -13,6 +13,8 @@ export type WorkDraft = {
   text: WorkText;
   /** Counts the savings: a window that has missed one must not write over it. */
   revision: number;
+  /** The window that saved last, and which of its savings it was. */
+  writer?: { id: string; order: number };
   updatedAt: string;
   /** The series that it is a fan fiction of. */
   seriesId?: string;
@@ -24,18 +26,23 @@ type NewDraft = Pick<WorkDraft, "userId" | "type"> &
 /** What authors are writing: works that nobody has registered yet, and changes to those that are. */
 export function createDrafts() {
   const drafts = new Map<string, WorkDraft>();
+  const create = ({ text, ...fields }: NewDraft): WorkDraft => {
+    const workId = fields.workId ?? randomUUID();
+    return {
+      _id: fields.type === "story" ? workId : randomUUID(),
+      revision: 0,
+      updatedAt: new Date().toISOString(),
+      ...fields,
+      workId,
+      text: { ...emptyText, ...text },
+    };
+  };
   return {
-    add({ text, ...fields }: NewDraft): WorkDraft {
-      const workId = fields.workId ?? randomUUID();
-      const draft: WorkDraft = {
-        _id: fields.type === "story" ? workId : randomUUID(),
-        revision: 0,
-        updatedAt: new Date().toISOString(),
-        ...fields,
-        workId,
-        text: { ...emptyText, ...text },
-      };
-      drafts.set(workId, draft);
+    /** As it would stand there: nothing is kept before a word has changed. */
+    create,
+    add(fields: NewDraft): WorkDraft {
+      const draft = create(fields);
+      drafts.set(draft.workId, draft);
       return draft;
     },
     /** By the id of the work that it becomes. */

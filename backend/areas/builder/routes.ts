@@ -1,9 +1,143 @@
+import type { ContentCategory } from "@/lib/contentCategory";
 import type { Area } from "../../core/Area";
-import { createDrafts } from "./createDrafts";
+import { badRequest, HttpError, notFound } from "../../core/HttpError";
+import type { Account } from "../accounts/accounts";
+import { drawGeneration } from "../imageGeneration/drawGeneration";
+import { createSeries } from "../series/createSeries";
+import { createCovers } from "./createCovers";
+import { createDrafts, type WorkDraft } from "./createDrafts";
+import { createWrittenWorks } from "./createWrittenWorks";
+import { describeWork } from "./describeWork";
+import { presentDraft } from "./presentDraft";
+import { publishWork } from "./publishWork";
+import { readWorkText } from "./readWorkText";
 
-export const builderRoutes: Area = ({ world, services: { tavio } }) => {
-  tavio.post(
-    "/temp-stories",
-    ({ user }) => world.part(createDrafts).add({ userId: user.id, type: "story" })._id,
-  );
+const WORK_ID = /^[\da-f]{8}(?:-[\da-f]{4}){3}-[\da-f]{12}$/;
+const MOST_DRAFTS = 5;
+
+const readType = (type: unknown): ContentCategory => {
+  if (type !== "story" && type !== "character") throw badRequest("No such type");
+  return type;
+};
+
+/** Works from elsewhere have ids of other forms. */
+function readWorkId(workId: string, work?: object): string {
+  if (!work && !WORK_ID.test(workId)) throw notFound("work");
+  return workId;
+}
+
+/** What the builder's pages save and publish. Nobody but its author reads or changes a draft. */
+export const builderRoutes: Area = ({ world, pictures, services: { tavio } }) => {
+  const drafts = world.part(createDrafts);
+  const covers = world.part(createCovers);
+  const written = world.part(createWrittenWorks);
+  const { stories, characters } = world.catalogue;
+  pictures.add("covers", drawGeneration(pictures, covers.find));
+
+  /** A work's registered form, if its author asks. */
+  function findRegistered(user: Account, type: ContentCategory, workId: string) {
+    const work = type === "story" ? stories.get(workId) : characters.get(workId);
+    if (work && (work.creator.zorliUid !== user.zorliUid || work.status === "deleted"))
+      throw notFound("work");
+    if (work?.original?.isEditBlocked)
+      throw new HttpError(403, "Being read by the editors", {
+        userMessage: "심사 중인 작품은 수정할 수 없어요",
+      });
+    return work;
+  }
+  function findDraft(user: Account, type: ContentCategory, workId: string): WorkDraft | undefined {
+    const draft = drafts.get(workId);
+    if (draft && (draft.userId !== user.id || draft.type !== type)) throw notFound("work");
+    return draft;
+  }
+
+  const present = ({ userId, workId, _id, type, text, revision, seriesId }: WorkDraft) => {
+    const work = type === "story" ? stories.get(workId) : characters.get(workId);
+    return {
+      owner: userId,
+      workId,
+      draftId: _id,
+      type,
+      text,
+      revision,
+      isFanfic: seriesId !== undefined || (work !== undefined && "fanfic" in work && work.fanfic.isFanfic),
+      isRegistered: work !== undefined,
+      /** Written elsewhere: only its page can be changed here. */
+      isPageOnly: work !== undefined && !written.has(workId),
+    };
+  };
+
+  tavio.post("/temp-stories", ({ user, body }) => {
+    const seriesId = typeof body?.seriesId === "string" ? body.seriesId : undefined;
+    return drafts.add({ userId: user.id, type: "story", seriesId })._id;
+  });
+
+  /** What somebody may go on with. */
+  const listDrafts = (user: Account, type: ContentCategory) =>
+    drafts.of(user.id, type).filter(({ workId }) => !stories.has(workId) && !characters.has(workId));
+
+  tavio.get("/builder/works", ({ user }) => ({
+    owner: user.id,
+    drafts: (["story", "character"] as const).flatMap((type) =>
+      listDrafts(user, type).map((draft) => ({ ...presentDraft(draft), workId: draft.workId, type })),
+    ),
+  }));
+
+  tavio.get("/builder/works/:workId", ({ user, params, query }) => {
+    const { workId } = params;
+    const type = readType(query.type);
+    const work = findRegistered(user, type, workId);
+    const draft = findDraft(user, type, workId);
+    if (draft) return present(draft);
+    const text = work && {
+      ...(written.get(workId)?.text ?? describeWork(work)),
+      visibility: work.visibility,
+    };
+    return present(drafts.create({ userId: user.id, type, workId: readWorkId(workId, work), text }));
+  });
+
+  tavio.put("/builder/works/:workId", ({ user, params, body }) => {
+    const type = readType(body?.type);
+    const work = findRegistered(user, type, params.workId);
+    const workId = readWorkId(params.workId, work);
+    const known = findDraft(user, type, workId);
+    const writer = { id: String(body.writer), order: Number(body.order) };
+    if (!work && !known && listDrafts(user, type).length >= MOST_DRAFTS)
+      throw new HttpError(409, "Too many drafts", {
+        code: "TOO_MANY_DRAFTS",
+        userMessage: `작성 중인 작품은 ${MOST_DRAFTS}개까지 둘 수 있어요. 내 작품에서 하나를 정리해 주세요`,
+      });
+    if (known?.writer?.id === writer.id) {
+      // A page that closes sends its last words beside those that are still on their way.
+      if (writer.order <= known.writer.order) return present(known);
+    } else if (known && known.revision !== body.revision)
+      throw new HttpError(409, "Changed elsewhere", {
+        code: "CHANGED_ELSEWHERE",
+        userMessage: "다른 창에서 고친 내용이 있어요",
+      });
+    const draft = known ?? drafts.add({ userId: user.id, type, workId });
+    draft.text = readWorkText(body.text);
+    draft.revision += 1;
+    draft.writer = writer;
+    draft.updatedAt = new Date().toISOString();
+    if (type === "story" && !work && world.part(createSeries).all.has(body.seriesId))
+      draft.seriesId = body.seriesId;
+    return present(draft);
+  });
+
+  tavio.post("/builder/works/:workId/publish", ({ user, params, body }) => {
+    const type = readType(body?.type);
+    const draft = findDraft(user, type, params.workId);
+    const registered = findRegistered(user, type, params.workId);
+    // Sent again after a lost answer.
+    if (!draft && registered) return { workId: registered._id, visibility: registered.visibility };
+    if (!draft) throw notFound("draft");
+    const { _id, visibility } = publishWork(world, user, draft, body.hasConsented === true);
+    drafts.remove(draft.workId);
+    return { workId: _id, visibility };
+  });
+
+  tavio.post("/builder/covers", ({ user, body }) => ({
+    url: covers.order({ userId: user.id, type: readType(body?.type), text: readWorkText(body.text) }),
+  }));
 };

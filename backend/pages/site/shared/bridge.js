@@ -51,7 +51,10 @@ export async function request(method, path, body) {
     body: body && JSON.stringify(body),
   });
   const content = await answer.json().catch(() => undefined);
-  if (!answer.ok) throw new Error(content?.message ?? "요청을 처리하지 못했어요");
+  if (!answer.ok) {
+    const { userMessage, message, code, data } = content ?? {};
+    throw Object.assign(new Error(userMessage ?? message ?? "요청을 처리하지 못했어요"), { code, data });
+  }
   return content;
 }
 

@@ -1,0 +1,47 @@
+import type { Creator } from "@/features/content/records";
+import type { StoredStory } from "../content/catalogue";
+import type { StoredCharacter } from "../content/createCharacters";
+import { getGenre } from "../content/workParts";
+import type { WorkText } from "./WorkText";
+
+export type Source = { workId: string; text: WorkText; seriesId?: string };
+
+const createPage = ({ workId, text }: Source, creator: Creator) => ({
+  _id: workId,
+  name: text.name,
+  simpleDescription: text.teaser,
+  creator,
+  likeCount: 0,
+  commentCount: 0,
+  totalMessageCount: 0,
+  imageCount: 0,
+  isCommentBlocked: false,
+  status: "active",
+  original: { isOriginal: false },
+  // Opened to others once it stands.
+  visibility: "private" as const,
+  createdAt: new Date().toISOString(),
+});
+
+/** A story that nobody has read yet. What its text settles is written by `rewritePage`. */
+export const createStory = (source: Source, creator: Creator): StoredStory => ({
+  ...createPage(source, creator),
+  userId: creator.userId ?? "",
+  zorliUid: creator.zorliUid,
+  profileImage: {},
+  genre: getGenre(source.text.genre, source.seriesId !== undefined),
+  target: { name: source.text.target },
+  chatType: { name: "스토리" },
+  promptTemplate: { name: "소설" },
+  categories: [],
+  tags: [],
+  isAdult: false,
+  hasImage: false,
+  endingCount: 0,
+  fanfic: { isFanfic: source.seriesId !== undefined, sourceSeriesId: source.seriesId },
+  startingSets: [],
+  defaultStartingSetName: "처음부터",
+});
+
+export const createCharacter = (source: Source, creator: Creator): StoredCharacter =>
+  createPage(source, creator);

@@ -1,0 +1,25 @@
+import type { ContentCategory } from "@/lib/contentCategory";
+import { hasRefusedWord } from "../../core/hasRefusedWord";
+import type { WorkText } from "./WorkText";
+
+type Fault = { field: keyof WorkText; message: string };
+
+/** Why a clean text can't be published yet, with the field to mend. */
+export function findFault(type: ContentCategory, text: WorkText, hasOwnWords: boolean): Fault | undefined {
+  const isStory = type === "story";
+  const needed: [keyof WorkText, boolean, string][] = [
+    ["name", text.name !== "", isStory ? "제목을 지어 주세요" : "캐릭터의 이름을 지어 주세요"],
+    ["teaser", text.teaser !== "", "한 줄 소개를 적어 주세요"],
+    ["cover", isStory || text.cover !== "", "캐릭터의 얼굴이 될 이미지를 골라 주세요"],
+    ["opening", text.opening !== "", isStory ? "첫 장면을 적어 주세요" : "첫마디를 적어 주세요"],
+    [
+      "cast",
+      !isStory || !hasOwnWords || text.cast.length > 0,
+      "함께할 등장인물의 이름을 한 명은 적어 주세요",
+    ],
+  ];
+  const missing = needed.find(([, isThere]) => !isThere);
+  if (missing) return { field: missing[0], message: missing[2] };
+  const refused = Object.entries(text).find(([, value]) => hasRefusedWord(JSON.stringify(value)));
+  return refused && { field: refused[0] as keyof WorkText, message: "사용할 수 없는 표현이 들어 있어요" };
+}
