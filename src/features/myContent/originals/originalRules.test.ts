@@ -1,0 +1,17 @@
+import type { OriginalInfo } from "@/features/content/records";
+import { getContentItemTavioOriginalStatus } from "./originalRules";
+import { getShouldShowTavioOriginalStats } from "./TAVIO_ORIGINAL_STATS_STYLES";
+
+test.each<[Partial<OriginalInfo> | undefined, string, boolean]>([
+  [undefined, "none", false],
+  [{ canSubmit: false }, "none", false],
+  [{ canSubmit: true }, "can_submit", true],
+  [{ canSubmit: true, submissionStatus: "completed" }, "completed", true],
+  [{ submissionStatus: "reviewing" }, "reviewing", true],
+  [{ isOriginal: true, submissionStatus: "reviewing" }, "tavio_original", false],
+  [{ isOriginal: true, isBlocked: true }, "blocked", true],
+])("%j: %s", (original, status, hasRow) => {
+  const record = original && { isOriginal: false, ...original };
+  const found = getContentItemTavioOriginalStatus("private", record);
+  expect([found, getShouldShowTavioOriginalStats(found)]).toEqual([status, hasRow]);
+});
