@@ -59,3 +59,6 @@ export type OriginalSubmissionInput = {
 
 /** "approved" and "rejected" are the results that authors are told. */
 export type OriginalSubmissionResult = { status: string; email?: string };
+
+/** Sent with the change that makes a fan fiction public. */
+export type FanficConsent = { consented: true; isFanfic: true; sourceSeriesId: string };
