@@ -2,6 +2,7 @@ import cors from "@fastify/cors";
 import Fastify from "fastify";
 import { encodeStrays } from "@/lib/encodeStrays";
 import { areas } from "./areas";
+import { plantNewcomer } from "./areas/onboarding/plantNewcomer";
 import { createPictures } from "./areas/pictures/createPictures";
 import { answerErrors, createService } from "./core/createService";
 import { openSockets } from "./core/openSockets";
@@ -36,6 +37,7 @@ export async function createBackend({
     rewriteUrl: ({ url = "/" }) => encodeStrays(url),
   });
   const world = await createWorld();
+  plantNewcomer(world);
   await scenarios[scenario](world);
 
   await app.register(cors, { origin: LOCAL_ORIGIN, methods: ["GET", "POST", "PUT", "PATCH", "DELETE"] });

@@ -13,17 +13,15 @@ import { createSeries } from "./areas/series/createSeries";
 import { createAlarmSettings } from "./areas/settings/createAlarmSettings";
 import { playOn } from "./areas/storyChat/createSeededChats";
 import { createOldJob } from "./seed/imageGenerations";
+import { newcomer } from "./seed/newcomer";
 import { ownSeries } from "./seed/series";
 import type { World } from "./world";
 
 /** Named beginnings for tests and for trying things out. */
 export const scenarios = {
   default: () => {},
-  /** The person has signed up but not finished onboarding. */
-  newcomer: (world) => {
-    const profile = world.profiles.ofAccount("jiu");
-    if (profile) world.profiles.save({ ...profile, hasOnboarding: false, isNewbie: true });
-  },
+  /** Who signs in with one press has just signed up. */
+  newcomer: (world) => world.accounts.putFirst(`user-${newcomer.id}`),
   /** In the middle of the welcome mission: the second step waits to be claimed. Never attended before. */
   mission: (world) => {
     const profile = world.profiles.ofAccount("jiu");

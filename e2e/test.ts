@@ -7,6 +7,8 @@ type Fixtures = {
   scenario: ScenarioName;
   /** This journey's own backend, with the operator's switches. */
   backend: TestBackend;
+  /** What a guest has said they like; without it they are asked on the home. */
+  guestPreference: "male" | "female" | "all" | undefined;
   /** Opens the app as somebody who is signed in already. */
   openSignedIn: (path?: string, userId?: string) => Promise<Page>;
 };
@@ -19,6 +21,14 @@ export const test = base.extend<Fixtures>({
     await backend.stop();
   },
   baseURL: async ({ backend }, use) => use(backend.url),
+  guestPreference: ["all", { option: true }],
+  storageState: async ({ backend, guestPreference: targetPreference }, use) => {
+    const value = JSON.stringify({ state: { targetPreference }, version: 0 });
+    const localStorage = targetPreference
+      ? [{ name: "tavio-app-storage\\user-target-preference", value }]
+      : [];
+    await use({ cookies: [], origins: [{ origin: new URL(backend.url).origin, localStorage }] });
+  },
   openSignedIn: async ({ page, backend }, use) => {
     await use(async (path = "/", userId) => {
       const { accessToken, refreshToken } = await backend.signIn(userId);

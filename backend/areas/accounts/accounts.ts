@@ -23,6 +23,15 @@ export function createAccounts() {
   return {
     all: () => [...accounts.values()],
     find: (id: string) => accounts.get(id),
+    add: (account: Account) => accounts.set(account.id, account),
+    /** Who signs in with one press. */
+    putFirst(id: string) {
+      const others = [...accounts].filter(([other]) => other !== id);
+      const account = accounts.get(id);
+      if (!account) return;
+      accounts.clear();
+      for (const [key, each] of [[id, account] as const, ...others]) accounts.set(key, each);
+    },
     remove: (id: string) => accounts.delete(id),
   };
 }

@@ -5,7 +5,7 @@ import type { Area } from "../../core/Area";
 import { badRequest, HttpError, unauthorized } from "../../core/HttpError";
 
 export const accountRoutes: Area = ({ app, world, services: { auth, tavio } }) => {
-  auth.get("/v2/user", ({ user: { id, email, name, zorliUid } }) => ({ id, email, name, zorliUid }));
+  auth.get("/v2/user", ({ user: { createdAt, userVersion, ...details } }) => details);
 
   auth.open.post("/v2/token/refresh", ({ body }) => {
     if (world.operator.state.refusesRenewal) throw unauthorized();

@@ -1,5 +1,6 @@
 import type { Area } from "../../core/Area";
 import { badRequest } from "../../core/HttpError";
+import { newcomer } from "../../seed/newcomer";
 import { sendPage } from "../webPages/sendPage";
 
 const MOST_ACCOUNTS = 3;
@@ -8,7 +9,8 @@ const MOST_ACCOUNTS = 3;
 export const googleRoutes: Area = ({ app, world }) => {
   app.get("/services/google/availability", () => ({ isAvailable: true }));
   app.get("/services/google/choose-account", (_request, reply) => sendPage(reply, "services", "google"));
-  const getDeviceAccounts = () => world.accounts.all().slice(0, MOST_ACCOUNTS);
+  const getDeviceAccounts = () =>
+    world.accounts.all().filter(({ zorliUid }, index) => index < MOST_ACCOUNTS || zorliUid === newcomer.id);
   app.get("/services/google/accounts", () =>
     getDeviceAccounts().map(({ id, name, email, zorliUid }) => ({
       id,

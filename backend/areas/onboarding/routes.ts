@@ -1,8 +1,14 @@
 import type { Area } from "../../core/Area";
-import { badRequest } from "../../core/HttpError";
+import { badRequest, HttpError } from "../../core/HttpError";
 import { type GenreName, genres } from "../../seed/stories/genres";
-import { isListed, presentStory } from "../content/present";
+import { presentStory } from "../content/present";
 import { getGenre } from "../content/workParts";
+import { findStories } from "../home/lists";
+import { REWARDS } from "../wallet/rewards";
+import { createFavouriteGenres } from "./createFavouriteGenres";
+import { inventNickname } from "./inventNickname";
+import { pickOne } from "./pickOne";
+import { startProfile } from "./startProfile";
 
 const AVATARS = [
   "astronaut",
@@ -18,30 +24,65 @@ const AVATARS = [
   "scholar",
   "wizard",
 ];
-const LOOKS = ["새벽의", "비 오는 날의", "창가의", "잠 못 드는", "골목 끝", "첫눈 같은", "소문난", "조용한"];
+const PICTURES: Record<GenreName, string> = {
+  romanceFantasy: "romance-fantasy",
+  romance: "romance",
+  fantasy: "fantasy",
+  modernFantasy: "modern-fantasy",
+  martial: "martial",
+  mystery: "mystery",
+  healing: "healing",
+  sciFi: "science-fiction",
+  school: "school",
+  history: "history",
+};
 const SHOWCASE = 6;
+const WELCOME_DAYS = 30;
 
-const pick = <Item>(items: Item[]): Item => items[Math.floor(Math.random() * items.length)] as Item;
+const genreList = (Object.keys(genres) as GenreName[]).map((name) => ({
+  ...getGenre(name),
+  imageUrl: `/cdn/genres/${PICTURES[name]}.webp`,
+}));
 
 export const onboardingRoutes: Area = ({ world, services: { tavio } }) => {
-  tavio.open.get("/genres", () => ({
-    genres: (Object.keys(genres) as GenreName[]).map((name) => getGenre(name)),
-  }));
+  const favourites = world.part(createFavouriteGenres);
 
-  tavio.get("/profiles/profile-image", () => ({ image: `/cdn/avatars/${pick(AVATARS)}.webp` }));
+  tavio.open.get("/genres", () => ({ genres: genreList }));
+
+  tavio.get("/profiles/profile-image", () => ({ image: `/cdn/avatars/${pickOne(AVATARS)}.webp` }));
 
   tavio.post("/profiles/v2/random-nickname", ({ body }) => {
     const name = String(body?.name ?? "").trim();
     if (!name) throw badRequest("A name is needed");
-    return { nickname: `${pick(LOOKS)}${name}`.replace(/\s/g, "").slice(0, 12) };
+    return { nickname: inventNickname(name) };
   });
 
-  /** What newcomers begin with: much played, for everybody. */
-  tavio.get("/stories/recommendations/newbie", ({ user }) => ({
-    stories: [...world.catalogue.stories.values()]
-      .filter((story) => !story.isAdult && isListed(world, user, story))
-      .sort((a, b) => b.totalMessageCount - a.totalMessageCount)
-      .slice(0, SHOWCASE)
-      .map((story) => presentStory(world, story, user)),
-  }));
+  tavio.post("/profiles/onboarding", ({ user, body }) => {
+    const genreIds: unknown[] = Array.isArray(body?.genreIds) ? body.genreIds : [];
+    const chosen = genreList.filter(({ _id }) => genreIds.includes(_id));
+    if (chosen.length === 0)
+      throw new HttpError(400, "No genre", { userMessage: "관심 장르를 하나 이상 골라 주세요" });
+    startProfile(world, user, body);
+    favourites.set(
+      user.id,
+      chosen.map(({ name }) => name),
+    );
+    const pebbitQuantity = REWARDS.welcomePebbit ?? 0;
+    const expiredAt = new Date(Date.now() + WELCOME_DAYS * 86_400_000).toISOString();
+    world.wallets.grant(user.id, pebbitQuantity, "웰컴 페빗", expiredAt);
+    return { pebbitQuantity, cash: { expiredAt } };
+  });
+
+  /** What newcomers begin with: much played, first of the genres that they like. */
+  tavio.get("/stories/recommendations/newbie", ({ user }) => {
+    const liked = favourites.get(user.id) ?? [];
+    const fits = ({ categories }: { categories: { name: string }[] }) =>
+      Number(categories.some(({ name }) => liked.includes(name)));
+    return {
+      stories: findStories(world, user, { isAdult: "false" })
+        .sort((a, b) => fits(b) - fits(a) || b.totalMessageCount - a.totalMessageCount)
+        .slice(0, SHOWCASE)
+        .map((story) => ({ introduce: story.simpleDescription, ...presentStory(world, story, user) })),
+    };
+  });
 };

@@ -18,6 +18,7 @@ export type Genre = {
   name: string;
   /** "fanfic" marks second-creation works. */
   type?: string;
+  imageUrl?: string;
 };
 
 export type OriginalInfo = {

@@ -6,6 +6,10 @@ export type CurrentUser = {
   email?: string;
   name?: string;
   zorliUid: string;
+  /** What onboarding begins with. */
+  defaultName?: string;
+  birth?: string;
+  gender?: string;
 };
 
 export type UserVersion = { userVersion: string };
