@@ -4,7 +4,7 @@ import { type GenreName, genres } from "../../seed/stories/genres";
 import { presentStory } from "../content/present";
 import { getGenre } from "../content/workParts";
 import { findStories } from "../home/lists";
-import { REWARDS } from "../wallet/rewards";
+import { getReward } from "../wallet/getReward";
 import { createFavouriteGenres } from "./createFavouriteGenres";
 import { inventNickname } from "./inventNickname";
 import { pickOne } from "./pickOne";
@@ -67,7 +67,7 @@ export const onboardingRoutes: Area = ({ world, services: { tavio } }) => {
       user.id,
       chosen.map(({ name }) => name),
     );
-    const pebbitQuantity = REWARDS.welcomePebbit ?? 0;
+    const pebbitQuantity = getReward(world, "welcomePebbit");
     const expiredAt = new Date(Date.now() + WELCOME_DAYS * 86_400_000).toISOString();
     world.wallets.grant(user.id, pebbitQuantity, "웰컴 페빗", expiredAt);
     return { pebbitQuantity, cash: { expiredAt } };

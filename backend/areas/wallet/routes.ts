@@ -6,7 +6,6 @@ import { COSTS } from "./costs";
 import { getReward } from "./getReward";
 import { hasPaid, presentPayment, presentPlan, takePage } from "./presentWallet";
 import { findOnSale, getOffers, OFFER_HOURS, PRODUCTS } from "./products";
-import { REWARDS } from "./rewards";
 
 const PUSH_REWARD = 200;
 const REWARD_DAYS = 30;
