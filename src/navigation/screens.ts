@@ -152,7 +152,9 @@ export const screens: Screens = {
   FollowListScreen: lazyScreen(() => import("@/screens/FollowListScreen/FollowListScreen")),
   HashTagBlockScreen: lazyScreen(() => import("@/screens/HashTagBlockScreen/HashTagBlockScreen")),
   CharacterBuilderScreen: notBuilt,
-  TavioOriginalSubmissionScreen: notBuilt,
+  TavioOriginalSubmissionScreen: lazyScreen(
+    () => import("@/screens/TavioOriginalSubmissionScreen/TavioOriginalSubmissionScreen"),
+  ),
   MegaTalkScreen: notBuilt,
   MegaTalkHistoryScreen: notBuilt,
   TavioStoreScreen: notBuilt,
