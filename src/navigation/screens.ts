@@ -162,8 +162,10 @@ export const screens: Screens = {
   OnboardingSecondScreen: notBuilt,
   OnboardingThirdScreen: notBuilt,
   AttendanceAuthorizationScreen: notBuilt,
-  WelcomeMissionScreen: notBuilt,
-  WelcomeMissionClearScreen: notBuilt,
+  WelcomeMissionScreen: lazyScreen(() => import("@/screens/WelcomeMissionScreen/WelcomeMissionScreen")),
+  WelcomeMissionClearScreen: lazyScreen(
+    () => import("@/screens/WelcomeMissionClearScreen/WelcomeMissionClearScreen"),
+  ),
   AssignmentScreen: notBuilt,
   ReferralScreen: notBuilt,
   OnboardingCharacterRecommendationScreen: notBuilt,
