@@ -1,3 +1,4 @@
+import { STAFF_DOMAIN } from "@/lib/isStaffEmail";
 import { talkOn } from "./areas/characterChat/createSeededCharacterChats";
 import { createChatFolders } from "./areas/chatFolders/createChatFolders";
 import { createComments } from "./areas/comments/createComments";
@@ -136,6 +137,11 @@ export const scenarios = {
       reason: "다른 이용자를 향한 욕설",
       endDate,
     });
+  },
+  /** The reader works for the app's makers. */
+  staff: (world) => {
+    const account = world.accounts.find("user-jiu");
+    if (account) account.email = `jiu${STAFF_DOMAIN}`;
   },
   /** The reader has no character in the game. */
   noHeroes: (world) => {

@@ -17,7 +17,7 @@ export function RootNavigation() {
   const isCatalogue = getPagePath().startsWith("/catalogue");
   return (
     <Stack.Navigator
-      initialRouteName={isCatalogue ? "ComponentCatalogueScreen" : undefined}
+      initialRouteName={isCatalogue ? "StorybookScreen" : undefined}
       screenOptions={stackOptions}
     >
       {routes.map((name) => (

@@ -217,9 +217,7 @@ export const screens: Screens = {
     () => import("@/screens/ARPGCharacterSheetScreen/ARPGCharacterSheetScreen"),
   ),
   ARPGGameScreen: lazyScreen(() => import("@/screens/ARPGGameScreen/ARPGGameScreen")),
-  ComponentCatalogueScreen: lazyScreen(
-    () => import("@/screens/ComponentCatalogueScreen/ComponentCatalogueScreen"),
-  ),
+  StorybookScreen: lazyScreen(() => import("@/screens/StorybookScreen/StorybookScreen")),
   AlarmNudgeDebugScreen: notBuilt,
   InViewTestScreen: notBuilt,
   TavioOriginalTestScreen: notBuilt,

@@ -19,7 +19,7 @@ const ORIGIN_PARAMS = [
   "setTag",
   "setType",
 ];
-const CATALOGUE = "ComponentCatalogueScreen";
+const CATALOGUE = "StorybookScreen";
 const START_PATH = getPagePath();
 
 const getTexts = (params: object = {}) =>
@@ -52,9 +52,12 @@ function toLink(route: Route): Route | undefined {
 export function getPathFromState(state: State): string {
   const open = (state.routes as Route[]).slice(0, (state.index ?? state.routes.length - 1) + 1);
   const front = open.at(-1)?.name;
-  const isInCatalogue =
-    open.findLast((route) => route.name === CATALOGUE || toLink(route))?.name === CATALOGUE;
-  if (isInCatalogue) return START_PATH;
+  const nearest = open.findLast((route) => route.name === CATALOGUE || toLink(route));
+  if (nearest?.name === CATALOGUE) {
+    const { entry } = (nearest.params ?? {}) as { entry?: string };
+    if (entry) return `/catalogue/${entry}`;
+    return START_PATH.startsWith("/catalogue") ? START_PATH : "/catalogue";
+  }
 
   const { redirectUrl } = useRedirectUrlStore.getState();
   const isSigningIn = front === "LoginScreen" || front === "SSOScreen";

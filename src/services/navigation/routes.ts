@@ -350,7 +350,8 @@ export type RootStackParamList = {
       }
     | { mode: "view"; gameId: string; cardId: string; funnelId?: string; initialTabKey?: string };
   ARPGGameScreen: { gameId: string; cardId: string; funnelId?: string };
-  ComponentCatalogueScreen: undefined;
+  /** `entry` is the example in front, for the browser's address. */
+  StorybookScreen: { entry?: string } | undefined;
   AlarmNudgeDebugScreen: undefined;
   InViewTestScreen: undefined;
   TavioOriginalTestScreen: undefined;

@@ -1,4 +1,4 @@
-import type { TextStyle } from "react-native";
+import { Platform, type TextStyle } from "react-native";
 import { getFaceStyle } from "@/platform/getFaceStyle";
 
 export type TypoSize = keyof typeof textSize;
@@ -36,6 +36,9 @@ export const pretendard = {
   extraBold: "Pretendard-ExtraBold",
   black: "Pretendard-Black",
 } as const;
+
+/** For code. */
+export const MONOSPACE = Platform.select({ ios: "Menlo", default: "monospace" });
 
 export const omyuPretty = { regular: "omyu_pretty" } as const;
 

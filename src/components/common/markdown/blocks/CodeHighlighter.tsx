@@ -1,6 +1,7 @@
 import { type ReactNode, useDeferredValue, useEffect, useState } from "react";
-import { Platform, type StyleProp, Text, type TextStyle, View, type ViewStyle } from "react-native";
+import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from "react-native";
 import { Typo } from "@/components/common/design/Typo";
+import { MONOSPACE } from "@/components/common/design/tokens/typography";
 import type { HighlightedNode, highlightCode } from "./highlightCode";
 import { NIGHT_OWL, NIGHT_OWL_TEXT } from "./nightOwl";
 
@@ -10,8 +11,6 @@ type Props = {
   textStyle?: TextStyle;
   children: string;
 };
-
-const MONOSPACE = Platform.select({ ios: "Menlo", default: "monospace" });
 
 const drawNodes = (nodes: HighlightedNode[]): ReactNode =>
   nodes.map((node, index) => {

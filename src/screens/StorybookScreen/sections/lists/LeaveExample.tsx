@@ -28,7 +28,7 @@ export function LeaveExample() {
   };
   return (
     <Specimen title="useLeaveGuard" column>
-      <Button label="한 장 더 열기" variant="outline" onPress={() => push("ComponentCatalogueScreen")} />
+      <Button label="한 장 더 열기" variant="outline" onPress={() => push("StorybookScreen")} />
       <Input accessibilityLabel="소개" placeholder="소개" value={text} onChangeText={setText} />
       <Button label="저장" onPress={() => void save()} />
     </Specimen>

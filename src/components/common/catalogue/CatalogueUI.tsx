@@ -1,0 +1,116 @@
+import { useState } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { Button } from "@/components/common/design/Button";
+import { HStack } from "@/components/common/design/stacks/HStack";
+import { VStack } from "@/components/common/design/stacks/VStack";
+import { Typo } from "@/components/common/design/Typo";
+import { ControlEditor } from "./ControlEditor";
+import { Drawing } from "./Drawing";
+import { EntryList } from "./EntryList";
+import { getArgs, getControls } from "./getControls";
+import type { Args, Entry, Preview } from "./records";
+import { useActionLog } from "./useActionLog";
+
+type Storage = { getItem: (key: string) => string | null; setItem: (key: string, value: string) => void };
+
+type Props = {
+  entries: Entry[];
+  preview: Preview;
+  storage: Storage;
+  /** Opened first, in place of the last one seen. */
+  wantedId?: string;
+  onShow?: (id: string) => void;
+};
+
+type Panel = "list" | "controls" | "actions";
+
+const STORAGE_KEY = "catalogue-entry";
+
+const styles = StyleSheet.create({
+  full: { flex: 1 },
+  hidden: { display: "none" },
+  panel: { maxHeight: "45%", flexGrow: 0 },
+  panelContent: { padding: 20, gap: 20 },
+});
+
+/** Shows one example at a time: chosen from the list, with its properties to change and its calls to follow. */
+export function CatalogueUI({ entries, preview, storage, wantedId, onShow }: Props) {
+  const [entry, setEntry] = useState(() => {
+    const find = (id?: string | null) => entries.find((each) => each.id === id);
+    return find(wantedId) ?? find(storage.getItem(STORAGE_KEY)) ?? entries[0];
+  });
+  const [panel, setPanel] = useState<Panel>();
+  const [changed, setChanged] = useState<Record<string, Args>>({});
+  const [round, setRound] = useState(0);
+  const { calls, withActions } = useActionLog();
+  if (!entry) return null;
+
+  const args = getArgs(entry, changed[entry.id]);
+  const controls = getControls(entry, preview);
+  const toggle = (next: Panel) => setPanel(panel === next ? undefined : next);
+
+  const select = (next: Entry) => {
+    storage.setItem(STORAGE_KEY, next.id);
+    setEntry(next);
+    setRound(round + 1);
+    setPanel(undefined);
+    onShow?.(next.id);
+  };
+
+  return (
+    <View style={styles.full}>
+      <HStack ph={20} pv={8} gap={8} alignItems="center">
+        <Button size="default" variant="outline" label="목록" onPress={() => toggle("list")} />
+        <Typo size="sm" weight="medium" numberOfLines={1} flex={1}>
+          {entry.title.split("/").at(-1)}
+        </Typo>
+        {controls.length > 0 && (
+          <Button size="default" variant="plain" label="조절" onPress={() => toggle("controls")} />
+        )}
+        {calls.length > 0 && (
+          <Button
+            size="default"
+            variant="plain"
+            label={`동작 ${calls.length}`}
+            onPress={() => toggle("actions")}
+          />
+        )}
+      </HStack>
+      {panel === "list" && <EntryList entries={entries} selected={entry} onSelect={select} />}
+      <View style={panel === "list" ? styles.hidden : styles.full}>
+        <Drawing key={round} entry={entry} preview={preview} args={withActions(entry, args)} />
+      </View>
+      {(panel === "controls" || panel === "actions") && (
+        <ScrollView
+          style={styles.panel}
+          contentContainerStyle={styles.panelContent}
+          keyboardShouldPersistTaps="handled"
+        >
+          {panel === "controls" &&
+            controls.map((control) => (
+              <ControlEditor
+                key={`${entry.id} ${control.name}`}
+                control={control}
+                value={args[control.name]}
+                onChange={(value) =>
+                  setChanged((known) => ({
+                    ...known,
+                    [entry.id]: { ...known[entry.id], [control.name]: value },
+                  }))
+                }
+              />
+            ))}
+          {panel === "actions" && (
+            <VStack gap={8}>
+              {calls.map(({ id, text }) => (
+                <Typo key={id} size="sm">
+                  {text}
+                </Typo>
+              ))}
+            </VStack>
+          )}
+        </ScrollView>
+      )}
+    </View>
+  );
+}

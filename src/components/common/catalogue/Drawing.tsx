@@ -1,0 +1,54 @@
+import { type ComponentType, createContext, Suspense, use, useMemo } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { Button } from "@/components/common/design/Button";
+import { VStack } from "@/components/common/design/stacks/VStack";
+import { Typo } from "@/components/common/design/Typo";
+import { ErrorBoundary } from "@/components/common/errors/ErrorBoundary";
+import type { Args, Entry, Preview } from "./records";
+
+const ArgsContext = createContext<Args>({});
+
+const styles = StyleSheet.create({ full: { flex: 1 }, padded: { padding: 20, gap: 16 } });
+
+/** One component for good, so that changed properties reach the example without drawing it afresh. */
+function compose({ meta, story }: Entry, preview: Preview): ComponentType {
+  const Example = meta.component ?? (() => null);
+  const Story: ComponentType = () => {
+    const args = use(ArgsContext);
+    return story.render ? story.render(args) : <Example {...args} />;
+  };
+  return [...(meta.decorators ?? []), ...preview.decorators].reduce<ComponentType>(
+    (Inner, decorate) => () => decorate(Inner),
+    Story,
+  );
+}
+
+type Props = { entry: Entry; preview: Preview; args: Args };
+
+/** An example in its frame. One that fails says why; the list stays open to others. */
+export function Drawing({ entry, preview, args }: Props) {
+  const Story = useMemo(() => compose(entry, preview), [entry, preview]);
+  const drawing = (
+    <ErrorBoundary
+      fallback={({ error, resetError }) => (
+        <VStack gap={12} p={20} alignItems="flex-start">
+          <Typo role="alert">{`그리지 못했어요: ${error.message}`}</Typo>
+          <Button size="default" variant="outline" label="다시 그리기" onPress={resetError} />
+        </VStack>
+      )}
+    >
+      <Suspense>
+        <ArgsContext value={args}>
+          <Story />
+        </ArgsContext>
+      </Suspense>
+    </ErrorBoundary>
+  );
+  return entry.meta.parameters?.layout === "fullscreen" ? (
+    <View style={styles.full}>{drawing}</View>
+  ) : (
+    <ScrollView contentContainerStyle={styles.padded} keyboardShouldPersistTaps="handled">
+      {drawing}
+    </ScrollView>
+  );
+}

@@ -1,0 +1,155 @@
+import { StyleSheet, View } from "react-native";
+import { Avatar, type AvatarProps } from "@/components/common/design/Avatar";
+import { CodeBlock } from "@/components/common/design/examples/frame/CodeBlock";
+import {
+  createExampleScreen,
+  type ExampleContentProps,
+} from "@/components/common/design/examples/frame/createExampleScreen";
+import { Divider } from "@/components/common/design/examples/frame/Divider";
+import { ExampleScroll } from "@/components/common/design/examples/frame/ExampleScroll";
+import { SectionTitle } from "@/components/common/design/examples/frame/SectionTitle";
+import { SubSectionTitle } from "@/components/common/design/examples/frame/SubSectionTitle";
+import { DEFAULT_ONBOARDING_IMAGE_URL } from "@/services/links/images";
+import { code } from "./code";
+import { SizeLabel } from "./SizeLabel";
+
+const SIZES = ["xs", "sm", "md", "lg", "xl", "2xl", "4xl", "6xl", "99xl"] as const;
+const SHAPES = ["Circle", "Square", "Rectangle"] as const;
+const SAMPLE = { uri: DEFAULT_ONBOARDING_IMAGE_URL };
+const MISSING = { uri: "https://missing.example/avatar.jpg" };
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", gap: 12, marginBottom: 20 },
+  label: { width: 44 },
+});
+
+const Row = ({ avatars }: { avatars: AvatarProps[] }) => (
+  <View style={styles.row}>
+    {avatars.map((avatar, index) => (
+      <Avatar key={index} {...avatar} />
+    ))}
+  </View>
+);
+
+type Group = { title: string; rows: AvatarProps[][] };
+
+const allSizes = (props: AvatarProps) => SIZES.map((size) => ({ size, source: SAMPLE, ...props }));
+const some = (sizes: readonly (typeof SIZES)[number][], props: AvatarProps) =>
+  sizes.map((size) => ({ size, ...props }));
+const MIDDLE = ["md", "lg", "xl"] as const;
+
+const GROUPS: Record<string, Group[]> = {
+  "Shape Variants": SHAPES.map((shape) => ({ title: shape, rows: [allSizes({ shape })] })),
+  "Type Variants": [
+    {
+      title: "Image Type (1px border 적용)",
+      rows: SHAPES.map((shape) => some(MIDDLE, { type: "Image", shape, source: SAMPLE })),
+    },
+    {
+      title: "Fallback Type (Circle: 빈 원, Square/Rectangle: Tavio_Logo)",
+      rows: SHAPES.map((shape) =>
+        some(shape === "Circle" ? MIDDLE : [...MIDDLE, "2xl"], { type: "Fallback", shape }),
+      ),
+    },
+    {
+      title: "Without Source (Auto Fallback)",
+      rows: [SHAPES.map((shape, index) => ({ shape, size: MIDDLE[index] }))],
+    },
+  ],
+  "Badge (타비오 오리지널 마커)": [
+    {
+      title: "Square + badge (4xl · 6xl · 99xl 에서만 렌더, 그 외 미렌더)",
+      rows: [allSizes({ shape: "Square", badge: true })],
+    },
+    {
+      title: "Rectangle + badge (4xl · 6xl · 99xl 에서만 렌더, 그 외 미렌더)",
+      rows: [allSizes({ shape: "Rectangle", badge: true })],
+    },
+    {
+      title: "Circle + badge (무시됨)",
+      rows: [some(["md", "xl", "4xl"], { shape: "Circle", source: SAMPLE, badge: true })],
+    },
+    {
+      title: "Fallback + badge",
+      rows: [
+        [
+          { type: "Fallback", size: "lg", shape: "Square", badge: true },
+          { type: "Fallback", size: "4xl", shape: "Rectangle", badge: true },
+          { type: "Fallback", size: "6xl", shape: "Rectangle", badge: true },
+        ],
+      ],
+    },
+  ],
+  "Image Blur Overlay": [
+    {
+      title: "Rectangle + Image + imageBlur",
+      rows: [allSizes({ shape: "Rectangle", imageBlur: true })],
+    },
+    {
+      title: "Rectangle + imageBlur + badge (조합)",
+      rows: [
+        some(["4xl", "6xl", "99xl"], { shape: "Rectangle", source: SAMPLE, imageBlur: true, badge: true }),
+      ],
+    },
+    {
+      title: "Circle/Square + imageBlur (무시됨 — 렌더링 없음)",
+      rows: [
+        [{ shape: "Circle" }, { shape: "Square" }].map(
+          (props) => ({ ...props, size: "xl", source: SAMPLE, imageBlur: true }) as AvatarProps,
+        ),
+      ],
+    },
+  ],
+  "Error Handling": [
+    {
+      title: "Error Handling (Invalid URL → Fallback)",
+      rows: [
+        SHAPES.map((shape, index) => ({
+          shape,
+          size: MIDDLE[index],
+          source: MISSING,
+          fallbackOnError: true,
+        })),
+      ],
+    },
+  ],
+};
+
+function AvatarExampleContent(props: ExampleContentProps) {
+  const { isDark } = props;
+  return (
+    <ExampleScroll {...props}>
+      <SectionTitle title="Size Variants" isDark={isDark} />
+      <SubSectionTitle title="Circle / Square / Rectangle" isDark={isDark} />
+      {SIZES.map((size) => (
+        <View key={size} style={styles.row}>
+          <View style={styles.label}>
+            <SizeLabel label={size} isDark={isDark} />
+          </View>
+          {SHAPES.map((shape) => (
+            <Avatar key={shape} size={size} shape={shape} source={SAMPLE} />
+          ))}
+        </View>
+      ))}
+      <Divider isDark={isDark} />
+      {Object.entries(GROUPS).map(([section, groups]) => (
+        <View key={section}>
+          <SectionTitle title={section} isDark={isDark} />
+          {groups.map(({ title, rows }) => (
+            <View key={title}>
+              <SubSectionTitle title={title} isDark={isDark} />
+              {rows.map((avatars, index) => (
+                <Row key={index} avatars={avatars} />
+              ))}
+            </View>
+          ))}
+          <Divider isDark={isDark} />
+        </View>
+      ))}
+      <SectionTitle title="Code Example" isDark={isDark} />
+      <CodeBlock code={code} isDark={isDark} />
+    </ExampleScroll>
+  );
+}
+
+export const AvatarExampleScreen = createExampleScreen(AvatarExampleContent);

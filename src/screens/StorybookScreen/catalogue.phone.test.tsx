@@ -1,0 +1,49 @@
+import { readdirSync } from "node:fs";
+import { resolve } from "node:path";
+import { TestNavigation } from "@testing/TestNavigation";
+import { StyleSheet } from "react-native";
+import { act, create, type ReactTestRenderer, type ReactTestRendererNode } from "react-test-renderer";
+import { Drawing } from "@/components/common/catalogue/Drawing";
+import { getArgs } from "@/components/common/catalogue/getControls";
+import { indexEntries } from "@/components/common/catalogue/indexEntries";
+import { storybookPreview } from "./storybookPreview";
+
+const { default: readShadow }: { default: (boxShadow: string) => object[] } = jest.requireActual(
+  "react-native/Libraries/StyleSheet/processBoxShadow",
+);
+
+/** What a phone refuses or leaves out, though a browser draws it. */
+function findFaults(node: ReactTestRendererNode, parent = ""): string[] {
+  if (typeof node === "string") return /Text|RNSVG/.test(parent) ? [] : [`text in ${parent}: ${node}`];
+  const { boxShadow = "none" } = StyleSheet.flatten(node.props.style) ?? {};
+  const isLost = boxShadow !== "none" && readShadow(boxShadow).length === 0;
+  const faults = (node.children ?? []).flatMap((child) => findFaults(child, node.type));
+  return isLost ? [`lost shadow: ${boxShadow}`, ...faults] : faults;
+}
+
+// These show what the backend gives.
+const NEED_A_BACKEND = ["App/home", "App/chat", "App/content", "App/feeds"];
+
+const files = readdirSync("src", { encoding: "utf8", recursive: true })
+  .filter((path) => path.endsWith(".stories.tsx"))
+  .map((path) => jest.requireActual(resolve("src", path)));
+const entries = indexEntries(files).filter(({ title }) => !NEED_A_BACKEND.includes(title));
+
+test.each(entries.map((entry) => [entry.id, entry] as const))(
+  "a phone draws the example %s",
+  async (_id, entry) => {
+    let tree: ReactTestRenderer | undefined;
+    await act(async () => {
+      tree = create(
+        <TestNavigation routes={["ImageViewerScreen"]}>
+          <Drawing entry={entry} preview={storybookPreview} args={getArgs(entry)} />
+        </TestNavigation>,
+      );
+    });
+    const drawn = [tree?.toJSON() ?? []].flat();
+    expect(tree?.root.findAll(({ type }) => String(type) === "Text").length).toBeGreaterThan(0);
+    expect(tree?.root.findAll(({ props }) => props.role === "alert")).toEqual([]);
+    expect(drawn.flatMap((node) => findFaults(node))).toEqual([]);
+    await act(async () => tree?.unmount());
+  },
+);
