@@ -152,9 +152,7 @@ export const screens: Screens = {
   FollowListScreen: lazyScreen(() => import("@/screens/FollowListScreen/FollowListScreen")),
   HashTagBlockScreen: lazyScreen(() => import("@/screens/HashTagBlockScreen/HashTagBlockScreen")),
   CharacterBuilderScreen: notBuilt,
-  TavioOriginalSubmissionScreen: lazyScreen(
-    () => import("@/screens/TavioOriginalSubmissionScreen/TavioOriginalSubmissionScreen"),
-  ),
+  TavioOriginalSubmissionScreen: notBuilt,
   MegaTalkScreen: notBuilt,
   MegaTalkHistoryScreen: notBuilt,
   TavioStoreScreen: notBuilt,
@@ -162,10 +160,8 @@ export const screens: Screens = {
   OnboardingSecondScreen: notBuilt,
   OnboardingThirdScreen: notBuilt,
   AttendanceAuthorizationScreen: notBuilt,
-  WelcomeMissionScreen: lazyScreen(() => import("@/screens/WelcomeMissionScreen/WelcomeMissionScreen")),
-  WelcomeMissionClearScreen: lazyScreen(
-    () => import("@/screens/WelcomeMissionClearScreen/WelcomeMissionClearScreen"),
-  ),
+  WelcomeMissionScreen: notBuilt,
+  WelcomeMissionClearScreen: notBuilt,
   AssignmentScreen: notBuilt,
   ReferralScreen: notBuilt,
   OnboardingCharacterRecommendationScreen: notBuilt,

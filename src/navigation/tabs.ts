@@ -6,7 +6,6 @@ import UsersRound from "lucide-react-native/icons/users-round";
 import type { ComponentType } from "react";
 import { type LazyScreen, lazyScreen } from "@/components/common/errors/lazyScreen";
 import type { TabRouteName } from "@/services/navigation/routes";
-import { notBuilt } from "./notBuilt";
 
 type Tab = { name: TabRouteName; label: string; Icon: ComponentType; component: LazyScreen };
 
@@ -30,7 +29,12 @@ export const tabs: Tab[] = [
     Icon: UsersRound,
     component: lazyScreen(() => import("@/screens/PartyChatLobbyScreen/PartyChatLobbyScreen")),
   },
-  { name: "MyContentScreen", label: "내 작품", Icon: BookHeart, component: notBuilt },
+  {
+    name: "MyContentScreen",
+    label: "내 작품",
+    Icon: BookHeart,
+    component: lazyScreen(() => import("@/screens/MyContentScreen/MyContentScreen")),
+  },
   {
     name: "MyProfileScreen",
     label: "MY",

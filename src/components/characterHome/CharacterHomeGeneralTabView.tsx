@@ -4,7 +4,6 @@ import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { HomeGeneralTabViewHeader } from "@/components/home/tabs/HomeGeneralTabViewHeader";
 import type { TabProps } from "@/components/home/tabs/TabProps";
 import type { CharacterHomeSection } from "@/features/home/records";
-import { useReportMonthlyRanking } from "@/features/home/useReportMonthlyRanking";
 import { useCharacterHomeGeneralTabViewFilter } from "./useCharacterHomeGeneralTabViewFilter";
 import { useCharacterHomeSections } from "./useCharacterHomeSections";
 
@@ -18,7 +17,6 @@ export function CharacterHomeGeneralTabView({ sections, ...place }: TabProps<Cha
     section,
     ...place,
   });
-  useReportMonthlyRanking(place.filterName, currentQuery.name);
   return (
     <CharacterGridCardList
       {...list}

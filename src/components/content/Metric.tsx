@@ -4,13 +4,25 @@ import { Typo } from "@/components/common/design/Typo";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { formatNumberWithMillion } from "@/lib/formatNumber";
 
-type Props = { label: string; count: number; iconSize?: number /** Its icon. */; children: ReactNode };
+type Props = {
+  label: string;
+  count: number;
+  iconSize?: number;
+  gap?: number;
+  /** Its icon. */
+  children: ReactNode;
+};
 
-const styles = StyleSheet.create({ item: { flexDirection: "row", alignItems: "center", gap: 4 } });
+const styles = StyleSheet.create({ item: { flexDirection: "row", alignItems: "center" } });
 
 /** One count of a work. */
-export const Metric = ({ label, count, iconSize = 20, children }: Props) => (
-  <View accessible role="img" aria-label={`${label} ${formatNumberWithMillion(count)}`} style={styles.item}>
+export const Metric = ({ label, count, iconSize = 20, gap = 4, children }: Props) => (
+  <View
+    accessible
+    role="img"
+    aria-label={`${label} ${formatNumberWithMillion(count)}`}
+    style={[styles.item, { gap }]}
+  >
     <ThemedIcon color="lineGray2" width={iconSize}>
       {children}
     </ThemedIcon>

@@ -1,4 +1,12 @@
 import { useMutation } from "@tanstack/react-query";
-import { reportWelcomeMissionStep } from "./reportWelcomeMissionStep";
+import { postWelcomeMission } from "./api/postWelcomeMission";
+import { useUpdateWelcomeMissionStatus } from "./useUpdateWelcomeMissionStatus";
 
-export const usePostWelcomeMission = () => useMutation({ mutationFn: reportWelcomeMissionStep });
+/** Reports a step that is done on a screen. Only signed-in people have any. */
+export function usePostWelcomeMission() {
+  const { updateMissionStatus } = useUpdateWelcomeMissionStatus();
+  return useMutation({
+    mutationFn: postWelcomeMission,
+    onSuccess: () => void updateMissionStatus(),
+  });
+}

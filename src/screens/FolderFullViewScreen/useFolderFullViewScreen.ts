@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { useSelection } from "@/components/chatList/useSelection";
+import { usePullToRefresh } from "@/components/common/lists/refresh/usePullToRefresh";
 import { ChatFolderAnalytics } from "@/features/chatFolders/ChatFolderAnalytics";
 import { useDeleteChatFolders } from "@/features/chatFolders/mutations/useDeleteChatFolders";
 import type { ChatFolder } from "@/features/chatFolders/records";
@@ -7,7 +8,6 @@ import { confirmFolderDeletion } from "@/features/chatFolders/rows/confirmFolder
 import { useFolderRowActions } from "@/features/chatFolders/rows/useFolderRowActions";
 import { useOpenChatFolder } from "@/features/chatFolders/rows/useOpenChatFolder";
 import { useChatFolders } from "@/features/chatFolders/useChatFolders";
-import { usePullToRefresh } from "@/features/chatList/usePullToRefresh";
 import { unionLogger } from "@/services/logging/unionLogger";
 
 export function useFolderFullViewScreen() {

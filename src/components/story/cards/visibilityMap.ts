@@ -1,8 +1,4 @@
-import type { ContentVisibility } from "@/features/content/records";
+import { VisibilityTypeName } from "@/features/content/VisibilityTypeName";
 
-/** The labels of who may see a work. */
-export const visibilityMap: Record<ContentVisibility, string> = {
-  public: "공개",
-  private: "비공개",
-  linkonly: "링크공개",
-};
+/** The labels on covers. */
+export const visibilityMap = VisibilityTypeName;

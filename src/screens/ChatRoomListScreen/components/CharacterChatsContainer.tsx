@@ -1,6 +1,7 @@
 import { useEffect } from "react";
 import { CharacterChatRoomList } from "@/components/chatList/CharacterChatRoomList";
 import { Button } from "@/components/common/design/Button";
+import { usePullToRefresh } from "@/components/common/lists/refresh/usePullToRefresh";
 import { Dialog } from "@/components/common/popups/Dialog";
 import type { CharacterChat } from "@/features/characterChat/records";
 import { useDeleteCharacterChat } from "@/features/chatList/character/useDeleteCharacterChat";
@@ -8,7 +9,6 @@ import { useGetCharacterChatRoomList } from "@/features/chatList/character/useGe
 import { useTogglePinCharacterChat } from "@/features/chatList/character/useTogglePinCharacterChat";
 import { useUpdateCharacterChatTitle } from "@/features/chatList/character/useUpdateCharacterChatTitle";
 import { useCharacterChatNotificationStore } from "@/features/chatList/useCharacterChatNotificationStore";
-import { usePullToRefresh } from "@/features/chatList/usePullToRefresh";
 import { useReloadOnReturn } from "@/features/chatList/useReloadOnReturn";
 import { useRoomPress } from "@/features/chatList/useRoomPress";
 import { Analytics } from "@/services/analytics/Analytics";

@@ -1,10 +1,10 @@
 import { PartyChatRoomList } from "@/components/chatList/PartyChatRoomList";
 import { Button } from "@/components/common/design/Button";
 import { showDialog } from "@/components/common/design/dialog/showDialog";
+import { usePullToRefresh } from "@/components/common/lists/refresh/usePullToRefresh";
 import { useDeletePartyChat } from "@/features/chatList/party/useDeletePartyChat";
 import { useGetPartyChatRoomList } from "@/features/chatList/party/useGetPartyChatRoomList";
 import { useTogglePinPartyChat } from "@/features/chatList/party/useTogglePinPartyChat";
-import { usePullToRefresh } from "@/features/chatList/usePullToRefresh";
 import { useReloadOnReturn } from "@/features/chatList/useReloadOnReturn";
 import { useRoomPress } from "@/features/chatList/useRoomPress";
 import type { UserPartyChat } from "@/features/partyChat/records";

@@ -1,12 +1,12 @@
 import { useQueryClient } from "@tanstack/react-query";
 import { showDialog } from "@/components/common/design/dialog/showDialog";
+import { usePullToRefresh } from "@/components/common/lists/refresh/usePullToRefresh";
 import { useEpisodeChatNavigation } from "@/features/chat/useEpisodeChatNavigation";
 import { chatFolderInfiniteQuery } from "@/features/chatFolders/chatFolderInfiniteQuery";
 import { useDeleteChat } from "@/features/chatList/story/useDeleteChat";
 import { useGetChatRoomList } from "@/features/chatList/story/useGetChatRoomList";
 import { useTogglePinChat } from "@/features/chatList/story/useTogglePinChat";
 import { useUpdateChatTitle } from "@/features/chatList/story/useUpdateChatTitle";
-import { usePullToRefresh } from "@/features/chatList/usePullToRefresh";
 import { useReloadOnReturn } from "@/features/chatList/useReloadOnReturn";
 import { useRoomPress } from "@/features/chatList/useRoomPress";
 import type { EpisodeChatRoomListItem } from "@/features/storyChat/records";

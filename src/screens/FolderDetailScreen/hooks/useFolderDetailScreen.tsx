@@ -1,13 +1,13 @@
 import { useNavigation } from "@react-navigation/native";
 import { useState } from "react";
 import { useSelection } from "@/components/chatList/useSelection";
+import { usePullToRefresh } from "@/components/common/lists/refresh/usePullToRefresh";
 import { showSnackBottomSheet } from "@/components/common/sheets/showSnackBottomSheet";
 import { chatInfiniteQuery } from "@/features/chat/chatInfiniteQuery";
 import { useEpisodeChatNavigation } from "@/features/chat/useEpisodeChatNavigation";
 import { useChatFolders } from "@/features/chatFolders/useChatFolders";
 import { useTogglePinChat } from "@/features/chatList/story/useTogglePinChat";
 import { useUpdateChatTitle } from "@/features/chatList/story/useUpdateChatTitle";
-import { usePullToRefresh } from "@/features/chatList/usePullToRefresh";
 import { useRoomList } from "@/features/chatList/useRoomList";
 import { useRoomPress } from "@/features/chatList/useRoomPress";
 import type { EpisodeChatRoomListItem } from "@/features/storyChat/records";

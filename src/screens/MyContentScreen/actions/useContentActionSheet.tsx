@@ -1,0 +1,124 @@
+import { ActionSheetItem } from "@/components/common/popups/ActionSheetItem";
+import { Dialog } from "@/components/common/popups/Dialog";
+import { useActionSheet } from "@/components/common/popups/useActionSheet";
+import type { FanficConsentRequest } from "@/components/myContent/fanfic/useFanficConsentGate";
+import { useAdultContentGuard } from "@/components/myContent/sanctions/useAdultContentGuard";
+import type { ContentVisibility } from "@/features/content/records";
+import { VisibilityTypeName } from "@/features/content/VisibilityTypeName";
+import { needsFanficConsent } from "@/features/myContent/fanfic/needsFanficConsent";
+import { VISIBILITY_FILTERS } from "@/features/myContent/filters";
+import { TavioOriginalStatus } from "@/features/myContent/originals/TavioOriginalStatus";
+import type { MyContentItem } from "@/features/myContent/records";
+import { CONTENT_CATEGORY } from "@/lib/contentCategory";
+import { Analytics } from "@/services/analytics/Analytics";
+import { useRootNavigation } from "@/services/navigation/useRootNavigation";
+import { useRootRoute } from "@/services/navigation/useRootRoute";
+import { useContentDeletion } from "./useContentDeletion";
+import type { CharacterVisibilityChange } from "./usePatchCharacterVisibility";
+import type { StoryVisibilityChange } from "./usePatchStoryVisibility";
+import { useSubmissionCancellation } from "./useSubmissionCancellation";
+
+type Options = {
+  /** Stories bear that name in older places. */
+  patchCharacter: (change: StoryVisibilityChange) => void;
+  patchCharacterVisibility: (change: CharacterVisibilityChange) => void;
+  refetchMyContents: () => unknown;
+  requestFanficConsent: (request: FanficConsentRequest) => void;
+};
+type Press = { content: MyContentItem; index: number; status: TavioOriginalStatus };
+type Row = { title: string; onPress: () => void };
+
+/** What an author can do with a registered work, as far as its state allows. */
+export function useContentActionSheet({
+  patchCharacter,
+  patchCharacterVisibility,
+  refetchMyContents,
+  requestFanficConsent,
+}: Options) {
+  const navigation = useRootNavigation();
+  const screenName = useRootRoute().name;
+  const showActionSheet = useActionSheet();
+  const { passAdultContentGuard } = useAdultContentGuard();
+  const askToDelete = useContentDeletion();
+  const cancelSubmission = useSubmissionCancellation(refetchMyContents);
+
+  function logPress({ content, index }: Press, btn_type: string) {
+    const properties = {
+      btn_type,
+      character_id: content.sourceId,
+      character_name: content.name,
+      feature_name: "my_character",
+      index,
+      screen_name: screenName,
+      service_detail: "my_character",
+      visibility: content.visibility,
+    };
+    Analytics.logEvent("click_my_character_page_edit_btn", properties);
+    return properties;
+  }
+
+  async function edit(press: Press) {
+    logPress(press, "edit");
+    const { content } = press;
+    if (content.original?.isOriginal && content.original.isEditBlocked) {
+      await Dialog.show({
+        title: "수정 제한 안내",
+        description: "타비오 오리지널 작품 보호를 위해 수정 기능이 제한되었어요.",
+        primaryActionLabel: "확인",
+      });
+    } else if (await passAdultContentGuard(content)) {
+      const { sourceId, type: target } = content;
+      navigation.navigate("CharacterBuilderScreen", { config: { sourceId, target, type: "edit" } });
+    }
+  }
+
+  function changeVisibility(press: Press, visibility: ContentVisibility) {
+    logPress(press, VisibilityTypeName[visibility]);
+    const { content, index } = press;
+    const { sourceId, type } = content;
+    const change = { visibility, type: visibility, characterName: content.name, index };
+    if (type === CONTENT_CATEGORY.CHARACTER) patchCharacterVisibility({ ...change, characterId: sourceId });
+    if (type !== CONTENT_CATEGORY.STORY) return;
+    const sourceSeriesId = content.fanfic?.sourceSeriesId;
+    if (needsFanficConsent(content, visibility) && sourceSeriesId) {
+      requestFanficConsent({
+        storyId: sourceId,
+        sourceSeriesId,
+        onConfirm: (fanfic) => patchCharacter({ ...change, storyId: sourceId, fanfic }),
+      });
+    } else patchCharacter({ ...change, storyId: sourceId });
+  }
+
+  function getRows(press: Press): Row[] {
+    const { content, status } = press;
+    if (status === TavioOriginalStatus.REVIEWING || status === TavioOriginalStatus.COMPLETED)
+      return [{ title: "심사 취소", onPress: () => cancelSubmission(content) }];
+    const editRow = { title: "수정", onPress: () => void edit(press) };
+    const isPublicFanfic = content.fanfic?.isFanfic && content.visibility === "public";
+    if (status === TavioOriginalStatus.TAVIO_ORIGINAL || isPublicFanfic) return [editRow];
+    return [
+      editRow,
+      { title: "삭제", onPress: () => askToDelete(content, logPress(press, "delete")) },
+      ...VISIBILITY_FILTERS.flatMap(({ name, value }) =>
+        value && value !== content.visibility
+          ? [{ title: `${name}로 변경`, onPress: () => changeVisibility(press, value) }]
+          : [],
+      ),
+    ];
+  }
+
+  return {
+    handlePressContentMoreButton(press: Press) {
+      if (press.status === TavioOriginalStatus.REVIEWING || press.status === TavioOriginalStatus.COMPLETED) {
+        Analytics.logEvent("imp_tavio_original_cancel_btn", {
+          character_id: press.content.sourceId,
+          is_for_funnel: false,
+          service_detail: "my_character",
+        });
+      }
+      showActionSheet({
+        actions: getRows(press).map((row) => <ActionSheetItem key={row.title} {...row} />),
+      });
+    },
+  };
+}

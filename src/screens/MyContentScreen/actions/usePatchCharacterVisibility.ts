@@ -1,0 +1,15 @@
+import { patchCharacterVisibility } from "@/features/myContent/api/patchCharacterVisibility";
+import { myContentsQueryKeys } from "@/features/myContent/myContentsQueryKeys";
+import { useVisibilityMutation, type VisibilityChange } from "./useVisibilityMutation";
+
+export type CharacterVisibilityChange = VisibilityChange & { characterId: string };
+
+export const usePatchCharacterVisibility = () =>
+  useVisibilityMutation<CharacterVisibilityChange>({
+    send: ({ characterId, visibility }) => patchCharacterVisibility({ characterId, visibility }),
+    getId: ({ characterId }) => characterId,
+    staleKeys: [
+      myContentsQueryKeys.getMyTempStories.queryKey,
+      myContentsQueryKeys.getMyTempCharacters.queryKey,
+    ],
+  });

@@ -1,0 +1,64 @@
+import { type QueryKey, useMutation, useQueryClient } from "@tanstack/react-query";
+import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
+import { useToast } from "@/components/common/popups/useToast";
+import type { ContentVisibility } from "@/features/content/records";
+import { refreshHomeData } from "@/features/content/refreshHomeData";
+import { VisibilityTypeName } from "@/features/content/VisibilityTypeName";
+import { myContentInfiniteQueries } from "@/features/myContent/myContentInfiniteQueries";
+import { Analytics } from "@/services/analytics/Analytics";
+import { NetworkError } from "@/services/http/NetworkError";
+
+/** `characterName`, `type` and `index` are for the events. */
+export type VisibilityChange = {
+  visibility: ContentVisibility;
+  characterName: string;
+  type: string;
+  index: number;
+};
+
+type Options<Change> = {
+  send: (change: Change) => Promise<unknown>;
+  getId: (change: Change) => string;
+  /** What the change makes old, beside the list of works. */
+  staleKeys?: QueryKey[];
+};
+
+/** Shows an own work to others or hides it. */
+export function useVisibilityMutation<Change extends VisibilityChange>({
+  send,
+  getId,
+  staleKeys = [],
+}: Options<Change>) {
+  const queryClient = useQueryClient();
+  const toast = useToast();
+  const { handleErrorWithToast } = useApiErrorHandler();
+  const getProperties = (change: Change) => ({
+    btn_type: change.type,
+    character_id: getId(change),
+    character_name: change.characterName,
+    feature_name: "my_character",
+    index: change.index,
+    service_detail: "my_character",
+    visibility: change.visibility,
+  });
+  return useMutation({
+    mutationFn: send,
+    onSuccess(_answer, change) {
+      Analytics.logEvent("done_my_character_edit", getProperties(change));
+      for (const queryKey of [myContentInfiniteQueries.getMyContents._def, ...staleKeys])
+        void queryClient.invalidateQueries({ queryKey });
+      // The homes show it no more, or for the first time.
+      void refreshHomeData(queryClient);
+      toast({ title: `${VisibilityTypeName[change.visibility]}로 변경되었어요` });
+    },
+    onError(error, change) {
+      if (error instanceof NetworkError) {
+        Analytics.logEvent("expose_my_character_edit_error_modal", {
+          ...getProperties(change),
+          error_msg: error.userMessage,
+        });
+      }
+      handleErrorWithToast(error);
+    },
+  });
+}

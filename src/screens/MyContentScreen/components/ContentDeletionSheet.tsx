@@ -1,0 +1,80 @@
+import { useQueryClient } from "@tanstack/react-query";
+import { useState } from "react";
+import { Button } from "@/components/common/design/Button";
+import { Input } from "@/components/common/design/Input";
+import { VStack } from "@/components/common/design/stacks/VStack";
+import { Typo } from "@/components/common/design/Typo";
+import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
+import { useToast } from "@/components/common/popups/useToast";
+import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
+import { SheetStyle } from "@/components/common/sheets/SheetStyle";
+import { myContentInfiniteQueries } from "@/features/myContent/myContentInfiniteQueries";
+import { myContentsQueryKeys } from "@/features/myContent/myContentsQueryKeys";
+
+type Props = {
+  name: string;
+  deleteContent: () => Promise<unknown>;
+  onSuccess?: () => void;
+  onError?: (failure: unknown) => void;
+};
+
+/** Asks an author to write the name of what is to go for good. */
+export function ContentDeletionSheet({ name, deleteContent, onSuccess, onError }: Props) {
+  const queryClient = useQueryClient();
+  const toast = useToast();
+  const { handleErrorWithToast } = useApiErrorHandler();
+  const { hide } = useCustomScreenTrueSheet();
+  const [typedName, setTypedName] = useState("");
+  const [isDeleting, setIsDeleting] = useState(false);
+
+  async function deleteForGood() {
+    setIsDeleting(true);
+    try {
+      await deleteContent();
+    } catch (failure) {
+      setIsDeleting(false);
+      handleErrorWithToast(failure);
+      onError?.(failure);
+      return;
+    }
+    const { getMyTempStories, getMyTempCharacters } = myContentsQueryKeys;
+    for (const queryKey of [
+      myContentInfiniteQueries.getMyContents._def,
+      getMyTempStories.queryKey,
+      getMyTempCharacters.queryKey,
+    ])
+      void queryClient.invalidateQueries({ queryKey });
+    onSuccess?.();
+    await hide();
+    toast({ title: "작품이 삭제되었어요" });
+  }
+
+  return (
+    <VStack ph={16} {...SheetStyle.normal} gap={20}>
+      <VStack gap={8}>
+        <Typo size="lg" weight="semibold" accessibilityRole="header">
+          삭제
+        </Typo>
+        <Typo size="sm" leading="paragraph" fontColor="lineGray1">
+          {`"${name}" 작품을 삭제하시겠어요?\n삭제된 작품은 복구할 수 없습니다.`}
+        </Typo>
+      </VStack>
+      <Input
+        value={typedName}
+        onChangeText={setTypedName}
+        placeholder="작품 이름을 입력해 주세요"
+        accessibilityLabel="작품 이름"
+        contextMenuHidden
+        editable={!isDeleting}
+      />
+      <Button
+        fullWidth
+        size="large"
+        label="삭제하기"
+        loading={isDeleting}
+        disabled={typedName !== name}
+        onPress={() => void deleteForGood()}
+      />
+    </VStack>
+  );
+}

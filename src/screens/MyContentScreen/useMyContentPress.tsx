@@ -1,0 +1,101 @@
+import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
+import { MyContentBlockedInfoBottomSheet } from "@/components/myContent/sanctions/MyContentBlockedInfoBottomSheet";
+import { MyContentBlockSheet } from "@/components/myContent/sanctions/MyContentBlockSheet";
+import { useAdultContentGuard } from "@/components/myContent/sanctions/useAdultContentGuard";
+import { getContentItemTavioOriginalStatus } from "@/features/myContent/originals/originalRules";
+import { TavioOriginalStatus } from "@/features/myContent/originals/TavioOriginalStatus";
+import type { MyContentItem } from "@/features/myContent/records";
+import { isSanctioned } from "@/features/myContent/sanctions/isSanctioned";
+import { CONTENT_CATEGORY } from "@/lib/contentCategory";
+import { uuid } from "@/lib/uuid";
+import { Analytics } from "@/services/analytics/Analytics";
+import { useImpressionTracker } from "@/services/analytics/useImpressionTracker";
+import { COMPANY_LINKS } from "@/services/links/pages";
+import { useOpenUrl } from "@/services/navigation/useOpenUrl";
+import { useRootNavigation } from "@/services/navigation/useRootNavigation";
+import { useRootRoute } from "@/services/navigation/useRootRoute";
+
+type Filters = { filterName: string; visibility?: string };
+type Seen = { item: MyContentItem; index: number; impId: string };
+
+/** Where a press on an own work leads, and the events of works that were seen and pressed. */
+export function useMyContentPress({ filterName, visibility = "all" }: Filters) {
+  const navigation = useRootNavigation();
+  const screenName = useRootRoute().name;
+  const openUrl = useOpenUrl();
+  const { show } = useCustomScreenTrueSheet();
+  const { passAdultContentGuard } = useAdultContentGuard();
+  const { addImpression, getImpId } = useImpressionTracker();
+
+  const logUnit = (event: string, { item, index, impId }: Seen) =>
+    Analytics.logEvent(event, {
+      character_id: item.sourceId,
+      character_name: item.name,
+      feature_name: item.type,
+      filter_name: filterName,
+      imp_id: impId,
+      index,
+      is_adult: item.isAdult,
+      is_for_funnel: true,
+      service_detail: "my_character",
+      visibility,
+    });
+
+  function logImpression(seen: Seen) {
+    const { item, impId } = seen;
+    logUnit("imp_my_contents_unit", seen);
+    const status = getContentItemTavioOriginalStatus(item.visibility, item.original);
+    if (status === TavioOriginalStatus.CAN_SUBMIT) {
+      Analytics.logEvent("imp_tavio_original_submit_btn", {
+        character_id: item.sourceId,
+        imp_id: `${impId}_stats`,
+        is_for_funnel: false,
+        service_detail: "my_character",
+      });
+    }
+    addImpression(item.sourceId, impId);
+  }
+
+  /** Pressed before it counted as seen. */
+  function logLateImpression(item: MyContentItem, index: number): string {
+    const impId = uuid();
+    logUnit("imp_my_contents_unit", { item, index, impId });
+    addImpression(item.sourceId, impId);
+    return impId;
+  }
+
+  async function onPressCard(item: MyContentItem, index: number) {
+    const { sourceId: characterId, type } = item;
+    const funnelId = getImpId(characterId) ?? logLateImpression(item, index);
+    logUnit("click_my_contents_unit", { item, index, impId: funnelId });
+    if (isSanctioned(item))
+      void show({ Component: <MyContentBlockSheet blockedInfo={item.moderationInfo} /> });
+    else if (type === CONTENT_CATEGORY.CHARACTER)
+      navigation.navigate("CharacterInfoScreen", { characterId, funnelId });
+    else if (await passAdultContentGuard(item))
+      navigation.navigate("StoryInfoScreen", { characterId, funnelId });
+  }
+
+  const openCustomerCenter = () =>
+    void openUrl({ url: COMPANY_LINKS.CUSTOMER_CENTER, withChannelTalk: true });
+
+  function onPressBlockedInfo(content: MyContentItem) {
+    const { moderationInfo } = content;
+    if (!moderationInfo) return;
+    Analytics.logEvent("click_block_tooltip", {
+      blocked_type: moderationInfo.blockedType,
+      feature_name: "my_character",
+      screen_name: screenName,
+      service_detail: "my_character",
+    });
+    const info = { content, blockedInfo: moderationInfo, onPressCustomerCenter: openCustomerCenter };
+    void show({ Component: <MyContentBlockedInfoBottomSheet {...info} /> });
+  }
+
+  return {
+    logImpression,
+    onPressCard,
+    onPressBlockedInfo,
+    onPressOperationPolicy: () => void openUrl({ url: COMPANY_LINKS.OPERATION_POLICY }),
+  };
+}
