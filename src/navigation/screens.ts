@@ -162,7 +162,7 @@ export const screens: Screens = {
   AttendanceAuthorizationScreen: notBuilt,
   WelcomeMissionScreen: notBuilt,
   WelcomeMissionClearScreen: notBuilt,
-  AssignmentScreen: notBuilt,
+  AssignmentScreen: lazyScreen(() => import("@/screens/AssignmentScreen/AssignmentScreen")),
   ReferralScreen: notBuilt,
   OnboardingCharacterRecommendationScreen: notBuilt,
   ChatDefaultSettingScreen: lazyScreen(

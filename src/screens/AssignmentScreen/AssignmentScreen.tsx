@@ -1,0 +1,20 @@
+import { useEffect } from "react";
+import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
+import { TopNavigation } from "@/components/common/layouts/TopNavigation";
+import { AssignmentList } from "./components/AssignmentList";
+import { createAssignmentLog } from "./createAssignmentLog";
+import { useAssignment } from "./useAssignment";
+
+const SCREEN_NAME = "AssignmentScreen";
+
+/** The badges that readers earn: the one they wear, those they have and those still to come. */
+export default function AssignmentScreen() {
+  const assignment = useAssignment(SCREEN_NAME);
+  useEffect(() => void createAssignmentLog(SCREEN_NAME).viewPage(), []);
+  return (
+    <ScreenLayout>
+      <TopNavigation back title="활동 배지" />
+      <AssignmentList {...assignment} />
+    </ScreenLayout>
+  );
+}

@@ -1,0 +1,66 @@
+import { FlatList, StyleSheet } from "react-native";
+import { VStack } from "@/components/common/design/stacks/VStack";
+import { Typo } from "@/components/common/design/Typo";
+import { ListFailure } from "@/components/common/lists/ListFailure";
+import { NextPageFailure } from "@/components/common/lists/NextPageFailure";
+import type { AssignmentState } from "../useAssignment";
+import { AssignmentListHeader } from "./AssignmentListHeader";
+import { AssignmentListItem } from "./AssignmentListItem";
+
+type Props = Omit<AssignmentState, "settingRepresentativeBadge" | "removeRepresentativeBadge">;
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, gap: 16, paddingVertical: 24, paddingHorizontal: 20 },
+});
+
+const Heading = () => (
+  <VStack gap={12} mt={24}>
+    <Typo size="lg" weight="semibold" role="heading">
+      도전 과제
+    </Typo>
+    <Typo size="sm" leading="paragraph" fontColor="lineGray2">
+      배지를 획득하여 페빗를 받아보세요
+    </Typo>
+  </VStack>
+);
+
+export function AssignmentList({
+  challengingAssignments,
+  hasNextChallengingPage,
+  fetchNextChallengingPage,
+  challengingFailure,
+  retryChallenging,
+  receivingId,
+  onPressReceiveButton,
+  ...header
+}: Props) {
+  const hasOpen = challengingAssignments.length > 0;
+  return (
+    <FlatList
+      data={challengingAssignments}
+      keyExtractor={({ _id = "" }) => _id}
+      renderItem={({ item }) => (
+        <AssignmentListItem
+          item={item}
+          receivingId={receivingId}
+          onPressReceiveButton={onPressReceiveButton}
+        />
+      )}
+      ListHeaderComponent={
+        <VStack>
+          <AssignmentListHeader {...header} />
+          {hasOpen && <Heading />}
+        </VStack>
+      }
+      ListFooterComponent={
+        <>
+          {challengingFailure === "all" && <ListFailure onRetry={retryChallenging} />}
+          {challengingFailure === "next" && <NextPageFailure onRetry={retryChallenging} />}
+        </>
+      }
+      onEndReached={() => hasNextChallengingPage && fetchNextChallengingPage()}
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={styles.content}
+    />
+  );
+}

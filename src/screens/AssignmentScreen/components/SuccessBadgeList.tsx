@@ -1,0 +1,87 @@
+import { FlatList, StyleSheet, View } from "react-native";
+import { useColors } from "@/components/common/design/hooks/useColors";
+import { HStack } from "@/components/common/design/stacks/HStack";
+import { VStack } from "@/components/common/design/stacks/VStack";
+import { Typo } from "@/components/common/design/Typo";
+import { useWindowFrame } from "@/components/common/layers/WindowFrame";
+import { ListFailure } from "@/components/common/lists/ListFailure";
+import { renderSidewaysScroll } from "@/platform/renderSidewaysScroll";
+import type { AssignmentState } from "../useAssignment";
+import { SuccessBadgeItem } from "./SuccessBadgeItem";
+
+export type SuccessBadgeListProps = Pick<
+  AssignmentState,
+  | "groupedSuccessAssignments"
+  | "successAssignments"
+  | "hasNextSuccessPage"
+  | "fetchNextSuccessPage"
+  | "successAssignmentsLength"
+  | "successFailure"
+  | "retrySuccess"
+  | "onPressSuccessBadge"
+>;
+
+const MARGINS = 40;
+const COLUMNS = 3;
+/** More than that scroll sideways in two rows. */
+const MOST_IN_ROWS = 4;
+
+const styles = StyleSheet.create({
+  empty: { width: 52, height: 52, borderRadius: 26, marginVertical: 16 },
+});
+
+/** The badges that the reader has. */
+export function SuccessBadgeList({
+  groupedSuccessAssignments,
+  successAssignments,
+  hasNextSuccessPage,
+  fetchNextSuccessPage,
+  successAssignmentsLength: count,
+  successFailure,
+  retrySuccess,
+  onPressSuccessBadge,
+}: SuccessBadgeListProps) {
+  const { width } = useWindowFrame();
+  const { colors } = useColors();
+  if (successFailure === "all") return <ListFailure onRetry={retrySuccess} />;
+  if (!count) return null;
+
+  const emptyPlaces = Array.from({ length: Math.max(0, COLUMNS - count) }, (_, place) => place);
+  return (
+    <VStack gap={12}>
+      <Typo size="lg" weight="semibold" role="heading">
+        달성 배지
+      </Typo>
+      {count > MOST_IN_ROWS ? (
+        <FlatList
+          horizontal
+          renderScrollComponent={renderSidewaysScroll}
+          data={groupedSuccessAssignments}
+          keyExtractor={(pair) => pair.map(({ _id }) => _id).join("_")}
+          renderItem={({ item: pair }) => (
+            <VStack width={(width - MARGINS) / COLUMNS}>
+              {pair.map((item) => (
+                <SuccessBadgeItem key={item._id} item={item} onPressSuccessBadge={onPressSuccessBadge} />
+              ))}
+            </VStack>
+          )}
+          onEndReached={() => hasNextSuccessPage && fetchNextSuccessPage()}
+          showsHorizontalScrollIndicator={false}
+        />
+      ) : (
+        <HStack flexWrap="wrap" justifyContent="space-between" width={width - MARGINS}>
+          {successAssignments.map((item) => (
+            <VStack key={item._id} width={(width - MARGINS - 2) / COLUMNS}>
+              <SuccessBadgeItem item={item} onPressSuccessBadge={onPressSuccessBadge} />
+            </VStack>
+          ))}
+          {emptyPlaces.map((place) => (
+            <VStack key={place} flex={1} alignItems="center">
+              <View style={[styles.empty, { backgroundColor: colors.accent }]} />
+            </VStack>
+          ))}
+        </HStack>
+      )}
+    </VStack>
+  );
+}

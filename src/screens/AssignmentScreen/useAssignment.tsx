@@ -1,0 +1,108 @@
+import dayjs from "dayjs";
+import { useState } from "react";
+import { useVelvikBottomSheet } from "@/components/common/sheets/VelvikBottomSheet";
+import { useCustomerFeedbackBottomSheet } from "@/components/rewards/useCustomerFeedbackBottomSheet";
+import { getAssignment } from "@/features/assignments/api/getAssignment";
+import type { Assignment } from "@/features/assignments/records";
+import { useGetSuccessfulAssignments } from "@/features/assignments/useGetSuccessfulAssignments";
+import { useInfiniteAssignments } from "@/features/assignments/useInfiniteAssignments";
+import { usePostAssignmentPebbit } from "@/features/assignments/usePostAssignmentPebbit";
+import { usePatchProfile } from "@/features/userProfile/usePatchProfile";
+import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
+import { BadgeBottomSheet, type BadgeBottomSheetProps } from "./components/BadgeBottomSheet";
+import { createAssignmentLog } from "./createAssignmentLog";
+import { groupData } from "./groupData";
+
+/** The badges of the signed-in reader, and all that can be done with them. */
+export function useAssignment(screenName: string) {
+  const challenging = useInfiniteAssignments("challenging");
+  const success = useInfiniteAssignments("success");
+  const { successBadge, isLoading: successBadgeLoading } = useGetSuccessfulAssignments();
+  const userProfile = useUserProfileStore((state) => state.userProfile);
+  const { mutateAsync: claim } = usePostAssignmentPebbit();
+  const { mutate: patchProfile } = usePatchProfile();
+  const { show, hide } = useVelvikBottomSheet();
+  const { showCustomerFeedbackBottomSheet } = useCustomerFeedbackBottomSheet();
+  const [receivingId, setReceivingId] = useState<string>();
+  const log = createAssignmentLog(screenName);
+
+  const wear = (representativeAssignmentType: string | null) => {
+    if (userProfile) patchProfile({ profileId: userProfile._id, params: { representativeAssignmentType } });
+  };
+  function settingRepresentativeBadge(badge: Assignment) {
+    log.putOn(badge);
+    if (badge.type) wear(badge.type);
+  }
+  function removeRepresentativeBadge() {
+    log.takeOff(userProfile?.representativeBadge);
+    wear(null);
+  }
+  const showBadge = (props: Pick<BadgeBottomSheetProps, "name" | "badge" | "expiredAt" | "onShowFeedback">) =>
+    show({
+      Component: (
+        <BadgeBottomSheet
+          {...props}
+          onClose={hide}
+          settingRepresentativeBadge={settingRepresentativeBadge}
+          removeRepresentativeBadge={removeRepresentativeBadge}
+        />
+      ),
+    });
+
+  async function onPressReceiveButton(item?: Assignment) {
+    if (!item || receivingId !== undefined) return;
+    log.pressReward(item);
+    setReceivingId(item._id ?? "");
+    try {
+      const { cash } = (await claim({ type: item.type ?? "" })) ?? {};
+      if (!item._id) return;
+      // The reward is there: it is shown, also when the rest can't be loaded.
+      const badge = await getAssignment({ assignmentId: item._id }).catch(() => item);
+      showBadge({
+        name: "character_congratulate_badge_receive",
+        badge,
+        expiredAt: cash?.expiredAt && dayjs(cash.expiredAt).format("YYYY.MM.DD"),
+        onShowFeedback: showCustomerFeedbackBottomSheet,
+      });
+    } catch {
+      // The claim has said so itself.
+    } finally {
+      setReceivingId(undefined);
+    }
+  }
+
+  return {
+    challengingAssignments: challenging.assignments,
+    hasNextChallengingPage: challenging.hasNextPage,
+    fetchNextChallengingPage: challenging.fetchNextPage,
+    challengingFailure: challenging.failure,
+    retryChallenging: challenging.retry,
+    successAssignments: success.assignments,
+    hasNextSuccessPage: success.hasNextPage,
+    fetchNextSuccessPage: success.fetchNextPage,
+    successFailure: success.failure,
+    retrySuccess: success.retry,
+    successAssignmentsLength: success.assignments.length,
+    groupedSuccessAssignments: groupData(success.assignments),
+    successBadge,
+    successBadgeLoading,
+    representativeBadge: userProfile?.representativeBadge,
+    /** The badge whose reward is being claimed. */
+    receivingId,
+    onPressReceiveButton,
+    onPressSuccessBadge(badge?: Assignment) {
+      if (!badge) return;
+      log.pressBadge(badge);
+      showBadge({ name: "character_representative_badge_setting", badge });
+    },
+    onPressRepresentativeBadge(badge?: Assignment) {
+      if (!badge) return;
+      log.pressWorn();
+      showBadge({ name: "character_representative_badge_remove", badge });
+    },
+    settingRepresentativeBadge,
+    removeRepresentativeBadge,
+  };
+}
+
+export type AssignmentState = ReturnType<typeof useAssignment>;
