@@ -1,6 +1,7 @@
 import type { Deed } from "../../seed/community/badges";
 import type { World } from "../../world";
 import type { Account } from "../accounts/accounts";
+import { createAttendance } from "../attendance/createAttendance";
 import { createComments } from "../comments/createComments";
 import { createEpilogues } from "../endings/createEpilogues";
 
@@ -15,7 +16,7 @@ const COUNTERS: Record<Deed, (world: World, user: Account) => number> = {
   ending: (world, { id }) => new Set(world.part(createEpilogues).reachedBy(id)).size,
   like: ({ marks }, { id }) => marks.of(id, "like").length,
   comment: (world, { zorliUid }) => world.part(createComments).countBy(zorliUid),
-  attendance: () => 0,
+  attendance: (world, { id }) => world.part(createAttendance).count(id),
   story: ({ catalogue }, { id }) =>
     [...catalogue.stories.values()].filter(
       ({ userId, visibility }) => userId === id && visibility === "public",
