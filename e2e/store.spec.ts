@@ -20,3 +20,47 @@ test("too few pebbits give the words back and open the shop, where a double tap 
   await expect(field).toHaveValue("조용히 문을 연다");
   expect(await backend.getRequests("/cash/purchases")).toHaveLength(1);
 });
+
+test("the store sells an offer and a pack, and the histories tell of both", async ({ openSignedIn }) => {
+  const page = await openSignedIn("/mega-talk");
+  await expect(page.getByText("1,320개")).toBeVisible();
+  await expect(page.getByText("자동구매 결제 실패! (잔액형, 날짜형)")).toBeVisible();
+
+  await page.getByRole("button", { name: "반값으로 충전하기" }).click();
+  await expect(page.getByText("3,520개")).toBeVisible();
+  const pack = page.getByRole("button", { name: "페빗 300개 3,300원" });
+  // The cover of the purchase before has to go first.
+  await expect(async () => {
+    await pack.click({ timeout: 1000 });
+    await expect(page.getByText("3,820개")).toBeVisible({ timeout: 2000 });
+  }).toPass();
+
+  await page.getByRole("button", { name: "전체 내역" }).click();
+  // The store below has the same prices.
+  const shown = (text: string) => page.getByText(text).filter({ visible: true }).first();
+  await expect(shown("9,900원")).toBeVisible();
+  await expect(shown("3,300원")).toBeVisible();
+  await page.getByRole("button", { name: "페빗 2,000개" }).click();
+  await expect(page.getByText("기본 2,000개 + 보너스 200개")).toBeVisible();
+  await page.keyboard.press("Escape");
+  await expect(page.getByText("기본 2,000개 + 보너스 200개")).toBeHidden();
+
+  await page.getByRole("tab", { name: "이용내역" }).click();
+  await expect(page.getByText("+2,200")).toBeVisible();
+  await page.getByText("소멸", { exact: true }).click();
+  await expect(page.getByText("알림 선물 소멸")).toBeVisible();
+  await expect(page.getByText("+2,200")).toBeHidden();
+});
+
+test("who may not buy is told so and led back, and refused in the sheet, too", async ({
+  openSignedIn,
+  backend,
+}) => {
+  await backend.operate({ barsFromBuying: true });
+  const page = await openSignedIn("/mega-talk/free");
+  await page.getByRole("tab", { name: "일반 구매" }).click();
+  await expect(page.getByText("구매 제한 안내")).toBeVisible();
+  await page.getByRole("button", { name: "확인" }).click();
+  await expect(page.getByText("구매 제한 안내")).toBeHidden();
+  await expect(page.getByText("나의 페빗")).toBeHidden();
+});

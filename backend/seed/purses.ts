@@ -19,8 +19,9 @@ export type PurseAct = { daysAgo: number } & (
       quantity: number;
       won: number;
       method: { cardName?: string; cardLastNo?: string; mobileComm?: string; mobileLastNo?: string };
-      isFailing?: true;
     }
+  /** Its next payment is refused. */
+  | { failsPlan: "balance" | "term" }
 );
 
 const STORE = "인앱 결제";
@@ -112,9 +113,9 @@ export const readersYear: PurseAct[] = [
     quantity: 500,
     won: 4800,
     method: { mobileComm: "별빛모바일", mobileLastNo: "0107" },
-    isFailing: true,
   },
   { daysAgo: 61.2, uses: 475, title: "이미지 생성 5장" },
+  { daysAgo: 46.3, failsPlan: "balance" },
   { daysAgo: 35.4, uses: 110, title: "별무리 연대기 · 판정 결과 바꾸기" },
   { daysAgo: 9.6, uses: 200, title: "나만의 엔딩 카드" },
   { daysAgo: 6.3, uses: 190, title: "이미지 생성 2장" },

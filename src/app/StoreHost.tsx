@@ -2,9 +2,9 @@ import { type ComponentType, useEffect, useEffectEvent, useState } from "react";
 import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
 import { useIapStore } from "@/features/wallet/useIapStore";
 
-/** The shop's code arrives when somebody first opens it. */
+/** The shop's code arrives when somebody first opens it, or buys in the store's own screen. */
 export function StoreHost() {
-  const isOpen = useIapStore((state) => state.iapSheetVisible);
+  const isOpen = useIapStore((state) => state.iapSheetVisible || state.isProcessing);
   const [Store, setStore] = useState<ComponentType>();
   const { handleErrorWithToast } = useApiErrorHandler();
 

@@ -19,11 +19,11 @@ function play(wallets: Wallets, userId: string, act: PurseAct, now: number) {
     };
     wallets.buy(userId, { ...purchase, ...(pebbit && { pebbit }) });
   } else if ("refunds" in act) wallets.refund(userId);
+  else if ("failsPlan" in act) wallets.failPlan(userId, act.failsPlan);
   else {
-    const { startsPlan: kind, quantity, won, method, isFailing } = act;
+    const { startsPlan: kind, quantity, won, method } = act;
     const rhythm = kind === "term" ? { recurringDay: new Date(at).getDate() } : { recurringBalance: 100 };
     wallets.startPlan(userId, kind, { pebbitQuantity: quantity, price: won, method, ...rhythm });
-    if (isFailing) wallets.failPlan(userId, kind);
   }
 }
 

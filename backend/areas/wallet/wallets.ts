@@ -184,8 +184,9 @@ export function createWallets() {
       const wallet = of(userId);
       const plan = wallet.plans[kind];
       if (!plan) return;
-      plan.status = "failed";
+      const { purchases, remainBonusSequence } = plan;
       payForPlan(wallet, plan, "failPurchase");
+      Object.assign(plan, { status: "failed", purchases, remainBonusSequence });
     },
     grant: (userId: string, amount: number, title: string, expiredAt?: string) =>
       void add(of(userId), title, { free: amount, paid: 0 }, { expiredAt }),

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent } from "react";
 import { Keyboard } from "react-native";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
+import { ListFailure } from "@/components/common/lists/ListFailure";
 import { ScrollBottomSheet } from "@/components/common/sheets/ScrollBottomSheet";
 import { postPromotionSession } from "@/features/wallet/api/postPromotionSession";
 import { useGetPebbitProducts } from "@/features/wallet/useGetPebbitProducts";
@@ -14,7 +15,9 @@ import { PromotionProductItem } from "./PromotionProductItem";
 /** Sells pebbits over any screen; `showIapSheet()` opens it. */
 export function IapSheet({ visible }: { visible: boolean }) {
   const session = useMutation({ mutationFn: postPromotionSession });
-  const { products, promotions } = useGetPebbitProducts({ enabled: session.isSuccess || session.isError });
+  const { products, promotions, isFailed, isRetrying, refetch } = useGetPebbitProducts({
+    enabled: session.isSuccess || session.isError,
+  });
   const purchase = usePurchasePebbits();
 
   const open = useEffectEvent(() => {
@@ -33,14 +36,26 @@ export function IapSheet({ visible }: { visible: boolean }) {
           페빗 충전하기
         </Typo>
         {promotions?.map((promotion) => (
-          <PromotionProductItem key={promotion.promotionId} promotion={promotion} onPress={purchase} />
+          <PromotionProductItem
+            key={`${promotion.promotionId} ${promotion.expiresAt}`}
+            promotion={promotion}
+            onPress={purchase}
+          />
         ))}
         {promotions && (
           <Typo size="base" weight="semibold" accessibilityRole="header">
             상품 구성
           </Typo>
         )}
-        <ProductListComponent products={products} onPressProduct={purchase} />
+        {isFailed ? (
+          <ListFailure
+            title="상품을 불러오지 못했어요"
+            isRetrying={isRetrying}
+            onRetry={() => void refetch()}
+          />
+        ) : (
+          <ProductListComponent products={products} onPressProduct={purchase} />
+        )}
       </VStack>
     </ScrollBottomSheet>
   );

@@ -5,10 +5,16 @@ import type { ProductDTO } from "./records";
 const NONE: ProductDTO[] = [];
 
 export function useGetPebbitProducts({ enabled = true }: { enabled?: boolean } = {}) {
-  const { data, refetch } = useQuery({ ...megaTalkQueryKeys.getPebbitProducts, enabled });
+  const { data, isError, isFetching, refetch } = useQuery({
+    ...megaTalkQueryKeys.getPebbitProducts,
+    enabled,
+  });
   return {
     products: data?.products ?? NONE,
     promotions: data?.promotions?.length ? data.promotions : null,
+    /** Nothing is there, and asking has failed. */
+    isFailed: isError && !data,
+    isRetrying: isFetching,
     refetch,
   };
 }

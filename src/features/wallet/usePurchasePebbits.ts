@@ -1,9 +1,17 @@
 import { useQueryClient } from "@tanstack/react-query";
 import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
 import { useToast } from "@/components/common/popups/useToast";
+import { uuid } from "@/lib/uuid";
+import { NetworkError } from "@/services/http/NetworkError";
 import { postPurchase } from "./api/postPurchase";
 import { refreshBalances } from "./refreshBalances";
 import { useIapStore } from "./useIapStore";
+
+/** Purchases whose answer never came, by product: pressed again, they are finished and not made twice. */
+const openPurchases = new Map<string, string>();
+
+const wasAnswered = (error: unknown) =>
+  error instanceof NetworkError && error.metadata.statusCode !== undefined && error.metadata.statusCode < 500;
 
 /** Gives a function that buys a product, once at a time, and closes the sheet that offered it. */
 export function usePurchasePebbits() {
@@ -14,12 +22,19 @@ export function usePurchasePebbits() {
     const { isProcessing, setProcessing, setIapSheetVisible } = useIapStore.getState();
     if (isProcessing) return;
     setProcessing(true);
+    const openKey = openPurchases.get(productId);
+    const key = openKey ?? uuid();
+    openPurchases.set(productId, key);
     try {
-      await postPurchase(productId);
+      await postPurchase(productId, key);
+      openPurchases.delete(productId);
       setIapSheetVisible(false);
-      toast({ title: "페빗을 충전했어요." });
+      toast({ title: openKey ? "앞서 누른 결제를 마쳤어요." : "페빗을 충전했어요." });
     } catch (error) {
-      handleErrorWithToast(error);
+      if (wasAnswered(error)) {
+        openPurchases.delete(productId);
+        handleErrorWithToast(error);
+      } else toast({ title: "결제 결과를 확인하지 못했어요. 다시 눌러도 한 번만 결제돼요." });
     } finally {
       setProcessing(false);
       void refreshBalances(queryClient);

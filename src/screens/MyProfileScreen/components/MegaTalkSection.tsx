@@ -3,7 +3,6 @@ import { HStack } from "@/components/common/design/stacks/HStack";
 import { Typo } from "@/components/common/design/Typo";
 import { PebbitIcon } from "@/components/common/icons/PebbitIcon";
 import { formatNumberWithCommas } from "@/lib/formatNumber";
-import { closedScreens } from "../closedScreens";
 
 type Props = { quantity: number; onPressMegaTalk: () => void };
 
@@ -13,6 +12,6 @@ export const MegaTalkSection = ({ quantity, onPressMegaTalk }: Props) => (
     <Typo weight="semibold" numberOfLines={1} style={{ flex: 1 }}>
       {`${formatNumberWithCommas(quantity)}개`}
     </Typo>
-    {!closedScreens.has("MegaTalkScreen") && <Button size="small" label="충전" onPress={onPressMegaTalk} />}
+    <Button size="small" label="충전" onPress={onPressMegaTalk} />
   </HStack>
 );

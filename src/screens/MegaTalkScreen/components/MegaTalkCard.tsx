@@ -1,0 +1,64 @@
+import RefreshCw from "lucide-react-native/icons/refresh-cw";
+import { Fragment } from "react";
+import { Button } from "@/components/common/design/Button";
+import { HStack } from "@/components/common/design/stacks/HStack";
+import { VStack } from "@/components/common/design/stacks/VStack";
+import { Typo } from "@/components/common/design/Typo";
+import { PebbitIcon } from "@/components/common/icons/PebbitIcon";
+import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
+import { formatNumberWithCommas } from "@/lib/formatNumber";
+import type { AutoPurchaseType } from "../getAutoPurchaseTypes";
+
+type Props = { autoPurchaseTypes?: AutoPurchaseType[]; quantity: number; onPressHistory: () => void };
+
+function AutoPurchasePill({ types }: { types: AutoPurchaseType[] }) {
+  const hasFailed = types.some(({ isFailed }) => isFailed);
+  return (
+    <HStack
+      alignSelf="flex-start"
+      alignItems="center"
+      gap={6}
+      ph={12}
+      pv={6}
+      borderRadius={100}
+      bgColor="background"
+    >
+      <ThemedIcon width={14} color={hasFailed ? "destructive" : "lineGray1"}>
+        <RefreshCw />
+      </ThemedIcon>
+      <Typo size="xs" weight="medium" fontColor="lineGray1">
+        자동구매{" "}
+        <Typo size="xs" weight="semibold" fontColor={hasFailed ? "destructive" : "primary"}>
+          {hasFailed ? "결제 실패!" : "이용 중!"}
+        </Typo>
+        {" ("}
+        {types.map(({ label, isFailed }, index) => (
+          <Fragment key={label}>
+            {index > 0 && ", "}
+            <Typo size="xs" weight="medium" fontColor={isFailed ? "destructive" : "lineGray1"}>
+              {label}
+            </Typo>
+          </Fragment>
+        ))}
+        {")"}
+      </Typo>
+    </HStack>
+  );
+}
+
+/** What the reader holds, and the way to where it went. */
+export const MegaTalkCard = ({ autoPurchaseTypes = [], quantity, onPressHistory }: Props) => (
+  <VStack mh={20} mt={8} mb={12} p={16} gap={8} borderRadius={16} bgColor="muted">
+    <Typo size="sm" weight="medium" fontColor="lineGray1">
+      나의 페빗
+    </Typo>
+    <HStack alignItems="center" gap={8}>
+      <PebbitIcon width={28} height={28} />
+      <Typo size="2xl" weight="bold" flex={1} numberOfLines={1}>
+        {`${formatNumberWithCommas(quantity)}개`}
+      </Typo>
+      <Button variant="outline" size="default" label="전체 내역" onPress={onPressHistory} />
+    </HStack>
+    {autoPurchaseTypes.length > 0 && <AutoPurchasePill types={autoPurchaseTypes} />}
+  </VStack>
+);
