@@ -147,7 +147,7 @@ export const screens: Screens = {
   ),
   LikedContentsScreen: lazyScreen(() => import("@/screens/LikedContentsScreen/LikedContentsScreen")),
   BlockCenterScreen: lazyScreen(() => import("@/screens/BlockCenterScreen/BlockCenterScreen")),
-  UserProfileScreen: notBuilt,
+  UserProfileScreen: lazyScreen(() => import("@/screens/UserProfileScreen/UserProfileScreen")),
   UserProfileEditScreen: lazyScreen(() => import("@/screens/UserProfileEditScreen/UserProfileEditScreen")),
   FollowListScreen: lazyScreen(() => import("@/screens/FollowListScreen/FollowListScreen")),
   HashTagBlockScreen: lazyScreen(() => import("@/screens/HashTagBlockScreen/HashTagBlockScreen")),

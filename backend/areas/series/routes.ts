@@ -30,9 +30,12 @@ export const seriesRoutes: Area = ({ world, pictures, services: { tavio } }) => 
       query,
     ),
   );
+  /** A series whose stories are all closed to a visitor isn't shown to them. */
   tavio.open.get("/story-series/user/:userId", ({ user, params, query }) =>
     toPage(
-      list(user, ({ zorliUid }) => `user-${zorliUid}` === params.userId),
+      list(user, ({ zorliUid }) => `user-${zorliUid}` === params.userId).filter(
+        ({ visibleStoryCount, userId }) => visibleStoryCount || userId === user?.id,
+      ),
       query,
     ),
   );

@@ -1,20 +1,19 @@
 import Pencil from "lucide-react-native/icons/pencil";
-import { FlatList, StyleSheet, View } from "react-native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { IconButton } from "@/components/common/design/IconButton";
+import { StyleSheet, View } from "react-native";
 import { ItemBoundary } from "@/components/common/errors/ItemBoundary";
-import { layout } from "@/components/common/layouts/layout";
 import { ListFailure } from "@/components/common/lists/ListFailure";
 import { ListLoading } from "@/components/common/lists/ListLoading";
 import { NextPageFailure } from "@/components/common/lists/NextPageFailure";
 import { type SortOption, SortView } from "@/components/common/popups/SortView";
+import { useSort } from "@/components/common/sheets/useSort";
+import { TabbedPageButton } from "@/components/common/tabs/page/TabbedPageButton";
+import { TabbedPageList } from "@/components/common/tabs/page/TabbedPageList";
 import { useFeeds } from "@/features/feeds/useFeeds";
 import type { UserProfile } from "@/features/userProfile/records";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { EmptyFeedList } from "./EmptyFeedList";
 import { FeedItem } from "./FeedItem";
 import { logFeedEvent } from "./logFeedEvent";
-import { useSort } from "./useSort";
 
 type Props = {
   isMyProfile: boolean;
@@ -26,25 +25,14 @@ const SORTS: [SortOption, SortOption] = [
   { name: "최신순", value: "createdAt.desc" },
   { name: "좋아요 많은 순", value: "likeCount.desc" },
 ];
-const WRITE_BUTTON = 52;
 
-const styles = StyleSheet.create({
-  list: { flexGrow: 1, paddingHorizontal: 16, gap: 12 },
-  write: {
-    position: "absolute",
-    right: 20,
-    width: WRITE_BUTTON,
-    height: WRITE_BUTTON,
-    borderRadius: WRITE_BUTTON / 2,
-  },
-});
+const styles = StyleSheet.create({ item: { paddingHorizontal: 16, paddingBottom: 12 } });
 
-/** What somebody tells their followers: a tab of their profile, which it fills. */
+/** What somebody tells their followers: a tab of their profile. */
 export function FeedList({ isMyProfile, userProfile, zorliUid }: Props) {
   const navigation = useRootNavigation();
-  const { bottom } = useSafeAreaInsets();
   const { currentSort, onPressSelectSort } = useSort(SORTS);
-  const { feeds, totalCount, isPending, failure, retry, hasNextPage, fetchNextPage } = useFeeds({
+  const { feeds, totalCount, isPending, failure, retry, fetchNextPage } = useFeeds({
     userId: userProfile.userId,
     sort: currentSort.value,
   });
@@ -60,44 +48,34 @@ export function FeedList({ isMyProfile, userProfile, zorliUid }: Props) {
     return <EmptyFeedList onPressWrite={isMyProfile ? write : undefined} />;
   };
   return (
-    <View style={layout.flex}>
-      <FlatList
-        data={feeds}
-        keyExtractor={({ _id }) => _id}
-        renderItem={({ item }) => (
-          <ItemBoundary>
-            <FeedItem feed={item} isContentOwner={item.writer.zorliUid === zorliUid} />
-          </ItemBoundary>
+    <>
+      <TabbedPageList
+        items={feeds}
+        getKey={({ _id }) => _id}
+        renderItem={(feed) => (
+          <View style={styles.item}>
+            <ItemBoundary>
+              <FeedItem feed={feed} isContentOwner={feed.writer.zorliUid === zorliUid} />
+            </ItemBoundary>
+          </View>
         )}
-        ListHeaderComponent={
+        header={
           <SortView
             title="피드"
             totalCount={totalCount}
             currentSort={currentSort}
             onPressSelectSort={onPressSelectSort}
+            ph={16}
             pt={20}
-            pb={4}
+            pb={16}
           />
         }
-        ListEmptyComponent={getPlaceholder()}
-        ListFooterComponent={failure === "next" ? <NextPageFailure onRetry={retry} /> : undefined}
-        contentContainerStyle={[
-          styles.list,
-          { paddingBottom: bottom + (hasFloatingButton ? WRITE_BUTTON + 24 : 24) },
-        ]}
-        onEndReachedThreshold={0.7}
-        onEndReached={() => hasNextPage && fetchNextPage()}
+        placeholder={getPlaceholder()}
+        footer={failure === "next" ? <NextPageFailure onRetry={retry} /> : undefined}
+        paddingBottom={hasFloatingButton ? 76 : 24}
+        onEndReached={fetchNextPage}
       />
-      {hasFloatingButton && (
-        <IconButton
-          icon={Pencil}
-          size="large"
-          variant="primary"
-          accessibilityLabel="글쓰기"
-          onPress={write}
-          style={[styles.write, { bottom: bottom + 8 }]}
-        />
-      )}
-    </View>
+      {hasFloatingButton && <TabbedPageButton icon={Pencil} accessibilityLabel="글쓰기" onPress={write} />}
+    </>
   );
 }

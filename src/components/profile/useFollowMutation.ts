@@ -17,8 +17,8 @@ type Variables = {
   zorliUid: string;
   userId?: string;
   callback?: () => void;
-  /** With it, notices of new works may be offered. */
-  userProfile?: FollowedProfile;
+  /** With it, notices of new works may be offered. It may take until something else has been offered or not. */
+  userProfile?: FollowedProfile | Promise<FollowedProfile | undefined>;
 };
 
 /** Follows a creator and hears of their new works, or ends both. What comes after never makes it fail. */
@@ -31,7 +31,7 @@ export function useFollowMutation({ position, isFollow }: { position: FollowPosi
     onError: handleErrorWithToast,
     async onSuccess(_answer, { profileId, zorliUid, userId, callback, userProfile }) {
       if (isFollow) {
-        await offerNotices(userProfile);
+        await offerNotices(await userProfile);
         AirbridgeController.trackEvent("click_user_follow_btn");
       }
       Analytics.logEvent(isFollow ? "click_user_follow_btn" : "click_user_follow_cancel_btn", {

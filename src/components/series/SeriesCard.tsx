@@ -51,7 +51,7 @@ export function SeriesCard({ series, isOwner = false, imageLength, onPressTrack,
       style={[styles.card, { width }]}
       onPress={() => {
         onPressTrack?.();
-        navigation.navigate("StorySeriesDetailScreen", { seriesId, ...(searchId && { searchId }) });
+        navigation.push("StorySeriesDetailScreen", { seriesId, ...(searchId && { searchId }) });
       }}
     >
       <View style={[styles.cover, { width, height, borderColor: colors.border }]}>

@@ -41,4 +41,5 @@ queryMarks.blockDependent.add(
   storySeriesInfiniteQueries.getMySubscribedStorySeries,
   storySeriesInfiniteQueries.getStorySeriesSearch,
   storySeriesInfiniteQueries.getStorySeriesStories,
+  storySeriesInfiniteQueries.getUserStorySeries,
 );

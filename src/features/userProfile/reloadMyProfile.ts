@@ -1,7 +1,7 @@
 import { rootQueryClient } from "@/services/query/rootQueryClient";
 import { userProfileQueryKeys } from "./userProfileQueryKeys";
 
-const { getMyProfile } = userProfileQueryKeys;
+const { getMyProfile, getProfile } = userProfileQueryKeys;
 
 /**
  * After each change of what the own profile holds. The newest load wins, and one that ends after signing out is
@@ -9,5 +9,8 @@ const { getMyProfile } = userProfileQueryKeys;
  */
 export async function reloadMyProfile() {
   await rootQueryClient.cancelQueries({ queryKey: getMyProfile.queryKey });
-  await rootQueryClient.fetchQuery({ ...getMyProfile, staleTime: 0 }).catch(() => undefined);
+  const profile = await rootQueryClient.fetchQuery({ ...getMyProfile, staleTime: 0 }).catch(() => undefined);
+  if (!profile) return;
+  // The page that others see, too.
+  void rootQueryClient.invalidateQueries({ queryKey: getProfile(profile).queryKey });
 }

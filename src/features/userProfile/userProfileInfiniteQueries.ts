@@ -1,4 +1,5 @@
 import { createCursorPaginationQuery } from "@/services/query/createCursorPaginationQuery";
+import { queryMarks } from "@/services/query/queryMarks";
 import { getUserFollowers } from "./api/getUserFollowers";
 import { getUserFollowings } from "./api/getUserFollowings";
 import { getUserProfileContents } from "./api/getUserProfileContents";
@@ -8,3 +9,5 @@ export const userProfileInfiniteQueries = {
   getUserFollowings: createCursorPaginationQuery(getUserFollowings, 20, "getUserFollowings"),
   getUserProfileContents: createCursorPaginationQuery(getUserProfileContents, 20, "getUserProfileContents"),
 };
+
+queryMarks.blockDependent.add(userProfileInfiniteQueries.getUserProfileContents);

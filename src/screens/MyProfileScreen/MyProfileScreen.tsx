@@ -3,6 +3,6 @@ import { GuestMyProfileContent } from "./components/GuestMyProfileContent";
 import { LoggedInMyProfileContent } from "./components/LoggedInMyProfileContent";
 
 export default function MyProfileScreen() {
-  const userId = useCurrentUserStore(({ currentUser }) => currentUser?.id);
-  return userId === undefined ? <GuestMyProfileContent /> : <LoggedInMyProfileContent userId={userId} />;
+  const isGuest = useCurrentUserStore(({ currentUser }) => currentUser === null);
+  return isGuest ? <GuestMyProfileContent /> : <LoggedInMyProfileContent />;
 }

@@ -4,5 +4,4 @@ import type { RootRouteName } from "@/services/navigation/routes";
 export const closedScreens: ReadonlySet<RootRouteName> = new Set<RootRouteName>([
   "ReferralScreen",
   "TavioStoreScreen",
-  "UserProfileScreen",
 ]);

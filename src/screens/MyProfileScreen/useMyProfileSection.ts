@@ -6,7 +6,6 @@ import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore"
 import { useGetPebbitInfo } from "@/features/wallet/useGetPebbitInfo";
 import { formatNumberWithCommas } from "@/lib/formatNumber";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
-import { closedScreens } from "./closedScreens";
 import { MyProfileAnalytics } from "./MyProfileAnalytics";
 
 export function useMyProfileSection() {
@@ -32,11 +31,7 @@ export function useMyProfileSection() {
     hasNewAnnouncement,
     onPressUserProfile() {
       MyProfileAnalytics.logMyPageCategoryClick("profile");
-      const zorliUid = userProfile?.zorliUid ?? "";
-      navigation.navigate(
-        closedScreens.has("UserProfileScreen") ? "UserProfileEditScreen" : "UserProfileScreen",
-        { zorliUid },
-      );
+      navigation.navigate("UserProfileScreen", { zorliUid: userProfile?.zorliUid ?? "" });
     },
     onPressMyRevenue() {
       MyProfileAnalytics.logMyPageCategoryClick("coin");

@@ -114,7 +114,7 @@ export const CharacterContentCard = memo(function CharacterContentCard({
           <CreatorInfo
             name={creator.nickname}
             isCertified={creator.isCertifiedCreator}
-            onPress={() => onPressCreator?.(content)}
+            onPress={onPressCreator && (() => onPressCreator(content))}
             style={styles.creator}
           />
         ) : null}

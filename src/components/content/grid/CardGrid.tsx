@@ -6,16 +6,11 @@ import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { ListFailure } from "@/components/common/lists/ListFailure";
 import { NextPageFailure } from "@/components/common/lists/NextPageFailure";
 import { EmptyBlock } from "@/components/home/EmptyBlock";
-import {
-  HOME_VERTICAL_SEPARATOR_HEIGHT,
-  MAX_MOBILE_SCREEN_WIDTH,
-  PADDING_HORIZONTAL,
-  SEPARATOR_WIDTH,
-} from "@/components/home/layout";
+import { HOME_VERTICAL_SEPARATOR_HEIGHT } from "@/components/home/layout";
 import { EmptyRankingSection } from "@/components/story/cards/EmptyRankingSection";
-import type { StoryImageSize } from "@/components/story/getStoryImageSize";
 import { VerticalCardListSkeleton } from "@/components/story/skeletons/VerticalCardListSkeleton";
 import { CardGridRow } from "./CardGridRow";
+import { type GridColumns, getGridFrame } from "./getGridFrame";
 
 type ListProps = FlatListProps<unknown>;
 type Slot = ListProps["ListHeaderComponent"];
@@ -42,7 +37,7 @@ export type CardGridProps = Pick<
 
 type Props<Work> = CardGridProps & {
   works?: Work[];
-  columns: StoryImageSize & { columnCount: number };
+  columns: GridColumns;
   /** About how high a card is below its picture. */
   textHeight: number;
   renderCard: (work: Work, index: number) => ReactElement;
@@ -102,14 +97,7 @@ export function CardGrid<Work extends { _id: string }>({
       renderCard={renderCard}
     />
   );
-  const frame: ViewStyle =
-    width > MAX_MOBILE_SCREEN_WIDTH
-      ? {
-          width: imageWidth * columnCount + SEPARATOR_WIDTH * (columnCount - 1),
-          marginLeft: "auto",
-          marginRight: "auto",
-        }
-      : { width, paddingLeft: PADDING_HORIZONTAL, paddingRight: PADDING_HORIZONTAL };
+  const frame = getGridFrame(width, columns);
   const empty =
     (failure === "all" && <ListFailure onRetry={retry} />) ||
     ListEmptyComponent ||

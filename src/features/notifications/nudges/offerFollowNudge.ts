@@ -17,15 +17,18 @@ const EVENTS = {
   },
 };
 
-/** Whoever follows a creator may want to hear of them. Nobody is asked while it isn't known what they hear of. */
-export async function offerFollowNudge(queryClient: QueryClient, place: EventProperties) {
+/**
+ * Whoever follows a creator may want to hear of them. Nobody is asked while it isn't known what they hear of. Says
+ * whether it asks.
+ */
+export async function offerFollowNudge(queryClient: QueryClient, place: EventProperties): Promise<boolean> {
   const settings = await queryClient.ensureQueryData(myQueryKeys.getAlarmSettings).catch(() => undefined);
-  if (!settings) return;
+  if (!settings) return false;
   const { newContent, newFeed } = settings.detail.socialSettings;
   const hasPushes = useNotificationStore.getState().hasPermission && settings.basic.marketingPush !== null;
-  if (hasPushes && newContent && newFeed) return;
+  if (hasPushes && newContent && newFeed) return false;
   const variant = hasPushes ? "socialAlarm" : "recommend";
-  openAlarmNudge({
+  return openAlarmNudge({
     type: AlarmNudgeType.FOLLOW,
     params: {
       canReceiveMarketingPushReward:

@@ -6,5 +6,5 @@ import type { CursorParams } from "@/services/query/createCursorPaginationQuery"
 export const getUserStorySeries = ({
   userId,
   ...params
-}: CursorParams & { userId: string; sort: ContentSortKey }) =>
+}: CursorParams & { userId: string; sort?: ContentSortKey }) =>
   ApiInstance.Tavio.get<StorySeriesPage>(apiPath`/story-series/user/${userId}`, { params });

@@ -9,11 +9,10 @@ import { useMyProfileSection } from "../useMyProfileSection";
 import { CommunitySection } from "./CommunitySection";
 import { MyPageList } from "./MyPageList";
 import { MyProfileSection } from "./MyProfileSection";
-import { OwnSeries } from "./OwnSeries";
 import { ProfileFailure } from "./ProfileFailure";
 import { SettingButton } from "./SettingButton";
 
-export function LoggedInMyProfileContent({ userId }: { userId: string }) {
+export function LoggedInMyProfileContent() {
   const { userProfile, hasNewAnnouncement, onPressSetting, ...section } = useMyProfileSection();
   const { hasFailed, retry } = useMyProfile();
   const { onPressMegaTalk, ...rows } = useMyPageList();
@@ -36,7 +35,6 @@ export function LoggedInMyProfileContent({ userId }: { userId: string }) {
               onPressMegaTalk={onPressMegaTalk}
             />
           )}
-          <OwnSeries userId={userId} />
           <MyPageList
             {...rows}
             hasNewAnnouncement={hasNewAnnouncement}

@@ -22,7 +22,7 @@ export function ProfilePreview({ query, jumpTo, profiles, totalCount }: Props) {
           profile={profile}
           onPressItem={({ nickname, zorliUid }) => {
             SearchScreenAnalytics.logPressProfileItem({ nickname });
-            navigation.navigate("UserProfileScreen", { zorliUid });
+            navigation.push("UserProfileScreen", { zorliUid });
           }}
         />
       ))}

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import type { SortOption } from "@/components/common/popups/SortView";
-import { useChoiceSheet } from "@/components/common/sheets/useChoiceSheet";
+import { useChoiceSheet } from "./useChoiceSheet";
 
 /** The order of a list: at first the first of these. */
 export function useSort(sorts: [SortOption, ...SortOption[]], onSelect?: (sort: SortOption) => void) {

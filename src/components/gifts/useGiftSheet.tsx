@@ -2,38 +2,44 @@ import { useQueryClient } from "@tanstack/react-query";
 import { useState } from "react";
 import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
 import { useVelvikBottomSheet } from "@/components/common/sheets/VelvikBottomSheet";
-import { DonationBottomSheet } from "@/components/gifts/DonationBottomSheet";
 import { InsufficientPebbitBottomSheet } from "@/components/store/InsufficientPebbitBottomSheet";
 import { megaTalkQueryKeys } from "@/features/wallet/megaTalkQueryKeys";
 import { useIapStore } from "@/features/wallet/useIapStore";
-import { useCommentStaticContext } from "./CommentStaticContext";
+import { DonationBottomSheet } from "./DonationBottomSheet";
 
 /** Who holds less is led to the store. */
 const LEAST_BALANCE = 10;
 
-/** The pebbits that go with a comment that is being written. */
-export function useCommentGift() {
-  const { analytics } = useCommentStaticContext();
+type Options = {
+  /** The first amount shown. */
+  gift?: number;
+  /** Told once the balance is known, before the sheet opens. */
+  onOpen: (info: { is_paid: boolean }) => void;
+  onAdd: (step: { count: 100 | 1000 | "MAX" }) => void;
+  onRecharge: () => void;
+  /** The sheet has closed. */
+  onGive: (amount: number) => void;
+};
+
+/** Asks how many pebbits somebody gives, or leads them to the store. */
+export function useGiftSheet() {
   const queryClient = useQueryClient();
   const { handleErrorWithToast } = useApiErrorHandler();
   const { show, hide } = useVelvikBottomSheet();
-  const [gift, setGift] = useState(0);
   const [isAsking, setAsking] = useState(false);
 
-  function openStore() {
-    analytics.logDonationRecharge();
-    hide();
-    useIapStore.getState().showIapSheet();
-  }
-
-  async function choose() {
+  async function openGiftSheet({ gift = 0, onOpen, onAdd, onRecharge, onGive }: Options) {
     if (isAsking) return;
+    const openStore = () => {
+      hide();
+      onRecharge();
+      useIapStore.getState().showIapSheet();
+    };
     setAsking(true);
     try {
       // Not known yet is not the same as nothing.
       const { paid } = await queryClient.fetchQuery(megaTalkQueryKeys.getPebbitBalance);
-      analytics.logDonationBtn();
-      analytics.logDonationModal({ is_paid: paid > LEAST_BALANCE });
+      onOpen({ is_paid: paid > LEAST_BALANCE });
       show({
         Component:
           paid < LEAST_BALANCE ? (
@@ -43,10 +49,10 @@ export function useCommentGift() {
               currentDonation={gift}
               paidQuantity={paid}
               handleDonate={(amount) => {
-                setGift((attached) => attached + amount);
                 hide();
+                onGive(amount);
               }}
-              onPressAddDonation={(count) => analytics.logDonationCount({ count })}
+              onPressAddDonation={(count) => onAdd({ count })}
               onPressNavigateMegatalk={openStore}
             />
           ),
@@ -57,6 +63,5 @@ export function useCommentGift() {
       setAsking(false);
     }
   }
-
-  return { gift, isAsking, choose, remove: () => setGift(0) };
+  return { isAsking, openGiftSheet };
 }

@@ -1,0 +1,23 @@
+import { useState } from "react";
+import { useGiftSheet } from "@/components/gifts/useGiftSheet";
+import { useCommentStaticContext } from "./CommentStaticContext";
+
+/** The pebbits that go with a comment that is being written. */
+export function useCommentGift() {
+  const { analytics } = useCommentStaticContext();
+  const { isAsking, openGiftSheet } = useGiftSheet();
+  const [gift, setGift] = useState(0);
+
+  const choose = () =>
+    openGiftSheet({
+      gift,
+      onOpen(info) {
+        analytics.logDonationBtn();
+        analytics.logDonationModal(info);
+      },
+      onAdd: analytics.logDonationCount,
+      onRecharge: analytics.logDonationRecharge,
+      onGive: (amount) => setGift((attached) => attached + amount),
+    });
+  return { gift, isAsking, choose, remove: () => setGift(0) };
+}

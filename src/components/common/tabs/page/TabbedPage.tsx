@@ -1,0 +1,110 @@
+import { Activity, type ReactElement, useLayoutEffect, useRef, useState } from "react";
+import { type FlatList, View } from "react-native";
+import { createStore, useStore } from "zustand";
+import { useColors } from "@/components/common/design/hooks/useColors";
+import { TabBarStandalone } from "@/components/common/design/TabBarStandalone";
+import { ImpressionFlatList } from "@/components/common/impressions/ImpressionFlatList";
+import { layout } from "@/components/common/layouts/layout";
+import { TabbedPageContext, type TabbedPageStore } from "./TabbedPageContext";
+
+export type TabbedPageTab = {
+  key: string;
+  title: string;
+  /** Holds a `TabbedPageList`; what else it draws lies over the page while the tab is in front. */
+  page: ReactElement;
+};
+
+type Props = {
+  header: ReactElement;
+  tabs: TabbedPageTab[];
+  index: number;
+  onIndexChange: (index: number) => void;
+};
+
+const BAR = Symbol("the tab bar");
+const HEADER = Symbol("the tab's own header");
+const PLACEHOLDER = Symbol("in place of items");
+const BEFORE_ITEMS = [BAR, HEADER];
+
+/**
+ * A header, a tab bar that stays at the top, and below them the list of the tab in front. All of it scrolls as one.
+ * A tab keeps its state while another is in front.
+ */
+export function TabbedPage({ header, tabs, index: tabIndex, onIndexChange }: Props) {
+  const { colors } = useColors();
+  const [store] = useState<TabbedPageStore>(() => createStore(() => ({ list: undefined })));
+  const list = useStore(store, (state) => state.list);
+  const scroller = useRef<FlatList<unknown>>(null);
+  const offset = useRef(0);
+  const [height, setHeight] = useState(0);
+  const [headerHeight, setHeaderHeight] = useState(0);
+
+  // Another tab begins at its top, without moving what is above it.
+  const lastIndex = useRef(tabIndex);
+  useLayoutEffect(() => {
+    if (tabIndex === lastIndex.current) return;
+    lastIndex.current = tabIndex;
+    if (offset.current > headerHeight)
+      scroller.current?.scrollToOffset({ offset: headerHeight, animated: false });
+  }, [tabIndex, headerHeight]);
+
+  const tabKey = tabs[tabIndex]?.key;
+  const items = list?.items ?? [];
+  const renderRow = (row: unknown, index: number) => {
+    if (row === BAR)
+      return (
+        <View style={{ backgroundColor: colors.background }}>
+          <TabBarStandalone tabs={tabs} currentIndex={tabIndex} onIndexChange={onIndexChange} />
+        </View>
+      );
+    if (row === HEADER) return list?.header ?? null;
+    if (row === PLACEHOLDER) return list?.placeholder ?? null;
+    return list?.renderItem(row, index - BEFORE_ITEMS.length) ?? null;
+  };
+  const getKey = (row: unknown, index: number) => {
+    if (row === BAR) return "bar";
+    if (typeof row === "symbol") return `${tabKey} ${row.description}`;
+    return `${tabKey} ${list?.getKey(row, index - BEFORE_ITEMS.length)}`;
+  };
+
+  return (
+    <TabbedPageContext value={store}>
+      <View style={layout.flex} onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)}>
+        <ImpressionFlatList
+          ref={scroller}
+          data={[...BEFORE_ITEMS, ...(items.length ? items : [PLACEHOLDER])]}
+          keyExtractor={getKey}
+          renderItem={({ item, index }) => renderRow(item, index)}
+          ListHeaderComponent={
+            <View onLayout={({ nativeEvent }) => setHeaderHeight(nativeEvent.layout.height)}>{header}</View>
+          }
+          ListFooterComponent={list?.footer}
+          stickyHeaderIndices={[1]}
+          // A short tab leaves the bar where a long one has brought it.
+          contentContainerStyle={{ minHeight: height + headerHeight, paddingBottom: list?.paddingBottom }}
+          showsVerticalScrollIndicator={false}
+          windowSize={5}
+          maxToRenderPerBatch={10}
+          updateCellsBatchingPeriod={50}
+          initialNumToRender={10}
+          scrollEventThrottle={16}
+          onScroll={({ nativeEvent }) => {
+            offset.current = nativeEvent.contentOffset.y;
+          }}
+          onEndReachedThreshold={0.8}
+          onEndReached={() => list?.onEndReached()}
+          onItemImpression={({ item, index, impId }) => {
+            const place = index - BEFORE_ITEMS.length;
+            // Another tab may have come to the front since.
+            if (items[place] === item) list?.onItemSeen?.(item, place, impId);
+          }}
+        />
+        {tabs.map(({ key, page }, index) => (
+          <Activity key={key} mode={index === tabIndex ? "visible" : "hidden"}>
+            {page}
+          </Activity>
+        ))}
+      </View>
+    </TabbedPageContext>
+  );
+}

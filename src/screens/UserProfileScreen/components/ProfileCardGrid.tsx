@@ -1,0 +1,80 @@
+import { chunk } from "es-toolkit/array/chunk";
+import type { ReactElement } from "react";
+import { View } from "react-native";
+import { useWindowFrame } from "@/components/common/layers/WindowFrame";
+import { ListFailure } from "@/components/common/lists/ListFailure";
+import { NextPageFailure } from "@/components/common/lists/NextPageFailure";
+import { TabbedPageList } from "@/components/common/tabs/page/TabbedPageList";
+import { CardGridRow } from "@/components/content/grid/CardGridRow";
+import { type GridColumns, getGridFrame } from "@/components/content/grid/getGridFrame";
+
+type Props<Work> = {
+  works: Work[];
+  columns: GridColumns;
+  renderCard: (work: Work, index: number) => ReactElement;
+  onCardSeen: (work: Work, index: number, impId: string) => void;
+  header: ReactElement;
+  /** While the first works are loaded. */
+  skeleton: ReactElement;
+  empty?: ReactElement;
+  rowGap: number;
+  isLoading: boolean;
+  isFetching: boolean;
+  failure?: "all" | "next";
+  retry: () => void;
+  fetchNextPage: () => void;
+};
+
+/** Leaves room for a floating button. */
+const PADDING_BOTTOM = 80;
+
+/** A tab of cards, in rows that follow the window's width. */
+export function ProfileCardGrid<Work extends { _id: string }>({
+  works,
+  columns,
+  renderCard,
+  onCardSeen,
+  header,
+  skeleton,
+  empty,
+  rowGap,
+  isLoading,
+  isFetching,
+  failure,
+  retry,
+  fetchNextPage,
+}: Props<Work>) {
+  const { width } = useWindowFrame();
+  const { columnCount, imageWidth } = columns;
+  const getPlaceholder = () => {
+    if (isLoading) return skeleton;
+    return failure === "all" ? <ListFailure onRetry={retry} /> : empty;
+  };
+  return (
+    <TabbedPageList
+      items={chunk(works, columnCount)}
+      getKey={([first], index) => first?._id ?? String(index)}
+      renderItem={(row, index) => (
+        <View style={[getGridFrame(width, columns), { paddingBottom: rowGap }]}>
+          <CardGridRow
+            works={row}
+            rowIndex={index}
+            columnCount={columnCount}
+            cardWidth={imageWidth}
+            renderCard={renderCard}
+          />
+        </View>
+      )}
+      onItemSeen={(row, index, impId) =>
+        row.forEach((work, column) => {
+          onCardSeen(work, index * columnCount + column, `${impId}-${column}`);
+        })
+      }
+      header={header}
+      placeholder={getPlaceholder()}
+      footer={failure === "next" ? <NextPageFailure isRetrying={isFetching} onRetry={retry} /> : undefined}
+      paddingBottom={PADDING_BOTTOM}
+      onEndReached={fetchNextPage}
+    />
+  );
+}

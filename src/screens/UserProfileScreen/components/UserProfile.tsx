@@ -1,0 +1,101 @@
+import { useState } from "react";
+import { View } from "@/components/common/design/View";
+import { layout } from "@/components/common/layouts/layout";
+import { TopNavigation } from "@/components/common/layouts/TopNavigation";
+import { TabbedPage } from "@/components/common/tabs/page/TabbedPage";
+import { FeedList } from "@/components/feeds/FeedList";
+import { useInfiniteUserStorySeries } from "@/features/series/useInfiniteUserStorySeries";
+import { useDonateProfile } from "../useDonateProfile";
+import { useProfileView } from "../useProfileView";
+import { useUserProfileActions } from "../useUserProfileActions";
+import { SeriesList } from "./series/SeriesList";
+import { UserProfileBio } from "./UserProfileBio";
+import { UserProfileInfo } from "./UserProfileInfo";
+import { UserProfileStats } from "./UserProfileStats";
+import { UserProfileTopNavigation } from "./UserProfileTopNavigation";
+import { UserProfileCharacterList } from "./works/UserProfileCharacterList";
+
+type Props = { screenName: string; zorliUid: string; initialTabKey?: string };
+
+const TAB_KEYS: string[] = ["characters", "series", "feeds"];
+
+export function UserProfile({ screenName, zorliUid, initialTabKey }: Props) {
+  const [tabIndex, setTabIndex] = useState(() => Math.max(0, TAB_KEYS.indexOf(initialTabKey ?? "")));
+  const { userProfile, isMyProfile, ...actions } = useUserProfileActions(zorliUid);
+  const { onPressDonate, isGiving } = useDonateProfile({ userProfile });
+  const { firstPage } = useInfiniteUserStorySeries({ userId: userProfile?.userId ?? "" });
+  useProfileView({
+    userProfile,
+    isMyProfile,
+    tabName: TAB_KEYS[tabIndex] ?? "",
+    seriesCount: firstPage?.totalCount ?? 0,
+  });
+
+  if (!userProfile) {
+    return (
+      <View bg="card" style={layout.flex}>
+        <TopNavigation back />
+      </View>
+    );
+  }
+  return (
+    <>
+      <UserProfileTopNavigation
+        isMyProfile={isMyProfile}
+        userProfile={userProfile}
+        onPressNotificationButton={actions.onPressNotificationButton}
+        onPressOverflowButton={actions.onPressOverflowButton}
+        onPressShareButton={actions.onPressShareButton}
+      />
+      <TabbedPage
+        index={tabIndex}
+        onIndexChange={setTabIndex}
+        header={
+          <View ph={16} pt={8} pb={16} gap={16}>
+            <UserProfileInfo
+              userProfile={userProfile}
+              isMyProfile={isMyProfile}
+              onPressBadgeStat={actions.onPressBadgeStat}
+              onPressFollowerStat={actions.onPressFollowerStat}
+              onPressFollowingStat={actions.onPressFollowingStat}
+            />
+            {/* Another text is measured anew. */}
+            <UserProfileBio key={userProfile.introduction} userProfile={userProfile} />
+            <UserProfileStats
+              userProfile={userProfile}
+              isMyProfile={isMyProfile}
+              isFollowBusy={actions.isFollowBusy}
+              isGiving={isGiving}
+              onPressEditProfile={actions.onPressEditProfile}
+              onPressDonate={onPressDonate}
+              onPressFollowButton={actions.onPressFollowButton}
+            />
+          </View>
+        }
+        tabs={[
+          {
+            key: "characters",
+            title: "작품",
+            page: (
+              <UserProfileCharacterList
+                isMyProfile={isMyProfile}
+                screenName={screenName}
+                userProfile={userProfile}
+              />
+            ),
+          },
+          {
+            key: "series",
+            title: "시리즈",
+            page: <SeriesList userProfile={userProfile} isOwner={isMyProfile} />,
+          },
+          {
+            key: "feeds",
+            title: "피드",
+            page: <FeedList isMyProfile={isMyProfile} userProfile={userProfile} zorliUid={zorliUid} />,
+          },
+        ]}
+      />
+    </>
+  );
+}

@@ -1,0 +1,118 @@
+import { StyleSheet } from "react-native";
+import { Badge } from "@/components/common/design/Badge";
+import { Pressable } from "@/components/common/design/Pressable";
+import { HStack } from "@/components/common/design/stacks/HStack";
+import { VStack } from "@/components/common/design/stacks/VStack";
+import { Typo } from "@/components/common/design/Typo";
+import { CertifiedCreatorIcon } from "@/components/common/icons/CertifiedCreatorIcon";
+import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
+import { Image } from "@/components/common/images/Image";
+import { useVelvikBottomSheet } from "@/components/common/sheets/VelvikBottomSheet";
+import { RepresentativeBadge } from "@/components/profile/RepresentativeBadge";
+import type { UserProfile } from "@/features/userProfile/records";
+import { Analytics } from "@/services/analytics/Analytics";
+import { ProfileCount } from "./ProfileCount";
+import { RepresentativeBadgeBottomSheet } from "./RepresentativeBadgeBottomSheet";
+
+type Props = {
+  userProfile: UserProfile;
+  isMyProfile: boolean;
+  onPressBadgeStat: () => void;
+  onPressFollowerStat: () => void;
+  onPressFollowingStat: () => void;
+};
+
+const FACE = 60;
+
+const styles = StyleSheet.create({ chip: { alignSelf: "flex-start" } });
+
+/** Who somebody is, and how many people follow them. */
+export function UserProfileInfo({
+  userProfile,
+  isMyProfile,
+  onPressBadgeStat,
+  onPressFollowerStat,
+  onPressFollowingStat,
+}: Props) {
+  const { show } = useVelvikBottomSheet();
+  const { nickname, profileImage, representativeBadge: badge, isCertifiedCreator } = userProfile;
+  const { followerCount = 0, followingCount = 0, successAssignmentsCount = 0 } = userProfile;
+
+  function showBadge() {
+    if (!badge) return;
+    Analytics.logEvent("click_profile_title_badge", {
+      feature_name: "profile",
+      is_owner: isMyProfile,
+      screen_name: "UserProfileScreen",
+      service_detail: "chat",
+      sub_title: badge.description,
+      title: badge.title,
+    });
+    show({ Component: <RepresentativeBadgeBottomSheet representativeBadge={badge} /> });
+  }
+
+  return (
+    <HStack gap={12} alignItems="center">
+      {profileImage?.origin ? (
+        <Image uri={profileImage.origin} width={FACE} height={FACE} borderRadius={FACE / 2} borderWidth={1} />
+      ) : (
+        <VStack width={FACE} height={FACE} borderRadius={FACE / 2} bgColor="accent" />
+      )}
+      <VStack flex={1} gap={8}>
+        <Typo size="lg" leading="none" weight="semibold" numberOfLines={1} role="heading">
+          {nickname}
+        </Typo>
+        {badge && (
+          <HStack alignItems="center">
+            <Pressable
+              pressedEffect
+              accessibilityRole="button"
+              accessibilityLabel={`대표 배지 ${badge.title}`}
+              hitSlop={8}
+              onPress={showBadge}
+            >
+              <RepresentativeBadge
+                image={badge.url}
+                title={badge.title}
+                colors={badge.titleColors}
+                rank={badge.rank}
+                size="md"
+                leading="none"
+                weight="medium"
+              />
+            </Pressable>
+            {isMyProfile && successAssignmentsCount > 0 && (
+              <ProfileCount label="ㆍ 배지" count={successAssignmentsCount} onPress={onPressBadgeStat} />
+            )}
+          </HStack>
+        )}
+        {isCertifiedCreator && (
+          <Badge
+            size="medium"
+            label="공식 크리에이터"
+            textColor="brand"
+            bgColor="brandForeground"
+            leftElement={
+              <ThemedIcon color="brand" width={12}>
+                <CertifiedCreatorIcon />
+              </ThemedIcon>
+            }
+            style={styles.chip}
+          />
+        )}
+        <HStack alignItems="center">
+          <ProfileCount
+            label="팔로워"
+            count={followerCount}
+            onPress={isMyProfile ? onPressFollowerStat : undefined}
+          />
+          <ProfileCount
+            label="ㆍ 팔로잉"
+            count={followingCount}
+            onPress={isMyProfile ? onPressFollowingStat : undefined}
+          />
+        </HStack>
+      </VStack>
+    </HStack>
+  );
+}

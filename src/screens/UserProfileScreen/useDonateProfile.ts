@@ -1,0 +1,55 @@
+import { useMutation, useQueryClient } from "@tanstack/react-query";
+import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
+import { useToast } from "@/components/common/popups/useToast";
+import { useGiftSheet } from "@/components/gifts/useGiftSheet";
+import { useGateAction } from "@/features/session/useGateAction";
+import { postProfileDonation } from "@/features/userProfile/api/postProfileDonation";
+import type { UserProfile } from "@/features/userProfile/records";
+import { refreshBalances } from "@/features/wallet/refreshBalances";
+import { Analytics } from "@/services/analytics/Analytics";
+import type { EventProperties } from "@/services/analytics/constants";
+
+const SCREEN = { screen_name: "UserProfileScreen" };
+
+/** The gift button: pebbits for the profile's owner, out of those that were bought. */
+export function useDonateProfile({ userProfile }: { userProfile?: UserProfile }) {
+  const queryClient = useQueryClient();
+  const toast = useToast();
+  const { handleErrorWithToast } = useApiErrorHandler();
+  const { gateAction } = useGateAction();
+  const { isAsking, openGiftSheet } = useGiftSheet();
+  const name = { creator_name: userProfile?.nickname };
+  const log = (event: string, properties: EventProperties = {}) =>
+    Analytics.logEvent(event, {
+      donation_type: "user",
+      donation_user_id: userProfile?.userId,
+      feature_name: "donation",
+      service_detail: "pebbit",
+      ...SCREEN,
+      ...properties,
+    });
+  const gift = useMutation({
+    mutationFn: postProfileDonation,
+    onSuccess(_answer, { quantity }) {
+      toast({ title: "선물이 완료되었어요!" });
+      log("done_character_donation", { ...name, donation_count: quantity });
+    },
+    onError: handleErrorWithToast,
+    // Also after a failure: the gift may have arrived, and only the answer been lost.
+    onSettled: () => void refreshBalances(queryClient),
+  });
+
+  const onPressDonate = gateAction(
+    () => {
+      if (!userProfile || gift.isPending) return;
+      void openGiftSheet({
+        onOpen: (info) => log("expose_donation_modal", { ...name, ...info }),
+        onAdd: (step) => log("click_donation_count_btn", step),
+        onRecharge: () => log("click_donation_recharge_btn", name),
+        onGive: (quantity) => gift.mutate({ userId: userProfile.userId, quantity }),
+      });
+    },
+    { onAttempt: () => log("click_donation_btn") },
+  );
+  return { onPressDonate, isGiving: isAsking || gift.isPending };
+}

@@ -1,0 +1,95 @@
+import { useNativeShare } from "@/components/common/hooks/useNativeShare";
+import { ActionSheetItem } from "@/components/common/popups/ActionSheetItem";
+import { Dialog } from "@/components/common/popups/Dialog";
+import { useActionSheet } from "@/components/common/popups/useActionSheet";
+import { useGateAction } from "@/features/session/useGateAction";
+import { useGetProfile } from "@/features/userProfile/useGetProfile";
+import { useGetProfileShareLink } from "@/features/userProfile/useGetProfileShareLink";
+import { Analytics } from "@/services/analytics/Analytics";
+import { useRootNavigation } from "@/services/navigation/useRootNavigation";
+import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
+import { useFollowActions } from "./useFollowActions";
+import { usePostBlockUser } from "./usePostBlockUser";
+
+/** Somebody's profile, and what its page does. */
+export function useUserProfileActions(zorliUid: string) {
+  const navigation = useRootNavigation();
+  const ownUid = useCurrentUserStore(({ currentUser }) => currentUser?.zorliUid);
+  const { data: userProfile } = useGetProfile({ zorliUid, throwOnError: true });
+  const { _id: profileId = "", nickname = "" } = userProfile ?? {};
+  const { gateAction } = useGateAction();
+  const showActionSheet = useActionSheet();
+  const getShareLink = useGetProfileShareLink({ profileId });
+  const { share } = useNativeShare();
+  const block = usePostBlockUser();
+
+  async function shareProfile(link = getShareLink()) {
+    const url = await link;
+    if (!url) return;
+    Analytics.logEvent("click_user_profile_share", {
+      feature_name: "",
+      profile_id: profileId,
+      profile_name: nickname,
+      service_detail: "home",
+    });
+    await share(url);
+  }
+
+  const logBlock = (event: string) =>
+    Analytics.logEvent(event, {
+      blocked_user_id: zorliUid,
+      blocked_user_nickname: nickname,
+      feature_name: "user",
+      service_detail: "chat",
+      zorli_uid: ownUid ?? "",
+    });
+  const askToBlock = gateAction(
+    () =>
+      void Dialog.show({
+        title: "제작자를 차단하시겠어요?",
+        description:
+          "차단한 제작자가 만든 작품을 플레이할 수 없으며, 모든 대화 내용이 삭제됩니다.\n또한, 차단한 제작자가 내 작품이나 피드에 남긴 댓글이 모두 숨겨집니다.",
+        primaryActionLabel: "차단",
+        secondaryActionLabel: "취소",
+        // The dialog waits for it, and stays when it fails.
+        async onPressPrimaryAction() {
+          await block.mutateAsync({ blockedProfileId: profileId });
+          logBlock("done_user_block");
+        },
+      }),
+    { onAttempt: () => logBlock("click_user_block_btn") },
+  );
+
+  function onPressOverflowButton() {
+    Analytics.logEvent("click_user_profile_btn", { feature_name: "user", service_detail: "my_page" });
+    // Browsers open their share sheet right after a press only.
+    const link = getShareLink();
+    showActionSheet({
+      actions: [
+        <ActionSheetItem key="share" title="프로필 공유" onPress={() => void shareProfile(link)} />,
+        <ActionSheetItem key="block" title="제작자 차단" onPress={() => askToBlock()} />,
+      ],
+    });
+  }
+
+  const openFollowList = (initialTabKey: "follower" | "following") => () =>
+    navigation.navigate("FollowListScreen", { initialTabKey, name: nickname });
+
+  return {
+    userProfile,
+    isMyProfile: ownUid === zorliUid,
+    ...useFollowActions(zorliUid, userProfile),
+    onPressOverflowButton,
+    onPressShareButton: () => void shareProfile(),
+    onPressFollowerStat: openFollowList("follower"),
+    onPressFollowingStat: openFollowList("following"),
+    onPressEditProfile: () => navigation.navigate("UserProfileEditScreen", { zorliUid }),
+    onPressBadgeStat: gateAction(() => navigation.navigate("AssignmentScreen"), {
+      onAttempt: () =>
+        Analytics.logEvent("click_assignment_page_btn", {
+          feature_name: "assignment",
+          service_detail: "pebbit",
+        }),
+    }),
+  };
+}
