@@ -4,8 +4,9 @@ test("a writer posts, changes and deletes; a failed post keeps its text", async 
   openSignedIn,
   backend,
 }) => {
-  const page = await openSignedIn("/catalogue/feeds");
-  await page.getByRole("button", { name: "내 피드" }).tap();
+  const page = await openSignedIn("/me");
+  await page.getByRole("button", { name: /^지우개가루/ }).tap();
+  await page.getByRole("tab", { name: "피드" }).tap();
   await expect(page.getByText("아직 작성된 피드가 없어요")).toBeVisible();
   await page.getByRole("button", { name: "글쓰기" }).tap();
 

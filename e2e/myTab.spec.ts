@@ -14,6 +14,7 @@ test("the MY tab leads to what the reader likes and to their own profile", async
   await expect(page.getByText("우산 손님").first()).toBeVisible();
   await press("뒤로 가기");
   await press(/^지우개가루/);
+  await press("프로필 수정");
   await expect(page.getByRole("textbox", { name: "닉네임" })).toHaveValue("지우개가루");
 });
 

@@ -5,9 +5,13 @@ test.use({ scenario: "creator" });
 test("an author makes a series of works, in their order; a wrong press loses nothing", async ({
   openSignedIn,
 }) => {
-  const page = await openSignedIn("/me");
+  const page = await openSignedIn("/user/jiu/series");
   const press = (name: string) => page.getByRole("button", { name, exact: true }).last().click();
-  await press("시리즈 만들기");
+  await press("새 시리즈");
+  await page
+    .getByRole("dialog", { name: "썸네일 정책을 확인해주세요" })
+    .getByText("확인", { exact: true })
+    .click();
   await page.getByRole("checkbox", { name: "벨벳 계약" }).click();
   await page.getByRole("checkbox", { name: "화성 감자 농장 관찰 일지" }).click();
   // The second tap would land on "발행".
@@ -34,7 +38,7 @@ test("an author makes a series of works, in their order; a wrong press loses not
     isPublishing: true,
   });
   await expect(page.getByText("시리즈를 발행했어요")).toBeVisible();
-  await expect(page.getByRole("button", { name: "시리즈 만들기" })).toBeVisible();
+  await expect(page.getByRole("link", { name: /발행 먼 곳의 계약/ })).toBeVisible();
 });
 
 test("a draft gets its cover from a work, is published and withdrawn", async ({ openSignedIn }) => {
@@ -87,7 +91,7 @@ test("an author finds a series of theirs again; its new cover is waited for", as
   openSignedIn,
   backend,
 }) => {
-  const page = await openSignedIn("/me");
+  const page = await openSignedIn("/user/jiu/series");
   const press = (name: string) => page.getByRole("button", { name, exact: true }).last().click();
   await expect(page.getByRole("link", { name: /미발행 맨 뒷줄/ })).toBeVisible();
   await page.getByRole("link", { name: /느린 노선 안내/ }).click();

@@ -2,6 +2,7 @@ import { useState } from "react";
 import { View } from "react-native";
 import { Button } from "@/components/common/design/Button";
 import { HStack } from "@/components/common/design/stacks/HStack";
+import { TabbedPage } from "@/components/common/tabs/page/TabbedPage";
 import { FeedList } from "@/components/feeds/FeedList";
 import { useMyProfile } from "@/features/userProfile/useMyProfile";
 
@@ -17,7 +18,19 @@ export default function FeedSection() {
         <Button size="small" variant="outline" label="나리나리" onPress={() => setOwn(false)} />
         <Button size="small" variant="outline" label="내 피드" onPress={() => setOwn(true)} />
       </HStack>
-      <FeedList key={person.userId} isMyProfile={isOwn} userProfile={person} zorliUid={person.zorliUid} />
+      <TabbedPage
+        key={person.userId}
+        header={<View style={{ height: 40 }} />}
+        index={0}
+        onIndexChange={() => {}}
+        tabs={[
+          {
+            key: "feeds",
+            title: "피드",
+            page: <FeedList isMyProfile={isOwn} userProfile={person} zorliUid={person.zorliUid} />,
+          },
+        ]}
+      />
     </View>
   );
 }

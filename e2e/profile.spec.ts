@@ -1,0 +1,129 @@
+import type { Page } from "@playwright/test";
+import { expect, test } from "./test";
+
+const press = (page: Page, name: string | RegExp) =>
+  page
+    .getByRole("button", { name, exact: typeof name === "string" })
+    .last()
+    .click();
+const choose = (page: Page, name: string) => page.getByRole("menuitem", { name, exact: true }).click();
+
+test("a reader follows an author from a story of theirs, and hears of new works or not", async ({
+  openSignedIn,
+}) => {
+  const page = await openSignedIn("/user/nari");
+  const title = await page.getByRole("link").first().getByText(/./).first().textContent();
+  await page.getByRole("link").first().click();
+  await expect(page.getByText(title ?? "").last()).toBeVisible();
+  await page.getByRole("link", { name: "나리나리" }).last().click();
+  const count = page.getByLabel(/^팔로워/).last();
+  const before = Number((await count.textContent())?.replace(/\D/g, ""));
+  await press(page, "팔로우");
+  await expect(page.getByRole("button", { name: "팔로잉", exact: true })).toBeVisible();
+  await expect(count).toHaveAccessibleName(`팔로워 ${before + 1}`);
+
+  await press(page, "새 작품 알림 켜짐");
+  await choose(page, "알림 끄기");
+  await expect(page.getByRole("button", { name: "새 작품 알림 꺼짐" })).toBeVisible();
+  await press(page, "팔로잉");
+  await choose(page, "팔로우 취소");
+  await expect(count).toHaveAccessibleName(`팔로워 ${before}`);
+  await expect(page.getByRole("button", { name: "팔로우", exact: true })).toBeVisible();
+});
+
+test("a gift is given once, out of what was bought", async ({ openSignedIn, backend }) => {
+  const page = await openSignedIn("/user/nari");
+  const gifts: object[] = [];
+  page.on("request", (request) => {
+    if (request.url().endsWith("/profiles/support")) gifts.push(request.postDataJSON());
+  });
+  await backend.operate({ faults: [{ path: "/profiles/support", delayMs: 500 }] });
+  await press(page, "페빗 선물");
+  await press(page, "100개");
+  await press(page, "100개");
+  await page.getByRole("button", { name: "선물하기", exact: true }).dblclick();
+  await expect(page.getByText("선물이 완료되었어요!")).toBeVisible();
+  expect(gifts).toEqual([{ receiverUserId: "user-nari", supportQuantity: 200 }]);
+  await press(page, "페빗 선물");
+  await expect(page.getByText("800개")).toBeVisible();
+});
+
+test("a blocked author is seen nowhere, and can be let back", async ({ openSignedIn, backend }) => {
+  const page = await openSignedIn("/user/nari");
+  await expect(page.getByRole("link").first()).toBeVisible();
+  await press(page, "더보기");
+  await choose(page, "제작자 차단");
+  await backend.operate({ faults: [{ path: "/profiles/block", status: 500 }] });
+  await press(page, "차단");
+  await expect(page.getByText("오류가 발생했어요")).toBeVisible();
+  await backend.operate({ faults: [] });
+  const dialog = page.getByRole("dialog");
+  await expect(async () => {
+    if (await dialog.isVisible()) await dialog.getByText("차단", { exact: true }).click({ timeout: 500 });
+    await expect(dialog).toHaveCount(0, { timeout: 2000 });
+  }).toPass();
+  await expect(page.getByText("전체 랭킹").first()).toBeVisible();
+  await page.goto("/user/nari");
+  await expect(page.getByText("나리나리님이 제작한 작품이")).toBeVisible();
+});
+
+test("the own profile leads to the followers, whose pages lead back", async ({ openSignedIn }) => {
+  const page = await openSignedIn("/user/jiu");
+  await press(page, /^팔로워 \d/);
+  await press(page, "나리나리 팔로우");
+  await expect(page.getByRole("button", { name: "나리나리 팔로잉" })).toBeVisible();
+  await page.getByRole("tab", { name: /^팔로잉/ }).click();
+  await press(page, "밤하늘서점 팔로잉");
+  await expect(page.getByRole("button", { name: "밤하늘서점 팔로우" })).toBeVisible();
+  await page
+    .getByRole("button", { name: /^나리나리(?! 팔)/ })
+    .last()
+    .click();
+  await expect(page.getByRole("heading", { name: "나리나리" })).toBeVisible();
+  await press(page, "뒤로 가기");
+  await expect(page.getByRole("tab", { name: /^팔로잉/ })).toBeVisible();
+  await press(page, "뒤로 가기");
+  await expect(page.getByText("내 프로필")).toBeVisible();
+});
+
+test("the tabs stay at the top when another one comes to the front", async ({ openSignedIn }) => {
+  const page = await openSignedIn("/user/haneul");
+  const bar = page.getByRole("tablist");
+  await expect(page.getByRole("link").first()).toBeVisible();
+  const top = (await bar.boundingBox())?.y ?? 0;
+  await page.mouse.move(180, 400);
+  await page.mouse.wheel(0, 1000);
+  await expect.poll(async () => (await bar.boundingBox())?.y).toBeLessThan(top / 2);
+  const stuck = (await bar.boundingBox())?.y;
+  await page.getByRole("tab", { name: "시리즈" }).click();
+  await expect(page.getByText("전체 목록")).toBeInViewport();
+  expect((await bar.boundingBox())?.y).toBe(stuck);
+  await page.getByRole("tab", { name: "피드" }).press("Enter");
+  await expect(page.getByRole("button", { name: "피드 메뉴" }).first()).toBeVisible();
+  await expect(page.getByRole("tab", { name: "피드" })).toBeFocused();
+});
+
+test("a guest looks at a profile, and is led to sign in for the rest and back", async ({ page }) => {
+  await page.goto("/user/nari/feeds");
+  await expect(
+    page
+      .getByText("피드 메뉴")
+      .or(page.getByRole("button", { name: "피드 메뉴" }))
+      .first(),
+  ).toBeVisible();
+  await press(page, "팔로우");
+  await expect(page.getByText("로그인 후 사용 가능한 기능이에요")).toBeVisible();
+  await press(page, "카카오 계정으로 시작하기");
+  await expect(page.getByRole("heading", { name: "나리나리" })).toBeVisible();
+});
+
+test("the page of an author who left says so, with a way back", async ({ openSignedIn }) => {
+  const page = await openSignedIn("/user/siwoo");
+  await press(page, "이전 페이지");
+  await expect(
+    page
+      .getByRole("tab", { name: "홈" })
+      .or(page.getByRole("link", { name: "홈" }))
+      .first(),
+  ).toBeVisible();
+});
