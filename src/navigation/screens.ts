@@ -152,7 +152,8 @@ export const screens: Screens = {
   FollowListScreen: lazyScreen(() => import("@/screens/FollowListScreen/FollowListScreen")),
   HashTagBlockScreen: lazyScreen(() => import("@/screens/HashTagBlockScreen/HashTagBlockScreen")),
   CharacterBuilderScreen: notBuilt,
-  TavioOriginalSubmissionScreen: notBuilt,
+  TavioOriginalSubmissionScreen: lazyScreen(
+    () => import("@/screens/TavioOriginalSubmissionScreen/TavioOriginalSubmissionScreen"),
   MegaTalkScreen: lazyScreen(() => import("@/screens/MegaTalkScreen/MegaTalkScreen")),
   MegaTalkHistoryScreen: lazyScreen(() => import("@/screens/MegaTalkHistoryScreen/MegaTalkHistoryScreen")),
   TavioStoreScreen: notBuilt,

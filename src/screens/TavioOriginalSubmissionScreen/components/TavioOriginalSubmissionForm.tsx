@@ -1,0 +1,145 @@
+import { useFocusEffect } from "@react-navigation/native";
+import { useCallback, useState } from "react";
+import { ScrollView, StyleSheet } from "react-native";
+import { Button } from "@/components/common/design/Button";
+import { Divider } from "@/components/common/design/Divider";
+import { Input } from "@/components/common/design/Input";
+import { Pressable } from "@/components/common/design/Pressable";
+import { VStack } from "@/components/common/design/stacks/VStack";
+import { TextArea } from "@/components/common/design/TextArea";
+import { Typo } from "@/components/common/design/Typo";
+import { BulletList } from "@/components/common/popups/BulletList";
+import { Dialog } from "@/components/common/popups/Dialog";
+import { Analytics } from "@/services/analytics/Analytics";
+import { COMPANY_LINKS } from "@/services/links/pages";
+import { useOpenUrl } from "@/services/navigation/useOpenUrl";
+import { TavioOriginalSubmissionListContent } from "../TavioOriginalSubmissionListContent";
+import { usePostOriginalSubmission } from "../usePostOriginalSubmission";
+import { Field } from "./Field";
+
+const LONGEST = { email: 100, phoneNumber: 11, introduction: 500 };
+const HIGHEST = 300;
+const GUIDE = {
+  title: "타비오 오리지널이란?",
+  url: `${COMPANY_LINKS.CUSTOMER_CENTER}/guide/creator/info/what-is-tavio-originals`,
+};
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: 20, paddingTop: 16, paddingBottom: 20, gap: 28 },
+  introduction: { maxHeight: HIGHEST },
+});
+
+/** How to reach the author of a work, and what they say about it. */
+export function TavioOriginalSubmissionForm({ contentId }: { contentId: string }) {
+  const openUrl = useOpenUrl();
+  const { submitOriginal, isPending } = usePostOriginalSubmission();
+  const [email, setEmail] = useState("");
+  const [phoneNumber, setPhoneNumber] = useState("");
+  const [introduction, setIntroduction] = useState("");
+  const isValid = email.includes("@") && phoneNumber !== "";
+
+  const log = useCallback(
+    (event: string, properties = {}) =>
+      Analytics.logEvent(event, {
+        character_id: contentId,
+        is_for_funnel: false,
+        service_detail: "my_character",
+        ...properties,
+      }),
+    [contentId],
+  );
+  useFocusEffect(useCallback(() => log("imp_tavio_original_submit_info_btn"), [log]));
+
+  function submit() {
+    if (!isValid || isPending) return;
+    const logChoice = (button_type: string) =>
+      log("click_original_submit_confirm_modal_btn", { button_type });
+    log("click_tavio_original_submit_info_btn");
+    log("imp_original_submit_confirm_modal_btn");
+    void Dialog.show({
+      title: "타비오 오리지널을 신청하시겠어요?",
+      description: "신청된 작품은 수정이 불가하며,\n신청을 취소해야 가능해요.",
+      primaryActionLabel: "확인",
+      onPressPrimaryAction() {
+        logChoice("confirm");
+        submitOriginal({ contentId, email, phoneNumber, ...(introduction && { introduction }) });
+      },
+      secondaryActionLabel: "취소",
+      onPressSecondaryAction: () => logChoice("cancel"),
+    });
+  }
+
+  return (
+    <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+      <Typo fontColor="lineGray1">아래 항목을 작성해주세요</Typo>
+      <Field label="이메일" isRequired>
+        <Input
+          accessibilityLabel="이메일"
+          placeholder="이메일을 입력해 주세요"
+          keyboardType="email-address"
+          autoCapitalize="none"
+          autoComplete="email"
+          maxLength={LONGEST.email}
+          readOnly={isPending}
+          value={email}
+          onChangeText={setEmail}
+        />
+      </Field>
+      <Field label="연락처" isRequired length={phoneNumber.length} longest={LONGEST.phoneNumber}>
+        <Input
+          accessibilityLabel="연락처"
+          placeholder="- 없이 입력해 주세요"
+          keyboardType="number-pad"
+          autoComplete="tel"
+          readOnly={isPending}
+          value={phoneNumber}
+          // A pasted number may have hyphens, which don't count.
+          onChangeText={(text) => setPhoneNumber(text.replace(/\D/g, "").slice(0, LONGEST.phoneNumber))}
+        />
+      </Field>
+      <Field label="소개글" length={introduction.length} longest={LONGEST.introduction}>
+        <TextArea.Container
+          value={introduction}
+          onChangeText={setIntroduction}
+          maxLength={LONGEST.introduction}
+        >
+          <TextArea.Input
+            accessibilityLabel="소개글"
+            placeholder="작품에 대한 소개를 작성해 주세요"
+            minHeight={120}
+            scrollEnabled
+            readOnly={isPending}
+            style={styles.introduction}
+          />
+        </TextArea.Container>
+      </Field>
+      <Divider />
+      <VStack gap={20}>
+        {TavioOriginalSubmissionListContent.map(({ title, bullets }) => (
+          <BulletList
+            key={title}
+            title={title}
+            titleSize="sm"
+            titleWeight="semibold"
+            bullets={bullets}
+            bulletSize="sm"
+            gap={4}
+          />
+        ))}
+        <Pressable accessibilityRole="link" pressedEffect onPress={() => void openUrl(GUIDE)}>
+          <Typo size="sm" fontColor="lineGray1" textDecorationLine="underline">
+            자세히 보러가기
+          </Typo>
+        </Pressable>
+      </VStack>
+      <Button
+        fullWidth
+        variant="brand"
+        label="신청하기"
+        loading={isPending}
+        disabled={!isValid}
+        onPress={submit}
+      />
+    </ScrollView>
+  );
+}
