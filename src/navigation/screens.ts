@@ -161,8 +161,10 @@ export const screens: Screens = {
   OnboardingSecondScreen: notBuilt,
   OnboardingThirdScreen: notBuilt,
   AttendanceAuthorizationScreen: notBuilt,
-  WelcomeMissionScreen: notBuilt,
-  WelcomeMissionClearScreen: notBuilt,
+  WelcomeMissionScreen: lazyScreen(() => import("@/screens/WelcomeMissionScreen/WelcomeMissionScreen")),
+  WelcomeMissionClearScreen: lazyScreen(
+    () => import("@/screens/WelcomeMissionClearScreen/WelcomeMissionClearScreen"),
+  ),
   AssignmentScreen: lazyScreen(() => import("@/screens/AssignmentScreen/AssignmentScreen")),
   ReferralScreen: notBuilt,
   OnboardingCharacterRecommendationScreen: notBuilt,

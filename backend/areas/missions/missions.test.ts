@@ -2,15 +2,14 @@
 import { startBackend, type TestBackend } from "@testing/startBackend";
 import { io } from "socket.io-client";
 
-/** Its mode is the one that the third step asks for. */
 const CHAT = "chat-winter-duke";
 
 let backend: TestBackend;
 let accessToken: string;
 
-async function call(path: string, body?: object) {
+async function call(path: string, body?: object, method = body ? "POST" : "GET") {
   const answer = await fetch(`${backend.url}/api${path}`, {
-    method: body ? "POST" : "GET",
+    method,
     headers: { Authorization: `Bearer ${accessToken}`, "Content-Type": "application/json" },
     body: JSON.stringify(body),
   });
@@ -71,11 +70,13 @@ test("people attend once a day in Seoul, from six o'clock on, when it is known w
 
 test("what newcomers do finishes the steps of their mission, and each is claimed once", async () => {
   const first = await getFree();
-  expect(await claim(2)).toMatchObject({ cash: { quantity: 150 } });
+  expect(await claim(2)).toMatchObject({ cash: { quantity: 300 } });
   expect(await claim(2)).toMatchObject({ code: 409 });
   expect(await claim(3)).toMatchObject({ code: 409 });
-  expect(await getFree()).toBe(first + 150);
+  expect(await getFree()).toBe(first + 300);
 
+  await chat(1);
+  await call(`/gen/v3/chats/${CHAT}`, { chatModelId: "aurora" }, "PATCH");
   await chat(4);
   expect(await getStep()).toBe("3 IN_PROGRESS");
   await chat(1);

@@ -4,6 +4,7 @@ import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { HomeGeneralTabViewHeader } from "@/components/home/tabs/HomeGeneralTabViewHeader";
 import type { TabProps } from "@/components/home/tabs/TabProps";
 import type { CharacterHomeSection } from "@/features/home/records";
+import { useReportMonthlyRanking } from "@/features/home/useReportMonthlyRanking";
 import { useCharacterHomeGeneralTabViewFilter } from "./useCharacterHomeGeneralTabViewFilter";
 import { useCharacterHomeSections } from "./useCharacterHomeSections";
 
@@ -17,6 +18,7 @@ export function CharacterHomeGeneralTabView({ sections, ...place }: TabProps<Cha
     section,
     ...place,
   });
+  useReportMonthlyRanking(place.filterName, currentQuery.name);
   return (
     <CharacterGridCardList
       {...list}

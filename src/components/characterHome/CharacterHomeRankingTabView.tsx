@@ -7,6 +7,7 @@ import { RankingUpdateInfoBottomSheet } from "@/components/home/tabs/RankingUpda
 import type { TabProps } from "@/components/home/tabs/TabProps";
 import { useFilterImpressions } from "@/components/home/tabs/useFilterImpressions";
 import type { CharacterHomeSection } from "@/features/home/records";
+import { useReportMonthlyRanking } from "@/features/home/useReportMonthlyRanking";
 import { useCharacterHomeRankingTabView } from "./useCharacterHomeRankingTabView";
 import { useCharacterHomeSections } from "./useCharacterHomeSections";
 
@@ -23,6 +24,7 @@ export function CharacterHomeRankingTabView({ sections, ...place }: Props) {
     section,
     ...place,
   });
+  useReportMonthlyRanking(place.filterName, selectedFilters.period?.name);
   const { filterImpressionIdsRef, noteScroll } = useFilterImpressions("character", selectedFilters);
   return (
     <CharacterGridCardList

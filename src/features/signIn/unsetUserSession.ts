@@ -8,6 +8,7 @@ import { deleteDeviceToken } from "@/features/notifications/api/deleteDeviceToke
 import { resetOnboardingStore } from "@/features/onboarding/useOnboardingStore";
 import { useAdultTransitionAlertStore } from "@/features/storyDetail/useAdultTransitionAlertStore";
 import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
+import { useWelcomeMissionStore } from "@/features/welcomeMission/useWelcomeMissionStore";
 import { googleSignIn } from "@/platform/googleSignIn";
 import { clearImageCaches } from "@/platform/imageCache";
 import { rum } from "@/platform/rum";
@@ -52,6 +53,7 @@ export async function unsetUserSession({ isWithdrawn = false } = {}): Promise<vo
   useUserProfileStore.getState().setUserProfile(null);
   rootQueryClient.clear();
   resetOnboardingStore();
+  useWelcomeMissionStore.getState().setMission4CompleteDate(null);
   useHomeFilterStore.getState().clearAllFilters();
   useAdultTransitionAlertStore.getState().clearBlockedCharacterIds();
   useLastActiveCharacterIdsStore.getState().clearCharacterIds();

@@ -1,12 +1,4 @@
 import { useMutation } from "@tanstack/react-query";
-import { postWelcomeMission } from "./api/postWelcomeMission";
-import { useUpdateWelcomeMissionStatus } from "./useUpdateWelcomeMissionStatus";
+import { reportWelcomeMissionStep } from "./reportWelcomeMissionStep";
 
-/** Reports a step that is done on a screen. Only signed-in people have any. */
-export function usePostWelcomeMission() {
-  const { updateMissionStatus } = useUpdateWelcomeMissionStatus();
-  return useMutation({
-    mutationFn: postWelcomeMission,
-    onSuccess: () => void updateMissionStatus(),
-  });
-}
+export const usePostWelcomeMission = () => useMutation({ mutationFn: reportWelcomeMissionStep });

@@ -1,14 +1,3 @@
-import { etcQueryKeys } from "@/features/content/etcQueryKeys";
-import { reloadMyProfile } from "@/features/userProfile/reloadMyProfile";
-import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
-import { rootQueryClient } from "@/services/query/rootQueryClient";
+import { updateMissionStatus } from "./updateMissionStatus";
 
-async function updateMissionStatus() {
-  const { userProfile } = useUserProfileStore.getState();
-  if (!userProfile?.isNewbie || !userProfile.hasOnboarding) return;
-  await reloadMyProfile();
-  await rootQueryClient.invalidateQueries({ queryKey: etcQueryKeys.getWelcomeMissionStatus.queryKey });
-}
-
-/** Newcomers have missions, and what they just did may have fulfilled one. */
 export const useUpdateWelcomeMissionStatus = () => ({ updateMissionStatus });

@@ -20,6 +20,7 @@ import { HeaderButtons } from "./components/HeaderButtons";
 /** Each start begins with the stories: the characters' code comes when they are first chosen. */
 const CharacterHome = lazyScreen(() => import("@/components/characterHome/CharacterHome"));
 
+const HomeMissionSnackBar = lateComponent(() => import("@/components/welcomeMission/HomeMissionSnackBar"));
 const HomeAlarmNudge = lateComponent(() => import("@/components/notifications/HomeAlarmNudge"));
 
 /** Where the app opens: stories and characters to discover. */
@@ -28,6 +29,7 @@ export default function HomeScreen() {
   const navigation = useRootNavigation();
   const { selectedHomeTab, saveHomeTab } = useHomeFilterStore();
   const hasProfile = useUserProfileStore(({ userProfile }) => userProfile !== null);
+  const isNewbie = useUserProfileStore(({ userProfile }) => userProfile?.isNewbie === true);
   useDeferredDeeplink();
   useHomeEventModal();
   return (
@@ -45,6 +47,7 @@ export default function HomeScreen() {
           <CharacterHome genreName={params?.name} />
         )}
       </NetworkErrorBoundary>
+      {isNewbie ? <HomeMissionSnackBar /> : null}
       {hasProfile ? <HomeAlarmNudge /> : null}
     </ScreenLayout>
   );

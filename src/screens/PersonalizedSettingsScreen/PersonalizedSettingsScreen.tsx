@@ -4,6 +4,7 @@ import { NavigationHeader } from "@/components/common/design/NavigationHeader";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
 import { ListFailure } from "@/components/common/lists/ListFailure";
+import { WelcomeMissionStatusSnackBar } from "@/components/welcomeMission/WelcomeMissionStatusSnackBar";
 import { type HomeGenrePage, useGetHomeGenres } from "@/features/home/preferences/useGetHomeGenres";
 import { usePreferredTarget } from "@/features/home/preferences/usePreferredTarget";
 import { usePutHomeGenres } from "@/features/home/preferences/usePutHomeGenres";
@@ -18,6 +19,7 @@ import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 import { HomeTabOrderDraggableList } from "./components/HomeTabOrderDraggableList";
 import { PersonalizedSettingsHeader } from "./components/PersonalizedSettingsHeader";
+import { useReportSettingsVisit } from "./useReportSettingsVisit";
 
 const entryPoint = CONTENT_PREFERENCE_ENTRY_POINT.PERSONAL_SETTING;
 
@@ -39,6 +41,8 @@ export default function PersonalizedSettingsScreen() {
   const [chosenIds, setChosenIds] = useState<string[]>();
   const order = chosenIds ? sortByIds(genres, chosenIds) : genres;
   const hasChangedOrder = order.some(({ _id }, index) => _id !== genres[index]?._id);
+
+  useReportSettingsVisit();
 
   function save() {
     if (preferred.hasChangedTarget) preferred.updatePreferredTarget();
@@ -68,6 +72,7 @@ export default function PersonalizedSettingsScreen() {
           </>
         }
       />
+      <WelcomeMissionStatusSnackBar visibleSteps={[6]} />
       <VStack ph={16} pv={12}>
         <Button
           fullWidth

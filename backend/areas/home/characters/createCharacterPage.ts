@@ -5,7 +5,7 @@ import type { Account } from "../../accounts/accounts";
 import type { StoredCharacter } from "../../content/createCharacters";
 import { isListed, presentCharacter } from "../../content/present";
 import { createSorts } from "../createSorts";
-import { FIRST, RANKING } from "./genres";
+import { FIRST, RANKING, WHOLE_RANKING } from "./genres";
 import { pickCharacterRows } from "./pickCharacterRows";
 
 const LIST = "/home/characters";
@@ -26,6 +26,13 @@ const ranking: HomeSectionResource = {
     ].map((option) => ({ ...option, shouldSaveLocally: true })),
   },
 };
+
+/** The same as orders of a list. */
+const periods = ["daily 일간", "weekly 주간", "monthly 월간"].map((each) => {
+  const [period, name = ""] = each.split(" ");
+  return { name, resourceUrl: `${LIST}?period=${period}`, shouldSaveLocally: true };
+});
+const titles: Record<string, string> = { [FIRST]: "모든 캐릭터", [WHOLE_RANKING]: WHOLE_RANKING };
 
 const introduce = ({
   _id,
@@ -83,16 +90,17 @@ export function createCharacterPage(
         ]
       : [];
   const lead = (path: string) => ({ getMore: { appPath: `zorlicharacter://${path}` } });
-  const sortList = createSorts(LIST, { page });
+  const sortList = page === WHOLE_RANKING ? periods : createSorts(LIST, { page });
   const grid: CharacterHomeSection = {
     _id: `${page}-list`,
     layout: "List",
     type: "CharacterCarousel",
-    title: page === FIRST ? "모든 캐릭터" : `${page} 전체`,
+    title: titles[page] ?? `${page} 전체`,
     setType: "list",
     sortList,
     defaultSort: sortList[0],
   };
+  if (page === WHOLE_RANKING) return [grid];
   if (page !== FIRST) {
     return [...carousel("rising", `지금 뜨는 ${page}`, rows.rising, { showIndex: true }), grid];
   }

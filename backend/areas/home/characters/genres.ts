@@ -3,6 +3,8 @@ import type { GenreName } from "../../../seed/stories/genres";
 
 export const FIRST = "추천";
 export const RANKING = "신작 랭킹";
+/** Of all characters, new or not. */
+export const WHOLE_RANKING = "전체 랭킹";
 
 /** The genres that a page of characters joins. */
 const GENRES: Record<string, GenreName[]> = {
@@ -16,7 +18,7 @@ const GENRES: Record<string, GenreName[]> = {
 };
 
 const PREFIX = "characters-";
-const names = [FIRST, RANKING, ...Object.keys(GENRES)];
+const names = [FIRST, RANKING, WHOLE_RANKING, ...Object.keys(GENRES)];
 
 export const characterGenreNavigations: GenreNavigation[] = names.map((name, index) => ({
   index,

@@ -3,6 +3,7 @@ import { HeroBannerSection } from "@/components/home/hero/HeroBannerSection";
 import { PADDING_HORIZONTAL } from "@/components/home/layout";
 import { ARPGBanner } from "@/components/home/notices/ARPGBanner";
 import { HeadLineAnnouncement } from "@/components/home/notices/HeadLineAnnouncement";
+import { WelcomeMissionPlace } from "@/components/home/notices/WelcomeMissionPlace";
 import { CarouselSection } from "./CarouselSection";
 import { HorizontalQueryListSection } from "./HorizontalQueryListSection";
 import type { SectionProps } from "./SectionProps";
@@ -20,6 +21,7 @@ function draw({ section, ...props }: SectionProps) {
   return (
     <View style={styles.banners}>
       <ARPGBanner isVisible={props.isVisible} />
+      <WelcomeMissionPlace />
     </View>
   );
 }

@@ -2,6 +2,7 @@ import { View } from "react-native";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
 import { VerticalCardList } from "@/components/story/cards/VerticalCardList";
+import { useReportMonthlyRanking } from "@/features/home/useReportMonthlyRanking";
 import { HomeRankingTabViewHeader } from "./HomeRankingTabViewHeader";
 import { RankingUpdateInfoBottomSheet } from "./RankingUpdateInfoBottomSheet";
 import type { TabProps } from "./TabProps";
@@ -20,6 +21,7 @@ export function StoryHomeRankingTabView({ sections, ...place }: TabProps) {
     section,
     ...place,
   });
+  useReportMonthlyRanking(place.filterName, selectedFilters.period?.name);
   const hasLiveRanking = property.period?.some(({ key }) => key === "live");
   const { filterImpressionIdsRef, noteScroll } = useFilterImpressions("story", selectedFilters);
   return (

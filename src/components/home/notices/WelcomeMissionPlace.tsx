@@ -1,0 +1,20 @@
+import { StyleSheet, View } from "react-native";
+import { lateComponent } from "@/components/common/errors/lateComponent";
+import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
+import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
+
+const WelcomeMissionBanner = lateComponent(() => import("@/components/welcomeMission/WelcomeMissionBanner"));
+
+// Taken before the banner comes, or the feed would move under the reader's finger.
+const styles = StyleSheet.create({ place: { alignSelf: "stretch", height: 80, marginTop: 8 } });
+
+/** Where guests and newcomers find the welcome mission. All others have no such place. */
+export function WelcomeMissionPlace() {
+  const isGuest = useCurrentUserStore(({ currentUser }) => currentUser === null);
+  const isNewbie = useUserProfileStore(({ userProfile }) => userProfile?.isNewbie === true);
+  return isGuest || isNewbie ? (
+    <View style={styles.place}>
+      <WelcomeMissionBanner />
+    </View>
+  ) : null;
+}
