@@ -151,7 +151,7 @@ export const screens: Screens = {
   UserProfileEditScreen: lazyScreen(() => import("@/screens/UserProfileEditScreen/UserProfileEditScreen")),
   FollowListScreen: lazyScreen(() => import("@/screens/FollowListScreen/FollowListScreen")),
   HashTagBlockScreen: lazyScreen(() => import("@/screens/HashTagBlockScreen/HashTagBlockScreen")),
-  CharacterBuilderScreen: notBuilt,
+  CharacterBuilderScreen: lazyScreen(() => import("@/screens/CharacterBuilderScreen/CharacterBuilderScreen")),
   TavioOriginalSubmissionScreen: lazyScreen(
     () => import("@/screens/TavioOriginalSubmissionScreen/TavioOriginalSubmissionScreen"),
   MegaTalkScreen: lazyScreen(() => import("@/screens/MegaTalkScreen/MegaTalkScreen")),

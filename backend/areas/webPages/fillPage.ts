@@ -2,6 +2,7 @@ import { marked } from "marked";
 import { escapeHtml } from "../../pages/html";
 import { notices } from "../../seed/community/notices";
 import { helpQuestions } from "../../seed/community/reviews";
+import { genres } from "../../seed/stories/genres";
 import { tellDay } from "../../seed/tellDay";
 
 const drawQuestion = ({ question, answer }: (typeof helpQuestions)[number]) =>
@@ -11,6 +12,10 @@ const drawQuestion = ({ question, answer }: (typeof helpQuestions)[number]) =>
 const TEXTS: Record<string, () => string> = {
   week: () => tellDay(6),
   month: () => tellDay(30),
+  genres: () =>
+    Object.entries(genres)
+      .map(([key, name]) => `<option value="${key}">${name}</option>`)
+      .join(""),
   questions: () => helpQuestions.map(drawQuestion).join("\n"),
 };
 

@@ -1,0 +1,102 @@
+import { askApp, request } from "../bridge.js";
+import { createId } from "./createId.js";
+import { forgetUnsaved, keepUnsaved } from "./unsaved.js";
+
+const PAUSE_MS = 700;
+const RETRY_MS = 4000;
+const writer = createId();
+
+/** Saves a work while it is written: a moment after each change, one at a time, again until it has worked. */
+export function createSaver({ work, read, onState, onConflict }) {
+  let revision = work.revision;
+  let order = 0;
+  let saved = JSON.stringify(read());
+  let timer;
+  let running;
+  let token;
+  const isSaved = () => JSON.stringify(read()) === saved;
+  const getPath = () => `/api/tavio/builder/works/${encodeURIComponent(work.workId)}`;
+  const createBody = (text) => {
+    order += 1;
+    return { type: work.type, text, revision, seriesId: work.seriesId, writer, order };
+  };
+
+  async function send() {
+    const text = read();
+    const content = JSON.stringify(text);
+    if (content === saved) return;
+    onState("saving");
+    const answer = await request("PUT", getPath(), createBody(text));
+    revision = answer.data.revision;
+    saved = content;
+    if (isSaved()) {
+      forgetUnsaved(work);
+      onState("saved");
+    } else await send();
+  }
+
+  /** Resolves once everything is saved; rejects when it can't be now. */
+  function flush() {
+    clearTimeout(timer);
+    running ??= send().finally(() => {
+      running = undefined;
+    });
+    return running;
+  }
+
+  async function trySaving() {
+    try {
+      await flush();
+    } catch (error) {
+      onState("failed", error);
+      if (error.code === "CHANGED_ELSEWHERE") return onConflict();
+      // Too many drafts, and the like: the next change tries again.
+      if (!error.code) timer = setTimeout(trySaving, RETRY_MS);
+    }
+  }
+
+  function note() {
+    if (isSaved()) return;
+    keepUnsaved(work, read());
+    onState("changed");
+    clearTimeout(timer);
+    timer = setTimeout(trySaving, PAUSE_MS);
+  }
+
+  void askApp("get_access_token").then((answer) => {
+    token = answer;
+  });
+  /** A page that goes away has no time to ask for anything. */
+  addEventListener("pagehide", () => {
+    if (isSaved() || !token) return;
+    void fetch(getPath(), {
+      method: "PUT",
+      keepalive: true,
+      headers: { "Content-Type": "application/json", Authorization: `Bearer ${token}` },
+      body: JSON.stringify(createBody(read())),
+    }).then(
+      ({ ok }) => ok && forgetUnsaved(work),
+      () => {},
+    );
+  });
+  addEventListener("online", () => void trySaving());
+
+  const first = JSON.stringify(read());
+  return {
+    /** Nothing has been written since the page was opened. */
+    isUntouched: () => JSON.stringify(read()) === first,
+    /** What stands here is given up. */
+    stop() {
+      clearTimeout(timer);
+      saved = JSON.stringify(read());
+    },
+    note,
+    flush,
+    /** The server's copy is given up for what stands here. */
+    async overwrite() {
+      const { data } = await request("GET", `${getPath()}?type=${work.type}`);
+      revision = data.revision;
+      await trySaving();
+    },
+  };
+}

@@ -1,0 +1,190 @@
+import { commandApp, onAppMessage, request, stepBack, tellApp } from "../bridge.js";
+import { coverSources } from "./cover.js";
+import { createId } from "./createId.js";
+import { createSaver } from "./createSaver.js";
+import { closeSheet } from "./openSheet.js";
+import { openPreview } from "./preview.js";
+import { showPublished } from "./published.js";
+import { addRow, readText, writeText } from "./text.js";
+import { findUnsaved, forgetUnsaved } from "./unsaved.js";
+
+const form = document.getElementById("work");
+const error = form.querySelector(".error");
+const state = document.getElementById("state");
+const { type } = form.dataset;
+const query = new URLSearchParams(location.search);
+const idName = type === "story" ? "storyId" : "character";
+const workId = query.get(idName) ?? createId();
+const isNew = query.get("from") === "new";
+let saver;
+
+if (!query.has(idName)) {
+  // Loaded again, the page goes on with the same work.
+  query.set(idName, workId);
+  history.replaceState(null, "", `?${query}`);
+}
+
+const STATES = { changed: "", saving: "저장하는 중", saved: "저장됨", failed: "저장하지 못했어요" };
+function showState(name, reason) {
+  state.textContent = STATES[name];
+  state.className = name;
+  error.textContent = reason?.code ? reason.message : "";
+}
+
+/** Everything is saved: the app needn't ask. */
+async function leave() {
+  if (closeSheet()) return;
+  try {
+    await saver?.flush();
+  } catch {
+    return commandApp("goBack");
+  }
+  if (isNew && saver?.isUntouched()) stepBack();
+  else tellApp("go_back");
+}
+
+const picture = form.querySelector(".cover .picture");
+const getCoverUrl = () =>
+  form.dataset.cover || (type === "story" ? `/cdn/stories/${encodeURIComponent(workId)}/portrait.webp` : "");
+function showCover() {
+  const url = getCoverUrl();
+  picture.style.backgroundImage = url && `url("${encodeURI(decodeURI(url))}")`;
+}
+async function changeCover(source, button) {
+  error.textContent = "";
+  button.disabled = true;
+  try {
+    const url = await coverSources[source]({ type, text: readText(form) });
+    if (!url) return;
+    form.dataset.cover = url;
+    showCover();
+    saver.note();
+  } catch ({ message }) {
+    error.textContent = message;
+    error.scrollIntoView({ block: "center" });
+  } finally {
+    button.disabled = false;
+  }
+}
+
+function updateRows() {
+  for (const button of form.querySelectorAll("[data-add]"))
+    button.hidden =
+      form.querySelector(`[data-list=${button.dataset.add}]`).childElementCount >=
+      Number(button.dataset.most);
+}
+form.addEventListener("click", ({ target }) => {
+  const button = target.closest("button");
+  if (button?.dataset.add) {
+    const row = addRow(form.querySelector(`[data-list=${button.dataset.add}]`));
+    row.querySelector("input").focus();
+  } else if (button?.classList.contains("remove")) button.closest("fieldset").remove();
+  else return;
+  updateRows();
+  saver.note();
+});
+
+/** Shows what is missing, where it is missing. */
+function showFault({ message, data }) {
+  error.textContent = message;
+  const field = data?.field && form.querySelector(`[name="${data.field}"], [data-field="${data.field}"]`);
+  const place = field?.closest("label, [data-field]") ?? error;
+  place.append(error);
+  place.scrollIntoView({ block: "center", behavior: "smooth" });
+  (field?.matches("input, textarea") ? field : field?.querySelector("input, button"))?.focus({
+    preventScroll: true,
+  });
+}
+
+async function publish(event) {
+  event.preventDefault();
+  const button = document.getElementById("publish");
+  button.disabled = true;
+  error.textContent = "";
+  try {
+    await saver.flush();
+    const path = `/api/tavio/builder/works/${encodeURIComponent(workId)}/publish`;
+    const { data } = await request("POST", path, { type });
+    tellApp("track_event", { event: "publish_work", properties: { type, work_id: workId } });
+    showPublished({ type, workId, visibility: data.visibility });
+  } catch (fault) {
+    showFault(fault);
+  } finally {
+    button.disabled = false;
+  }
+}
+
+async function start() {
+  const path = `/api/tavio/builder/works/${encodeURIComponent(workId)}`;
+  const { data } = await request("GET", `${path}?type=${type}`);
+  const work = { ...data, seriesId: query.get("seriesId") ?? undefined };
+  const isFanfic = data.isFanfic || query.get("mode") === "fanfic";
+  writeText(form, data.text);
+  if (isFanfic && data.text.visibility === "public" && !data.isRegistered)
+    form.elements.visibility.value = "linkonly";
+  if (form.querySelector("[data-list=cast]:empty")) addRow(form.querySelector("[data-list=cast]"));
+  if (isFanfic) document.getElementById("consent").hidden = false;
+  for (const part of form.querySelectorAll(".told")) part.hidden = data.isPageOnly;
+  if (data.isRegistered) document.getElementById("publish").textContent = "수정한 내용 게시하기";
+  saver = createSaver({
+    work,
+    read: () => readText(form),
+    onState: showState,
+    onConflict: () => showConflict(),
+  });
+  const unsaved = findUnsaved(work);
+  if (unsaved) writeText(form, unsaved);
+  showCover();
+  updateRows();
+  saver.note();
+  form.addEventListener("input", saver.note);
+  form.addEventListener("change", saver.note);
+  form.onsubmit = publish;
+  document.body.classList.add("ready");
+
+  function showConflict() {
+    const choice = document.getElementById("conflict") ?? document.createElement("div");
+    choice.id = "conflict";
+    choice.className = "card";
+    choice.innerHTML = `<p>다른 창에서 고친 내용이 있어요.</p><button type="button" class="quiet">그 내용 불러오기</button><button type="button">여기 쓴 것으로 저장</button>`;
+    const [load, keep] = choice.querySelectorAll("button");
+    load.onclick = () => {
+      forgetUnsaved(work);
+      saver.stop();
+      location.reload();
+    };
+    keep.onclick = () => {
+      choice.remove();
+      void saver.overwrite();
+    };
+    form.prepend(choice);
+    choice.scrollIntoView({ block: "center" });
+  }
+}
+
+document.getElementById("close").onclick = leave;
+onAppMessage("back_button_pressed", leave);
+document.getElementById("preview").onclick = () =>
+  openPreview({
+    type,
+    text: readText(form),
+    coverUrl: getCoverUrl(),
+    genreName: form.elements.genre.selectedOptions[0].textContent,
+  });
+for (const source of Object.keys(coverSources)) {
+  const button = document.getElementById(source);
+  button.onclick = () => changeCover(source, button);
+}
+picture.onclick = () => document.getElementById("upload").click();
+
+start().then(
+  () => tellApp("set_state", { canGoBack: false }),
+  ({ message }) => {
+    tellApp("set_state", { canGoBack: false });
+    const main = document.querySelector("main");
+    main.innerHTML = `<h1>작품을 열지 못했어요</h1><p></p><button type="button">다시 시도</button>`;
+    main.querySelector("p").textContent = message;
+    main.querySelector("button").onclick = () => location.reload();
+    document.getElementById("preview").hidden = true;
+  },
+);

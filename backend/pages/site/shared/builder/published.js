@@ -1,0 +1,23 @@
+import { commandApp } from "../bridge.js";
+
+const PLACES = { story: "StoryInfoScreen", character: "CharacterInfoScreen" };
+const NOTES = {
+  public: "이제 누구나 찾고 플레이할 수 있어요.",
+  linkonly: "링크를 아는 사람이 볼 수 있어요.",
+  private: "나만 볼 수 있어요. 내 작품에서 언제든 공개해요.",
+};
+
+/** The end of the road: the work stands, and the author chooses where to look at it. */
+export function showPublished({ type, workId, visibility }) {
+  const main = document.querySelector("main");
+  main.innerHTML = `<section class="done" role="status"><h1>게시했어요</h1><p></p></section>
+<div class="bottom"><button type="button">작품 보러 가기</button><button type="button" class="quiet">내 작품으로</button></div>`;
+  main.querySelector("p").textContent = NOTES[visibility];
+  const [look, list] = main.querySelectorAll("button");
+  look.onclick = () => commandApp("replace", PLACES[type], { characterId: workId });
+  list.onclick = () => commandApp("navigate", "BottomTabNavigator", { screen: "MyContentScreen" });
+  document.getElementById("preview").hidden = true;
+  document.getElementById("state").textContent = "";
+  scrollTo(0, 0);
+  look.focus();
+}

@@ -1,0 +1,15 @@
+import { useQueryClient } from "@tanstack/react-query";
+import { useEffect, useEffectEvent } from "react";
+import { myContentsQueryKeys } from "@/features/myContent/myContentsQueryKeys";
+
+/** Once the builder is gone, an author's lists show what was written there; those of a series show its fan fiction. */
+export function useBuilderCacheInvalidation(seriesId?: string) {
+  const queryClient = useQueryClient();
+  const refresh = useEffectEvent(() => {
+    const { getMyTempStories, getMyTempCharacters } = myContentsQueryKeys;
+    const keys = [["getMyContents"], getMyTempStories.queryKey, getMyTempCharacters.queryKey];
+    if (seriesId) keys.push(["getStorySeriesStories"]);
+    for (const queryKey of keys) void queryClient.invalidateQueries({ queryKey });
+  });
+  useEffect(() => () => refresh(), []);
+}
