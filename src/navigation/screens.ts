@@ -154,6 +154,7 @@ export const screens: Screens = {
   CharacterBuilderScreen: lazyScreen(() => import("@/screens/CharacterBuilderScreen/CharacterBuilderScreen")),
   TavioOriginalSubmissionScreen: lazyScreen(
     () => import("@/screens/TavioOriginalSubmissionScreen/TavioOriginalSubmissionScreen"),
+  ),
   MegaTalkScreen: lazyScreen(() => import("@/screens/MegaTalkScreen/MegaTalkScreen")),
   MegaTalkHistoryScreen: lazyScreen(() => import("@/screens/MegaTalkHistoryScreen/MegaTalkHistoryScreen")),
   TavioStoreScreen: notBuilt,
