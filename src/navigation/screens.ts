@@ -161,7 +161,9 @@ export const screens: Screens = {
   OnboardingFirstScreen: notBuilt,
   OnboardingSecondScreen: notBuilt,
   OnboardingThirdScreen: notBuilt,
-  AttendanceAuthorizationScreen: notBuilt,
+  AttendanceAuthorizationScreen: lazyScreen(
+    () => import("@/screens/AttendanceAuthorizationScreen/AttendanceAuthorizationScreen"),
+  ),
   WelcomeMissionScreen: lazyScreen(() => import("@/screens/WelcomeMissionScreen/WelcomeMissionScreen")),
   WelcomeMissionClearScreen: lazyScreen(
     () => import("@/screens/WelcomeMissionClearScreen/WelcomeMissionClearScreen"),

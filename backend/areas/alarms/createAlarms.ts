@@ -23,6 +23,7 @@ const getKind = ({ kind, title, to }: (typeof seeds)[number]): Kind => {
 };
 
 function getLink(to: (typeof seeds)[number]["to"]): string {
+  if (to === "attendance") return "mega-talk/free";
   if (typeof to === "string") return "mega-talk";
   if ("story" in to) return `info/${to.story}`;
   if ("character" in to) return `single-character/${to.character}`;

@@ -1,8 +1,11 @@
+import type { AttendanceRecommendation } from "@/features/attendance/records";
 import type { AttendanceStatus } from "@/features/wallet/records";
 import type { Area } from "../../core/Area";
 import { getSeoulClock } from "../../core/getSeoulClock";
 import { HttpError } from "../../core/HttpError";
 import type { Account } from "../accounts/accounts";
+import { presentStory } from "../content/present";
+import { findStories } from "../home/lists";
 import { createMissions } from "../missions/createMissions";
 import { getReward } from "../wallet/getReward";
 import { createAttendance } from "./createAttendance";
@@ -13,7 +16,9 @@ const REWARD_DAYS = 30;
 const refuse = (statusCode: number, userMessage: string) =>
   new HttpError(statusCode, "No attendance", { userMessage });
 
-export const attendanceRoutes: Area = ({ world, services: { cash } }) => {
+const TARGETS: Record<string, string> = { f: "여성향", m: "남성향" };
+
+export const attendanceRoutes: Area = ({ world, services: { cash, tavio } }) => {
   const attendance = world.part(createAttendance);
 
   const getStatus = (user: Account): AttendanceStatus => {
@@ -37,5 +42,17 @@ export const attendanceRoutes: Area = ({ world, services: { cash } }) => {
     world.wallets.grant(user.id, getReward(world, "attendance"), "출석 체크", expiredAt);
     world.part(createMissions).noteAttendance(user.id, day);
     return { cash: { expiredAt } };
+  });
+
+  /** What was played last beside what is hot now; who hasn't played anything yet has no choice to make. */
+  tavio.get("/stories/recommendations/attendance", ({ user, query }): AttendanceRecommendation => {
+    const [chat] = world.chats.of(user.id);
+    const hot = findStories(world, user, { period: "live", target: TARGETS[query.gender] ?? "all" }).find(
+      (story) => !story.isAdult && story !== chat?.story,
+    );
+    const story = hot && presentStory(world, hot, user);
+    if (!chat || !story) return { story };
+    const { _id: chatId, messagedAt } = chat;
+    return { story, stories: [{ ...presentStory(world, chat.story, user), chatId, messagedAt }, story] };
   });
 };

@@ -4,7 +4,7 @@ import { useRef, useState } from "react";
 import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
 import { useToast } from "@/components/common/popups/useToast";
 import { getAttendanceButtonText } from "@/features/attendance/getAttendanceButtonText";
-import type { AttendanceResult } from "@/features/attendance/postAttendance";
+import type { AttendanceResult } from "@/features/attendance/records";
 import { useGetAttendance } from "@/features/attendance/useGetAttendance";
 import { usePostAttendance } from "@/features/attendance/usePostAttendance";
 import { etcQueryKeys } from "@/features/content/etcQueryKeys";
@@ -18,6 +18,7 @@ import { refreshBalances } from "@/features/wallet/refreshBalances";
 import { useGetRewardPebbitQuantity } from "@/features/wallet/useGetRewardPebbitQuantity";
 import { uuid } from "@/lib/uuid";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
+import { useAttendanceRecommendation } from "./recommendation/useAttendanceRecommendation";
 
 /** The daily attendance: asks for the identity once, then rewards each day. */
 export function useAttendance() {
@@ -25,6 +26,7 @@ export function useAttendance() {
   const toast = useToast();
   const navigation = useRootNavigation();
   const { handleErrorWithToast } = useApiErrorHandler();
+  const { showAttendanceRecommendation } = useAttendanceRecommendation();
   const { handleOpenAlarmNudge } = useOpenAlarmNudge();
   const { attendanceStatus, refetch } = useGetAttendance();
   const { refetchStatus } = useGetUserVerification();
@@ -42,6 +44,7 @@ export function useAttendance() {
     await refreshBalances(queryClient);
     void queryClient.invalidateQueries({ queryKey: etcQueryKeys.getWelcomeMissionStatus.queryKey });
     const expiredAt = dayjs(cash?.expiredAt).format("YYYY.MM.DD");
+    await showAttendanceRecommendation(expiredAt);
     handleOpenAlarmNudge({
       type: AlarmNudgeType.ATTENDANCE_PEBBIT,
       params: { expiredAt, quantity },

@@ -1,7 +1,6 @@
 import { uuid } from "@/lib/uuid";
 import { ApiInstance } from "@/services/http/ApiInstance";
-
-export type AttendanceResult = { cash?: { expiredAt?: string } };
+import type { AttendanceResult } from "./records";
 
 /** Kept until there is an answer: pressed again after a lost one, it is the same attendance. */
 let key = uuid();

@@ -1,5 +1,6 @@
 import { useMutation } from "@tanstack/react-query";
-import { type AttendanceResult, postAttendance } from "./postAttendance";
+import { postAttendance } from "./postAttendance";
+import type { AttendanceResult } from "./records";
 
 type Callbacks = {
   onSuccess?: (result: AttendanceResult) => void;

@@ -1,0 +1,46 @@
+import { ScrollView, StyleSheet } from "react-native";
+import { Button } from "@/components/common/design/Button";
+import { VStack } from "@/components/common/design/stacks/VStack";
+import { Typo } from "@/components/common/design/Typo";
+import { Image } from "@/components/common/images/Image";
+import { layout } from "@/components/common/layouts/layout";
+import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
+import { TopNavigation } from "@/components/common/layouts/TopNavigation";
+import { ENV } from "@/platform/env";
+import { useRootNavigation } from "@/services/navigation/useRootNavigation";
+import { useRootRoute } from "@/services/navigation/useRootRoute";
+
+const PICTURE = `${ENV.IMAGE_URL}/tavio/graphics/block-case/authorization.webp`;
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1, alignItems: "center", justifyContent: "center", gap: 32, padding: 20 },
+});
+
+/** Before the first attendance: why it needs an identity check. */
+export default function AttendanceAuthorizationScreen() {
+  const { onVerificationComplete } = useRootRoute<"AttendanceAuthorizationScreen">().params ?? {};
+  const navigation = useRootNavigation();
+  return (
+    <ScreenLayout>
+      <TopNavigation back title="본인 인증" />
+      <ScrollView style={layout.flex} contentContainerStyle={styles.content}>
+        <Image uri={PICTURE} width={303} height={261} />
+        <Typo size="lg" leading="paragraph" weight="semibold" textAlign="center">
+          {"타비오 출석 체크를 위해\n최초 1회 본인인증이 필요해요"}
+        </Typo>
+      </ScrollView>
+      <VStack ph={20} pv={12}>
+        <Button
+          label="시작하기"
+          fullWidth
+          onPress={() =>
+            navigation.replace("PassVerificationScreen", {
+              type: "megatalk",
+              onVerificationComplete: (result) => onVerificationComplete?.(result),
+            })
+          }
+        />
+      </VStack>
+    </ScreenLayout>
+  );
+}
