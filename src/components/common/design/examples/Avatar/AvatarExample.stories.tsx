@@ -1,12 +1,11 @@
 import type { Meta, StoryObj } from "@/components/common/catalogue/records";
-import { standardArgTypes } from "@/components/common/design/examples/frame/standardArgTypes";
+import { exampleMeta } from "@/components/common/design/examples/frame/exampleMeta";
 import { AvatarExampleScreen } from "./AvatarExampleScreen";
 
 export default {
   title: "Design System/Avatar",
   component: AvatarExampleScreen,
-  parameters: { layout: "fullscreen" },
-  argTypes: standardArgTypes,
+  ...exampleMeta,
 } satisfies Meta<typeof AvatarExampleScreen>;
 
 export const Default: StoryObj<typeof AvatarExampleScreen> = {

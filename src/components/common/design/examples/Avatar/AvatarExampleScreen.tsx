@@ -5,9 +5,8 @@ import {
   createExampleScreen,
   type ExampleContentProps,
 } from "@/components/common/design/examples/frame/createExampleScreen";
-import { Divider } from "@/components/common/design/examples/frame/Divider";
 import { ExampleScroll } from "@/components/common/design/examples/frame/ExampleScroll";
-import { SectionTitle } from "@/components/common/design/examples/frame/SectionTitle";
+import { Sections } from "@/components/common/design/examples/frame/Sections";
 import { SubSectionTitle } from "@/components/common/design/examples/frame/SubSectionTitle";
 import { DEFAULT_ONBOARDING_IMAGE_URL } from "@/services/links/images";
 import { code } from "./code";
@@ -115,39 +114,43 @@ const GROUPS: Record<string, Group[]> = {
   ],
 };
 
+const SizeVariants = ({ isDark }: { isDark: boolean }) => (
+  <>
+    <SubSectionTitle title="Circle / Square / Rectangle" isDark={isDark} />
+    {SIZES.map((size) => (
+      <View key={size} style={styles.row}>
+        <View style={styles.label}>
+          <SizeLabel label={size} isDark={isDark} />
+        </View>
+        {SHAPES.map((shape) => (
+          <Avatar key={shape} size={size} shape={shape} source={SAMPLE} />
+        ))}
+      </View>
+    ))}
+  </>
+);
+
 function AvatarExampleContent(props: ExampleContentProps) {
   const { isDark } = props;
+  const groups = Object.entries(GROUPS).map(([section, rows]) => [
+    section,
+    rows.map(({ title, rows: lines }) => (
+      <View key={title}>
+        <SubSectionTitle title={title} isDark={isDark} />
+        {lines.map((avatars, index) => (
+          <Row key={index} avatars={avatars} />
+        ))}
+      </View>
+    )),
+  ]);
+  const sections = {
+    "Size Variants": <SizeVariants isDark={isDark} />,
+    ...Object.fromEntries(groups),
+    "Code Example": <CodeBlock code={code} isDark={isDark} />,
+  };
   return (
     <ExampleScroll {...props}>
-      <SectionTitle title="Size Variants" isDark={isDark} />
-      <SubSectionTitle title="Circle / Square / Rectangle" isDark={isDark} />
-      {SIZES.map((size) => (
-        <View key={size} style={styles.row}>
-          <View style={styles.label}>
-            <SizeLabel label={size} isDark={isDark} />
-          </View>
-          {SHAPES.map((shape) => (
-            <Avatar key={shape} size={size} shape={shape} source={SAMPLE} />
-          ))}
-        </View>
-      ))}
-      <Divider isDark={isDark} />
-      {Object.entries(GROUPS).map(([section, groups]) => (
-        <View key={section}>
-          <SectionTitle title={section} isDark={isDark} />
-          {groups.map(({ title, rows }) => (
-            <View key={title}>
-              <SubSectionTitle title={title} isDark={isDark} />
-              {rows.map((avatars, index) => (
-                <Row key={index} avatars={avatars} />
-              ))}
-            </View>
-          ))}
-          <Divider isDark={isDark} />
-        </View>
-      ))}
-      <SectionTitle title="Code Example" isDark={isDark} />
-      <CodeBlock code={code} isDark={isDark} />
+      <Sections sections={sections} isDark={isDark} />
     </ExampleScroll>
   );
 }

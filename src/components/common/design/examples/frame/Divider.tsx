@@ -1,13 +1,8 @@
 import { View } from "react-native";
 import { getFrameColors } from "./getFrameColors";
 
-export const Divider = ({ isDark }: { isDark: boolean }) => (
-  <View
-    style={{
-      height: 1,
-      marginVertical: 32,
-      opacity: 0.3,
-      backgroundColor: getFrameColors(isDark).divider,
-    }}
-  />
+type Props = { isDark: boolean; opacity?: number };
+
+export const Divider = ({ isDark, opacity = 0.3 }: Props) => (
+  <View style={{ height: 1, marginVertical: 32, opacity, backgroundColor: getFrameColors(isDark).divider }} />
 );

@@ -2,7 +2,9 @@ import { Pressable, StyleSheet, View } from "react-native";
 import { Typo } from "@/components/common/design/Typo";
 import { getFrameColors } from "./getFrameColors";
 
-type Props = { currentTheme: "light" | "dark"; onToggle: () => void };
+export type ToggleLook = "outlined" | "filled";
+
+type Props = { currentTheme: "light" | "dark"; onToggle: () => void; look?: ToggleLook };
 
 const styles = StyleSheet.create({
   button: {
@@ -15,12 +17,15 @@ const styles = StyleSheet.create({
     borderWidth: 1,
   },
   dot: { width: 10, height: 10, borderRadius: 5 },
+  filled: { borderWidth: 0, paddingHorizontal: 12, paddingVertical: 8 },
+  largeDot: { width: 12, height: 12, borderRadius: 6, borderWidth: 0 },
 });
 
 /** Names the theme that is on. */
-export function ThemeToggleButton({ currentTheme, onToggle }: Props) {
+export function ThemeToggleButton({ currentTheme, onToggle, look = "outlined" }: Props) {
   const isDark = currentTheme === "dark";
   const { toggle, dot } = getFrameColors(isDark);
+  const isFilled = look === "filled";
   return (
     <Pressable
       accessibilityRole="button"
@@ -28,10 +33,16 @@ export function ThemeToggleButton({ currentTheme, onToggle }: Props) {
       style={({ pressed }) => [
         styles.button,
         { backgroundColor: toggle.background, borderColor: toggle.border, opacity: pressed ? 0.7 : 1 },
+        isFilled && styles.filled,
       ]}
     >
-      <View style={[styles.dot, dot]} />
-      <Typo size="sm" weight="medium" leading="none" style={{ color: toggle.text }}>
+      <View style={[styles.dot, dot, isFilled && [styles.largeDot, { backgroundColor: toggle.text }]]} />
+      <Typo
+        size="sm"
+        weight="medium"
+        leading="none"
+        style={[{ color: toggle.text }, isFilled && { fontSize: 13 }]}
+      >
         {isDark ? "Dark Mode" : "Light Mode"}
       </Typo>
     </Pressable>

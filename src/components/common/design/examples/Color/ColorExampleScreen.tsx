@@ -1,0 +1,89 @@
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { Divider } from "@/components/common/design/examples/frame/Divider";
+import { ExampleScroll } from "@/components/common/design/examples/frame/ExampleScroll";
+import { getFrameColors } from "@/components/common/design/examples/frame/getFrameColors";
+import { SectionTitle } from "@/components/common/design/examples/frame/SectionTitle";
+import { Typo } from "@/components/common/design/Typo";
+import { ColorPalette } from "@/components/common/design/tokens/ColorPalette";
+import { type Mode, ScaleSwatch, TokenCard } from "./swatches";
+import { TOKEN_GROUPS } from "./tokenGroups";
+
+const SCALES = { Red: ColorPalette.red, Gray: ColorPalette.gray };
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", flexWrap: "wrap", gap: 12, marginTop: 12, marginBottom: 24 },
+  legend: { flexDirection: "row", alignItems: "center", gap: 16, marginBottom: 20 },
+  entry: { flexDirection: "row", alignItems: "center", gap: 6 },
+  dot: { width: 10, height: 10, borderRadius: 5, backgroundColor: "#0A0A0A" },
+  lightDot: { backgroundColor: "#FFFFFF", borderWidth: 1, borderColor: "#D4D4D4" },
+});
+
+const Legend = () => (
+  <View style={styles.legend}>
+    {["Light", "Dark"].map((name) => (
+      <View key={name} style={styles.entry}>
+        <View style={[styles.dot, name === "Light" && styles.lightDot]} />
+        <Typo size="xs" fontColor="muted">
+          {name}
+        </Typo>
+      </View>
+    ))}
+  </View>
+);
+
+type Props = { theme?: "light" | "dark"; showThemeToggle?: boolean };
+
+/** Without a theme the tokens show both their colours. */
+export function ColorExampleScreen({ theme, showThemeToggle = false }: Props) {
+  const [chosen, setChosen] = useState<Mode>(theme);
+  const mode = chosen ?? theme;
+  const isDark = mode === "dark";
+  const next: Record<string, Mode> = { light: "dark", dark: undefined };
+  const ink = { color: getFrameColors(isDark).title };
+  const groups = Object.entries(TOKEN_GROUPS);
+  return (
+    <ExampleScroll
+      isDark={isDark}
+      showThemeToggle={showThemeToggle}
+      onToggleTheme={() => setChosen(chosen ? next[chosen] : "light")}
+      toggleNote={
+        mode ? undefined : (
+          <Typo size="xs" fontColor="muted">
+            Light/Dark 비교 모드
+          </Typo>
+        )
+      }
+    >
+      <SectionTitle title="Color Palette" isDark={isDark} />
+      {Object.entries(SCALES).map(([name, scale]) => (
+        <View key={name}>
+          <Typo size="sm" weight="semibold" style={ink}>
+            {name}
+          </Typo>
+          <View style={styles.row}>
+            {Object.entries(scale).map(([step, value]) => (
+              <ScaleSwatch key={step} label={step} value={value} />
+            ))}
+          </View>
+        </View>
+      ))}
+      <Divider isDark={isDark} />
+      <SectionTitle title="Semantic Color Tokens" isDark={isDark} />
+      {!mode && <Legend />}
+      {groups.map(([name, tokens], index) => (
+        <View key={name}>
+          <Typo size="sm" weight="semibold" style={{ color: getFrameColors(isDark).subTitle }}>
+            {name}
+          </Typo>
+          <View style={styles.row}>
+            {tokens.map((token) => (
+              <TokenCard key={token} name={token} mode={mode} />
+            ))}
+          </View>
+          {index < groups.length - 1 && <Divider isDark={isDark} />}
+        </View>
+      ))}
+    </ExampleScroll>
+  );
+}
