@@ -1,3 +1,4 @@
+import { pick } from "es-toolkit";
 import type { Character, Story } from "@/features/content/records";
 import type { World } from "../../world";
 import type { Account } from "../accounts/accounts";
@@ -19,12 +20,18 @@ const getMarks = (world: World, viewer: Viewer, work: BlockableWork) => ({
 
 const countLike = (stored: number, isLiked: boolean) => stored + (isLiked ? 1 : 0);
 
+/** Where a work stands with the editors is its author's matter. */
+const hideEditing = (viewer: Viewer, { creator, original }: Pick<Character, "creator" | "original">) =>
+  original &&
+  viewer?.zorliUid !== creator.zorliUid && { original: pick(original, ["isOriginal", "isFanficEnabled"]) };
+
 /** A story as this viewer sees it. */
 export function presentStory(world: World, { createdAt, ...story }: StoredStory, viewer: Viewer): Story {
   const marks = getMarks(world, viewer, story);
   return {
     ...story,
     ...marks,
+    ...hideEditing(viewer, story),
     ...summariseThread(world, `stories/${story._id}`, story, viewer),
     likeCount: countLike(story.likeCount, marks.isLiked),
   };
@@ -40,6 +47,7 @@ export function presentCharacter(
   return {
     ...stored,
     ...marks,
+    ...hideEditing(viewer, stored),
     ...summariseThread(world, `characters/${stored._id}`, stored, viewer),
     likeCount: countLike(stored.likeCount, marks.isLiked),
     isMyContent: viewer?.zorliUid === stored.creator.zorliUid,

@@ -64,11 +64,18 @@ test("a hidden or deleted work is found no more, and who plays it keeps the chat
   expect(await isFound()).toBe(true);
 
   const entry = (await listOwn()).find(({ sourceId }) => sourceId === "snow-train")?._id;
-  expect((await call("DELETE", `/tavio/content/${entry}`, { who: "haneul" })).status).toBe(404);
+  expect((await call("DELETE", `/tavio/content/${entry}`, { who: "haneul" })).status).toBe(403);
   expect((await call("DELETE", `/tavio/content/${entry}`)).status).toBe(200);
   expect(await isFound()).toBe(false);
   expect((await listOwn()).some(({ _id }) => _id === entry)).toBe(false);
   expect(await countRooms()).toBe(rooms);
+});
+
+test("only its author learns where a work stands with the editors", async () => {
+  const getOriginal = async (who: string) =>
+    (await call("GET", "/tavio/stories/witch-apartment", { who })).data.original;
+  expect(await getOriginal("jiu")).toMatchObject({ submissionStatus: "reviewing" });
+  expect(await getOriginal("haneul")).toEqual({ isOriginal: false });
 });
 
 test("a fan fiction of a series becomes public with its author's consent only", async () => {

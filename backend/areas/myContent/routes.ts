@@ -1,6 +1,6 @@
 import type { Area } from "../../core/Area";
-import { notFound } from "../../core/HttpError";
 import { paginate } from "../../core/paginate";
+import { findListedWork } from "../content/findListedWork";
 import { findOwnWork } from "../content/findOwnWork";
 import { createSeries } from "../series/createSeries";
 import { sortWorks } from "../series/sortWorks";
@@ -26,10 +26,7 @@ export const myContentRoutes: Area = ({ world, services: { tavio } }) => {
   });
 
   tavio.delete("/content/:entryId", ({ user, params }) => {
-    const work = findOwnWorks(world, user).find(
-      (each) => presentOwnWork(world, each, user)._id === params.entryId,
-    );
-    if (!work) throw notFound("work");
+    const work = findListedWork(world, user, params.entryId);
     // Rooms that play it keep what was said.
     work.status = "deleted";
     for (const series of world.part(createSeries).all.values())

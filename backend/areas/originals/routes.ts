@@ -3,7 +3,7 @@ import type { OriginalSubmissionResult } from "@/features/myContent/records";
 import type { Area } from "../../core/Area";
 import { badRequest, HttpError, notFound } from "../../core/HttpError";
 import type { Account } from "../accounts/accounts";
-import { findOwnWork } from "../content/findOwnWork";
+import { findListedWork } from "../content/findListedWork";
 import { createSubmissions } from "./createSubmissions";
 
 const LONGEST = { email: 100, phoneNumber: 11, introduction: 500 };
@@ -15,12 +15,6 @@ const isText = (value: unknown, longest: number): value is string =>
 export const originalRoutes: Area = ({ world, services: { tavio } }) => {
   const submissions = world.part(createSubmissions);
 
-  /** Lists name their entries by kind and work. */
-  function findWork(user: Account, contentId: unknown) {
-    const [, type, id = ""] = /^(story|character)-(.+)$/.exec(String(contentId)) ?? [];
-    if (type !== "story" && type !== "character") throw notFound("work");
-    return findOwnWork(world, user, type, id);
-  }
   function findSubmission(user: Account, id: string) {
     const submission = submissions.get(id);
     if (submission?.userId !== user.id) throw notFound("application");
@@ -28,7 +22,7 @@ export const originalRoutes: Area = ({ world, services: { tavio } }) => {
   }
 
   tavio.post("/originals/submissions", ({ user, body }) => {
-    const work = findWork(user, body?.contentId);
+    const work = findListedWork(world, user, body?.contentId);
     const { email, phoneNumber, introduction } = body;
     if (!isText(email, LONGEST.email) || !email.includes("@"))
       throw new HttpError(400, "No such mail address", { userMessage: "이메일을 확인해 주세요" });

@@ -1,4 +1,5 @@
 import ChevronDown from "lucide-react-native/icons/chevron-down";
+import { useEffect, useRef } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 import { Chip } from "@/components/common/design/Chip";
 import { ThemedIcon } from "@/components/common/design/ThemedIcon";
@@ -33,9 +34,15 @@ export function MyContentFilters({
   onPressVisibility,
   onPressTypeFilter,
 }: Props) {
+  const row = useRef<ScrollView>(null);
   const isNarrowed = visibilityFilter.value !== undefined && !showDrafts;
+  // The last chip may stand half outside.
+  useEffect(() => {
+    if (showDrafts) row.current?.scrollToEnd({ animated: true });
+  }, [showDrafts]);
   return (
     <ScrollView
+      ref={row}
       horizontal
       showsHorizontalScrollIndicator={false}
       bounces={false}

@@ -5,7 +5,7 @@ const ROWS = Array.from({ length: 10 }, (_, index) => index);
 const COUNTS = [42, 54, 56];
 
 const styles = StyleSheet.create({
-  list: { flex: 1, overflow: "hidden", paddingHorizontal: 20 },
+  list: { flex: 1, overflow: "hidden", paddingHorizontal: 16 },
   row: { flexDirection: "row", gap: 12, paddingVertical: 12 },
   texts: { flex: 1, gap: 8 },
   counts: { flexDirection: "row", gap: 8 },
