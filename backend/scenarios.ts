@@ -10,6 +10,7 @@ import { createImageJobs } from "./areas/imageGeneration/createImageJobs";
 import { createMissions } from "./areas/missions/createMissions";
 import { plantOwnWorks } from "./areas/myContent/plantOwnWorks";
 import { createPushes } from "./areas/pushes/createPushes";
+import { rewardReferral } from "./areas/referral/rewardReferral";
 import { createSeries } from "./areas/series/createSeries";
 import { createAlarmSettings } from "./areas/settings/createAlarmSettings";
 import { playOn } from "./areas/storyChat/createSeededChats";
@@ -29,6 +30,18 @@ export const scenarios = {
     if (profile) world.profiles.save({ ...profile, isNewbie: true });
     Object.assign(world.part(createMissions).of("user-jiu"), { step: 2, status: "COMPLETE" });
     world.verifications.forget("user-jiu");
+  },
+  /** Has signed up an hour ago, finished the first steps and not proved who they are. */
+  invited: (world) => {
+    const account = world.accounts.find("user-jiu");
+    if (account) account.createdAt = new Date(Date.now() - 3_600_000).toISOString();
+    world.verifications.forget("user-jiu");
+    world.verifications.pass("user-haneul", "megatalk");
+  },
+  /** Has invited as many friends as a month allows. */
+  inviter: (world) => {
+    for (let count = 1; count <= 50; count += 1)
+      rewardReferral(world, { inviterId: "user-jiu", invitedId: `user-friend-${count}` });
   },
   /** Access tokens last two seconds. */
   shortSessions: (world) => world.operator.set({ accessTokenSeconds: 2 }),

@@ -169,7 +169,7 @@ export const screens: Screens = {
     () => import("@/screens/WelcomeMissionClearScreen/WelcomeMissionClearScreen"),
   ),
   AssignmentScreen: lazyScreen(() => import("@/screens/AssignmentScreen/AssignmentScreen")),
-  ReferralScreen: notBuilt,
+  ReferralScreen: lazyScreen(() => import("@/screens/ReferralScreen/ReferralScreen")),
   OnboardingCharacterRecommendationScreen: notBuilt,
   ChatDefaultSettingScreen: lazyScreen(
     () => import("@/screens/ChatDefaultSettingScreen/ChatDefaultSettingScreen"),

@@ -4,6 +4,7 @@ import type { Account } from "../accounts/accounts";
 import { createAttendance } from "../attendance/createAttendance";
 import { createComments } from "../comments/createComments";
 import { createEpilogues } from "../endings/createEpilogues";
+import { createReferrals } from "../referral/createReferrals";
 
 const isFromReader = ({ role }: { role: string }) => role === "user";
 
@@ -21,7 +22,7 @@ const COUNTERS: Record<Deed, (world: World, user: Account) => number> = {
     [...catalogue.stories.values()].filter(
       ({ userId, visibility }) => userId === id && visibility === "public",
     ).length,
-  friend: () => 0,
+  friend: (world, { id }) => world.part(createReferrals).by(id).length,
 };
 
 /** How often a reader has done what a badge asks for, as far as it can still be seen. */

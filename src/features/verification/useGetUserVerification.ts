@@ -6,12 +6,14 @@ import { getIsPassIdentityVerified } from "./verificationRules";
 /** Whether the person has proved their age and their identity. */
 export function useGetUserVerification() {
   const isSignedIn = useCurrentUserStore(({ currentUser }) => currentUser !== null);
-  const { data, refetch } = useQuery({ ...userQueryKeys.getUserVerification, enabled: isSignedIn });
+  const { data, isError, refetch } = useQuery({ ...userQueryKeys.getUserVerification, enabled: isSignedIn });
   const verification = isSignedIn ? data : undefined;
   return {
     adultVerificationStatus: verification?.adult ?? "unverified",
     /** Absent while it isn't known. */
     isPASSVerified: verification && getIsPassIdentityVerified(verification),
+    /** It isn't known, and nobody is asking any more. */
+    hasFailed: isSignedIn && isError && verification === undefined,
     refetchStatus: refetch,
   };
 }

@@ -2,6 +2,5 @@ import type { RootRouteName } from "@/services/navigation/routes";
 
 /** Not open yet: nothing here leads to them. */
 export const closedScreens: ReadonlySet<RootRouteName> = new Set<RootRouteName>([
-  "ReferralScreen",
   "TavioStoreScreen",
 ]);

@@ -4,9 +4,9 @@ import Lightbulb from "lucide-react-native/icons/lightbulb";
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import Animated, { type SharedValue, useAnimatedStyle } from "react-native-reanimated";
+import { useImpressionByOpacity } from "@/components/common/impressions/useImpressionByOpacity";
 import { Analytics } from "@/services/analytics/Analytics";
 import { FloatingButton } from "./FloatingButton";
-import { useImpressionByOpacity } from "./useImpressionByOpacity";
 import { GAP, type ScrollPosition, useScrollButtons } from "./useScrollButtons";
 
 type Props = ScrollPosition & {

@@ -1,0 +1,24 @@
+import type { World } from "../../world";
+import { createReferrals } from "./createReferrals";
+
+export const REWARD = 2000;
+export const DAY_MS = 24 * 60 * 60 * 1000;
+const REWARD_DAYS = 3;
+const SEOUL_OFFSET_MS = 9 * 60 * 60 * 1000;
+
+/** The day of the gift is the first: it ends with the third, at midnight in Seoul. */
+const getEnd = (time: number) =>
+  (Math.floor((time + SEOUL_OFFSET_MS) / DAY_MS) + REWARD_DAYS) * DAY_MS - SEOUL_OFFSET_MS;
+
+type Friends = { inviterId: string; invitedId: string };
+
+/** Both friends get theirs. Answers until when they can use it. */
+export function rewardReferral(world: World, { inviterId, invitedId }: Friends, time = Date.now()): string {
+  const expiredAt = new Date(getEnd(time) - 1).toISOString();
+  world.wallets.writeHistory(time, () => {
+    world.wallets.grant(inviterId, REWARD, "친구 초대 보상", expiredAt);
+    world.wallets.grant(invitedId, REWARD, "추천인 코드 보상", expiredAt);
+  });
+  world.part(createReferrals).add({ inviterId, invitedId, date: new Date(time).toISOString(), expiredAt });
+  return expiredAt;
+}
