@@ -74,24 +74,21 @@ export const ownStories: Record<string, OwnWork> = {
 };
 
 /** What the author has begun, the latest first. One has no name yet. */
-export const ownDrafts: (Pick<WorkDraft, "_id" | "type"> & { hoursAgo: number; text: Partial<WorkText> })[] =
-  [
-    {
-      _id: "draft-first-snow",
-      type: "story",
-      hoursAgo: 3,
-      text: {
-        name: "첫눈이 오면 전화하기로 했는데",
-        teaser: "십 년 전 약속을 기억하는 쪽이 먼저 전화한다. 올해 첫눈은 새벽 세 시에 왔다.",
-        situation: "나는 아직 그 번호를 지우지 못했다.",
-        opening: "창밖이 하얗다. 전화기가 한 번, 울리다 끊긴다.",
-      },
+export const ownDrafts: (Pick<WorkDraft, "type"> & { hoursAgo: number; text: Partial<WorkText> })[] = [
+  {
+    type: "story",
+    hoursAgo: 3,
+    text: {
+      name: "첫눈이 오면 전화하기로 했는데",
+      teaser: "십 년 전 약속을 기억하는 쪽이 먼저 전화한다. 올해 첫눈은 새벽 세 시에 왔다.",
+      situation: "나는 아직 그 번호를 지우지 못했다.",
+      opening: "창밖이 하얗다. 전화기가 한 번, 울리다 끊긴다.",
     },
-    { _id: "draft-nameless", type: "story", hoursAgo: 52, text: {} },
-    {
-      _id: "draft-ferryman",
-      type: "character",
-      hoursAgo: 27,
-      text: { name: "뱃사공 오월", teaser: "강 건너까지만 데려다준다. 돌아오는 길은 묻지 않는다." },
-    },
-  ];
+  },
+  { type: "story", hoursAgo: 52, text: {} },
+  {
+    type: "character",
+    hoursAgo: 27,
+    text: { name: "뱃사공 오월", teaser: "강 건너까지만 데려다준다. 돌아오는 길은 묻지 않는다." },
+  },
+];

@@ -88,16 +88,21 @@ test("a fan fiction of a series becomes public with its author's consent only", 
 });
 
 test("drafts are listed to their author, who alone can throw them away", async () => {
-  const getNames = async (path: string, who?: string) => {
-    const { data } = await call("GET", `/tavio${path}`, { who });
-    return (data.tempStories ?? data.characterDrafts).map(({ name }: { name?: string }) => name);
+  const listDrafts = async (who?: string) => {
+    const { tempStories } = (await call("GET", "/tavio/temp-stories", { who })).data;
+    const { characterDrafts } = (await call("GET", "/tavio/characters/drafts", { who })).data;
+    return [...tempStories, ...characterDrafts];
   };
-  expect(await getNames("/temp-stories")).toEqual(["첫눈이 오면 전화하기로 했는데", undefined]);
-  expect(await getNames("/characters/drafts")).toEqual(["뱃사공 오월"]);
-  expect(await getNames("/temp-stories", "haneul")).toEqual([]);
-  expect((await call("DELETE", "/tavio/temp-stories/draft-nameless", { who: "haneul" })).status).toBe(404);
-  await call("DELETE", "/tavio/temp-stories/draft-nameless");
-  await call("DELETE", "/tavio/characters/draft-ferryman/drafts");
-  expect(await getNames("/temp-stories")).toHaveLength(1);
-  expect(await getNames("/characters/drafts")).toEqual([]);
+  const [named, nameless, character] = await listDrafts();
+  expect([named.name, nameless.name, character.name]).toEqual([
+    "첫눈이 오면 전화하기로 했는데",
+    undefined,
+    "뱃사공 오월",
+  ]);
+  expect(await listDrafts("haneul")).toEqual([]);
+  const path = `/tavio/temp-stories/${nameless._id}`;
+  expect((await call("DELETE", path, { who: "haneul" })).status).toBe(404);
+  await call("DELETE", path);
+  await call("DELETE", `/tavio/characters/${character.characterId}/drafts`);
+  expect((await listDrafts()).map(({ _id }) => _id)).toEqual([named._id]);
 });

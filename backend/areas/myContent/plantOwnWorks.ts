@@ -65,7 +65,5 @@ export function plantOwnWorks(world: World) {
   giveTo("haneul", stories.get("cursed-tattoo"));
 
   for (const { hoursAgo, ...draft } of ownDrafts)
-    world
-      .part(createDrafts)
-      .add({ ...draft, workId: draft._id, userId: "user-jiu", updatedAt: tellTime(-hoursAgo) });
+    world.part(createDrafts).add({ ...draft, userId: "user-jiu", updatedAt: tellTime(-hoursAgo) });
 }
