@@ -1,0 +1,113 @@
+import type { Page } from "@playwright/test";
+import { expect, test } from "./test";
+
+test.use({ scenario: "creator" });
+
+const press = (page: Page, name: string) => page.getByRole("button", { name, exact: true }).last().click();
+
+/** Certified creators are told of the originals programme once. */
+async function openWorks(openSignedIn: (path: string, userId?: string) => Promise<Page>, userId?: string) {
+  const page = await openSignedIn("/my-character", userId);
+  await expect(page.getByText("타비오 오리지널 안내")).toBeVisible();
+  await press(page, "확인");
+  await expect(page.getByText("타비오 오리지널 안내")).toHaveCount(0);
+  return page;
+}
+
+test("a sanction is answered once, with words and photos that no failure takes", async ({
+  openSignedIn,
+  backend,
+}) => {
+  const page = await openWorks(openSignedIn);
+  const answer = page.getByRole("button", { name: "해제 요청", exact: true }).first();
+  await answer.click();
+  const words = page.getByRole("textbox", { name: "상세 내용" });
+  const send = page.getByRole("button", { name: "제출", exact: true });
+  await expect(send).toBeDisabled();
+  await words.fill("등장인물의 전화번호를 지웠어요.");
+  const photo = (name: string) => ({ name, mimeType: "image/png", buffer: Buffer.from(PIXEL, "base64") });
+  const chooser = page.waitForEvent("filechooser");
+  await press(page, "이미지 추가");
+  await (await chooser).setFiles([photo("a.png"), photo("b.png")]);
+  await expect(page.getByRole("img", { name: /첨부한 이미지/ })).toHaveCount(2);
+
+  await expect(async () => {
+    await press(page, "닫기");
+    await expect(page.getByText("작성을 그만할까요?")).toBeVisible({ timeout: 1000 });
+  }).toPass();
+  await press(page, "계속 작성");
+  await expect(page.getByText("작성을 그만할까요?")).toHaveCount(0);
+
+  await backend.operate({ faults: [{ path: "/appear", status: 500, times: 1 }] });
+  await send.click();
+  await expect(page.getByText("오류가 발생했어요")).toBeVisible();
+  await expect(words).toHaveValue("등장인물의 전화번호를 지웠어요.");
+  const sent: object[] = [];
+  page.on("request", (request) => {
+    if (request.method() === "POST" && request.url().endsWith("/appear")) sent.push(request.postDataJSON());
+  });
+  await expect(send).toBeEnabled();
+  await send.dblclick();
+  await expect(page.getByText("정상적으로 제출되었습니다.")).toBeVisible();
+  await expect(words).toHaveCount(0);
+  expect(sent).toEqual([
+    { description: "등장인물의 전화번호를 지웠어요.", images: [expect.any(String), expect.any(String)] },
+  ]);
+
+  await expect(answer).toHaveAttribute("aria-disabled", "true");
+  // It only looks switched off: it tells why.
+  await answer.dispatchEvent("click");
+  await expect(page.getByText("해제 요청은 한 번만 가능해요")).toBeVisible();
+  await expect(words).toHaveCount(0);
+});
+
+test("the reason of a sanction leads to the answer, also when its state had failed to load", async ({
+  openSignedIn,
+  backend,
+}) => {
+  await backend.operate({ faults: [{ path: "/audits/story/targets/ghost-greenhouse", status: 500 }] });
+  const page = await openWorks(openSignedIn);
+  await page.getByRole("button", { name: "유령과 함께 쓰는 온실", exact: true }).click();
+  await expect(page.getByText("운영정책에 따라 수정이 필요해요")).toBeVisible();
+  await press(page, "확인");
+  await expect(page.getByText("운영정책에 따라 수정이 필요해요")).toHaveCount(0);
+  await page.getByRole("button", { name: "사유 안내" }).last().click();
+  await expect(page.getByText("'유령과 함께 쓰는 온실'작품을")).toBeVisible();
+  await expect(page.getByText("저작권 침해")).toBeVisible();
+  await backend.operate({ faults: [] });
+  await press(page, "수정 제출");
+  await expect(page.getByRole("textbox", { name: "상세 내용" })).toBeVisible();
+});
+
+test("an application goes out once, with a number without its hyphens, and its row tells the state", async ({
+  openSignedIn,
+}) => {
+  const page = await openWorks(openSignedIn);
+  await page.getByText("오리지널 신청").first().click();
+  const apply = page.getByRole("button", { name: "신청하기" });
+  await page.getByRole("textbox", { name: "이메일" }).fill("jiu@reader.example");
+  await expect(apply).toBeDisabled();
+  await page.getByRole("textbox", { name: "연락처" }).fill("010-1234-5678");
+  await expect(page.getByText("11/11")).toBeVisible();
+  await apply.click();
+  const request = page.waitForRequest((each) => each.url().endsWith("/originals/submissions"));
+  await press(page, "확인");
+  expect((await request).postDataJSON()).toEqual({
+    contentId: "story-mars-farm",
+    email: "jiu@reader.example",
+    phoneNumber: "01012345678",
+  });
+  await expect(page.getByText("타비오 오리지널 신청을 완료했어요")).toBeVisible();
+  await expect(page.getByText("심사중...")).toHaveCount(2);
+});
+
+test("an author whose proof of age has run out is shown the way to a new one", async ({ openSignedIn }) => {
+  const page = await openWorks(openSignedIn, "user-haneul");
+  await page.getByRole("button", { name: "저주를 새기는 타투숍", exact: true }).click();
+  await expect(page.getByText("민감한 콘텐츠예요")).toBeVisible();
+  await press(page, "설정 변경");
+  await expect(page.getByRole("heading", { name: "MY" })).toBeVisible();
+});
+
+const PIXEL =
+  "iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNkYPhfDwAChwGA60e6kgAAAABJRU5ErkJggg==";
