@@ -106,7 +106,7 @@ async function publish(event) {
     const path = `/api/tavio/builder/works/${encodeURIComponent(workId)}/publish`;
     const { data } = await request("POST", path, { type });
     tellApp("track_event", { event: "publish_work", properties: { type, work_id: workId } });
-    showPublished({ type, workId, visibility: data.visibility });
+    showPublished({ type, workId, visibility: data.visibility, coverUrl: getCoverUrl() });
   } catch (fault) {
     showFault(fault);
   } finally {

@@ -1,0 +1,153 @@
+/** @jest-environment node */
+import { randomUUID } from "node:crypto";
+import { startBackend, type TestBackend } from "@testing/startBackend";
+import { io } from "socket.io-client";
+import type { ChatMessage } from "@/features/storyChat/records";
+import type { WorkText } from "./WorkText";
+
+let backend: TestBackend;
+const tokens: Record<string, string> = {};
+
+async function call(method: string, path: string, { who = "jiu", ...body }: Record<string, unknown> = {}) {
+  const hasBody = method !== "GET";
+  const answer = await fetch(`${backend.url}/api${path}`, {
+    method,
+    headers: {
+      Authorization: `Bearer ${tokens[String(who)]}`,
+      ...(hasBody && { "Content-Type": "application/json" }),
+    },
+    body: hasBody ? JSON.stringify(body) : undefined,
+  });
+  const { data, ...rest } = await answer.json();
+  return { status: answer.status, data, ...rest };
+}
+const getPath = (id: string) => `/tavio/builder/works/${id}`;
+
+const inn: Partial<WorkText> = {
+  name: "우주 여관 404호",
+  teaser: "체크아웃을 거부하는 손님",
+  genre: "sciFi",
+  tags: ["여관"],
+  visibility: "public",
+  situation: "나는 폐업 직전의 여관을 물려받았다. 손님은 서진 한 명뿐이다.",
+  opening: '<b>404호</b> 문이 열렸다. "체크아웃은 안 합니다." {lead}',
+  cast: [
+    { name: "서진", tone: "polite", manner: "무뚝뚝하다.", lines: ["열쇠는 못 드려요."] },
+    { name: "나비", tone: "casual", manner: "말하는 고양이.", lines: ["야, 생선은?"] },
+  ],
+  events: ["빚쟁이의 우주선이 도킹했다. 나비가 드러누웠다."],
+  endings: [{ name: "만실", text: "여관은 처음으로 만실이 되었다." }],
+};
+
+type Save = {
+  id?: string;
+  type?: string;
+  text?: object;
+  writer?: string;
+  order?: number;
+  revision?: number;
+  who?: string;
+};
+async function save({
+  id = randomUUID(),
+  type = "story",
+  text = inn,
+  writer = "a",
+  order = 1,
+  revision = 0,
+  who,
+}: Save = {}) {
+  return {
+    id,
+    ...(await call("PUT", getPath(id), { type, text, writer, order, revision, ...(who && { who }) })),
+  };
+}
+const publish = (id: string, type = "story", who = "jiu") =>
+  call("POST", `${getPath(id)}/publish`, { type, who });
+
+beforeAll(async () => {
+  backend = await startBackend();
+  for (const who of ["jiu", "haneul"]) tokens[who] = (await backend.signIn(`user-${who}`)).accessToken ?? "";
+});
+afterAll(() => backend.stop());
+
+test("a draft is its author's alone, and pictures are our own host's", async () => {
+  const { id, data } = await save({ text: { ...inn, cover: "https://elsewhere.example/a.png" } });
+  expect(data.text).toMatchObject({ name: inn.name, cover: "" });
+  expect((await call("GET", `${getPath(id)}?type=story`, { who: "haneul" })).status).toBe(404);
+  expect((await save({ id, who: "haneul" })).status).toBe(404);
+  expect((await call("POST", `${getPath(id)}/publish`, { type: "story", who: "haneul" })).status).toBe(404);
+  expect((await save({ id: "winter-duke" })).status).toBe(404);
+  const { data: list } = await call("GET", "/tavio/temp-stories");
+  expect(list.tempStories.map(({ _id }: { _id: string }) => _id)).toContain(id);
+});
+
+test("a window that has missed something writes over nothing; late words of the same window neither", async () => {
+  const { id } = await save();
+  expect((await save({ id, order: 3, revision: 1, text: { ...inn, name: "새 제목" } })).status).toBe(200);
+  const late = await save({ id, order: 2, revision: 1, text: inn });
+  expect(late.data.text.name).toBe("새 제목");
+  const other = await save({ id, writer: "b", revision: 1 });
+  expect(other).toMatchObject({ status: 409, code: "CHANGED_ELSEWHERE" });
+  expect((await save({ id, writer: "b", revision: 2 })).status).toBe(200);
+});
+
+test.each([
+  ["without a name", { ...inn, name: " " }, "name"],
+  ["without people", { ...inn, cast: [{ name: "" }] }, "cast"],
+  ["for adults, by somebody who hasn't proved their age", { ...inn, isAdult: true }, "isAdult"],
+])("a story %s isn't published, and its author learns where to mend it", async (_why, text, field) => {
+  const { id } = await save({ text, who: "haneul" });
+  expect(await publish(id, "story", "haneul")).toMatchObject({ status: 400, data: { field } });
+  expect((await call("GET", `/tavio/stories/${id}`)).status).toBe(404);
+});
+
+test("a published story is found and played by others, up to the ending that its author wrote", async () => {
+  const { id } = await save();
+  expect((await publish(id)).data).toEqual({ workId: id, visibility: "public" });
+  // Sent again after a lost answer.
+  expect((await publish(id)).status).toBe(200);
+  const { data: home } = await call("GET", "/tavio/home/stories?order=newest", { who: "haneul" });
+  expect(JSON.stringify(home)).toContain(id);
+  const { data: room } = await call("POST", "/gen/v3/chats", { storyId: id, who: "haneul" });
+
+  await backend.operate({ storyteller: { speed: 500 } });
+  const socket = io(`${backend.url}/v3/chats`, {
+    path: "/gateway/socket.io",
+    transports: ["websocket"],
+    auth: { token: tokens.haneul },
+  });
+  const hear = (event: string) =>
+    new Promise<{ data: ChatMessage }>((resolve) => socket.once(event, resolve));
+  await hear("connectServer");
+  await socket.emitWithAck("enter", { chatId: room._id });
+  const epilogue = hear("epilogueGenerated");
+  const answers: ChatMessage[] = [];
+  while (!answers.at(-1)?.endingInfo?.isReached && answers.length < 12) {
+    const answer = hear("characterMessageGenerated");
+    await socket.emitWithAck("send", { chatId: room._id, message: "여관 열쇠를 달라고 한다" });
+    answers.push((await answer).data);
+  }
+  const told = answers.map(({ content }) => content).join("\n");
+  expect(told).toContain("빚쟁이의 우주선이 도킹했다");
+  expect(told).toContain("열쇠는 못 드려요.");
+  expect(told).toMatch(/야, 생선은\?" 나비가/);
+  expect(told).not.toMatch(/[{}]/);
+  expect((await epilogue).data.endingInfo?.epilogue).toMatchObject({
+    title: "만실",
+    content: inn.endings?.[0]?.text,
+  });
+  socket.disconnect();
+});
+
+test("what is edited goes on as a draft until it is published again", async () => {
+  const { id } = await save({ type: "character", text: { ...inn, cover: "/cdn/people/jiu.webp" } });
+  expect((await publish(id, "character")).status).toBe(200);
+  const getName = async () => (await call("GET", `/tavio/characters/${id}`, { who: "haneul" })).data.name;
+  const opened = await call("GET", `${getPath(id)}?type=character`);
+  expect(opened.data).toMatchObject({ isRegistered: true, isPageOnly: false, text: { events: inn.events } });
+  await save({ id, type: "character", text: { ...opened.data.text, name: "서진" } });
+  expect(await getName()).toBe(inn.name);
+  await publish(id, "character");
+  expect(await getName()).toBe("서진");
+});

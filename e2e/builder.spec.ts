@@ -1,0 +1,88 @@
+import type { Page } from "@playwright/test";
+import { expect, test } from "./test";
+
+/** A reader who finds nothing may write it. */
+async function openBuilder(page: Page) {
+  await page.getByRole("button", { name: "작품 만들기" }).first().click();
+  const builder = page.frameLocator("iframe");
+  await expect(builder.getByRole("heading", { name: "어떤 이야기를" })).toBeVisible();
+  return builder;
+}
+const NOTHING = "/search/없는이야기";
+
+test("an author writes a story and publishes it; another reader finds it and plays", async ({
+  openSignedIn,
+  backend,
+}) => {
+  await backend.operate({ storyteller: { speed: 50 } });
+  const page = await openSignedIn(NOTHING);
+  const builder = await openBuilder(page);
+  await builder.getByRole("link", { name: "스토리" }).click();
+  await builder.getByLabel("제목").fill("<i>우주 여관</i> 404호");
+  await builder.getByRole("button", { name: "게시하기" }).click();
+  await expect(builder.getByRole("alert")).toHaveText("한 줄 소개를 적어 주세요");
+  await builder.getByLabel("한 줄 소개").fill("체크아웃을 거부하는 손님");
+  await builder.getByLabel("첫 장면").fill("404호 문이 열렸다.");
+  await builder.getByLabel("이름", { exact: true }).fill("서진");
+  await builder.getByLabel("이 인물다운 대사").fill("열쇠는 못 드려요.");
+  await builder.getByLabel("일어나는 차례대로").fill("빚쟁이의 우주선이 도킹했다.");
+  await builder.getByRole("button", { name: "미리보기" }).click();
+  await expect(builder.getByRole("dialog")).toContainText("<i>우주 여관</i> 404호");
+  await expect(builder.getByRole("dialog")).toContainText("404호 문이 열렸다.");
+  await builder.getByRole("dialog").getByRole("button", { name: "닫기" }).click();
+  await builder.getByRole("button", { name: "게시하기" }).click();
+  await builder.getByRole("button", { name: "작품 보러 가기" }).click();
+  await expect(page.getByText("체크아웃을 거부하는 손님").first()).toBeVisible();
+
+  await openSignedIn(`/search/${encodeURIComponent("우주 여관")}`, "user-haneul");
+  await page.getByText("404호").first().click();
+  await page.getByRole("button", { name: "대화 나누기" }).click();
+  await page.getByRole("textbox", { name: "메시지" }).fill("열쇠를 달라고 한다");
+  await page.getByRole("button", { name: "보내기" }).click();
+  await expect(page.getByText("빚쟁이의 우주선이 도킹했다.")).toBeVisible();
+});
+
+test("words outlive a broken connection and a closed page", async ({ openSignedIn, context }) => {
+  const page = await openSignedIn(NOTHING);
+  const builder = await openBuilder(page);
+  await builder.getByRole("link", { name: "캐릭터" }).click();
+  await builder.getByLabel("이름", { exact: true }).fill("윤슬");
+  await expect(builder.getByRole("status")).toHaveText("저장됨");
+
+  await context.setOffline(true);
+  await builder.getByLabel("첫마디").fill("파도가 이름을 불렀어요.");
+  await expect(builder.getByRole("status")).toHaveText("저장하지 못했어요");
+  await builder.getByRole("button", { name: "닫기" }).click();
+  await page.getByRole("button", { name: "계속 작성" }).click();
+  await expect(builder.getByLabel("첫마디")).toHaveValue("파도가 이름을 불렀어요.");
+  await builder.getByRole("button", { name: "닫기" }).click();
+  await page.getByRole("button", { name: "나가기" }).click();
+  await expect(page.locator("iframe")).toHaveCount(0);
+  await context.setOffline(false);
+
+  await openBuilder(page);
+  await builder.getByRole("link", { name: "윤슬" }).click();
+  await expect(builder.getByLabel("첫마디")).toHaveValue("파도가 이름을 불렀어요.");
+  await expect(builder.getByRole("status")).toHaveText("저장됨");
+  await builder.getByRole("button", { name: "닫기" }).click();
+  await expect(page.locator("iframe")).toHaveCount(0);
+  await expect(page.getByText("작성 중인 내용이 저장되지 않아요")).toHaveCount(0);
+});
+
+test.describe("a published work", () => {
+  test.use({ scenario: "creator" });
+
+  test("opens from its author's list, and the list shows what was changed", async ({ openSignedIn }) => {
+    const page = await openSignedIn();
+    await page.getByRole("tab", { name: "내 작품" }).click();
+    await page.getByRole("button", { name: "확인", exact: true }).click();
+    await page.getByRole("button", { name: "만조에만 만나는 사이 더보기" }).click();
+    await page.getByRole("menuitem", { name: "수정", exact: true }).click();
+    const builder = page.frameLocator("iframe");
+    await expect(builder.getByLabel("제목")).toHaveValue("만조에만 만나는 사이");
+    await builder.getByLabel("제목").fill("간조에도 만나는 사이");
+    await builder.getByRole("button", { name: "수정한 내용 게시하기" }).click();
+    await builder.getByRole("button", { name: "내 작품으로" }).click();
+    await expect(page.getByRole("button", { name: "간조에도 만나는 사이", exact: true })).toBeVisible();
+  });
+});
