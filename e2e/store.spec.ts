@@ -64,3 +64,36 @@ test("who may not buy is told so and led back, and refused in the sheet, too", a
   await expect(page.getByText("구매 제한 안내")).toBeHidden();
   await expect(page.getByText("나의 페빗")).toBeHidden();
 });
+
+test.describe("the cash store", () => {
+  test.use({ scenario: "creator" });
+
+  test("gives a creator pebbits for cash and starts a plan, which the store shows", async ({
+    openSignedIn,
+  }) => {
+    const page = await openSignedIn("/tavio-store");
+    const readCash = async () =>
+      Number((await page.getByLabel(/^내 캐시 /).getAttribute("aria-label"))?.replace(/\D/g, ""));
+    await expect.poll(readCash).toBeGreaterThan(500);
+    const before = await readCash();
+
+    const store = page.frameLocator('iframe[title="캐시 스토어"]');
+    const order = page.frameLocator('iframe:not([title="캐시 스토어"])');
+    await store.getByRole("button", { name: "페빗 500개" }).click();
+    await order.getByRole("button", { name: "바꾸기" }).click();
+    await expect.poll(readCash).toBe(before - 500);
+    await expect(page.locator("iframe")).toHaveCount(1);
+
+    await store.getByRole("button", { name: "잔액형" }).click();
+    await order.getByLabel("한 번에 살 페빗").selectOption("1000");
+    await order.getByLabel("마지막 네 자리").fill("1234");
+    await order.getByRole("button", { name: "이 조건으로 다시 시작하기" }).click();
+    await expect(store.getByRole("button", { name: "잔액형" })).toContainText("이용 중");
+
+    await page.goto("/mega-talk/auto-purchase");
+    // 1,320 and 500 for cash; 1,000 of the plan with its first two bonuses.
+    await expect(page.getByText("2,970개")).toBeVisible();
+    await expect(page.getByText("한빛카드 1234")).toBeVisible();
+    await expect(page.getByText("자동구매 이용 중! (잔액형, 날짜형)")).toBeVisible();
+  });
+});

@@ -60,6 +60,7 @@ import { updateRoutes } from "./updates/routes";
 import { uploadRoutes } from "./uploads/routes";
 import { userVoiceRoutes } from "./userVoices/routes";
 import { verificationRoutes } from "./verification/routes";
+import { cashStoreRoutes } from "./wallet/cashStoreRoutes";
 import { walletRoutes } from "./wallet/routes";
 import { webPageRoutes } from "./webPages/routes";
 
@@ -126,5 +127,6 @@ export const areas: Area[] = [
   userVoiceRoutes,
   verificationRoutes,
   walletRoutes,
+  cashStoreRoutes,
   webPageRoutes,
 ];

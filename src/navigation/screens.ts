@@ -157,7 +157,7 @@ export const screens: Screens = {
   ),
   MegaTalkScreen: lazyScreen(() => import("@/screens/MegaTalkScreen/MegaTalkScreen")),
   MegaTalkHistoryScreen: lazyScreen(() => import("@/screens/MegaTalkHistoryScreen/MegaTalkHistoryScreen")),
-  TavioStoreScreen: notBuilt,
+  TavioStoreScreen: lazyScreen(() => import("@/screens/TavioStoreScreen/TavioStoreScreen")),
   OnboardingFirstScreen: notBuilt,
   OnboardingSecondScreen: notBuilt,
   OnboardingThirdScreen: notBuilt,

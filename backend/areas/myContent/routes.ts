@@ -4,10 +4,9 @@ import { findListedWork } from "../content/findListedWork";
 import { findOwnWork } from "../content/findOwnWork";
 import { createSeries } from "../series/createSeries";
 import { sortWorks } from "../series/sortWorks";
+import { getCreatorCash } from "../wallet/getCreatorCash";
 import { changeVisibility } from "./changeVisibility";
 import { findOwnWorks, getType, presentOwnWork } from "./ownWorks";
-
-const MESSAGES_PER_CASH = 100;
 
 export const myContentRoutes: Area = ({ world, services: { tavio } }) => {
   tavio.get("/content/me", ({ user, query }) => {
@@ -37,11 +36,5 @@ export const myContentRoutes: Area = ({ world, services: { tavio } }) => {
     changeVisibility(world, findOwnWork(world, user, "character", params.id), body),
   );
 
-  /** Certified creators earn by how much their works are played. */
-  tavio.get("/creators/cash", ({ user }) => {
-    const isCertified = world.profiles.ofAccount(user.zorliUid)?.isCertifiedCreator === true;
-    const works = [...world.catalogue.stories.values()].filter(({ userId }) => userId === user.id);
-    const messages = works.reduce((sum, { totalMessageCount }) => sum + totalMessageCount, 0);
-    return { balance: isCertified ? Math.floor(messages / MESSAGES_PER_CASH) : 0 };
-  });
+  tavio.get("/creators/cash", ({ user }) => ({ balance: getCreatorCash(world, user) }));
 };

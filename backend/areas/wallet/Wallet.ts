@@ -17,4 +17,6 @@ export type Wallet = {
   payments: Payment[];
   plans: { [Kind in PlanKind]?: StoredPlan };
   offersEndAt?: number;
+  /** Of what a creator has earned. */
+  spentCash?: number;
 };

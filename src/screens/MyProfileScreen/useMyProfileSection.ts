@@ -2,9 +2,9 @@ import { useIsFocused } from "@react-navigation/native";
 import { useQuery } from "@tanstack/react-query";
 import { useEffect } from "react";
 import { etcQueryKeys } from "@/features/content/etcQueryKeys";
+import { useCash } from "@/features/content/useCash";
 import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
 import { useGetPebbitInfo } from "@/features/wallet/useGetPebbitInfo";
-import { formatNumberWithCommas } from "@/lib/formatNumber";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { MyProfileAnalytics } from "./MyProfileAnalytics";
 
@@ -14,10 +14,7 @@ export function useMyProfileSection() {
   const userProfile = useUserProfileStore((state) => state.userProfile);
   const { quantity } = useGetPebbitInfo();
   const { data: hasNewAnnouncement = false, refetch } = useQuery(etcQueryKeys.getHasNewAnnouncement);
-  const { data: cash } = useQuery({
-    ...etcQueryKeys.getCreatorCash,
-    enabled: userProfile?.isCertifiedCreator === true,
-  });
+  const { cash } = useCash({ enabled: userProfile?.isCertifiedCreator === true });
 
   // Notices are read on another screen.
   useEffect(() => {
@@ -27,7 +24,7 @@ export function useMyProfileSection() {
   return {
     userProfile,
     quantity,
-    cashQuantity: formatNumberWithCommas(Number(cash?.balance)),
+    cashQuantity: cash,
     hasNewAnnouncement,
     onPressUserProfile() {
       MyProfileAnalytics.logMyPageCategoryClick("profile");

@@ -10,6 +10,7 @@ test.each([
   ["https://a.example/x", "system"],
   ["HTTP://a.example", "system"],
   ["mailto:help@a.example", "system"],
+  ["sms:0200000100", "system"],
   ["market://details?id=a", "system"],
   ["zorlicharacter://feed/7", "app"],
   ["https://localhost/feed/7", "app"],

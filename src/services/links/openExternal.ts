@@ -2,8 +2,8 @@ import { Linking } from "react-native";
 
 /** The app's own addresses; app.json registers the same names with the phone. */
 const APP_SCHEME = /^(?:zorlicharacter|widget):\/\//i;
-/** Pages, mail, phone calls and the stores. */
-const SYSTEM_SCHEME = /^(?:https?:\/\/|mailto:|tel:|market:\/\/|itms-apps:\/\/)/i;
+/** Pages, mail, phone calls, messages, maps and the stores. */
+const SYSTEM_SCHEME = /^(?:https?:\/\/|mailto:|tel:|sms:|geo:|maps:|market:\/\/|itms-apps:\/\/)/i;
 
 type AppLinkOpener = (address: string) => boolean;
 let openAppLink: AppLinkOpener = () => false;

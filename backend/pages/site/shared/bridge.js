@@ -42,12 +42,16 @@ export function stepBack() {
   else history.back();
 }
 
-/** Calls a service in the name of the person who is signed in to the app. */
-export async function request(method, path, body) {
+/** Calls a service in the name of the person who is signed in to the app. Sent again under its key, a write is done once. */
+export async function request(method, path, body, key) {
   const token = await askApp("get_access_token");
   const answer = await fetch(path, {
     method,
-    headers: { "Content-Type": "application/json", ...(token && { Authorization: `Bearer ${token}` }) },
+    headers: {
+      "Content-Type": "application/json",
+      ...(token && { Authorization: `Bearer ${token}` }),
+      ...(key && { "Idempotency-Key": key }),
+    },
     body: body && JSON.stringify(body),
   });
   const content = await answer.json().catch(() => undefined);

@@ -18,8 +18,6 @@ import { useColors } from "@/components/common/design/hooks/useColors";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { MyPageListItem } from "@/components/common/lists/MyPageListItem";
-import type { RootRouteName } from "@/services/navigation/routes";
-import { closedScreens } from "../closedScreens";
 
 type RowHandler =
   | "onPressStore"
@@ -36,47 +34,42 @@ type RowHandler =
   | "onPressCustomerService";
 
 type Props = Record<RowHandler, () => void> & { hasNewAnnouncement: boolean; isCreator: boolean };
-type Row = { title: string; Icon: ComponentType; handler: RowHandler; screen: RootRouteName };
+type Row = { title: string; Icon: ComponentType; handler: RowHandler };
 
 const REVENUE = "크리에이터 수익";
 
 const GROUPS: Row[][] = [
   [
-    { title: "캐시 스토어", Icon: Store, handler: "onPressStore", screen: "TavioStoreScreen" },
-    { title: "친구 초대", Icon: UserPlus, handler: "onPressReferral", screen: "ReferralScreen" },
-    { title: "활동 배지", Icon: Medal, handler: "onPressAssignment", screen: "AssignmentScreen" },
-    { title: REVENUE, Icon: Coins, handler: "onPressMyRevenue", screen: "CreatorScreen" },
+    { title: "캐시 스토어", Icon: Store, handler: "onPressStore" },
+    { title: "친구 초대", Icon: UserPlus, handler: "onPressReferral" },
+    { title: "활동 배지", Icon: Medal, handler: "onPressAssignment" },
+    { title: REVENUE, Icon: Coins, handler: "onPressMyRevenue" },
   ],
   [
-    { title: "이미지", Icon: ImageIcon, handler: "onPressImageGeneration", screen: "ImageGenerationScreen" },
-    { title: "좋아요 목록", Icon: Heart, handler: "onPressLikedCharacters", screen: "LikedContentsScreen" },
+    { title: "이미지", Icon: ImageIcon, handler: "onPressImageGeneration" },
+    { title: "좋아요 목록", Icon: Heart, handler: "onPressLikedCharacters" },
     {
       title: "구독함",
       Icon: BookHeart,
       handler: "onPressSubscribedStorySeries",
-      screen: "MySubscribedStorySeriesScreen",
     },
     {
       title: "채팅 기본 설정",
       Icon: MessageCircle,
       handler: "onPressChatRoomDefaultSetting",
-      screen: "ChatDefaultSettingScreen",
     },
     {
       title: "개인 맞춤 설정",
       Icon: SlidersHorizontal,
       handler: "onPressPersonalizedSettings",
-      screen: "PersonalizedSettingsScreen",
     },
-    { title: "차단 관리", Icon: Ban, handler: "onPressBlockCenter", screen: "BlockCenterScreen" },
+    { title: "차단 관리", Icon: Ban, handler: "onPressBlockCenter" },
   ],
   [
-    { title: "공지사항", Icon: Megaphone, handler: "onPressNotice", screen: "AnnouncementListScreen" },
-    { title: "고객센터", Icon: Headset, handler: "onPressCustomerService", screen: "CustomerServiceScreen" },
+    { title: "공지사항", Icon: Megaphone, handler: "onPressNotice" },
+    { title: "고객센터", Icon: Headset, handler: "onPressCustomerService" },
   ],
 ];
-
-const openGroups = GROUPS.map((rows) => rows.filter(({ screen }) => !closedScreens.has(screen)));
 
 const styles = StyleSheet.create({ dot: { width: 6, height: 6, borderRadius: 3 } });
 
@@ -90,7 +83,7 @@ function NewMark() {
 /** The menu of the MY tab. */
 export const MyPageList = ({ hasNewAnnouncement, isCreator, ...handlers }: Props) => (
   <VStack>
-    {openGroups.map((rows, index) => (
+    {GROUPS.map((rows, index) => (
       <Fragment key={rows[0]?.title}>
         {index > 0 && <Divider />}
         <VStack ph={20} pv={12} gap={4}>

@@ -1,0 +1,81 @@
+import { useIsFocused } from "@react-navigation/native";
+import { useQueryClient } from "@tanstack/react-query";
+import Coins from "lucide-react-native/icons/coins";
+import { useEffect, useEffectEvent } from "react";
+import { HStack } from "@/components/common/design/stacks/HStack";
+import { Typo } from "@/components/common/design/Typo";
+import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
+import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
+import { TopNavigation } from "@/components/common/layouts/TopNavigation";
+import { useToast } from "@/components/common/popups/useToast";
+import { setBottomSheetDelegate } from "@/components/common/webView/bottomSheetDelegate";
+import { CoreWebView } from "@/components/common/webView/CoreWebView";
+import { coreKit } from "@/components/common/webView/kit/coreKit";
+import { openPageSettings } from "@/components/webPages/openPageSettings";
+import { useWebViewBottomSheet } from "@/components/webPages/useWebViewBottomSheet";
+import { useWebViewShouldStartLoading } from "@/components/webPages/useWebViewShouldStartLoading";
+import { useCash } from "@/features/content/useCash";
+import { refreshBalances } from "@/features/wallet/refreshBalances";
+import { CASH_STORE_URL } from "@/services/links/cashStore";
+import { useRootNavigation } from "@/services/navigation/useRootNavigation";
+
+/** The page where creators spend what they earn, under their balance. */
+export default function TavioStoreScreen() {
+  const navigation = useRootNavigation();
+  const isFocused = useIsFocused();
+  const queryClient = useQueryClient();
+  const toast = useToast();
+  const { cash, refetch } = useCash();
+  const linkRules = useWebViewShouldStartLoading({ onError: ({ message }) => toast({ title: message }) });
+  const sheet = useWebViewBottomSheet(linkRules);
+
+  const present = useEffectEvent(sheet.presentWebviewBottomSheet);
+  const dismiss = useEffectEvent(sheet.dismissWebviewBottomSheet);
+  const refresh = useEffectEvent(() => {
+    void refetch();
+    void refreshBalances(queryClient);
+    // What a page in the sheet has changed, the one below shows, too.
+    coreKit.tellAllPages("point_changed", {});
+  });
+  const verify = useEffectEvent(async () => {
+    await sheet.hide();
+    navigation.navigate("PassVerificationScreen", {
+      type: "megatalk",
+      onVerificationComplete: () => navigation.goBack(),
+    });
+  });
+
+  useEffect(() => {
+    if (!isFocused) return;
+    setBottomSheetDelegate({
+      presentWebviewBottomSheet: (request) => present(request),
+      dismissWebviewBottomSheet: () => dismiss(),
+    });
+    const stops = [
+      coreKit.bridge.addEventListener("point_changed", () => refresh()),
+      coreKit.bridge.addEventListener("request_pass_verification", () => void verify()),
+    ];
+    return () => {
+      setBottomSheetDelegate(null);
+      for (const stop of stops) stop();
+    };
+  }, [isFocused]);
+
+  return (
+    <ScreenLayout>
+      <TopNavigation
+        back
+        title="캐시 스토어"
+        RightElement={
+          <HStack alignItems="center" gap={4} accessible aria-label={`내 캐시 ${cash}`}>
+            <ThemedIcon width={18} color="brand">
+              <Coins />
+            </ThemedIcon>
+            <Typo weight="semibold">{cash}</Typo>
+          </HStack>
+        }
+      />
+      <CoreWebView url={CASH_STORE_URL} title="캐시 스토어" {...openPageSettings} {...linkRules} />
+    </ScreenLayout>
+  );
+}
