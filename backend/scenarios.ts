@@ -69,6 +69,11 @@ export const scenarios = {
     const shelf = { id: "whole-shelf", author: "jiu", name: "책장 한 칸", isOriginal: true, followers: 45 };
     world.part(createSeries).plant({ ...shelf, stories });
   },
+  /** An author whose characters are all that others may see of her. */
+  charactersOnly: (world) => {
+    for (const story of world.catalogue.stories.values())
+      if (story.zorliUid === "nari") story.visibility = "private";
+  },
   /** More story chats in no folder, chats with characters and folders than fit on a page. */
   manyChats: (world) => {
     const userId = "user-jiu";

@@ -127,3 +127,29 @@ test("the page of an author who left says so, with a way back", async ({ openSig
       .first(),
   ).toBeVisible();
 });
+
+test("the own page shows what its owner has just changed, a long introduction in part", async ({
+  openSignedIn,
+}) => {
+  const page = await openSignedIn("/user/jiu");
+  await press(page, "프로필 수정");
+  await page.getByRole("textbox", { name: "자기소개" }).fill("비 오는 날에는 로판을 읽어요. ".repeat(12));
+  await press(page, "등록하기");
+  await press(page, /더보기$/);
+  await expect(page.getByRole("button", { name: /더보기$/ })).toHaveCount(0);
+  await expect(page.getByText(/^비 오는 날에는/)).toBeVisible();
+});
+
+test.describe("an author of characters only", () => {
+  test.use({ scenario: "charactersOnly" });
+
+  test("is shown by them, until a reader asks for stories", async ({ openSignedIn }) => {
+    const page = await openSignedIn("/user/nari");
+    const characters = page.getByRole("button", { name: "캐릭터", exact: true });
+    await expect(characters).toHaveAttribute("aria-pressed", "true");
+    await expect(page.getByRole("link").first()).toBeVisible();
+    await press(page, "스토리");
+    await expect(page.getByText("나리나리님이 제작한 작품이")).toBeVisible();
+    await expect(characters).toHaveAttribute("aria-pressed", "false");
+  });
+});

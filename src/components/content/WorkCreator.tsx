@@ -26,7 +26,7 @@ const styles = StyleSheet.create({
 /** Who made the work of a page, with the badge they wear and the way to follow them. */
 export function WorkCreator({ creator, workId, isOwn, showAddressIcon, onPress }: Props) {
   const { nickname, isCertifiedCreator, isWithdrawn, profileId, userId, zorliUid = "" } = creator;
-  const { data: profile } = useGetProfile({ zorliUid });
+  const { data: profile } = useGetProfile({ zorliUid: isWithdrawn ? "" : zorliUid });
   const { isFollowing, isPending, isError, toggleFollow } = useFollowUser({
     enabled: Boolean(profileId),
     isWithdrawn,

@@ -32,7 +32,7 @@ export function useFollowUser({
   const status = userProfileQueryKeys.getFollowingStatus({ profileId });
   const { data, isPending, isError } = useQuery({
     ...status,
-    enabled: enabled && !isGuest && profileId !== "",
+    enabled: enabled && !isGuest && !isWithdrawn && profileId !== "",
   });
   const isFollowing = data?.isFollowing ?? false;
   const follow = useFollowMutation({ position, isFollow: true });
@@ -61,7 +61,7 @@ export function useFollowUser({
 
   return {
     isFollowing,
-    isPending: !isGuest && isPending,
+    isPending: !isGuest && !isWithdrawn && isPending,
     isError: !isGuest && isError,
     toggleFollow: gateAction(toggleFollow),
   };

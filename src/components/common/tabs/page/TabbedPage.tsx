@@ -39,14 +39,24 @@ export function TabbedPage({ header, tabs, index: tabIndex, onIndexChange }: Pro
   const [height, setHeight] = useState(0);
   const [headerHeight, setHeaderHeight] = useState(0);
 
-  // Another tab begins at its top, without moving what is above it.
+  // What is above a tab stays where it is when another one comes, and each finds its own place again.
+  const places = useRef<Record<number, number>>({});
   const lastIndex = useRef(tabIndex);
+  const nextOffset = useRef<number>(undefined);
   useLayoutEffect(() => {
     if (tabIndex === lastIndex.current) return;
+    places.current[lastIndex.current] = offset.current;
     lastIndex.current = tabIndex;
-    if (offset.current > headerHeight)
-      scroller.current?.scrollToOffset({ offset: headerHeight, animated: false });
+    // Browsers round what they scroll.
+    if (offset.current >= headerHeight - 1)
+      nextOffset.current = Math.max(headerHeight, places.current[tabIndex] ?? 0);
   }, [tabIndex, headerHeight]);
+  // Its list is drawn a moment after the tab has come.
+  useLayoutEffect(() => {
+    if (!list || nextOffset.current === undefined) return;
+    scroller.current?.scrollToOffset({ offset: nextOffset.current, animated: false });
+    nextOffset.current = undefined;
+  }, [list]);
 
   const tabKey = tabs[tabIndex]?.key;
   const items = list?.items ?? [];
