@@ -15,6 +15,7 @@ import { createCharacter, createStory } from "./createWork";
 import { createWrittenWorks } from "./createWrittenWorks";
 import { findFault } from "./findFault";
 import { rewritePage } from "./rewritePage";
+import { tellFollowers } from "./tellFollowers";
 import type { WorkText } from "./WorkText";
 
 function describeAuthor(world: World, { id, zorliUid, name }: Account): Creator {
@@ -33,7 +34,7 @@ const refuse = (field: keyof WorkText, userMessage: string) =>
   new HttpError(400, "Not ready to be published", { userMessage, data: { field } });
 
 /** Makes a draft the work that readers find, or brings it up to date. */
-export function publishWork(world: World, author: Account, draft: WorkDraft, hasConsented: boolean) {
+export function publishWork(world: World, author: Account, draft: WorkDraft) {
   const { workId, type, seriesId } = draft;
   const { stories, characters } = world.catalogue;
   const written = world.part(createWrittenWorks);
@@ -51,7 +52,7 @@ export function publishWork(world: World, author: Account, draft: WorkDraft, has
   const version = (written.get(workId)?.version ?? known?.updateInfo?.version ?? 0) + 1;
   const work = known ?? (type === "story" ? createStory(source, creator) : createCharacter(source, creator));
   // First, since it may be refused: a fan fiction needs its author's consent.
-  changeVisibility(world, work, { visibility: text.visibility, fanfic: { consented: hasConsented } });
+  changeVisibility(world, work, { visibility: text.visibility });
   rewritePage(work, source);
   if (known) work.updateInfo = createUpdateInfo({ version, daysAgo: 0 });
   if ("startingSets" in work) {
@@ -68,5 +69,6 @@ export function publishWork(world: World, author: Account, draft: WorkDraft, has
     if (hasOwnWords) writtenVoices.set(workId, writeVoice(workId, text));
   }
   if (hasOwnWords) written.set(workId, { text, version });
+  if (!known && work.visibility === "public") tellFollowers(world, type, work);
   return work;
 }

@@ -53,6 +53,8 @@ export const builderRoutes: Area = ({ world, pictures, services: { tavio } }) =>
 
   const present = ({ userId, workId, _id, type, text, revision, seriesId }: WorkDraft) => {
     const work = type === "story" ? stories.get(workId) : characters.get(workId);
+    const fanfic =
+      work && "fanfic" in work ? work.fanfic : { sourceSeriesId: seriesId, consentedAt: undefined };
     return {
       owner: userId,
       workId,
@@ -60,21 +62,30 @@ export const builderRoutes: Area = ({ world, pictures, services: { tavio } }) =>
       type,
       text,
       revision,
-      isFanfic: seriesId !== undefined || (work !== undefined && "fanfic" in work && work.fanfic.isFanfic),
+      /** A fan fiction that its author may not show to everybody yet. */
+      needsConsent: fanfic?.sourceSeriesId !== undefined && !fanfic.consentedAt,
       isRegistered: work !== undefined,
       /** Written elsewhere: only its page can be changed here. */
       isPageOnly: work !== undefined && !written.has(workId),
     };
   };
 
-  tavio.post("/temp-stories", ({ user, body }) => {
-    const seriesId = typeof body?.seriesId === "string" ? body.seriesId : undefined;
-    return drafts.add({ userId: user.id, type: "story", seriesId })._id;
-  });
-
   /** What somebody may go on with. */
   const listDrafts = (user: Account, type: ContentCategory) =>
     drafts.of(user.id, type).filter(({ workId }) => !stories.has(workId) && !characters.has(workId));
+
+  function checkRoom(user: Account, type: ContentCategory) {
+    if (listDrafts(user, type).length >= MOST_DRAFTS)
+      throw new HttpError(409, "Too many drafts", {
+        code: "TOO_MANY_DRAFTS",
+        userMessage: `작성 중인 작품은 ${MOST_DRAFTS}개까지 둘 수 있어요. 내 작품에서 하나를 정리해 주세요`,
+      });
+  }
+
+  tavio.post("/temp-stories", ({ user }) => {
+    checkRoom(user, "story");
+    return drafts.add({ userId: user.id, type: "story" })._id;
+  });
 
   tavio.get("/builder/works", ({ user }) => ({
     owner: user.id,
@@ -102,11 +113,7 @@ export const builderRoutes: Area = ({ world, pictures, services: { tavio } }) =>
     const workId = readWorkId(params.workId, work);
     const known = findDraft(user, type, workId);
     const writer = { id: String(body.writer), order: Number(body.order) };
-    if (!work && !known && listDrafts(user, type).length >= MOST_DRAFTS)
-      throw new HttpError(409, "Too many drafts", {
-        code: "TOO_MANY_DRAFTS",
-        userMessage: `작성 중인 작품은 ${MOST_DRAFTS}개까지 둘 수 있어요. 내 작품에서 하나를 정리해 주세요`,
-      });
+    if (!work && !known) checkRoom(user, type);
     if (known?.writer?.id === writer.id) {
       // A page that closes sends its last words beside those that are still on their way.
       if (writer.order <= known.writer.order) return present(known);
@@ -132,7 +139,7 @@ export const builderRoutes: Area = ({ world, pictures, services: { tavio } }) =>
     // Sent again after a lost answer.
     if (!draft && registered) return { workId: registered._id, visibility: registered.visibility };
     if (!draft) throw notFound("draft");
-    const { _id, visibility } = publishWork(world, user, draft, body.hasConsented === true);
+    const { _id, visibility } = publishWork(world, user, draft);
     drafts.remove(draft.workId);
     return { workId: _id, visibility };
   });

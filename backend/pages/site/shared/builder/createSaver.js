@@ -14,6 +14,11 @@ export function createSaver({ work, read, onState, onConflict }) {
   let timer;
   let running;
   let token;
+  const keepToken = () =>
+    askApp("get_access_token").then((answer) => {
+      token = answer;
+    });
+  void keepToken();
   const isSaved = () => JSON.stringify(read()) === saved;
   const getPath = () => `/api/tavio/builder/works/${encodeURIComponent(work.workId)}`;
   const createBody = (text) => {
@@ -29,6 +34,7 @@ export function createSaver({ work, read, onState, onConflict }) {
     const answer = await request("PUT", getPath(), createBody(text));
     revision = answer.data.revision;
     saved = content;
+    void keepToken();
     if (isSaved()) {
       forgetUnsaved(work);
       onState("saved");
@@ -63,9 +69,6 @@ export function createSaver({ work, read, onState, onConflict }) {
     timer = setTimeout(trySaving, PAUSE_MS);
   }
 
-  void askApp("get_access_token").then((answer) => {
-    token = answer;
-  });
   /** A page that goes away has no time to ask for anything. */
   addEventListener("pagehide", () => {
     if (isSaved() || !token) return;

@@ -24,18 +24,25 @@ if (!query.has(idName)) {
   history.replaceState(null, "", `?${query}`);
 }
 
+let lastReason;
 const STATES = { changed: "", saving: "저장하는 중", saved: "저장됨", failed: "저장하지 못했어요" };
 function showState(name, reason) {
   state.textContent = STATES[name];
   state.className = name;
-  error.textContent = reason?.code ? reason.message : "";
+  // What trying again won't mend is said at once, wherever the author is in the form.
+  const isNews = reason?.code && reason.code !== "CHANGED_ELSEWHERE" && reason.message !== lastReason;
+  if (isNews) tellApp("show_toast", { title: reason.message });
+  lastReason = reason?.message;
 }
 
-/** Everything is saved: the app needn't ask. */
+const LONGEST_WAIT_MS = 4000;
+const failAfter = (ms) => new Promise((_resolve, reject) => setTimeout(reject, ms));
+
+/** Once everything is saved, the app needn't ask. */
 async function leave() {
   if (closeSheet()) return;
   try {
-    await saver?.flush();
+    await Promise.race([saver?.flush(), failAfter(LONGEST_WAIT_MS)]);
   } catch {
     return commandApp("goBack");
   }
@@ -114,16 +121,21 @@ async function publish(event) {
   }
 }
 
+/** What belongs to somebody's series needs an agreement, which the app asks for. */
+function closeToPublic() {
+  const { visibility } = form.elements;
+  if (visibility.value === "public") visibility.value = "linkonly";
+  form.querySelector("[name=visibility][value=public]").disabled = true;
+  document.getElementById("consent").hidden = false;
+}
+
 async function start() {
   const path = `/api/tavio/builder/works/${encodeURIComponent(workId)}`;
   const { data } = await request("GET", `${path}?type=${type}`);
   const work = { ...data, seriesId: query.get("seriesId") ?? undefined };
-  const isFanfic = data.isFanfic || query.get("mode") === "fanfic";
   writeText(form, data.text);
-  if (isFanfic && data.text.visibility === "public" && !data.isRegistered)
-    form.elements.visibility.value = "linkonly";
+  if (data.needsConsent || (query.get("mode") === "fanfic" && !data.isRegistered)) closeToPublic();
   if (form.querySelector("[data-list=cast]:empty")) addRow(form.querySelector("[data-list=cast]"));
-  if (isFanfic) document.getElementById("consent").hidden = false;
   for (const part of form.querySelectorAll(".told")) part.hidden = data.isPageOnly;
   if (data.isRegistered) document.getElementById("publish").textContent = "수정한 내용 게시하기";
   saver = createSaver({

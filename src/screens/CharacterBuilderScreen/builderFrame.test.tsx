@@ -1,0 +1,73 @@
+import { act, renderHook } from "@testing-library/react";
+import type { BuilderConfig } from "@/features/myContent/records";
+import { CHARACTER_WEBVIEW_URL } from "@/services/links/pages";
+import { buildBuilderUrl } from "./components/buildBuilderUrl";
+import { readNavigationRequest } from "./components/readNavigationRequest";
+import { useBuilderBridge } from "./components/useBuilderBridge";
+
+test.each<[BuilderConfig, string]>([
+  [{ type: "new" }, ""],
+  [{ type: "edit", target: "story", sourceId: "a&b" }, "/story?type=edit&storyId=a%26b"],
+  [{ type: "edit", target: "character", sourceId: "c1" }, "/character?type=edit&character=c1"],
+  [{ type: "create", target: "story", storyId: "s1" }, "/story?type=create&storyId=s1"],
+  [
+    { type: "create", target: "story", storyId: "s1", mode: "fanfic", seriesId: "r1" },
+    "/story?type=create&storyId=s1&mode=fanfic&seriesId=r1",
+  ],
+  [{ type: "create", target: "story", storyId: "s1", seriesId: "r1" }, "/story?type=create&storyId=s1"],
+  [
+    { type: "create", target: "character", characterId: "c1", draftId: "d1" },
+    "/character?type=create&character=c1&draftId=d1",
+  ],
+])("%j opens %s", (config, address) => {
+  expect(buildBuilderUrl(config)).toBe(`${CHARACTER_WEBVIEW_URL}/builder${address}`);
+});
+
+const BUILDER = `${CHARACTER_WEBVIEW_URL}/builder/story`;
+const ask = (method: string, args: unknown[] = [], url = BUILDER) =>
+  readNavigationRequest({ data: JSON.stringify({ type: "bridge", body: { method, args } }), url });
+
+test("the page opens what is on its list, with texts for parameters", () => {
+  expect(ask("replace", ["StoryInfoScreen", { characterId: "s1", onDone: { a: 1 } }])).toEqual({
+    method: "replace",
+    name: "StoryInfoScreen",
+    params: { characterId: "s1" },
+  });
+  expect(ask("goBack")).toEqual({ method: "goBack" });
+});
+
+test.each([
+  ["another screen", "navigate", ["UnregisterScreen"], BUILDER],
+  ["another command", "reset", ["StoryInfoScreen"], BUILDER],
+  ["a page of another host", "push", ["StoryInfoScreen"], "https://elsewhere.example/web/builder"],
+  [
+    "a host whose name begins alike",
+    "push",
+    ["StoryInfoScreen"],
+    `${new URL(BUILDER).origin}.example/web/builder`,
+  ],
+  ["a page beside ours", "push", ["StoryInfoScreen"], `${CHARACTER_WEBVIEW_URL}-other/builder`],
+])("%s is ignored", (_what, method, args, url) => {
+  expect(ask(method, args, url)).toBeUndefined();
+});
+
+test("the app may leave on a back press until the page takes it over, and again when it says so", () => {
+  const listeners = new Map<string, (payload: unknown) => void>();
+  const bridge = {
+    addEventListener(name: string, listener: (payload: unknown) => void) {
+      listeners.set(name, listener);
+      return () => void listeners.delete(name);
+    },
+  };
+  const { result, unmount } = renderHook(() => useBuilderBridge(bridge));
+  const say = (payload?: object) => act(() => listeners.get("set_state")?.(payload));
+  expect(result.current.canGoBackRef.current).toBe(true);
+  say({ canGoBack: false });
+  expect(result.current.canGoBackRef.current).toBe(false);
+  say({ canGoBack: 1 });
+  expect(result.current.canGoBackRef.current).toBe(true);
+  say();
+  expect(result.current.canGoBackRef.current).toBe(false);
+  unmount();
+  expect(listeners.size).toBe(0);
+});
