@@ -17,3 +17,33 @@ test("the catalogue finds a component, shows it at its own address and takes cha
   await page.goto(page.url().replace("/Avatar", ""));
   await expect(page.getByText("Size Variants"), "it opens on the last one seen").toBeVisible();
 });
+
+test("the app's own dialogs and toasts work again once those of the catalogue are gone", async ({
+  openSignedIn,
+}) => {
+  const page = await openSignedIn("/catalogue/Toast");
+  const press = (name: string) => page.getByRole("button", { name, exact: true }).click();
+  const open = async (name: string) => {
+    await press("목록");
+    await page.getByLabel("찾기").fill(name);
+    await press(name);
+  };
+  await press("이미지 저장됨");
+  await expect(page.getByText("이미지가 저장되었습니다", { exact: true })).toBeVisible();
+
+  await open("Dialog");
+  const alerts: string[] = [];
+  page.on("dialog", (alert) => {
+    alerts.push(alert.message());
+    void alert.accept();
+  });
+  await press("알림 열기");
+  await press("확인");
+  await expect.poll(() => alerts).toEqual(["Result\n\nUser selected: primary"]);
+
+  await open("popups");
+  await press("답을 기다리기");
+  await press("바꾸기");
+  await press("되돌리기 토스트");
+  await expect(page.getByText("채팅방을 삭제했어요")).toBeVisible();
+});

@@ -8,7 +8,7 @@ export const indexEntries = (files: EntryFile[]): Entry[] =>
   [...files]
     .sort((a, b) => a.default.title.localeCompare(b.default.title))
     .flatMap(({ default: meta, ...stories }) => {
-      const place = meta.title.split("/").at(-1) ?? meta.title;
+      const place = (meta.title.split("/").at(-1) ?? meta.title).replaceAll(" ", "");
       const named = Object.entries(stories as Record<string, StoryObj>);
       return named.map(([name, story], index) => ({
         id: index === 0 ? place : `${place}/${name}`,

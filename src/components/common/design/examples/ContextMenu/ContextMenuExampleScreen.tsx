@@ -1,11 +1,8 @@
-import { Fragment } from "react";
 import {
   createExampleScreen,
   type ExampleContentProps,
 } from "@/components/common/design/examples/frame/createExampleScreen";
-import { Divider } from "@/components/common/design/examples/frame/Divider";
-import { ExampleScroll } from "@/components/common/design/examples/frame/ExampleScroll";
-import { SectionTitle } from "@/components/common/design/examples/frame/SectionTitle";
+import { ExampleList } from "@/components/common/design/examples/frame/ExampleList";
 import { CloseOnPressExample, ControlledStateExample, PositionExample } from "./StatefulExamples";
 import {
   BasicExample,
@@ -15,7 +12,7 @@ import {
   IconTriggerExample,
 } from "./StaticExamples";
 
-const EXAMPLES = {
+const EXAMPLES = [
   BasicExample,
   IconTriggerExample,
   CustomContentStyleExample,
@@ -24,18 +21,10 @@ const EXAMPLES = {
   CloseOnPressExample,
   PositionExample,
   ComplexRowLayoutExample,
-};
+];
 
 const ContextMenuExampleContent = (props: ExampleContentProps) => (
-  <ExampleScroll {...props}>
-    <SectionTitle title="ContextMenu Component Examples" isDark={props.isDark} />
-    {Object.entries(EXAMPLES).map(([name, Example], index) => (
-      <Fragment key={name}>
-        {index > 0 && <Divider isDark={props.isDark} />}
-        <Example isDark={props.isDark} />
-      </Fragment>
-    ))}
-  </ExampleScroll>
+  <ExampleList title="ContextMenu Component Examples" examples={EXAMPLES} {...props} />
 );
 
 export const ContextMenuExampleScreen = createExampleScreen(ContextMenuExampleContent, {

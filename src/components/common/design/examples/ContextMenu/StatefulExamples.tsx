@@ -4,8 +4,8 @@ import { Button } from "@/components/common/design/Button";
 import { ContextMenu } from "@/components/common/design/ContextMenu";
 import { Caption } from "@/components/common/design/examples/frame/Caption";
 import { ExampleRow } from "@/components/common/design/examples/frame/ExampleRow";
+import { LiveExample } from "@/components/common/design/examples/frame/LiveExample";
 import { code } from "./code";
-import { Example } from "./Example";
 import { MenuRow } from "./MenuRow";
 import { Menu } from "./StaticExamples";
 
@@ -16,7 +16,7 @@ const nothing = () => {};
 export function ControlledStateExample({ isDark }: Props) {
   const [isOpen, setOpen] = useState(false);
   return (
-    <Example
+    <LiveExample
       title="5. Controlled State"
       description="외부에서 열림/닫힘 상태 제어"
       code={code.controlled}
@@ -38,7 +38,7 @@ export function ControlledStateExample({ isDark }: Props) {
           </ContextMenu.Content>
         </ContextMenu.Root>
       </View>
-    </Example>
+    </LiveExample>
   );
 }
 
@@ -46,7 +46,7 @@ export function CloseOnPressExample({ isDark }: Props) {
   const [count, setCount] = useState(0);
   const add = (step: number) => () => setCount((known) => known + step);
   return (
-    <Example
+    <LiveExample
       title="6. Close On Press Control"
       description="클릭 후 메뉴 닫기 제어 (closeOnPress)"
       code={code.close}
@@ -62,7 +62,7 @@ export function CloseOnPressExample({ isDark }: Props) {
           </ContextMenu.Content>
         </Menu>
       </View>
-    </Example>
+    </LiveExample>
   );
 }
 
@@ -78,7 +78,7 @@ const OFFSETS = [
 ];
 
 export const PositionExample = ({ isDark }: Props) => (
-  <Example
+  <LiveExample
     title="Position"
     description="메뉴가 열리는 위치 (side, align, sideOffset, alignOffset)"
     code={code.position}
@@ -96,5 +96,5 @@ export const PositionExample = ({ isDark }: Props) => (
         ))}
       </ExampleRow>
     ))}
-  </Example>
+  </LiveExample>
 );

@@ -12,11 +12,11 @@ import { StyleSheet, View } from "react-native";
 import { Button, type ButtonProps } from "@/components/common/design/Button";
 import { ContextMenu } from "@/components/common/design/ContextMenu";
 import { Caption } from "@/components/common/design/examples/frame/Caption";
+import { LiveExample } from "@/components/common/design/examples/frame/LiveExample";
 import { ThemedIcon } from "@/components/common/design/ThemedIcon";
 import { Typo } from "@/components/common/design/Typo";
 import { View as Box } from "@/components/common/design/View";
 import { code } from "./code";
-import { Example } from "./Example";
 import { MenuRow } from "./MenuRow";
 
 type Props = { isDark: boolean };
@@ -40,7 +40,7 @@ export const Menu = ({ children, ...button }: { children: ReactNode } & ButtonPr
 );
 
 export const BasicExample = ({ isDark }: Props) => (
-  <Example
+  <LiveExample
     title="1. Basic ContextMenu"
     description="기본적인 ContextMenu 사용 예시"
     code={code.basic}
@@ -53,11 +53,11 @@ export const BasicExample = ({ isDark }: Props) => (
         <MenuRow icon={Trash} label="삭제" color="destructive" />
       </ContextMenu.Content>
     </Menu>
-  </Example>
+  </LiveExample>
 );
 
 export const IconTriggerExample = ({ isDark }: Props) => (
-  <Example
+  <LiveExample
     title="2. Icon Trigger"
     description="아이콘을 트리거로 사용하는 예시"
     code={code.icon}
@@ -75,11 +75,11 @@ export const IconTriggerExample = ({ isDark }: Props) => (
         <MenuRow icon={Pin} label="고정하기" />
       </ContextMenu.Content>
     </ContextMenu.Root>
-  </Example>
+  </LiveExample>
 );
 
 export const CustomContentStyleExample = ({ isDark }: Props) => (
-  <Example
+  <LiveExample
     title="3. Custom Content Style"
     description="Content 컨테이너 스타일 커스터마이징"
     code={code.style}
@@ -113,11 +113,11 @@ export const CustomContentStyleExample = ({ isDark }: Props) => (
         </Menu>
       </View>
     </View>
-  </Example>
+  </LiveExample>
 );
 
 export const DisabledItemsExample = ({ isDark }: Props) => (
-  <Example
+  <LiveExample
     title="4. Disabled Items"
     description="비활성화된 메뉴 아이템"
     code={code.disabled}
@@ -130,11 +130,11 @@ export const DisabledItemsExample = ({ isDark }: Props) => (
         <MenuRow icon={Trash} label="삭제" color="destructive" />
       </ContextMenu.Content>
     </Menu>
-  </Example>
+  </LiveExample>
 );
 
 export const ComplexRowLayoutExample = ({ isDark }: Props) => (
-  <Example
+  <LiveExample
     title="7. Complex Row Layout"
     description="View의 props를 활용한 복잡한 Row 레이아웃"
     code={code.complex}
@@ -165,5 +165,5 @@ export const ComplexRowLayoutExample = ({ isDark }: Props) => (
         </ContextMenu.Row>
       </ContextMenu.Content>
     </Menu>
-  </Example>
+  </LiveExample>
 );

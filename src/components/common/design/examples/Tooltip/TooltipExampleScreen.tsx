@@ -1,0 +1,144 @@
+import { type ReactNode, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { CodeBlock } from "@/components/common/design/examples/frame/CodeBlock";
+import {
+  createExampleScreen,
+  type ExampleContentProps,
+} from "@/components/common/design/examples/frame/createExampleScreen";
+import { ExampleScroll } from "@/components/common/design/examples/frame/ExampleScroll";
+import { Sections } from "@/components/common/design/examples/frame/Sections";
+import { SubSectionTitle } from "@/components/common/design/examples/frame/SubSectionTitle";
+import { Tooltip } from "@/components/common/design/Tooltip";
+import { TooltipView } from "@/components/common/design/TooltipView";
+import { CustomBadge, TargetButton, VisibleToggleButton } from "./parts";
+
+const PLACEMENTS = ["top", "bottom", "left", "right"] as const;
+
+const code = `
+import { Tooltip, TooltipView } from "@orvane/design-system";
+
+// 기본 사용
+<Tooltip label="처음이라면 여기부터" position="bottom">
+  <Target />
+</Tooltip>
+
+// 보이고 숨기기는 부르는 쪽이 정함
+<Tooltip label="한 번만 보여요" visible={isVisible} onPress={() => setVisible(false)}>
+  <Target />
+</Tooltip>
+
+// 말풍선만
+<TooltipView label="늘 보이는 말풍선" position="bottom-left" />
+`;
+
+const styles = StyleSheet.create({
+  // Leaves room for the bubbles around each target.
+  wrapRow: { flexDirection: "row", flexWrap: "wrap", justifyContent: "center", gap: 72, padding: 48 },
+  column: { gap: 40, alignItems: "flex-start" },
+});
+
+type Props = { isDark: boolean };
+
+const Positions = ({ isDark }: Props) => (
+  <View style={styles.wrapRow}>
+    {PLACEMENTS.map((position) => (
+      <Tooltip key={position} label={position} position={position}>
+        <TargetButton isDark={isDark} />
+      </Tooltip>
+    ))}
+  </View>
+);
+
+const Variants = ({ isDark }: Props) => (
+  <View style={styles.wrapRow}>
+    {(["white", "gray"] as const).map((variant) => (
+      <Tooltip key={variant} label={variant} variant={variant} position="top">
+        <TargetButton isDark={isDark} />
+      </Tooltip>
+    ))}
+  </View>
+);
+
+const Carets = ({ isDark }: Props) => (
+  <View style={styles.wrapRow}>
+    <Tooltip label="caret" position="top">
+      <TargetButton isDark={isDark} />
+    </Tooltip>
+    <Tooltip caret={false} label="no caret" position="top">
+      <TargetButton isDark={isDark} />
+    </Tooltip>
+  </View>
+);
+
+function Visibility({ isDark }: Props) {
+  const [isVisible, setVisible] = useState(true);
+  return (
+    <View style={styles.column}>
+      <VisibleToggleButton label={isVisible ? "숨기기" : "보이기"} onPress={() => setVisible(!isVisible)} />
+      <Tooltip
+        label="누르면 사라져요"
+        position="bottom"
+        visible={isVisible}
+        onPress={() => setVisible(false)}
+      >
+        <TargetButton isDark={isDark} />
+      </Tooltip>
+    </View>
+  );
+}
+
+function Backdrop({ isDark }: Props) {
+  const [isVisible, setVisible] = useState(false);
+  return (
+    <View style={styles.column}>
+      <VisibleToggleButton label="어두운 배경 위에 보이기" onPress={() => setVisible(true)} />
+      <Tooltip
+        backdrop
+        backdropColor="dimmed"
+        label="배경을 누르면 닫혀요"
+        position="bottom"
+        visible={isVisible}
+        onBackdropPress={() => setVisible(false)}
+      >
+        <TargetButton isDark={isDark} />
+      </Tooltip>
+    </View>
+  );
+}
+
+const StaticView = () => (
+  <View style={styles.column}>
+    <TooltipView label="늘 보이는 말풍선" position="bottom-left" />
+    <TooltipView label="새 소식" position="bottom-left">
+      <CustomBadge text="3" />
+    </TooltipView>
+  </View>
+);
+
+function TooltipExampleContent(props: ExampleContentProps) {
+  const { isDark } = props;
+  const titled = (title: string, example: ReactNode) => (
+    <>
+      <SubSectionTitle title={title} isDark={isDark} />
+      {example}
+    </>
+  );
+  return (
+    <ExampleScroll {...props}>
+      <Sections
+        isDark={isDark}
+        sections={{
+          Positions: titled("말풍선이 서는 자리", <Positions isDark={isDark} />),
+          Variants: titled("배경색", <Variants isDark={isDark} />),
+          Caret: titled("꼬리", <Carets isDark={isDark} />),
+          Visibility: titled("보이기와 숨기기", <Visibility isDark={isDark} />),
+          Backdrop: titled("앱 전체를 덮는 배경", <Backdrop isDark={isDark} />),
+          "Static View": titled("TooltipView", <StaticView />),
+          "Code Example": <CodeBlock code={code} isDark={isDark} />,
+        }}
+      />
+    </ExampleScroll>
+  );
+}
+
+export const TooltipExampleScreen = createExampleScreen(TooltipExampleContent, { showsToggle: false });

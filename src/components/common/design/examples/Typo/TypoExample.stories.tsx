@@ -1,0 +1,19 @@
+import type { Meta, StoryObj } from "@/components/common/catalogue/records";
+import { ForcedTheme } from "@/components/common/theme/ForcedTheme";
+import { TypoExampleScreen } from "./TypoExampleScreen";
+
+export default {
+  title: "Design System/Typography",
+  component: TypoExampleScreen,
+  // Its samples are drawn on white, whatever the theme.
+  decorators: [
+    (Story) => (
+      <ForcedTheme theme="light">
+        <Story />
+      </ForcedTheme>
+    ),
+  ],
+  parameters: { layout: "fullscreen" },
+} satisfies Meta<typeof TypoExampleScreen>;
+
+export const AllVariants: StoryObj<typeof TypoExampleScreen> = { name: "Typography 전체 예시" };
