@@ -29,11 +29,11 @@ export const ownStories: Record<string, OwnWork> = {
   "velvet-contract": { isConverted: true },
 
   "forest-clinic": { original: { isOriginal: true, isEditBlocked: true } },
-  "mars-farm": { original: ORIGINAL },
+  "mars-farm": { visibility: "private", original: ORIGINAL },
   "witch-apartment": { visibility: "private", application: null },
   "melody-thief": { visibility: "private", application: "approved" },
   "summer-orchard": { visibility: "private", application: "rejected" },
-  "moon-mine": { original: { ...ORIGINAL, isBlocked: true } },
+  "moon-mine": { visibility: "private", original: { ...ORIGINAL, isBlocked: true } },
 
   "ghost-greenhouse": {
     sanction: {

@@ -1,5 +1,7 @@
 /** @jest-environment node */
+
 import { startBackend, type TestBackend } from "@testing/startBackend";
+import type { MyContentItem } from "@/features/myContent/records";
 
 let backend: TestBackend;
 const tokens: Record<string, string> = {};
@@ -43,6 +45,22 @@ test("an author answers a sanction once, with words and photos of their own", as
     userMessage: "해제 요청은 한 번만 가능해요",
   });
   expect(await call("POST", "/audits/story/snow-train/appear", answer)).toMatchObject({ status: 400 });
+});
+
+test("an older path answers for characters", async () => {
+  const { contents } = (await call("GET", "/content/me?type=character")).data;
+  const { sourceId } = contents.find(({ moderationInfo }: MyContentItem) => moderationInfo);
+  const path = `/character-audits/reject/${sourceId}`;
+  const { url } = (await call("POST", `${path}/appear/images`, { image: PIXEL })).data;
+  expect(
+    await call("POST", `${path}/appear`, { description: "이름을 바꿨어요", images: [url] }),
+  ).toMatchObject({
+    status: 200,
+  });
+  expect((await call("GET", path)).data).toEqual({ alreadyAppeared: true });
+  expect((await call("GET", `/audits/character/targets/${sourceId}`)).data).toEqual({
+    alreadyAppeared: true,
+  });
 });
 
 test("an application waits for its result, can be taken back, and is nobody else's to read", async () => {
