@@ -70,6 +70,8 @@ export const missionRoutes: Area = ({ app, world, services: { tavio } }) => {
 
   /** Finishes the step that everybody is at: for trying the mission out. */
   app.post("/operator/mission-steps", () => {
-    for (const mission of missions.all()) if (mission.status === "IN_PROGRESS") mission.status = "COMPLETE";
+    const finished = missions.all().filter(({ status }) => status === "IN_PROGRESS");
+    for (const mission of finished) mission.status = "COMPLETE";
+    return { finished: finished.length };
   });
 };

@@ -1,0 +1,52 @@
+import { expect, test } from "./test";
+
+test.use({ scenario: "mission" });
+
+test("a newcomer claims a step from the home, and the last one ends the mission with its prize", async ({
+  openSignedIn,
+  backend,
+}) => {
+  const page = await openSignedIn("/welcome-mission");
+  await expect(page.getByRole("link", { name: "페빗 1,320개" })).toBeVisible();
+  await page.getByRole("button", { name: "다음 단계로" }).click();
+  await expect(page.getByText("다음 미션에 필요한 페빗 300개를 드렸어요.")).toBeVisible();
+  await page.getByRole("button", { name: "확인" }).click();
+  await expect(page.getByText("미션 3", { exact: true })).toBeVisible();
+  await expect(page.getByRole("link", { name: "페빗 1,620개" })).toBeVisible();
+
+  const { accessToken } = await backend.signIn();
+  const headers = { Authorization: `Bearer ${accessToken}` };
+  for (const completedStep of [3, 4, 5]) {
+    await page.request.post("/operator/mission-steps");
+    await page.request.post("/api/tavio/tutorials/v2/complete", { headers, data: { completedStep } });
+  }
+  await page.goto("/personalized-settings");
+  await page.getByText("웰컴 미션 6단계 성공!").click();
+  await page.getByRole("button", { name: "페빗 300개 받기" }).click();
+  await expect(page.getByText("미션을 모두 완료하셔서")).toBeVisible();
+  await page.getByRole("button", { name: "홈으로" }).click();
+  await expect(page.getByRole("dialog")).toBeVisible();
+});
+
+test("the first attendance asks who it is, pays once, and offers something to read", async ({
+  openSignedIn,
+  backend,
+}) => {
+  await backend.operate({ clock: "2027-01-05T08:00+09:00" });
+  const page = await openSignedIn("/mega-talk/free");
+  // Its words follow the clock on the wall.
+  await page.getByRole("button", { name: /^출석(하기|불가)$/ }).click();
+  await page.getByRole("button", { name: "시작하기" }).click();
+  const form = page.frameLocator("iframe");
+  await form.getByLabel("이름").fill("서지우");
+  await form.getByLabel("생년월일 8자리").fill("19990517");
+  await form.getByLabel("휴대폰 번호").fill("010-1234-5678");
+  await form.getByRole("checkbox").check();
+  await form.getByRole("button", { name: "인증 요청하기" }).click();
+
+  const sheet = page.getByRole("dialog").filter({ hasText: "오늘 당신의 선택은?" });
+  await expect(sheet.getByText("출석 페빗 지급 완료!")).toBeVisible();
+  await expect(page.getByText("1,370개")).toBeVisible();
+  await sheet.getByRole("link").last().click();
+  await expect(page.getByText("출석 페빗 50개 지급 완료!")).toBeVisible();
+});
