@@ -1,4 +1,13 @@
+import type { Page } from "@playwright/test";
+import type { TestBackend } from "../testing/startBackend";
 import { expect, test } from "./test";
+
+const post = async (page: Page, backend: TestBackend, path: string, data: object, userId?: string) => {
+  const { accessToken } = await backend.signIn(userId);
+  const headers = { Authorization: `Bearer ${accessToken}` };
+  const answer = await page.request.post(`/api/tavio${path}`, { headers, data });
+  expect(answer.ok()).toBe(true);
+};
 
 test.use({ scenario: "mission" });
 
@@ -14,12 +23,18 @@ test("a newcomer claims a step from the home, and the last one ends the mission 
   await expect(page.getByText("미션 3", { exact: true })).toBeVisible();
   await expect(page.getByRole("link", { name: "페빗 1,620개" })).toBeVisible();
 
-  const { accessToken } = await backend.signIn();
-  const headers = { Authorization: `Bearer ${accessToken}` };
-  for (const completedStep of [3, 4, 5]) {
-    await page.request.post("/operator/mission-steps");
-    await page.request.post("/api/tavio/tutorials/v2/complete", { headers, data: { completedStep } });
-  }
+  const finishStep = () => page.request.post("/operator/mission-steps");
+  await finishStep();
+  await post(page, backend, "/tutorials/v2/complete", { completedStep: 3 });
+  await finishStep();
+  await page.goto("/welcome-mission");
+  await page.getByRole("button", { name: "다음 단계로" }).click();
+  await page.getByRole("button", { name: "확인" }).click();
+  await page.getByRole("button", { name: "도전하러 가기" }).click();
+  await expect(page.getByText("내일 도전할 수 있어요")).toBeVisible();
+
+  await finishStep();
+  await post(page, backend, "/tutorials/v2/complete", { completedStep: 5 });
   await page.goto("/personalized-settings");
   await page.getByText("웰컴 미션 6단계 성공!").click();
   await page.getByRole("button", { name: "페빗 300개 받기" }).click();
@@ -49,4 +64,41 @@ test("the first attendance asks who it is, pays once, and offers something to re
   await expect(page.getByText("1,370개")).toBeVisible();
   await sheet.getByRole("link").last().click();
   await expect(page.getByText("출석 페빗 50개 지급 완료!")).toBeVisible();
+});
+
+test.describe("who has just come", () => {
+  test.beforeEach(async ({ page, backend, openSignedIn }) => {
+    const answers = {
+      profileNickname: "새봄이",
+      chatNickname: "새봄",
+      profileImageUrl: `${backend.url}/cdn/avatars/cat.webp`,
+      gender: "none",
+      birth: { year: "2003", month: "04", day: "12" },
+      target: "all",
+      genreIds: ["genre-romance"],
+    };
+    await post(page, backend, "/profiles/onboarding", answers, "user-saebom");
+    await openSignedIn("/", "user-saebom");
+    await page.getByRole("dialog").getByRole("button", { name: "닫기" }).click();
+  });
+
+  test("starts the mission from the home and is led to its first step", async ({ page }) => {
+    await page.getByRole("link", { name: "웰컴 미션 시작하기" }).click();
+    await page.getByRole("button", { name: "도전하기" }).click();
+    await page.getByRole("button", { name: "도전하러 가기" }).click();
+    await page.getByRole("button", { name: "일간" }).click();
+    await page.getByText("월간", { exact: true }).click();
+    await page.getByText("웰컴 미션 1단계 성공!").click();
+    await page.getByRole("button", { name: "다음 단계로" }).click();
+    await expect(page.getByText("바로 다음 미션에 도전하세요")).toBeVisible();
+  });
+
+  test("finishes the first step among the characters, too", async ({ page, backend }) => {
+    await post(page, backend, "/tutorials/start", {}, "user-saebom");
+    await page.getByRole("tab", { name: "캐릭터" }).click();
+    await page.getByRole("button", { name: "전체 랭킹" }).click();
+    await page.getByRole("button", { name: "일간" }).click();
+    await page.getByText("월간", { exact: true }).click();
+    await expect(page.getByText("웰컴 미션 1단계 성공!")).toBeVisible();
+  });
 });

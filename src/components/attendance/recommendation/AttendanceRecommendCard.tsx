@@ -12,7 +12,7 @@ const RADIUS = 8;
 export function AttendanceRecommendCard({ story, width, onPress }: Props) {
   return (
     <VStack.Pressable role="link" aria-label={story.name} width={width} gap={6} onPress={onPress}>
-      <VStack>
+      <VStack borderRadius={RADIUS} overflow="hidden">
         <CommonImage
           uri={getProfileImageUrl({ profileImage: story.portraitImage ?? story.profileImage })}
           width={width}
