@@ -1,38 +1,77 @@
+import type { TestBackend } from "../testing/startBackend";
 import { expect, test } from "./test";
 
-test.use({ scenario: "invited" });
-
-test("a friend's link outlives the sign-in; the identity is proved, and both friends get theirs", async ({
-  page,
-  backend,
-}) => {
-  const { accessToken } = await backend.signIn("user-haneul");
-  const ask = async (path: string) => {
-    const headers = { Authorization: `Bearer ${accessToken}` };
-    return (await (await fetch(`${backend.url}/api/cash/referral/${path}`, { headers })).json()).data;
+/** Speaks to the services as somebody else. */
+async function enter(backend: TestBackend, userId: string) {
+  const { accessToken } = await backend.signIn(userId);
+  return async (path: string, body?: object) => {
+    const answer = await fetch(`${backend.url}/api${path}`, {
+      method: body ? "POST" : "GET",
+      headers: {
+        Authorization: `Bearer ${accessToken}`,
+        ...(body && { "Content-Type": "application/json" }),
+      },
+      body: body && JSON.stringify(body),
+    });
+    return (await answer.json()).data;
   };
-  const { shareUrl } = await ask("share-link");
-  await page.goto(shareUrl);
-  await page.getByRole("button", { name: "본인인증 하기" }).click();
-  await page.getByRole("button", { name: "카카오 계정으로 시작하기" }).click();
-  const { inviteCode } = await ask("my-code");
-  await expect(page.getByLabel("추천인 코드")).toHaveValue(inviteCode);
+}
 
-  await backend.operate({ faults: [{ path: "/referral/claim-reward", drop: "after", times: 2 }] });
-  await page.getByRole("button", { name: "본인 인증하고 페빗 받기" }).click();
-  const form = page.frameLocator("iframe");
-  await form.getByLabel("이름").fill("서지우");
-  await form.getByLabel("생년월일 8자리").fill("19990517");
-  await form.getByLabel("휴대폰 번호").fill("010-1234-5678");
-  await form.getByRole("checkbox").check();
-  await form.getByRole("button", { name: "인증 요청하기" }).click();
-  await expect(page.getByText("페빗 2,000개 지급 완료")).toBeVisible();
-  await page.getByRole("button", { name: "확인" }).click();
-  expect(await ask("status")).toMatchObject({ monthlyReferralCount: 1 });
+test.describe("who has no account yet", () => {
+  test.use({ scenario: "newcomer" });
 
-  await expect(async () => {
-    await page.getByRole("button", { name: "페빗 받기", exact: true }).click();
-    await expect(page.getByText("추천인 코드는 한 번만 입력할 수 있어요")).toBeVisible({ timeout: 3000 });
-  }).toPass();
-  expect(await ask("status")).toMatchObject({ monthlyReferralCount: 1 });
+  test("finds the friend's code again after the first steps", async ({ page, backend }) => {
+    const inviter = await enter(backend, "user-jiu");
+    const { inviteCode } = await inviter("/cash/referral/my-code");
+    await page.goto(`/referral?ref_code=${inviteCode}`);
+    await page.getByRole("button", { name: "본인인증 하기" }).click();
+    await page.getByRole("button", { name: "카카오 계정으로 시작하기" }).click();
+    await expect.poll(() => backend.getRequests("/profiles/onboarding/check")).not.toHaveLength(0);
+
+    const newcomer = await enter(backend, "user-saebom");
+    const { genres } = await newcomer("/tavio/genres");
+    await newcomer("/tavio/profiles/onboarding", {
+      birth: { year: "2003", month: "04", day: "12" },
+      chatNickname: "새봄",
+      genreIds: [genres[0]._id],
+    });
+    await page.goto("/referral");
+    await expect(page.getByLabel("추천인 코드")).toHaveValue(inviteCode);
+  });
+});
+
+test.describe("who is new", () => {
+  test.use({ scenario: "invited" });
+
+  test("signs in by a friend's link, proves who they are, and both get theirs once", async ({
+    page,
+    backend,
+  }) => {
+    const haneul = await enter(backend, "user-haneul");
+    const ask = (path: string) => haneul(`/cash/referral/${path}`);
+    const { shareUrl } = await ask("share-link");
+    await page.goto(shareUrl);
+    await page.getByRole("button", { name: "본인인증 하기" }).click();
+    await page.getByRole("button", { name: "카카오 계정으로 시작하기" }).click();
+    const { inviteCode } = await ask("my-code");
+    await expect(page.getByLabel("추천인 코드")).toHaveValue(inviteCode);
+
+    await backend.operate({ faults: [{ path: "/referral/claim-reward", drop: "after", times: 2 }] });
+    await page.getByRole("button", { name: "본인 인증하고 페빗 받기" }).click();
+    const form = page.frameLocator("iframe");
+    await form.getByLabel("이름").fill("서지우");
+    await form.getByLabel("생년월일 8자리").fill("19990517");
+    await form.getByLabel("휴대폰 번호").fill("010-1234-5678");
+    await form.getByRole("checkbox").check();
+    await form.getByRole("button", { name: "인증 요청하기" }).click();
+    await expect(page.getByText("페빗 2,000개 지급 완료")).toBeVisible();
+    await page.getByRole("button", { name: "확인" }).click();
+    expect(await ask("status")).toMatchObject({ monthlyReferralCount: 1 });
+
+    await expect(async () => {
+      await page.getByRole("button", { name: "페빗 받기", exact: true }).click();
+      await expect(page.getByText("추천인 코드는 한 번만 입력할 수 있어요")).toBeVisible({ timeout: 3000 });
+    }).toPass();
+    expect(await ask("status")).toMatchObject({ monthlyReferralCount: 1 });
+  });
 });

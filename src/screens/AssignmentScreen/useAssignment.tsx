@@ -76,7 +76,10 @@ export function useAssignment(screenName: string) {
     hasNextChallengingPage: challenging.hasNextPage,
     fetchNextChallengingPage: challenging.fetchNextPage,
     challengingFailure: challenging.failure,
-    retryChallenging: challenging.retry,
+    retryChallenging() {
+      challenging.retry();
+      if (success.failure) success.retry();
+    },
     successAssignments: success.assignments,
     hasNextSuccessPage: success.hasNextPage,
     fetchNextSuccessPage: success.fetchNextPage,

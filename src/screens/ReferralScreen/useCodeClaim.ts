@@ -22,7 +22,7 @@ export function useCodeClaim() {
   async function claim(code: string) {
     const reward = await mutateAsync(code).catch(() => undefined);
     if (!reward) return;
-    useInvitationStore.getState().keep(undefined);
+    useInvitationStore.getState().keep(null);
     await showReferralRewardSheet({
       pebbitAmount: reward.refereeRewardQuantity,
       expiryDate: dayjs(reward.rewardExpiredAt).format("YYYY.MM.DD"),

@@ -33,6 +33,7 @@ export const STORAGE_KEY = {
   HOME_FILTER: "home-filter-v2",
   HOME_GENRE_NAVIGATION: "home-genre-navigation",
   IN_APP_REVIEW: "in-app-review",
+  INVITATION: "invitation",
   KEYBOARD: "keyboard",
   LAST_ACTIVE_CHARACTER_IDS: "last-active-character-ids",
   MIXPANEL: "mixpanel",

@@ -32,6 +32,7 @@ export function AssignmentList({
   retryChallenging,
   receivingId,
   onPressReceiveButton,
+  successFailure,
   ...header
 }: Props) {
   const hasOpen = challengingAssignments.length > 0;
@@ -48,7 +49,12 @@ export function AssignmentList({
       )}
       ListHeaderComponent={
         <VStack>
-          <AssignmentListHeader {...header} />
+          <AssignmentListHeader
+            {...header}
+            successFailure={successFailure}
+            // Nothing at all has come: that is said once, below.
+            isFailureShown={challengingFailure !== "all"}
+          />
           {hasOpen && <Heading />}
         </VStack>
       }

@@ -7,15 +7,18 @@ export const AssignmentListHeader = ({
   successBadgeLoading,
   onPressRepresentativeBadge,
   representativeBadge,
+  isFailureShown,
   ...list
-}: RepresentativeBadgeProps & SuccessBadgeListProps) => (
+}: RepresentativeBadgeProps & SuccessBadgeListProps & { isFailureShown: boolean }) => (
   <VStack gap={48}>
-    <RepresentativeBadge
-      representativeBadge={representativeBadge}
-      successBadge={successBadge}
-      successBadgeLoading={successBadgeLoading}
-      onPressRepresentativeBadge={onPressRepresentativeBadge}
-    />
-    <SuccessBadgeList {...list} />
+    {(successBadge || representativeBadge || list.successFailure !== "all") && (
+      <RepresentativeBadge
+        representativeBadge={representativeBadge}
+        successBadge={successBadge ?? { assignments: list.successAssignments }}
+        successBadgeLoading={successBadgeLoading}
+        onPressRepresentativeBadge={onPressRepresentativeBadge}
+      />
+    )}
+    {(isFailureShown || list.successFailure !== "all") && <SuccessBadgeList {...list} />}
   </VStack>
 );

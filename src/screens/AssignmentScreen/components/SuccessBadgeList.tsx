@@ -5,6 +5,7 @@ import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { ListFailure } from "@/components/common/lists/ListFailure";
+import { NextPageFailure } from "@/components/common/lists/NextPageFailure";
 import { renderSidewaysScroll } from "@/platform/renderSidewaysScroll";
 import type { AssignmentState } from "../useAssignment";
 import { SuccessBadgeItem } from "./SuccessBadgeItem";
@@ -65,6 +66,9 @@ export function SuccessBadgeList({
               ))}
             </VStack>
           )}
+          ListFooterComponent={
+            successFailure === "next" ? <NextPageFailure onRetry={retrySuccess} /> : undefined
+          }
           onEndReached={() => hasNextSuccessPage && fetchNextSuccessPage()}
           showsHorizontalScrollIndicator={false}
         />
