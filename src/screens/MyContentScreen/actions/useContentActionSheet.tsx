@@ -7,12 +7,13 @@ import type { ContentVisibility } from "@/features/content/records";
 import { VisibilityTypeName } from "@/features/content/VisibilityTypeName";
 import { needsFanficConsent } from "@/features/myContent/fanfic/needsFanficConsent";
 import { VISIBILITY_FILTERS } from "@/features/myContent/filters";
-import { TavioOriginalStatus } from "@/features/myContent/originals/TavioOriginalStatus";
+import type { TavioOriginalStatus } from "@/features/myContent/originals/TavioOriginalStatus";
 import type { MyContentItem } from "@/features/myContent/records";
 import { CONTENT_CATEGORY } from "@/lib/contentCategory";
 import { Analytics } from "@/services/analytics/Analytics";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
+import { listWorkActions, type WorkAction } from "./listWorkActions";
 import { useContentDeletion } from "./useContentDeletion";
 import type { CharacterVisibilityChange } from "./usePatchCharacterVisibility";
 import type { StoryVisibilityChange } from "./usePatchStoryVisibility";
@@ -89,27 +90,25 @@ export function useContentActionSheet({
     } else patchCharacter({ ...change, storyId: sourceId });
   }
 
-  function getRows(press: Press): Row[] {
-    const { content, status } = press;
-    if (status === TavioOriginalStatus.REVIEWING || status === TavioOriginalStatus.COMPLETED)
-      return [{ title: "심사 취소", onPress: () => cancelSubmission(content) }];
-    const editRow = { title: "수정", onPress: () => void edit(press) };
-    const isPublicFanfic = content.fanfic?.isFanfic && content.visibility === "public";
-    if (status === TavioOriginalStatus.TAVIO_ORIGINAL || isPublicFanfic) return [editRow];
-    return [
-      editRow,
-      { title: "삭제", onPress: () => askToDelete(content, logPress(press, "delete")) },
-      ...VISIBILITY_FILTERS.flatMap(({ name, value }) =>
-        value && value !== content.visibility
-          ? [{ title: `${name}로 변경`, onPress: () => changeVisibility(press, value) }]
-          : [],
-      ),
-    ];
-  }
+  const getRow = (press: Press, action: WorkAction): Row => {
+    switch (action) {
+      case "cancelSubmission":
+        return { title: "심사 취소", onPress: () => cancelSubmission(press.content) };
+      case "edit":
+        return { title: "수정", onPress: () => void edit(press) };
+      case "delete":
+        return { title: "삭제", onPress: () => askToDelete(press.content, logPress(press, "delete")) };
+      default: {
+        const name = VISIBILITY_FILTERS.find(({ value }) => value === action)?.name;
+        return { title: `${name}로 변경`, onPress: () => changeVisibility(press, action) };
+      }
+    }
+  };
 
   return {
     handlePressContentMoreButton(press: Press) {
-      if (press.status === TavioOriginalStatus.REVIEWING || press.status === TavioOriginalStatus.COMPLETED) {
+      const actions = listWorkActions(press.content, press.status);
+      if (actions.includes("cancelSubmission")) {
         Analytics.logEvent("imp_tavio_original_cancel_btn", {
           character_id: press.content.sourceId,
           is_for_funnel: false,
@@ -117,7 +116,7 @@ export function useContentActionSheet({
         });
       }
       showActionSheet({
-        actions: getRows(press).map((row) => <ActionSheetItem key={row.title} {...row} />),
+        actions: actions.map((action) => <ActionSheetItem key={action} {...getRow(press, action)} />),
       });
     },
   };
