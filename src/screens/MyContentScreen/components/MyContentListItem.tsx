@@ -33,7 +33,11 @@ type Props = {
   onPressOperationPolicy: () => void;
 };
 
-const styles = StyleSheet.create({ item: { gap: 4 }, badges: { gap: 8 } });
+const styles = StyleSheet.create({
+  // Notices stand closer to their own work than to the next.
+  noted: { gap: 8, marginTop: -4, paddingBottom: 16 },
+  badges: { gap: 8 },
+});
 
 /** A registered work in its author's list, with what moderators have to say about it. */
 export function MyContentListItem({
@@ -51,8 +55,9 @@ export function MyContentListItem({
 }: Props) {
   const { name, type, visibility, sourceId, isConvertedToAdult } = content;
   const hasAdultAlert = type === CONTENT_CATEGORY.STORY && isConvertedToAdult && !adultAlertBlocked;
+  const isBlocked = isSanctioned(content);
   return (
-    <View style={styles.item}>
+    <View>
       <WorkRow
         label={name}
         cover={<MyContentCover content={content} />}
@@ -77,20 +82,24 @@ export function MyContentListItem({
         </Typo>
         {!shouldShowTavioOriginalStats && <MyContentListItemStats {...content} />}
       </WorkRow>
-      {hasAdultAlert && (
-        <MyCharacterAdultTransitionAlert
-          characterId={sourceId}
-          onPressAlert={onPressOperationPolicy}
-          onClose={onPressCloseAdultAlert}
-        />
-      )}
-      {isSanctioned(content) && (
-        <MyContentBlockedAlert
-          content={content}
-          blockedInfo={content.moderationInfo}
-          onPressBlockedInfo={() => onPressBlockedInfo(content)}
-          onPressOperationPolicy={onPressOperationPolicy}
-        />
+      {(hasAdultAlert || isBlocked) && (
+        <View style={styles.noted}>
+          {hasAdultAlert && (
+            <MyCharacterAdultTransitionAlert
+              characterId={sourceId}
+              onPressAlert={onPressOperationPolicy}
+              onClose={onPressCloseAdultAlert}
+            />
+          )}
+          {isBlocked && (
+            <MyContentBlockedAlert
+              content={content}
+              blockedInfo={content.moderationInfo}
+              onPressBlockedInfo={() => onPressBlockedInfo(content)}
+              onPressOperationPolicy={onPressOperationPolicy}
+            />
+          )}
+        </View>
       )}
     </View>
   );
