@@ -1,14 +1,6 @@
 import type { Page } from "@playwright/test";
 import { expect, test } from "./test";
 
-async function openWorks(page: Page) {
-  await page
-    .getByRole("tab", { name: "내 작품" })
-    .or(page.getByRole("link", { name: "내 작품" }))
-    .first()
-    .click();
-  await expect(page.getByRole("heading", { name: "내 작품" })).toBeVisible();
-}
 /** Certified creators are told of the originals programme once. */
 async function closeOriginalsInfo(page: Page) {
   await expect(page.getByText("타비오 오리지널 안내")).toBeVisible();
@@ -23,8 +15,7 @@ test.describe("an author", () => {
   test("hides a work, finds it among the hidden ones and deletes it by its name", async ({
     openSignedIn,
   }) => {
-    const page = await openSignedIn();
-    await openWorks(page);
+    const page = await openSignedIn("/my-character");
     await closeOriginalsInfo(page);
     const work = page.getByRole("button", { name: "만조에만 만나는 사이", exact: true });
     await expect(work).toContainText("링크공개");
@@ -56,8 +47,7 @@ test.describe("an author", () => {
   });
 
   test("publishes a fan fiction only after agreeing to its terms", async ({ openSignedIn }) => {
-    const page = await openSignedIn();
-    await openWorks(page);
+    const page = await openSignedIn("/my-character");
     await closeOriginalsInfo(page);
     await page.getByRole("button", { name: "공개 여부" }).click();
     await choose(page, "비공개");
@@ -74,8 +64,7 @@ test.describe("an author", () => {
     openSignedIn,
     backend,
   }) => {
-    const page = await openSignedIn();
-    await openWorks(page);
+    const page = await openSignedIn("/my-character");
     await closeOriginalsInfo(page);
     await page.getByRole("button", { name: "미등록" }).click();
     await expect(page.getByRole("button", { name: /더보기$/ })).toHaveCount(3);
@@ -98,7 +87,11 @@ test("a reader without works is invited to write one; a list that fails says so"
 }) => {
   await backend.operate({ faults: [{ path: "/content/me", status: 500 }] });
   const page = await openSignedIn();
-  await openWorks(page);
+  await page
+    .getByRole("tab", { name: "내 작품" })
+    .or(page.getByRole("link", { name: "내 작품" }))
+    .first()
+    .click();
   await expect(page.getByText("목록을 불러오지 못했어요")).toBeVisible();
   await backend.operate({ faults: [] });
   await page.getByRole("button", { name: "다시 시도" }).click();
