@@ -119,7 +119,7 @@ export const readersYear: PurseAct[] = [
   { daysAgo: 35.4, uses: 110, title: "별무리 연대기 · 판정 결과 바꾸기" },
   { daysAgo: 9.6, uses: 200, title: "나만의 엔딩 카드" },
   { daysAgo: 6.3, uses: 190, title: "이미지 생성 2장" },
-  { daysAgo: 3.5, uses: 55, title: "별무리 연대기 · 구경하기" },
+  { daysAgo: 3.5, uses: 55, title: "별무리 연대기 · 지켜보기" },
   { daysAgo: 2.7, uses: 45, title: "스토리 대화 · 혜성" },
   { daysAgo: 2.69, uses: 30, title: "스토리 대화 · 오로라" },
   { daysAgo: 1.2, uses: 30, title: "캐릭터 대화 · 오로라" },

@@ -1,65 +1,239 @@
 /** @jest-environment node */
+import { randomUUID } from "node:crypto";
 import { startBackend, type TestBackend } from "@testing/startBackend";
+import { io } from "socket.io-client";
 import type { PebbitBalance, UsageHistoryEntry } from "@/features/wallet/records";
 
-let backend: TestBackend;
-let accessToken: string;
+const DUKE = "chat-winter-duke";
+const EPILOGUE = "/gen/story-endings/stories/winter-duke/epilogues/epilogue-duke-1/ending-cards/custom";
+const CARDS = "/gen/games/starlight-chronicle/character-cards";
 
-const call = async (path: string, body?: object) => {
+let backend: TestBackend;
+const tokens: Record<string, string> = {};
+
+const call = async (path: string, body?: object, { who = "jiu", key = randomUUID(), method = "" } = {}) => {
   const answer = await fetch(`${backend.url}/api${path}`, {
-    method: body ? "POST" : "GET",
-    headers: { Authorization: `Bearer ${accessToken}`, "Content-Type": "application/json" },
+    method: method || (body ? "POST" : "GET"),
+    headers: {
+      Authorization: `Bearer ${tokens[who]}`,
+      "Content-Type": "application/json",
+      "Idempotency-Key": key,
+    },
     body: JSON.stringify(body),
   });
-  return (await answer.json()).data;
+  return (await answer.json())?.data;
 };
-const getRows = (): Promise<UsageHistoryEntry[]> => call("/cash/cash/history?limit=100");
-const getBalance = (): Promise<PebbitBalance> => call("/cash/cash/balance");
+/** As after a lost answer, and at the same time from a second window. */
+const insist = async (path: string, body: object = {}, method = "") => {
+  const key = randomUUID();
+  const [answer] = await Promise.all([1, 2].map(() => call(path, body, { key, method })));
+  return answer;
+};
+const tryTwice = (path: string, body: object = {}) => Promise.all([call(path, body), call(path, body)]);
+
+/** Asks over a live connection, twice under one id, and waits for what it leads to. */
+async function ask(space: string, room: object, event: string, request: object, result: string) {
+  const socket = io(`${backend.url}${space}`, {
+    path: "/gateway/socket.io",
+    transports: ["websocket"],
+    auth: { token: tokens.jiu },
+    forceNew: true,
+  });
+  await new Promise((resolve) => socket.once("connect", () => resolve(undefined)));
+  await socket.emitWithAck("enter", room);
+  const done = new Promise((resolve) => socket.once(result, resolve));
+  const message = { ...room, ...request, requestId: randomUUID() };
+  await Promise.all([1, 2].map(() => socket.emitWithAck(event, message)));
+  await done;
+  socket.disconnect();
+}
+
+async function getRows(who: string): Promise<UsageHistoryEntry[]> {
+  const pages: UsageHistoryEntry[][] = [];
+  do pages.push(await call(`/cash/cash/history?limit=100&page=${pages.length + 1}`, undefined, { who }));
+  while (pages.at(-1)?.length === 100);
+  return pages.flat();
+}
 
 /** The rows alone tell the balance, both parts of it. */
-async function expectBalanced(): Promise<UsageHistoryEntry[]> {
-  const rows = await getRows();
+async function expectBalanced(who = "jiu"): Promise<UsageHistoryEntry[]> {
+  const rows = await getRows(who);
   const sum = (part: keyof PebbitBalance) =>
     rows.reduce((total, { isConsumed, balance }) => total + (isConsumed ? -1 : 1) * balance[part], 0);
-  expect(await getBalance()).toEqual({ free: sum("free"), paid: sum("paid") });
+  expect(await call("/cash/cash/balance", undefined, { who })).toEqual({
+    free: sum("free"),
+    paid: sum("paid"),
+  });
   return rows;
 }
 
+async function paint() {
+  const getMessage = async () => (await call(`/gen/v3/chats/${DUKE}/messages?limit=1`)).messages[0];
+  const { _id: messageId } = await getMessage();
+  await insist("/gen/situation-images/generate", { chatId: DUKE, messageId, type: "story" });
+  while ((await getMessage()).situationImages.at(-1).status === "running")
+    await new Promise((resolve) => setTimeout(resolve, 20));
+}
+
+async function openParty() {
+  const profile = { nickname: "지우" };
+  const party = { storyId: "lighthouse-42", title: "등대", maxMemberCount: 3, chatModelId: "megatalk" };
+  const { partyChatId } = await call("/gen/party-chats", { ...party, visibility: "public", profile });
+  await call("/gen/user-party-chats", { partyChatId, profile: { nickname: "하늘" } }, { who: "haneul" });
+  await ask("/party-chats", { partyChatId }, "startPartyChat", {}, "playingCharacterMessageGenerated");
+  return { partyChatId };
+}
+
 beforeAll(async () => {
-  backend = await startBackend();
-  accessToken = (await backend.signIn()).accessToken ?? "";
+  backend = await startBackend({ scenario: "creator" });
+  for (const who of ["jiu", "haneul", "saebom"])
+    tokens[who] = (await backend.signIn(`user-${who}`)).accessToken ?? "";
+  await backend.operate({
+    clock: "2027-01-05T08:00+09:00",
+    partyCompanions: 0,
+    storyteller: { speed: 9000, failedPictures: 0 },
+  });
 });
 afterAll(() => backend.stop());
 
-test("the rows of the history are the balance, after every way to earn and to spend", async () => {
-  await expectBalanced();
+/** What a row says, how much it moves, and what leads to it. */
+const WAYS: [string, number, () => Promise<unknown>][] = [
+  ["페빗 10,000개", 12000, () => insist("/cash/cash/purchases", { productId: "pebbit_10000" })],
+  [
+    "페빗 2,000개",
+    2200,
+    async () => {
+      await call("/cash/cash/promotion-session", {});
+      await insist("/cash/cash/purchases", { productId: "pebbit_2000_first" });
+    },
+  ],
+  ["캐시로 받은 페빗", 500, () => insist("/cash/cash-store/exchanges", { quantity: 500 })],
+  ["알림 선물", 200, () => tryTwice("/cash/marketing-push-rewards/7/reward")],
+  ["알림 선물", 200, () => tryTwice("/cash/marketing-push-rewards/crm/9/reward")],
+  ["출석 체크", 50, () => tryTwice("/cash/attendance")],
+  [
+    "친구 초대 보상",
+    2000,
+    async () => {
+      const { inviteCode } = await call("/cash/referral/my-code");
+      const who = "saebom";
+      await call("/auth/v2/verifications", { type: "megatalk", birth: "2003-04-12" }, { who });
+      await call("/cash/referral/claim-reward", { inviteCode }, { who });
+    },
+  ],
+  [
+    "자동 구매 페빗 300개",
+    415,
+    () =>
+      insist("/cash/auto-purchases/term", {
+        pebbitQuantity: 300,
+        limit: 31,
+        cardName: "누리카드",
+        cardLastNo: "0001",
+      }),
+  ],
+  [
+    "스토리 대화 · 여울",
+    -15,
+    () => ask("/v3/chats", { chatId: DUKE }, "send", { message: "문을 연다" }, "characterMessageGenerated"),
+  ],
+  [
+    "캐릭터 대화 · 오로라",
+    -30,
+    async () => {
+      const { _id: chatId } = await call("/gen/character-chats", { characterId: "seoha", title: "" });
+      await call(`/gen/character-chats/${chatId}`, { chatModelId: "aurora" }, { method: "PATCH" });
+      const message = { message: "안녕하세요" };
+      await ask("/v1/character/chats", { chatId }, "send", message, "characterMessageGenerated");
+    },
+  ],
+  [
+    "별무리 연대기 · 지켜보기",
+    -55,
+    () => ask("/games", { characterCardId: "card-danbi" }, "watch", {}, "endTurn"),
+  ],
+  ["장면 그림", -90, paint],
+  [
+    "이미지 생성 2장",
+    -190,
+    () =>
+      insist("/gen/image-generations", {
+        type: "generate",
+        imageCount: 2,
+        prompt: "등대",
+        ratio: "2:3",
+        imageStyleId: "retro",
+      }),
+  ],
+  [
+    "요약 메모리 수정",
+    -100,
+    () => insist("/gen/v3/chats/chat-orbit-letters/summaries", { summary: "봉투를 열었다." }, "PUT"),
+  ],
+  ["나만의 엔딩 카드", -200, () => tryTwice(EPILOGUE)],
+  [
+    "게임 캐릭터 생성",
+    -50,
+    () => {
+      const none = { high: 0, medium: 0, low: 0 };
+      const body = { name: "보리차", brood: "roof-folk", classCategory: "RANDOM" };
+      return insist(CARDS, { ...body, blessing: { ...none, high: 1 }, penalty: none });
+    },
+  ],
+  [
+    "페빗 선물",
+    -300,
+    () => insist("/tavio/stories/winter-duke/comments", { content: "응원해요", supportPebbitQuantity: 300 }),
+  ],
+  [
+    "페빗 선물",
+    -100,
+    () => insist("/tavio/profiles/support", { receiverUserId: "user-haneul", supportQuantity: 100 }),
+  ],
+  [
+    "파티챗 · 플레이 메시지",
+    -25,
+    async () =>
+      ask(
+        "/party-chats",
+        await openParty(),
+        "sendPlayingMessage",
+        { message: "간다" },
+        "playingUserMessageReceived",
+      ),
+  ],
+];
 
-  await call("/cash/cash/promotion-session", {});
-  await call("/cash/cash/purchases", { productId: "pebbit_1000" });
-  await call("/cash/cash/purchases", { productId: "pebbit_2000_first" });
-  await call("/cash/marketing-push-rewards/7/reward", {});
-  await call("/cash/marketing-push-rewards/7/reward", {});
-  const earned = await expectBalanced();
-  expect(earned.slice(0, 3).map(({ title, isConsumed }) => [title, isConsumed])).toEqual([
-    ["알림 선물", false],
-    ["페빗 2,000개", false],
-    ["페빗 1,000개", false],
-  ]);
+test("the rows of the history are the balance, after every way to earn and to spend, each done once", async () => {
+  let before = await expectBalanced();
+  for (const [title, amount, act] of WAYS) {
+    await act();
+    const rows = await expectBalanced();
+    const [newest] = rows;
+    const moved = newest && (newest.isConsumed ? -1 : 1) * newest.balance.total;
+    expect([newest?.title, moved, rows.length - before.length]).toEqual([title, amount, 1]);
+    before = rows;
+  }
+  for (const who of ["haneul", "saebom"]) await expectBalanced(who);
+}, 60_000);
 
-  const chatId = "chat-gate-janitor";
-  const getMessage = async () => (await call(`/gen/v3/chats/${chatId}/messages?limit=1`)).messages[0];
-  const { _id: messageId } = await getMessage();
-  const paint = async () => {
-    await call("/gen/situation-images/generate", { chatId, messageId, type: "story" });
-    while ((await getMessage()).situationImages.at(-1).status === "running")
-      await new Promise((resolve) => setTimeout(resolve, 20));
-  };
-  await backend.operate({ storyteller: { speed: 9000, failedPictures: 1 } });
+test("what failed leaves no trace", async () => {
+  const before = await expectBalanced();
+  await backend.operate({ storyteller: { failedPictures: 1 } });
   await paint();
-  // What failed leaves no trace; what came costs its price.
-  expect(await expectBalanced()).toHaveLength(earned.length);
-  await backend.operate({ storyteller: { speed: 9000, failedPictures: 0 } });
-  await paint();
-  const [newest] = await expectBalanced();
-  expect(newest).toMatchObject({ title: "장면 그림", isConsumed: true, balance: { total: 90 } });
+  expect(await expectBalanced()).toEqual(before);
+});
+
+test("a plan for low balances buys as soon as one is low", async () => {
+  const plan = { pebbitQuantity: 500, limit: 1000, cardName: "누리카드", cardLastNo: "0001" };
+  await call("/cash/auto-purchases/balance", plan, { who: "haneul" });
+  const { free, paid } = await call("/cash/cash/balance", undefined, { who: "haneul" });
+  const gift = { receiverUserId: "user-jiu", supportQuantity: free + paid - 999 };
+  await call("/tavio/profiles/support", gift, { who: "haneul" });
+  const [refill, given] = await expectBalanced("haneul");
+  expect([refill?.title, given?.title]).toEqual(["자동 구매 페빗 500개", "페빗 선물"]);
+  const { histories } = await call("/cash/cash/payment-history?type=auto-purchase", undefined, {
+    who: "haneul",
+  });
+  expect(histories).toHaveLength(2);
 });

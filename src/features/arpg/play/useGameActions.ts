@@ -1,7 +1,9 @@
 import { useQueryClient } from "@tanstack/react-query";
 import { useRef } from "react";
 import { useToast } from "@/components/common/popups/useToast";
+import { SHORT_OF_PEBBITS } from "@/features/wallet/isShortOfPebbits";
 import { refreshBalances } from "@/features/wallet/refreshBalances";
+import { useExplainShortBalance } from "@/features/wallet/useExplainShortBalance";
 import { ARPG_PEBBIT_COST } from "@/lib/arpg/constants";
 import { Analytics } from "@/services/analytics/Analytics";
 import type { ARPGSocketAck } from "./records";
@@ -29,9 +31,11 @@ export function useGameActions({
 }: Options) {
   const queryClient = useQueryClient();
   const toast = useToast();
+  const explainShortBalance = useExplainShortBalance();
   const isAsking = useRef(false);
 
   function explain({ statusCode, message }: NonNullable<ARPGSocketAck["error"]>) {
+    if (statusCode === SHORT_OF_PEBBITS) return explainShortBalance();
     if (statusCode === 400 || statusCode === 500) return onErrorNeedRefetch?.();
     if (statusCode === 401) void connection.renew().catch(() => {});
     if (statusCode !== undefined && message) toast({ title: message });

@@ -4,7 +4,9 @@ import { useToast } from "@/components/common/popups/useToast";
 import { ARPGQueryKeys } from "@/features/arpg/ARPGQueryKeys";
 import { patchARPGCharacterReroll } from "@/features/arpg/api/patchARPGCharacterReroll";
 import type { ARPGCardParams } from "@/features/arpg/records/game";
+import { isShortOfPebbits } from "@/features/wallet/isShortOfPebbits";
 import { refreshBalances } from "@/features/wallet/refreshBalances";
+import { useExplainShortBalance } from "@/features/wallet/useExplainShortBalance";
 import { ARPG_PEBBIT_COST } from "@/lib/arpg/constants";
 import { Analytics } from "@/services/analytics/Analytics";
 import { NetworkError } from "@/services/http/NetworkError";
@@ -31,6 +33,7 @@ export function usePatchARPGCharacterReroll({ funnelId }: { funnelId?: string })
   const client = useQueryClient();
   const toast = useToast();
   const { handleErrorWithToast } = useApiErrorHandler();
+  const explainShortBalance = useExplainShortBalance();
   return useMutation({
     mutationFn: (card: ARPGCardParams) => patchARPGCharacterReroll(card),
     onSuccess(_answer, card) {
@@ -46,6 +49,7 @@ export function usePatchARPGCharacterReroll({ funnelId }: { funnelId?: string })
     onError(error, card) {
       // The answer may have been lost on its way back only.
       void readAnew(client, card);
+      if (isShortOfPebbits(error)) return explainShortBalance();
       if (!(error instanceof NetworkError)) return;
       if ([400, 500].includes(error.metadata.statusCode ?? 0))
         toast({ title: "실패 했어요! 페빗는 차감되지 않아요" });

@@ -3,13 +3,16 @@ import { useToast } from "@/components/common/popups/useToast";
 import { ARPGQueryKeys } from "@/features/arpg/ARPGQueryKeys";
 import { patchARPGStatsRedistribute } from "@/features/arpg/api/patchARPGStatsRedistribute";
 import type { ARPGCharacterCard, ARPGPlayedCardParams } from "@/features/arpg/records/game";
+import { isShortOfPebbits } from "@/features/wallet/isShortOfPebbits";
 import { refreshBalances } from "@/features/wallet/refreshBalances";
+import { useExplainShortBalance } from "@/features/wallet/useExplainShortBalance";
 import { haptic } from "@/platform/haptic";
 
-/** Deals a character's stats anew. A failure changes nothing and says nothing. */
+/** Deals a character's stats anew. A failure changes nothing, and says nothing but that there are too few pebbits. */
 export function usePatchARPGStatsRedistribute() {
   const client = useQueryClient();
   const toast = useToast();
+  const explainShortBalance = useExplainShortBalance();
   return useMutation({
     mutationFn: ({ gameId, characterCardId }: ARPGPlayedCardParams) =>
       patchARPGStatsRedistribute(gameId, characterCardId),
@@ -23,11 +26,12 @@ export function usePatchARPGStatsRedistribute() {
       haptic.medium();
       toast({ title: "능력치가 무작위로 재분배되었습니다" });
     },
-    onError(_error, { gameId, characterCardId: cardId }) {
+    onError(error, { gameId, characterCardId: cardId }) {
       const card = { gameId, cardId };
       // The answer may have been lost on its way back only.
       void client.invalidateQueries(ARPGQueryKeys.getARPGCharacterCardStats(card));
       void client.invalidateQueries(ARPGQueryKeys.getARPGCharacterCardInfo(card));
+      if (isShortOfPebbits(error)) explainShortBalance();
     },
     onSettled: () => void refreshBalances(client),
   });

@@ -4,7 +4,9 @@ import { ARPGQueryKeys } from "@/features/arpg/ARPGQueryKeys";
 import { postARPGCharacterCard } from "@/features/arpg/api/postARPGCharacterCard";
 import { useARPGCharacterBuilderStore } from "@/features/arpg/builder/useARPGCharacterBuilderStore";
 import type { ARPGCharacterCard, ARPGCharacterData } from "@/features/arpg/records/game";
+import { isShortOfPebbits } from "@/features/wallet/isShortOfPebbits";
 import { refreshBalances } from "@/features/wallet/refreshBalances";
+import { useIapStore } from "@/features/wallet/useIapStore";
 import { NetworkError } from "@/services/http/NetworkError";
 
 type Draft = { characterData: ARPGCharacterData; creationKey: string };
@@ -22,6 +24,7 @@ export function usePostARPGCharacterCard(onCreated: (card: ARPGCharacterCard) =>
       const reason = (error instanceof NetworkError && error.userMessage) || undefined;
       toast({ title: "운명의 끈이 끊어졌습니다. 다시 시도하세요.", description: reason });
       useARPGCharacterBuilderStore.getState().keepAfterFailure(creationKey);
+      if (isShortOfPebbits(error)) useIapStore.getState().showIapSheet();
     },
     // After a failure, too: the answer may have been lost on its way back only.
     onSettled(_card, _error, { characterData: { gameId } }) {

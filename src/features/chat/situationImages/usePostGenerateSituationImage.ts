@@ -1,16 +1,14 @@
 import { type UseMutationOptions, useMutation } from "@tanstack/react-query";
 import { Dialog } from "@/components/common/popups/Dialog";
 import type { SituationImageTarget } from "@/features/chat/records";
+import { isShortOfPebbits } from "@/features/wallet/isShortOfPebbits";
 import { useExplainShortBalance } from "@/features/wallet/useExplainShortBalance";
-import { NetworkError } from "@/services/http/NetworkError";
 import { postGenerateSituationImage } from "./postGenerateSituationImage";
 
 type Options<Context> = Pick<
   UseMutationOptions<{ requestId: string }, Error, SituationImageTarget, Context>,
   "onSuccess" | "onError" | "onSettled" | "onMutate" | "retry"
 >;
-
-const SHORT_OF_PEBBITS = 402;
 
 /** Tells what is being asked for right now. */
 export const GENERATE_SITUATION_IMAGE = ["generateSituationImage"];
@@ -24,7 +22,7 @@ export function usePostGenerateSituationImage<Context>({ onError, ...options }: 
     ...options,
     async onError(error, ...rest) {
       await onError?.(error, ...rest);
-      if (error instanceof NetworkError && error.metadata.statusCode === SHORT_OF_PEBBITS) {
+      if (isShortOfPebbits(error)) {
         explainShortBalance();
         return;
       }

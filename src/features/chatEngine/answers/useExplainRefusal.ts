@@ -2,11 +2,11 @@ import { Keyboard } from "react-native";
 import { useToast } from "@/components/common/popups/useToast";
 import { useDeprecatedChatModelDialog } from "@/features/chat/models/useDeprecatedChatModelDialog";
 import type { SocketAck } from "@/features/chat/records";
+import { SHORT_OF_PEBBITS } from "@/features/wallet/isShortOfPebbits";
 import { useExplainShortBalance } from "@/features/wallet/useExplainShortBalance";
 import { unionLogger } from "@/services/logging/unionLogger";
 import { CHAT_GENERATION_ERROR_DETAIL_MESSAGE } from "./CHAT_GENERATION_ERROR_DETAIL_MESSAGE";
 
-const SHORT_OF_PEBBITS = 402;
 const CONFLICT = 409;
 const MODEL_RETIRED = 410;
 

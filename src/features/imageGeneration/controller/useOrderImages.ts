@@ -4,14 +4,12 @@ import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandle
 import { postImageGeneration } from "@/features/imageGeneration/api/postImageGeneration";
 import { IMAGE_GENERATION_DEFAULT_PEBBIT_COST } from "@/features/imageGeneration/constants";
 import type { ImageGenerationOptions } from "@/features/imageGeneration/records";
+import { isShortOfPebbits } from "@/features/wallet/isShortOfPebbits";
 import { refreshBalances } from "@/features/wallet/refreshBalances";
 import { useExplainShortBalance } from "@/features/wallet/useExplainShortBalance";
 import { useGetPebbitCosts } from "@/features/wallet/useGetPebbitCosts";
 import { useGetPebbitInfo } from "@/features/wallet/useGetPebbitInfo";
-import { NetworkError } from "@/services/http/NetworkError";
 import { imageOrderKey } from "./imageOrderKey";
-
-const SHORT_OF_PEBBITS = 402;
 
 /** Orders pictures, which costs pebbits. A refusal is explained here. */
 export function useOrderImages(onSuccess: (generationId: string) => unknown) {
@@ -31,8 +29,7 @@ export function useOrderImages(onSuccess: (generationId: string) => unknown) {
       return onSuccess(generationId);
     },
     onError(error) {
-      const isShort = error instanceof NetworkError && error.metadata.statusCode === SHORT_OF_PEBBITS;
-      if (isShort) explainShortBalance();
+      if (isShortOfPebbits(error)) explainShortBalance();
       else handleErrorWithToast(error);
     },
     onSettled() {

@@ -2,12 +2,10 @@ import { useMutation, useQueryClient } from "@tanstack/react-query";
 import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
 import { useToast } from "@/components/common/popups/useToast";
 import { chatQueryKeys } from "@/features/chat/chatQueryKeys";
+import { isShortOfPebbits } from "@/features/wallet/isShortOfPebbits";
 import { refreshBalances } from "@/features/wallet/refreshBalances";
 import { useExplainShortBalance } from "@/features/wallet/useExplainShortBalance";
-import { NetworkError } from "@/services/http/NetworkError";
 import { putChatRoomSummaryV1 } from "./api/putChatRoomSummaryV1";
-
-const SHORT_OF_PEBBITS = 402;
 
 /** Rewrites the memory for its price. It is done when the screens below show the new text. */
 export function usePutChatRoomSummaryV1({ onSuccess }: { onSuccess?: () => void } = {}) {
@@ -26,8 +24,7 @@ export function usePutChatRoomSummaryV1({ onSuccess }: { onSuccess?: () => void 
       await queryClient.invalidateQueries({ queryKey: getChatSummariesV1(chatId).queryKey });
     },
     onError(error) {
-      if (error instanceof NetworkError && error.metadata.statusCode === SHORT_OF_PEBBITS)
-        return explainShortBalance();
+      if (isShortOfPebbits(error)) return explainShortBalance();
       handleErrorWithToast(error);
       // The answer may have been lost on its way back only.
       void refreshBalances(queryClient);
