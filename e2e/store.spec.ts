@@ -21,25 +21,17 @@ test("too few pebbits give the words back and open the shop, where a double tap 
   expect(await backend.getRequests("/cash/purchases")).toHaveLength(1);
 });
 
-test("the store sells an offer and a pack, and the histories tell of both", async ({ openSignedIn }) => {
+test("the store sells an offer, and both histories tell of it", async ({ openSignedIn }) => {
   const page = await openSignedIn("/mega-talk");
   await expect(page.getByText("1,320개")).toBeVisible();
   await expect(page.getByText("자동구매 결제 실패! (잔액형, 날짜형)")).toBeVisible();
 
   await page.getByRole("button", { name: "반값으로 충전하기" }).click();
   await expect(page.getByText("3,520개")).toBeVisible();
-  const pack = page.getByRole("button", { name: "페빗 300개 3,300원" });
-  // The cover of the purchase before has to go first.
-  await expect(async () => {
-    await pack.click({ timeout: 1000 });
-    await expect(page.getByText("3,820개")).toBeVisible({ timeout: 2000 });
-  }).toPass();
 
   await page.getByRole("button", { name: "전체 내역" }).click();
-  // The store below has the same prices.
-  const shown = (text: string) => page.getByText(text).filter({ visible: true }).first();
-  await expect(shown("9,900원")).toBeVisible();
-  await expect(shown("3,300원")).toBeVisible();
+  // The store below has the same price.
+  await expect(page.getByText("9,900원").filter({ visible: true }).first()).toBeVisible();
   await page.getByRole("button", { name: "페빗 2,000개" }).click();
   await expect(page.getByText("기본 2,000개 + 보너스 200개")).toBeVisible();
   await page.keyboard.press("Escape");
@@ -52,10 +44,7 @@ test("the store sells an offer and a pack, and the histories tell of both", asyn
   await expect(page.getByText("+2,200")).toBeHidden();
 });
 
-test("who may not buy is told so and led back, and refused in the sheet, too", async ({
-  openSignedIn,
-  backend,
-}) => {
+test("who may not buy is told so and led back", async ({ openSignedIn, backend }) => {
   await backend.operate({ barsFromBuying: true });
   const page = await openSignedIn("/mega-talk/free");
   await page.getByRole("tab", { name: "일반 구매" }).click();
@@ -96,4 +85,33 @@ test.describe("the cash store", () => {
     await expect(page.getByText("한빛카드 1234")).toBeVisible();
     await expect(page.getByText("자동구매 이용 중! (잔액형, 날짜형)")).toBeVisible();
   });
+});
+
+test("a wish in the game that costs more than there is waits until pebbits are bought", async ({
+  openSignedIn,
+  backend,
+}) => {
+  const faults = [{ statusCode: 402, message: "페빗이 부족해요", times: 1 }];
+  await backend.operate({ storyteller: { speed: 50, faults } });
+  const page = await openSignedIn("/arpg/starlight-chronicle/card-danbi");
+  const confirm = async (title: string) => {
+    await expect(page.getByText(title)).toBeVisible();
+    await expect(async () => {
+      if (await page.getByText(title).isVisible())
+        await page.getByRole("button", { name: "확인" }).click({ timeout: 1000 });
+      await expect(page.getByText(title)).toBeHidden({ timeout: 1500 });
+    }).toPass();
+  };
+  await confirm("콘텐츠 경고");
+  await page.getByRole("button", { name: /개입하기/ }).click();
+  await confirm("개입을 시작합니다");
+  await confirm("개입하기 유의사항");
+  const wish = page.getByLabel("개입 내용 입력하기");
+  await wish.fill("할멈에게 만두를 나눠 준다");
+  await page.getByRole("button", { name: "보내기" }).click();
+
+  const pack = page.getByRole("button", { name: "페빗 1,000개 9,900원" });
+  await pack.click();
+  await expect(pack).toBeHidden();
+  await expect(wish).toHaveValue("할멈에게 만두를 나눠 준다");
 });

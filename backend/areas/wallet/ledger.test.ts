@@ -217,10 +217,15 @@ test("the rows of the history are the balance, after every way to earn and to sp
   for (const who of ["haneul", "saebom"]) await expectBalanced(who);
 }, 60_000);
 
-test("what failed leaves no trace", async () => {
+test("what failed or was refused leaves no trace", async () => {
   const before = await expectBalanced();
   await backend.operate({ storyteller: { failedPictures: 1 } });
   await paint();
+  await backend.operate({ barsFromBuying: true });
+  await call("/cash/cash/purchases", { productId: "pebbit_300" });
+  const plan = { pebbitQuantity: 300, limit: 1, cardName: "누리카드", cardLastNo: "0001" };
+  await call("/cash/auto-purchases/term", plan);
+  await backend.operate({ barsFromBuying: false });
   expect(await expectBalanced()).toEqual(before);
 });
 
