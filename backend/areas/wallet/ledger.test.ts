@@ -170,7 +170,7 @@ const WAYS: [string, number, () => Promise<unknown>][] = [
     -100,
     () => insist("/gen/v3/chats/chat-orbit-letters/summaries", { summary: "봉투를 열었다." }, "PUT"),
   ],
-  ["나만의 엔딩 카드", -200, () => tryTwice(EPILOGUE)],
+  ["나만의 엔딩 카드", -200, () => insist(EPILOGUE)],
   [
     "게임 캐릭터 생성",
     -50,
