@@ -26,6 +26,8 @@ export type ToneWords = {
   cues: Record<Cue, string>;
   /** About something or somebody that the author has written about: {noun}. */
   about: string[];
+  /** Before a story of their own life. */
+  tale: string[];
   /** To an advance, from those who are nobody's sweetheart. */
   refuse: string[];
 };

@@ -14,7 +14,7 @@ export function writeVoice(id: string, text: WorkText): Voice {
   const [self] = text.cast;
   const name = toPlain(self?.name || text.name);
   const own = (self?.lines ?? []).map(toPlain);
-  const { small, refuse, moves } = tones[self?.tone ?? "polite"];
+  const { small, refuse, moves, tale } = tones[self?.tone ?? "polite"];
   const introduce = (line: string) => fillKnown(line, { self: name });
   const named: SmallTalk = {
     ...small,
@@ -22,11 +22,12 @@ export function writeVoice(id: string, text: WorkText): Voice {
     refuse,
     act: moves.act,
   };
-  const words = writeWords(id, text);
+  const words = writeWords(id, { ...text, events: [] });
   const scenes = words.acts.flat();
   const acts = Array.from({ length: Math.ceil(scenes.length / TALE_LENGTH) }, (_, index) =>
     scenes.slice(index * TALE_LENGTH, (index + 1) * TALE_LENGTH),
   );
   const voice = createStoryVoice({ id, name, lead: name, words: { ...words, acts }, small: named });
-  return { ...voice, starts: [...own, ...voice.starts] };
+  const memories = text.events.map((event, index) => `${tale[index % tale.length]}\n\n${toPlain(event)}`);
+  return { ...voice, starts: [...own, ...voice.starts], tales: [memories, ...voice.tales] };
 }

@@ -21,7 +21,13 @@ function pickFile() {
     const input = document.createElement("input");
     input.type = "file";
     input.accept = "image/*";
-    input.onchange = () => resolve(input.files[0]);
+    // Some phones forget an input that stands nowhere.
+    input.hidden = true;
+    document.body.append(input);
+    input.onchange = () => {
+      resolve(input.files[0]);
+      input.remove();
+    };
     input.click();
   });
 }
@@ -34,6 +40,7 @@ function pickMade() {
     grid.className = "grid";
     const note = document.createElement("p");
     note.className = "muted";
+    note.textContent = "불러오는 중";
     const more = document.createElement("button");
     more.type = "button";
     more.className = "quiet";
@@ -41,16 +48,21 @@ function pickMade() {
     more.onclick = () => commandApp("push", "ImageGenerationScreen");
     sheet.append(note, grid, more);
 
+    let shown = "";
     async function load() {
       const { data } = await request("GET", "/api/tavio/image-generations/images?limit=60");
       note.textContent = data.images.length ? "" : "아직 만든 이미지가 없어요";
+      const addresses = data.images.map(({ imageUrl }) => imageUrl).join();
+      // A finger may lie on one.
+      if (addresses === shown) return;
+      shown = addresses;
       grid.replaceChildren(
         ...data.images.map(({ imageUrl }, index) => {
           const choice = document.createElement("button");
           choice.type = "button";
           choice.setAttribute("aria-label", `${index + 1}번째 이미지`);
           const picture = document.createElement("img");
-          picture.src = imageUrl;
+          picture.src = imageUrl.replace(/(\.\w+)$/, "_w400$1");
           picture.alt = "";
           picture.loading = "lazy";
           choice.append(picture);
@@ -66,22 +78,24 @@ function pickMade() {
       load().catch(({ message }) => {
         note.textContent = message;
       });
-    void reload();
-    // Back from where new ones are made.
+    // Again after each way back from where new ones are made; a phone tells of that by the first touch alone.
+    new IntersectionObserver(([entry]) => entry.isIntersecting && reload()).observe(sheet);
     sheet.addEventListener("pointerenter", reload);
   });
 }
 
-/** The ways to a picture; each gives its address, or nothing when the author thinks better of it. */
+/** The ways to a picture. `onStart`: the author has chosen, and waits. */
 export const coverSources = {
-  async upload() {
+  async upload({ onStart }) {
     const file = await pickFile();
     if (!file) return undefined;
+    onStart();
     const body = { image: await shrink(file), serviceType: "builder" };
     return (await request("POST", "/api/tavio/common/image-upload", body)).data.url;
   },
-  async draw({ type, text }) {
+  async draw({ type, text, onStart }) {
     if (!text.name.trim() && !text.teaser.trim()) throw new Error("이름이나 한 줄 소개를 먼저 적어 주세요");
+    onStart();
     return (await request("POST", "/api/tavio/builder/covers", { type, text })).data.url;
   },
   made: pickMade,

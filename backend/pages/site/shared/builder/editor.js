@@ -59,9 +59,15 @@ function showCover() {
 }
 async function changeCover(source, button) {
   error.textContent = "";
-  button.disabled = true;
   try {
-    const url = await coverSources[source]({ type, text: readText(form) });
+    const url = await coverSources[source]({
+      type,
+      text: readText(form),
+      // Not before: nobody tells the page that a choice of files was given up.
+      onStart: () => {
+        button.disabled = true;
+      },
+    });
     if (!url) return;
     form.dataset.cover = url;
     showCover();
