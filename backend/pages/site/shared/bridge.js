@@ -42,9 +42,21 @@ export function stepBack() {
   else history.back();
 }
 
+const PATIENCE_MS = 3000;
+
+/** Asks again: an answer that is lost while another screen lies over the page must not hold up what is saved. */
+async function getToken() {
+  const late = Symbol();
+  for (;;) {
+    const patience = new Promise((resolve) => setTimeout(resolve, PATIENCE_MS, late));
+    const answer = await Promise.race([askApp("get_access_token"), patience]);
+    if (answer !== late) return answer;
+  }
+}
+
 /** Calls a service in the name of the person who is signed in to the app. Sent again under its key, a write is done once. */
 export async function request(method, path, body, key) {
-  const token = await askApp("get_access_token");
+  const token = await getToken();
   const answer = await fetch(path, {
     method,
     headers: {

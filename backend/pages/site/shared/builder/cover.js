@@ -35,7 +35,11 @@ function pickFile() {
 /** The pictures that the author has had made in the app. */
 function pickMade() {
   return new Promise((resolve) => {
-    const { sheet, close } = openSheet("만든 이미지", () => resolve(undefined));
+    const { sheet, close } = openSheet("만든 이미지", () => {
+      // Pictures that are still on their way would hold up what is saved.
+      for (const picture of sheet.querySelectorAll("img")) picture.removeAttribute("src");
+      resolve(undefined);
+    });
     const grid = document.createElement("div");
     grid.className = "grid";
     const note = document.createElement("p");
@@ -78,8 +82,8 @@ function pickMade() {
       load().catch(({ message }) => {
         note.textContent = message;
       });
-    // Again after each way back from where new ones are made; a phone tells of that by the first touch alone.
-    new IntersectionObserver(([entry]) => entry.isIntersecting && reload()).observe(sheet);
+    void reload();
+    // Back from where new ones are made.
     sheet.addEventListener("pointerenter", reload);
   });
 }
