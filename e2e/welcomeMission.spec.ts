@@ -11,10 +11,7 @@ const post = async (page: Page, backend: TestBackend, path: string, data: object
 
 test.use({ scenario: "mission" });
 
-test("a newcomer claims a step from the home, and the last one ends the mission with its prize", async ({
-  openSignedIn,
-  backend,
-}) => {
+test("a newcomer claims a finished step, once, and is paid for it", async ({ openSignedIn }) => {
   const page = await openSignedIn("/welcome-mission");
   await expect(page.getByRole("link", { name: "페빗 1,320개" })).toBeVisible();
   await page.getByRole("button", { name: "다음 단계로" }).click();
@@ -22,20 +19,28 @@ test("a newcomer claims a step from the home, and the last one ends the mission 
   await page.getByRole("button", { name: "확인" }).click();
   await expect(page.getByText("미션 3", { exact: true })).toBeVisible();
   await expect(page.getByRole("link", { name: "페빗 1,620개" })).toBeVisible();
+});
 
-  const finishStep = () => page.request.post("/operator/mission-steps");
-  await finishStep();
-  await post(page, backend, "/tutorials/v2/complete", { completedStep: 3 });
-  await finishStep();
-  await page.goto("/welcome-mission");
+const finishStep = (page: Page) => page.request.post("/operator/mission-steps");
+
+test("after the attendance the mission goes on tomorrow", async ({ page, openSignedIn, backend }) => {
+  for (const completedStep of [2, 3]) {
+    await post(page, backend, "/tutorials/v2/complete", { completedStep });
+    await finishStep(page);
+  }
+  await openSignedIn("/welcome-mission");
   await page.getByRole("button", { name: "다음 단계로" }).click();
   await page.getByRole("button", { name: "확인" }).click();
   await page.getByRole("button", { name: "도전하러 가기" }).click();
   await expect(page.getByText("내일 도전할 수 있어요")).toBeVisible();
+});
 
-  await finishStep();
-  await post(page, backend, "/tutorials/v2/complete", { completedStep: 5 });
-  await page.goto("/personalized-settings");
+test("the last step ends the mission with its prize", async ({ page, openSignedIn, backend }) => {
+  for (const completedStep of [2, 3, 4, 5]) {
+    await post(page, backend, "/tutorials/v2/complete", { completedStep });
+    if (completedStep < 5) await finishStep(page);
+  }
+  await openSignedIn("/personalized-settings");
   await page.getByText("웰컴 미션 6단계 성공!").click();
   await page.getByRole("button", { name: "페빗 300개 받기" }).click();
   await expect(page.getByText("미션을 모두 완료하셔서")).toBeVisible();

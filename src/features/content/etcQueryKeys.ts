@@ -1,4 +1,5 @@
 import { createQueryKeys } from "@/services/query/createQueryKeys";
+import { queryMarks } from "@/services/query/queryMarks";
 import { getAnnouncement } from "./api/getAnnouncement";
 import { getAssignments } from "./api/getAssignments";
 import { getCreatorCash } from "./api/getCreatorCash";
@@ -23,3 +24,5 @@ export const etcQueryKeys = createQueryKeys("@etc", {
   getWebSVG: (url: string) => ({ queryKey: [url], queryFn: () => getWebSVG(url) }),
   getWelcomeMissionStatus: { queryKey: null, queryFn: getWelcomeMissionStatus },
 });
+
+queryMarks.kept.add({ _def: etcQueryKeys.getWelcomeMissionStatus.queryKey });

@@ -1,3 +1,4 @@
+import { useEffect } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 import { Button } from "@/components/common/design/Button";
 import { VStack } from "@/components/common/design/stacks/VStack";
@@ -8,9 +9,11 @@ import { layout } from "@/components/common/layouts/layout";
 import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { useCustomerFeedbackBottomSheet } from "@/components/rewards/useCustomerFeedbackBottomSheet";
+import { etcQueryKeys } from "@/features/content/etcQueryKeys";
 import { getWelcomeMissionPicture } from "@/features/welcomeMission/getWelcomeMissionPicture";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
+import { rootQueryClient } from "@/services/query/rootQueryClient";
 
 const PICTURE_WIDTH = 277;
 
@@ -26,6 +29,12 @@ export default function WelcomeMissionClearScreen() {
   const { width } = useWindowFrame();
   const navigation = useRootNavigation();
   const { showCustomerFeedbackBottomSheet } = useCustomerFeedbackBottomSheet();
+
+  // The home keeps no place for it any more.
+  useEffect(
+    () => rootQueryClient.removeQueries({ queryKey: etcQueryKeys.getWelcomeMissionStatus.queryKey }),
+    [],
+  );
 
   function goHome() {
     navigation.navigate("BottomTabNavigator", { screen: "HomeScreen", params: {} });
