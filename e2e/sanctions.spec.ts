@@ -31,10 +31,8 @@ test("a sanction is answered once, with words and photos that no failure takes",
   await (await chooser).setFiles([photo("a.png"), photo("b.png")]);
   await expect(page.getByRole("img", { name: /첨부한 이미지/ })).toHaveCount(2);
 
-  await expect(async () => {
-    await press(page, "닫기");
-    await expect(page.getByText("작성을 그만할까요?")).toBeVisible({ timeout: 1000 });
-  }).toPass();
+  await press(page, "닫기");
+  await expect(page.getByText("작성을 그만할까요?")).toBeVisible();
   await press(page, "계속 작성");
   await expect(page.getByText("작성을 그만할까요?")).toHaveCount(0);
 
