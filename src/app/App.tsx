@@ -3,6 +3,7 @@ import { StatusBar } from "expo-status-bar";
 import { useEffectEvent, useLayoutEffect, useState } from "react";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { AppErrorBoundary } from "@/components/common/errors/AppErrorBoundary";
+import { GuestUserPreferenceProvider } from "@/components/onboarding/guestPreference/GuestUserPreferenceProvider";
 import { WebViewProvider } from "@/components/webPages/WebViewProvider";
 import { restoreUserSession } from "@/features/session/restoreUserSession";
 import { useAccountOfOtherTabs } from "@/features/session/useAccountOfOtherTabs";
@@ -67,7 +68,9 @@ export function App() {
           <UnleashProvider>
             <WebViewProvider>
               <SheetHosts>
-                <AppContent />
+                <GuestUserPreferenceProvider>
+                  <AppContent />
+                </GuestUserPreferenceProvider>
                 <StoreHost />
                 <NotificationHost />
                 <ServiceErrorAlert />

@@ -158,9 +158,9 @@ export const screens: Screens = {
   MegaTalkScreen: lazyScreen(() => import("@/screens/MegaTalkScreen/MegaTalkScreen")),
   MegaTalkHistoryScreen: lazyScreen(() => import("@/screens/MegaTalkHistoryScreen/MegaTalkHistoryScreen")),
   TavioStoreScreen: lazyScreen(() => import("@/screens/TavioStoreScreen/TavioStoreScreen")),
-  OnboardingFirstScreen: notBuilt,
-  OnboardingSecondScreen: notBuilt,
-  OnboardingThirdScreen: notBuilt,
+  OnboardingFirstScreen: lazyScreen(() => import("@/screens/OnboardingFirstScreen/OnboardingFirstScreen")),
+  OnboardingSecondScreen: lazyScreen(() => import("@/screens/OnboardingSecondScreen/OnboardingSecondScreen")),
+  OnboardingThirdScreen: lazyScreen(() => import("@/screens/OnboardingThirdScreen/OnboardingThirdScreen")),
   AttendanceAuthorizationScreen: lazyScreen(
     () => import("@/screens/AttendanceAuthorizationScreen/AttendanceAuthorizationScreen"),
   ),
@@ -170,7 +170,9 @@ export const screens: Screens = {
   ),
   AssignmentScreen: lazyScreen(() => import("@/screens/AssignmentScreen/AssignmentScreen")),
   ReferralScreen: lazyScreen(() => import("@/screens/ReferralScreen/ReferralScreen")),
-  OnboardingCharacterRecommendationScreen: notBuilt,
+  OnboardingCharacterRecommendationScreen: lazyScreen(
+    () => import("@/screens/OnboardingCharacterRecommendationScreen/OnboardingCharacterRecommendationScreen"),
+  ),
   ChatDefaultSettingScreen: lazyScreen(
     () => import("@/screens/ChatDefaultSettingScreen/ChatDefaultSettingScreen"),
   ),

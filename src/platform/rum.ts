@@ -21,7 +21,7 @@ export type RumConfig = {
   /** Tells which over-the-air update runs. */
   versionSuffix?: string;
 };
-type RumUser = { id: string; email?: string; name?: string };
+type RumUser = { id: string; email?: string; name?: string; profileId?: string };
 
 let user: RumUser | undefined;
 let session: { applicationId: string; service: string; env: string; version: string } | undefined;
@@ -37,6 +37,9 @@ export const rum = {
   },
   setUser(next: RumUser) {
     user = next;
+  },
+  addToUser(info: Partial<RumUser>) {
+    if (user) user = { ...user, ...info };
   },
   clearUser() {
     user = undefined;

@@ -1,6 +1,7 @@
 import { useEffect } from "react";
 import { useHasOnboarding } from "@/features/userProfile/useHasOnboarding";
 import { useMyProfile } from "@/features/userProfile/useMyProfile";
+import { rum } from "@/platform/rum";
 import { Analytics } from "@/services/analytics/Analytics";
 import { isApiError } from "@/services/http/errors";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
@@ -18,7 +19,10 @@ export function useCheckUserProfile() {
   }, [isNewcomer, navigation]);
 
   const service = profile && (profile.service ?? "");
+  const profileId = profile?._id;
   useEffect(() => {
-    if (service !== undefined) Analytics.mergeGlobalProperties({ is_new_tavio_user: service === "tavio" });
-  }, [service]);
+    if (service === undefined) return;
+    Analytics.mergeGlobalProperties({ is_new_tavio_user: service === "tavio" });
+    rum.addToUser({ profileId });
+  }, [service, profileId]);
 }

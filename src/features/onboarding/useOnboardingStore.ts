@@ -1,5 +1,7 @@
 import { create } from "zustand";
 import { DEFAULT_CHARACTER_IMAGE_URL } from "@/services/links/images";
+import { STORAGE_KEY } from "@/services/storage/STORAGE_KEY";
+import { typedPersist } from "@/services/storage/typedPersist";
 
 type OnboardingForm = {
   agreed: boolean;
@@ -9,6 +11,8 @@ type OnboardingForm = {
   profileImageUrl: string;
   profileNickname: string;
   tags: { id: string; index: number; name: string }[];
+  /** What the account tells has been filled in: it never comes over somebody's own answers. */
+  isPrefilled: boolean;
 };
 
 type OnboardingState = { state: OnboardingForm; setState: (change: Partial<OnboardingForm>) => void };
@@ -20,12 +24,27 @@ const getInitialForm = (): OnboardingForm => ({
   profileImageUrl: DEFAULT_CHARACTER_IMAGE_URL,
   profileNickname: "",
   tags: [],
+  isPrefilled: false,
 });
 
-/** The answers that the onboarding steps share. */
-export const useOnboardingStore = create<OnboardingState>()((set, get) => ({
-  state: getInitialForm(),
-  setState: (change) => set({ state: { ...get().state, ...change } }),
-}));
+/** The answers that the onboarding steps share. They outlive a reload, until they have been sent. */
+export const useOnboardingStore = create<OnboardingState>()(
+  typedPersist(
+    (set, get) => ({
+      state: getInitialForm(),
+      setState: (change) => set({ state: { ...get().state, ...change } }),
+    }),
+    {
+      name: STORAGE_KEY.ONBOARDING,
+      partialize: ({ state }) => ({ state }),
+      take: ({ state }) => ({ state: { ...getInitialForm(), ...state, date: new Date(state?.date ?? "") } }),
+    },
+  ),
+);
 
-export const resetOnboardingStore = () => useOnboardingStore.setState({ state: getInitialForm() });
+export const forgetOnboardingAnswers = () => useOnboardingStore.persist.clearStorage();
+
+export const resetOnboardingStore = () => {
+  useOnboardingStore.setState({ state: getInitialForm() });
+  useOnboardingStore.persist.clearStorage();
+};

@@ -6,6 +6,7 @@ import { useCharacterChatNotificationStore } from "@/features/chatList/useCharac
 import { useHomeFilterStore } from "@/features/home/useHomeFilterStore";
 import { deleteDeviceToken } from "@/features/notifications/api/deleteDeviceToken";
 import { resetOnboardingStore } from "@/features/onboarding/useOnboardingStore";
+import { usePendingWelcomePebbitStore } from "@/features/onboarding/usePendingWelcomePebbitStore";
 import { useAdultTransitionAlertStore } from "@/features/storyDetail/useAdultTransitionAlertStore";
 import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
 import { useWelcomeMissionStore } from "@/features/welcomeMission/useWelcomeMissionStore";
@@ -54,6 +55,7 @@ export async function unsetUserSession({ isWithdrawn = false } = {}): Promise<vo
   rootQueryClient.clear();
   resetOnboardingStore();
   useWelcomeMissionStore.getState().setMission4CompleteDate(null);
+  usePendingWelcomePebbitStore.getState().clearPendingWelcomePebbit();
   useHomeFilterStore.getState().clearAllFilters();
   useAdultTransitionAlertStore.getState().clearBlockedCharacterIds();
   useLastActiveCharacterIdsStore.getState().clearCharacterIds();

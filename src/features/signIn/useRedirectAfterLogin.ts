@@ -1,4 +1,5 @@
 import { useEffect, useRef } from "react";
+import { usePendingWelcomePebbitStore } from "@/features/onboarding/usePendingWelcomePebbitStore";
 import { useHasOnboarding } from "@/features/userProfile/useHasOnboarding";
 import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
 import { navigationRef } from "@/services/navigation/navigationRef";
@@ -12,6 +13,15 @@ import { type RedirectTarget, useRedirectUrlStore } from "@/services/session/use
 const SETTLING_MS = 100;
 
 const getPlace = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined);
+
+/** Whoever signed up for a chat hears of their welcome pebbits there. */
+async function welcomeInChat() {
+  const { pending, clearPendingWelcomePebbit } = usePendingWelcomePebbitStore.getState();
+  if (!pending) return;
+  clearPendingWelcomePebbit();
+  const { offerWelcomePebbits } = await import("@/features/onboarding/offerWelcomePebbits");
+  offerWelcomePebbits(pending);
+}
 
 /** Opens what a guest wanted, once that person has signed in, unless the reader has gone elsewhere by then. */
 export function useRedirectAfterLogin() {
@@ -48,6 +58,7 @@ export function useRedirectAfterLogin() {
     return whenNavigationIsReady(() => {
       useDeferredDeeplinkStore.getState().resetDeferredDeeplink();
       openScreen(redirectUrl);
+      void welcomeInChat();
       lastFollowed.current = redirectUrl;
       // With a text to fill in, the target screen reads it and clears.
       if (!redirectUrl.prefillText) clearRedirectUrl();

@@ -10,8 +10,8 @@ import Animated, {
   withTiming,
 } from "react-native-reanimated";
 import { scheduleOnRN } from "react-native-worklets";
+import { useCarouselFocus } from "@/components/common/hooks/useCarouselFocus";
 import { swallowClick } from "@/platform/swallowClick";
-import { useCarouselFocus } from "./useCarouselFocus";
 
 const STAY_MS = 4000;
 const SLIDE = { duration: 320, easing: Easing.out(Easing.cubic) };

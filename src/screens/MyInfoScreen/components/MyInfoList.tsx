@@ -7,8 +7,8 @@ import { Pressable } from "@/components/common/design/Pressable";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
-import { BirthDateField } from "./BirthDateField";
-import { GenderButton } from "./GenderButton";
+import { BirthDateField } from "@/components/profile/BirthDateField";
+import { GenderButton } from "@/components/profile/GenderButton";
 
 type Props = {
   email: string;

@@ -1,0 +1,75 @@
+import LogOut from "lucide-react-native/icons/log-out";
+import type { ReactNode } from "react";
+import { ScrollView, StyleSheet } from "react-native";
+import { HStack } from "@/components/common/design/stacks/HStack";
+import { VStack } from "@/components/common/design/stacks/VStack";
+import { Typo } from "@/components/common/design/Typo";
+import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
+import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreenLayout";
+import { hitSlop } from "@/components/common/layouts/layout";
+import { TopNavigation } from "@/components/common/layouts/TopNavigation";
+import { MAX_STEP } from "@/features/onboarding/steps";
+import { OnboardingProgress } from "./OnboardingProgress";
+
+type Props = {
+  stepNumber: number;
+  title: string;
+  description: string;
+  onPressExit: () => void;
+  /** At the bottom, side by side. */
+  buttons: ReactNode;
+  children: ReactNode;
+};
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: 20, paddingTop: 4, paddingBottom: 24 },
+});
+
+/** A step of the onboarding. */
+export const OnboardingLayout = ({
+  stepNumber,
+  title,
+  description,
+  onPressExit,
+  buttons,
+  children,
+}: Props) => (
+  <KeyboardScreenLayout
+    StickyBottomComponent={
+      <HStack ph={20} pv={12} gap={8}>
+        {buttons}
+      </HStack>
+    }
+  >
+    <TopNavigation
+      RightElement={
+        <ThemedIcon.Pressable
+          color="primary"
+          width={24}
+          hitSlop={hitSlop.small}
+          accessibilityRole="button"
+          accessibilityLabel="나가기"
+          onPress={onPressExit}
+        >
+          <LogOut />
+        </ThemedIcon.Pressable>
+      }
+    />
+    <OnboardingProgress currentStep={stepNumber} maxStep={MAX_STEP} />
+    <VStack ph={20} pt={24} pb={20} gap={4}>
+      <Typo size="xl" leading="paragraph" weight="bold" accessibilityRole="header">
+        {title}
+      </Typo>
+      <Typo size="sm" leading="paragraph" fontColor="mutedForeground">
+        {description}
+      </Typo>
+    </VStack>
+    <ScrollView
+      keyboardShouldPersistTaps="handled"
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={styles.content}
+    >
+      {children}
+    </ScrollView>
+  </KeyboardScreenLayout>
+);

@@ -1,0 +1,20 @@
+import { type ReactNode, useEffect, useState } from "react";
+import { lateComponent } from "@/components/common/errors/lateComponent";
+import { useCheckGuestPreference } from "./useCheckGuestPreference";
+
+const GuestUserPreferenceSheet = lateComponent(() => import("./GuestUserPreferenceSheet"));
+
+/** Asks guests on the home once what they like. The question's code comes when it is needed. */
+export function GuestUserPreferenceProvider({ children }: { children: ReactNode }) {
+  const { visible } = useCheckGuestPreference();
+  const [isNeeded, setIsNeeded] = useState(visible);
+  useEffect(() => {
+    if (visible) setIsNeeded(true);
+  }, [visible]);
+  return (
+    <>
+      {children}
+      {isNeeded && <GuestUserPreferenceSheet />}
+    </>
+  );
+}

@@ -1,0 +1,19 @@
+import { useEffect, useState } from "react";
+import { useUserTargetPreferenceStore } from "@/features/home/useUserTargetPreferenceStore";
+import { navigationRef } from "@/services/navigation/navigationRef";
+import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
+import { useHasHydrated } from "@/services/storage/useHasHydrated";
+
+const getRouteName = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.name : undefined);
+
+/** Whether a guest stands on the home who hasn't said yet what they like. */
+export function useCheckGuestPreference() {
+  const [routeName, setRouteName] = useState(getRouteName);
+  useEffect(() => navigationRef.addListener("state", () => setRouteName(getRouteName())), []);
+  const hasHydrated = useHasHydrated(useUserTargetPreferenceStore);
+  const isGuest = useCurrentUserStore(({ currentUser }) => !currentUser?.zorliUid);
+  const hasPreference = useUserTargetPreferenceStore(
+    ({ targetPreference }) => targetPreference !== undefined,
+  );
+  return { visible: hasHydrated && isGuest && !hasPreference && routeName === "HomeScreen" };
+}

@@ -1,0 +1,5 @@
+export const ONBOARDING_ROUTES: string[] = [
+  "OnboardingFirstScreen",
+  "OnboardingSecondScreen",
+  "OnboardingThirdScreen",
+];

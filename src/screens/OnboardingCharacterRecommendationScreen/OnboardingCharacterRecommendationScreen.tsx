@@ -1,0 +1,123 @@
+import { type RouteProp, useRoute } from "@react-navigation/native";
+import { useState } from "react";
+import { ScrollView, StyleSheet } from "react-native";
+import { Button } from "@/components/common/design/Button";
+import { VStack } from "@/components/common/design/stacks/VStack";
+import { Typo } from "@/components/common/design/Typo";
+import { useWindowFrame } from "@/components/common/layers/WindowFrame";
+import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
+import { ListFailure } from "@/components/common/lists/ListFailure";
+import { useHeldScreen } from "@/components/onboarding/useHeldScreen";
+import { useGetOnboardingStoryRecommendations } from "@/features/my/useGetOnboardingStoryRecommendations";
+import { offerWelcomePebbits } from "@/features/onboarding/offerWelcomePebbits";
+import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
+import { freePassage } from "@/services/navigation/freePassage";
+import type { RootStackParamList } from "@/services/navigation/routes";
+import { useRootNavigation } from "@/services/navigation/useRootNavigation";
+import { CardCarousel } from "./components/CardCarousel";
+import { Ellipse } from "./components/Ellipse";
+import { FOCUSED_ITEM_HEIGHT } from "./components/itemHeights";
+import { RecommendCharacterItem } from "./components/RecommendCharacterItem";
+import { OnboardingCharacterRecommendationAnalytics } from "./OnboardingCharacterRecommendationAnalytics";
+import { useCardImpressions } from "./useCardImpressions";
+
+const WIDEST_CARD = 375;
+const SIDES = 55;
+const GAP = 8;
+
+const styles = StyleSheet.create({
+  page: { flexGrow: 1, justifyContent: "center", alignItems: "center", paddingVertical: 16 },
+  stage: { height: FOCUSED_ITEM_HEIGHT, alignSelf: "stretch" },
+});
+
+/** The first stories for somebody who has just arrived. Only its buttons lead on. */
+export default function OnboardingCharacterRecommendationScreen() {
+  const {
+    params: { expiredAt, welcomePebbits },
+  } = useRoute<RouteProp<RootStackParamList, "OnboardingCharacterRecommendationScreen">>();
+  const nickname = useUserProfileStore(({ userProfile }) => userProfile?.nickname);
+  const { data, isError, isFetching, refetch } = useGetOnboardingStoryRecommendations();
+  const stories = data?.stories ?? [];
+  const [index, setIndex] = useState(0);
+  const ensureImpression = useCardImpressions(stories, index);
+  const { width } = useWindowFrame();
+  const cardWidth = Math.min(width - SIDES, WIDEST_CARD);
+  const navigation = useRootNavigation();
+  useHeldScreen();
+
+  const welcome = () => offerWelcomePebbits({ expiredAt, nickname, quantity: welcomePebbits });
+  const logPress = (at: number, impId: string) =>
+    OnboardingCharacterRecommendationAnalytics.logClickOnboardingCtaButton({
+      impId,
+      index: at + 1,
+      characterId: stories[at]?._id,
+      characterName: stories[at]?.name,
+    });
+
+  function openChat(characterId: string, at: number) {
+    const funnelId = ensureImpression(at);
+    logPress(at, funnelId);
+    freePassage.take(() =>
+      navigation.replace("EpisodeChatScreen", {
+        characterId,
+        funnelId,
+        isFromOnboardingRecommendation: true,
+      }),
+    );
+    welcome();
+  }
+
+  function lookAround() {
+    const impId = ensureImpression(index);
+    welcome();
+    freePassage.take(navigation.goBack);
+    logPress(index, impId);
+  }
+
+  return (
+    <ScreenLayout>
+      <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.page}>
+        <VStack alignItems="center" gap={4} ph={20} mb={24}>
+          <Typo size="sm" leading="paragraph" weight="medium" textAlign="center">
+            <Typo size="sm" weight="medium" fontColor="violet">
+              {nickname}
+            </Typo>
+            님을 위한 첫 이야기
+          </Typo>
+          <Typo size="xl" leading="paragraph" weight="bold" textAlign="center" accessibilityRole="header">
+            {"올타임 레전드!\n타비오이 엄선한 대표작을 만나보세요"}
+          </Typo>
+        </VStack>
+        <VStack style={styles.stage}>
+          {isError && !data ? (
+            <ListFailure
+              title="작품을 불러오지 못했어요"
+              isRetrying={isFetching}
+              onRetry={() => void refetch()}
+            />
+          ) : (
+            <CardCarousel
+              data={stories}
+              width={width}
+              itemWidth={cardWidth}
+              gap={GAP}
+              onIndexChange={setIndex}
+              renderItem={(story, at) => (
+                <RecommendCharacterItem
+                  width={cardWidth}
+                  height={FOCUSED_ITEM_HEIGHT}
+                  character={story}
+                  onPressCta={() => openChat(story._id, at)}
+                />
+              )}
+            />
+          )}
+        </VStack>
+        <Ellipse length={stories.length} currentIndex={index} mt={16} color={{ default: "lineGray3" }} />
+      </ScrollView>
+      <VStack ph={20} pv={12}>
+        <Button fullWidth size="large" variant="secondary" label="직접 둘러볼래요!" onPress={lookAround} />
+      </VStack>
+    </ScreenLayout>
+  );
+}

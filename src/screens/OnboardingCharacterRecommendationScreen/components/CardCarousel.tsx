@@ -1,0 +1,137 @@
+import { type ReactNode, useRef, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { Gesture, GestureDetector } from "react-native-gesture-handler";
+import Animated, {
+  cancelAnimation,
+  Easing,
+  Extrapolation,
+  interpolate,
+  type SharedValue,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from "react-native-reanimated";
+import { scheduleOnRN } from "react-native-worklets";
+import { useCarouselFocus } from "@/components/common/hooks/useCarouselFocus";
+import { swallowClick } from "@/platform/swallowClick";
+import { FOCUSED_ITEM_HEIGHT, SIDE_ITEM_HEIGHT } from "./itemHeights";
+
+const SLIDE = { duration: 280, easing: Easing.out(Easing.cubic) };
+/** How far a fling carries, in seconds of its speed. */
+const FLING = 0.2;
+
+const styles = StyleSheet.create({
+  frame: { height: FOCUSED_ITEM_HEIGHT, alignSelf: "stretch", overflow: "hidden" },
+  card: { position: "absolute", top: 0 },
+});
+
+type CardProps = {
+  index: number;
+  left: number;
+  step: number;
+  position: SharedValue<number>;
+  isCurrent: boolean;
+  children: ReactNode;
+};
+
+/** Cards beside the one in view are lower, and stand in the middle of its height. */
+function Card({ index, left, step, position, isCurrent, children }: CardProps) {
+  const style = useAnimatedStyle(() => {
+    const place = index - position.get();
+    const height = interpolate(
+      Math.abs(place),
+      [0, 1],
+      [FOCUSED_ITEM_HEIGHT, SIDE_ITEM_HEIGHT],
+      Extrapolation.CLAMP,
+    );
+    return {
+      height,
+      transform: [{ translateX: place * step }, { translateY: (FOCUSED_ITEM_HEIGHT - height) / 2 }],
+    };
+  });
+  return (
+    <Animated.View aria-hidden={!isCurrent} style={[styles.card, { left }, style]}>
+      {children}
+    </Animated.View>
+  );
+}
+
+type Props<Item> = {
+  data: Item[];
+  width: number;
+  itemWidth: number;
+  gap: number;
+  renderItem: (item: Item, index: number) => ReactNode;
+  /** The card that it has settled on. */
+  onIndexChange: (index: number) => void;
+};
+
+/** Cards that are swiped one at a time, from the first to the last. */
+export function CardCarousel<Item>({ data, width, itemWidth, gap, renderItem, onIndexChange }: Props<Item>) {
+  const step = itemWidth + gap;
+  const last = data.length - 1;
+  const position = useSharedValue(0);
+  const start = useSharedValue(0);
+  const [current, setCurrent] = useState(0);
+  const frame = useRef<View>(null);
+
+  function settle(index: number) {
+    setCurrent(index);
+    onIndexChange(index);
+  }
+  const slideTo = (index: number) => {
+    "worklet";
+    position.set(
+      withTiming(index, SLIDE, (isDone) => {
+        "worklet";
+        if (isDone) scheduleOnRN(settle, index);
+      }),
+    );
+  };
+  useCarouselFocus({
+    frame,
+    current,
+    onStep: (way) => slideTo(Math.max(0, Math.min(last, current + way))),
+  });
+
+  const pan = Gesture.Pan()
+    .enabled(last > 0)
+    .activeOffsetX([-10, 10])
+    .failOffsetY([-10, 10])
+    .onStart(() => {
+      "worklet";
+      cancelAnimation(position);
+      start.set(position.get());
+      scheduleOnRN(swallowClick);
+    })
+    .onUpdate(({ translationX }) => {
+      "worklet";
+      position.set(start.get() - translationX / step);
+    })
+    .onFinalize(({ velocityX }, isSuccess) => {
+      "worklet";
+      if (!isSuccess) return;
+      const from = Math.round(start.get());
+      const aim = Math.round(position.get() - (velocityX * FLING) / step);
+      slideTo(Math.max(0, from - 1, Math.min(last, from + 1, aim)));
+    });
+
+  return (
+    <GestureDetector gesture={pan} touchAction="pan-y">
+      <View ref={frame} style={styles.frame}>
+        {data.map((item, index) => (
+          <Card
+            key={index}
+            index={index}
+            left={(width - itemWidth) / 2}
+            step={step}
+            position={position}
+            isCurrent={index === current}
+          >
+            {renderItem(item, index)}
+          </Card>
+        ))}
+      </View>
+    </GestureDetector>
+  );
+}

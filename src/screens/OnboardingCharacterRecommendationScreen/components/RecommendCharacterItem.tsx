@@ -1,0 +1,80 @@
+import { StyleSheet, View } from "react-native";
+import { Button } from "@/components/common/design/Button";
+import { useColors } from "@/components/common/design/hooks/useColors";
+import { HStack } from "@/components/common/design/stacks/HStack";
+import { Typo } from "@/components/common/design/Typo";
+import LinearGradient from "@/components/common/visuals/LinearGradient";
+import { CreatorInfo } from "@/components/content/CreatorInfo";
+import { StoryBadge } from "@/components/story/cards/StoryBadge";
+import type { Story } from "@/features/content/records";
+import { RecommendCharacterItemThumbnail } from "./RecommendCharacterItemThumbnail";
+
+type Props = { width: number; height: number; character: Story; onPressCta: () => void };
+
+const BADGE_SIDE = 104;
+const DARK = "26, 25, 24";
+const GRADIENT = { colors: [0, 0.5, 1].map((alpha) => `rgba(${DARK}, ${alpha})`), locations: [0, 0.1, 0.4] };
+
+const styles = StyleSheet.create({
+  card: { flex: 1, borderWidth: 2, borderRadius: 12, overflow: "hidden" },
+  lower: { position: "absolute", left: 0, right: 0, bottom: 0 },
+  texts: { paddingTop: 96, paddingHorizontal: 16, paddingBottom: 16 },
+  name: { flexShrink: 1 },
+  creator: { flexShrink: 0, maxWidth: "45%" },
+  foot: { paddingHorizontal: 16, paddingBottom: 24, backgroundColor: "#1A1918" },
+});
+
+/** One of the first stories, with the way into it. */
+export function RecommendCharacterItem({ width, height, character, onPressCta }: Props) {
+  const { colors } = useColors();
+  const { name, introduce, tags, creator, profileImage, portraitImage, badges } = character;
+  const innerWidth = (width * 2) / 3;
+  const innerHeight = innerWidth * 1.5;
+  return (
+    <View style={[styles.card, { width, borderColor: colors.lineGray3 }]}>
+      <RecommendCharacterItemThumbnail
+        profileImage={profileImage}
+        portraitImage={portraitImage}
+        containerWidth={width}
+        containerHeight={height}
+        backgroundBlurImageHeight={innerHeight + 48}
+        innerImageWidth={innerWidth}
+        innerImageHeight={innerHeight}
+      />
+      {badges?.[0] && <StoryBadge badge={badges[0]} side={BADGE_SIDE} />}
+      <View style={styles.lower}>
+        <LinearGradient {...GRADIENT} style={styles.texts}>
+          <HStack alignItems="center" justifyContent="space-between" gap={8}>
+            <Typo
+              size="xl"
+              leading="paragraph"
+              weight="bold"
+              fontColor="whiteAllMode"
+              numberOfLines={2}
+              style={styles.name}
+            >
+              {name}
+            </Typo>
+            <CreatorInfo
+              type="text"
+              name={creator?.nickname ?? ""}
+              isCertified
+              showAddressIcon={false}
+              textColor="whiteAllMode"
+              style={styles.creator}
+            />
+          </HStack>
+          <Typo size="sm" leading="paragraph" fontColor="whiteAllMode" numberOfLines={2} mt={8}>
+            {introduce}
+          </Typo>
+          <Typo size="xs" leading="paragraph" fontColor="lineGray2" numberOfLines={1} mt={2}>
+            {tags.map((tag) => `#${tag}`).join(" ")}
+          </Typo>
+        </LinearGradient>
+        <View style={styles.foot}>
+          <Button fullWidth size="large" variant="brand" label="대화하기" onPress={onPressCta} />
+        </View>
+      </View>
+    </View>
+  );
+}

@@ -1,0 +1,52 @@
+import { useEffect, useRef } from "react";
+import type { Story } from "@/features/content/records";
+import { uuid } from "@/lib/uuid";
+import { OnboardingCharacterRecommendationAnalytics } from "./OnboardingCharacterRecommendationAnalytics";
+
+type Impression = { characterId: string; impId: string; impressed: boolean; index: number };
+
+const SEEN_AFTER_MS = 1000;
+
+const log = (story: Story, at: number, impId: string) =>
+  OnboardingCharacterRecommendationAnalytics.logImpOnboardingCtaButton({
+    impId,
+    index: at + 1,
+    characterId: story._id,
+    characterName: story.name,
+  });
+
+/** The card in view counts once it has been looked at for a second, or is pressed. */
+export function useCardImpressions(stories: Story[], index: number) {
+  const latest = useRef<Impression>(undefined);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  const story = stories[index];
+  useEffect(() => {
+    if (!story?._id) return;
+    const impression = { characterId: story._id, impId: uuid(), impressed: false, index };
+    latest.current = impression;
+    timer.current = setTimeout(() => {
+      log(story, index, impression.impId);
+      impression.impressed = true;
+    }, SEEN_AFTER_MS);
+    return () => clearTimeout(timer.current);
+  }, [story, index]);
+
+  /** The id under which a press on that card counts. */
+  return function ensureImpression(at: number): string {
+    const pressed = stories[at];
+    if (!pressed?._id) return uuid();
+    const impression = latest.current;
+    if (impression?.index !== at || impression.characterId !== pressed._id) {
+      const impId = uuid();
+      log(pressed, at, impId);
+      return impId;
+    }
+    if (!impression.impressed) {
+      clearTimeout(timer.current);
+      log(pressed, at, impression.impId);
+      impression.impressed = true;
+    }
+    return impression.impId;
+  };
+}

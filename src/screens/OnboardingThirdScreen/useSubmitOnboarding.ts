@@ -1,0 +1,87 @@
+import { useMutation, useQueryClient } from "@tanstack/react-query";
+import dayjs from "dayjs";
+import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
+import { etcQueryKeys } from "@/features/content/etcQueryKeys";
+import { refreshHomeData } from "@/features/content/refreshHomeData";
+import { postOnboarding } from "@/features/onboarding/api/postOnboarding";
+import { leaveOnboarding } from "@/features/onboarding/leaveOnboarding";
+import { OnboardingAnalytics } from "@/features/onboarding/OnboardingAnalytics";
+import type { OnboardingReward, OnboardingSubmission } from "@/features/onboarding/records";
+import { forgetOnboardingAnswers, useOnboardingStore } from "@/features/onboarding/useOnboardingStore";
+import { usePendingWelcomePebbitStore } from "@/features/onboarding/usePendingWelcomePebbitStore";
+import { reloadMyProfile } from "@/features/userProfile/reloadMyProfile";
+import { useHasOnboarding } from "@/features/userProfile/useHasOnboarding";
+import { refreshBalances } from "@/features/wallet/refreshBalances";
+import { NetworkError } from "@/services/http/NetworkError";
+import type { RootStackParamList } from "@/services/navigation/routes";
+import { useRedirectUrlStore } from "@/services/session/useRedirectUrlStore";
+
+const DONE_BEFORE = "이미 온보딩이 완료되었습니다";
+
+type FormData = RootStackParamList["OnboardingThirdScreen"];
+type Options = { formData: FormData; stepNumber: number };
+type Submission = {
+  selectedIndex: number[];
+  tagIdList: string[];
+  target: OnboardingSubmission["target"];
+};
+
+/** To the first stories; or to the chat for which somebody signed up, where the welcome then waits. */
+function goOn({ profileNickname: nickname }: FormData, { pebbitQuantity: quantity, cash }: OnboardingReward) {
+  const expiredAt = cash?.expiredAt && dayjs(cash.expiredAt).format("YYYY.MM.DD");
+  if (!useRedirectUrlStore.getState().redirectUrl?.intendsChat)
+    return leaveOnboarding({
+      name: "OnboardingCharacterRecommendationScreen",
+      params: { expiredAt, welcomePebbits: quantity },
+    });
+  if (nickname && quantity && quantity > 0 && expiredAt)
+    usePendingWelcomePebbitStore.getState().setPendingWelcomePebbit({ expiredAt, nickname, quantity });
+  return leaveOnboarding();
+}
+
+/** The last step's genres, and the way to send all answers. */
+export function useSubmitOnboarding({ formData, stepNumber }: Options) {
+  const {
+    state: { tags },
+    setState,
+  } = useOnboardingStore();
+  const hadOnboarding = useHasOnboarding();
+  const queryClient = useQueryClient();
+  const { handleErrorWithToast } = useApiErrorHandler();
+
+  async function finish(reward: OnboardingReward) {
+    await goOn(formData, reward);
+    forgetOnboardingAnswers();
+    const { queryKey } = etcQueryKeys.getHasOnboarding;
+    queryClient.setQueryData(queryKey, { hasOnboarding: true });
+    void queryClient.invalidateQueries({ queryKey });
+    // It was looked for before, in vain.
+    if (hadOnboarding) void reloadMyProfile();
+    void refreshBalances(queryClient);
+    void refreshHomeData(queryClient);
+  }
+
+  async function submit({ selectedIndex, tagIdList: genreIds, target }: Submission) {
+    OnboardingAnalytics.logClickOnboardingSelectKeyword({ STEP_NUMBER: stepNumber, selectedIndex, tags });
+    try {
+      const reward = await postOnboarding({ ...formData, genreIds, target });
+      OnboardingAnalytics.logDoneOnboarding({ genreNames: tags.map(({ name }) => name), target });
+      await finish(reward);
+    } catch (error) {
+      if (!(error instanceof NetworkError) || error.userMessage !== DONE_BEFORE) throw error;
+      await finish({});
+    }
+  }
+  const { mutateAsync, isPending } = useMutation({ mutationFn: submit, onError: handleErrorWithToast });
+
+  return {
+    tagIds: tags.map(({ id }) => id),
+    tagIdIndices: tags.map(({ index }) => index),
+    onPressTag({ _id: id, name }: { _id: string; name: string }, index: number) {
+      const others = tags.filter((tag) => tag.id !== id);
+      setState({ tags: others.length < tags.length ? others : [...tags, { id, index, name }] });
+    },
+    submitOnboarding: (submission: Submission) => mutateAsync(submission).catch(() => {}),
+    isPending,
+  };
+}
