@@ -7,8 +7,8 @@ type Fixtures = {
   scenario: ScenarioName;
   /** This journey's own backend, with the operator's switches. */
   backend: TestBackend;
-  /** What a guest has said they like; without it they are asked on the home. */
-  guestPreference: "male" | "female" | "all" | undefined;
+  /** What a guest has said they like; with null they are asked on the home. */
+  guestPreference: "male" | "female" | "all" | null;
   /** Opens the app as somebody who is signed in already. */
   openSignedIn: (path?: string, userId?: string) => Promise<Page>;
 };

@@ -46,7 +46,7 @@ export default function OnboardingSecondScreen() {
     <OnboardingLayout
       stepNumber={STEP_NUMBER}
       title="조금만 더 알려 주세요"
-      description="나이에 맞는 작품을 골라 드릴게요. 다른 사람에게는 보이지 않아요."
+      description="다른 사람에게는 보이지 않아요."
       onPressExit={tryLogout}
       buttons={
         <>

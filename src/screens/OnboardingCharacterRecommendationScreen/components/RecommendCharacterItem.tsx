@@ -21,6 +21,7 @@ const styles = StyleSheet.create({
   texts: { paddingTop: 96, paddingHorizontal: 16, paddingBottom: 16 },
   name: { flexShrink: 1 },
   creator: { flexShrink: 0, maxWidth: "45%" },
+  tags: { opacity: 0.6 },
   foot: { paddingHorizontal: 16, paddingBottom: 24, backgroundColor: "#1A1918" },
 });
 
@@ -67,7 +68,14 @@ export function RecommendCharacterItem({ width, height, character, onPressCta }:
           <Typo size="sm" leading="paragraph" fontColor="whiteAllMode" numberOfLines={2} mt={8}>
             {introduce}
           </Typo>
-          <Typo size="xs" leading="paragraph" fontColor="lineGray2" numberOfLines={1} mt={2}>
+          <Typo
+            size="xs"
+            leading="paragraph"
+            fontColor="whiteAllMode"
+            numberOfLines={1}
+            mt={2}
+            style={styles.tags}
+          >
             {tags.map((tag) => `#${tag}`).join(" ")}
           </Typo>
         </LinearGradient>
