@@ -14,12 +14,9 @@ async function agree(page: Page) {
   await expect(consent).toBeChecked();
 }
 
-/** Presses again while the screen before still rests. */
 async function goOn(page: Page, title: string) {
-  await expect(async () => {
-    await button(page, "다음").click({ timeout: 1000 });
-    await expect(page.getByText(title)).toBeVisible({ timeout: 2000 });
-  }).toPass();
+  await button(page, "다음").click();
+  await expect(page.getByText(title)).toBeVisible();
 }
 const toSecond = (page: Page) => goOn(page, "조금만 더 알려 주세요");
 const toThird = (page: Page) => goOn(page, "찾으시는 콘텐츠에 대해 알려주세요");
@@ -67,10 +64,8 @@ test("somebody new is welcomed once and goes on into a first story", async ({ op
 
   await page.goBack();
   await expect(page.getByText(/새봄님을 위한 첫 이야기/)).toBeVisible();
-  await expect(async () => {
-    await button(page, "대화하기").first().click({ timeout: 1000 });
-    await expect(page).toHaveURL(/episode-chat/, { timeout: 2000 });
-  }).toPass();
+  await button(page, "대화하기").first().click();
+  await expect(page).toHaveURL(/episode-chat/);
   await expect(page.getByText(/웰컴 페빗 500개 지급 완료!/)).toBeVisible();
   await button(page, "닫기").click();
   await expect(page.getByText(/웰컴 페빗/)).toBeHidden();

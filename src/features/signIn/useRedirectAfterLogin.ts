@@ -1,5 +1,6 @@
 import { useEffect, useRef } from "react";
 import { usePendingWelcomePebbitStore } from "@/features/onboarding/usePendingWelcomePebbitStore";
+import { welcomeWithPebbits } from "@/features/onboarding/welcomeWithPebbits";
 import { useHasOnboarding } from "@/features/userProfile/useHasOnboarding";
 import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
 import { navigationRef } from "@/services/navigation/navigationRef";
@@ -15,12 +16,11 @@ const SETTLING_MS = 100;
 const getPlace = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined);
 
 /** Whoever signed up for a chat hears of their welcome pebbits there. */
-async function welcomeInChat() {
+function welcomeInChat() {
   const { pending, clearPendingWelcomePebbit } = usePendingWelcomePebbitStore.getState();
   if (!pending) return;
   clearPendingWelcomePebbit();
-  const { offerWelcomePebbits } = await import("@/features/onboarding/offerWelcomePebbits");
-  offerWelcomePebbits(pending);
+  void welcomeWithPebbits(pending).catch(() => {});
 }
 
 /** Opens what a guest wanted, once that person has signed in, unless the reader has gone elsewhere by then. */
@@ -58,7 +58,7 @@ export function useRedirectAfterLogin() {
     return whenNavigationIsReady(() => {
       useDeferredDeeplinkStore.getState().resetDeferredDeeplink();
       openScreen(redirectUrl);
-      void welcomeInChat();
+      welcomeInChat();
       lastFollowed.current = redirectUrl;
       // With a text to fill in, the target screen reads it and clears.
       if (!redirectUrl.prefillText) clearRedirectUrl();

@@ -9,7 +9,7 @@ import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
 import { ListFailure } from "@/components/common/lists/ListFailure";
 import { useHeldScreen } from "@/components/onboarding/useHeldScreen";
 import { useGetOnboardingStoryRecommendations } from "@/features/my/useGetOnboardingStoryRecommendations";
-import { offerWelcomePebbits } from "@/features/onboarding/offerWelcomePebbits";
+import { welcomeWithPebbits } from "@/features/onboarding/welcomeWithPebbits";
 import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
 import { freePassage } from "@/services/navigation/freePassage";
 import type { RootStackParamList } from "@/services/navigation/routes";
@@ -45,7 +45,8 @@ export default function OnboardingCharacterRecommendationScreen() {
   const navigation = useRootNavigation();
   useHeldScreen();
 
-  const welcome = () => offerWelcomePebbits({ expiredAt, nickname, quantity: welcomePebbits });
+  const welcome = () =>
+    void welcomeWithPebbits({ expiredAt, nickname, quantity: welcomePebbits }).catch(() => {});
   const logPress = (at: number, impId: string) =>
     OnboardingCharacterRecommendationAnalytics.logClickOnboardingCtaButton({
       impId,
