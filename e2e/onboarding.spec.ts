@@ -67,7 +67,7 @@ test("somebody new is welcomed once and goes on into a first story", async ({ op
   await button(page, "대화하기").first().click();
   await expect(page).toHaveURL(/episode-chat/);
   await expect(page.getByText(/웰컴 페빗 500개 지급 완료!/)).toBeVisible();
-  await button(page, "닫기").click();
+  await page.getByRole("dialog").getByRole("button", { name: "닫기" }).click();
   await expect(page.getByText(/웰컴 페빗/)).toBeHidden();
   await page.goBack();
   await page.getByRole("tab", { name: "MY" }).click();
@@ -88,7 +88,7 @@ test("who signed up for a chat comes to it, with their words and their welcome",
   await button(page, "시작하기").click();
   await expect(page.getByText(/웰컴 페빗 500개 지급 완료!/)).toBeVisible();
   await expect(page).toHaveURL(/episode-chat\/winter-duke/);
-  await button(page, "닫기").click();
+  await page.getByRole("dialog").getByRole("button", { name: "닫기" }).click();
   await expect(page.getByLabel("메시지", { exact: true })).toHaveValue("들어갈게요");
 });
 
