@@ -28,13 +28,14 @@ test("the first answers are never lost: not by a reload, by going back or by a f
   await page.goto("/");
   await signIn(page);
   await expect(nameField(page)).toHaveValue("새봄");
-  await nameField(page).fill("봄봄!");
   await agree(page);
+  await toSecond(page);
+  await page.getByRole("radio", { name: "선택 안 함" }).click();
+  await button(page, "이전").click();
+  await nameField(page).fill("봄봄!");
   await button(page, "다음").click();
   await expect(page.getByText(/이름에는 공백/)).toBeVisible();
   await nameField(page).fill("봄봄");
-  await toSecond(page);
-  await page.getByRole("radio", { name: "선택 안 함" }).click();
 
   await page.reload();
   await expect(nameField(page)).toHaveValue("봄봄");
