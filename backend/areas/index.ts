@@ -20,6 +20,7 @@ import { contentRoutes } from "./content/routes";
 import { userActionRoutes } from "./content/userActionRoutes";
 import { customerChatRoutes } from "./customerChat/routes";
 import { deviceRoutes } from "./devices/routes";
+import { devToolRoutes } from "./devTools/routes";
 import { documentRoutes } from "./documents/routes";
 import { endingRoutes } from "./endings/routes";
 import { feedRoutes } from "./feeds/routes";
@@ -84,6 +85,7 @@ export const areas: Area[] = [
   contentRoutes,
   curationRoutes,
   customerChatRoutes,
+  devToolRoutes,
   deviceRoutes,
   documentRoutes,
   draftRoutes,

@@ -20,6 +20,7 @@ import { authTokenManager } from "@/services/session/authTokenManager";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 import { AppContent } from "./AppContent";
 import { Gates } from "./gates/Gates";
+import { LoggerHost } from "./LoggerHost";
 import { NotificationHost } from "./NotificationHost";
 import { SheetHosts } from "./SheetHosts";
 import { StoreHost } from "./StoreHost";
@@ -78,6 +79,7 @@ export function App() {
             </WebViewProvider>
           </UnleashProvider>
         </RootNavigationProvider>
+        <LoggerHost />
       </Gates>
     </AppErrorBoundary>
   );

@@ -1,3 +1,6 @@
-/** The system's own message with one button. */
-export const systemAlert = (title: string, message?: string) =>
-  window.alert([title, message].filter(Boolean).join("\n\n"));
+/** The system's own message; with `onConfirm` a question that can be declined. */
+export function systemAlert(title: string, message: string, onConfirm?: () => void) {
+  const text = `${title}\n\n${message}`;
+  if (!onConfirm) window.alert(text);
+  else if (window.confirm(text)) onConfirm();
+}

@@ -62,14 +62,16 @@ export const onboardingRoutes: Area = ({ world, services: { tavio } }) => {
     const chosen = genreList.filter(({ _id }) => genreIds.includes(_id));
     if (chosen.length === 0)
       throw new HttpError(400, "No genre", { userMessage: "관심 장르를 하나 이상 골라 주세요" });
+    const isNew = !world.profiles.ofAccount(user.zorliUid);
     startProfile(world, user, body);
     favourites.set(
       user.id,
       chosen.map(({ name }) => name),
     );
-    const pebbitQuantity = getReward(world, "welcomePebbit");
+    // Those who answer a second time were welcomed before.
+    const pebbitQuantity = isNew ? getReward(world, "welcomePebbit") : 0;
     const expiredAt = new Date(Date.now() + WELCOME_DAYS * 86_400_000).toISOString();
-    world.wallets.grant(user.id, pebbitQuantity, "웰컴 페빗", expiredAt);
+    if (pebbitQuantity > 0) world.wallets.grant(user.id, pebbitQuantity, "웰컴 페빗", expiredAt);
     return { pebbitQuantity, cash: { expiredAt } };
   });
 

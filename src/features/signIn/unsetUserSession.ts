@@ -15,7 +15,9 @@ import { clearImageCaches } from "@/platform/imageCache";
 import { rum } from "@/platform/rum";
 import { AirbridgeController } from "@/services/analytics/AirbridgeController";
 import { Analytics } from "@/services/analytics/Analytics";
+import { useEventLoggerStore } from "@/services/analytics/useEventLoggerStore";
 import { isApiError } from "@/services/http/errors";
+import { useApiLoggerStore } from "@/services/http/useApiLoggerStore";
 import { unionLogger } from "@/services/logging/unionLogger";
 import { forgetKeptQueries } from "@/services/query/keptQueries";
 import { rootQueryClient } from "@/services/query/rootQueryClient";
@@ -63,6 +65,8 @@ export async function unsetUserSession({ isWithdrawn = false } = {}): Promise<vo
   useChatInputDraftStore.getState().clearAll();
   useCharacterChatNotificationStore.getState().setHasUnreadNotification(false);
   useSelectedVersionStore.getState().clearSelectedVersions();
+  useApiLoggerStore.setState(useApiLoggerStore.getInitialState());
+  useEventLoggerStore.setState(useEventLoggerStore.getInitialState());
   void clearImageCaches();
   ExternalImageAspectRatioCache.getInstance().clear();
   googleSignIn.signOut().catch(() => {});

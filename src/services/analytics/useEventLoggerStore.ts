@@ -2,7 +2,7 @@ import { create } from "zustand";
 import { uuid } from "@/lib/uuid";
 import type { AnalyticsReason, AnalyticsTool, EventProperties } from "./constants";
 
-type TrackedEvent = {
+export type TrackedEvent = {
   id: string;
   eventName: string;
   params: EventProperties;
@@ -15,6 +15,7 @@ type EventLoggerState = {
   isEnabled: boolean;
   events: TrackedEvent[];
   setIsEnabled: (isEnabled: boolean) => void;
+  cleanEvents: () => void;
 };
 
 const MOST_EVENTS = 200;
@@ -24,6 +25,7 @@ export const useEventLoggerStore = create<EventLoggerState>()((set) => ({
   isEnabled: false,
   events: [],
   setIsEnabled: (isEnabled) => set({ isEnabled }),
+  cleanEvents: () => set({ events: [] }),
 }));
 
 export function addEventToTracker(

@@ -18,6 +18,7 @@ import { useColors } from "@/components/common/design/hooks/useColors";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { MyPageListItem } from "@/components/common/lists/MyPageListItem";
+import { StaffRows } from "@/components/devTools/staff/StaffRows";
 
 type RowHandler =
   | "onPressStore"
@@ -108,5 +109,6 @@ export const MyPageList = ({ hasNewAnnouncement, isCreator, ...handlers }: Props
         </VStack>
       </Fragment>
     ))}
+    <StaffRows />
   </VStack>
 );

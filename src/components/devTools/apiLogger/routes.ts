@@ -1,0 +1,4 @@
+export type ApiLoggerParamList = {
+  ApiLoggerListScreen: undefined;
+  ApiLoggerDetailScreen: { logId: string };
+};

@@ -1,0 +1,92 @@
+import type { TrackedEvent } from "@/services/analytics/useEventLoggerStore";
+import type { ApiLogEntry } from "@/services/http/useApiLoggerStore";
+import { filterLogs } from "./apiLogger/filterLogs";
+import { getStatusColor } from "./apiLogger/getStatusColor";
+import { toJsonLines } from "./apiLogger/toJsonLines";
+import { convertEventsToCSV } from "./eventLogger/eventsToCSV";
+import { matchEvents } from "./eventLogger/matchEvents";
+import { toDetailRows } from "./eventLogger/toDetailRows";
+
+const track = (eventName: string, params: TrackedEvent["params"] = {}): TrackedEvent => ({
+  id: `${eventName} ${String(params.imp_id)}`,
+  eventName,
+  params,
+  adapters: ["mixpanel", "pomaro"],
+  adapterReasons: { mixpanel: "default" },
+});
+
+test("requests are found by method and path, and coloured by their status", () => {
+  const logs = [
+    { method: "GET", endpoint: "/costs" },
+    { method: "POST", endpoint: "/story/1" },
+  ] as ApiLogEntry[];
+  const find = (keyword: string) => filterLogs(logs, keyword).map(({ method }) => method);
+  expect([" get ", "get /co", "POST /Story", "/nothing", ""].map(find)).toEqual([
+    ["GET"],
+    ["GET"],
+    ["POST"],
+    [],
+    ["GET", "POST"],
+  ]);
+  expect([undefined, 101, 201, 304, 404, 500].map(getStatusColor)).toEqual([
+    "#999999",
+    "#FF9500",
+    "#34C759",
+    "#FF9500",
+    "#FF3B30",
+    "#FF3B30",
+  ]);
+});
+
+test("a picture of megabytes is cut, and what can't be written is named", () => {
+  const [, line = ""] = toJsonLines({ image: "a".repeat(3_000_000) });
+  expect(line.length).toBeLessThan(1100);
+  const circle: { self?: object } = {};
+  circle.self = circle;
+  expect(toJsonLines(circle)).toEqual(["[object Object]"]);
+});
+
+test("an impression waits for its click, and a click without one is missing it", () => {
+  const events = [
+    track("click_card", { imp_id: "a" }),
+    track("imp_card", { imp_id: "a" }),
+    track("imp_card", { imp_id: "b" }),
+    track("click_card", { imp_id: "c" }),
+    track("click_card", { imp_id: 42 }),
+    track("imp_card", { imp_id: 42 }),
+    track("view_home", { imp_id: "a" }),
+  ];
+  const statuses = matchEvents(events, Boolean);
+  expect(events.map(({ id }) => statuses.get(id))).toEqual([
+    "matched",
+    "matched",
+    "waiting",
+    "missing",
+    "matched",
+    "matched",
+    undefined,
+  ]);
+});
+
+test("the table quotes what would break it", () => {
+  const csv = convertEventsToCSV([
+    track("view_home, again", { screen_name: "HomeScreen", place: { x: 1, y: 'a "b"' }, none: null }),
+    track("imp_card", { imp_id: 42 }),
+  ]);
+  expect(csv.split("\n").slice(1)).toEqual([
+    '1,"view_home, again",-,mixpanel | pomaro,mixpanel:default | pomaro:-,,,HomeScreen,,' +
+      '"screen_name: HomeScreen | place: {""x"":1,""y"":""a \\""b\\""""} | none: null"',
+    "2,imp_card,WAITING,mixpanel | pomaro,mixpanel:default | pomaro:-,,42,,,imp_id: 42",
+  ]);
+});
+
+test("an event's detail leaves out what has no value", () => {
+  const event = track("view_home", { open: false, gone: null });
+  expect(toDetailRows({ ...event, adapterParams: { firebase: { a: 0 }, mixpanel: {} } })).toEqual([
+    { name: "adapters", value: "mixpanel (default), pomaro" },
+    { title: "공통 (모든 adapter)" },
+    { name: "open", value: "false" },
+    { title: "firebase 전용" },
+    { name: "a", value: "0" },
+  ]);
+});

@@ -1,0 +1,3 @@
+import { ApiInstance } from "@/services/http/ApiInstance";
+
+export const resetOnboarding = () => ApiInstance.Tavio.post("/onboarding/reset");
