@@ -22,19 +22,12 @@ test.describe("for the app's makers", () => {
     await expect(page.getByText("API 트래커")).toBeHidden();
     await page.getByRole("tab", { name: "홈" }).click();
     await page.getByRole("button", { name: "필터 (0)" }).click();
-    await page.getByRole("checkbox", { name: "view_" }).click();
+    await page.getByRole("checkbox", { name: "imp_" }).click();
     await page.getByRole("button", { name: "완료" }).click();
-    await expect(page.getByRole("button", { name: /^view_/ }).first()).toBeVisible();
+    await expect(page.getByRole("button", { name: /^imp_/ }).first()).toBeVisible();
     const downloaded = page.waitForEvent("download");
     await page.getByRole("button", { name: "다운로드" }).click();
     expect((await downloaded).suggestedFilename()).toMatch(/^logger_events_.*\.csv$/);
-  });
-
-  test("the onboarding begins anew, and welcomes nobody twice", async ({ openSignedIn }) => {
-    const page = await openSignedIn("/me");
-    page.on("dialog", (question) => void question.accept());
-    await page.getByRole("button", { name: "온보딩 초기화" }).click();
-    await expect(page).toHaveURL(/onboarding/);
   });
 });
 

@@ -222,9 +222,11 @@ export const screens: Screens = {
   ),
   ARPGGameScreen: lazyScreen(() => import("@/screens/ARPGGameScreen/ARPGGameScreen")),
   StorybookScreen: lazyScreen(() => import("@/screens/StorybookScreen/StorybookScreen")),
-  AlarmNudgeDebugScreen: notBuilt,
-  InViewTestScreen: notBuilt,
-  TavioOriginalTestScreen: notBuilt,
+  AlarmNudgeDebugScreen: lazyScreen(() => import("@/screens/AlarmNudgeDebugScreen/AlarmNudgeDebugScreen")),
+  InViewTestScreen: lazyScreen(() => import("@/screens/InViewTestScreen/InViewTestScreen")),
+  TavioOriginalTestScreen: lazyScreen(
+    () => import("@/screens/TavioOriginalTestScreen/TavioOriginalTestScreen"),
+  ),
 
   LoginScreen: lazyScreen(() => import("@/screens/LoginScreen/LoginScreen")),
   SSOScreen: lazyScreen(() => import("@/screens/SSOScreen/SSOScreen")),

@@ -10,7 +10,13 @@ export function LoggerDetailHeader({ title, children }: { title: string; childre
   const { goBack } = useNavigation();
   return (
     <HStack ph={20} pv={8} gap={8} alignItems="center">
-      <ThemedIcon.Pressable accessibilityRole="button" accessibilityLabel="뒤로 가기" hitSlop={8} width={16} onPress={goBack}>
+      <ThemedIcon.Pressable
+        accessibilityRole="button"
+        accessibilityLabel="뒤로 가기"
+        hitSlop={8}
+        width={16}
+        onPress={goBack}
+      >
         <ChevronLeft />
       </ThemedIcon.Pressable>
       <Typo size="sm" weight="semibold" numberOfLines={1} flex={1}>

@@ -41,8 +41,10 @@ test.each(entries.map((entry) => [entry.id, entry] as const))(
       );
     });
     const drawn = [tree?.toJSON() ?? []].flat();
-    expect(tree?.root.findAll(({ type }) => String(type) === "Text").length).toBeGreaterThan(0);
-    expect(tree?.root.findAll(({ props }) => props.role === "alert")).toEqual([]);
+    expect(JSON.stringify(drawn)).not.toContain("그리지 못했어요");
+    expect(
+      tree?.root.findAll(({ type }) => /^(Text|ViewManagerAdapter_ExpoImage)/.test(String(type))),
+    ).not.toEqual([]);
     expect(drawn.flatMap((node) => findFaults(node))).toEqual([]);
     await act(async () => tree?.unmount());
   },

@@ -4,8 +4,12 @@ import { CustomRefreshFlatList } from "@/components/common/lists/CustomRefreshFl
 import { ListFailure } from "@/components/common/lists/ListFailure";
 import { NextPageFailure } from "@/components/common/lists/NextPageFailure";
 import { usePullToRefresh } from "@/components/common/lists/refresh/usePullToRefresh";
+import { useContentActionSheet } from "@/components/myContent/actions/useContentActionSheet";
+import { usePatchCharacterVisibility } from "@/components/myContent/actions/usePatchCharacterVisibility";
+import { usePatchStoryVisibility } from "@/components/myContent/actions/usePatchStoryVisibility";
 import { FanficConsentSheet } from "@/components/myContent/fanfic/FanficConsentSheet";
 import { useFanficConsentGate } from "@/components/myContent/fanfic/useFanficConsentGate";
+import { MyContentListItem } from "@/components/myContent/listItem/MyContentListItem";
 import { useTavioOriginal } from "@/components/myContent/originals/useTavioOriginal";
 import { useAdultTransitionAlert } from "@/components/myContent/sanctions/useAdultTransitionAlert";
 import type { ContentVisibility } from "@/features/content/records";
@@ -17,12 +21,8 @@ import { Analytics } from "@/services/analytics/Analytics";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 import { usePagedList } from "@/services/query/usePagedList";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
-import { useContentActionSheet } from "../actions/useContentActionSheet";
-import { usePatchCharacterVisibility } from "../actions/usePatchCharacterVisibility";
-import { usePatchStoryVisibility } from "../actions/usePatchStoryVisibility";
 import { useMyContentPress } from "../useMyContentPress";
 import { MyContentListEmptyComponent } from "./MyContentListEmptyComponent";
-import { MyContentListItem } from "./MyContentListItem";
 import { MyContentSkeletonList } from "./MyContentSkeletonList";
 
 type Props = {

@@ -2,6 +2,7 @@ import { useQueryClient } from "@tanstack/react-query";
 import { ActionSheetItem } from "@/components/common/popups/ActionSheetItem";
 import { useActionSheet } from "@/components/common/popups/useActionSheet";
 import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
+import { ContentDeletionSheet } from "@/components/myContent/actions/ContentDeletionSheet";
 import { deleteMyTempCharacter } from "@/features/myContent/api/deleteMyTempCharacter";
 import { deleteMyTempStory } from "@/features/myContent/api/deleteMyTempStory";
 import { myContentsQueryKeys } from "@/features/myContent/myContentsQueryKeys";
@@ -10,7 +11,6 @@ import { Analytics } from "@/services/analytics/Analytics";
 import { NetworkError } from "@/services/http/NetworkError";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
-import { ContentDeletionSheet } from "../components/ContentDeletionSheet";
 import { type DraftListEntry, getDraftName } from "./getDraftName";
 
 const toBuilderConfig = ({ type, content }: DraftListEntry): BuilderConfig =>

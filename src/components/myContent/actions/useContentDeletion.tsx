@@ -5,7 +5,7 @@ import { deleteMyContent } from "@/features/myContent/api/deleteMyContent";
 import type { MyContentItem } from "@/features/myContent/records";
 import { Analytics } from "@/services/analytics/Analytics";
 import { NetworkError } from "@/services/http/NetworkError";
-import { ContentDeletionSheet } from "../components/ContentDeletionSheet";
+import { ContentDeletionSheet } from "./ContentDeletionSheet";
 
 /** Asks before a registered work goes for good. `properties` are those of its events. */
 export function useContentDeletion() {

@@ -11,9 +11,9 @@ import { NovelUIMarkdown } from "@/components/common/markdown/novel/NovelUIMarkd
 import { PrologueMarkdown } from "@/components/common/markdown/novel/PrologueMarkdown";
 import { NOVEL_FONT_CONFIGS, type NovelFontId } from "@/components/common/markdown/novelFonts";
 import { ENV } from "@/platform/env";
-import { OwnText } from "./markdown/OwnText";
-import { longAnswer, sampleStory } from "./markdown/sampleStory";
-import { useStreamedText } from "./markdown/useStreamedText";
+import { OwnText } from "./OwnText";
+import { longAnswer, sampleStory } from "./sampleStory";
+import { useStreamedText } from "./useStreamedText";
 
 const links = `자세한 이야기는 [이곳](${ENV.WEBVIEW_URL}/stories/winter-duke)에서 읽을 수 있어요. [위험한 곳](javascript:alert(1))은 열리지 않아요.`;
 
@@ -37,9 +37,17 @@ const views = {
 };
 const getVariant = (isChosen: boolean) => (isChosen ? "primary" : "outline");
 
+const SectionTitle = ({ title }: { title: string }) => (
+  <View role="heading">
+    <Typo size="lg" leading="none" weight="semibold">
+      {title}
+    </Typo>
+  </View>
+);
+
 type ViewName = keyof typeof views;
 
-export default function MarkdownSection() {
+export default function MarkdownExamples() {
   const [view, setView] = useState<ViewName>("소설");
   const [font, setFont] = useState<NovelFontId>("maruburi");
   const { shown, isStreaming, start } = useStreamedText(longAnswer);
@@ -47,6 +55,7 @@ export default function MarkdownSection() {
 
   return (
     <VStack gap={12}>
+      <SectionTitle title="보기" />
       <HStack gap={8} flexWrap="wrap">
         {(Object.keys(views) as ViewName[]).map((name) => (
           <Chip
@@ -68,6 +77,7 @@ export default function MarkdownSection() {
           }}
         />
       </HStack>
+      <SectionTitle title="글꼴" />
       <HStack gap={8} flexWrap="wrap">
         {(Object.keys(NOVEL_FONT_CONFIGS) as NovelFontId[]).map((id) => (
           <Chip

@@ -1,0 +1,86 @@
+import RefreshCw from "lucide-react-native/icons/refresh-cw";
+import { useState } from "react";
+import { ScrollView, StyleSheet } from "react-native";
+import { Button } from "@/components/common/design/Button";
+import { HStack } from "@/components/common/design/stacks/HStack";
+import { Typo } from "@/components/common/design/Typo";
+import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
+import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
+import { TopNavigation } from "@/components/common/layouts/TopNavigation";
+import { getAlarmNudgeDebugInfo } from "@/features/notifications/nudges/getAlarmNudgeDebugInfo";
+import { useAlarmNudgeStore } from "@/features/notifications/nudges/useAlarmNudgeStore";
+import { formatDate, formatRelativeTime } from "./formatTimes";
+import { Panel, Row } from "./Panel";
+import { PREVIEWS } from "./previews";
+import { TypeCard } from "./TypeCard";
+import { usePreviewNudge } from "./usePreviewNudge";
+
+const styles = StyleSheet.create({ content: { padding: 20, gap: 16 } });
+const button = { size: "small", variant: "secondary" } as const;
+
+/** Which invitations to pushes may show, and each of them to look at. */
+export default function AlarmNudgeDebugScreen() {
+  const { resetAll, resetLastShownAt, resetType } = useAlarmNudgeStore();
+  // What may show depends on the clock: it is asked anew with each refresh.
+  const [round, setRound] = useState(0);
+  const refresh = () => setRound((known) => known + 1);
+  const preview = usePreviewNudge();
+  const info = getAlarmNudgeDebugInfo();
+  const then = (reset: () => void) => () => {
+    reset();
+    refresh();
+  };
+  return (
+    <ScreenLayout>
+      <TopNavigation
+        back
+        title="알림 넛지 디버그"
+        RightElement={
+          <ThemedIcon.Pressable
+            accessibilityRole="button"
+            accessibilityLabel="새로고침"
+            hitSlop={10}
+            width={18}
+            color="lineGray1"
+            onPress={refresh}
+          >
+            <RefreshCw />
+          </ThemedIcon.Pressable>
+        }
+      />
+      <ScrollView key={round} contentContainerStyle={styles.content}>
+        <Panel title="바텀시트 테스트">
+          <Typo size="xs" fontColor="mutedForeground">
+            쿨다운 체크 없이, 시간 기록 없이 바텀시트를 미리보기합니다
+          </Typo>
+          {PREVIEWS.map(({ label, ...request }) => (
+            <Button key={label} {...button} fullWidth label={label} onPress={() => preview(request)} />
+          ))}
+        </Panel>
+        <Panel title="글로벌 설정">
+          <Row label="글로벌 쿨다운" value={`${info.globalCooldownHours}시간`} />
+          <Row label="영구 비노출 거절 횟수" value={`${info.maxDismissCount}회`} />
+          <Row
+            label="마지막 노출 시간"
+            value={formatDate(info.globalLastShownAt)}
+            note={formatRelativeTime(info.globalLastShownAt)}
+          />
+          <HStack gap={8}>
+            <Button {...button} flex={1} label="전체 초기화" onPress={then(resetAll)} />
+            <Button {...button} flex={1} label="노출시간 초기화" onPress={then(resetLastShownAt)} />
+          </HStack>
+        </Panel>
+        <Panel title="타입별 상태">
+          {info.types.map((each) => (
+            <TypeCard
+              key={each.type}
+              info={each}
+              maxDismissCount={info.maxDismissCount}
+              onReset={then(() => resetType(each.type))}
+            />
+          ))}
+        </Panel>
+      </ScrollView>
+    </ScreenLayout>
+  );
+}
