@@ -2,7 +2,6 @@ import type { ComponentType } from "react";
 import { type LazyScreen, lazyScreen } from "@/components/common/errors/lazyScreen";
 import type { AppParamList } from "@/services/navigation/routes";
 import { BottomTabNavigation } from "./BottomTabNavigation";
-import { notBuilt } from "./notBuilt";
 
 type Screens = Record<Exclude<keyof AppParamList, "BottomTabNavigator">, LazyScreen> & {
   BottomTabNavigator: ComponentType;
