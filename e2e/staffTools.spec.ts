@@ -29,6 +29,13 @@ test.describe("for the app's makers", () => {
     await page.getByRole("button", { name: "다운로드" }).click();
     expect((await downloaded).suggestedFilename()).toMatch(/^logger_events_.*\.csv$/);
   });
+
+  test("the onboarding begins anew", async ({ openSignedIn }) => {
+    const page = await openSignedIn("/me");
+    page.on("dialog", (question) => void question.accept());
+    await page.getByRole("button", { name: "온보딩 초기화" }).click();
+    await expect(page.getByRole("textbox", { name: "이름" })).toBeVisible();
+  });
 });
 
 test("a reader has no such rows, and no such rights", async ({ openSignedIn, backend }) => {
