@@ -1,7 +1,6 @@
 import type { ComponentType } from "react";
 import { StyleSheet } from "react-native";
 import { GestureHandlerRootView } from "react-native-gesture-handler";
-
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import { DialogHost } from "@/components/common/design/dialog/DialogHost";
 import { getDialogRef } from "@/components/common/design/dialog/showDialog";
