@@ -92,6 +92,31 @@ test("a window that has missed something writes over nothing; late words of the 
   expect((await save({ id, writer: "b", revision: 2 })).status).toBe(200);
 });
 
+test("whoever goes on in a window from before the publishing is told", async () => {
+  const { id } = await save();
+  await save({ id, order: 2, revision: 1, text: { ...inn, name: "새 제목" } });
+  await publish(id);
+  expect(await save({ id, writer: "b", revision: 1 })).toMatchObject({ code: "CHANGED_ELSEWHERE" });
+  expect((await save({ id, order: 3, revision: 2 })).status).toBe(200);
+});
+
+test("nobody takes the place of another's published work with a draft of the other kind", async () => {
+  const { id } = await save();
+  await publish(id);
+  expect((await save({ id, type: "character", who: "haneul" })).status).toBe(404);
+  expect((await call("GET", `${getPath(id)}?type=story`)).data.text.name).toBe(inn.name);
+});
+
+test("every line is kept; what is too much is said when it is published", async () => {
+  const events = Array.from({ length: 40 }, (_, index) => (index % 2 ? "" : `${index}번째 밤. `.repeat(20)));
+  const lines = ["하나", "", "둘", "", "셋", "", "넷", "", "다섯", "", "여섯", "일곱"];
+  const replies = ["가", "나", "다", "라"];
+  const text = { ...inn, events, replies, cast: [{ name: "서진", tone: "polite", manner: "", lines }] };
+  const { id, data } = await save({ text });
+  expect(data.text).toEqual({ ...data.text, events, replies, cast: text.cast });
+  expect(await publish(id)).toMatchObject({ status: 400, data: { field: "replies" } });
+});
+
 test.each([
   ["without a name", { ...inn, name: " " }, "name"],
   ["without people", { ...inn, cast: [{ name: "" }] }, "cast"],
@@ -146,7 +171,8 @@ test("what is edited goes on as a draft until it is published again", async () =
   const getName = async () => (await call("GET", `/tavio/characters/${id}`, { who: "haneul" })).data.name;
   const opened = await call("GET", `${getPath(id)}?type=character`);
   expect(opened.data).toMatchObject({ isRegistered: true, isPageOnly: false, text: { events: inn.events } });
-  await save({ id, type: "character", text: { ...opened.data.text, name: "서진" } });
+  const { text, revision } = opened.data;
+  await save({ id, type: "character", order: 2, revision, text: { ...text, name: "서진" } });
   expect(await getName()).toBe(inn.name);
   await publish(id, "character");
   expect(await getName()).toBe("서진");

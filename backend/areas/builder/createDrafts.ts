@@ -1,4 +1,5 @@
 import { randomUUID } from "node:crypto";
+import { pick } from "es-toolkit";
 import type { ContentCategory } from "@/lib/contentCategory";
 import { emptyText } from "./emptyText";
 import type { WorkText } from "./WorkText";
@@ -13,8 +14,10 @@ export type WorkDraft = {
   text: WorkText;
   /** Counts the savings: a window that has missed one must not write over it. */
   revision: number;
-  /** The window that saved last, and which of its savings it was. */
-  writer?: { id: string; order: number };
+  /** The window that saved last. */
+  lastWriter?: string;
+  /** How far each window's savings have come. */
+  saves: Map<string, number>;
   updatedAt: string;
   /** The series that it is a fan fiction of. */
   seriesId?: string;
@@ -26,25 +29,30 @@ type NewDraft = Pick<WorkDraft, "userId" | "type"> &
 /** What authors are writing: works that nobody has registered yet, and changes to those that are. */
 export function createDrafts() {
   const drafts = new Map<string, WorkDraft>();
+  /** A window may still be open when its draft has been published: the next one counts on. */
+  const counts = new Map<string, Pick<WorkDraft, "revision" | "lastWriter" | "saves">>();
   const create = ({ text, ...fields }: NewDraft): WorkDraft => {
     const workId = fields.workId ?? randomUUID();
     return {
       _id: fields.type === "story" ? workId : randomUUID(),
       revision: 0,
+      saves: new Map(),
       updatedAt: new Date().toISOString(),
+      ...counts.get(workId),
       ...fields,
       workId,
       text: { ...emptyText, ...text },
     };
   };
+  const keep = (draft: WorkDraft) => {
+    drafts.set(draft.workId, draft);
+    return draft;
+  };
   return {
     /** As it would stand there: nothing is kept before a word has changed. */
     create,
-    add(fields: NewDraft): WorkDraft {
-      const draft = create(fields);
-      drafts.set(draft.workId, draft);
-      return draft;
-    },
+    keep,
+    add: (fields: NewDraft) => keep(create(fields)),
     /** By the id of the work that it becomes. */
     get: (workId: string) => drafts.get(workId),
     /** Somebody's own, the latest first. */
@@ -52,6 +60,10 @@ export function createDrafts() {
       [...drafts.values()]
         .filter((draft) => draft.userId === userId && draft.type === type)
         .sort((a, b) => b.updatedAt.localeCompare(a.updatedAt)),
-    remove: (workId: string) => drafts.delete(workId),
+    remove(workId: string) {
+      const draft = drafts.get(workId);
+      if (draft) counts.set(workId, pick(draft, ["revision", "lastWriter", "saves"]));
+      drafts.delete(workId);
+    },
   };
 }

@@ -17,6 +17,12 @@ export function findFault(type: ContentCategory, text: WorkText, hasOwnWords: bo
       !isStory || !hasOwnWords || text.cast.length > 0,
       "함께할 등장인물의 이름을 한 명은 적어 주세요",
     ],
+    [
+      "tags",
+      text.tags.length <= 10 && text.tags.every(({ length }) => length <= 20),
+      "태그는 20자까지, 열 개까지 달 수 있어요",
+    ],
+    ["replies", text.replies.length <= 3, "첫 답장은 세 개까지 권할 수 있어요"],
   ];
   const missing = needed.find(([, isThere]) => !isThere);
   if (missing) return { field: missing[0], message: missing[2] };

@@ -36,7 +36,10 @@ export const builderRoutes: Area = ({ world, pictures, services: { tavio } }) =>
 
   /** A work's registered form, if its author asks. */
   function findRegistered(user: Account, type: ContentCategory, workId: string) {
-    const work = type === "story" ? stories.get(workId) : characters.get(workId);
+    const [own, others] = type === "story" ? [stories, characters] : [characters, stories];
+    const work = own.get(workId);
+    // A draft under the id of somebody's published work would take its place.
+    if (!work && others.has(workId)) throw notFound("work");
     if (work && (work.creator.zorliUid !== user.zorliUid || work.status === "deleted"))
       throw notFound("work");
     if (work?.original?.isEditBlocked)
@@ -51,7 +54,7 @@ export const builderRoutes: Area = ({ world, pictures, services: { tavio } }) =>
     return draft;
   }
 
-  const present = ({ userId, workId, _id, type, text, revision, seriesId }: WorkDraft) => {
+  const present = ({ userId, workId, _id, type, text, seriesId, saves, ...draft }: WorkDraft) => {
     const work = type === "story" ? stories.get(workId) : characters.get(workId);
     const fanfic =
       work && "fanfic" in work ? work.fanfic : { sourceSeriesId: seriesId, consentedAt: undefined };
@@ -61,7 +64,9 @@ export const builderRoutes: Area = ({ world, pictures, services: { tavio } }) =>
       draftId: _id,
       type,
       text,
-      revision,
+      revision: draft.revision,
+      lastWriter: draft.lastWriter,
+      saves: Object.fromEntries(saves),
       /** A fan fiction that its author may not show to everybody yet. */
       needsConsent: fanfic?.sourceSeriesId !== undefined && !fanfic.consentedAt,
       isRegistered: work !== undefined,
@@ -112,24 +117,25 @@ export const builderRoutes: Area = ({ world, pictures, services: { tavio } }) =>
     const work = findRegistered(user, type, params.workId);
     const workId = readWorkId(params.workId, work);
     const known = findDraft(user, type, workId);
-    const writer = { id: String(body.writer), order: Number(body.order) };
+    const writer = String(body.writer);
+    const order = Number(body.order);
     if (!work && !known) checkRoom(user, type);
-    if (known?.writer?.id === writer.id) {
-      // A page that closes sends its last words beside those that are still on their way.
-      if (writer.order <= known.writer.order) return present(known);
-    } else if (known && known.revision !== body.revision)
+    const draft = known ?? drafts.create({ userId: user.id, type, workId });
+    // A page that closes sends its last words beside those that are still on their way.
+    if (order <= (draft.saves.get(writer) ?? 0)) return present(draft);
+    if (draft.lastWriter !== writer && draft.revision !== body.revision)
       throw new HttpError(409, "Changed elsewhere", {
         code: "CHANGED_ELSEWHERE",
         userMessage: "다른 창에서 고친 내용이 있어요",
       });
-    const draft = known ?? drafts.add({ userId: user.id, type, workId });
     draft.text = readWorkText(body.text);
     draft.revision += 1;
-    draft.writer = writer;
+    draft.lastWriter = writer;
+    draft.saves.set(writer, order);
     draft.updatedAt = new Date().toISOString();
     if (type === "story" && !work && world.part(createSeries).all.has(body.seriesId))
       draft.seriesId = body.seriesId;
-    return present(draft);
+    return present(drafts.keep(draft));
   });
 
   tavio.post("/builder/works/:workId/publish", ({ user, params, body }) => {

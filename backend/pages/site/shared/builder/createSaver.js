@@ -36,7 +36,7 @@ export function createSaver({ work, read, onState, onConflict }) {
     saved = content;
     void keepToken();
     if (isSaved()) {
-      forgetUnsaved(work);
+      forgetUnsaved(work, writer);
       onState("saved");
     } else await send();
   }
@@ -62,8 +62,8 @@ export function createSaver({ work, read, onState, onConflict }) {
   }
 
   function note() {
-    if (isSaved()) return;
-    keepUnsaved(work, read());
+    if (isSaved()) return forgetUnsaved(work, writer);
+    keepUnsaved(work, read(), { writer, order: order + 1, revision });
     onState("changed");
     clearTimeout(timer);
     timer = setTimeout(trySaving, PAUSE_MS);
@@ -78,7 +78,7 @@ export function createSaver({ work, read, onState, onConflict }) {
       headers: { "Content-Type": "application/json", Authorization: `Bearer ${token}` },
       body: JSON.stringify(createBody(read())),
     }).then(
-      ({ ok }) => ok && forgetUnsaved(work),
+      ({ ok }) => ok && forgetUnsaved(work, writer),
       () => {},
     );
   });
@@ -86,6 +86,10 @@ export function createSaver({ work, read, onState, onConflict }) {
 
   const first = JSON.stringify(read());
   return {
+    /** What was written on an older revision must not pass for a change to the newest. */
+    startFrom(earlier) {
+      revision = earlier;
+    },
     /** Nothing has been written since the page was opened. */
     isUntouched: () => JSON.stringify(read()) === first,
     /** What stands here is given up. */

@@ -151,7 +151,10 @@ async function start() {
     onConflict: () => showConflict(),
   });
   const unsaved = findUnsaved(work);
-  if (unsaved) writeText(form, unsaved);
+  if (unsaved) {
+    writeText(form, unsaved.text);
+    if (data.lastWriter !== unsaved.writer) saver.startFrom(unsaved.revision);
+  }
   showCover();
   updateRows();
   saver.note();
