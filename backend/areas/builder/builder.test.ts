@@ -120,6 +120,8 @@ test("every line is kept; what is too much is said when it is published", async 
 test.each([
   ["without a name", { ...inn, name: " " }, "name"],
   ["without people", { ...inn, cast: [{ name: "" }] }, "cast"],
+  ["with a stranger's picture", { ...inn, opening: "문![](https://elsewhere.example/a.png)" }, "opening"],
+  ["with a noted picture", { ...inn, events: ["![a]", "[a]: https://elsewhere.example/a.png"] }, "events"],
   ["for adults, by somebody who hasn't proved their age", { ...inn, isAdult: true }, "isAdult"],
 ])("a story %s isn't published, and its author learns where to mend it", async (_why, text, field) => {
   const { id } = await save({ text, who: "haneul" });

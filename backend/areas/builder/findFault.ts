@@ -1,5 +1,6 @@
 import type { ContentCategory } from "@/lib/contentCategory";
 import { hasRefusedWord } from "../../core/hasRefusedWord";
+import { hasForeignPicture } from "../uploads/hasForeignPicture";
 import type { WorkText } from "./WorkText";
 
 type Fault = { field: keyof WorkText; message: string };
@@ -26,6 +27,10 @@ export function findFault(type: ContentCategory, text: WorkText, hasOwnWords: bo
   ];
   const missing = needed.find(([, isThere]) => !isThere);
   if (missing) return { field: missing[0], message: missing[2] };
-  const refused = Object.entries(text).find(([, value]) => hasRefusedWord(JSON.stringify(value)));
-  return refused && { field: refused[0] as keyof WorkText, message: "사용할 수 없는 표현이 들어 있어요" };
+  for (const [field, value] of Object.entries(text) as [keyof WorkText, unknown][]) {
+    const written = JSON.stringify(value).replaceAll("\\n", "\n");
+    if (hasRefusedWord(written)) return { field, message: "사용할 수 없는 표현이 들어 있어요" };
+    if (hasForeignPicture(written)) return { field, message: "다른 곳의 이미지는 글에 넣을 수 없어요" };
+  }
+  return undefined;
 }

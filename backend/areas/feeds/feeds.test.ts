@@ -35,6 +35,7 @@ test("a post belongs to its writer, is liked once by each, and is reported by ot
     [reader, "PUT", path, 403, { content: "남의 말" }],
     [reader, "DELETE", path, 403],
     [writer, "PUT", path, 422, { content: "가".repeat(2001) }],
+    [writer, "PUT", path, 400, { content: "![](https://elsewhere.example/a.png)" }],
     [writer, "POST", `${path}/report`, 400, { reportData: { reportType: "sexual" } }],
     [reader, "POST", `${path}/report`, 400, { reportData: { reportType: "because" } }],
     [reader, "POST", `${path}/report`, 200, { reportData: { reportType: "sexual" } }],

@@ -6,6 +6,7 @@ import { hasRefusedWord } from "../../core/hasRefusedWord";
 import { paginate } from "../../core/paginate";
 import type { Account } from "../accounts/accounts";
 import { fileReport } from "../reports/fileReport";
+import { hasForeignPicture } from "../uploads/hasForeignPicture";
 import { createFeedPosts, type StoredPost } from "./createFeedPosts";
 import { countPostLikes, presentPost } from "./presentPost";
 
@@ -25,6 +26,10 @@ function readContent(content: unknown): string {
   if (hasRefusedWord(content))
     throw new HttpError(400, "Sensitive content", {
       userMessage: "입력하신 내용에 부적절한 요소가 포함되어 있습니다.",
+    });
+  if (hasForeignPicture(content))
+    throw new HttpError(400, "A picture from elsewhere", {
+      userMessage: "다른 곳의 이미지는 글에 넣을 수 없어요",
     });
   return content;
 }
