@@ -101,4 +101,8 @@ test("lists know their kinds; nobody sees, deletes or shows what isn't theirs", 
   const { data: comment } = await call(thread, { content: "보세요", endingCard });
   expect(comment.endingCard).toMatchObject({ isContentHidden: true, endingCardCount: expect.any(Number) });
   expect(comment.endingCard.content).toBeUndefined();
+
+  // The second time the first answer has been lost.
+  for (const _time of [1, 2])
+    expect((await call(cards, { customEndingCardIds: ["duke-garden"] })).status).toBe(200);
 });

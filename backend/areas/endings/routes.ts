@@ -139,8 +139,9 @@ export const endingRoutes: Area = ({ world, pictures, services: { tavio, gen } }
   tavio.post("/collected-endings/epilogues/:id/ending-cards/batch-delete", ({ user, params, body }) => {
     const epilogue = findEpilogue(user, params.id);
     const ids = toIds(body?.customEndingCardIds);
-    const isOwn = (id: string) => epilogue.endingCards.some(({ _id, isCustom }) => _id === id && isCustom);
-    if (!ids.length || !ids.every(isOwn)) throw badRequest("Only own cards can be deleted");
+    const isStory = (id: string) => epilogue.endingCards.some(({ _id, isCustom }) => _id === id && !isCustom);
+    // Cards that are gone already are no error: the answer that told so may have been lost.
+    if (!ids.length || ids.some(isStory)) throw badRequest("Only own cards can be deleted");
     epilogue.endingCards = epilogue.endingCards.filter(({ _id }) => !ids.includes(_id));
     epilogue.primaryCardId = getPrimaryCard(epilogue)._id;
   });
