@@ -2,6 +2,7 @@ import type { ReactNode } from "react";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
 import type { TypoSize } from "@/components/common/design/tokens/typography";
+import { isOwnPicture } from "@/services/links/isOwnPicture";
 import { BlockQuoteUI } from "./blocks/BlockQuoteUI";
 import { CodeBlockUI } from "./blocks/CodeBlockUI";
 import type { MarkdownStyle } from "./core/getStyles";
@@ -9,7 +10,7 @@ import { MarkdownRenderer } from "./MarkdownRenderer";
 
 const MARGIN = 3;
 
-/** The smaller, bolder text of feed posts. */
+/** The smaller, bolder text of feed posts. Anybody writes these, so they load nothing from strangers' hosts. */
 export class FeedMarkdownRenderer extends MarkdownRenderer {
   protected override readonly bodySize: TypoSize = "sm";
   protected override readonly tableMargin = MARGIN;
@@ -39,6 +40,11 @@ export class FeedMarkdownRenderer extends MarkdownRenderer {
         <CodeBlockUI code={text} lang={lang} />
       </VStack>
     );
+  }
+
+  override image(uri: string, alt?: string): ReactNode {
+    if (isOwnPicture(uri)) return super.image(uri, alt);
+    return alt ? this.drawBody(alt, { fontColor: "lineGray3" }) : null;
   }
 
   override blockquote(children: ReactNode): ReactNode {

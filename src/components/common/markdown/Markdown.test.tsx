@@ -1,6 +1,7 @@
 import { QueryClient, QueryClientProvider } from "@tanstack/react-query";
 import { render, screen } from "@testing-library/react";
 import type { ComponentProps, ReactNode } from "react";
+import { ENV } from "@/platform/env";
 import CharacterChatMarkdown from "./characterChat/Markdown";
 import FeedMarkdown from "./FeedMarkdown";
 import Markdown from "./Markdown";
@@ -118,6 +119,14 @@ test("pictures come from the web only, and stay away when they are hidden", () =
   expect(drawImages(Markdown, { contents })).toEqual(["https://a.b/1.png"]);
   expect(drawImages(NovelUIMarkdown, { contents, hideImage: true })).toEqual([]);
   expect(drawImages(PrologueMarkdown, { contents, hideImage: true })).toEqual(["https://a.b/1.png"]);
+});
+
+test("a post shows our own pictures; of a stranger's host only what it says of the picture", () => {
+  const own = `${ENV.IMAGE_URL}/uploads/1.png`;
+  expect(
+    drawImages(FeedMarkdown, { contents: `![내 그림](${own}) ![남의 그림](https://a.b/1.png)` }),
+  ).toEqual([own]);
+  expect(screen.getByText("남의 그림")).toBeTruthy();
 });
 
 test("a prologue's quotation keeps its text when its picture moves below it", () => {
