@@ -25,3 +25,22 @@ test("hashtags are blocked together, and let back one by one", async ({ openSign
   await expect(page.getByText("공포", { exact: true })).toHaveCount(0);
   await expect(page.getByText("좀비", { exact: true })).toBeVisible();
 });
+
+test("a blocked hashtag's works leave the home at once", async ({ openSignedIn }) => {
+  const page = await openSignedIn("/home");
+  const work = page.getByText("다른 건 몰라도");
+  await expect(work.first()).toBeVisible();
+  await page.getByRole("tab", { name: "MY" }).click();
+  await page.getByRole("button", { name: "차단 관리" }).click();
+  await page.getByRole("tab", { name: "해시태그" }).click();
+  await page.getByRole("button", { name: "차단할 해시태그 등록" }).click();
+  const field = page.getByRole("textbox", { name: "해시태그" });
+  await field.fill("괴담");
+  await field.press("Enter");
+  await page.getByRole("button", { name: "등록", exact: true }).click();
+  await expect(page.getByText("해시태그를 차단했어요")).toBeVisible();
+  await page.getByRole("button", { name: "뒤로 가기" }).click();
+  await page.getByRole("tab", { name: "홈" }).click();
+  await expect(page.getByText("전남친이 팀장으로 왔다").first()).toBeVisible();
+  await expect(work).toHaveCount(0);
+});
