@@ -25,3 +25,15 @@ test("a guest reads notices, and is led to sign in for the rest and back", async
   await page.getByRole("button", { name: "카카오 계정으로 시작하기" }).click();
   await expect(page.getByText("지우개가루")).toBeVisible();
 });
+
+test("the list of follows tells what has been changed on somebody's page", async ({ openSignedIn }) => {
+  const page = await openSignedIn("/user/jiu");
+  await page.getByRole("button", { name: /^팔로워/ }).click();
+  const row = page.getByTestId("follow").filter({ hasText: "나리나리" });
+  await expect(row.getByRole("button", { name: "나리나리 팔로우" })).toBeVisible();
+  await row.getByRole("button").first().click();
+  await page.getByRole("button", { name: "팔로우", exact: true }).click();
+  await expect(page.getByRole("button", { name: "팔로잉", exact: true })).toBeVisible();
+  await page.goBack();
+  await expect(row.getByRole("button", { name: "나리나리 팔로잉" })).toBeVisible();
+});

@@ -1,3 +1,4 @@
+import { useQuery } from "@tanstack/react-query";
 import { useState } from "react";
 import { StyleSheet } from "react-native";
 import { Pressable } from "@/components/common/design/Pressable";
@@ -10,6 +11,7 @@ import { Image } from "@/components/common/images/Image";
 import { useDeleteFollowUser } from "@/components/profile/useDeleteFollowUser";
 import { usePostFollowUser } from "@/components/profile/usePostFollowUser";
 import type { FollowEntry } from "@/features/userProfile/records";
+import { userProfileQueryKeys } from "@/features/userProfile/userProfileQueryKeys";
 import { useUserProfileNavigation } from "@/features/userProfile/useUserProfileNavigation";
 import { FollowButton } from "./FollowButton";
 
@@ -26,12 +28,17 @@ export function FollowListItem({ item: { profile }, initialFollowing }: Props) {
   const openUserProfile = useUserProfileNavigation();
   const follow = usePostFollowUser({ position: "follow_list" });
   const unfollow = useDeleteFollowUser({ position: "follow_list" });
-  const [state, setState] = useState({ initialFollowing, following: initialFollowing });
+  const { _id: profileId, zorliUid, userId, nickname, introduction, profileImage } = profile;
+  // Read by this person's own page, which lies over the list when they are followed or left there.
+  const { data } = useQuery({ ...userProfileQueryKeys.getProfile({ zorliUid }), enabled: false });
+  const onPage = data?.isFollowing;
+  const [state, setState] = useState({ initialFollowing, onPage, following: initialFollowing });
   // The list has been read anew.
   if (state.initialFollowing !== initialFollowing)
-    setState({ initialFollowing, following: initialFollowing });
+    setState({ initialFollowing, onPage, following: initialFollowing });
+  else if (state.onPage !== onPage)
+    setState({ initialFollowing, onPage, following: onPage ?? state.following });
   const { following } = state;
-  const { _id: profileId, zorliUid, userId, nickname, introduction, profileImage } = profile;
 
   function toggleFollow() {
     if (follow.isPending || unfollow.isPending) return;
