@@ -48,6 +48,23 @@ test("a gift is given once, out of what was bought", async ({ openSignedIn, back
   await expect(page.getByText("800개")).toBeVisible();
 });
 
+test("a gift whose answer was lost isn't paid again", async ({ openSignedIn, backend }) => {
+  const page = await openSignedIn("/user/nari");
+  await backend.operate({ faults: [{ path: "/profiles/support", drop: "after" }] });
+  const give = async () => {
+    await press(page, "페빗 선물");
+    await press(page, "100개");
+    await press(page, "선물하기");
+  };
+  await give();
+  await expect(page.getByText("선물 결과를 확인하지 못했어요")).toBeVisible();
+  await backend.operate({ faults: [] });
+  await give();
+  await expect(page.getByText("선물이 완료되었어요!")).toBeVisible();
+  await press(page, "페빗 선물");
+  await expect(page.getByText("900개")).toBeVisible();
+});
+
 test("whoever blocks an author is led home, once it has worked", async ({ openSignedIn, backend }) => {
   const page = await openSignedIn("/user/nari");
   await expect(page.getByRole("link").first()).toBeVisible();

@@ -2,16 +2,13 @@ import { useQueryClient } from "@tanstack/react-query";
 import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
 import { useToast } from "@/components/common/popups/useToast";
 import { uuid } from "@/lib/uuid";
-import { NetworkError } from "@/services/http/NetworkError";
+import { wasAnswered } from "@/services/http/wasAnswered";
 import { postPurchase } from "./api/postPurchase";
 import { refreshBalances } from "./refreshBalances";
 import { useIapStore } from "./useIapStore";
 
 /** Purchases whose answer never came, by product: pressed again, they are finished and not made twice. */
 const openPurchases = new Map<string, string>();
-
-const wasAnswered = (error: unknown) =>
-  error instanceof NetworkError && error.metadata.statusCode !== undefined && error.metadata.statusCode < 500;
 
 /** Gives a function that buys a product, once at a time, and closes the sheet that offered it. */
 export function usePurchasePebbits() {

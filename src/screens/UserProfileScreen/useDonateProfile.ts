@@ -3,11 +3,12 @@ import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandle
 import { useToast } from "@/components/common/popups/useToast";
 import { useGiftSheet } from "@/components/gifts/useGiftSheet";
 import { useGateAction } from "@/features/session/useGateAction";
-import { postProfileDonation } from "@/features/userProfile/api/postProfileDonation";
+import { givePebbits } from "@/features/userProfile/givePebbits";
 import type { UserProfile } from "@/features/userProfile/records";
 import { refreshBalances } from "@/features/wallet/refreshBalances";
 import { Analytics } from "@/services/analytics/Analytics";
 import type { EventProperties } from "@/services/analytics/constants";
+import { wasAnswered } from "@/services/http/wasAnswered";
 
 const SCREEN = { screen_name: "UserProfileScreen" };
 
@@ -29,12 +30,15 @@ export function useDonateProfile({ userProfile }: { userProfile?: UserProfile })
       ...properties,
     });
   const gift = useMutation({
-    mutationFn: postProfileDonation,
+    mutationFn: givePebbits,
     onSuccess(_answer, { quantity }) {
       toast({ title: "선물이 완료되었어요!" });
       log("done_character_donation", { ...name, donation_count: quantity });
     },
-    onError: handleErrorWithToast,
+    onError(error) {
+      if (wasAnswered(error)) handleErrorWithToast(error);
+      else toast({ title: "선물 결과를 확인하지 못했어요.\n같은 금액은 다시 눌러도 한 번만 선물돼요." });
+    },
     // Also after a failure: the gift may have arrived, and only the answer been lost.
     onSettled: () => void refreshBalances(queryClient),
   });

@@ -1,4 +1,11 @@
 import { ApiInstance } from "@/services/http/ApiInstance";
 
-export const postProfileDonation = ({ userId, quantity }: { userId: string; quantity: number }) =>
-  ApiInstance.Tavio.post<void>("/profiles/support", { receiverUserId: userId, supportQuantity: quantity });
+export type ProfileDonation = { userId: string; quantity: number };
+
+/** With the same `writeKey` the same gift is given once. */
+export const postProfileDonation = ({ userId, quantity }: ProfileDonation, writeKey: string) =>
+  ApiInstance.Tavio.post<void>(
+    "/profiles/support",
+    { receiverUserId: userId, supportQuantity: quantity },
+    { headers: { "Idempotency-Key": writeKey } },
+  );
