@@ -77,6 +77,10 @@ test("rewards that links carry are claimed for the person and shown", async ({ o
     "POST /api/cash/marketing-push-rewards/8/reward",
   ]);
   expect(await backend.getRequests("POST /api/tavio/device/token")).not.toHaveLength(0);
+
+  // Nothing is given a second time, and nothing is said to be.
+  await page.goto("/search?reward_noti_id=9");
+  await expect(page.getByText("이미 받은 선물이에요")).toBeVisible();
 });
 
 test("what was seen while the home scrolls counts once, also in a browser that is never idle", async ({

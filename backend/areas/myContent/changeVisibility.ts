@@ -13,6 +13,9 @@ type Sent = { visibility?: unknown; fanfic?: { consented?: unknown } } | null;
 export function changeVisibility(world: World, work: StoredStory | StoredCharacter, sent: Sent) {
   const visibility = VISIBILITIES.find((each) => each === sent?.visibility);
   if (!visibility) throw badRequest("No such visibility");
+  // Another window may still list it.
+  if (work.status === "deleted")
+    throw new HttpError(404, "No such work", { userMessage: "이미 삭제된 작품이에요" });
   if (visibility === "public" && "fanfic" in work)
     publishFanfic(world, work, sent?.fanfic?.consented === true);
   work.visibility = visibility;

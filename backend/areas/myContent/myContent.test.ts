@@ -68,6 +68,12 @@ test("a hidden or deleted work is found no more, and who plays it keeps the chat
   expect((await call("DELETE", `/tavio/content/${entry}`)).status).toBe(200);
   expect(await isFound()).toBe(false);
   expect((await listOwn()).some(({ _id }) => _id === entry)).toBe(false);
+  // Another window that still shows it.
+  expect((await call("PATCH", path, { body: { visibility: "public" } })).status).toBe(404);
+  const choice = await call("POST", "/tavio/story-series/me/selectable-stories", { body: { limit: 100 } });
+  expect(JSON.stringify(choice.data)).not.toContain("snow-train");
+  const series = { name: "겨울", initialStoryIds: ["snow-train"] };
+  expect((await call("POST", "/tavio/story-series", { body: series })).status).toBe(400);
   expect(await countRooms()).toBe(rooms);
 });
 

@@ -50,8 +50,11 @@ export function readStories(
   const wanted = Array.isArray(storyIds) ? [...new Set(storyIds.map(String))] : [];
   const present = series?.storyIds ?? [];
   const added = wanted.filter((id) => !present.includes(id));
-  if (added.some((id) => world.catalogue.stories.get(id)?.zorliUid !== user.zorliUid))
-    throw refuse("본인의 작품만 추가할 수 있어요");
+  const isOwn = (id: string) => {
+    const story = world.catalogue.stories.get(id);
+    return story?.zorliUid === user.zorliUid && story.status !== "deleted";
+  };
+  if (!added.every(isOwn)) throw refuse("본인의 작품만 추가할 수 있어요");
 
   const homes = [...world.part(createSeries).all.values()].filter(
     ({ _id, storyIds: ids }) => _id !== series?._id && added.some((id) => ids.includes(id)),

@@ -79,7 +79,9 @@ export const seriesRoutes: Area = ({ world, pictures, services: { tavio } }) => 
   /** The author's own works: the asked-for first and in their order, then the newest. */
   tavio.post("/story-series/me/selectable-stories", ({ user, body }) => {
     const asked: string[] | undefined = Array.isArray(body?.storyIds) ? body.storyIds.map(String) : undefined;
-    const own = [...world.catalogue.stories.values()].filter(({ zorliUid }) => zorliUid === user.zorliUid);
+    const own = [...world.catalogue.stories.values()].filter(
+      ({ zorliUid, status }) => zorliUid === user.zorliUid && status !== "deleted",
+    );
     const rank = (id: string) => {
       const place = asked?.indexOf(id) ?? -1;
       return place < 0 ? Number.POSITIVE_INFINITY : place;

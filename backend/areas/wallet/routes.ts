@@ -1,7 +1,7 @@
 import type { CrmReward } from "@/features/rewards/records";
 import type { PebbitBalance, PebbitInfo, UsageHistoryEntry } from "@/features/wallet/records";
 import type { Area } from "../../core/Area";
-import { HttpError, notFound } from "../../core/HttpError";
+import { HttpError } from "../../core/HttpError";
 import { COSTS } from "./costs";
 import { getReward } from "./getReward";
 import { hasPaid, presentPayment, presentPlan, takePage } from "./presentWallet";
@@ -71,9 +71,11 @@ export const walletRoutes: Area = ({ world, services: { cash, tavio } }) => {
 
   for (const [kind, messages] of Object.entries(REWARDING_MESSAGES)) {
     cash.post(`/marketing-push-rewards/${kind}:id/reward`, ({ user, params }) => {
-      if (!messages.includes(params.id)) throw notFound("reward");
+      if (!messages.includes(params.id))
+        throw new HttpError(404, "No such reward", { userMessage: "찾을 수 없는 선물이에요" });
       const claim = `${user.id} ${kind}${params.id}`;
-      if (world.claimedRewards.has(claim)) throw new HttpError(409, "Claimed already");
+      if (world.claimedRewards.has(claim))
+        throw new HttpError(409, "Claimed already", { userMessage: "이미 받은 선물이에요" });
       world.claimedRewards.add(claim);
       world.wallets.grant(user.id, PUSH_REWARD, "알림 선물", inDays(REWARD_DAYS));
       return kind ? { expiredAt: inDays(REWARD_DAYS), popupConfig: REWARD_POPUP } : { quantity: PUSH_REWARD };

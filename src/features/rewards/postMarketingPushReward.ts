@@ -1,8 +1,8 @@
 import { ApiInstance } from "@/services/http/ApiInstance";
 import { apiPath } from "@/services/http/apiPath";
+import { getClaimKey } from "./getClaimKey";
 
 export const postMarketingPushReward = (id: string) =>
   ApiInstance.TavioCash.post<void>(apiPath`/marketing-push-rewards/${id}/reward`, undefined, {
-    // Claimed again after a lost answer, it is the same claim.
-    headers: { "Idempotency-Key": `push-reward-${id}` },
+    headers: { "Idempotency-Key": getClaimKey(id) },
   });
