@@ -13,7 +13,7 @@ async function enter(backend: TestBackend, userId: string) {
       },
       body: body && JSON.stringify(body),
     });
-    return (await answer.json()).data;
+    return (await answer.json())?.data;
   };
 }
 
@@ -73,5 +73,25 @@ test.describe("who is new", () => {
       await expect(page.getByText("추천인 코드는 한 번만 입력할 수 있어요")).toBeVisible({ timeout: 3000 });
     }).toPass();
     expect(await ask("status")).toMatchObject({ monthlyReferralCount: 1 });
+  });
+
+  test("is told of their gift also when its answer was lost and the page loaded anew", async ({
+    openSignedIn,
+    backend,
+  }) => {
+    const invited = await enter(backend, "user-jiu");
+    await invited("/auth/v2/verifications", { type: "megatalk", birth: "1999-05-17" });
+    const haneul = await enter(backend, "user-haneul");
+    const { inviteCode } = await haneul("/cash/referral/my-code");
+    const page = await openSignedIn(`/referral?ref_code=${inviteCode}`);
+    const claim = page.getByRole("button", { name: "페빗 받기", exact: true });
+    await backend.operate({ faults: [{ path: "/referral/claim-reward", drop: "after" }] });
+    await claim.click();
+    await expect(page.getByText("오류가 발생했어요")).toBeVisible();
+    await backend.operate({ faults: [] });
+    await page.reload();
+    await claim.click();
+    await expect(page.getByText("페빗 2,000개 지급 완료")).toBeVisible();
+    expect(await haneul("/cash/referral/status")).toMatchObject({ monthlyReferralCount: 1 });
   });
 });

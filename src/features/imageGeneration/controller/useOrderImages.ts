@@ -9,7 +9,7 @@ import { refreshBalances } from "@/features/wallet/refreshBalances";
 import { useExplainShortBalance } from "@/features/wallet/useExplainShortBalance";
 import { useGetPebbitCosts } from "@/features/wallet/useGetPebbitCosts";
 import { useGetPebbitInfo } from "@/features/wallet/useGetPebbitInfo";
-import { imageOrderKey } from "./imageOrderKey";
+import { getImageOrderKey } from "./getImageOrderKey";
 
 /** Orders pictures, which costs pebbits. A refusal is explained here. */
 export function useOrderImages(onSuccess: (generationId: string) => unknown) {
@@ -23,9 +23,9 @@ export function useOrderImages(onSuccess: (generationId: string) => unknown) {
 
   const { mutate, isPending } = useMutation({
     mutationFn: (options: ImageGenerationOptions) =>
-      postImageGeneration(options, imageOrderKey.get(options.type)),
+      postImageGeneration(options, getImageOrderKey(options.type).get()),
     onSuccess({ generationId }, { type }) {
-      imageOrderKey.renew(type);
+      getImageOrderKey(type).renew();
       return onSuccess(generationId);
     },
     onError(error) {
