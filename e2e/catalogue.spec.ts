@@ -47,3 +47,13 @@ test("the app's own dialogs and toasts work again once those of the catalogue ar
   await press("되돌리기 토스트");
   await expect(page.getByText("채팅방을 삭제했어요")).toBeVisible();
 });
+
+test("a tab's long name ends in an ellipsis before it leaves its row", async ({ openSignedIn }) => {
+  const page = await openSignedIn("/catalogue/Tabs");
+  const right = (name: string) =>
+    page.getByRole("tab", { name }).evaluate((tab) => {
+      const row = tab.closest("[role=tablist]") as HTMLElement;
+      return tab.getBoundingClientRect().right - row.getBoundingClientRect().right;
+    });
+  await expect.poll(() => right("조금 더 긴 라벨 텍스트가 들어가면 잘려야 함")).toBeLessThanOrEqual(0);
+});

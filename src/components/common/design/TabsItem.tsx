@@ -18,7 +18,11 @@ export function TabsItem({ value, error = false, ...content }: TabsItemProps) {
       variant={tabs.variant}
       onPress={() => tabs.onValueChange(value)}
       onLayout={registerItemLayout && (({ nativeEvent }) => registerItemLayout(value, nativeEvent.layout))}
-      style={tabs.variant === "underline" && tabs.tabWidth === "fill" && { flex: 1 }}
+      style={[
+        tabs.variant === "underline" && tabs.tabWidth === "fill" && { flex: 1 },
+        // A long label ends in an ellipsis before its row leaves the screen.
+        tabs.variant === "pill" && { flexShrink: 1 },
+      ]}
     />
   );
 }

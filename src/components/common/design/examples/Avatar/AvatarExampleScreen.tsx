@@ -19,7 +19,9 @@ const MISSING = { uri: "https://missing.example/avatar.jpg" };
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", gap: 12, marginBottom: 20 },
+  sized: { flexDirection: "row", alignItems: "center", marginBottom: 20 },
   label: { width: 44 },
+  beside: { flex: 1, marginBottom: 0 },
 });
 
 const Row = ({ avatars }: { avatars: AvatarProps[] }) => (
@@ -118,13 +120,15 @@ const SizeVariants = ({ isDark }: { isDark: boolean }) => (
   <>
     <SubSectionTitle title="Circle / Square / Rectangle" isDark={isDark} />
     {SIZES.map((size) => (
-      <View key={size} style={styles.row}>
+      <View key={size} style={styles.sized}>
         <View style={styles.label}>
           <SizeLabel label={size} isDark={isDark} />
         </View>
-        {SHAPES.map((shape) => (
-          <Avatar key={shape} size={size} shape={shape} source={SAMPLE} />
-        ))}
+        <View style={[styles.row, styles.beside]}>
+          {SHAPES.map((shape) => (
+            <Avatar key={shape} size={size} shape={shape} source={SAMPLE} />
+          ))}
+        </View>
       </View>
     ))}
   </>

@@ -4,6 +4,7 @@ import { Typo } from "@/components/common/design/Typo";
 import { type ColorToken, themedColors } from "@/components/common/design/tokens/colors";
 import { MONOSPACE } from "@/components/common/design/tokens/typography";
 import { getHexLabel } from "./getHexLabel";
+import { getSwatchInk } from "./getSwatchInk";
 
 export type Mode = "light" | "dark" | undefined;
 
@@ -26,7 +27,7 @@ const styles = StyleSheet.create({
   top: { borderTopLeftRadius: RADIUS, borderTopRightRadius: RADIUS },
   bottom: { borderBottomLeftRadius: RADIUS, borderBottomRightRadius: RADIUS, justifyContent: "flex-end" },
   border: { borderWidth: 1, borderColor: "#E5E5E5" },
-  hex: { fontFamily: MONOSPACE, fontSize: 11, color: GREY },
+  hex: { fontFamily: MONOSPACE, fontSize: 11 },
 });
 
 /** Very light and translucent colours would be lost on the page. */
@@ -62,9 +63,9 @@ function TokenLabel({ label, isDark }: { label: string; isDark: boolean }) {
   );
 }
 
-type SwatchProps = { color: string; position?: "top" | "bottom" };
+type SwatchProps = { color: string; isDark?: boolean; position?: "top" | "bottom" };
 
-const Swatch = ({ color, position }: SwatchProps) => (
+const Swatch = ({ color, isDark = false, position }: SwatchProps) => (
   <View
     style={[
       position ? [styles.half, styles[position]] : styles.single,
@@ -72,7 +73,7 @@ const Swatch = ({ color, position }: SwatchProps) => (
       needsBorder(color) && styles.border,
     ]}
   >
-    <Text style={styles.hex}>{getHexLabel(color)}</Text>
+    <Text style={[styles.hex, { color: getSwatchInk(color, isDark) }]}>{getHexLabel(color)}</Text>
   </View>
 );
 
@@ -81,7 +82,7 @@ export const TokenCard = ({ name, mode }: { name: ColorToken; mode: Mode }) => (
   <View style={styles.card}>
     <TokenLabel label={name} isDark={mode === "dark"} />
     {mode ? (
-      <Swatch color={themedColors[mode][name]} />
+      <Swatch color={themedColors[mode][name]} isDark={mode === "dark"} />
     ) : (
       <View>
         <Swatch color={themedColors.light[name]} position="top" />

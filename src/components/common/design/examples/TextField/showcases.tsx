@@ -80,7 +80,7 @@ function CountedField({ maxLength, ...field }: TextFieldProps & { maxLength: num
       onChangeText={setText}
       maxLength={maxLength}
       bottomAdornment={
-        <View row justify="end">
+        <View row flex justify="end">
           <Typo size="xs" weight="semibold" fontColor="mutedForeground">
             {`${text.length}/${maxLength}`}
           </Typo>

@@ -12,7 +12,7 @@ const styles = StyleSheet.create({
   tile: { width: 64, height: 64, alignItems: "center", justifyContent: "center", borderRadius: 10 },
 });
 
-/** An icon on a tile above its name. */
+/** An icon on a tile above its name, which may break between its words. */
 export function IconCard({ name, icon, isDark, color, size = 24 }: Props) {
   const { code, description } = getFrameColors(isDark);
   return (
@@ -21,7 +21,7 @@ export function IconCard({ name, icon, isDark, color, size = 24 }: Props) {
         <ThemedIcon icon={icon} size={size} color={color} />
       </View>
       <Typo size="2xs" textAlign="center" style={{ color: description }}>
-        {name}
+        {name.replace(/([a-z])([A-Z])/g, "$1\u200B$2")}
       </Typo>
     </View>
   );

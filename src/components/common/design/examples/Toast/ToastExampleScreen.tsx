@@ -20,9 +20,9 @@ import { code } from "./code";
 import { DEMOS, type Demo } from "./demos";
 
 const styles = StyleSheet.create({
-  group: { gap: 12, marginBottom: 24 },
+  group: { marginBottom: 24 },
   buttons: { flexDirection: "row", flexWrap: "wrap", gap: 8 },
-  description: { fontSize: 13, lineHeight: 18 },
+  description: { marginBottom: 12, fontSize: 13, lineHeight: 18 },
   end: { height: 40 },
 });
 

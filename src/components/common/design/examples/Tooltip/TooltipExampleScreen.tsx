@@ -34,7 +34,7 @@ import { Tooltip, TooltipView } from "@orvane/design-system";
 const styles = StyleSheet.create({
   // Leaves room for the bubbles around each target.
   wrapRow: { flexDirection: "row", flexWrap: "wrap", justifyContent: "center", gap: 72, padding: 48 },
-  column: { gap: 40, alignItems: "flex-start" },
+  column: { gap: 40, alignItems: "flex-start", paddingBottom: 40 },
 });
 
 type Props = { isDark: boolean };

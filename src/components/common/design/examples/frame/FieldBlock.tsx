@@ -11,7 +11,7 @@ export const FieldBlock = ({ title, note, isDark, children }: Props) => (
     <SubSectionTitle title={title} isDark={isDark} />
     {children}
     {note !== undefined && (
-      <View style={{ marginTop: 12 }}>
+      <View style={children ? { marginTop: 12 } : undefined}>
         <Caption weight="regular" isDark={isDark}>
           {note}
         </Caption>
