@@ -26,7 +26,10 @@ test("a guest reads notices, and is led to sign in for the rest and back", async
   await expect(page.getByText("지우개가루")).toBeVisible();
 });
 
-test("the list of follows tells what has been changed on somebody's page", async ({ openSignedIn }) => {
+test("the list of follows tells what has been changed on somebody's page; a double tap follows once", async ({
+  openSignedIn,
+  backend,
+}) => {
   const page = await openSignedIn("/user/jiu");
   await page.getByRole("button", { name: /^팔로워/ }).click();
   const row = page.getByTestId("follow").filter({ hasText: "나리나리" });
@@ -36,4 +39,9 @@ test("the list of follows tells what has been changed on somebody's page", async
   await expect(page.getByRole("button", { name: "팔로잉", exact: true })).toBeVisible();
   await page.goBack();
   await expect(row.getByRole("button", { name: "나리나리 팔로잉" })).toBeVisible();
+
+  await page.getByRole("button", { name: "김복자 팔로우" }).dblclick();
+  await expect(page.getByRole("button", { name: "김복자 팔로잉" })).toBeVisible();
+  const follows = await backend.getRequests("POST /api/tavio/profiles/");
+  expect(follows.filter((request) => request.endsWith("/follow"))).toHaveLength(2);
 });

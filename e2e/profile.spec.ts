@@ -88,6 +88,8 @@ test("the own profile leads to the followers, whose pages lead back", async ({ o
   await press(page, "나리나리 팔로우");
   await expect(page.getByRole("button", { name: "나리나리 팔로잉" })).toBeVisible();
   await page.getByRole("tab", { name: /^팔로잉/ }).click();
+  // Both lists have a row for the next one: this one's must have come.
+  await expect(page.getByTestId("follow").last()).toContainText("나리나리");
   await press(page, "밤하늘서점 팔로잉");
   await expect(page.getByRole("button", { name: "밤하늘서점 팔로우" })).toBeVisible();
   await page

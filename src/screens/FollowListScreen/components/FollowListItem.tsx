@@ -1,5 +1,5 @@
 import { useQuery } from "@tanstack/react-query";
-import { useState } from "react";
+import { useRef, useState } from "react";
 import { StyleSheet } from "react-native";
 import { Pressable } from "@/components/common/design/Pressable";
 import { HStack } from "@/components/common/design/stacks/HStack";
@@ -28,6 +28,7 @@ export function FollowListItem({ item: { profile }, initialFollowing }: Props) {
   const openUserProfile = useUserProfileNavigation();
   const follow = usePostFollowUser({ position: "follow_list" });
   const unfollow = useDeleteFollowUser({ position: "follow_list" });
+  const isBusy = useRef(false);
   const { _id: profileId, zorliUid, userId, nickname, introduction, profileImage } = profile;
   // Read by this person's own page, which lies over the list when they are followed or left there.
   const { data } = useQuery({ ...userProfileQueryKeys.getProfile({ zorliUid }), enabled: false });
@@ -40,12 +41,16 @@ export function FollowListItem({ item: { profile }, initialFollowing }: Props) {
     setState({ initialFollowing, onPage, following: onPage ?? state.following });
   const { following } = state;
 
-  function toggleFollow() {
-    if (follow.isPending || unfollow.isPending) return;
+  async function toggleFollow() {
+    // Two taps may come before the first one shows.
+    if (isBusy.current) return;
+    isBusy.current = true;
     const callback = () => setState((latest) => ({ ...latest, following: !following }));
     const person = { profileId, zorliUid, userId, callback };
-    if (following) unfollow.mutate(person);
-    else follow.mutate({ ...person, userProfile: profile });
+    await (following ? unfollow.mutateAsync(person) : follow.mutateAsync({ ...person, userProfile: profile }))
+      // Told already.
+      .catch(() => undefined);
+    isBusy.current = false;
   }
 
   return (
@@ -87,7 +92,7 @@ export function FollowListItem({ item: { profile }, initialFollowing }: Props) {
         nickname={nickname}
         isFollowing={following}
         isBusy={follow.isPending || unfollow.isPending}
-        onPress={toggleFollow}
+        onPress={() => void toggleFollow()}
       />
     </HStack>
   );
