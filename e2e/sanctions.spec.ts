@@ -87,6 +87,9 @@ test("an application goes out once, with a number without its hyphens, and its r
   await expect(apply).toBeDisabled();
   await page.getByRole("textbox", { name: "연락처" }).fill("010-1234-5678");
   await expect(page.getByText("11/11")).toBeVisible();
+  await press(page, "닫기");
+  await press(page, "계속 작성");
+  await expect(page.getByText("작성을 그만할까요?")).toHaveCount(0);
   await apply.click();
   const request = page.waitForRequest((each) => each.url().endsWith("/originals/submissions"));
   await press(page, "확인");

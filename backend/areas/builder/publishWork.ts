@@ -9,6 +9,7 @@ import type { Account } from "../accounts/accounts";
 import { maySeeAdult } from "../content/present";
 import { createUpdateInfo } from "../content/workParts";
 import { changeVisibility } from "../myContent/changeVisibility";
+import { createConversions } from "../myContent/createConversions";
 import { cleanText } from "./cleanText";
 import type { WorkDraft } from "./createDrafts";
 import { createCharacter, createStory } from "./createWork";
@@ -46,6 +47,9 @@ export function publishWork(world: World, author: Account, draft: WorkDraft) {
   if (fault) throw refuse(fault.field, fault.message);
   if (text.isAdult && !maySeeAdult(world, author))
     throw refuse("isAdult", "성인 작품은 성인 인증을 마친 뒤에 게시할 수 있어요");
+
+  if (!text.isAdult && world.part(createConversions).has(workId))
+    throw refuse("isAdult", "운영 정책에 따라 민감한 콘텐츠로 전환된 작품이에요");
 
   const source = { workId, text, seriesId };
   const creator = describeAuthor(world, author);

@@ -3,6 +3,7 @@ import type { Area } from "../../core/Area";
 import { badRequest, HttpError, notFound } from "../../core/HttpError";
 import type { Account } from "../accounts/accounts";
 import { drawGeneration } from "../imageGeneration/drawGeneration";
+import { checkOpenToChange } from "../originals/checkOpenToChange";
 import { createSeries } from "../series/createSeries";
 import { createCovers } from "./createCovers";
 import { createDrafts, type WorkDraft } from "./createDrafts";
@@ -42,10 +43,7 @@ export const builderRoutes: Area = ({ world, pictures, services: { tavio } }) =>
     if (!work && others.has(workId)) throw notFound("work");
     if (work && (work.creator.zorliUid !== user.zorliUid || work.status === "deleted"))
       throw notFound("work");
-    if (work?.original?.isEditBlocked)
-      throw new HttpError(403, "Being read by the editors", {
-        userMessage: "심사 중인 작품은 수정할 수 없어요",
-      });
+    if (work) checkOpenToChange(work);
     return work;
   }
   function findDraft(user: Account, type: ContentCategory, workId: string): WorkDraft | undefined {

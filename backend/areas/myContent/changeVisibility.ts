@@ -3,6 +3,7 @@ import { badRequest, HttpError } from "../../core/HttpError";
 import type { World } from "../../world";
 import type { StoredStory } from "../content/catalogue";
 import type { StoredCharacter } from "../content/createCharacters";
+import { checkOpenToChange } from "../originals/checkOpenToChange";
 import { createSeries } from "../series/createSeries";
 
 const VISIBILITIES: ContentVisibility[] = ["public", "linkonly", "private"];
@@ -16,6 +17,7 @@ export function changeVisibility(world: World, work: StoredStory | StoredCharact
   // Another window may still list it.
   if (work.status === "deleted")
     throw new HttpError(404, "No such work", { userMessage: "이미 삭제된 작품이에요" });
+  if (visibility !== work.visibility) checkOpenToChange(work);
   if (visibility === "public" && "fanfic" in work)
     publishFanfic(world, work, sent?.fanfic?.consented === true);
   work.visibility = visibility;

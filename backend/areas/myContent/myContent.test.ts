@@ -93,6 +93,16 @@ test("a fan fiction of a series becomes public with its author's consent only", 
   expect(story).toMatchObject({ visibility: "public", fanfic: { consentedAt: expect.any(String) } });
 });
 
+test("an author doesn't take back that a work became sensitive content", async () => {
+  const path = "/tavio/builder/works/velvet-contract";
+  const { text } = (await call("GET", `${path}?type=story`)).data;
+  await call("PUT", path, {
+    body: { type: "story", text: { ...text, isAdult: false }, writer: "a", order: 1, revision: 0 },
+  });
+  expect((await call("POST", `${path}/publish`, { body: { type: "story" } })).status).toBe(400);
+  expect((await call("GET", "/tavio/stories/velvet-contract")).data.isAdult).toBe(true);
+});
+
 test("drafts are listed to their author, who alone can throw them away", async () => {
   const listDrafts = async (who?: string) => {
     const { tempStories } = (await call("GET", "/tavio/temp-stories", { who })).data;

@@ -1,13 +1,13 @@
 import { useMutation, useQueryClient } from "@tanstack/react-query";
+import { useLeaveGuard } from "@/components/common/hooks/useLeaveGuard";
 import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
 import { useToast } from "@/components/common/popups/useToast";
+import { askToGiveUp } from "@/components/myContent/askToGiveUp";
 import { postOriginalSubmission } from "@/features/myContent/api/postOriginalSubmission";
 import type { OriginalSubmissionInput } from "@/features/myContent/records";
-import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 
 /** Applies to the originals programme, then leaves the form. One that was refused stays in it. */
-export function usePostOriginalSubmission() {
-  const navigation = useRootNavigation();
+export function usePostOriginalSubmission({ isTouched }: { isTouched: boolean }) {
   const queryClient = useQueryClient();
   const toast = useToast();
   const { handleErrorWithToast } = useApiErrorHandler();
@@ -18,9 +18,9 @@ export function usePostOriginalSubmission() {
     // One whose answer was lost may have arrived.
     onSettled: () => void queryClient.invalidateQueries({ queryKey: ["getMyContents"] }),
   });
+  const leave = useLeaveGuard({ isOn: isTouched, isSaving: isPending, ask: askToGiveUp });
   return {
     isPending,
-    // Whoever has left the form by then isn't sent back from elsewhere.
-    submitOriginal: (body: OriginalSubmissionInput) => mutate(body, { onSuccess: navigation.goBack }),
+    submitOriginal: (body: OriginalSubmissionInput) => mutate(body, { onSuccess: leave }),
   };
 }

@@ -11,9 +11,9 @@ import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreenLayout";
 import { hitSlop } from "@/components/common/layouts/layout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
-import { askWithDialog } from "@/components/common/popups/askWithDialog";
 import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
 import { useToast } from "@/components/common/popups/useToast";
+import { askToGiveUp } from "@/components/myContent/askToGiveUp";
 import { ReportImagePicker } from "@/components/reports/ReportImagePicker";
 import { RequiredMark } from "@/components/reports/RequiredMark";
 import { useFollowCaret } from "@/components/reports/useFollowCaret";
@@ -36,14 +36,6 @@ const CARET = { room: 50, showsRest: true };
 
 const styles = StyleSheet.create({ content: { paddingHorizontal: 20, paddingVertical: 20, gap: 28 } });
 
-const ask = () =>
-  askWithDialog({
-    title: "작성을 그만할까요?",
-    description: "입력하신 내용이 저장되지 않아요",
-    primaryActionLabel: "나가기",
-    secondaryActionLabel: "계속 작성",
-  });
-
 /** An author's answer to a sanction: what was mended, with photos. It closes once the answer has arrived. */
 export function ReleaseRequestForm({ moderationStatus, photos, send, changedKeys }: Props) {
   const navigation = useRootNavigation();
@@ -64,7 +56,7 @@ export function ReleaseRequestForm({ moderationStatus, photos, send, changedKeys
       for (const queryKey of changedKeys) void queryClient.invalidateQueries({ queryKey });
     },
   });
-  const leave = useLeaveGuard({ isOn: description !== "", isSaving: isPending, ask });
+  const leave = useLeaveGuard({ isOn: description !== "", isSaving: isPending, ask: askToGiveUp });
 
   return (
     <KeyboardScreenLayout

@@ -32,10 +32,11 @@ const styles = StyleSheet.create({
 /** How to reach the author of a work, and what they say about it. */
 export function TavioOriginalSubmissionForm({ contentId }: { contentId: string }) {
   const openUrl = useOpenUrl();
-  const { submitOriginal, isPending } = usePostOriginalSubmission();
   const [email, setEmail] = useState("");
   const [phoneNumber, setPhoneNumber] = useState("");
   const [introduction, setIntroduction] = useState("");
+  const isTouched = `${email}${phoneNumber}${introduction}` !== "";
+  const { submitOriginal, isPending } = usePostOriginalSubmission({ isTouched });
   const isValid = email.includes("@") && phoneNumber !== "";
 
   const log = useCallback(
