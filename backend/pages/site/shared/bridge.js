@@ -65,11 +65,14 @@ export async function request(method, path, body, key) {
       ...(key && { "Idempotency-Key": key }),
     },
     body: body && JSON.stringify(body),
+  }).catch(() => {
+    throw new Error("인터넷 연결을 확인한 뒤 다시 시도해 주세요");
   });
   const content = await answer.json().catch(() => undefined);
   if (!answer.ok) {
-    const { userMessage, message, code, data } = content ?? {};
-    throw Object.assign(new Error(userMessage ?? message ?? "요청을 처리하지 못했어요"), { code, data });
+    // Its other message is for developers.
+    const { userMessage = "요청을 처리하지 못했어요", code, data } = content ?? {};
+    throw Object.assign(new Error(userMessage), { code, data });
   }
   return content;
 }

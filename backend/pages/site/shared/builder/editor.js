@@ -80,6 +80,14 @@ async function changeCover(source, button) {
   }
 }
 
+/** A pasted chapter would end in mid-sentence without a word. */
+function noteFull({ target }) {
+  const isFull = target.maxLength > 0 && target.value.length >= target.maxLength;
+  if (isFull && !target.dataset.full)
+    tellApp("show_toast", { title: `여기에는 ${target.maxLength.toLocaleString()}자까지 쓸 수 있어요` });
+  target.dataset.full = isFull ? "yes" : "";
+}
+
 function updateRows() {
   for (const button of form.querySelectorAll("[data-add]"))
     button.hidden =
@@ -101,9 +109,10 @@ form.addEventListener("click", ({ target }) => {
 function showFault({ message, data }) {
   error.textContent = message;
   const field = data?.field && form.querySelector(`[name="${data.field}"], [data-field="${data.field}"]`);
-  const place = field?.closest("label, [data-field]") ?? error;
-  place.append(error);
-  place.scrollIntoView({ block: "center", behavior: "smooth" });
+  const place = field?.closest("label, [data-field]");
+  if (place) place.append(error);
+  else document.getElementById("publish").before(error);
+  (place ?? error).scrollIntoView({ block: "center", behavior: "smooth" });
   (field?.matches("input, textarea") ? field : field?.querySelector("input, button"))?.focus({
     preventScroll: true,
   });
@@ -159,6 +168,7 @@ async function start() {
   updateRows();
   saver.note();
   form.addEventListener("input", saver.note);
+  form.addEventListener("input", noteFull);
   form.addEventListener("change", saver.note);
   form.onsubmit = publish;
   document.body.classList.add("ready");

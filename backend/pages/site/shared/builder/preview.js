@@ -8,6 +8,16 @@ const create = (tag, className, text) => {
   return element;
 };
 
+/** The emphasis of an author's text, as the app draws it. */
+function write(text) {
+  const part = create("p", "written");
+  for (const piece of text.split(/(\*\*[^*\n]+\*\*|\*[^*\n]+\*)/)) {
+    const marks = /^(\*{1,2})([^*]+)\1$/.exec(piece);
+    part.append(marks ? create(marks[1] === "*" ? "em" : "strong", "", marks[2]) : piece);
+  }
+  return part;
+}
+
 function drawPage({ type, text, coverUrl, genreName }) {
   const page = create("article", `page ${type}`);
   const cover = create("img", "");
@@ -21,7 +31,7 @@ function drawPage({ type, text, coverUrl, genreName }) {
     create("p", "muted", genreName),
     tags,
   );
-  if (text.intro.trim()) page.append(create("p", "written", text.intro));
+  if (text.intro.trim()) page.append(write(text.intro));
   return page;
 }
 
@@ -31,7 +41,7 @@ function drawChat({ type, text }) {
   chat.append(create("h2", "", type === "story" ? "첫 장면" : "첫마디"));
   const name = type === "story" ? lead?.name : text.name;
   if (name) chat.append(create("small", "", name));
-  for (const part of text.opening.split(/\n{2,}/)) if (part.trim()) chat.append(create("p", "written", part));
+  for (const part of text.opening.split(/\n{2,}/)) if (part.trim()) chat.append(write(part));
   if (!text.opening.trim()) chat.append(create("p", "muted", "첫 장면을 쓰면 여기에 보여요"));
   const replies = text.replies?.filter((reply) => reply.trim()) ?? [];
   for (const reply of replies.slice(0, 3)) chat.append(create("span", "reply", reply));
