@@ -70,9 +70,10 @@ export async function request(method, path, body, key) {
   });
   const content = await answer.json().catch(() => undefined);
   if (!answer.ok) {
-    // Its other message is for developers.
-    const { userMessage = "요청을 처리하지 못했어요", code, data } = content ?? {};
-    throw Object.assign(new Error(userMessage), { code, data });
+    const { userMessage, message, code, data } = content ?? {};
+    // An English message is for developers.
+    const reason = [userMessage, message].find((text) => /[가-힣]/.test(text));
+    throw Object.assign(new Error(reason ?? "요청을 처리하지 못했어요"), { code, data });
   }
   return content;
 }
