@@ -12,6 +12,7 @@ test("hashtags are blocked together, and let back one by one", async ({ openSign
   for (const tag of ["좀비", " 좀비", "공포"]) {
     await field.fill(tag);
     await field.press("Enter");
+    await expect(field).toBeFocused();
   }
   await expect(page.getByText("이미 등록된 해시태그입니다")).toBeVisible();
   await expect(page.getByText("#공포")).toBeVisible();

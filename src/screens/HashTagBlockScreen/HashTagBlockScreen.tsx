@@ -76,7 +76,7 @@ export default function HashTagBlockScreen() {
             value={text}
             maxLength={LENGTH}
             returnKeyType="done"
-            submitBehavior="submit"
+            blurOnSubmit={false}
             style={[typography, styles.input]}
             onChangeText={setText}
             onSubmitEditing={enter}
