@@ -1,4 +1,5 @@
-const KEEP_MS = 10 * 60 * 1000;
+/** Who has lost an answer may come back in the evening. */
+const KEEP_MS = 24 * 60 * 60 * 1000;
 
 /** Remembers the answers to writes, so that one that is sent again is not done again. */
 export function createAnswers() {

@@ -78,6 +78,8 @@ export const commentRoutes: Area = ({ world, services: { tavio } }) => {
       const parentId: string | undefined = body?.parentId || undefined;
       if (parentId && !comments.of(thread).some(({ _id, parentId: above }) => _id === parentId && !above))
         throw new HttpError(404, "No such comment", { userMessage: "삭제된 댓글이에요" });
+      const endingCard = body?.endingCard && readOwnEnding(user, thread, body.endingCard);
+      // Nothing can fail after it is paid.
       if (gift > 0) {
         if (maker === user.zorliUid) throw forbid("Own work", "내 작품에는 선물할 수 없어요");
         if (!world.wallets.give(user.id, receiver, gift))
@@ -98,7 +100,7 @@ export const commentRoutes: Area = ({ world, services: { tavio } }) => {
         isBlind: false,
         pinnedAt: null,
         gift,
-        ...(body?.endingCard && { endingCard: readOwnEnding(user, thread, body.endingCard) }),
+        ...(endingCard && { endingCard }),
       };
       comments.add(comment);
       return presentComment(world, comment, maker, user);

@@ -37,7 +37,10 @@ export function createWallets() {
     amount: PebbitBalance,
     details: Parameters<typeof createRow>[2] = {},
   ) => {
-    const row = createRow(title, amount, { date: new Date(getNow()).toISOString(), ...details });
+    let time = details.date ? Date.parse(details.date) : getNow();
+    // Lists tell movements apart by their moments.
+    while (wallet.rows.some(({ date }) => Date.parse(date) === time)) time += 1;
+    const row = createRow(title, amount, { ...details, date: new Date(time).toISOString() });
     // What was due some time ago takes its own place.
     const index = wallet.rows.findIndex(({ date }) => date <= row.date);
     wallet.rows.splice(index < 0 ? wallet.rows.length : index, 0, row);

@@ -2,6 +2,7 @@ import { QueryClient, QueryClientProvider } from "@tanstack/react-query";
 import { act, renderHook, waitFor } from "@testing-library/react";
 import type { ReactNode } from "react";
 import { createCursorPaginationQuery } from "./createCursorPaginationQuery";
+import { createNumberedPagesQuery } from "./createNumberedPagesQuery";
 import { usePagedList } from "./usePagedList";
 
 test("a list tells what is missing, asks for just that, and goes on by itself after a refresh", async () => {
@@ -50,4 +51,34 @@ test("a list tells what is missing, asks for just that, and goes on by itself af
   await act(() => client.invalidateQueries());
   await waitFor(() => expect(getIds()).toBe("012345"));
   expect(result.current.hasNextPage).toBe(false);
+});
+
+test("two that are alike on one page are two, and one that comes again on the next is one", async () => {
+  const pages = [
+    ["소멸 50", "소멸 50", "출석 50"],
+    ["출석 50", "선물 10"],
+  ];
+  const client = new QueryClient();
+  const list = createNumberedPagesQuery({
+    queryKey: ["rows"],
+    pageSize: 3,
+    fetchPage: async ({ page }) => pages[page - 1] ?? [],
+    getItems: (page) => page,
+  });
+  const { result } = renderHook(
+    () =>
+      usePagedList(
+        list,
+        (page) => page,
+        (row) => row,
+      ),
+    {
+      wrapper: ({ children }: { children: ReactNode }) => (
+        <QueryClientProvider client={client}>{children}</QueryClientProvider>
+      ),
+    },
+  );
+  await waitFor(() => expect(result.current.items).toHaveLength(3));
+  act(() => result.current.fetchNextPage());
+  await waitFor(() => expect(result.current.items).toEqual(["소멸 50", "소멸 50", "출석 50", "선물 10"]));
 });

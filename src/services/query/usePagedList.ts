@@ -5,7 +5,6 @@ import {
   type UseInfiniteQueryOptions,
   useInfiniteQuery,
 } from "@tanstack/react-query";
-import { uniqBy } from "es-toolkit/array/uniqBy";
 import { useEffect, useState } from "react";
 
 type Query<Page, Key extends QueryKey, PageParam> = UseInfiniteQueryOptions<
@@ -17,6 +16,16 @@ type Query<Page, Key extends QueryKey, PageParam> = UseInfiniteQueryOptions<
 >;
 
 const getOwnId = (item: unknown) => (item as { _id?: string })._id ?? item;
+
+/** Leaves out what an earlier page has shown. Two that are alike on the same page are two. */
+function joinPages<Item>(pages: Item[][], getId: (item: Item) => unknown): Item[] {
+  const known = new Set<unknown>();
+  return pages.flatMap((page) => {
+    const items = page.filter((item) => !known.has(getId(item)));
+    for (const item of items) known.add(getId(item));
+    return items;
+  });
+}
 
 /**
  * A list that is read page by page, its items each once: a new one moves the others on to the next page.
@@ -56,8 +65,8 @@ export function usePagedList<Page, Key extends QueryKey, PageParam, Item>(
   const failure = getFailure();
 
   return {
-    items: uniqBy(
-      pages.flatMap((page) => getItems(page) ?? []),
+    items: joinPages(
+      pages.map((page) => getItems(page) ?? []),
       getId,
     ),
     /** Tells what holds for the whole list, as how long it is. */
