@@ -69,8 +69,12 @@ test.describe("the cash store", () => {
     const store = page.frameLocator('iframe[title="캐시 스토어"]');
     const order = page.frameLocator('iframe:not([title="캐시 스토어"])');
     await store.getByRole("button", { name: "페빗 500개" }).click();
-    await order.getByRole("button", { name: "바꾸기" }).click();
-    await expect.poll(readCash).toBe(before - 500);
+    // Pressed while the sheet still rises, a button is missed; pressed again, it is the same order.
+    await expect(async () => {
+      const exchange = order.getByRole("button", { name: "바꾸기" });
+      if (await exchange.isVisible()) await exchange.click({ timeout: 1000 });
+      await expect.poll(readCash, { timeout: 3000 }).toBe(before - 500);
+    }).toPass();
     await expect(page.locator("iframe")).toHaveCount(1);
 
     await store.getByRole("button", { name: "잔액형" }).click();
@@ -114,4 +118,45 @@ test("a wish in the game that costs more than there is waits until pebbits are b
   await pack.click();
   await expect(pack).toBeHidden();
   await expect(wish).toHaveValue("할멈에게 만두를 나눠 준다");
+});
+
+test("a purchase whose answer was lost is finished after a reload, and paid once", async ({
+  openSignedIn,
+  backend,
+}) => {
+  const page = await openSignedIn("/mega-talk");
+  const pack = page.getByRole("button", { name: "페빗 1,000개 9,900원" });
+  await expect(page.getByText("1,320개")).toBeVisible();
+  await backend.operate({ faults: [{ path: "/cash/purchases", drop: "after" }] });
+  await pack.click();
+  await expect(page.getByText("결제 결과를 확인하지 못했어요.", { exact: false })).toBeVisible();
+  await backend.operate({ faults: [] });
+  await page.reload();
+  await expect(page.getByText("2,370개")).toBeVisible();
+  await pack.click();
+  await expect(page.getByText("앞서 누른 결제를 마쳤어요.")).toBeVisible();
+  await expect(page.getByText("2,370개")).toBeVisible();
+});
+
+test("a gift that can't be paid any more keeps the comment and opens the shop", async ({
+  openSignedIn,
+  backend,
+}) => {
+  const page = await openSignedIn("/info/winter-duke");
+  await page.getByRole("tab", { name: "댓글" }).click();
+  const field = page.getByLabel("댓글 쓰기");
+  await field.fill("대공님 힘내세요");
+  await page.getByRole("button", { name: "페빗 선물" }).click();
+  await page.getByRole("button", { name: "100개", exact: true }).click();
+  await page.getByRole("button", { name: "선물하기", exact: true }).click();
+  await expect(page.getByRole("button", { name: "선물 빼기" })).toBeVisible();
+  const userMessage = "선물할 수 있는 페빗가 부족해요";
+  await backend.operate({
+    faults: [{ path: "/comments", method: "POST", status: 402, body: { userMessage } }],
+  });
+  await page.getByRole("button", { name: "등록", exact: true }).click();
+  await expect(page.getByText("페빗 충전하기")).toBeVisible();
+  await page.keyboard.press("Escape");
+  await expect(page.getByText("페빗 충전하기")).toBeHidden();
+  await expect(field).toHaveValue("대공님 힘내세요");
 });

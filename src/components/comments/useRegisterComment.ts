@@ -3,6 +3,8 @@ import { useToast } from "@/components/common/popups/useToast";
 import type { CommentDraft, CommentDTO } from "@/features/comments/records";
 import { getEndingProps } from "@/features/comments/useCommentAnalytics";
 import { useSensitiveInputCheck } from "@/features/comments/useSensitiveInputCheck";
+import { isShortOfPebbits } from "@/features/wallet/isShortOfPebbits";
+import { useIapStore } from "@/features/wallet/useIapStore";
 import { isApiError, isSensitiveContentError } from "@/services/http/errors";
 import { useCommentStaticContext } from "./CommentStaticContext";
 
@@ -41,6 +43,8 @@ export function useRegisterComment(isReply: boolean) {
       const message = isApiError(error) ? error.userMessage : undefined;
       if (isSensitiveContentError(error)) showSensitiveContentWarning(message);
       else toast({ title: message || "댓글 등록에 실패했어요" });
+      // The gift was attached while there was enough for it.
+      if (isShortOfPebbits(error)) useIapStore.getState().showIapSheet();
     } finally {
       isBusy.current = false;
       setSending(false);

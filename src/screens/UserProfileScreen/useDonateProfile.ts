@@ -5,7 +5,9 @@ import { useGiftSheet } from "@/components/gifts/useGiftSheet";
 import { useGateAction } from "@/features/session/useGateAction";
 import { givePebbits } from "@/features/userProfile/givePebbits";
 import type { UserProfile } from "@/features/userProfile/records";
+import { isShortOfPebbits } from "@/features/wallet/isShortOfPebbits";
 import { refreshBalances } from "@/features/wallet/refreshBalances";
+import { useIapStore } from "@/features/wallet/useIapStore";
 import { Analytics } from "@/services/analytics/Analytics";
 import type { EventProperties } from "@/services/analytics/constants";
 import { wasAnswered } from "@/services/http/wasAnswered";
@@ -38,6 +40,7 @@ export function useDonateProfile({ userProfile }: { userProfile?: UserProfile })
     onError(error) {
       if (wasAnswered(error)) handleErrorWithToast(error);
       else toast({ title: "선물 결과를 확인하지 못했어요.\n같은 금액은 다시 눌러도 한 번만 선물돼요." });
+      if (isShortOfPebbits(error)) useIapStore.getState().showIapSheet();
     },
     // Also after a failure: the gift may have arrived, and only the answer been lost.
     onSettled: () => void refreshBalances(queryClient),
