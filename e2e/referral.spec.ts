@@ -66,6 +66,7 @@ test.describe("who is new", () => {
     await form.getByRole("button", { name: "인증 요청하기" }).click();
     await expect(page.getByText("페빗 2,000개 지급 완료")).toBeVisible();
     await page.getByRole("button", { name: "확인" }).click();
+    await expect(page.getByText("페빗 2,000개 지급 완료")).toBeHidden();
     expect(await ask("status")).toMatchObject({ monthlyReferralCount: 1 });
 
     await expect(async () => {

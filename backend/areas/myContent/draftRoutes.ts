@@ -18,7 +18,9 @@ export const draftRoutes: Area = ({ world, services: { tavio } }) => {
   };
   const remove = (user: Account, type: ContentCategory, workId: string) => {
     const draft = drafts.get(workId);
-    if (draft?.userId !== user.id || draft.type !== type) throw notFound("draft");
+    // Sent again after a lost answer.
+    if (!draft) return;
+    if (draft.userId !== user.id || draft.type !== type) throw notFound("draft");
     drafts.remove(workId);
   };
 

@@ -82,6 +82,11 @@ test("only its author learns where a work stands with the editors", async () => 
     (await call("GET", "/tavio/stories/witch-apartment", { who })).data.original;
   expect(await getOriginal("jiu")).toMatchObject({ submissionStatus: "reviewing" });
   expect(await getOriginal("haneul")).toEqual({ isOriginal: false });
+
+  const application = "/tavio/originals/submissions/submission-witch-apartment";
+  expect((await call("DELETE", application, { who: "haneul" })).status).toBe(404);
+  for (const _time of [1, 2]) expect((await call("DELETE", application)).status).toBe(200);
+  expect(await getOriginal("jiu")).toMatchObject({ canSubmit: true });
 });
 
 test("a fan fiction of a series becomes public with its author's consent only", async () => {
@@ -118,7 +123,8 @@ test("drafts are listed to their author, who alone can throw them away", async (
   expect(await listDrafts("haneul")).toEqual([]);
   const path = `/tavio/temp-stories/${nameless._id}`;
   expect((await call("DELETE", path, { who: "haneul" })).status).toBe(404);
-  await call("DELETE", path);
+  // The second time after a lost answer.
+  for (const _time of [1, 2]) expect((await call("DELETE", path)).status).toBe(200);
   await call("DELETE", `/tavio/characters/${character.characterId}/drafts`);
   expect((await listDrafts()).map(({ _id }) => _id)).toEqual([named._id]);
 });

@@ -47,6 +47,8 @@ export const originalRoutes: Area = ({ world, services: { tavio } }) => {
   });
 
   tavio.delete("/originals/submissions/:id", ({ user, params }) => {
+    // Sent again after a lost answer.
+    if (!submissions.get(params.id)) return;
     const { _id, workId } = findSubmission(user, params.id);
     submissions.remove(_id);
     const { stories, characters } = world.catalogue;
