@@ -46,6 +46,22 @@ test.describe("an author", () => {
     await expect(work).toHaveCount(0);
   });
 
+  test("changes their mind at once, and the later choice stands", async ({ openSignedIn, backend }) => {
+    const page = await openSignedIn("/my-character");
+    await closeOriginalsInfo(page);
+    const answered: string[] = [];
+    page.on("response", (answer) => {
+      const request = answer.request();
+      if (request.method() === "PATCH") answered.push(request.postDataJSON().visibility);
+    });
+    await backend.operate({ faults: [{ path: "/tidal-mermaid/v2", delayMs: 3000, times: 1 }] });
+    for (const change of ["비공개로 변경", "공개로 변경"]) {
+      await page.getByRole("button", { name: "만조에만 만나는 사이 더보기" }).click();
+      await choose(page, change);
+    }
+    await expect.poll(() => answered).toEqual(["private", "public"]);
+  });
+
   test("publishes a fan fiction only after agreeing to its terms", async ({ openSignedIn }) => {
     const page = await openSignedIn("/my-character");
     await closeOriginalsInfo(page);

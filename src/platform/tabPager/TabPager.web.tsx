@@ -89,13 +89,18 @@ export function TabPager<Route extends TabPagerRoute>({
     followIndex();
     let width = view.clientWidth;
     const observer = new ResizeObserver(() => {
+      // Under another screen the browser forgets where the pages stood. That is nobody's choice either.
+      if (!view.clientWidth) isJumping.current = true;
       setLayout({ width: view.clientWidth, height: view.clientHeight });
       if (view.clientWidth === width) return;
       width = view.clientWidth;
       followIndex();
     });
     observer.observe(view);
-    return () => observer.disconnect();
+    return () => {
+      isJumping.current = true;
+      observer.disconnect();
+    };
   }, []);
   const animate = useEffectEvent(() => followIndex(animationEnabled ? "smooth" : "instant"));
   // biome-ignore lint/correctness/useExhaustiveDependencies: the pages follow the index
@@ -128,6 +133,9 @@ export function TabPager<Route extends TabPagerRoute>({
     const key = latest.current.routes[Math.round(place)]?.key;
     if (key !== undefined) jumpTo(key);
   };
+  const takeOver = () => {
+    isJumping.current = false;
+  };
   const handleScroll = () => {
     const view = strip.current;
     if (!view?.clientWidth) return;
@@ -146,9 +154,8 @@ export function TabPager<Route extends TabPagerRoute>({
         ref={strip}
         tabIndex={-1}
         style={{ ...stripStyle, overflowX: swipeEnabled ? "auto" : "hidden" }}
-        onPointerDown={() => {
-          isJumping.current = false;
-        }}
+        onPointerDown={takeOver}
+        onWheel={takeOver}
         onScroll={handleScroll}
         onScrollEnd={settle}
       >

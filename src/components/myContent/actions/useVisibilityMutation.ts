@@ -43,6 +43,8 @@ export function useVisibilityMutation<Change extends VisibilityChange>({
   });
   return useMutation({
     mutationFn: send,
+    // One after the other: what was chosen last stands.
+    scope: { id: "visibility" },
     onSuccess(_answer, change) {
       Analytics.logEvent("done_my_character_edit", getProperties(change));
       for (const queryKey of [myContentInfiniteQueries.getMyContents._def, ...staleKeys])
