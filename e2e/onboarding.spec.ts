@@ -21,10 +21,7 @@ async function goOn(page: Page, title: string) {
 const toSecond = (page: Page) => goOn(page, "조금만 더 알려 주세요");
 const toThird = (page: Page) => goOn(page, "찾으시는 콘텐츠에 대해 알려주세요");
 
-test("the first answers are never lost: not by a reload, by going back or by a failure", async ({
-  page,
-  backend,
-}) => {
+test("the first answers are never lost: not by a reload or by going back", async ({ page }) => {
   await page.goto("/");
   await signIn(page);
   await expect(nameField(page)).toHaveValue("새봄");
@@ -44,14 +41,38 @@ test("the first answers are never lost: not by a reload, by going back or by a f
   await button(page, "취소").click();
   await toSecond(page);
   await expect(page.getByRole("radio", { name: "선택 안 함" })).toBeChecked();
-  await toThird(page);
-  await expect(button(page, "시작하기")).toBeDisabled();
-  await page.getByRole("checkbox", { name: "무협" }).click();
+});
 
+test("a failure loses no answer, and a lost confirmation no welcome", async ({ openSignedIn, backend }) => {
+  const page = await openSignedIn("/", "user-saebom");
+  await agree(page);
+  await toSecond(page);
+  await toThird(page);
+  const start = button(page, "시작하기");
+  const genre = page.getByRole("checkbox", { name: "무협" });
+  await expect(start).toBeDisabled();
+  await genre.click();
   await backend.operate({ faults: [{ path: "profiles/onboarding", method: "POST", status: 503 }] });
-  await button(page, "시작하기").click();
+  await start.click();
   await expect(page.getByText("오류가 발생했어요")).toBeVisible();
-  await expect(page.getByRole("checkbox", { name: "무협" })).toBeChecked();
+  await expect(genre).toBeChecked();
+  await backend.operate({ faults: [] });
+
+  // The server does it, and nobody hears of it.
+  const submission = "**/profiles/onboarding";
+  let isDone = false;
+  await page.route(submission, async (route) => {
+    if (!isDone) await route.fetch();
+    isDone = true;
+    await route.abort();
+  });
+  await expect(page.getByText("오류가 발생했어요")).toBeHidden();
+  await start.click();
+  await expect(page.getByText("오류가 발생했어요")).toBeVisible();
+  await page.unroute(submission);
+  await start.click();
+  await button(page, "직접 둘러볼래요!").click();
+  await expect(page.getByText(/웰컴 페빗 500개 지급 완료!/)).toBeVisible();
 });
 
 test("somebody new is welcomed once and goes on into a first story", async ({ openSignedIn }) => {

@@ -3,8 +3,8 @@ import dayjs from "dayjs";
 import { useRef, useState } from "react";
 import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
 import { useToast } from "@/components/common/popups/useToast";
-import { getAttendanceButtonText } from "@/features/attendance/getAttendanceButtonText";
 import type { AttendanceResult } from "@/features/attendance/records";
+import { useAttendanceButtonText } from "@/features/attendance/useAttendanceButtonText";
 import { useGetAttendance } from "@/features/attendance/useGetAttendance";
 import { usePostAttendance } from "@/features/attendance/usePostAttendance";
 import { etcQueryKeys } from "@/features/content/etcQueryKeys";
@@ -29,6 +29,7 @@ export function useAttendance() {
   const { showAttendanceRecommendation } = useAttendanceRecommendation();
   const { handleOpenAlarmNudge } = useOpenAlarmNudge();
   const { attendanceStatus, refetch } = useGetAttendance();
+  const attendanceButtonText = useAttendanceButtonText(attendanceStatus);
   const { refetchStatus } = useGetUserVerification();
   const { quantity } = useGetRewardPebbitQuantity("attendance");
   const [isAttending, setAttending] = useState(false);
@@ -100,7 +101,7 @@ export function useAttendance() {
   return {
     attend,
     isAttending,
-    attendanceButtonText: getAttendanceButtonText(attendanceStatus),
+    attendanceButtonText,
     attendanceStatus,
     dailyAttendancePebbitQuantity: quantity,
   };

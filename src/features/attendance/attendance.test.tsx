@@ -1,10 +1,11 @@
-import { QueryClient, QueryClientProvider } from "@tanstack/react-query";
-import { renderHook } from "@testing-library/react";
+import { focusManager, QueryClient, QueryClientProvider } from "@tanstack/react-query";
+import { act, renderHook } from "@testing-library/react";
 import type { ReactNode } from "react";
 import { megaTalkQueryKeys } from "@/features/wallet/megaTalkQueryKeys";
 import { UNLEASH_TOGGLE_KEY } from "@/services/flags/UNLEASH_TOGGLE_KEY";
 import { useTogglesStore } from "@/services/flags/useTogglesStore";
 import { getAttendanceButtonText } from "./getAttendanceButtonText";
+import { useAttendanceButtonText } from "./useAttendanceButtonText";
 import { useDailyAttendancePebbitQuantity } from "./useDailyAttendancePebbitQuantity";
 
 test.each([
@@ -17,6 +18,18 @@ test.each([
 ] as const)("at %s in Seoul, %s, the button says %s", (now, status, text) => {
   jest.useFakeTimers({ now: Date.parse(now) });
   expect(getAttendanceButtonText(status)).toBe(text);
+  jest.useRealTimers();
+});
+
+test("who comes back in the morning reads that the attendance is open", () => {
+  jest.useFakeTimers({ now: Date.parse("2027-01-05T05:50+09:00") });
+  const { result } = renderHook(() => useAttendanceButtonText("NOT_ATTENDED"));
+  expect(result.current).toBe("출석불가");
+  focusManager.setFocused(false);
+  jest.setSystemTime(Date.parse("2027-01-05T07:00+09:00"));
+  act(() => focusManager.setFocused(true));
+  expect(result.current).toBe("출석하기");
+  focusManager.setFocused(undefined);
   jest.useRealTimers();
 });
 
