@@ -107,6 +107,10 @@ test("nobody takes the place of another's published work with a draft of the oth
   expect((await call("GET", `${getPath(id)}?type=story`)).data.text.name).toBe(inn.name);
 });
 
+test("an empty page asks for its title", async () => {
+  expect(await publish(randomUUID())).toMatchObject({ status: 400, data: { field: "name" } });
+});
+
 test("every line is kept; what is too much is said when it is published", async () => {
   const events = Array.from({ length: 40 }, (_, index) => (index % 2 ? "" : `${index}번째 밤. `.repeat(20)));
   const lines = ["하나", "", "둘", "", "셋", "", "넷", "", "다섯", "", "여섯", "일곱"];

@@ -142,9 +142,10 @@ export const builderRoutes: Area = ({ world, pictures, services: { tavio } }) =>
     const registered = findRegistered(user, type, params.workId);
     // Sent again after a lost answer.
     if (!draft && registered) return { workId: registered._id, visibility: registered.visibility };
-    if (!draft) throw notFound("draft");
-    const { _id, visibility } = publishWork(world, user, draft);
-    drafts.remove(draft.workId);
+    // Whoever hasn't written a word yet learns what to begin with.
+    const empty = () => drafts.create({ userId: user.id, type, workId: readWorkId(params.workId) });
+    const { _id, visibility } = publishWork(world, user, draft ?? empty());
+    drafts.remove(_id);
     return { workId: _id, visibility };
   });
 
