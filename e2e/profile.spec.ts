@@ -31,6 +31,15 @@ test("a reader follows an author from a story of theirs, and hears of new works 
   await expect(page.getByRole("button", { name: "팔로우", exact: true })).toBeVisible();
 });
 
+test("a follow shows whole though the page can't be read anew", async ({ openSignedIn, backend }) => {
+  const page = await openSignedIn("/user/nari");
+  await expect(page.getByRole("link").first()).toBeVisible();
+  await backend.operate({ faults: [{ path: "/profiles/nari", status: 500 }] });
+  await press(page, "팔로우");
+  await expect(page.getByRole("button", { name: "팔로잉", exact: true })).toBeVisible();
+  await expect(page.getByRole("button", { name: "새 작품 알림 켜짐" })).toBeVisible();
+});
+
 test("a gift is given once, out of what was bought", async ({ openSignedIn, backend }) => {
   const page = await openSignedIn("/user/nari");
   const gifts: object[] = [];

@@ -20,11 +20,16 @@ export function useFollowActions(zorliUid: string, userProfile?: UserProfile) {
   const isFollowBusy = follow.isPending || unfollow.isPending;
   const { _id: profileId = "", userId = "", isFollowing = false, notificationSetting } = userProfile ?? {};
 
-  /** What the server has agreed to shows before the profile is read anew. */
+  /** What the server has agreed to shows before the profile is read anew. Following somebody is hearing of them. */
   const take = (isFollowed: boolean) => () =>
     queryClient.setQueryData<UserProfile>(
       userProfileQueryKeys.getProfile({ zorliUid }).queryKey,
-      (known) => known && { ...known, isFollowing: isFollowed },
+      (known) =>
+        known && {
+          ...known,
+          isFollowing: isFollowed,
+          notificationSetting: { ...known.notificationSetting, newCharacter: isFollowed },
+        },
     );
 
   function onPressFollowButton() {
