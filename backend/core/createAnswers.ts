@@ -1,5 +1,4 @@
-/** Who has lost an answer may come back in the evening. */
-const KEEP_MS = 24 * 60 * 60 * 1000;
+const KEEP_MS = 10 * 60 * 1000;
 
 /** Remembers the answers to writes, so that one that is sent again is not done again. */
 export function createAnswers() {
