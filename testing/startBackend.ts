@@ -14,8 +14,10 @@ export async function startBackend({
   scenario?: ScenarioName;
   webRoot?: string;
 } = {}) {
+  const { BACKEND_BUNDLE } = process.env;
   const env = { ...process.env, PORT: "0", SCENARIO: scenario, ...(webRoot && { WEB_ROOT: webRoot }) };
-  const backend = spawn(process.execPath, ["--import", "tsx", "backend/main.ts"], {
+  const program = BACKEND_BUNDLE ? [BACKEND_BUNDLE] : ["--import", "tsx", "backend/main.ts"];
+  const backend = spawn(process.execPath, program, {
     env,
     stdio: ["ignore", "pipe", "inherit"],
   });
