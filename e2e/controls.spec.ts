@@ -2,8 +2,8 @@ import { drags, getMiddle } from "./drag";
 import { expect, test } from "./test";
 
 test.beforeEach(async ({ openSignedIn }) => {
-  const page = await openSignedIn("/catalogue/controls");
-  await expect(page.getByText("0번 눌렀어요")).toBeVisible();
+  const page = await openSignedIn("/catalogue/SmallParts");
+  await expect(page.getByText("1.50배")).toBeVisible();
 });
 
 test("a slider follows the finger, a tap and the keyboard", async ({ page }) => {
@@ -44,13 +44,13 @@ test("a finger that scrolls the page over a slider leaves its value", async ({ p
 });
 
 test("a row's own button is reached by the keyboard, and presses nothing else", async ({ page }) => {
-  const row = page.getByRole("radio", { name: "스토리" }).nth(1);
-  const other = page.getByRole("radio", { name: "캐릭터" }).nth(1);
+  const row = page.getByRole("radio", { name: "스토리" });
+  const other = page.getByRole("radio", { name: "캐릭터" });
   await other.click();
   await expect(other).toBeChecked();
   await row.focus();
   await page.keyboard.press("Tab");
-  await expect(page.getByRole("button", { name: "미리 보기" }).last()).toBeFocused();
+  await expect(page.getByRole("button", { name: "미리 보기" }).first()).toBeFocused();
   await page.keyboard.press("Enter");
   await expect(other).toBeChecked();
   await row.press("Space");
@@ -60,19 +60,11 @@ test("a row's own button is reached by the keyboard, and presses nothing else", 
   await expect(row).toBeChecked();
 });
 
-test("small targets can be hit beside their edges, and a long title leaves the buttons free", async ({
-  page,
-}) => {
-  const remove = page.getByRole("button", { name: "판타지 지우기" });
-  await remove.scrollIntoViewIfNeeded();
-  const icon = await remove.boundingBox();
-  if (!icon) throw new Error("The chip isn't drawn");
-  await page.touchscreen.tap(icon.x - 3, icon.y + 8);
-  await expect(remove).toBeHidden();
-  await expect(page.getByText("0번 눌렀어요")).toBeVisible();
-
-  const header = page.getByRole("heading", { name: /^아주 길어서/ }).last();
-  const back = page.getByRole("button", { name: "뒤로 가기" }).last();
-  const [title, button] = [await header.boundingBox(), await back.boundingBox()];
-  expect(title?.x).toBeGreaterThanOrEqual((button?.x ?? 0) + (button?.width ?? 0));
+test("a long title leaves the buttons free", async ({ page }) => {
+  const header = page.getByRole("heading", { name: /^아주 길어서/ });
+  const [title, back] = [
+    await header.boundingBox(),
+    await page.getByRole("button", { name: "뒤로 가기" }).last().boundingBox(),
+  ];
+  expect(title?.x).toBeGreaterThanOrEqual((back?.x ?? Number.NaN) + (back?.width ?? 0));
 });

@@ -1,4 +1,5 @@
 import type { Locator, Page } from "@playwright/test";
+import { getExample } from "./getExample";
 import { expect, test } from "./test";
 
 const getBox = async (locator: Locator) => {
@@ -20,28 +21,39 @@ async function holdFinger(page: Page, { x, y }: { x: number; y: number }, millis
 }
 
 test("a menu opens by touch, mouse and keyboard, and gives the focus back", async ({ openSignedIn }) => {
-  const page = await openSignedIn("/catalogue/menus");
+  const page = await openSignedIn("/catalogue/ContextMenu");
   const menu = page.getByRole("menu");
-  const trigger = page.getByRole("button", { name: "더보기" });
+  const counter = getExample(page, "6. Close On Press Control");
+  const trigger = counter.getByRole("button", { name: "메뉴 열기" });
+  const add = page.getByRole("menuitem", { name: "+1" });
 
   await trigger.tap();
-  await page.getByRole("menuitem", { name: "편집" }).tap();
-  await expect(page.getByText("횟수 1")).toBeVisible();
+  await add.tap();
+  await expect(counter.getByText("Count: 1")).toBeVisible();
+  await page.mouse.click(200, 130);
+  await expect(menu).toHaveCount(0);
 
   await trigger.click();
   await expect(menu).toBeVisible();
-  await page.mouse.click(200, 700);
+  await page.getByRole("menuitem", { name: "리셋" }).click();
   await expect(menu).toHaveCount(0);
+  await expect(counter.getByText("Count: 0")).toBeVisible();
 
   await trigger.press("Enter");
+  await expect(add).toBeFocused();
+  await page.keyboard.press("Enter");
+  await expect(counter.getByText("Count: 1")).toBeVisible();
+  await page.keyboard.press("ArrowDown");
+  await page.keyboard.press("ArrowDown");
+  await page.keyboard.press("Enter");
+  await expect(counter.getByText("Count: 0")).toBeVisible();
+  await expect(trigger).toBeFocused();
+
+  const other = getExample(page, "4. Disabled Items").getByRole("button", { name: "메뉴 열기" });
+  await other.press("Enter");
   await expect(page.getByRole("menuitem", { name: "편집" })).toBeFocused();
   await page.keyboard.press("ArrowDown");
-  await page.keyboard.press("Enter");
-  await expect(page.getByText("횟수 11")).toBeVisible();
-  await page.keyboard.press("ArrowDown");
-  await page.keyboard.press("Enter");
-  await expect(page.getByText("횟수 12")).toBeVisible();
-  await expect(trigger).toBeFocused();
+  await expect(page.getByRole("menuitem", { name: "삭제" }), "what is off is passed over").toBeFocused();
 });
 
 test("a long press opens its menu and presses nothing else", async ({ openSignedIn }) => {
@@ -49,58 +61,75 @@ test("a long press opens its menu and presses nothing else", async ({ openSigned
   const trigger = page.getByText("길게 누르기");
   const { x, y } = await getBox(trigger);
   await trigger.tap();
-  await expect(page.getByText("횟수 1")).toBeVisible();
+  await expect(page.getByTestId("log")).toHaveText("눌림");
 
   await holdFinger(page, { x: x + 10, y: y + 10 }, 500);
   const menu = await getBox(page.getByRole("menu"));
   expect(menu.height).toBe(300);
   await page.getByRole("menuitem", { name: "12화" }).tap();
-  await expect(page.getByText("횟수 1")).toBeVisible();
+  await expect(page.getByTestId("log")).toHaveText("눌림");
 });
 
 test("a menu that its owner opens stands at its trigger, and its row closes it", async ({ openSignedIn }) => {
-  const page = await openSignedIn("/catalogue/menus");
-  const trigger = await getBox(page.getByText("밖에서 여는 메뉴"));
-  await page.getByRole("button", { name: "밖에서 열기" }).tap();
-  await expect(page.getByRole("menuitem", { name: "닫기" })).toBeFocused();
+  const page = await openSignedIn("/catalogue/ContextMenu");
+  const example = getExample(page, "5. Controlled State");
+  const owner = example.getByRole("button", { name: "Open", exact: true });
+  await owner.scrollIntoViewIfNeeded();
+  const trigger = await getBox(example.getByRole("button", { name: "Controlled Menu" }));
+  await owner.tap();
+  const row = page.getByRole("menuitem", { name: "Action 1" });
+  await expect(row).toBeFocused();
   const menu = await getBox(page.getByRole("menu"));
-  expect(menu.x + menu.width / 2).toBeCloseTo(trigger.x + trigger.width / 2, 0);
-  await page.getByRole("menuitem", { name: "닫기" }).tap();
+  expect(menu.y).toBeCloseTo(trigger.y, 0);
+  expect(menu.x).toBeGreaterThanOrEqual(trigger.x + trigger.width);
+  await row.tap();
   await expect(page.getByRole("menu")).toHaveCount(0);
+  await expect(example.getByText("Current: Closed")).toBeVisible();
+
+  const centred = getExample(page, "Position").getByRole("button", { name: "center" });
+  await centred.tap();
+  const [button, below] = [await getBox(centred), await getBox(page.getByRole("menu"))];
+  expect(below.x + below.width / 2).toBeCloseTo(button.x + button.width / 2, 0);
 });
 
 test("a select's list opens where there is room, and chips go one by one", async ({ openSignedIn }) => {
-  const page = await openSignedIn("/catalogue/menus");
-  const field = page.getByRole("button", { name: "로맨스, 판타지" });
+  const page = await openSignedIn("/catalogue/Select");
+  const example = getExample(page, "3. Multiple Select");
+  const field = example.getByRole("button", { name: "Setting 1, Setting 2" });
   const list = page.getByRole("menu");
+  const besideChips = { position: { x: 300, y: 20 } };
 
+  await field.evaluate((element) => element.scrollIntoView({ block: "center" }));
   const wide = await getBox(field);
-  await field.tap();
+  await field.tap(besideChips);
   expect((await getBox(list)).y).toBeCloseTo(wide.y + wide.height + 9, 0);
   await page.keyboard.press("Escape");
 
-  await page.setViewportSize({ width: 360, height: 560 });
+  await page.setViewportSize({ width: 360, height: 260 });
+  await field.evaluate((element) => element.scrollIntoView({ block: "end" }));
   const low = await getBox(field);
-  await field.tap();
+  await field.tap(besideChips);
   const above = await getBox(list);
   expect(above.y).toBeGreaterThanOrEqual(16);
   expect(above.y + above.height).toBeLessThan(low.y);
-  await page.getByRole("menuitemcheckbox", { name: "SF" }).tap();
+  await page.getByRole("menuitemcheckbox", { name: "Setting 4" }).tap();
   await page.keyboard.press("Escape");
 
-  await page.getByRole("button", { name: "로맨스 지우기" }).tap();
-  await page.getByRole("button", { name: "SF 지우기" }).tap();
-  await expect(page.getByRole("button", { name: "판타지", exact: true })).toBeVisible();
+  await example.getByRole("button", { name: "Setting 1 지우기" }).tap();
+  // Small as it is, it can be hit beside its edge.
+  const remove = await getBox(example.getByRole("button", { name: "Setting 4 지우기" }));
+  await page.touchscreen.tap(remove.x - 3, remove.y + 8);
+  await expect(example.getByText("Selected: Setting 2", { exact: true })).toBeVisible();
   await expect(list).toHaveCount(0);
 });
 
 test("a popover's choice closes it", async ({ openSignedIn }) => {
   const page = await openSignedIn("/catalogue/menus");
-  await page.getByRole("button", { name: "최신순" }).press("Enter");
-  await expect(page.getByRole("button", { name: "최신순" }).last()).toBeFocused();
+  await page.getByRole("button", { name: "최신순", exact: true }).press("Enter");
+  await expect(page.getByRole("button", { name: "최신순", exact: true }).last()).toBeFocused();
   await page.keyboard.press("ArrowDown");
   await page.keyboard.press("Enter");
-  await expect(page.getByRole("button", { name: "인기순" })).toBeFocused();
+  await expect(page.getByRole("button", { name: "인기순", exact: true })).toBeFocused();
   await expect(page.getByRole("dialog")).toHaveCount(0);
 });
 
@@ -126,6 +155,7 @@ test("a held finger opens a row's actions: one runs once, and the row isn't pres
 
 test("a row's own button opens its menu without pressing the row", async ({ openSignedIn }) => {
   const page = await openSignedIn("/catalogue/menus");
+  await page.setViewportSize({ width: 390, height: 480 });
   const trigger = page.getByRole("button", { name: "단축어 메뉴" });
   await trigger.evaluate((element) => element.scrollIntoView({ block: "end" }));
   await trigger.tap();

@@ -1,40 +1,43 @@
+import { getExample } from "./getExample";
 import { expect, test } from "./test";
 
 test("a choice closes its sheet and stands in the field", async ({ openSignedIn }) => {
-  const page = await openSignedIn("/catalogue/selectSheet");
-  const field = page.getByRole("button", { name: "장르를 골라 주세요" });
+  const page = await openSignedIn("/catalogue/SelectSheet");
+  const example = getExample(page, "1. Prefab Item (기본)");
+  const field = example.getByRole("button", { name: "언어를 선택하세요" });
   await field.click();
   await expect(field).toHaveAttribute("aria-expanded", "true");
-  const sheet = page.getByRole("dialog", { name: "장르" });
-  await expect(sheet.getByRole("menuitemradio", { name: "추리" })).toBeDisabled();
-  await sheet.getByRole("menuitemradio", { name: "공포" }).click();
+  const sheet = page.getByRole("dialog", { name: "언어 선택" });
+  await sheet.getByRole("menuitemradio", { name: "English" }).click();
   await expect(sheet).toHaveCount(0);
-  const chosen = page.getByRole("button", { name: "공포" });
+  const chosen = example.getByRole("button", { name: "English" });
   await expect(chosen).toHaveAttribute("aria-expanded", "false");
   await chosen.click();
-  await expect(sheet.getByRole("menuitemradio", { name: "공포" })).toBeChecked();
-  await sheet.getByRole("menuitemradio", { name: "일상" }).press("Space");
-  await expect(page.getByRole("button", { name: "일상" })).toBeFocused();
+  await expect(sheet.getByRole("menuitemradio", { name: "English" })).toBeChecked();
+  await sheet.getByRole("menuitemradio", { name: "한국어" }).press("Space");
+  await expect(example.getByRole("button", { name: "한국어" })).toBeFocused();
 });
 
 test("several choices become chips while the sheet stays open", async ({ openSignedIn }) => {
-  const page = await openSignedIn("/catalogue/selectSheet");
-  await page.getByRole("button", { name: "태그를 골라 주세요" }).click();
-  const sheet = page.getByRole("dialog", { name: "태그" });
-  for (const name of ["로맨스", "무협", "일상", "무협"])
+  const page = await openSignedIn("/catalogue/SelectSheet");
+  const example = getExample(page, "3. Chip Mode (멀티 선택)");
+  await example.getByRole("button", { name: "언어를 여러 개 선택" }).click();
+  const sheet = page.getByRole("dialog", { name: "지원 언어" });
+  for (const name of ["한국어", "English", "中文", "English"])
     await sheet.getByRole("menuitemcheckbox", { name }).click();
   await page.keyboard.press("Escape");
   await expect(sheet).toHaveCount(0);
-  await expect(page.getByRole("button", { name: "로맨스, 일상" })).toBeVisible();
+  await expect(example.getByRole("button", { name: "한국어, 中文" })).toBeVisible();
 });
 
 test("a sheet without a field follows its caller, who learns of each change once", async ({
   openSignedIn,
 }) => {
-  const page = await openSignedIn("/catalogue/selectSheet");
-  const log = page.getByTestId("select-log");
+  const page = await openSignedIn("/catalogue/menus");
+  const log = page.getByTestId("log");
   const opener = page.getByRole("button", { name: /^정렬/ });
   await opener.click();
+  await expect(page.getByRole("menuitemradio", { name: "가까운 순" })).toBeDisabled();
   await page.getByRole("menuitemradio", { name: "최신순" }).click();
   await expect(opener).toHaveText("정렬: 최신순");
   await expect(log).toHaveText("열림, 닫힘, 최신순");

@@ -21,7 +21,7 @@ import type { ContentSearchItem } from "@/features/search/records";
 import type { StorySeries } from "@/features/series/records";
 import { useGetStory } from "@/features/storyDetail/useGetStory";
 import { DEFAULT_ONBOARDING_BADGE_URL } from "@/services/links/images";
-import { Specimen } from "./controls/Specimen";
+import { Specimen } from "./Specimen";
 
 const COLORS = ["blue", "gray", "green", "purple", "red"] as const;
 const TYPES = Object.keys(BADGE_COLOR_SCHEMES) as (keyof typeof BADGE_COLOR_SCHEMES)[];

@@ -1,17 +1,24 @@
+import { useState } from "react";
+import { Typo } from "@/components/common/design/Typo";
 import { AppMenuExamples } from "./menus/AppMenuExamples";
-import { ContextMenuExamples } from "./menus/ContextMenuExamples";
+import { HeldMenu } from "./menus/HeldMenu";
 import { PopoverExample } from "./menus/PopoverExample";
-import { SelectExamples } from "./menus/SelectExamples";
-import { TooltipExamples } from "./menus/TooltipExamples";
+import { SelectInDialog } from "./menus/SelectInDialog";
+import { SheetWithoutField } from "./menus/SheetWithoutField";
 
 export default function MenusSection() {
+  const [log, setLog] = useState<string[]>([]);
+  const note = (text: string) => setLog((lines) => [...lines, text]);
   return (
     <>
-      <ContextMenuExamples />
-      <SelectExamples />
+      <Typo testID="log" size="xs">
+        {log.join(", ")}
+      </Typo>
+      <HeldMenu onPress={() => note("눌림")} />
       <PopoverExample />
-      <TooltipExamples />
-      <AppMenuExamples />
+      <SelectInDialog />
+      <SheetWithoutField note={note} />
+      <AppMenuExamples note={note} />
     </>
   );
 }

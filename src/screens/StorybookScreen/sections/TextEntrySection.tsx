@@ -1,7 +1,6 @@
 import { useState } from "react";
 import { Button } from "@/components/common/design/Button";
 import { Input } from "@/components/common/design/Input";
-import { InputBar } from "@/components/common/design/InputBar";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { TextField } from "@/components/common/design/TextField";
 import { TextFieldCounter } from "@/components/common/design/TextFieldCounter";
@@ -14,7 +13,7 @@ import { RoomyField } from "./textEntry/RoomyField";
 const openChat = () => void openLayer({ band: LAYER_BAND.page, render: () => <ChatPage /> });
 
 export default function TextEntrySection() {
-  const [texts, setTexts] = useState<Record<string, string>>({ 오류: "안녕" });
+  const [texts, setTexts] = useState<Record<string, string>>({});
   const bind = (name: string) => ({
     accessibilityLabel: name,
     value: texts[name] ?? "",
@@ -31,31 +30,14 @@ export default function TextEntrySection() {
         onChangeText={(text) => bind("이름").onChangeText(text.replace(/[ㄱ-ㅣ]/g, ""))}
       />
       <Input {...bind("초대 코드")} maxLength={5} label={`${texts["초대 코드"]?.length ?? 0}/5`} />
-      <Input {...bind("오류")} state="error" />
-      <Input accessibilityLabel="비활성" value="비활성화된 입력" state="disabled" />
-      <InputBar {...bind("검색")} />
       <MessageArea />
       <RoomyField />
       <TextField
         {...introduction}
         label="소개"
-        essential
-        description="프로필에 보여요."
         placeholder="나를 소개해 주세요"
         maxLength={20}
-        state={introduction.value.includes("바보") ? "error" : "enabled"}
-        errorMessage="쓸 수 없는 말이 있어요"
         bottomAdornment={<TextFieldCounter />}
-      />
-      <TextField
-        label="별명"
-        value={texts.별명}
-        onChangeText={bind("별명").onChangeText}
-        placeholder="별명"
-        maxLength={12}
-        minHeight={40}
-        textInputProps={{ multiline: false }}
-        rightAdornment={<TextFieldCounter />}
       />
       <FormTextField
         {...bind("새 대화")}

@@ -5,7 +5,7 @@ import { Input } from "@/components/common/design/Input";
 import { useLeaveGuard } from "@/components/common/hooks/useLeaveGuard";
 import { wait } from "@/lib/wait";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
-import { Specimen } from "../controls/Specimen";
+import { Specimen } from "../Specimen";
 
 async function ask() {
   const answer = await showDialog({

@@ -6,7 +6,7 @@ import { HStack } from "@/components/common/design/stacks/HStack";
 import { ThemedIcon } from "@/components/common/design/ThemedIcon";
 import { Typo } from "@/components/common/design/Typo";
 import { SortableList } from "@/components/common/lists/SortableList";
-import { Specimen } from "../controls/Specimen";
+import { Specimen } from "../Specimen";
 
 const EPISODES = Array.from({ length: 16 }, (_, index) => `${index + 1}화`);
 const styles = StyleSheet.create({ page: { height: 400 } });

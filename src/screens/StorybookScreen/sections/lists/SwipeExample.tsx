@@ -4,7 +4,7 @@ import Trash2 from "lucide-react-native/icons/trash-2";
 import { useState } from "react";
 import { SwipeRow } from "@/components/chatList/SwipeRow";
 import { Typo } from "@/components/common/design/Typo";
-import { Specimen } from "../controls/Specimen";
+import { Specimen } from "../Specimen";
 
 const ROOMS = ["1번 대화방", "2번 대화방", "3번 대화방"];
 

@@ -1,5 +1,4 @@
 import Ellipsis from "lucide-react-native/icons/ellipsis";
-import { useState } from "react";
 import { Pressable } from "@/components/common/design/Pressable";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { Typo } from "@/components/common/design/Typo";
@@ -8,14 +7,11 @@ import { ContextMenu } from "@/components/common/menus/ContextMenu";
 import { ContextMenuTrigger } from "@/components/common/menus/ContextMenuTrigger";
 import { Tooltip } from "@/components/common/menus/Tooltip";
 
-export function AppMenuExamples() {
-  const [log, setLog] = useState<string[]>([]);
-  const note = (text: string) => () => setLog((lines) => [...lines, text]);
+/** Those that the app's own screens use, with a log of their calls. */
+export function AppMenuExamples({ note: log }: { note: (text: string) => void }) {
+  const note = (text: string) => () => log(text);
   return (
     <>
-      <Typo testID="log" size="xs">
-        {log.join(", ")}
-      </Typo>
       <ContextMenu
         actions={[
           { id: "pin", label: "고정", onPress: note("고정") },

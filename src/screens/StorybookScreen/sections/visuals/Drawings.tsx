@@ -7,7 +7,7 @@ import { getColorWithOpacity } from "@/components/common/visuals/getColorWithOpa
 import LinearGradient from "@/components/common/visuals/LinearGradient";
 import { ProgressCircle } from "@/components/common/visuals/ProgressCircle";
 import { ShimmerSkeleton } from "@/components/common/visuals/ShimmerSkeleton";
-import { Specimen } from "../controls/Specimen";
+import { Specimen } from "../Specimen";
 
 const SIZES = ["small", "medium", "large"] as const;
 const box = { width: 64, height: 48, borderRadius: 8 };

@@ -8,7 +8,7 @@ import { PortraitThumbnail } from "@/components/common/images/PortraitThumbnail"
 import { SkeletonWrapper } from "@/components/common/images/SkeletonWrapper";
 import { ENV } from "@/platform/env";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
-import { Specimen } from "../controls/Specimen";
+import { Specimen } from "../Specimen";
 
 const cover = (id: string, shape: "square" | "portrait") => `${ENV.IMAGE_URL}/stories/${id}/${shape}.webp`;
 const CASTLE = cover("winter-duke", "portrait");

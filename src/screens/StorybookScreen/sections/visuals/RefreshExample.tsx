@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { Typo } from "@/components/common/design/Typo";
 import { CustomRefreshFlatList } from "@/components/common/lists/CustomRefreshFlatList";
 import { wait } from "@/lib/wait";
-import { Specimen } from "../controls/Specimen";
+import { Specimen } from "../Specimen";
 
 const ROWS = Array.from({ length: 30 }, (_, index) => `${index + 1}번째 소식`);
 const styles = StyleSheet.create({ list: { height: 240 } });

@@ -10,7 +10,7 @@ import { TabView } from "@/components/common/design/TabView";
 import { Typo } from "@/components/common/design/Typo";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { Tabs as AppTabs } from "@/components/common/tabs/Tabs";
-import { Specimen } from "../controls/Specimen";
+import { Specimen } from "../Specimen";
 
 const styles = StyleSheet.create({
   pager: { height: 200 },

@@ -1,0 +1,15 @@
+import type { Meta, StoryObj } from "@/components/common/catalogue/records";
+import { exampleMeta } from "@/components/common/design/examples/frame/exampleMeta";
+import { SmallPartsExampleScreen } from "./SmallPartsExampleScreen";
+
+export default {
+  title: "Design System/Small Parts",
+  component: SmallPartsExampleScreen,
+  ...exampleMeta,
+} satisfies Meta<typeof SmallPartsExampleScreen>;
+
+export const Default: StoryObj<typeof SmallPartsExampleScreen> = {
+  // The list is searched by it.
+  name: "Divider, EmptyCase, HeaderTab, LinearSlider, MenuItem, RoundedIcon, Toggle",
+  args: { showThemeToggle: true, theme: "dark" },
+};
