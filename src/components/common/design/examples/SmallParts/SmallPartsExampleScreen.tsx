@@ -70,10 +70,10 @@ function Slider() {
 function HeaderTabs() {
   const [tab, setTab] = useState("story");
   return (
-    <>
+    <VStack gap={20}>
       <HeaderTab items={TABS} selectedKey={tab} onSelect={setTab} />
       <HeaderTab items={TABS} selectedKey={tab} onSelect={setTab} variant="normal" />
-    </>
+    </VStack>
   );
 }
 
