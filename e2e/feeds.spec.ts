@@ -19,6 +19,8 @@ test("a writer posts, changes and deletes; a failed post keeps its text", async 
   await expect(page.getByText("오류가 발생했어요")).toBeVisible();
   await expect(field).toHaveValue("비 오는 날의 **첫 글**");
   await backend.operate({ faults: [] });
+  await page.goBack();
+  await page.getByRole("button", { name: "계속 작성" }).tap();
   await expect(async () => {
     await publish.tap({ timeout: 500 });
     await expect(page.getByText("게시물이 올라갔어요")).toBeVisible({ timeout: 1000 });

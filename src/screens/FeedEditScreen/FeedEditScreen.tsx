@@ -4,9 +4,10 @@ import { Button } from "@/components/common/design/Button";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { TextArea } from "@/components/common/design/TextArea";
 import { useDebouncedCallback } from "@/components/common/hooks/useDebouncedCallback";
+import { useLeaveGuard } from "@/components/common/hooks/useLeaveGuard";
 import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
-import { useRootNavigation } from "@/services/navigation/useRootNavigation";
+import { askWithDialog } from "@/components/common/popups/askWithDialog";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 import { useSaveFeed } from "./hooks/useSaveFeed";
 
@@ -22,10 +23,24 @@ const styles = StyleSheet.create({ content: { padding: 20 } });
 export default function FeedEditScreen() {
   const { params } = useRootRoute<"FeedEditScreen">();
   const { feedId, content = "" } = params ?? {};
-  const navigation = useRootNavigation();
   const [text, setText] = useState(content);
   const [textHeight, setTextHeight] = useState(0);
   const { isSaving, save } = useSaveFeed(feedId);
+  const isChanged = text.trim() !== "" && text !== content;
+  const leave = useLeaveGuard({
+    isOn: isChanged,
+    isSaving,
+    ask: () =>
+      askWithDialog({
+        title: "글쓰기에서 나가시겠어요?",
+        description: "입력하신 내용이 저장되지 않아요",
+        primaryActionLabel: "나가기",
+        secondaryActionLabel: "계속 작성",
+      }),
+  });
+  const publish = async () => {
+    if (await save(text)) leave();
+  };
 
   const scrollRef = useRef<ScrollView>(null);
   const frameHeight = useRef(0);
@@ -45,13 +60,13 @@ export default function FeedEditScreen() {
     <KeyboardScreenLayout
       StickyBottomComponent={
         <HStack gap={8} ph={20} pv={12}>
-          <Button variant="secondary" label="취소" flex={1} disabled={isSaving} onPress={navigation.goBack} />
+          <Button variant="secondary" label="취소" flex={1} disabled={isSaving} onPress={leave} />
           <Button
             label="게시"
             flex={1}
             loading={isSaving}
-            disabled={!text.trim() || text === content}
-            onPress={() => void save(text)}
+            disabled={!isChanged}
+            onPress={() => void publish()}
           />
         </HStack>
       }

@@ -8,13 +8,11 @@ import { putFeed } from "@/features/feeds/api/putFeed";
 import { feedInfiniteQueries } from "@/features/feeds/feedInfiniteQueries";
 import { feedQueries } from "@/features/feeds/feedQueries";
 import { uuid } from "@/lib/uuid";
-import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 
-/** Publishes a post, or with `feedId` its change, and leaves the screen. After a failure the text stays. */
+/** Publishes a post, or with `feedId` its change. After a failure the text stays. */
 export function useSaveFeed(feedId?: string) {
   const queryClient = useQueryClient();
-  const navigation = useRootNavigation();
   const toast = useToast();
   const { handleErrorWithToast } = useApiErrorHandler();
   const [isSaving, setSaving] = useState(false);
@@ -32,8 +30,9 @@ export function useSaveFeed(feedId?: string) {
     return { title: "게시물이 수정되었어요", event: { post_type: "edit", feed_id: feedId, creator_id } };
   }
 
-  async function save(content: string) {
-    if (isBusy.current) return;
+  /** True once it is published. */
+  async function save(content: string): Promise<boolean> {
+    if (isBusy.current) return false;
     isBusy.current = true;
     setSaving(true);
     try {
@@ -41,9 +40,10 @@ export function useSaveFeed(feedId?: string) {
       void queryClient.invalidateQueries({ queryKey: feedInfiniteQueries.getFeeds._def });
       logFeedEvent("complete_feed_post", event);
       toast({ title });
-      navigation.goBack();
+      return true;
     } catch (error) {
       handleErrorWithToast(error);
+      return false;
     } finally {
       isBusy.current = false;
       setSaving(false);
