@@ -25,6 +25,10 @@ export default function ReferralScreen() {
   useEffect(() => {
     if (isGuest && linkedCode) useInvitationStore.getState().keep(linkedCode);
   }, [isGuest, linkedCode]);
+  // An account of old has no use for it, and nobody else who signs up here was meant.
+  useEffect(() => {
+    if (isReady && !isEligible) useInvitationStore.getState().keep(null);
+  }, [isReady, isEligible]);
   useLateCodeAlert(isReady && hasOnboarding === true && linkedCode !== undefined && !isEligible);
 
   return (
