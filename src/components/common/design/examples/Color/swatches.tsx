@@ -12,9 +12,9 @@ const GREY = "#808080";
 const RADIUS = 10;
 
 const styles = StyleSheet.create({
-  scale: { width: 60, alignItems: "center", gap: 2 },
+  scale: { width: 54, alignItems: "center", gap: 2 },
   square: { width: 36, height: 36, borderRadius: 6 },
-  card: { width: 165, gap: 6 },
+  card: { width: 154, gap: 6 },
   label: {
     alignSelf: "flex-start",
     paddingHorizontal: 6,

@@ -2,6 +2,7 @@ import { type ReactNode, useState } from "react";
 import { View } from "react-native";
 import { Caption } from "@/components/common/design/examples/frame/Caption";
 import { Select, type SelectOption } from "@/components/common/design/Select";
+import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 
 const renderSelectItems = (options: SelectOption[]) =>
   options.map(({ icon: Icon, ...option }) => (
@@ -53,6 +54,8 @@ export function LiveSelect({
   );
 }
 
+const PAGE_INSET = 20;
+
 type ChipProps = Props & {
   start: SelectOption[];
   /** Counts the changes, of which there should be none. */
@@ -62,6 +65,7 @@ type ChipProps = Props & {
 export function LiveChipSelect({ options, isDark, children, isNamed, isCounted, start, ...root }: ChipProps) {
   const [chosen, setChosen] = useState(start);
   const [count, setCount] = useState(0);
+  const { width: windowWidth } = useWindowFrame();
   return (
     <View style={{ gap: 8 }}>
       {children}
@@ -70,6 +74,7 @@ export function LiveChipSelect({ options, isDark, children, isNamed, isCounted, 
       <Select.Root
         mode="chip"
         currentOptions={chosen}
+        maxWidth={windowWidth - 2 * PAGE_INSET}
         onChange={(next) => {
           setCount((known) => known + 1);
           setChosen(next);

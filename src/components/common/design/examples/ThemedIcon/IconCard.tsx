@@ -8,7 +8,7 @@ import type { ColorToken } from "@/components/common/design/tokens/colors";
 type Props = { name: string; icon: IconComponent; isDark: boolean; color?: ColorToken; size?: number };
 
 const styles = StyleSheet.create({
-  card: { width: 76, alignItems: "center", gap: 4 },
+  card: { width: 71, alignSelf: "flex-start", alignItems: "center", gap: 4 },
   tile: { width: 64, height: 64, alignItems: "center", justifyContent: "center", borderRadius: 10 },
 });
 

@@ -106,10 +106,11 @@ function Backdrop({ isDark }: Props) {
   );
 }
 
-const StaticView = () => (
+const StaticView = ({ isDark }: Props) => (
   <View style={styles.column}>
     <TooltipView label="늘 보이는 말풍선" position="bottom-left" />
-    <TooltipView label="새 소식" position="bottom-left">
+    {/* The badge is dark: it needs the light one of the two bubbles. */}
+    <TooltipView label="새 소식" variant={isDark ? "white" : "gray"} position="bottom-left">
       <CustomBadge text="3" />
     </TooltipView>
   </View>
@@ -133,7 +134,7 @@ function TooltipExampleContent(props: ExampleContentProps) {
           Caret: titled("꼬리", <Carets isDark={isDark} />),
           Visibility: titled("보이기와 숨기기", <Visibility isDark={isDark} />),
           Backdrop: titled("앱 전체를 덮는 배경", <Backdrop isDark={isDark} />),
-          "Static View": titled("TooltipView", <StaticView />),
+          "Static View": titled("TooltipView", <StaticView isDark={isDark} />),
           "Code Example": <CodeBlock code={code} isDark={isDark} />,
         }}
       />
