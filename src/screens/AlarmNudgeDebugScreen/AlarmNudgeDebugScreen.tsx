@@ -7,11 +7,12 @@ import { Typo } from "@/components/common/design/Typo";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
+import { Panel } from "@/components/devTools/Panel";
 import { getAlarmNudgeDebugInfo } from "@/features/notifications/nudges/getAlarmNudgeDebugInfo";
 import { useAlarmNudgeStore } from "@/features/notifications/nudges/useAlarmNudgeStore";
 import { formatDate, formatRelativeTime } from "./formatTimes";
-import { Panel, Row } from "./Panel";
 import { PREVIEWS } from "./previews";
+import { Row } from "./Row";
 import { TypeCard } from "./TypeCard";
 import { usePreviewNudge } from "./usePreviewNudge";
 

@@ -6,8 +6,8 @@ import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
 import type { getAlarmNudgeDebugInfo } from "@/features/notifications/nudges/getAlarmNudgeDebugInfo";
 import { formatDate, formatRelativeTime } from "./formatTimes";
-import { Row } from "./Panel";
 import { NUDGE_LABELS } from "./previews";
+import { Row } from "./Row";
 
 type Info = ReturnType<typeof getAlarmNudgeDebugInfo>;
 type Props = { info: Info["types"][number]; maxDismissCount: number; onReset: () => void };

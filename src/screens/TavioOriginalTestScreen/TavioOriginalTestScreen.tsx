@@ -9,11 +9,12 @@ import { Typo } from "@/components/common/design/Typo";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
+import { Panel } from "@/components/devTools/Panel";
 import { MyContentListItem } from "@/components/myContent/listItem/MyContentListItem";
 import { getContentItemTavioOriginalStatus } from "@/features/myContent/originals/originalRules";
 import { getShouldShowTavioOriginalStats } from "@/features/myContent/originals/TAVIO_ORIGINAL_STATS_STYLES";
 import { ContentOriginalInfo } from "./components/ContentOriginalInfo";
-import { Panel, ReferenceTables } from "./components/ReferenceTables";
+import { ReferenceTables } from "./components/ReferenceTables";
 import { MOCK_GROUPS } from "./mockWorks";
 import { useMockHandlers } from "./useMockHandlers";
 

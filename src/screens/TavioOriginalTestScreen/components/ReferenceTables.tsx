@@ -1,8 +1,7 @@
-import type { ReactNode } from "react";
 import { Badge } from "@/components/common/design/Badge";
 import { HStack } from "@/components/common/design/stacks/HStack";
-import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
+import { Panel } from "@/components/devTools/Panel";
 
 const STATUSES = {
   NONE: "공개 콘텐츠, original 없음",
@@ -17,15 +16,6 @@ const ACTIONS = {
   TAVIO_ORIGINAL: "수정만 가능 (isEditBlocked시 수정도 불가 모달)",
   "그 외": "수정, 삭제, 공개범위 변경 모두 가능",
 };
-
-export const Panel = ({ title, children }: { title: string; children: ReactNode }) => (
-  <VStack gap={12} p={16} borderRadius={12} borderWidth={1} borderColor="border" bgColor="card">
-    <Typo role="heading" weight="bold">
-      {title}
-    </Typo>
-    {children}
-  </VStack>
-);
 
 export const ReferenceTables = () => (
   <>

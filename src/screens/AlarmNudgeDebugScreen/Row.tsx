@@ -1,17 +1,7 @@
-import type { ReactNode } from "react";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
 import type { ColorToken } from "@/components/common/design/tokens/colors";
-
-export const Panel = ({ title, children }: { title: string; children: ReactNode }) => (
-  <VStack gap={12} p={16} borderRadius={12} borderWidth={1} borderColor="border" bgColor="card">
-    <Typo role="heading" weight="bold">
-      {title}
-    </Typo>
-    {children}
-  </VStack>
-);
 
 type RowProps = { label: string; value: string; note?: string; color?: ColorToken };
 
