@@ -63,7 +63,9 @@ test("a gift takes bought pebbits once and reaches the maker less the fee", asyn
   const before = [await getPaid(reader), await getPaid(maker)];
   const gift = { content: "순무값", supportPebbitQuantity: 300 };
   const [first, again] = [await reader("POST", THREAD, gift, "k"), await reader("POST", THREAD, gift, "k")];
-  expect(again.data._id).toBe(first.data._id);
+  const corrected = await reader("POST", THREAD, { ...gift, content: "순무값이에요" }, "k");
+  expect([again.data._id, corrected.data._id]).toEqual([first.data._id, first.data._id]);
+  expect(corrected.data.content).toBe("순무값이에요");
   expect([await getPaid(reader), await getPaid(maker)]).toEqual([before[0] - 300, before[1] + 270]);
   expect((await reader("GET", "/cash/cash/history?type=supported")).data).toHaveLength(1);
 

@@ -99,5 +99,7 @@ export function createComments() {
     countBy: (zorliUid: string) => [...threads.values()].flat().filter(({ by }) => by === zorliUid).length,
     /** By account. */
     bars: new Map<string, CommentBlock>(),
+    /** By their writer and the key of the write. */
+    written: new Map<string, StoredComment>(),
   };
 }

@@ -70,7 +70,7 @@ export const commentRoutes: Area = ({ world, services: { tavio } }) => {
       return presentComment(world, comment, maker, user);
     });
 
-    tavio.post(path, ({ user, params, body }) => {
+    tavio.post(path, ({ user, params, body, request }) => {
       const { receiver, maker, thread } = findThread(params.id, user);
       checkMayWrite(user);
       const content = readContent(body?.content, LONGEST.written);
@@ -79,6 +79,13 @@ export const commentRoutes: Area = ({ world, services: { tavio } }) => {
       if (parentId && !comments.of(thread).some(({ _id, parentId: above }) => _id === parentId && !above))
         throw new HttpError(404, "No such comment", { userMessage: "삭제된 댓글이에요" });
       const endingCard = body?.endingCard && readOwnEnding(user, thread, body.endingCard);
+      // Its first answer was lost, and the writer has changed the words since.
+      const writeKey = [user.id, request.headers["idempotency-key"] ?? uuid()].join(" ");
+      const earlier = comments.written.get(writeKey);
+      if (earlier && comments.of(thread).includes(earlier)) {
+        Object.assign(earlier, { content, endingCard });
+        return presentComment(world, earlier, maker, user);
+      }
       // Nothing can fail after it is paid.
       if (gift > 0) {
         if (maker === user.zorliUid) throw forbid("Own work", "내 작품에는 선물할 수 없어요");
@@ -103,6 +110,7 @@ export const commentRoutes: Area = ({ world, services: { tavio } }) => {
         ...(endingCard && { endingCard }),
       };
       comments.add(comment);
+      comments.written.set(writeKey, comment);
       return presentComment(world, comment, maker, user);
     });
 
