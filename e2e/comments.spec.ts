@@ -96,6 +96,24 @@ test("a gift whose answer is lost is paid once, and a refused comment stays in i
   await expect(getField(page)).toHaveValue("이 병신아");
 });
 
+test("a comment written anew after a lost answer leaves the one before as it was", async ({
+  openSignedIn,
+  backend,
+}) => {
+  const page = await openSignedIn(PAGE);
+  await backend.operate({ faults: [{ path: THREAD, method: "POST", drop: "after" }] });
+  await getField(page).fill("순무는 무사한가요");
+  await page.getByRole("button", submit).tap();
+  await expect(page.getByText("댓글 등록에 실패했어요")).toBeVisible();
+  await backend.operate({ faults: [] });
+  await getField(page).fill("");
+  await getField(page).fill("무사하군요");
+  await page.getByRole("button", submit).tap();
+  await expect(page.getByText("댓글이 등록되었어요")).toBeVisible();
+  await expect(page.getByText("무사하군요")).toBeVisible();
+  await expect(page.getByText("순무는 무사한가요")).toBeVisible();
+});
+
 test("a guest who signs in finds what they typed", async ({ page, backend }) => {
   await page.goto(PAGE);
   await getField(page).fill("로그인하고 올게요");

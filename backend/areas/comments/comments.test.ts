@@ -69,13 +69,17 @@ test("a gift takes bought pebbits once and reaches the maker less the fee", asyn
   expect([await getPaid(reader), await getPaid(maker)]).toEqual([before[0] - 300, before[1] + 270]);
   expect((await reader("GET", "/cash/cash/history?type=supported")).data).toHaveLength(1);
 
+  // A gift that has grown since is paid up.
+  const grown = await reader("POST", THREAD, { ...gift, supportPebbitQuantity: 400 }, "k");
+  expect([grown.data._id, await getPaid(reader)]).toEqual([first.data._id, before[0] - 400]);
+
   // There are free pebbits, too, but they can't be given.
   expect((await reader("POST", THREAD, { ...gift, supportPebbitQuantity: 800 })).status).toBe(402);
   expect((await reader("POST", THREAD, { ...gift, supportPebbitQuantity: 50 })).status).toBe(400);
   expect((await maker("POST", THREAD, gift)).status).toBe(403);
   const endingCard = { epilogueId: "deleted", endingCardId: "deleted", imageUrl: "/cdn/deleted.webp" };
   expect((await reader("POST", THREAD, { ...gift, endingCard })).status).toBe(404);
-  expect(await getPaid(reader)).toBe(before[0] - 300);
+  expect(await getPaid(reader)).toBe(before[0] - 400);
 });
 
 test("what can't be opened has no thread", async () => {

@@ -79,18 +79,20 @@ export const commentRoutes: Area = ({ world, services: { tavio } }) => {
       if (parentId && !comments.of(thread).some(({ _id, parentId: above }) => _id === parentId && !above))
         throw new HttpError(404, "No such comment", { userMessage: "삭제된 댓글이에요" });
       const endingCard = body?.endingCard && readOwnEnding(user, thread, body.endingCard);
-      // Its first answer was lost, and the writer has changed the words since.
+      // Its first answer was lost, and the writer may have changed the words or the gift since.
       const writeKey = [user.id, request.headers["idempotency-key"] ?? uuid()].join(" ");
-      const earlier = comments.written.get(writeKey);
-      if (earlier && comments.of(thread).includes(earlier)) {
-        Object.assign(earlier, { content, endingCard });
-        return presentComment(world, earlier, maker, user);
-      }
+      const written = comments.written.get(writeKey);
+      const earlier = written && comments.of(thread).includes(written) ? written : undefined;
+      const due = gift - (earlier?.gift ?? 0);
       // Nothing can fail after it is paid.
-      if (gift > 0) {
+      if (due > 0) {
         if (maker === user.zorliUid) throw forbid("Own work", "내 작품에는 선물할 수 없어요");
-        if (!world.wallets.give(user.id, receiver, gift))
+        if (!world.wallets.give(user.id, receiver, due))
           throw new HttpError(402, "Too few paid pebbits", { userMessage: "선물할 수 있는 페빗가 부족해요" });
+      }
+      if (earlier) {
+        Object.assign(earlier, { content, endingCard, gift: Math.max(gift, earlier.gift) });
+        return presentComment(world, earlier, maker, user);
       }
       const now = new Date().toISOString();
       const comment: StoredComment = {

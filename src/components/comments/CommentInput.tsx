@@ -62,7 +62,7 @@ export function CommentInput({
   onChangeHasText,
   onRegisterSuccess,
 }: CommentInputProps) {
-  const { features, inputValueRef, isMine, targetId, targetType } = useCommentStaticContext();
+  const { controller, features, inputValueRef, isMine, targetId, targetType } = useCommentStaticContext();
   const { colors } = useColors();
   const { isGuest, runGate } = useGateAction();
   const inputRef = useRef<TextInput>(null);
@@ -76,6 +76,12 @@ export function CommentInput({
     setText(next);
     inputValueRef.current = next;
     onChangeHasText?.(next !== "");
+    // Cleared or written over. A gift that is still attached is the one that was sent.
+    if (next.length < 2 && gift === 0) controller.beginAnother();
+  }
+  function removeGift() {
+    remove();
+    if (text === "") controller.beginAnother();
   }
   useEffect(
     () => keepForSignIn({ targetType, targetId, parentId }, () => inputValueRef.current),
@@ -101,7 +107,7 @@ export function CommentInput({
       <TextArea.Container value={text} onChangeText={change} maxLength={LONGEST}>
         {(gift > 0 || slot) && (
           <TextArea.Header style={styles.header}>
-            {gift > 0 && <GiftChip amount={gift} disabled={isOff} onRemove={remove} />}
+            {gift > 0 && <GiftChip amount={gift} disabled={isOff} onRemove={removeGift} />}
             {slot}
           </TextArea.Header>
         )}

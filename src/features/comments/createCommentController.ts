@@ -41,6 +41,9 @@ export function createCommentController(
   const getPath = (commentId: string, action = "") => getCommentPath(target, commentId) + action;
   // A comment whose answer was lost is the same one when it is sent again.
   let writeKey = uuid();
+  const beginAnother = () => {
+    writeKey = uuid();
+  };
 
   async function tellFailure<Answer>(work: Promise<Answer>): Promise<Answer> {
     try {
@@ -84,7 +87,7 @@ export function createCommentController(
       };
       try {
         const comment = await postComment(target, body, writeKey);
-        writeKey = uuid();
+        beginAnother();
         cache.count(1);
         if (parentId) cache.patch(parentId, countReplies(1));
         return comment;
@@ -94,6 +97,7 @@ export function createCommentController(
         if (draft.supportPebbitQuantity) void refreshBalances(queryClient);
       }
     },
+    beginAnother,
     async updateContent(commentId, content, endingCard) {
       await tellFailure(
         ApiInstance.Tavio.patch(getPath(commentId), {

@@ -119,6 +119,8 @@ export type CommentController = {
   /** Whether the viewer made what the thread hangs on. */
   getIsMine: () => Promise<boolean>;
   register: (draft: CommentDraft) => Promise<CommentDTO>;
+  /** What is registered next is another comment, even when nobody knows whether the one before has arrived. */
+  beginAnother: () => void;
   /** Without `endingCard` the attached one stays, with null it goes. */
   updateContent: (
     commentId: string,
