@@ -1,4 +1,5 @@
 import type { ContentSearchPage } from "@/features/search/records";
+import { uuid } from "@/lib/uuid";
 import type { Area } from "../../core/Area";
 import { badRequest, HttpError, notFound } from "../../core/HttpError";
 import { paginate } from "../../core/paginate";
@@ -8,6 +9,9 @@ import { sortWorks } from "../series/sortWorks";
 
 /** What visitors find on somebody's page, and what they can give. */
 export const profileVisitRoutes: Area = ({ world, services: { tavio } }) => {
+  /** Each gift is given once, however late it is asked for again. */
+  const gifts = new Set<string>();
+
   tavio.open.get("/content/:userId", ({ user, params, query }): ContentSearchPage => {
     const type = query.type === "character" ? "character" : "story";
     const isHouse = params.userId === `user-${HOUSE_ACCOUNT.id}`;
@@ -22,14 +26,17 @@ export const profileVisitRoutes: Area = ({ world, services: { tavio } }) => {
     };
   });
 
-  tavio.post("/profiles/support", ({ user, body }) => {
+  tavio.post("/profiles/support", ({ user, body, request }) => {
     const amount = body?.supportQuantity;
     if (!Number.isSafeInteger(amount) || amount <= 0) throw badRequest("No such gift");
     const receiver = world.profiles.all().find(({ userId }) => userId === body.receiverUserId);
     if (!receiver) throw notFound("profile");
     if (receiver.userId === user.id) throw badRequest("Nobody gives to themselves");
+    const gift = [user.id, receiver.userId, amount, request.headers["idempotency-key"] ?? uuid()].join(" ");
+    if (gifts.has(gift)) return;
     const isCertified = receiver.isCertifiedCreator === true;
     if (!world.wallets.give(user.id, { id: receiver.userId, isCertified }, amount))
       throw new HttpError(402, "Too few paid pebbits", { userMessage: "선물할 수 있는 페빗가 부족해요" });
+    gifts.add(gift);
   });
 };

@@ -1,19 +1,31 @@
 import { uuid } from "@/lib/uuid";
+import { jsonParseSafely } from "@/lib/value";
 import { wasAnswered } from "@/services/http/wasAnswered";
+import { userStorage } from "@/services/storage/userStorage";
 import { type ProfileDonation, postProfileDonation } from "./api/postProfileDonation";
 
-/** The last gift, while its answer is missing: given again, it is finished and not paid twice. */
-let openGift: (ProfileDonation & { writeKey: string }) | undefined;
+const NAME = "open-gifts";
 
-export async function givePebbits({ userId, quantity }: ProfileDonation): Promise<void> {
-  const isSame = openGift?.userId === userId && openGift.quantity === quantity;
-  const gift = isSame && openGift ? openGift : { userId, quantity, writeKey: uuid() };
-  openGift = gift;
+/** The keys of gifts whose answer is missing: given again, even by way of a reload, they are finished and not paid twice. */
+const readOpenGifts = () => jsonParseSafely<Record<string, string>>(userStorage.getString(NAME));
+
+function keep(gift: string, writeKey?: string) {
+  const { [gift]: _, ...others } = readOpenGifts();
+  userStorage.set(NAME, JSON.stringify(writeKey ? { ...others, [gift]: writeKey } : others));
+}
+
+/** Tells whether it has only finished a gift that was given before. */
+export async function givePebbits({ userId, quantity }: ProfileDonation): Promise<{ isEarlier: boolean }> {
+  const gift = `${userId} ${quantity}`;
+  const openKey = readOpenGifts()[gift];
+  const writeKey = openKey ?? uuid();
+  keep(gift, writeKey);
   try {
-    await postProfileDonation(gift, gift.writeKey);
-    openGift = undefined;
+    await postProfileDonation({ userId, quantity }, writeKey);
+    keep(gift);
+    return { isEarlier: openKey !== undefined };
   } catch (error) {
-    if (wasAnswered(error)) openGift = undefined;
+    if (wasAnswered(error)) keep(gift);
     throw error;
   }
 }

@@ -33,8 +33,8 @@ export function useDonateProfile({ userProfile }: { userProfile?: UserProfile })
     });
   const gift = useMutation({
     mutationFn: givePebbits,
-    onSuccess(_answer, { quantity }) {
-      toast({ title: "선물이 완료되었어요!" });
+    onSuccess({ isEarlier }, { quantity }) {
+      toast({ title: isEarlier ? "앞서 보낸 선물을 마쳤어요." : "선물이 완료되었어요!" });
       log("done_character_donation", { ...name, donation_count: quantity });
     },
     onError(error) {
