@@ -59,6 +59,7 @@ test.describe("the cash store", () => {
 
   test("gives a creator pebbits for cash and starts a plan, which the store shows", async ({
     openSignedIn,
+    backend,
   }) => {
     const page = await openSignedIn("/tavio-store");
     const readCash = async () =>
@@ -68,14 +69,21 @@ test.describe("the cash store", () => {
 
     const store = page.frameLocator('iframe[title="캐시 스토어"]');
     const order = page.frameLocator('iframe:not([title="캐시 스토어"])');
-    await store.getByRole("button", { name: "페빗 500개" }).click();
+    // A slow press, which also brings the page its focus.
+    await store.getByRole("button", { name: "페빗 500개" }).click({ delay: 300 });
+    const exchange = order.getByRole("button", { name: "바꾸기" });
     // Pressed while the sheet still rises, a button is missed; pressed again, it is the same order.
-    await expect(async () => {
-      const exchange = order.getByRole("button", { name: "바꾸기" });
-      if (await exchange.isVisible()) await exchange.click({ timeout: 1000 });
-      await expect.poll(readCash, { timeout: 3000 }).toBe(before - 500);
-    }).toPass();
-    await expect(page.locator("iframe")).toHaveCount(1);
+    const press = (check: () => Promise<void>) =>
+      expect(async () => {
+        if (await exchange.isVisible()) await exchange.click({ timeout: 1000 });
+        await check();
+      }).toPass();
+    await backend.operate({ faults: [{ path: "/exchanges", drop: "after" }] });
+    // The cash is gone, though nobody has said so.
+    await press(() => expect.poll(readCash, { timeout: 3000 }).toBe(before - 500));
+    await backend.operate({ faults: [] });
+    await press(() => expect(page.locator("iframe")).toHaveCount(1, { timeout: 3000 }));
+    expect(await readCash()).toBe(before - 500);
 
     await store.getByRole("button", { name: "잔액형" }).click();
     await order.getByLabel("한 번에 살 페빗").selectOption("1000");
