@@ -69,6 +69,43 @@ test("words outlive a broken connection and a closed page", async ({ openSignedI
   await expect(page.getByText("작성 중인 내용이 저장되지 않아요")).toHaveCount(0);
 });
 
+test("two windows without a connection lose nothing of each other", async ({ openSignedIn, context }) => {
+  const page = await openSignedIn(NOTHING);
+  const first = await openBuilder(page);
+  await first.getByRole("link", { name: "캐릭터" }).click();
+  await first.getByLabel("이름", { exact: true }).fill("윤슬");
+  await expect(first.getByRole("status")).toHaveText("저장됨");
+  const other = await context.newPage();
+  await other.goto(NOTHING);
+  const second = await openBuilder(other);
+  await second.getByRole("link", { name: "윤슬" }).click();
+  await expect(second.getByLabel("이름", { exact: true })).toHaveValue("윤슬");
+
+  await context.setOffline(true);
+  await first.getByLabel("첫마디").fill("파도가 이름을 불렀어요.");
+  await expect(first.getByRole("status")).toHaveText("저장하지 못했어요");
+  await second.getByLabel("첫마디").fill("오늘은 썰물이에요.");
+  await expect(second.getByRole("status")).toHaveText("저장하지 못했어요");
+  await other.close();
+  await first.getByRole("button", { name: "닫기" }).click();
+  await page.getByRole("button", { name: "나가기" }).click();
+  await expect(page.locator("iframe")).toHaveCount(0);
+  await context.setOffline(false);
+
+  const again = await openBuilder(page);
+  await again.getByRole("link", { name: "윤슬" }).click();
+  await expect(again.getByLabel("첫마디")).toHaveValue("오늘은 썰물이에요.");
+  await expect(again.getByRole("status")).toHaveText("저장됨");
+  await again.getByRole("button", { name: "닫기" }).click();
+  await expect(page.locator("iframe")).toHaveCount(0);
+
+  await openBuilder(page);
+  await again.getByRole("link", { name: "윤슬" }).click();
+  await expect(again.getByLabel("첫마디")).toHaveValue("파도가 이름을 불렀어요.");
+  await again.getByRole("button", { name: "그 내용 불러오기" }).click();
+  await expect(again.getByLabel("첫마디")).toHaveValue("오늘은 썰물이에요.");
+});
+
 test.describe("a published work", () => {
   test.use({ scenario: "creator" });
 

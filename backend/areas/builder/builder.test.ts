@@ -90,6 +90,8 @@ test("a window that has missed something writes over nothing; late words of the 
   const other = await save({ id, writer: "b", revision: 1 });
   expect(other).toMatchObject({ status: 409, code: "CHANGED_ELSEWHERE" });
   expect((await save({ id, writer: "b", revision: 2 })).status).toBe(200);
+  // It has gone on with what another one had left, and whose own words have arrived after all.
+  expect(await save({ id, writer: "c", revision: 1 })).toMatchObject({ status: 200, data: { revision: 3 } });
 });
 
 test("whoever goes on in a window from before the publishing is told", async () => {
@@ -124,6 +126,12 @@ test("every line is kept; what is too much is said when it is published", async 
 test.each([
   ["without a name", { ...inn, name: " " }, "name"],
   ["without people", { ...inn, cast: [{ name: "" }] }, "cast"],
+  [
+    "with words of somebody without a name",
+    { ...inn, cast: [...(inn.cast ?? []), { lines: ["누구게?"] }] },
+    "cast",
+  ],
+  ["with an ending without a name", { ...inn, endings: [{ text: "불이 꺼졌다." }] }, "endings"],
   ["with a stranger's picture", { ...inn, opening: "문![](https://elsewhere.example/a.png)" }, "opening"],
   ["with a noted picture", { ...inn, events: ["![a]", "[a]: https://elsewhere.example/a.png"] }, "events"],
   ["for adults, by somebody who hasn't proved their age", { ...inn, isAdult: true }, "isAdult"],
@@ -131,6 +139,8 @@ test.each([
   const { id } = await save({ text, who: "haneul" });
   expect(await publish(id, "story", "haneul")).toMatchObject({ status: 400, data: { field } });
   expect((await call("GET", `/tavio/stories/${id}`)).status).toBe(404);
+  // Nobody may have many.
+  await call("DELETE", `/tavio/temp-stories/${id}`, { who: "haneul" });
 });
 
 test("a published story is found and played by others, up to the ending that its author wrote", async () => {
@@ -180,6 +190,7 @@ test("what is edited goes on as a draft until it is published again", async () =
   const { text, revision } = opened.data;
   await save({ id, type: "character", order: 2, revision, text: { ...text, name: "서진" } });
   expect(await getName()).toBe(inn.name);
-  await publish(id, "character");
+  await call("PATCH", `/tavio/characters/${id}/visibility`, { visibility: "linkonly" });
+  expect((await publish(id, "character")).data.visibility).toBe("linkonly");
   expect(await getName()).toBe("서진");
 });

@@ -14,7 +14,7 @@ export const cleanText = (text: WorkText): WorkText => ({
   replies: trimAll(text.replies),
   cast: text.cast
     .map((member) => ({ ...member, name: member.name.trim(), lines: trimAll(member.lines) }))
-    .filter(({ name }) => name),
+    .filter(({ name, manner, lines }) => name || manner.trim() || lines.length),
   events: trimAll(text.events),
-  endings: text.endings.filter((ending) => ending.name.trim() && ending.text.trim()),
+  endings: text.endings.filter((ending) => ending.name.trim() || ending.text.trim()),
 });

@@ -18,6 +18,13 @@ export function findFault(type: ContentCategory, text: WorkText, hasOwnWords: bo
       !isStory || !hasOwnWords || text.cast.length > 0,
       "함께할 등장인물의 이름을 한 명은 적어 주세요",
     ],
+    // Somebody has written them: they don't go without a word.
+    ["cast", text.cast.every(({ name }) => name), "등장인물마다 이름을 지어 주세요"],
+    [
+      "endings",
+      text.endings.every((ending) => ending.name.trim() && ending.text.trim()),
+      "결말마다 이름과 마지막 장면을 적어 주세요",
+    ],
     [
       "tags",
       text.tags.length <= 10 && text.tags.every(({ length }) => length <= 20),
@@ -27,10 +34,12 @@ export function findFault(type: ContentCategory, text: WorkText, hasOwnWords: bo
   ];
   const missing = needed.find(([, isThere]) => !isThere);
   if (missing) return { field: missing[0], message: missing[2] };
+  const everything = JSON.stringify(text);
   for (const [field, value] of Object.entries(text) as [keyof WorkText, unknown][]) {
     const written = JSON.stringify(value).replaceAll("\\n", "\n");
     if (hasRefusedWord(written)) return { field, message: "사용할 수 없는 표현이 들어 있어요" };
-    if (hasForeignPicture(written)) return { field, message: "다른 곳의 이미지는 글에 넣을 수 없어요" };
+    if (hasForeignPicture(written, everything))
+      return { field, message: "다른 곳의 이미지는 글에 넣을 수 없어요" };
   }
   return undefined;
 }

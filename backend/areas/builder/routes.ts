@@ -1,3 +1,4 @@
+import { isEqual } from "es-toolkit";
 import type { ContentCategory } from "@/lib/contentCategory";
 import type { Area } from "../../core/Area";
 import { badRequest, HttpError, notFound } from "../../core/HttpError";
@@ -121,16 +122,21 @@ export const builderRoutes: Area = ({ world, pictures, services: { tavio } }) =>
     const draft = known ?? drafts.create({ userId: user.id, type, workId });
     // A page that closes sends its last words beside those that are still on their way.
     if (order <= (draft.saves.get(writer) ?? 0)) return present(draft);
-    if (draft.lastWriter !== writer && draft.revision !== body.revision)
+    const text = readWorkText(body.text);
+    // The same words may come from two windows: one has gone on with what the other left.
+    const isNew = !isEqual(text, draft.text);
+    if (isNew && draft.lastWriter !== writer && draft.revision !== body.revision)
       throw new HttpError(409, "Changed elsewhere", {
         code: "CHANGED_ELSEWHERE",
         userMessage: "다른 창에서 고친 내용이 있어요",
       });
-    draft.text = readWorkText(body.text);
-    draft.revision += 1;
-    draft.lastWriter = writer;
     draft.saves.set(writer, order);
-    draft.updatedAt = new Date().toISOString();
+    if (isNew) {
+      draft.text = text;
+      draft.revision += 1;
+      draft.lastWriter = writer;
+      draft.updatedAt = new Date().toISOString();
+    }
     if (type === "story" && !work && world.part(createSeries).all.has(body.seriesId))
       draft.seriesId = body.seriesId;
     return present(drafts.keep(draft));

@@ -10,11 +10,12 @@ afterAll(() => backend.stop());
 
 async function enter(userId?: string) {
   const { accessToken } = userId ? await backend.signIn(userId) : {};
-  return async (method: string, path: string, body?: object) => {
+  return async (method: string, path: string, body?: object, key?: string) => {
     const answer = await fetch(`${backend.url}/api/tavio${path}`, {
       method,
       headers: {
         ...(body && { "Content-Type": "application/json" }),
+        ...(key && { "Idempotency-Key": key }),
         ...(accessToken && { Authorization: `Bearer ${accessToken}` }),
       },
       body: body && JSON.stringify(body),
@@ -26,7 +27,9 @@ async function enter(userId?: string) {
 test("a post belongs to its writer, is liked once by each, and is reported by others", async () => {
   const [guest, writer, reader] = await Promise.all([undefined, "user-jiu", "user-nari"].map(enter));
   if (!guest || !writer || !reader) throw new Error("nobody there");
-  const { data } = await writer("POST", "/feeds", { content: "첫 글" });
+  // The first answer was lost, and the writer has mended the text since.
+  await writer("POST", "/feeds", { content: "첫글" }, "k");
+  const { data } = await writer("POST", "/feeds", { content: "첫 글" }, "k");
   const path = `/feeds/${data.feedId}`;
 
   const attempts: [typeof guest, string, string, number, object?][] = [
@@ -36,6 +39,7 @@ test("a post belongs to its writer, is liked once by each, and is reported by ot
     [reader, "DELETE", path, 403],
     [writer, "PUT", path, 422, { content: "가".repeat(2001) }],
     [writer, "PUT", path, 400, { content: "![](https://elsewhere.example/a.png)" }],
+    [writer, "PUT", path, 200, { content: "[출처]: https://elsewhere.example/a" }],
     [writer, "POST", `${path}/report`, 400, { reportData: { reportType: "sexual" } }],
     [reader, "POST", `${path}/report`, 400, { reportData: { reportType: "because" } }],
     [reader, "POST", `${path}/report`, 200, { reportData: { reportType: "sexual" } }],

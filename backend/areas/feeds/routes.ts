@@ -61,12 +61,20 @@ export const feedRoutes: Area = ({ world, services: { tavio } }) => {
   });
   tavio.open.get("/feeds/:id", ({ user, params }) => presentPost(world, find(params.id), user));
 
-  tavio.post("/feeds", ({ user, body }) => {
+  tavio.post("/feeds", ({ user, body, request }) => {
+    const content = readContent(body?.content);
+    // Its first answer was lost, and the writer has changed the words since.
+    const writeKey = [user.id, request.headers["idempotency-key"] ?? uuid()].join(" ");
+    const earlier = posts.get(posts.written.get(writeKey) ?? "");
+    if (earlier) {
+      earlier.content = content;
+      return { feedId: earlier._id };
+    }
     const now = new Date().toISOString();
     const post: StoredPost = {
       _id: uuid(),
       by: user.zorliUid,
-      content: readContent(body?.content),
+      content,
       createdAt: now,
       updatedAt: now,
       otherLikes: 0,
@@ -75,6 +83,7 @@ export const feedRoutes: Area = ({ world, services: { tavio } }) => {
       isBlind: false,
     };
     posts.add(post);
+    posts.written.set(writeKey, post._id);
     return { feedId: post._id };
   });
   tavio.put("/feeds/:id", ({ user, params, body }) => {

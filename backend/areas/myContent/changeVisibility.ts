@@ -1,6 +1,7 @@
 import type { ContentVisibility } from "@/features/content/records";
 import { badRequest, HttpError } from "../../core/HttpError";
 import type { World } from "../../world";
+import { createDrafts } from "../builder/createDrafts";
 import type { StoredStory } from "../content/catalogue";
 import type { StoredCharacter } from "../content/createCharacters";
 import { checkOpenToChange } from "../originals/checkOpenToChange";
@@ -21,6 +22,9 @@ export function changeVisibility(world: World, work: StoredStory | StoredCharact
   if (visibility === "public" && "fanfic" in work)
     publishFanfic(world, work, sent?.fanfic?.consented === true);
   work.visibility = visibility;
+  // Changes that wait to be published would else bring the earlier choice back.
+  const draft = world.part(createDrafts).get(work._id);
+  if (draft) draft.text = { ...draft.text, visibility };
 }
 
 /** What others may read of somebody's series belongs to the series' owner: the author has to agree to that. */

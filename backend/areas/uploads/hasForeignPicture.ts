@@ -4,7 +4,10 @@ import { isOwnPicture } from "./isOwnPicture";
 const NOTES = /\]:\s*<?(?:https?:)?\/\//i;
 const LINKS = /\]\(\s*<?([^\s)>]*)/g;
 
-/** Whether a text in markdown would have its readers load a picture from a stranger's server. */
-export const hasForeignPicture = (text: string): boolean =>
-  NOTES.test(text) ||
+/**
+ * Whether a text in markdown would have its readers load a picture from a stranger's server. `around`: all that is
+ * shown together with it, since a note may stand apart from its picture.
+ */
+export const hasForeignPicture = (text: string, around = text): boolean =>
+  (around.includes("![") && NOTES.test(text)) ||
   (text.includes("![") && [...text.matchAll(LINKS)].some(([, address]) => !isOwnPicture(address)));

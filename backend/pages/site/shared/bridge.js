@@ -73,7 +73,11 @@ export async function request(method, path, body, key) {
     const { userMessage, message, code, data } = content ?? {};
     // An English message is for developers.
     const reason = [userMessage, message].find((text) => /[가-힣]/.test(text));
-    throw Object.assign(new Error(reason ?? "요청을 처리하지 못했어요"), { code, data });
+    throw Object.assign(new Error(reason ?? "요청을 처리하지 못했어요"), {
+      code,
+      data,
+      status: answer.status,
+    });
   }
   return content;
 }

@@ -56,7 +56,8 @@ export function ReleaseRequestForm({ moderationStatus, photos, send, changedKeys
       for (const queryKey of changedKeys) void queryClient.invalidateQueries({ queryKey });
     },
   });
-  const leave = useLeaveGuard({ isOn: description !== "", isSaving: isPending, ask: askToGiveUp });
+  const isTouched = description !== "" || photos.imageUrls.length > 0;
+  const leave = useLeaveGuard({ isOn: isTouched, isSaving: isPending, ask: askToGiveUp });
 
   return (
     <KeyboardScreenLayout

@@ -41,29 +41,31 @@ export function createSaver({ work, read, onState, onConflict }) {
     } else await send();
   }
 
+  function fail(error) {
+    onState("failed", error);
+    if (error.code === "CHANGED_ELSEWHERE") onConflict();
+    // Too many drafts, and the like: the next change tries again.
+    else if (!error.code) timer = setTimeout(trySaving, RETRY_MS);
+    throw error;
+  }
+
   /** Resolves once everything is saved; rejects when it can't be now. */
   function flush() {
     clearTimeout(timer);
-    running ??= send().finally(() => {
-      running = undefined;
-    });
+    running ??= send()
+      .catch(fail)
+      .finally(() => {
+        running = undefined;
+      });
     return running;
   }
+  // The state tells of failures.
+  const trySaving = () => flush().catch(() => {});
 
-  async function trySaving() {
-    try {
-      await flush();
-    } catch (error) {
-      onState("failed", error);
-      if (error.code === "CHANGED_ELSEWHERE") return onConflict();
-      // Too many drafts, and the like: the next change tries again.
-      if (!error.code) timer = setTimeout(trySaving, RETRY_MS);
-    }
-  }
-
+  const keep = () => keepUnsaved(work, read(), { writer, order: order + 1, revision });
   function note() {
     if (isSaved()) return forgetUnsaved(work, writer);
-    keepUnsaved(work, read(), { writer, order: order + 1, revision });
+    keep();
     onState("changed");
     clearTimeout(timer);
     timer = setTimeout(trySaving, PAUSE_MS);
@@ -86,9 +88,11 @@ export function createSaver({ work, read, onState, onConflict }) {
 
   const first = JSON.stringify(read());
   return {
-    /** What was written on an older revision must not pass for a change to the newest. */
-    startFrom(earlier) {
-      revision = earlier;
+    /** Goes on with what a closed window has left on the device, and now stands here. */
+    resume(left) {
+      // What was written on an older revision must not pass for a change to the newest.
+      if (work.lastWriter !== left.writer) revision = left.revision;
+      if (isSaved() || keep()) forgetUnsaved(work, left.writer);
     },
     /** Nothing has been written since the page was opened. */
     isUntouched: () => JSON.stringify(read()) === first,
@@ -96,13 +100,15 @@ export function createSaver({ work, read, onState, onConflict }) {
     stop() {
       clearTimeout(timer);
       saved = JSON.stringify(read());
+      forgetUnsaved(work, writer);
     },
     note,
     flush,
     /** The server's copy is given up for what stands here. */
     async overwrite() {
-      const { data } = await request("GET", `${getPath()}?type=${work.type}`);
-      revision = data.revision;
+      const { data } = await request("GET", `${getPath()}?type=${work.type}`).catch(() => ({}));
+      // Without an answer the question comes back.
+      if (data) revision = data.revision;
       await trySaving();
     },
   };

@@ -6,7 +6,7 @@ import { closeSheet } from "./openSheet.js";
 import { openPreview } from "./preview.js";
 import { showPublished } from "./published.js";
 import { addRow, readText, writeText } from "./text.js";
-import { findUnsaved, forgetUnsaved } from "./unsaved.js";
+import { findUnsaved } from "./unsaved.js";
 
 const form = document.getElementById("work");
 const error = form.querySelector(".error");
@@ -30,9 +30,9 @@ function showState(name, reason) {
   state.textContent = STATES[name];
   state.className = name;
   // What trying again won't mend is said at once, wherever the author is in the form.
-  const isNews = reason?.code && reason.code !== "CHANGED_ELSEWHERE" && reason.message !== lastReason;
+  const isNews = reason?.status < 500 && reason.code !== "CHANGED_ELSEWHERE" && reason.message !== lastReason;
   if (isNews) tellApp("show_toast", { title: reason.message });
-  lastReason = reason?.message;
+  if (reason || name === "saved") lastReason = reason?.message;
 }
 
 const LONGEST_WAIT_MS = 4000;
@@ -130,7 +130,8 @@ async function publish(event) {
     tellApp("track_event", { event: "publish_work", properties: { type, work_id: workId } });
     showPublished({ type, workId, visibility: data.visibility, coverUrl: getCoverUrl() });
   } catch (fault) {
-    showFault(fault);
+    // There the author is asked already.
+    if (fault.code !== "CHANGED_ELSEWHERE") showFault(fault);
   } finally {
     button.disabled = false;
   }
@@ -162,7 +163,7 @@ async function start() {
   const unsaved = findUnsaved(work);
   if (unsaved) {
     writeText(form, unsaved.text);
-    if (data.lastWriter !== unsaved.writer) saver.startFrom(unsaved.revision);
+    saver.resume(unsaved);
   }
   showCover();
   updateRows();
@@ -174,13 +175,14 @@ async function start() {
   document.body.classList.add("ready");
 
   function showConflict() {
-    const choice = document.getElementById("conflict") ?? document.createElement("div");
+    // Whoever writes on is asked once.
+    if (document.getElementById("conflict")) return;
+    const choice = document.createElement("div");
     choice.id = "conflict";
     choice.className = "card";
     choice.innerHTML = `<p>다른 창에서 고친 내용이 있어요.</p><button type="button" class="quiet">그 내용 불러오기</button><button type="button">여기 쓴 것으로 저장</button>`;
     const [load, keep] = choice.querySelectorAll("button");
     load.onclick = () => {
-      forgetUnsaved(work);
       saver.stop();
       location.reload();
     };

@@ -1,41 +1,52 @@
-/** Words that have not reached the server yet stay on the device, under their author's name. */
-const getKey = ({ owner, type, workId }) => `builder/${owner}/${type}/${workId}`;
+/** Words that have not reached the server yet stay on the device, under their author's name: each window's its own. */
+const getPlace = ({ owner, type, workId }) => `builder/${owner}/${type}/${workId}/`;
 
 /** `saving`: which window's saving brings them to the server, and from which revision it starts. */
 export function keepUnsaved(work, text, saving) {
   try {
-    localStorage.setItem(getKey(work), JSON.stringify({ text, ...saving }));
+    localStorage.setItem(getPlace(work) + saving.writer, JSON.stringify({ text, at: Date.now(), ...saving }));
+    return true;
   } catch {
     // A full or closed storage: the server still gets them.
+    return false;
   }
 }
 
-function readKept(work) {
-  try {
-    return JSON.parse(localStorage.getItem(getKey(work))) ?? undefined;
-  } catch {
-    return undefined;
-  }
-}
-
-/** With a `writer`, only what that window wrote. */
+/** Only what that window wrote. */
 export function forgetUnsaved(work, writer) {
-  if (!writer || readKept(work)?.writer === writer) localStorage.removeItem(getKey(work));
+  try {
+    localStorage.removeItem(getPlace(work) + writer);
+  } catch {
+    // A closed storage has kept nothing.
+  }
+}
+
+/** The latest first. */
+function listKept(place) {
+  try {
+    return Object.entries(localStorage)
+      .filter(([key]) => key.startsWith(place))
+      .map(([key, kept]) => ({ key, ...JSON.parse(kept) }))
+      .sort((a, b) => b.at - a.at);
+  } catch {
+    return [];
+  }
 }
 
 /** What the server hasn't got. A page that closed didn't hear whether its last words arrived. */
 export function findUnsaved(work) {
-  const kept = readKept(work);
-  if (!kept || !(work.saves[kept.writer] >= kept.order)) return kept;
-  forgetUnsaved(work);
-  return undefined;
+  const isThere = ({ writer, order }) => work.saves[writer] >= order;
+  const kept = listKept(getPlace(work));
+  for (const { writer } of kept.filter(isThere)) forgetUnsaved(work, writer);
+  return kept.find((each) => !isThere(each));
 }
 
 /** Works that were never saved at all, whose page was closed without a connection. */
-export const listUnsaved = (owner) =>
-  Object.keys(localStorage)
-    .filter((key) => key.startsWith(`builder/${owner}/`))
-    .map((key) => {
-      const [, , type, workId] = key.split("/");
-      return { type, workId, name: readKept({ owner, type, workId })?.text.name };
-    });
+export function listUnsaved(owner) {
+  const works = new Map();
+  for (const { key, text } of listKept(`builder/${owner}/`)) {
+    const [, , type, workId] = key.split("/");
+    if (!works.has(workId)) works.set(workId, { type, workId, name: text.name });
+  }
+  return [...works.values()];
+}
