@@ -86,10 +86,11 @@ test("two windows without a connection lose nothing of each other", async ({ ope
   await expect(first.getByRole("status")).toHaveText("저장하지 못했어요");
   await second.getByLabel("첫마디").fill("오늘은 썰물이에요.");
   await expect(second.getByRole("status")).toHaveText("저장하지 못했어요");
-  await other.close();
-  await first.getByRole("button", { name: "닫기" }).click();
-  await page.getByRole("button", { name: "나가기" }).click();
-  await expect(page.locator("iframe")).toHaveCount(0);
+  for (const window of [page, other]) {
+    await window.frameLocator("iframe").getByRole("button", { name: "닫기" }).click();
+    await window.getByRole("button", { name: "나가기" }).click();
+    await expect(window.locator("iframe")).toHaveCount(0);
+  }
   await context.setOffline(false);
 
   const again = await openBuilder(page);
