@@ -6,7 +6,8 @@ import type { AttendanceResult } from "./records";
 let key = uuid();
 
 export async function postAttendance(): Promise<AttendanceResult> {
-  const headers = { "Idempotency-Key": key };
+  // Yesterday's lost answer says nothing about today.
+  const headers = { "Idempotency-Key": `${key} ${new Date().toDateString()}` };
   const result = await ApiInstance.TavioCash.post<AttendanceResult | null>("/attendance", undefined, {
     headers,
   });
