@@ -23,6 +23,7 @@ test("rewards are claimed one after another, none twice, and a refused one again
 
   await Promise.all([ask("a"), ask("b")]);
   await ask("b");
+  expect(pending).toBeNull();
   expect(claimed).toEqual(["a", "b"]);
   await ask("refused");
   await ask("refused");

@@ -15,10 +15,12 @@ export function createRewardClaimer() {
     if (isRunning) return;
     isRunning = true;
     // Another one may come while the first is being claimed.
-    for (let id = getPending(); id && id !== lastId; id = getPending()) {
-      lastId = id;
+    for (let id = getPending(); id; id = getPending()) {
       try {
-        await work(id);
+        if (id !== lastId) {
+          lastId = id;
+          await work(id);
+        }
       } catch (error) {
         onFailure(error);
         lastId = null;
