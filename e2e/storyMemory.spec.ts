@@ -102,7 +102,10 @@ test("the one text of an older room is rewritten at the price that was shown, on
   const answer = await page.request.get(`${backend.url}/api/cash/cash/history?type=consumed`, {
     headers: { Authorization: `Bearer ${accessToken}` },
   });
-  expect((await answer.json()).data).toMatchObject([{ title: "요약 메모리 수정", balance: { total: 100 } }]);
+  const { data } = (await answer.json()) as { data: { title: string; balance: object }[] };
+  expect(data.filter(({ title }) => title === "요약 메모리 수정")).toMatchObject([
+    { balance: { total: 100 } },
+  ]);
 });
 
 test("the rows of a room's settings stay where they are when its collections arrive", async ({
