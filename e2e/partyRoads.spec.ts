@@ -99,8 +99,14 @@ test("a party is reported from its invitation, and left together with others", a
   await page.goto("/chat-list");
   await page.getByRole("tab", { name: "파티챗" }).first().click();
   await page.getByRole("button", { name: "편집" }).click();
-  for (const title of ["규칙 하나씩 맡아서 지키기", "비 오는 날만 모여요"])
-    await page.getByText(title).last().click();
+  for (const title of [/^규칙 하나씩 맡아서 지키기/, /^비 오는 날만 모여요/]) {
+    const row = page.getByRole("checkbox", { name: title });
+    // A screen that has just come takes no second tap for a moment.
+    await expect(async () => {
+      if (!(await row.isChecked())) await row.click({ timeout: 1000 });
+      await expect(row).toBeChecked({ timeout: 500 });
+    }).toPass();
+  }
   await page.getByRole("button", { name: "삭제하기" }).click();
   await expect(page.getByText("파티챗 2개 삭제할까요?")).toBeVisible();
   await page.getByRole("button", { name: "삭제하기" }).last().click();
