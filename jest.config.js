@@ -25,6 +25,7 @@ module.exports = {
   testTimeout: 90_000,
   // Something left open by a failed test must not keep the other checks waiting.
   forceExit: true,
+  globalSetup: "<rootDir>/testing/bundleBackend.ts",
   projects: [
     {
       ...shared,

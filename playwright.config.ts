@@ -3,7 +3,7 @@ import { findBrowser } from "./scripts/findBrowser";
 
 export default defineConfig({
   testDir: "e2e",
-  globalSetup: "./e2e/bundleBackend.ts",
+  globalSetup: "./testing/bundleBackend.ts",
   outputDir: "test-results/journeys",
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),

@@ -1,15 +1,23 @@
 import { createBackend } from "./createBackend";
 import { type ScenarioName, scenarios } from "./scenarios";
 
-const { PORT = "4600", HOST, SCENARIO = "default", WEB_ROOT } = process.env;
-if (!(SCENARIO in scenarios)) {
-  console.error(`No scenario "${SCENARIO}". There are: ${Object.keys(scenarios).join(", ")}`);
-  process.exit(1);
+type Start = Record<string, string | undefined>;
+
+function start({ PORT = "4600", HOST, SCENARIO = "default", WEB_ROOT }: Start) {
+  if (!(SCENARIO in scenarios)) {
+    console.error(`No scenario "${SCENARIO}". There are: ${Object.keys(scenarios).join(", ")}`);
+    process.exit(1);
+  }
+  void createBackend({
+    port: Number(PORT),
+    host: HOST,
+    scenario: SCENARIO as ScenarioName,
+    webRoot: WEB_ROOT,
+  }).then(({ url }) => console.log(url.replace("127.0.0.1", "localhost")));
 }
 
-void createBackend({
-  port: Number(PORT),
-  host: HOST,
-  scenario: SCENARIO as ScenarioName,
-  webRoot: WEB_ROOT,
-}).then(({ url }) => console.log(url.replace("127.0.0.1", "localhost")));
+// Tests load the next backend while one is in use, and tell it later how to begin.
+if (process.env.STARTS_ON_MESSAGE) {
+  process.once("message", (message) => start({ ...process.env, ...(message as Start) }));
+  process.once("disconnect", () => process.exit());
+} else start(process.env);

@@ -1,6 +1,6 @@
 import { test as base, type Page } from "@playwright/test";
 import type { ScenarioName } from "../backend/scenarios";
-import { startBackend, type TestBackend } from "../testing/startBackend";
+import { loadNextBackend, startBackend, type TestBackend } from "../testing/startBackend";
 
 type Fixtures = {
   /** How the world begins: `test.use({ scenario: "newcomer" })`. */
@@ -17,6 +17,7 @@ export const test = base.extend<Fixtures>({
   scenario: ["default", { option: true }],
   backend: async ({ scenario }, use) => {
     const backend = await startBackend({ scenario, webRoot: "dist/web" });
+    loadNextBackend();
     await use(backend);
     await backend.stop();
   },

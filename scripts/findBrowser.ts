@@ -2,7 +2,14 @@ import { execFileSync } from "node:child_process";
 import { accessSync, constants } from "node:fs";
 import { delimiter, join } from "node:path";
 
-const NAMES = ["chromium", "chromium-browser", "google-chrome", "google-chrome-stable"];
+// The shell draws pages only: a new one takes it a fraction of the time.
+const NAMES = [
+  "chromium-headless-shell",
+  "chromium",
+  "chromium-browser",
+  "google-chrome",
+  "google-chrome-stable",
+];
 
 function isProgram(path: string): boolean {
   try {
@@ -26,7 +33,7 @@ export function ensureBrowser(): string {
   if (found) return found;
   if (process.getuid?.() === 0 && isProgram("/usr/bin/apt-get")) {
     execFileSync("apt-get", ["update"], { stdio: "inherit" });
-    execFileSync("apt-get", ["install", "-y", "chromium"], { stdio: "inherit" });
+    execFileSync("apt-get", ["install", "-y", "chromium-headless-shell"], { stdio: "inherit" });
   }
   const installed = findBrowser();
   if (!installed) throw new Error("The journeys need Chromium: install it, or name it in CHROMIUM_PATH");

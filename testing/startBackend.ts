@@ -1,10 +1,26 @@
-import { spawn } from "node:child_process";
+import { type ChildProcess, spawn } from "node:child_process";
 import type { PushWay } from "../backend/areas/pushes/createPushes";
 import type { OperatorChange } from "../backend/operator/createOperator";
 import type { ScenarioName } from "../backend/scenarios";
 import { openSession } from "./openSession";
 
 type Received = { service: string; record: Record<string, unknown> };
+
+function load(): ChildProcess {
+  const { BACKEND_BUNDLE } = process.env;
+  const program = BACKEND_BUNDLE ? [BACKEND_BUNDLE] : ["--import", "tsx", "backend/main.ts"];
+  return spawn(process.execPath, program, {
+    env: { ...process.env, STARTS_ON_MESSAGE: "true" },
+    stdio: ["ignore", "pipe", "inherit", "ipc"],
+  });
+}
+
+let loaded: ChildProcess | undefined;
+
+/** Loads the next backend's code ahead, while the current one is in use. */
+export function loadNextBackend() {
+  loaded ??= load();
+}
 
 /** Starts the local backend on a free port, in a process of its own, with the operator's switches in reach. */
 export async function startBackend({
@@ -14,15 +30,11 @@ export async function startBackend({
   scenario?: ScenarioName;
   webRoot?: string;
 } = {}) {
-  const { BACKEND_BUNDLE } = process.env;
-  const env = { ...process.env, PORT: "0", SCENARIO: scenario, ...(webRoot && { WEB_ROOT: webRoot }) };
-  const program = BACKEND_BUNDLE ? [BACKEND_BUNDLE] : ["--import", "tsx", "backend/main.ts"];
-  const backend = spawn(process.execPath, program, {
-    env,
-    stdio: ["ignore", "pipe", "inherit"],
-  });
+  const backend = loaded ?? load();
+  loaded = undefined;
+  backend.send({ PORT: "0", SCENARIO: scenario, ...(webRoot && { WEB_ROOT: webRoot }) });
   const url = await new Promise<string>((resolve, reject) => {
-    backend.stdout.once("data", (line: Buffer) => resolve(line.toString().trim()));
+    backend.stdout?.once("data", (line: Buffer) => resolve(line.toString().trim()));
     backend.once("exit", (code) => reject(new Error(`The backend ended with ${code}`)));
   });
   return {

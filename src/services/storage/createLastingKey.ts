@@ -10,6 +10,8 @@ export const createLastingKey = (name: string) => ({
     userStorage.set(name, key);
     return key;
   },
+  /** Sent before, and never answered. */
+  isOpen: () => Boolean(userStorage.getString(name)),
   /** It has been answered: the next one is another, in the same words too. */
   renew: () => userStorage.set(name, ""),
 });

@@ -13,6 +13,7 @@ export default async function bundleBackend() {
     bundle: true,
     platform: "node",
     external: ["sharp"],
+    charset: "utf8",
   });
   // At once, for another run that is starting backends.
   renameSync(outfile, BUNDLE);
