@@ -1,4 +1,5 @@
-const KEEP_MS = 10 * 60 * 1000;
+/** An answer may be missed for a whole day, say on a plane. */
+const KEEP_MS = 24 * 60 * 60 * 1000;
 
 /** Remembers the answers to writes, so that one that is sent again is not done again. */
 export function createAnswers() {

@@ -1,8 +1,6 @@
 import { ApiInstance } from "@/services/http/ApiInstance";
 import { apiPath } from "@/services/http/apiPath";
-import { getClaimKey } from "./getClaimKey";
+import { requestOnce } from "@/services/http/requestOnce";
 
 export const postMarketingPushReward = (id: string) =>
-  ApiInstance.TavioCash.post<void>(apiPath`/marketing-push-rewards/${id}/reward`, undefined, {
-    headers: { "Idempotency-Key": getClaimKey(id) },
-  });
+  requestOnce<void>(ApiInstance.TavioCash, { url: apiPath`/marketing-push-rewards/${id}/reward` });

@@ -2,21 +2,20 @@ import { useRef } from "react";
 import { leaveBuilder } from "@/features/arpg/builder/leaveBuilder";
 import { useARPGCharacterBuilderStore } from "@/features/arpg/builder/useARPGCharacterBuilderStore";
 import type { ARPGCharacterData } from "@/features/arpg/records/game";
-import { useGetPebbitInfo } from "@/features/wallet/useGetPebbitInfo";
+import { useCanPay } from "@/features/wallet/useCanPay";
 import { useIapStore } from "@/features/wallet/useIapStore";
 import { ARPG_PEBBIT_COST } from "@/lib/arpg/constants";
 import { Analytics } from "@/services/analytics/Analytics";
 
 /** Hands the whole draft to the character sheet, which has the character made. */
 export function useGenerateCharacter({ funnelId }: { funnelId?: string }) {
-  const { quantity, isPending } = useGetPebbitInfo();
+  const canPay = useCanPay();
   const isHandled = useRef(false);
 
-  return function generate(characterData: ARPGCharacterData) {
+  return async function generate(characterData: ARPGCharacterData) {
     if (isHandled.current) return;
-    // A balance that isn't known yet is for the server to judge.
-    if (!isPending && quantity < ARPG_PEBBIT_COST.CHARACTER_CREATE)
-      return useIapStore.getState().showIapSheet();
+    if (!(await canPay(ARPG_PEBBIT_COST.CHARACTER_CREATE))) return useIapStore.getState().showIapSheet();
+    if (isHandled.current) return;
     isHandled.current = true;
     Analytics.logEvent("click_generate_btn", {
       feature_menu: "ARPG_character",

@@ -1,11 +1,12 @@
 import { useQuery } from "@tanstack/react-query";
 import { useState } from "react";
 import { Button } from "@/components/common/design/Button";
+import { useOnePress } from "@/components/common/hooks/useOnePress";
 import { LayerPortal } from "@/components/common/layers/LayerPortal";
 import { ARPGQueryKeys } from "@/features/arpg/ARPGQueryKeys";
 import type { ARPGCardParams } from "@/features/arpg/records/game";
 import { usePatchARPGCharacterReroll } from "@/features/arpg/sheet/usePatchARPGCharacterReroll";
-import { useGetPebbitInfo } from "@/features/wallet/useGetPebbitInfo";
+import { useCanPay } from "@/features/wallet/useCanPay";
 import { useIapStore } from "@/features/wallet/useIapStore";
 import { ARPG_PEBBIT_COST } from "@/lib/arpg/constants";
 import { ARPGCharacterRerollDialogView } from "./components/ARPGCharacterRerollDialogView";
@@ -13,9 +14,10 @@ import { ARPGCharacterRerollDialogView } from "./components/ARPGCharacterRerollD
 /** Makes another character of the same name. */
 export function Reroll({ card, funnelId }: { card: ARPGCardParams; funnelId?: string }) {
   const { data } = useQuery(ARPGQueryKeys.getARPGCharacterCardInfo(card));
-  const { mutate, isPending } = usePatchARPGCharacterReroll({ funnelId });
+  const { mutateAsync, isPending } = usePatchARPGCharacterReroll({ funnelId });
   const [isOpen, setIsOpen] = useState(false);
-  const balance = useGetPebbitInfo();
+  const canPay = useCanPay();
+  const pressOnce = useOnePress();
   const close = () => {
     if (!isPending) setIsOpen(false);
   };
@@ -25,11 +27,11 @@ export function Reroll({ card, funnelId }: { card: ARPGCardParams; funnelId?: st
     setIsOpen(false);
     useIapStore.getState().showIapSheet();
   }
-  function reroll() {
-    // A balance that isn't known yet is for the server to judge.
-    if (!balance.isPending && balance.quantity < ARPG_PEBBIT_COST.CHARCTER_REROLL) return sell();
-    mutate(card);
-  }
+  const reroll = () =>
+    pressOnce(async () => {
+      if (await canPay(ARPG_PEBBIT_COST.CHARCTER_REROLL)) await mutateAsync(card).catch(() => {});
+      else sell();
+    });
 
   return (
     <>
@@ -45,7 +47,7 @@ export function Reroll({ card, funnelId }: { card: ARPGCardParams; funnelId?: st
           <ARPGCharacterRerollDialogView
             {...data}
             isRerollPending={isPending}
-            onPressReroll={reroll}
+            onPressReroll={() => void reroll()}
             onPressClose={close}
           />
         )}

@@ -1,12 +1,13 @@
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { Typo } from "@/components/common/design/Typo";
+import { useOnePress } from "@/components/common/hooks/useOnePress";
 import { PebbitIcon } from "@/components/common/icons/PebbitIcon";
 import { Dialog } from "@/components/common/popups/Dialog";
 import { getCustomEndingCardPrice } from "@/features/collectedEndings/customCards/getCustomEndingCardPrice";
 import { useGetCustomEndingCardCostInfo } from "@/features/collectedEndings/customCards/useGetCustomEndingCardCostInfo";
 import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
+import { useCanPay } from "@/features/wallet/useCanPay";
 import { useExplainShortBalance } from "@/features/wallet/useExplainShortBalance";
-import { useGetPebbitInfo } from "@/features/wallet/useGetPebbitInfo";
 import { usePostDontShowAgainForPebbitFeature } from "@/features/wallet/usePostDontShowAgainForPebbitFeature";
 
 type Options = { onConfirm: () => void; onInsufficientPebbit?: () => void };
@@ -29,7 +30,8 @@ const Price = ({ price }: { price: number }) => (
 /** Asks before a card is paid: at the price that stands there, and only who has enough. */
 export function useEndingCardGenerationDialog({ onConfirm, onInsufficientPebbit }: Options) {
   const { costInfo } = useGetCustomEndingCardCostInfo();
-  const { quantity, isPending } = useGetPebbitInfo();
+  const canPay = useCanPay();
+  const pressOnce = useOnePress();
   const explainShortBalance = useExplainShortBalance();
   const { updateDontShowAgainForPebbitFeature } = usePostDontShowAgainForPebbitFeature();
   const knowsPrice = useUserProfileStore(
@@ -37,9 +39,8 @@ export function useEndingCardGenerationDialog({ onConfirm, onInsufficientPebbit 
   );
   const price = getCustomEndingCardPrice(costInfo);
 
-  return function confirm() {
-    // While the balance is unknown the server decides.
-    if (!isPending && price > quantity) {
+  async function confirm() {
+    if (!(await canPay(price))) {
       onInsufficientPebbit?.();
       return explainShortBalance();
     }
@@ -65,5 +66,6 @@ export function useEndingCardGenerationDialog({ onConfirm, onInsufficientPebbit 
         if (isDontShowAgainChecked) updateDontShowAgainForPebbitFeature({ customEndingCardGeneration: true });
       },
     });
-  };
+  }
+  return () => void pressOnce(confirm);
 }

@@ -1,6 +1,10 @@
 import type { ARPGCardParams } from "@/features/arpg/records/game";
 import { ApiInstance } from "@/services/http/ApiInstance";
 import { apiPath } from "@/services/http/apiPath";
+import { requestOnce } from "@/services/http/requestOnce";
 
 export const patchARPGCharacterReroll = ({ gameId, cardId }: ARPGCardParams) =>
-  ApiInstance.TavioGen.patch(apiPath`/games/${gameId}/character-cards/${cardId}/reroll`);
+  requestOnce<void>(ApiInstance.TavioGen, {
+    method: "patch",
+    url: apiPath`/games/${gameId}/character-cards/${cardId}/reroll`,
+  });

@@ -1,8 +1,10 @@
 import type { ARPGStat } from "@/features/arpg/records/game";
 import { ApiInstance } from "@/services/http/ApiInstance";
 import { apiPath } from "@/services/http/apiPath";
+import { requestOnce } from "@/services/http/requestOnce";
 
 export const patchARPGStatsRedistribute = (gameId: string, cardId: string) =>
-  ApiInstance.Tavio.patch<{ stats: ARPGStat[] }>(
-    apiPath`/games/${gameId}/character-cards/${cardId}/stats/redistribute`,
-  );
+  requestOnce<{ stats: ARPGStat[] }>(ApiInstance.Tavio, {
+    method: "patch",
+    url: apiPath`/games/${gameId}/character-cards/${cardId}/stats/redistribute`,
+  });

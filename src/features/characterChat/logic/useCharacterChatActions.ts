@@ -36,9 +36,10 @@ export function useCharacterChatActions({ newestMessage, hasVersions, isStreamin
   function whenReady(run: () => Promise<void>) {
     if (isStreaming || isWaiting.current) return;
     askToPay(cost, async () => {
-      if (isWaiting.current || !checkPebbitCount()) return;
+      if (isWaiting.current) return;
       isWaiting.current = true;
       try {
+        if (!(await checkPebbitCount())) return;
         await waitForReady(ENTRY_MS);
       } catch {
         toast({ title: "연결이 불안정해요.\n잠시 후 다시 시도해 주세요." });

@@ -1,9 +1,10 @@
 import { useQueryClient } from "@tanstack/react-query";
+import { useOnePress } from "@/components/common/hooks/useOnePress";
 import type { SituationImage, SituationImageTarget } from "@/features/chat/records";
 import { refreshBalances } from "@/features/wallet/refreshBalances";
+import { useCanPay } from "@/features/wallet/useCanPay";
 import { useExplainShortBalance } from "@/features/wallet/useExplainShortBalance";
 import { useGetPebbitCosts } from "@/features/wallet/useGetPebbitCosts";
-import { useGetPebbitInfo } from "@/features/wallet/useGetPebbitInfo";
 import { GEN_IMAGE_DEFAULT_PEBBIT_COST, PENDING_REQUEST_ID } from "./constants";
 import { usePostGenerateSituationImage } from "./usePostGenerateSituationImage";
 
@@ -27,7 +28,8 @@ const isPlaceholder = ({ requestId }: SituationImage) => requestId === PENDING_R
 export function useOrderSituationImage({ chatId, type, list, onOrder }: Options) {
   const queryClient = useQueryClient();
   const { data: costs } = useGetPebbitCosts();
-  const { quantity, isPending } = useGetPebbitInfo();
+  const canPay = useCanPay();
+  const pressOnce = useOnePress();
   const explainShortBalance = useExplainShortBalance();
   const cost = costs?.situationImageCost ?? GEN_IMAGE_DEFAULT_PEBBIT_COST;
 
@@ -49,7 +51,7 @@ export function useOrderSituationImage({ chatId, type, list, onOrder }: Options)
     },
     onError(_error, { messageId }) {
       editImages(messageId, (images) => images.filter((image) => !isPlaceholder(image)));
-      // Where only the answer got lost, the picture is being drawn and paid for: it must not stay hidden.
+      // Perhaps it is being drawn all the same, and must not stay hidden.
       list.refetchMessageById(messageId).catch(() => {});
     },
     onSettled: () => void refreshBalances(queryClient),
@@ -58,22 +60,22 @@ export function useOrderSituationImage({ chatId, type, list, onOrder }: Options)
   const getImages = (messageId: string) => list.getMessageById(messageId)?.situationImages ?? [];
 
   /** A refusal is explained here. */
-  function mayOrder(messageId: string): boolean {
+  async function mayOrder(messageId: string): Promise<boolean> {
     // A second press would be paid, too.
     if (getImages(messageId).some(({ status }) => status === "running")) return false;
-    // While the balance is unknown the server decides.
-    const isShort = !isPending && quantity < cost;
-    if (isShort) explainShortBalance();
-    return !isShort;
+    const isEnough = await canPay(cost);
+    if (!isEnough) explainShortBalance();
+    return isEnough;
   }
 
   return {
     cost,
     mayOrder,
-    order(messageId: string) {
-      if (!mayOrder(messageId)) return;
-      onOrder?.(getImages(messageId).length > 0);
-      mutate({ chatId, messageId, type });
-    },
+    order: (messageId: string) =>
+      void pressOnce(async () => {
+        if (!(await mayOrder(messageId))) return;
+        onOrder?.(getImages(messageId).length > 0);
+        mutate({ chatId, messageId, type });
+      }),
   };
 }

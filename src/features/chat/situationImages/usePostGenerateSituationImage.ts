@@ -3,6 +3,8 @@ import { Dialog } from "@/components/common/popups/Dialog";
 import type { SituationImageTarget } from "@/features/chat/records";
 import { isShortOfPebbits } from "@/features/wallet/isShortOfPebbits";
 import { useExplainShortBalance } from "@/features/wallet/useExplainShortBalance";
+import { isNetworkConnectionError } from "@/services/http/errors";
+import { untilAnswered } from "@/services/query/untilAnswered";
 import { postGenerateSituationImage } from "./postGenerateSituationImage";
 
 type Options<Context> = Pick<
@@ -18,7 +20,9 @@ export function usePostGenerateSituationImage<Context>({ onError, ...options }: 
   const explainShortBalance = useExplainShortBalance();
   return useMutation({
     mutationKey: GENERATE_SITUATION_IMAGE,
-    mutationFn: postGenerateSituationImage,
+    // While only the answer is missing, the picture may be drawn and paid for: it hasn't failed.
+    mutationFn: (target: SituationImageTarget) =>
+      untilAnswered(() => postGenerateSituationImage(target), isNetworkConnectionError),
     ...options,
     async onError(error, ...rest) {
       await onError?.(error, ...rest);

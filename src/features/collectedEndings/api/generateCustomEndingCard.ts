@@ -1,8 +1,9 @@
 import { ApiInstance } from "@/services/http/ApiInstance";
 import { apiPath } from "@/services/http/apiPath";
+import { requestOnce } from "@/services/http/requestOnce";
 
 /** Has a card made for an epilogue, and pays for it. */
 export const generateCustomEndingCard = ({ storyId, epilogueId }: { storyId: string; epilogueId: string }) =>
-  ApiInstance.TavioGen.post<{ requestId: string }>(
-    apiPath`/story-endings/stories/${storyId}/epilogues/${epilogueId}/ending-cards/custom`,
-  );
+  requestOnce<{ requestId: string }>(ApiInstance.TavioGen, {
+    url: apiPath`/story-endings/stories/${storyId}/epilogues/${epilogueId}/ending-cards/custom`,
+  });

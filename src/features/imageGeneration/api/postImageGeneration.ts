@@ -1,8 +1,6 @@
 import type { ImageGenerationOptions } from "@/features/imageGeneration/records";
 import { ApiInstance } from "@/services/http/ApiInstance";
+import { requestOnce } from "@/services/http/requestOnce";
 
-/** With the same `writeKey` the same pictures are made, and paid, once. */
-export const postImageGeneration = (options: ImageGenerationOptions, writeKey: string) =>
-  ApiInstance.TavioGen.post<{ generationId: string }>("/image-generations", options, {
-    headers: { "Idempotency-Key": writeKey },
-  });
+export const postImageGeneration = (data: ImageGenerationOptions) =>
+  requestOnce<{ generationId: string }>(ApiInstance.TavioGen, { url: "/image-generations", data });

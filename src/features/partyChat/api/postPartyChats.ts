@@ -1,8 +1,6 @@
 import type { NewPartyChat } from "@/features/partyChat/records";
 import { ApiInstance } from "@/services/http/ApiInstance";
+import { requestOnce } from "@/services/http/requestOnce";
 
-/** With the same `writeKey` the party is opened once. */
-export const postPartyChats = (body: NewPartyChat, writeKey: string) =>
-  ApiInstance.TavioGen.post<{ partyChatId: string }>("/party-chats", body, {
-    headers: { "Idempotency-Key": writeKey },
-  });
+export const postPartyChats = (data: NewPartyChat) =>
+  requestOnce<{ partyChatId: string }>(ApiInstance.TavioGen, { url: "/party-chats", data });

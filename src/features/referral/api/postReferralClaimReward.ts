@@ -1,21 +1,6 @@
 import type { ReferralClaim, ReferralClaimResult } from "@/features/referral/records";
 import { ApiInstance } from "@/services/http/ApiInstance";
-import { isPassingFailure } from "@/services/http/errors";
-import { createLastingKey } from "@/services/storage/createLastingKey";
+import { requestOnce } from "@/services/http/requestOnce";
 
-/** Pressed again after a lost answer, it is the same claim. */
-const key = createLastingKey("referral-claim");
-
-export async function postReferralClaimReward(body: ReferralClaim): Promise<ReferralClaimResult> {
-  try {
-    const headers = { "Idempotency-Key": key.get() };
-    const result = await ApiInstance.TavioCash.post<ReferralClaimResult>("/referral/claim-reward", body, {
-      headers,
-    });
-    key.renew();
-    return result;
-  } catch (error) {
-    if (!isPassingFailure(error)) key.renew();
-    throw error;
-  }
-}
+export const postReferralClaimReward = (data: ReferralClaim) =>
+  requestOnce<ReferralClaimResult>(ApiInstance.TavioCash, { url: "/referral/claim-reward", data });

@@ -1,6 +1,7 @@
 import { chatPath } from "@/features/chat/api/chatPath";
 import type { ChatSummaryPosition, ChatSummaryV2 } from "@/features/storyChat/records";
 import { ApiInstance } from "@/services/http/ApiInstance";
+import { requestOnce } from "@/services/http/requestOnce";
 
 type NewSummary = {
   chatId: string;
@@ -10,8 +11,5 @@ type NewSummary = {
   position?: ChatSummaryPosition;
 };
 
-/** With the same `writeKey` the same memory is added once. */
-export const postChatSummariesV2 = ({ chatId, ...body }: NewSummary, writeKey: string) =>
-  ApiInstance.TavioGen.post<ChatSummaryV2>(chatPath(chatId, "/summaries"), body, {
-    headers: { "Idempotency-Key": writeKey },
-  });
+export const postChatSummariesV2 = ({ chatId, ...data }: NewSummary) =>
+  requestOnce<ChatSummaryV2>(ApiInstance.TavioGen, { url: chatPath(chatId, "/summaries"), data });

@@ -18,7 +18,7 @@ const MARGINS = 52;
 
 export function ARPGCharacterStatsList({ cardId, gameId, mode, redistributeStatsCount }: Props) {
   const query = useGetARPGCharacterCardStats({ cardId, gameId });
-  const { mutate: redistribute, isPending } = usePatchARPGStatsRedistribute();
+  const { mutateAsync: redistribute, isPending } = usePatchARPGStatsRedistribute();
   const width = (useWindowFrame().width - MARGINS) / 2;
   return (
     <SheetPage query={query} isGrid>
@@ -51,7 +51,7 @@ export function ARPGCharacterStatsList({ cardId, gameId, mode, redistributeStats
           isPending={isPending}
           onPressRedistributeStats={() => {
             Analytics.logEvent("click_ap_reroll_btn", { feature_name: "", service_detail: "ARPG" });
-            redistribute({ characterCardId: cardId, gameId });
+            return redistribute({ characterCardId: cardId, gameId }).catch(() => {});
           }}
         />
       )}

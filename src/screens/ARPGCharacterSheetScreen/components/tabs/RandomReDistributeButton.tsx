@@ -3,10 +3,12 @@ import { useColors } from "@/components/common/design/hooks/useColors";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
+import { useIsSteady } from "@/components/common/hooks/useIsSteady";
+import { useOnePress } from "@/components/common/hooks/useOnePress";
 import { PebbitIcon } from "@/components/common/icons/PebbitIcon";
 import { Tooltip } from "@/components/common/menus/Tooltip";
 import LinearGradient from "@/components/common/visuals/LinearGradient";
-import { useGetPebbitInfo } from "@/features/wallet/useGetPebbitInfo";
+import { useCanPay } from "@/features/wallet/useCanPay";
 import { useIapStore } from "@/features/wallet/useIapStore";
 import { ARPG_PEBBIT_COST } from "@/lib/arpg/constants";
 import { TopLinearGradient } from "./TopLinearGradient";
@@ -15,7 +17,7 @@ type Props = {
   redistributeStatsCount?: number;
   itemWidth: number;
   isPending: boolean;
-  onPressRedistributeStats: () => void;
+  onPressRedistributeStats: () => Promise<unknown>;
 };
 
 const LIGHT = ["rgba(255, 255, 255, 0.07)", "rgba(255, 255, 255, 0.17)"];
@@ -52,15 +54,18 @@ export function RandomReDistributeButton({
   onPressRedistributeStats,
 }: Props) {
   const { colors } = useColors();
-  const balance = useGetPebbitInfo();
+  const canPay = useCanPay();
+  const pressOnce = useOnePress();
   const isFree = redistributeStatsCount === 0;
   const cost = isFree ? 0 : ARPG_PEBBIT_COST.STAT_RANDOM_REDISTRIBUTION;
 
-  function press() {
-    // A balance that isn't known yet is for the server to judge.
-    if (!balance.isPending && balance.quantity < cost) useIapStore.getState().showIapSheet();
-    else onPressRedistributeStats();
-  }
+  const isSteady = useIsSteady(String(cost));
+
+  const press = () =>
+    pressOnce(async () => {
+      if (await canPay(cost)) await onPressRedistributeStats();
+      else useIapStore.getState().showIapSheet();
+    });
 
   return (
     <VStack width={itemWidth} zIndex={1}>
@@ -69,13 +74,13 @@ export function RandomReDistributeButton({
         role="button"
         accessibilityLabel={`랜덤 재분배, ${cost} 페빗`}
         aria-disabled={isPending}
-        disabled={isPending}
+        disabled={isPending || !isSteady}
         flex={1}
         minHeight={72}
         borderRadius={12}
         borderColor="border"
         opacity={isPending ? 0.5 : 1}
-        onPress={press}
+        onPress={() => void press()}
       >
         <LinearGradient
           colors={[...LIGHT, colors.secondary, colors.secondary]}
