@@ -182,7 +182,7 @@ test("a mode that is just being saved is shown with its price, and asked about",
   });
   await button(page, "산들").click();
   await page.getByText("여울", { exact: true }).click();
-  await expect(button(page, "여울")).toBeVisible({ timeout: 15_000 });
+  await expect(page.getByRole("button", { name: /^여울.*15개/ })).toBeVisible({ timeout: 15_000 });
   await send(page, MINE);
   await expect(page.getByText("생성 시 페빗가 소모돼요")).toBeVisible();
 });

@@ -10,7 +10,7 @@ test("a new room begins with the mode and the note that were set for all", async
   await button(page, "채팅 기본 설정").click();
 
   await button(page, /^대화 모드/).click();
-  await button(page, "제작자 권장").click();
+  await button(page, "산들").click();
   await page.getByText("섬세한 감정선과 긴 호흡").click();
   await button(page, "저장").click();
   await button(page, "변경하기").click();
@@ -24,7 +24,7 @@ test("a new room begins with the mode and the note that were set for all", async
 
   await page.goto("/episode-chat/gate-janitor");
   await expectReady(page);
-  await expect(button(page, "오로라")).toBeVisible();
+  await expect(button(page, /^오로라.*30개/)).toBeVisible();
   await button(page, "채팅방 설정").click();
   await expect(button(page, /^유저 노트.*사용 중/)).toBeVisible();
 });

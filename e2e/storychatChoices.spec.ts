@@ -138,7 +138,7 @@ test("a message is written and paid by the mode that was chosen just before", as
   const page = await openSignedIn(ROOM);
   await expectReady(page);
   await getInput(page).fill(MINE);
-  await button(page, "여울").click();
+  await page.getByRole("button", { name: /^여울/ }).click();
   await page.getByText("산들", { exact: true }).click();
   await button(page, "보내기").click();
   await expect(page.getByText(MINE)).toBeVisible();

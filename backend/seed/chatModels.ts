@@ -22,7 +22,15 @@ const rows: ModelRow[] = [
     { isCreatorRecommended: true },
   ],
   ["aurora", "오로라", "섬세한 감정선과 긴 호흡", 30, "#6669FF", ["#EDF1FF", "#1F2146"]],
-  ["comet", "혜성", "가장 깊은 기억과 반전", 45, "#FF4432", ["#FFEDEA", "#311816"], { isBeta: true }],
+  [
+    "comet",
+    "혜성",
+    "가장 깊은 기억과 반전",
+    45,
+    "#FF4432",
+    ["#FFEDEA", "#311816"],
+    { isBeta: true, pebbitEvent: { discountedPebbitQuantity: 30 } },
+  ],
   [
     "fossil",
     "새벽",

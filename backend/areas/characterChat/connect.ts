@@ -2,21 +2,31 @@ import { randomUUID } from "node:crypto";
 import { setTimeout as wait } from "node:timers/promises";
 import type { Namespace } from "socket.io";
 import type { SocketAck } from "@/features/chat/records";
+import { PRICE_HAS_CHANGED } from "@/lib/PRICE_HAS_CHANGED";
 import { sendToRoom } from "../../core/sendToRoom";
 import { findChatModel } from "../../seed/chatModels";
 import type { World } from "../../world";
 import { failure, success } from "../chats/acks";
 import { checkRequest } from "../chats/checkRequest";
 import { createAnswerDesk, type Order } from "../chats/createAnswerDesk";
+import { getRoomPrice } from "../chats/getRoomPrice";
 import { type Acknowledge, openRooms } from "../chats/openRooms";
-import { getNoteSurcharge } from "../storyChat/getNoteSurcharge";
 import { getPersona } from "../storyChat/getPersona";
+import { isOtherPrice } from "../wallet/isOtherPrice";
+import { OTHER_PRICE_MESSAGE } from "../wallet/refuseOtherPrice";
 import { type CharacterRoom, createMessage, discard } from "./createCharacterChats";
 import { getObstacle } from "./getObstacle";
 import { speak } from "./speak";
 import { writeBubbles } from "./writeBubbles";
 
-type Request = { chatId: string; message?: string; prevMessageId?: string; requestId?: string };
+type Request = {
+  chatId: string;
+  message?: string;
+  prevMessageId?: string;
+  requestId?: string;
+  /** The most that the answer may cost, as its reader saw it. */
+  shownPrice?: string;
+};
 type Action = "send" | "reroll" | "autoPlay";
 
 const THINKING_MS = 900;
@@ -76,7 +86,11 @@ export function connectCharacterChats(namespace: Namespace, world: World) {
   }
 
   /** Takes the answer's price, or says why there will be none. */
-  function accept(room: CharacterRoom, action: Action, { message, requestId }: Request): Order | SocketAck {
+  function accept(
+    room: CharacterRoom,
+    action: Action,
+    { message, requestId, shownPrice }: Request,
+  ): Order | SocketAck {
     const { _id: roomId, chatModelId, userId } = room;
     const isSent = action === "send";
     const model = checkRequest(world, {
@@ -90,13 +104,14 @@ export function connectCharacterChats(namespace: Namespace, world: World) {
     if (obstacle) return failure(403, obstacle);
     if (action === "reroll" && room.messages.at(-1)?.role !== "assistant")
       return failure(400, "다시 받을 답변이 없어요");
-    const surcharge = getNoteSurcharge(world, room.userNote);
+    const price = getRoomPrice(world, model, room);
+    if (isOtherPrice(shownPrice, price.most)) return failure(409, OTHER_PRICE_MESSAGE, PRICE_HAS_CHANGED);
     const order = desk.accept({
       userId,
       roomId,
       requestId,
-      price: model.pebbitQuantity + surcharge,
-      title: `캐릭터 대화 · ${model.name}${surcharge ? " + 유저 노트 확장" : ""}`,
+      price: price.usual,
+      title: `캐릭터 대화 · ${model.name}${room.userNote.isExtend ? " + 유저 노트 확장" : ""}`,
     });
     return order ?? failure(402, "페빗이 부족해요");
   }

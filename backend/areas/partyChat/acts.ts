@@ -1,6 +1,6 @@
 import type { SocketAck } from "@/features/chat/records";
 import type { PartyChatRequests } from "@/features/partyChat/records";
-import { PARTY_MESSAGE_PRICE } from "@/lib/PARTY_MESSAGE_PRICE";
+import { PARTY_MESSAGE_PRICE } from "@/lib/answerPrice";
 import { parseShortcutTokens } from "@/lib/shortcutTokens";
 import { findPartyModel } from "../../seed/partyModels";
 import type { World } from "../../world";

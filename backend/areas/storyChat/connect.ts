@@ -3,6 +3,8 @@ import { setTimeout as wait } from "node:timers/promises";
 import type { Namespace } from "socket.io";
 import type { CashUsage, SocketAck } from "@/features/chat/records";
 import type { ChatMessage } from "@/features/storyChat/records";
+import { getLengthPrice, getMultiplier } from "@/lib/answerPrice";
+import { PRICE_HAS_CHANGED } from "@/lib/PRICE_HAS_CHANGED";
 import { parseShortcutTokens } from "@/lib/shortcutTokens";
 import { sendToRoom } from "../../core/sendToRoom";
 import { findChatModel } from "../../seed/chatModels";
@@ -11,13 +13,14 @@ import type { World } from "../../world";
 import { failure, success } from "../chats/acks";
 import { checkRequest } from "../chats/checkRequest";
 import { createAnswerDesk, type Order } from "../chats/createAnswerDesk";
+import { getRoomPrice } from "../chats/getRoomPrice";
 import { type Acknowledge, openRooms } from "../chats/openRooms";
 import { createEpilogueWriter } from "../endings/createEpilogueWriter";
 import { isLastScene } from "../endings/isLastScene";
 import { noteStoryMessage } from "../missions/noteStoryMessage";
+import { isOtherPrice } from "../wallet/isOtherPrice";
+import { OTHER_PRICE_MESSAGE } from "../wallet/refuseOtherPrice";
 import { type ChatRoom, createMessage, hasStats } from "./createChats";
-import { getNoteSurcharge } from "./getNoteSurcharge";
-import { getOutputSurcharge } from "./getOutputSurcharge";
 import { getPersona } from "./getPersona";
 import { rememberTurn } from "./memory/rememberTurn";
 import { changeStats, getStatValues } from "./stats";
@@ -25,7 +28,14 @@ import { suggestReplies } from "./suggestReplies";
 import { tellTurn } from "./tellTurn";
 import { writeOut } from "./writeOut";
 
-type Request = { chatId: string; message?: string; prevMessageId?: string; requestId?: string };
+type Request = {
+  chatId: string;
+  message?: string;
+  prevMessageId?: string;
+  requestId?: string;
+  /** The most that the answer may cost, as its reader saw it. */
+  shownPrice?: string;
+};
 type Action = "send" | "reroll" | "continue" | "autoPlay";
 
 const THINKING_MS = 700;
@@ -59,15 +69,18 @@ export function connectStoryChats(namespace: Namespace, world: World) {
     const emit = (event: string, ack: SocketAck) => sendToRoom(namespace, room._id, event, ack);
     const last = room.messages.at(-1);
     const turn = room.messages.filter(({ role }) => role === "assistant").length;
+    // What was paid for: the room's settings may change meanwhile.
+    const { chatModelId } = room;
+    const model = findChatModel(chatModelId);
+    const multiplier = getMultiplier(room.maxOutputSettings, chatModelId);
     let isKept = false;
     try {
       emit("characterMessageLoading", success());
       await wait(THINKING_MS / speed, undefined, { signal: order.signal }).catch(() => {});
 
-      const multiplier = room.maxOutputSettings.find(({ chatModelId }) => chatModelId === room.chatModelId);
       const parentTurnId = action === "reroll" ? last?.parentTurnId : randomUUID();
       const reader = getPersona(world, room)?.name;
-      const scenes = length * SCENES[multiplier?.maxOutputMultiplier ?? "default"];
+      const scenes = length * SCENES[multiplier];
       const { text, move } = await tellTurn(room, { parentTurnId, reader, scenes });
       const { words } = await openStory(room.story._id);
       const isEnd = room.story.endingCount > 0 && isLastScene(words, room, parentTurnId, scenes);
@@ -101,13 +114,14 @@ export function connectStoryChats(namespace: Namespace, world: World) {
         : undefined;
       const more = world.wallets.spend(
         room.userId,
-        getOutputSurcharge(room, content),
+        // The storyteller counts a letter as a token.
+        model ? getLengthPrice(model, multiplier, content.length) : 0,
         "스토리 대화 · 늘어난 출력량",
       );
       const stored: ChatMessage = createMessage(room, {
         content,
-        chatModelId: room.chatModelId,
-        pebbitModel: room.chatModelId,
+        chatModelId,
+        pebbitModel: chatModelId,
         model: "storyteller",
         parentTurnId,
         isContinued: action === "continue",
@@ -139,7 +153,11 @@ export function connectStoryChats(namespace: Namespace, world: World) {
     );
 
   /** Takes the answer's price, or says why there will be none. */
-  function accept(room: ChatRoom, action: Action, { message, requestId }: Request): Order | SocketAck {
+  function accept(
+    room: ChatRoom,
+    action: Action,
+    { message, requestId, shownPrice }: Request,
+  ): Order | SocketAck {
     const { chatModelId } = room;
     const isBusy = desk.isBusy(room._id);
     const model = checkRequest(world, {
@@ -151,13 +169,14 @@ export function connectStoryChats(namespace: Namespace, world: World) {
     if ("result" in model) return model;
     if (hasUnknownShortcut(room, message))
       return failure(404, "단축어를 찾을 수 없어요", "NOT_FOUND_SHORTCUT_COMMAND");
-    const surcharge = getNoteSurcharge(world, room.userNote);
+    const price = getRoomPrice(world, model, room);
+    if (isOtherPrice(shownPrice, price.most)) return failure(409, OTHER_PRICE_MESSAGE, PRICE_HAS_CHANGED);
     const order = desk.accept({
       userId: room.userId,
       roomId: room._id,
       requestId,
-      price: model.pebbitQuantity + surcharge,
-      title: `스토리 대화 · ${model.name}${surcharge ? " + 유저 노트 확장" : ""}`,
+      price: price.usual,
+      title: `스토리 대화 · ${model.name}${room.userNote.isExtend ? " + 유저 노트 확장" : ""}`,
     });
     return order ?? failure(402, "페빗이 부족해요");
   }

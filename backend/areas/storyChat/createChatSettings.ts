@@ -1,5 +1,5 @@
 import type { ChatDefaultSetting, ChatGlobalSetting } from "@/features/chat/records";
-import { findChatModel } from "../../seed/chatModels";
+import { defaultChatModel, findChatModel } from "../../seed/chatModels";
 import type { ChatRoom } from "./createChats";
 import { getCreatorsChoice } from "./getCreatorsChoice";
 
@@ -7,7 +7,7 @@ type Settings = { "default-chat-setting": ChatDefaultSetting; "global-chat-setti
 
 const FIRST: Settings = {
   "default-chat-setting": {
-    chatModelId: null,
+    chatModelId: defaultChatModel._id,
     maxOutputPreference: "CREATOR_RECOMMENDED",
     maxOutputSettings: [],
   },
@@ -33,9 +33,10 @@ export function createChatSettings() {
     ): Pick<ChatRoom, "chatModelId" | "maxOutputSettings"> & Partial<Pick<ChatRoom, "userNote">> {
       const own = read(userId, "default-chat-setting");
       const choice = getCreatorsChoice(storyId);
-      const model = findChatModel(own.chatModelId ?? "");
+      const chosenId = own.chatModelId === null ? choice.chatModelId : own.chatModelId;
+      const model = findChatModel(chosenId ?? "");
       return {
-        chatModelId: model && !model.deletedAt ? model._id : choice.chatModelId,
+        chatModelId: (model && !model.deletedAt ? model : defaultChatModel)._id,
         maxOutputSettings:
           own.maxOutputPreference === "CREATOR_RECOMMENDED"
             ? choice.maxOutputSettings

@@ -18,6 +18,14 @@ async function send(method: string, path: string, body: object, area = "/gen/v3/
   return { status: answer.status, room: (await answer.json()).data };
 }
 
+test("a room is free until its reader has chosen a mode, or left the choice to the author", async () => {
+  const storyId = "save-file-zero";
+  expect((await send("POST", "", { storyId })).room.chatModelId).toBe("breeze");
+  await send("POST", "/default-chat-setting", { chatModelId: null });
+  expect((await send("POST", "", { storyId })).room.chatModelId).toBe("river");
+  await send("POST", "/default-chat-setting", { chatModelId: "breeze" });
+});
+
 test("new rooms begin with the reader's mode and representative profile; rooms that stand keep theirs", async () => {
   const { room: before } = await send("POST", "", { storyId: "winter-duke" });
   expect(before).toMatchObject({ chatModelId: "breeze", chatProfileId: "persona-1" });

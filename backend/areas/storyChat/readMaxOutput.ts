@@ -1,7 +1,7 @@
 import type { MaxOutputSetting } from "@/features/chat/records";
+import { OUTPUT_SCALE } from "@/lib/answerPrice";
 import { badRequest } from "../../core/HttpError";
 import { findChatModel } from "../../seed/chatModels";
-import { OUTPUT_SCALE } from "./OUTPUT_SCALE";
 
 /** How long the answers of each mode may be. */
 export function readMaxOutput(settings: unknown): MaxOutputSetting[] {

@@ -117,6 +117,30 @@ test("a request that comes again is answered, stored and paid once; one whose an
   expect(await getBalance()).toBe(balance - PRICE);
 });
 
+test("an answer is sold only at the price that its reader saw: the discounted one, with all that its length may add", async () => {
+  const change = (body: object) =>
+    fetch(`${backend.url}/api/gen/v3/chats/${CHAT}`, {
+      method: "PATCH",
+      headers: { Authorization: `Bearer ${accessToken}`, "Content-Type": "application/json" },
+      body: JSON.stringify(body),
+    });
+  const maxOutputSettings = [{ chatModelId: "comet", maxOutputMultiplier: "1.5x" }];
+  await change({ chatModelId: "comet", maxOutputSettings });
+  const balance = await getBalance();
+  const request = { chatId: CHAT, message: "값을 묻는다" };
+  for (const shownPrice of ["0", "45", "30"])
+    expect(await ask("send", { ...request, shownPrice })).toMatchObject({
+      error: { statusCode: 409, errorDetail: "PRICE_HAS_CHANGED" },
+    });
+  expect(await getBalance()).toBe(balance);
+
+  const generated = hear("characterMessageGenerated");
+  expect(await ask("send", { ...request, shownPrice: "42" })).toMatchObject({ result: "success" });
+  await generated;
+  expect(await getBalance()).toBe(balance - 30);
+  await change({ chatModelId: "river", maxOutputSettings: [] });
+});
+
 test("a room hears when the server restarts, and nothing of its answers once it was left", async () => {
   const restart = hear("disconnectServer");
   await backend.operate({ chatRestarts: 1 });

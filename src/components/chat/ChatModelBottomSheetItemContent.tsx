@@ -7,8 +7,8 @@ import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
 import { PebbitIcon } from "@/components/common/icons/PebbitIcon";
 import { Image } from "@/components/common/images/Image";
-import { checkPebbitDiscount } from "@/features/chat/models/checkPebbitDiscount";
 import type { ChatModel } from "@/features/chat/records";
+import { checkPebbitDiscount } from "@/lib/answerPrice";
 
 const styles = StyleSheet.create({
   row: { flex: 1, minWidth: 0 },

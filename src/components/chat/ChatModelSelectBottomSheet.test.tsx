@@ -23,8 +23,6 @@ test.each<[string, Partial<ChatModel>, string]>([
   ["a price", {}, "여울10개"],
   ["a discount", event({}), "여울할인10개7개"],
   ["a discount to nothing", event({ discountedPebbitQuantity: 0 }), "여울할인10개0개"],
-  ["a discount that is over", event({ endAt: "2020-01-01T00:00:00Z" }), "여울10개"],
-  ["a discount still to come", event({ startAt: "2999-01-01T00:00:00Z" }), "여울10개"],
   ["an event without a price", event({ discountedPebbitQuantity: undefined }), "여울10개"],
   ["nothing to pay", { pebbitQuantity: 0, isBeta: true, isCreatorRecommended: true }, "여울Beta제작자 권장"],
 ])("a chat mode tells what an answer costs: %s", (_name, fields, expected) => {

@@ -22,7 +22,8 @@ export type ChatModel = {
   description: string;
   pebbitModel: string;
   pebbitQuantity: number;
-  pebbitEvent?: { discountedPebbitQuantity: number; startAt?: string; endAt?: string };
+  /** A discount that is in force. */
+  pebbitEvent?: { discountedPebbitQuantity: number };
   maxOutput: { defaultMaxOutput: number; pebbitPer100Token: number };
   isBeta: boolean;
   isBlock: boolean;

@@ -1,4 +1,5 @@
 import type { MaxOutputMultiplier } from "@/features/chat/records";
+import { OUTPUT_SCALE } from "@/lib/answerPrice";
 
 /** The most versions of one answer. */
 export const MESSAGE_GROUP_MAX_LENGTH = 5;
@@ -19,10 +20,10 @@ export const DEFAULT_USERNOTE_LENGTH = 500;
 export const MaxOutputValues = ["default", "1.5x", "3x", "5x"] as const satisfies MaxOutputMultiplier[];
 
 export const MaxOutputValueProps = {
-  default: { label: "기본", multiply: 1, step: 0 },
-  "1.5x": { label: "1.5x", multiply: 1.5, step: 1 },
-  "3x": { label: "3x", multiply: 3, step: 2 },
-  "5x": { label: "5x", multiply: 5, step: 3 },
+  default: { label: "기본", multiply: OUTPUT_SCALE.default, step: 0 },
+  "1.5x": { label: "1.5x", multiply: OUTPUT_SCALE["1.5x"], step: 1 },
+  "3x": { label: "3x", multiply: OUTPUT_SCALE["3x"], step: 2 },
+  "5x": { label: "5x", multiply: OUTPUT_SCALE["5x"], step: 3 },
 } as const;
 
 export const helpText = `

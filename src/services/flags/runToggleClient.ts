@@ -51,6 +51,7 @@ export function runToggleClient(user: CurrentUser | null): () => void {
       },
     },
   });
+  useTogglesStore.setState({ reload: () => client.updateToggles() });
   const onChange = () => publish(client);
   client.on(EVENTS.INIT, onChange);
   client.on(EVENTS.UPDATE, onChange);

@@ -7,4 +7,8 @@ export type Toggle = IVariant & {
 };
 
 /** What the running client knows. Sheets and dialogs lie outside the provider's tree and read it too. */
-export const useTogglesStore = create<{ toggles: Record<string, Toggle> }>()(() => ({ toggles: {} }));
+export const useTogglesStore = create<{
+  toggles: Record<string, Toggle>;
+  /** Asks for them now, before their time has come. */
+  reload: () => Promise<void>;
+}>()(() => ({ toggles: {}, reload: async () => {} }));

@@ -21,7 +21,7 @@ const styles = StyleSheet.create({
 });
 
 function ModelSelect() {
-  const { availableModels } = useCharacterChatSocket();
+  const { answerPrice, availableModels } = useCharacterChatSocket();
   const { chatModelId, isModelSelectBottomSheetVisible } = useCharacterChatLogic();
   const { onPressModel, onPressModelSelect, setIsModelSelectBottomSheetVisible } =
     useCharacterChatLogicAction();
@@ -30,6 +30,7 @@ function ModelSelect() {
     <ChatModelSelectBottomSheet
       availableModels={availableModels}
       currentModelId={chatModelId}
+      price={answerPrice}
       isModelSelectBottomSheetVisible={isModelSelectBottomSheetVisible}
       setIsModelSelectBottomSheetVisible={setIsModelSelectBottomSheetVisible}
       enableDynamicSizing={false}

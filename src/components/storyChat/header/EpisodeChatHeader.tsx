@@ -24,7 +24,7 @@ const styles = StyleSheet.create({
 });
 
 function ModelSelect() {
-  const { chatId, chatModels, currentChatModel } = useEpisodeChatDataState();
+  const { answerPrice, chatId, chatModels, currentChatModel } = useEpisodeChatDataState();
   const { chat } = useGetEpisodeChat(chatId);
   const surcharges = useAnswerSurcharges(chat, chatModels);
   const { isModelSelectBottomSheetVisible } = useEpisodeChatActionState();
@@ -41,6 +41,7 @@ function ModelSelect() {
         setIsModelSelectBottomSheetVisible={setIsModelSelectBottomSheetVisible}
         enableDynamicSizing={false}
         contentTitle={surcharges}
+        price={answerPrice}
         onBeforeOpen={onPressModelSelect}
         onPressModel={onPressModel}
       />

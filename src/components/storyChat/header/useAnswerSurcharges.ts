@@ -1,7 +1,8 @@
+import { josa } from "es-hangul";
 import type { ChatModel } from "@/features/chat/records";
 import { useGetUsernotePayload } from "@/features/chat/useGetUsernotePayload";
-import { getLongestAnswer } from "@/features/storyChat/getLongestAnswer";
 import type { ChatRoomInfo } from "@/features/storyChat/records";
+import { getLongestAnswer } from "@/lib/answerPrice";
 
 /** What the room's own settings add to the prices of its chat modes; nothing when they add nothing. */
 export function useAnswerSurcharges(chat: ChatRoomInfo | undefined, models: ChatModel[]): string | undefined {
@@ -10,11 +11,13 @@ export function useAnswerSurcharges(chat: ChatRoomInfo | undefined, models: Chat
     const model = models.find(({ _id, deletedAt }) => _id === chatModelId && !deletedAt);
     if (!model?.maxOutput) return [];
     const { pebbits } = getLongestAnswer(model, maxOutputMultiplier);
-    return pebbits > model.pebbitQuantity ? [`${model.name} ${pebbits}개`] : [];
+    return maxOutputMultiplier === "default" || !model.maxOutput.pebbitPer100Token
+      ? []
+      : [`${josa(model.name, "으로/로")} 긴 답변을 받으면 최대 ${pebbits}개`];
   });
   const lines = [
     chat?.story.userNote?.isExtend && `유저 노트 확장: 메시지당 ${pebbitQuantity}개 추가`,
-    longer.length > 0 && `긴 답변은 최대 ${longer.join(", ")}`,
+    ...longer,
   ];
   return lines.filter(Boolean).join("\n") || undefined;
 }

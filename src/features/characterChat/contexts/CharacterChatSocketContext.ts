@@ -2,6 +2,7 @@ import { createContext } from "react";
 import type { CharacterChat } from "@/features/characterChat/records";
 import type { ChatModel } from "@/features/chat/records";
 import type { Character } from "@/features/content/records";
+import type { AnswerPrice } from "@/lib/answerPrice";
 import { createContextHook } from "@/lib/createContextHook";
 
 export type CharacterChatSocketStatus = "idle" | "creating-chat" | "connecting" | "connected" | "error";
@@ -14,6 +15,7 @@ export type CharacterChatSocketState = {
   isNewlyCreatedChat: boolean;
   availableModels: ChatModel[];
   currentChatModel?: ChatModel;
+  answerPrice: AnswerPrice;
   funnelId?: string;
   status: CharacterChatSocketStatus;
   /** The line is down and nothing tries to restore it: offer `reconnect`. */

@@ -1,8 +1,9 @@
-import { useMutation, useMutationState, useQueryClient } from "@tanstack/react-query";
+import { useMutation, useQueryClient } from "@tanstack/react-query";
 import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
 import { type CharacterChatPatch, patchCharacterChat } from "@/features/characterChat/api/patchCharacterChat";
 import { characterChatQueryKeys } from "@/features/characterChat/characterChatQueryKeys";
 import { invalidateCharacterChatListQueries } from "@/features/characterChat/invalidateCharacterChatListQueries";
+import { ROOM_PATCH_KEY } from "@/features/chat/models/useChosenChatModelId";
 
 type Variables = {
   params: CharacterChatPatch;
@@ -10,21 +11,12 @@ type Variables = {
   onErrorCallback?: (error: Error) => void;
 };
 
-const MUTATION_KEY = ["patchCharacterChat"];
-
-/** The chat mode that is being saved for a room: it is shown, with its price, from the press on. */
-export const useChosenChatModelId = (chatId: string) =>
-  useMutationState({
-    filters: { mutationKey: MUTATION_KEY, status: "pending" },
-    select: ({ state }) => (state.variables as Variables).params,
-  }).findLast((params) => params.chatId === chatId && params.chatModelId)?.chatModelId;
-
 /** Changes the room's own fields; it is done when the room has been read again. */
 export function usePatchCharacterChat() {
   const queryClient = useQueryClient();
   const { handleErrorWithToast } = useApiErrorHandler();
   return useMutation({
-    mutationKey: MUTATION_KEY,
+    mutationKey: ROOM_PATCH_KEY,
     mutationFn: ({ params }: Variables) => patchCharacterChat(params),
     async onSuccess(_room, { params, onSuccessCallback }) {
       const { queryKey } = characterChatQueryKeys.getCharacterChat(params.chatId);

@@ -7,10 +7,11 @@ import {
 } from "@/features/characterChat/contexts/CharacterChatSocketContext";
 import { invalidateCharacterChatListQueries } from "@/features/characterChat/invalidateCharacterChatListQueries";
 import { useCharacterChatMessageListActions } from "@/features/characterChat/messages/useCharacterChatMessageListActions";
-import { useChosenChatModelId } from "@/features/characterChat/room/usePatchCharacterChat";
 import { useCheckCharacterChatContactMessage } from "@/features/characterChat/useCheckCharacterChatContactMessage";
 import { chatModelChoice } from "@/features/chat/models/chatModelChoice";
 import { getCurrentChatModel } from "@/features/chat/models/getCurrentChatModel";
+import { useAnswerPrice } from "@/features/chat/models/useAnswerPrice";
+import { useChosenChatModelId } from "@/features/chat/models/useChosenChatModelId";
 import type { SocketAck } from "@/features/chat/records";
 import { useStreamingAnswerStore } from "@/features/chatEngine/answers/useStreamingAnswerStore";
 import { useChatConnection } from "@/features/chatEngine/connection/useChatConnection";
@@ -46,6 +47,7 @@ export function ConnectedCharacterChat({ children, ...room }: Props) {
   const chatId = chat._id;
   const chatModelId = useChosenChatModelId(chatId) ?? chat.chatModelId;
   const currentChatModel = getCurrentChatModel(availableModels, { ...chat, chatModelId });
+  const answerPrice = useAnswerPrice(currentChatModel, chat);
   const { handlers, ask, status, onEntered, onLost } = useCharacterAnswers({
     ...room,
     chatId,
@@ -73,9 +75,11 @@ export function ConnectedCharacterChat({ children, ...room }: Props) {
     onLost,
   });
 
-  /** Answers are written, and paid, by the mode that the reader chose last. */
+  /** Answers are written, and paid, by the mode that the reader chose last, at the price that stood there. */
   const send = async (event: string, payload: object) =>
-    (await chatModelChoice.whenSaved(chatId)) ? request(event, payload) : NOT_SENT;
+    (await chatModelChoice.whenSaved(chatId))
+      ? request(event, { ...payload, shownPrice: String(answerPrice.most) })
+      : NOT_SENT;
 
   const isConnected = status !== "disconnected";
   return (
@@ -84,6 +88,7 @@ export function ConnectedCharacterChat({ children, ...room }: Props) {
         ...room,
         chatId,
         currentChatModel,
+        answerPrice,
         status: hasGivenUp ? "error" : isConnected ? "connected" : "connecting",
         hasLostConnection: hasGivenUp,
         reconnect,

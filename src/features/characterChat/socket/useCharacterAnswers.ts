@@ -8,9 +8,9 @@ import type { AnswerKind } from "@/features/characterChat/contexts/CharacterChat
 import { createStreamingMessage } from "@/features/characterChat/messages/createStreamingMessage";
 import { useCharacterChatMessageListActions } from "@/features/characterChat/messages/useCharacterChatMessageListActions";
 import type { CharacterChatMessage } from "@/features/characterChat/records";
-import { chatQueryKeys } from "@/features/chat/chatQueryKeys";
 import { characterChatDraftKey } from "@/features/chat/drafts/draftKeys";
-import { ChatMessageListSortOrder, ModelServiceType } from "@/features/chat/enums";
+import { ChatMessageListSortOrder } from "@/features/chat/enums";
+import { reloadPrices } from "@/features/chat/models/reloadPrices";
 import type { ChatModel } from "@/features/chat/records";
 import { useAnswers } from "@/features/chatEngine/answers/useAnswers";
 import { useStreamingAnswerStore } from "@/features/chatEngine/answers/useStreamingAnswerStore";
@@ -20,6 +20,7 @@ import { useSelectedVersionStore } from "@/features/chatEngine/messages/useSelec
 import { characterQueryKeys } from "@/features/content/characterQueryKeys";
 import type { Character } from "@/features/content/records";
 import { refreshBalances } from "@/features/wallet/refreshBalances";
+import { PRICE_HAS_CHANGED } from "@/lib/PRICE_HAS_CHANGED";
 
 const NOT_ASKED_FOR: AnswerKind = { message: "", isReroll: false };
 
@@ -95,14 +96,13 @@ export function useCharacterAnswers({ chatId, character, currentChatModel, funne
       const { chosenVersionId, prevParentTurnId } = answer ?? {};
       if (chosenVersionId && prevParentTurnId)
         useSelectedVersionStore.getState().selectVersion(prevParentTurnId, chosenVersionId);
-      if (error.statusCode !== CONFLICT) toast({ title: error.message || UNKNOWN_ERROR });
+      if (error.statusCode !== CONFLICT || error.errorDetail === PRICE_HAS_CHANGED)
+        toast({ title: error.message || UNKNOWN_ERROR });
       if (error.statusCode === 0) return;
       // The character, the chat mode or the balance may no longer be what they were.
       void reloadRoom();
       void refreshBalances(queryClient);
-      void queryClient.invalidateQueries({
-        queryKey: chatQueryKeys.getChatModelV3({ serviceType: ModelServiceType.CHARACTER }).queryKey,
-      });
+      reloadPrices(queryClient);
       void queryClient.invalidateQueries({
         queryKey: characterQueryKeys.getCharacter(character._id).queryKey,
       });

@@ -10,8 +10,7 @@ const praised = { _id: "praised", isCreatorRecommended: true };
 const withdrawn = { _id: "withdrawn", isCreatorRecommended: true, deletedAt: "2026-12-01" };
 
 test.each([
-  ["the creator's choice", [withdrawn, plain, usual, praised], "praised"],
-  ["else the usual one", [withdrawn, plain, usual], "usual"],
+  ["the usual mode, whatever the creator recommends", [withdrawn, praised, plain, usual], "usual"],
   ["else the first", [withdrawn, plain], "plain"],
   ["or none", [withdrawn], undefined],
 ])("a guest begins with %s", (_name, models, expected) => {

@@ -4,6 +4,7 @@ import { useDeprecatedChatModelDialog } from "@/features/chat/models/useDeprecat
 import type { SocketAck } from "@/features/chat/records";
 import { SHORT_OF_PEBBITS } from "@/features/wallet/isShortOfPebbits";
 import { useExplainShortBalance } from "@/features/wallet/useExplainShortBalance";
+import { PRICE_HAS_CHANGED } from "@/lib/PRICE_HAS_CHANGED";
 import { unionLogger } from "@/services/logging/unionLogger";
 import { CHAT_GENERATION_ERROR_DETAIL_MESSAGE } from "./CHAT_GENERATION_ERROR_DETAIL_MESSAGE";
 
@@ -26,7 +27,7 @@ export function useExplainRefusal(options: Options) {
   const showDeprecatedChatModelDialog = useDeprecatedChatModelDialog();
 
   return function explainRefusal({ statusCode, message, errorDetail }: NonNullable<SocketAck["error"]>) {
-    if (statusCode === CONFLICT) return;
+    if (statusCode === CONFLICT && errorDetail !== PRICE_HAS_CHANGED) return;
     if (statusCode === SHORT_OF_PEBBITS) {
       explainShortBalance();
       Keyboard.dismiss();

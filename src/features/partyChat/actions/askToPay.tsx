@@ -3,7 +3,7 @@ import { Typo } from "@/components/common/design/Typo";
 import { PebbitIcon } from "@/components/common/icons/PebbitIcon";
 import { Dialog } from "@/components/common/popups/Dialog";
 import { usePartyChatStore } from "@/features/partyChat/preferences/usePartyChatStore";
-import { PARTY_MESSAGE_PRICE } from "@/lib/PARTY_MESSAGE_PRICE";
+import { PARTY_MESSAGE_PRICE } from "@/lib/answerPrice";
 
 const Price = () => (
   <HStack

@@ -3,6 +3,7 @@ import type { EditedMessage } from "@/features/chat/drafts/ChatInputDraft";
 import type { ChatMessageListSortOrder } from "@/features/chat/enums";
 import type { ChatModel } from "@/features/chat/records";
 import type { ContentVisibility, StartingSet } from "@/features/content/records";
+import type { AnswerPrice } from "@/lib/answerPrice";
 import { createContextHook } from "@/lib/createContextHook";
 
 /** The facts of the played story that the room draws and reports. */
@@ -29,6 +30,7 @@ export type EpisodeChatCharacterInfo = {
 };
 
 export type EpisodeChatDataState = {
+  answerPrice: AnswerPrice;
   baseSetId?: string;
   characterInfo: Omit<EpisodeChatCharacterInfo, "selectedStartingSet">;
   chatId: string;

@@ -1,6 +1,8 @@
 import { type ReactNode, useMemo, useState } from "react";
 import { ChatMessageListSortOrder, ModelServiceType } from "@/features/chat/enums";
 import { getCurrentChatModel } from "@/features/chat/models/getCurrentChatModel";
+import { useAnswerPrice } from "@/features/chat/models/useAnswerPrice";
+import { useChosenChatModelId } from "@/features/chat/models/useChosenChatModelId";
 import { useGetChatModelV3 } from "@/features/chat/models/useGetChatModelV3";
 import { useEditedMessage } from "@/features/chatEngine/drafts/useEditedMessage";
 import { readContentForInput } from "@/features/storyChat/actions/readContentForInput";
@@ -47,11 +49,18 @@ export function EpisodeChatDataProvider({ children }: { children: ReactNode }) {
     [clearEditingState, setEditingMessage],
   );
 
-  const currentChatModel = chat && getCurrentChatModel(models, chat);
+  const chosenModelId = useChosenChatModelId(params.chatId ?? "");
+  const currentChatModel =
+    chat && getCurrentChatModel(models, { ...chat, chatModelId: chosenModelId ?? chat.chatModelId });
+  const answerPrice = useAnswerPrice(currentChatModel, {
+    userNote: chat?.story.userNote,
+    maxOutputSettings: chat?.maxOutputSettings,
+  });
   if (!chat || !info || !currentChatModel) return null;
 
   const { selectedStartingSet, ...characterInfo } = info;
   const state: EpisodeChatDataState = {
+    answerPrice,
     baseSetId: params.baseSetId ?? selectedStartingSet?.baseSetId,
     characterInfo,
     chatId: chat._id,

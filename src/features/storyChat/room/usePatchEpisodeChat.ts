@@ -3,6 +3,7 @@ import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandle
 import { type ChatPatch, patchChat } from "@/features/chat/api/patchChat";
 import { chatQueryKeys } from "@/features/chat/chatQueryKeys";
 import { invalidateEpisodeChatListQueries } from "@/features/chat/invalidateEpisodeChatListQueries";
+import { ROOM_PATCH_KEY } from "@/features/chat/models/useChosenChatModelId";
 
 type Variables = {
   params: ChatPatch;
@@ -15,6 +16,7 @@ export function usePatchEpisodeChat() {
   const queryClient = useQueryClient();
   const { handleErrorWithToast } = useApiErrorHandler();
   return useMutation({
+    mutationKey: ROOM_PATCH_KEY,
     mutationFn: ({ params }: Variables) => patchChat(params),
     async onSuccess(_room, { params, onSuccessCallback }) {
       await queryClient.invalidateQueries({

@@ -71,7 +71,7 @@ function useFreshRoom(chatId: string) {
 /** Holds the room's live connection, and turns requests and events into messages. */
 export function EpisodeChatSocketProvider({ children }: { children: ReactNode }) {
   const queryClient = useQueryClient();
-  const { chatId, characterInfo, hasParameters, sortOrder } = useEpisodeChatDataState();
+  const { answerPrice, chatId, characterInfo, hasParameters, sortOrder } = useEpisodeChatDataState();
   const { setSortOrder } = useEpisodeChatDataAction();
   const toast = useToast();
   const { lastMessage, hasVersions } = useNewestTurn({
@@ -98,9 +98,11 @@ export function EpisodeChatSocketProvider({ children }: { children: ReactNode })
     onLost,
   });
 
-  /** Answers are written, and paid, by the mode that the reader chose last. */
+  /** Answers are written, and paid, by the mode that the reader chose last, at the price that stood there. */
   const send = async (event: string, payload: object) =>
-    (await chatModelChoice.whenSaved(chatId)) ? request(event, payload) : NOT_SENT;
+    (await chatModelChoice.whenSaved(chatId))
+      ? request(event, { ...payload, shownPrice: String(answerPrice.most) })
+      : NOT_SENT;
 
   async function reroll(kind: GenerateRequest) {
     const { selected, selectVersion } = useSelectedVersionStore.getState();

@@ -1,0 +1,73 @@
+import type { ChatModel, MaxOutputMultiplier, MaxOutputSetting, UserNote } from "@/features/chat/records";
+import { jsonParseSafely } from "./value";
+
+/** In parties, whichever mode answers; the host pays as much for an answer ahead of time. */
+export const PARTY_MESSAGE_PRICE = 25;
+
+/** With each answer, for an extended user note, until an operator has set another price. */
+const USUAL_NOTE_PRICE = 10;
+
+/** So many tokens past the usual length are paid together. */
+const TOKEN_BAND = 100;
+
+/** How many times the usual length an answer may have. */
+export const OUTPUT_SCALE: Record<MaxOutputMultiplier, number> = {
+  default: 1,
+  "1.5x": 1.5,
+  "3x": 3,
+  "5x": 5,
+};
+
+type Priced = Pick<ChatModel, "pebbitQuantity" | "pebbitEvent">;
+type Lengthy = Priced & Pick<ChatModel, "maxOutput">;
+
+/** A discount holds as long as the server names it: phones may have another time. */
+export const checkPebbitDiscount = ({ pebbitEvent }: Pick<ChatModel, "pebbitEvent">): boolean =>
+  typeof pebbitEvent?.discountedPebbitQuantity === "number";
+
+const getModePrice = ({ pebbitQuantity, pebbitEvent }: Priced): number =>
+  pebbitEvent?.discountedPebbitQuantity ?? pebbitQuantity;
+
+/** From the payload of the operator's switch, as it is or as text. */
+export function readNotePrice(payload: unknown): number {
+  const { pebbitQuantity } = Object(typeof payload === "string" ? jsonParseSafely(payload) : payload);
+  return Number.isInteger(pebbitQuantity) && pebbitQuantity >= 0 ? pebbitQuantity : USUAL_NOTE_PRICE;
+}
+
+/** How long an answer of a chat mode may grow, in tokens, and what it then costs. */
+export function getLongestAnswer(model: Lengthy, multiplier: MaxOutputMultiplier) {
+  const { defaultMaxOutput, pebbitPer100Token } = model.maxOutput;
+  const tokens = defaultMaxOutput * OUTPUT_SCALE[multiplier];
+  const extra = ((tokens - defaultMaxOutput) / TOKEN_BAND) * pebbitPer100Token;
+  return { tokens, pebbits: getModePrice(model) + extra };
+}
+
+/** What an answer costs for its length: each begun band past the usual one. */
+export function getLengthPrice(model: Lengthy, multiplier: MaxOutputMultiplier, length: number): number {
+  const { defaultMaxOutput, pebbitPer100Token } = model.maxOutput;
+  const tokens = Math.min(length, getLongestAnswer(model, multiplier).tokens);
+  return Math.max(0, Math.ceil((tokens - defaultMaxOutput) / TOKEN_BAND)) * pebbitPer100Token;
+}
+
+export const getMultiplier = (settings: MaxOutputSetting[] = [], modelId: string): MaxOutputMultiplier =>
+  settings.find(({ chatModelId }) => chatModelId === modelId)?.maxOutputMultiplier ?? "default";
+
+export type AnswerPrice = {
+  /** Taken when the answer is asked for. */
+  usual: number;
+  /** With all that its length may add. */
+  most: number;
+};
+
+type Room = { userNote?: UserNote | null; maxOutputSettings?: MaxOutputSetting[] };
+
+/** What an answer of this mode costs in a room. */
+export function getAnswerPrice(
+  model: Lengthy & Pick<ChatModel, "_id">,
+  { userNote, maxOutputSettings }: Room,
+  notePrice: number,
+): AnswerPrice {
+  const note = userNote?.isExtend ? notePrice : 0;
+  const longest = getLongestAnswer(model, getMultiplier(maxOutputSettings, model._id));
+  return { usual: getModePrice(model) + note, most: longest.pebbits + note };
+}
