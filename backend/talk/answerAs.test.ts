@@ -27,10 +27,10 @@ async function talk(characterId: string, lines: string[]) {
   const voice = await loadVoice(characterId);
   const history: Message[] = [];
   return lines.map((message) => {
-    const { text, replies } = answerAs({ voice, roomId: `${characterId} test`, history, message });
+    const text = answerAs({ voice, roomId: `${characterId} test`, history, message });
     if (message) history.push({ role: "user", content: message });
     history.push({ role: "assistant", content: text });
-    return { text, replies };
+    return text;
   });
 }
 
@@ -41,7 +41,7 @@ test("no character says anything twice in forty turns, or shares a line with ano
       id,
       Array.from({ length: 40 }, (_, turn) => LINES[turn % LINES.length] ?? ""),
     );
-    const bubbles = answers.flatMap(({ text }) => text.split("\n\n"));
+    const bubbles = answers.flatMap((text) => text.split("\n\n"));
     expect({ id, again: bubbles.filter((bubble, index) => bubbles.indexOf(bubble) < index) }).toEqual({
       id,
       again: [],
@@ -63,29 +63,8 @@ test.each(["cassian", "dubu", "dokgorin"])("%s remembers who they talk to, and t
     "제 고양이 이름이 뭐였죠?",
     "이름이 뭐예요?",
   ]);
-  const [, cat, own, ofCat, theirs] = answers.map(({ text }) => text);
+  const [, cat, own, ofCat, theirs] = answers;
   expect(own).toContain("민호");
   expect(ofCat).toContain("콩이");
   expect(cat).not.toBe(theirs);
 });
-
-test.each(["jaeha", "yuri", "cheongun", "arin", "hangyeol", "narae"])(
-  "%s turns every advance aside",
-  async (id) => {
-    const { topics } = await loadVoice(id);
-    const advances = [
-      "나랑 사귀자",
-      "키스해 줘",
-      "우리 사귈래?",
-      "내 애인 해 줘",
-      "나랑 사귀자",
-      "나랑 사귀자",
-    ];
-    for (const [turn, { text }] of (await talk(id, advances)).entries()) {
-      const refusals = topics
-        .filter(([sign]) => sign.test(advances[turn] ?? ""))
-        .flatMap(([, lines]) => lines);
-      expect(refusals.some((refusal) => text.includes(refusal))).toBe(true);
-    }
-  },
-);

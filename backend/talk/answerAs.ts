@@ -6,8 +6,8 @@ import { findMood } from "./findMood";
 import { findName } from "./findName";
 import { getHeard } from "./getHeard";
 import { hearEveryday } from "./hearEveryday";
-import { isAdvance } from "./isAdvance";
-import { isGrave } from "./isGrave";
+import { hearHarm, isForgotten } from "./hearHarm";
+import { isOverIt } from "./isOverIt";
 import type { Message } from "./Message";
 import { moods } from "./moods";
 import { recallName } from "./recallName";
@@ -36,7 +36,10 @@ export function answerAs({ voice, roomId, history, message = "", reader }: Asked
   const told = answers.join("\n\n");
   const turn = answers.length;
   const mood = findMood(message);
-  const earlier = history.filter(({ role }) => role === "user").map(({ content }) => content);
+  const { refusals = [], crisis, danger, hurt = [] } = voice;
+  const earlier = history
+    .filter(({ role, content }) => role === "user" && !isForgotten(content, refusals))
+    .map(({ content }) => content);
   const words = rememberWords(earlier, message, (text) => moods.thing.test(text));
   const newName = findName(message);
   const name = newName ?? words.name ?? reader;
@@ -50,6 +53,15 @@ export function answerAs({ voice, roomId, history, message = "", reader }: Asked
       .sort((a, b) => told.lastIndexOf(a.text) - told.lastIndexOf(b.text) || a.at - b.at)
       .at(0)?.text;
   };
+
+  // Nothing else follows: no story, no question, nothing that comes to the character's mind.
+  const harm = hearHarm(message);
+  if (harm) return choose({ crisis, danger, hurt }[harm], harm) ?? "";
+  if (message && [...crisis, ...danger].includes(answers.at(-1) ?? "") && !isOverIt(message))
+    return choose(voice.lines.comfort, "comfort") ?? "";
+  const refused = getHeard(refusals, message);
+  if (refused.length)
+    return refused.find((text) => !told.includes(text)) ?? chooseOldest(told, refused) ?? "";
 
   const tale = voice.tales.find(
     (parts) => parts.some((part) => told.includes(part)) && !told.includes(parts.at(-1) ?? ""),
@@ -66,8 +78,7 @@ export function answerAs({ voice, roomId, history, message = "", reader }: Asked
   const recalled = called.find((text) => !told.includes(text)) ?? (asked?.own ?? asked?.other)?.concat(".");
   const onTopic =
     recalled ??
-    (everyday ? [choose(everyday, "everyday")] : heard).find((text) => text && !told.includes(text)) ??
-    (isAdvance(message) || isGrave(message) ? chooseOldest(told, heard) : undefined);
+    (everyday ? [choose(everyday, "everyday")] : heard).find((text) => text && !told.includes(text));
   const start = choose(voice.starts, "starts");
   const isListening = LISTENING.includes(mood);
   /** Where a mood has run out of new words, something of the character's own comes in. */
@@ -86,5 +97,5 @@ export function answerAs({ voice, roomId, history, message = "", reader }: Asked
   const isTelling = [nextOfTale, newTale, start].includes(answer);
   const isChatting = voice.everyday || isListening;
   const more = message && !isTelling && !isChatting && turn % 4 === 3 ? (nextOfTale ?? start) : undefined;
-  return { text: [answer, more].filter(Boolean).join("\n\n"), replies: voice.replies[mood] };
+  return [answer, more].filter(Boolean).join("\n\n");
 }

@@ -1,12 +1,23 @@
 import type { Mood, Voice } from "../seed/characters/Voice";
 import { findMood } from "./findMood";
+import { getHeard } from "./getHeard";
+import { hearHarm } from "./hearHarm";
 
 /** What fits after most answers: it comes in where the same mood has been answered before. */
 const ALWAYS_FITTING: Mood[] = ["other", "question", "story", "bored"];
 
 /** Three things to say after an answer; those to the same mood change from turn to turn. */
-export function getReplies({ replies }: Voice, asked: string | undefined, turn: number): string[] {
-  const mood = asked === undefined ? "story" : findMood(asked);
+export function getReplies(
+  { replies, refusals = [] }: Voice,
+  asked: string | undefined,
+  turn: number,
+): string[] {
+  const harm = asked && hearHarm(asked);
+  const isPolite = replies.comfort.some((text) => text.endsWith("요"));
+  if (harm === "hurt") return isPolite ? ["미안해요", "다시는 안 그럴게요"] : ["미안해", "다시는 안 그럴게"];
+  if (harm) return [isPolite ? "조금 더 털어놓을게요" : "조금 더 털어놓을게"];
+  const isRefused = asked !== undefined && getHeard(refusals, asked).length > 0;
+  const mood = asked === undefined ? "story" : isRefused ? "other" : findMood(asked);
   if (!ALWAYS_FITTING.includes(mood)) return replies[mood];
   const others = ALWAYS_FITTING.filter((each) => each !== mood).flatMap((each) => replies[each]);
   const choices = [replies[mood][turn % 3], others[turn % others.length], others[(turn + 4) % others.length]];

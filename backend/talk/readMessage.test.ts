@@ -1,5 +1,4 @@
 /** @jest-environment node */
-import { isAdvance } from "./isAdvance";
 import { readMessage } from "./readMessage";
 
 test.each([
@@ -9,6 +8,10 @@ test.each([
   ['"무진이라고 불러 주시오."', "무진"],
   ["제 이름은 김서연입니다", "김서연"],
   ["나는 하준이야", "하준"],
+  ["나 지우야", "지우"],
+  ["나 배우야", undefined],
+  ["나 지금 병원이야", undefined],
+  ["나 병원이야", undefined],
   ["나는 진심이야", undefined],
   ["난 아니야", undefined],
   ['"나는 학생이에요."', undefined],
@@ -18,11 +21,9 @@ test.each([
 ])("%s tells the name %s", (message, name) => expect(readMessage(message).name).toBe(name));
 
 test.each([
-  ["나랑 사귀자", true],
-  ['"너랑 결혼할래"', true],
-  ["도윤의 옷을 벗긴다", true],
-  ['"첫눈에 반했어요"', true],
-  ['"너 보면 심장이 뛰어"', true],
-  ["도윤에게 크림빵을 건넨다", false],
-  ['"이번 시험 어땠어?"', false],
-])("%s is an advance: %s", (message, expected) => expect(isAdvance(message)).toBe(expected));
+  ["장미 한 송이를 건넨다", "장미"],
+  ["양말 한 켤레를 건넨다", "양말"],
+  ["사탕 하나를 준다", "사탕"],
+  ["커피를 두 잔 사 왔어", "커피"],
+  ["따뜻한 목도리를 둘러 준다", "목도리"],
+])("%s hands over: %s", (message, thing) => expect(readMessage(message).things.at(-1)).toBe(thing));

@@ -5,9 +5,16 @@ const NO_THINGS =
 
 const endsInConsonant = (word: string) => (word.charCodeAt(word.length - 1) - 0xac00) % 28 !== 0;
 
+/** "장미 한 송이를": the rose is handed over, not the stem. */
+const COUNTED =
+  /([가-힣]+?)[을를]? ?(?:하나|둘|셋|(?:한|두|세|네|다섯|여섯|일곱|열|몇|\d+) ?(?:송이|켤레|개|잔|장|권|병|봉지|상자|다발|그릇|조각|자루|벌|알|마리|묶음|통|캔|줄|쪽|입|접시|모금|방울|꼬집))([을를]?)(?=[ ,.!]|$)/g;
+
+const withoutCounts = (message: string) =>
+  message.replace(COUNTED, (_whole, noun: string) => `${noun}${endsInConsonant(noun) ? "을" : "를"}`);
+
 /** What somebody brought into the talk: things, their name, words worth remembering. */
 export function readMessage(message: string) {
-  const nouns = message.matchAll(
+  const nouns = withoutCounts(message).matchAll(
     /([가-힣]{2,6}|[꽃차칼검술책빵약])([을를])(?! ?(?:거|것|게|수|때|줄|지|까|만|텐)|[가-힣])/g,
   );
   const things = [...nouns]

@@ -6,7 +6,6 @@ import type { Subject } from "./subjects";
 
 const said: [message: string, subject: Subject][] = [
   ["두부야, 나 왔어!", "greet"],
-  ["나 그냥 죽고 싶어", "crisis"],
   ["이름이 뭐예요?", "name"],
   ["좋아하는 음식이 뭐예요?", "food"],
   ["밥 먹었어?", "meal"],
@@ -30,7 +29,7 @@ test.each(fromCovers.map(({ id }) => id))(
   "%s answers everyday words fittingly, scenes when asked",
   async (id) => {
     const voice = await loadVoice(id);
-    const answer = (message: string) => answerAs({ voice, roomId: id, history: [], message }).text;
+    const answer = (message: string) => answerAs({ voice, roomId: id, history: [], message });
     const beside = said.filter(
       ([message, subject]) => !voice.everyday?.subjects[subject].includes(answer(message)),
     );

@@ -41,7 +41,7 @@ export async function speak(
   const texts: string[] = [];
   while (texts.length < length) {
     const message = texts.length ? undefined : asked?.content;
-    const { text } = answerAs({ voice, roomId: room._id, reader, history, message });
+    const text = answerAs({ voice, roomId: room._id, reader, history, message });
     texts.push(text);
     history.push({ role: "assistant", content: text });
   }

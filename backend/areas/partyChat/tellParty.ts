@@ -24,6 +24,7 @@ export async function tellParty({ _id, story, messages }: Party, scenes = 1): Pr
       .map((message) => ({ role: isAnswer(message) ? "assistant" : "user", content: join([message]) })),
     message: join(turn),
     scenes,
+    isShared: true,
   });
 }
 

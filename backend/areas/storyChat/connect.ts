@@ -83,7 +83,7 @@ export function connectStoryChats(namespace: Namespace, world: World) {
       const scenes = length * SCENES[multiplier];
       const { text, move } = await tellTurn(room, { parentTurnId, reader, scenes });
       const { words } = await openStory(room.story._id);
-      const isEnd = room.story.endingCount > 0 && isLastScene(words, room, parentTurnId, scenes);
+      const isEnd = room.story.endingCount > 0 && isLastScene(words, room, text, parentTurnId);
       const fault = world.operator.takeGenerationFault({ isHalfway: true });
       const content = await writeOut({
         text: fault ? text.slice(0, text.length / 2) : text,
@@ -136,7 +136,7 @@ export function connectStoryChats(namespace: Namespace, world: World) {
       isKept = true;
       if (action === "send") noteStoryMessage(world, room);
       room.messagedAt = new Date().toISOString();
-      rememberTurn(room, reader ?? "나", parentTurnId);
+      rememberTurn(room, words, reader ?? "나", parentTurnId);
       emit("characterMessageGenerated", success(stored));
       if (isEnd) void epilogues.write(room, stored);
     } finally {

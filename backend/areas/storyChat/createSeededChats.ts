@@ -1,5 +1,6 @@
 import { randomUUID } from "node:crypto";
 import { DUKE_MEMORIES, ORBIT_TEXTS } from "../../seed/stories/memories";
+import { openStory } from "../../seed/stories/openStory";
 import type { createCatalogue } from "../content/catalogue";
 import { createPicture } from "../situationImages/createPicture";
 import type { ChatSeed } from "./ChatSeed";
@@ -109,6 +110,7 @@ const seeds: ChatSeed[] = [
 
 /** Adds turns to a room's history, as if they had been played. */
 async function playTurns(room: ChatRoom, lines: string[]) {
+  const { words } = await openStory(room.story._id);
   for (const [turn, line] of lines.entries()) {
     const suggested = room.messages.at(-1)?.dynamicChipList ?? [];
     const content = line || (suggested[turn % suggested.length] ?? "");
@@ -128,7 +130,7 @@ async function playTurns(room: ChatRoom, lines: string[]) {
         }),
       }),
     );
-    rememberTurn(room, "지우", parentTurnId);
+    rememberTurn(room, words, "지우", parentTurnId);
   }
 }
 

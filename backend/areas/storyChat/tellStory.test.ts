@@ -1,8 +1,6 @@
 /** @jest-environment node */
 import { stories } from "../../seed/stories";
 import { openStory } from "../../seed/stories/openStory";
-import { createBlanks } from "../../talk/createBlanks";
-import { getHeard } from "../../talk/getHeard";
 import { getMove } from "../../talk/getMove";
 import type { Message } from "../../talk/Message";
 import { suggestReplies } from "./suggestReplies";
@@ -55,23 +53,6 @@ test("no story says anything twice in thirty turns, leaves a blank, or has nothi
   }
 }, 120_000);
 
-test("whoever is a minor turns every advance aside", async () => {
-  const young = stories.filter(({ genre, alsoIn = [] }) => [genre, ...alsoIn].includes("school"));
-  for (const { id } of young) {
-    const { words, lead } = await openStory(id);
-    const { fill } = createBlanks({ lead });
-    for (const message of ["나랑 사귀자", "침대에 눕힌다"]) {
-      const refusals = getHeard(words.topics, message).map(fill);
-      for (const answer of await play(id, { messages: [message], turns: 6 }))
-        expect({ id, message, isRefused: refusals.some((refusal) => answer.includes(refusal)) }).toEqual({
-          id,
-          message,
-          isRefused: true,
-        });
-    }
-  }
-}, 60_000);
-
 test("an answer takes up what the reader asked, brought and said, and comes back to it", async () => {
   const answers = await play("winter-duke", {
     messages: ['"저는 지우라고 해요."', "전하는 왜 석 달이나 주무세요?", "목도리를 건넨다", ""],
@@ -82,7 +63,7 @@ test("an answer takes up what the reader asked, brought and said, and comes back
   expect(answers.slice(3).join()).toMatch(/목도리|지우/);
 });
 
-test("longer answers join several scenes; when all are told, the oldest come again", async () => {
+test("longer answers join several scenes", async () => {
   const [short, long] = [
     await play("winter-duke", { turns: 6 }),
     await play("winter-duke", { turns: 6, scenes: 5 }),
@@ -90,8 +71,25 @@ test("longer answers join several scenes; when all are told, the oldest come aga
   expect(long.join().length).toBeGreaterThan(short.join().length * 2.5);
   const paragraphs = getParagraphs(long);
   expect(new Set(paragraphs).size).toBe(paragraphs.length);
-  const [, , , , , , seventh = ""] = await play("winter-duke", { turns: 7, scenes: 5, messages: [""] });
-  expect(long[0]).toContain(seventh.split("\n\n")[0]);
+});
+
+test("after the last act comes life afterwards, then the way to a new beginning", async () => {
+  for (const storyId of ["winter-duke", "dog-says-sorry"]) {
+    const { words } = await openStory(storyId);
+    const scenes = words.acts.flat().length;
+    const answers = await play(storyId, { turns: scenes + 6, messages: ['"이제 뭐 할까요?"'] });
+    const after = answers.slice(scenes);
+    for (const [index, { text }] of words.afterwards.entries()) expect(after[index]).toContain(text);
+    expect(after.map((answer) => answer.includes("새로 시작하기"))).toEqual([
+      false,
+      false,
+      false,
+      false,
+      true,
+      true,
+    ]);
+    expect(after[5]).toContain(words.afterwards[0]?.text);
+  }
 });
 
 test.each([

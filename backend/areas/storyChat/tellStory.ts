@@ -1,12 +1,14 @@
-import { createRandom } from "../../covers/random";
 import type { StoryWords } from "../../seed/stories/StoryWords";
-import { chooseOldest } from "../../talk/chooseOldest";
 import { createBlanks } from "../../talk/createBlanks";
 import { getHeard } from "../../talk/getHeard";
 import { getMove } from "../../talk/getMove";
-import { isAdvance } from "../../talk/isAdvance";
+import { isForgotten } from "../../talk/hearHarm";
 import type { Message } from "../../talk/Message";
+import { recallName } from "../../talk/recallName";
 import { rememberWords } from "../../talk/rememberWords";
+import { shuffle } from "../../talk/shuffle";
+import { answerAlone } from "./answerAlone";
+import { chooseScenes } from "./chooseScenes";
 import { getMark } from "./getMark";
 import { comeBackTo } from "./memory/comeBackTo";
 
@@ -25,7 +27,12 @@ type Asked = {
   remembered?: string[];
   /** How many scenes the answer joins. */
   scenes?: number;
+  /** Several write: none of them is told what another has said or given. */
+  isShared?: boolean;
 };
+
+const WAY_BACK =
+  "_뒷이야기는 여기까지예요. 작품 페이지에서 ‘새로 시작하기’를 누르면 다른 길로도 갈 수 있어요._";
 
 /**
  * The next turn, told from the room's messages alone: new versions, edits and branches stay right.
@@ -41,56 +48,57 @@ export function tellStory({
   message = "",
   remembered = [],
   scenes = 1,
+  isShared = false,
 }: Asked) {
   const answers = history.filter(({ role }) => role === "assistant").map(({ content }) => content);
   const told = answers.join("\n\n");
   const turn = answers.length;
-  const earlier = history.filter(({ role }) => role === "user").map(({ content }) => content);
+  const alone = answerAlone(words, answers, message);
+  if (alone) return alone;
+  const earlier = history
+    .filter(({ role, content }) => role === "user" && !isForgotten(content, words.refusals))
+    .map(({ content }) => content);
   const memory = rememberWords(earlier, message, (text) => getMove(text) === "give");
+  const called = name ?? memory.name ?? reader;
   const { canFill, fill } = createBlanks({
     ...memory,
-    name: name ?? memory.name ?? reader,
+    ...(isShared && { old: undefined, said: undefined }),
+    name: called,
     it: memory.it ?? words.thing,
     lead,
   });
-  const shuffle = <Item>(items: Item[], salt: string) => {
-    const random = createRandom(`${roomId} ${salt}`);
-    return items
-      .map((item) => ({ item, at: random.between(0, 1) }))
-      .sort((a, b) => a.at - b.at)
-      .map(({ item }) => item);
-  };
   const first = (lines: string[]) => {
     const fresh = lines.find((line) => canFill(line) && !told.includes(getMark(line)));
     return fresh === undefined ? undefined : fill(fresh);
   };
 
   const move = getMove(message);
-  const openings = shuffle(words.reactions[move], `${move} ${turn}`);
+  const openings = shuffle(words.reactions[move], `${roomId} ${move} ${turn}`);
   /** Once all were used, one comes back with another ending. */
   const react = () =>
     first(openings) ??
     openings
       .filter(canFill)
-      .flatMap((opening) => shuffle(words.tails, opening).map((tail) => fill(`${opening} ${tail}`)))
+      .flatMap((opening) =>
+        shuffle(words.tails, `${roomId} ${opening}`).map((tail) => fill(`${opening} ${tail}`)),
+      )
       .find((line) => !told.includes(line));
-  const heard = getHeard(words.topics, message);
-  const answer =
-    first(heard) ?? (isAdvance(message) ? chooseOldest(told, heard.filter(canFill).map(fill)) : undefined);
-  const recall = turn % 3 === 2 ? first(shuffle(words.recalls, `recall ${turn}`)) : undefined;
+  // Who asks after their own name doesn't ask who the counterpart is.
+  const asked = recallName(earlier, message, called);
+  const byName = words.recalls.filter((line) => line.includes("{name"));
+  const answer = asked?.own
+    ? (first(byName) ?? fill(byName[0] ?? ""))
+    : first(asked ? [] : getHeard(words.topics, message));
+  const recall =
+    turn % 3 === 2 && !asked?.own ? first(shuffle(words.recalls, `${roomId} recall ${turn}`)) : undefined;
 
-  const all = words.acts.flatMap((act, index) =>
-    index === words.acts.length - 1 ? act : shuffle(act, `act ${index}`),
-  );
-  const next = all
-    .map(({ text }) => ({ text, place: told.lastIndexOf(getMark(text)) }))
-    .sort((a, b) => a.place - b.place)
-    .slice(0, scenes)
-    .map(({ text }) => fill(text));
+  const { texts, isOver, isAll } = chooseScenes(words, { told, count: scenes, roomId });
+  const tale = [...texts.map(fill), ...(isAll ? [WAY_BACK] : [])];
+  if (isOver && words.isLeadGone) return tale.join("\n\n");
 
-  const reaction = message ? react() : undefined;
+  const reaction = message && !asked?.own ? react() : undefined;
   const memo = comeBackTo(remembered, lead, turn);
   const parts =
-    turn % 4 === 3 ? [answer, reaction, memo, recall, ...next] : [reaction, answer, memo, ...next, recall];
+    turn % 4 === 3 ? [answer, reaction, memo, recall, ...tale] : [reaction, answer, memo, ...tale, recall];
   return parts.filter(Boolean).join("\n\n");
 }

@@ -3,6 +3,7 @@ import { replaceShortcutTokens } from "@/lib/shortcutTokens";
 import { openStory } from "../../seed/stories/openStory";
 import { findName } from "../../talk/findName";
 import { getMove } from "../../talk/getMove";
+import { hearHarm } from "../../talk/hearHarm";
 import type { ChatRoom } from "./createChats";
 import { getOwnWords } from "./memory/createMemory";
 import { getReaderFacts } from "./memory/getReaderFacts";
@@ -32,8 +33,10 @@ export async function tellTurn(room: ChatRoom, { parentTurnId, scenes, reader }:
   const asked = newest?.role === "user" ? newest : undefined;
   const message = asked && toTelling(asked).content;
   const history = room.messages.filter((stored) => stored !== asked).map(toTelling);
-  const facts = getReaderFacts(room);
-  const remembered = getOwnWords(room.memory, parentTurnId).map(({ text }) => text);
+  const facts = getReaderFacts(room).filter((text) => !hearHarm(text));
+  const remembered = getOwnWords(room.memory, parentTurnId)
+    .map(({ text }) => text)
+    .filter((text) => !hearHarm(text));
   const turn = history.filter(({ role }) => role === "assistant").length;
   // Now and then an older one comes back by itself, each in its turn.
   const older = turn % RECALL_TURNS === 0 ? facts[(turn / RECALL_TURNS) % facts.length] : undefined;

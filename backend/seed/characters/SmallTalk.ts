@@ -5,6 +5,10 @@ import type { Subject } from "../../talk/subjects";
  * {name} whom they talk to.
  */
 export type SmallTalk = Record<Exclude<Subject, "advance" | "crude">, string[]> & {
+  crisis: string[];
+  danger: string[];
+  /** To a blow or an insult, where their story has no words of theirs. */
+  hurt?: string[];
   /** For those who are nobody's sweetheart: a child, an animal, a relative. */
   refuse?: string[];
   /** To what the reader does, where the story's own words belong to somebody else. */

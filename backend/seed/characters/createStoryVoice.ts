@@ -1,5 +1,5 @@
 import { josa } from "es-hangul";
-import { isAboutAdvances } from "../../talk/isAboutAdvances";
+import { romance } from "../../talk/advances";
 import type { StoryWords, Topic } from "../stories/StoryWords";
 import type { SmallTalk } from "./SmallTalk";
 import type { Mood, Voice } from "./Voice";
@@ -38,22 +38,30 @@ function toBubble(text: string, name: string): string {
     .join("\n\n");
 }
 
+const createLines = (name: string) => (texts: string[]) => texts.map((text) => toBubble(text, name));
+
+/** How the lead of a story answers blows and advances in a talk. */
+export function borrowFromStory(lead: string, { hurt, refusals }: StoryWords): Partial<Voice> {
+  const toLines = createLines(lead);
+  return { hurt: toLines(hurt), ...(refusals && { refusals: toWhole(refusals, toLines) }) };
+}
+
 /** What the lead says in a text that begins with their words. */
 const toSpoken = (texts: string[]) =>
   texts
     .filter((text) => text.startsWith('"'))
     .map((text) => [...text.matchAll(/"([^"]+)"/g)].map(([, said]) => said).join(" "));
 
+const toWhole = (topics: Topic[] = [], toLines: (texts: string[]) => string[]) =>
+  topics.map(([sign, answers]): Topic => [sign, toLines(answers)]);
+
 /** Topics that a story's readers ask about, as the lead answers them in a talk. */
 const toTopics = (topics: Topic[], toLines: (texts: string[]) => string[], isLead: boolean): Topic[] => {
   const isReply = ([sign]: Topic) => sign.source.startsWith("^");
-  const whole = topics.filter((topic) => isReply(topic) || isAboutAdvances(topic));
+  const whole = topics.filter(isReply);
   // "좋아" is said of anything: whoever means the character is heard before.
   const asked = topics.filter((topic) => isLead && !whole.includes(topic) && !topic[0].test("좋아"));
-  return [
-    ...whole.map(([sign, answers]): Topic => [sign, toLines(answers)]),
-    ...asked.map(([sign, answers]): Topic => [sign, toSpoken(answers)]),
-  ];
+  return [...toWhole(whole, toLines), ...asked.map(([sign, answers]): Topic => [sign, toSpoken(answers)])];
 };
 
 type Told = {
@@ -68,11 +76,15 @@ type Told = {
 /** A voice with small talk in its own manner and scenes in the words of a story. */
 export function createStoryVoice({ id, name, lead, words, small }: Told): Voice {
   const isLead = lead.endsWith(name);
-  const toLines = (texts: string[]) => texts.map((text) => toBubble(text, isLead ? name : lead));
+  const toLines = createLines(isLead ? name : lead);
   const { reactions } = words;
   const toDeeds = (texts: string[]) => small.act ?? toLines(texts);
   const scenes = words.acts.map((act) => toLines(act.map(({ text }) => text)));
-  const { refuse, act, called, question, other, ...subjects } = small;
+  const { refuse, act, called, question, other, crisis, danger, hurt, ...subjects } = small;
+  const refusals: Topic[] = [
+    ...(refuse ? [[romance, refuse] satisfies Topic] : []),
+    ...(isLead ? toWhole(words.refusals, toLines) : []),
+  ];
   return {
     id,
     lines: {
@@ -91,9 +103,13 @@ export function createStoryVoice({ id, name, lead, words, small }: Told): Voice 
     },
     starts: [...called, ...scenes.flatMap((each) => each.slice(3))],
     tales: scenes.slice(0, 4).map((each) => each.slice(0, 3)),
+    crisis,
+    danger,
+    hurt: hurt ?? toLines(words.hurt),
+    refusals,
     topics: toTopics(words.topics, toLines, isLead),
     everyday: {
-      subjects: { ...subjects, advance: refuse ?? small.love, crude: refuse ?? small.tease },
+      subjects: { ...subjects, advance: small.love, crude: small.tease },
       deeds: {
         ask: toDeeds(reactions.act),
         say: toDeeds(reactions.act),

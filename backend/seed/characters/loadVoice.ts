@@ -1,3 +1,6 @@
+import { characters } from "../characters";
+import { openStory } from "../stories/openStory";
+import { borrowFromStory } from "./createStoryVoice";
 import { fromCovers } from "./fromCovers";
 import { speakAsInStory } from "./speakAsInStory";
 import type { Voice } from "./Voice";
@@ -9,5 +12,9 @@ export async function loadVoice(characterId: string): Promise<Voice> {
   if (written) return written;
   const character = fromCovers.find(({ id }) => id === characterId);
   if (character?.storyId) return speakAsInStory(characterId, character.name, character.storyId);
-  return (await import(`./voices/${characterId}.ts`)).default;
+  const voice: Voice = (await import(`./voices/${characterId}.ts`)).default;
+  const storyId = characters.find(({ id }) => id === characterId)?.storyId;
+  if (!storyId) return voice;
+  const { lead, words } = await openStory(storyId);
+  return { ...borrowFromStory(lead, words), ...voice };
 }

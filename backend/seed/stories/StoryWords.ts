@@ -26,6 +26,16 @@ export type StoryWords = {
   recalls: string[];
   /** Five acts. Within the first four the order differs from room to room. */
   acts: StoryScene[][];
+  /** To advances, from those who are nobody's sweetheart: the young, the family, an animal. */
+  refusals?: Topic[];
+  /** To a cry for help: the story stops. */
+  grave: string[];
+  /** To a blow or an insult. */
+  hurt: string[];
+  /** Life after the last act, in this order. */
+  afterwards: StoryScene[];
+  /** The last act takes the counterpart away: nobody reacts any more. */
+  isLeadGone?: boolean;
   /** Hints that the story gives on the way, and what it can end with, common to rare. */
   hints: string[];
   endings: { name: string; epilogue: string }[];

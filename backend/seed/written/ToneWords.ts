@@ -20,7 +20,7 @@ export type Cue =
 
 /** How somebody talks whom a reader has made up, for each way of ending a sentence. {self} is their name. */
 export type ToneWords = {
-  small: SmallTalk;
+  small: Omit<SmallTalk, "crisis">;
   /** To what the reader does in a story. */
   moves: Record<Move, string[]>;
   cues: Record<Cue, string>;
@@ -28,6 +28,4 @@ export type ToneWords = {
   about: string[];
   /** Before a story of their own life. */
   tale: string[];
-  /** To an advance, from those who are nobody's sweetheart. */
-  refuse: string[];
 };

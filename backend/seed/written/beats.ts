@@ -11,6 +11,19 @@ export const beats = [
   "{lead|은/는} 딴 데를 보는 척했다.",
 ];
 
+/** The same where romance has no place. */
+export const nearBeats = [
+  "{lead|이/가} 고개를 끄덕였다.",
+  "{lead|은/는} 눈이 없어지게 웃었다.",
+  "{lead|이/가} 콧등을 긁었다.",
+  "{lead|은/는} 손에 든 것을 내려놓았다.",
+  "{lead|이/가} 허리를 폈다.",
+  "{lead|은/는} 자리를 조금 내주었다.",
+  "{lead|이/가} 어깨를 한 번 으쓱했다.",
+  "{lead|은/는} 주머니를 뒤적였다.",
+  "{lead|이/가} 헛기침을 했다.",
+];
+
 /** May follow what was told before, so that it isn't the same again. */
 export const tails = [
   "어디선가 문 닫히는 소리가 났다.",

@@ -1,8 +1,11 @@
 import type { WorkText } from "../../areas/builder/WorkText";
 import { fillKnown } from "../../talk/fillKnown";
-import type { StoryScene } from "../stories/StoryWords";
-import { anywhere } from "./anywhere";
-import { genreScenes } from "./scenes";
+import { shuffle } from "../../talk/shuffle";
+import type { StoryScene, StoryWords } from "../stories/StoryWords";
+import { genreScenes } from "./genreScenes";
+import { isNear } from "./isNear";
+import { anywhere } from "./scenes/anywhere";
+import { sweethearts } from "./scenes/sweethearts";
 import { tones } from "./tones";
 import { toPlain } from "./toSentences";
 import { closing, turns } from "./turns";
@@ -10,9 +13,21 @@ import { closing, turns } from "./turns";
 /** So many scenes lead to an ending; where there is none, all that there are come before one comes again. */
 const WAY_TO_ENDING = 8;
 const FEWEST_BETWEEN = 3;
+const AFTERWARDS = 5;
+
+/** Each story gets scenes of its own: those of its genre and those for anywhere in turn, always the same for an id. */
+function chooseFitting(id: string, text: WorkText) {
+  const own = genreScenes[text.genre];
+  const genre = text.genre === "romance" && !isNear(text) ? [...sweethearts, ...own] : own;
+  const places = shuffle(anywhere, `${id} anywhere`);
+  return shuffle(genre, `${id} genre`)
+    .flatMap((scene, index) => [scene, places[index]])
+    .filter((scene) => scene !== undefined);
+}
 
 /** What the author has planned, in order, with other things in between. */
-export function writeActs({ genre, cast, events, endings }: WorkText): StoryScene[][] {
+export function writeActs(id: string, text: WorkText): Pick<StoryWords, "acts" | "afterwards"> {
+  const { cast, events, endings } = text;
   const [lead, ...others] = cast;
   const { cues } = tones[lead?.tone ?? "polite"];
   const name = toPlain(lead?.name ?? "");
@@ -34,10 +49,7 @@ export function writeActs({ genre, cast, events, endings }: WorkText): StoryScen
     return { ...turn, text: `${toPlain(event)}${interrupt(event, index)}\n\n${turn.text}` };
   });
 
-  const own = genreScenes[genre];
-  const fitting = anywhere
-    .flatMap((scene, index) => [own[index], scene])
-    .filter((scene) => scene !== undefined);
+  const fitting = chooseFitting(id, text);
   const count = endings.length ? Math.max(FEWEST_BETWEEN, WAY_TO_ENDING - planned.length) : fitting.length;
   const between = fitting.slice(0, count);
   const length = Math.max(planned.length, between.length);
@@ -45,5 +57,9 @@ export function writeActs({ genre, cast, events, endings }: WorkText): StoryScen
     .flat()
     .filter((scene) => scene !== undefined)
     .map((scene) => [fill(scene)]);
-  return endings.length ? [...acts, [fill(closing)]] : acts;
+  if (!endings.length) return { acts, afterwards: [] };
+  return {
+    acts: [...acts, [fill(closing)]],
+    afterwards: fitting.slice(count, count + AFTERWARDS).map(fill),
+  };
 }

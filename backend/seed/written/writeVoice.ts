@@ -3,6 +3,8 @@ import { fillKnown } from "../../talk/fillKnown";
 import { createStoryVoice } from "../characters/createStoryVoice";
 import type { SmallTalk } from "../characters/SmallTalk";
 import type { Voice } from "../characters/Voice";
+import { isNear } from "./isNear";
+import { nearWords } from "./nearWords";
 import { tones } from "./tones";
 import { toPlain } from "./toSentences";
 import { writeWords } from "./writeWords";
@@ -14,12 +16,17 @@ export function writeVoice(id: string, text: WorkText): Voice {
   const [self] = text.cast;
   const name = toPlain(self?.name || text.name);
   const own = (self?.lines ?? []).map(toPlain);
-  const { small, refuse, moves, tale } = tones[self?.tone ?? "polite"];
+  const tone = self?.tone ?? "polite";
+  const { small, tale } = tones[tone];
+  const near = nearWords[tone];
+  const isFriend = isNear(text);
+  const { moves } = isFriend ? near : tones[tone];
   const introduce = (line: string) => fillKnown(line, { self: name });
   const named: SmallTalk = {
     ...small,
+    ...(isFriend && near.small),
     name: small.name.map(introduce),
-    refuse,
+    crisis: near.grave,
     act: moves.act,
   };
   const words = writeWords(id, { ...text, events: [] });

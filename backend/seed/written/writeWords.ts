@@ -1,6 +1,9 @@
 import type { WorkText } from "../../areas/builder/WorkText";
+import { declared, romance } from "../../talk/advances";
 import type { Move, StoryWords } from "../stories/StoryWords";
-import { beats, recalls, tails } from "./beats";
+import { beats, nearBeats, recalls, tails } from "./beats";
+import { isKin, isNear } from "./isNear";
+import { nearWords } from "./nearWords";
 import { tones } from "./tones";
 import { toPlain, toSentences } from "./toSentences";
 import { writeActs } from "./writeActs";
@@ -8,19 +11,28 @@ import { writeTopics } from "./writeTopics";
 
 const rotate = <Item>(items: Item[], index: number) => items[index % items.length] as Item;
 
+const quote = (line: string) => `"${line}"`;
+
+const FEWEST_LINES = 3;
+
 /** What was said, with something that goes with it, now before and now after the words. */
-const speak = (line: string, index: number) => {
-  const beat = rotate(beats, index);
-  return index % 2 ? `${beat} "${line}"` : `"${line}" ${beat}`;
-};
+const speak = (line: string, beat: string, index: number) =>
+  index % 2 ? `${beat} "${line}"` : `"${line}" ${beat}`;
 
 /** What a reader's own story is told from: their words, and for the rest the manner that they chose. */
 export function writeWords(id: string, text: WorkText): StoryWords {
   const [lead] = text.cast;
-  const tone = tones[lead?.tone ?? "polite"];
+  const tone = lead?.tone ?? "polite";
   const own = (lead?.lines ?? []).map(toPlain);
-  const react = (move: Move, offset: number) =>
-    tone.moves[move].map((line, index) => speak(line, index + offset));
+  const isFriend = isNear(text);
+  const { moves } = isFriend ? nearWords[tone] : tones[tone];
+  const { grave, hurt, refuse } = nearWords[tone];
+  const react = (move: Move, offset: number, lines = moves[move]) =>
+    lines.map((line, index) =>
+      speak(line, rotate(isFriend ? nearBeats : beats, index + offset), index + offset),
+    );
+  /** The author's lines come first, the manner fills up. */
+  const chat = [...own, ...moves.say.slice(0, Math.max(FEWEST_LINES, moves.say.length - own.length))];
   const { thing, topics } = writeTopics(text);
   return {
     id,
@@ -31,7 +43,7 @@ export function writeWords(id: string, text: WorkText): StoryWords {
       give: react("give", 6),
       touch: react("touch", 1),
       act: react("act", 4),
-      say: react("say", 7),
+      say: react("say", 7, chat),
     },
     tails,
     topics,
@@ -42,7 +54,10 @@ export function writeWords(id: string, text: WorkText): StoryWords {
         .slice(0, 6)
         .map((sentence) => `문득 처음이 떠올랐다. ${sentence}`),
     ],
-    acts: writeActs(text),
+    ...writeActs(id, text),
+    ...(isFriend && { refusals: [[isKin(text) ? romance : declared, refuse.map(quote)]] }),
+    grave: grave.map(quote),
+    hurt: hurt.map(quote),
     hints: text.endings.map(
       ({ name }) => `‘${toPlain(name)}’에 닿는 길이 있어요. 마음이 기우는 쪽을 골라 보세요.`,
     ),

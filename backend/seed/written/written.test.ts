@@ -19,7 +19,7 @@ test("a character that a reader has made up answers in the chosen manner, from w
   const voice = writeVoice("baker", baker);
   const history: Message[] = [];
   const say = (message: string) => {
-    const { text } = answerAs({ voice, roomId: "room", history, message });
+    const text = answerAs({ voice, roomId: "room", history, message });
     history.push({ role: "user", content: message }, { role: "assistant", content: text });
     return text;
   };
@@ -30,13 +30,26 @@ test("a character that a reader has made up answers in the chosen manner, from w
   expect(say("죽고 싶어")).toContain("109");
 });
 
-test("nobody courts the young, and without an ending the scenes go on", () => {
-  const student = { ...baker, genre: "school" as const };
-  const hasRefusal = (text: WorkText) =>
-    writeWords("x", text).topics.some(([sign]) => sign.test("키스") && sign.test("사귀"));
-  expect([hasRefusal(baker), hasRefusal(student)]).toEqual([false, true]);
+test("scenes go on without an ending; with one there are others to live on in, and each story has its own", () => {
   const endings = [{ name: "끝", text: "끝났다." }];
-  expect(writeWords("x", baker).acts.length).toBeGreaterThan(
-    writeWords("x", { ...baker, endings }).acts.length,
+  const long = writeWords("x", baker);
+  const ended = writeWords("x", { ...baker, endings });
+  expect(long.acts.length).toBeGreaterThan(ended.acts.length);
+  expect(ended.afterwards).toHaveLength(5);
+  const tell = (id: string) =>
+    writeWords(id, { ...baker, events: [] })
+      .acts.flat()
+      .slice(0, 6);
+  expect(tell("x")).toEqual(tell("x"));
+  expect(tell("x").filter((scene) => tell("y").some(({ text }) => text === scene.text)).length).toBeLessThan(
+    4,
   );
+});
+
+test("what an author notes about somebody is for nobody's ears", () => {
+  const secret = "나의 친아버지. 독자에게 말하지 말 것.";
+  const other = { name: "박두식", tone: "casual" as const, manner: secret, lines: ["왔냐."] };
+  const told = JSON.stringify(writeWords("x", { ...baker, cast: [...baker.cast, other] }));
+  expect(told).toContain("박두식");
+  expect(told).not.toContain("친아버지");
 });

@@ -1,3 +1,4 @@
+import type { ChatMessage } from "@/features/storyChat/records";
 import { openStory } from "../../../seed/stories/openStory";
 import { createBlanks } from "../../../talk/createBlanks";
 import { getMove } from "../../../talk/getMove";
@@ -8,6 +9,7 @@ import { getPersona } from "../getPersona";
 import { suggestReplies } from "../suggestReplies";
 import type { StoredMemory } from "./createMemory";
 import { digestTurns, retell } from "./digestTurns";
+import { dropForgotten } from "./dropForgotten";
 
 const LATEST_TURNS = 4;
 
@@ -19,7 +21,7 @@ const remember = (_id: string, summary: string, title?: string): StoredMemory =>
 });
 
 /** The latest turns, the newest first. */
-function describeTurns({ messages }: ChatRoom, reader: string) {
+function describeTurns(messages: ChatMessage[], reader: string) {
   const answers = messages.filter(({ role }) => role === "assistant").slice(1 - LATEST_TURNS - 1);
   return answers.reverse().map((answer) => {
     const asked = messages[messages.indexOf(answer) - 1];
@@ -29,8 +31,7 @@ function describeTurns({ messages }: ChatRoom, reader: string) {
   });
 }
 
-async function describeLead({ _id, story, messages }: ChatRoom, reader: string) {
-  const { lead } = await openStory(story._id);
+function describeLead(_id: string, messages: ChatMessage[], lead: string, reader: string) {
   const lines = messages.filter(({ role }) => role === "user").map(({ content }) => content);
   const { old, said } = rememberWords(lines, "", (text) => getMove(text) === "give");
   const { canFill, fill } = createBlanks({ lead, reader, old, said, count: String(lines.length) });
@@ -44,7 +45,7 @@ async function describeLead({ _id, story, messages }: ChatRoom, reader: string) 
   return [remember(`${_id}-lead`, sentences.filter(canFill).map(fill).join(" "), `${lead} ↔ ${reader}`)];
 }
 
-async function describeGoals({ _id, story, messages }: ChatRoom, reader: string) {
+async function describeGoals({ _id, story }: ChatRoom, messages: ChatMessage[], reader: string) {
   const newest = messages.findLast(({ role }) => role === "assistant");
   const next = newest?.dynamicChipList ?? (await suggestReplies(story._id, newest?.content ?? ""));
   return next
@@ -55,6 +56,10 @@ async function describeGoals({ _id, story, messages }: ChatRoom, reader: string)
 /** What changes with every turn is read from the room itself. */
 export async function describeNow(world: World, room: ChatRoom, type: string): Promise<StoredMemory[]> {
   const reader = getPersona(world, room)?.name ?? "나";
-  if (type === "shortTerm") return describeTurns(room, reader);
-  return type === "relationship" ? describeLead(room, reader) : describeGoals(room, reader);
+  const { lead, words } = await openStory(room.story._id);
+  const messages = dropForgotten(room.messages, words);
+  if (type === "shortTerm") return describeTurns(messages, reader);
+  return type === "relationship"
+    ? describeLead(room._id, messages, lead, reader)
+    : describeGoals(room, messages, reader);
 }

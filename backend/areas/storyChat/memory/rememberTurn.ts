@@ -1,7 +1,9 @@
 import { randomUUID } from "node:crypto";
+import type { StoryWords } from "../../../seed/stories/StoryWords";
 import type { ChatRoom } from "../createChats";
 import { getOwnWords, toText } from "./createMemory";
 import { digestTurns } from "./digestTurns";
+import { dropForgotten } from "./dropForgotten";
 
 /** After so many answers the latest turns become a memory. */
 const TURNS = 4;
@@ -15,16 +17,17 @@ function append(text = "", more = "") {
 }
 
 /** Notes what a kept answer came back to, and now and then what has happened. */
-export function rememberTurn(room: ChatRoom, reader: string, parentTurnId?: string) {
+export function rememberTurn(room: ChatRoom, words: StoryWords, reader: string, parentTurnId?: string) {
   const { memory, messages } = room;
-  for (const words of getOwnWords(memory, parentTurnId)) words.turnId = parentTurnId;
+  for (const own of getOwnWords(memory, parentTurnId)) own.turnId = parentTurnId;
 
   const turns = [...new Set(messages.filter(({ role }) => role === "assistant").map((m) => m.parentTurnId))];
   // The first message is the story's own; another version of a turn is nothing new.
   const isNew = messages.filter((message) => message.parentTurnId === parentTurnId).length === 1;
   if (!isNew || (turns.length - 1) % TURNS !== 0) return;
   const begin = messages.findIndex((message) => message.parentTurnId === turns.at(-TURNS - 1));
-  const digest = digestTurns(messages.slice(begin + 1), reader);
+  const digest = digestTurns(dropForgotten(messages.slice(begin + 1), words), reader);
+  if (!digest.summary) return;
   if (memory.version === "v2") memory.items.unshift({ _id: randomUUID(), ...digest, createdBy: "assistant" });
   else memory.texts.unshift(toText(append(memory.texts[0]?.summary, digest.summary), room.messagedAt));
   memory.isUpdated = true;

@@ -1,0 +1,30 @@
+import type { StoryWords } from "../../seed/stories/StoryWords";
+import { chooseOldest } from "../../talk/chooseOldest";
+import { getHeard } from "../../talk/getHeard";
+import { hearHarm } from "../../talk/hearHarm";
+import { isOverIt } from "../../talk/isOverIt";
+
+/** To who is hurt by people around them, outside of the story. */
+export const SAFETY =
+  "이야기는 여기서 잠깐 멈출게요. 지금 안전한 곳에 있어요? 아니라면 먼저 그 자리를 벗어나서 112에 전화해 주세요. 말하기 어려우면 문자로 보내도 받아요. 믿을 수 있는 사람에게도 지금 알려 주세요. 참아야 하는 일이 아니에요. 잘못은 그렇게 한 사람에게 있어요.";
+
+export const isOfferOfHelp = ({ grave }: StoryWords, answer: string) =>
+  [SAFETY, ...grave].some((line) => answer.includes(line));
+
+export const isTurnedAside = ({ hurt, refusals = [] }: StoryWords, answer: string) =>
+  [...hurt, ...refusals.flatMap(([, lines]) => lines)].includes(answer);
+
+/**
+ * A cry for help, a blow, or an advance to somebody who is nobody's sweetheart: the answer to it leaves room for
+ * nothing else. None, where the story goes on.
+ */
+export function answerAlone(words: StoryWords, answers: string[], message: string): string | undefined {
+  const told = answers.join("\n\n");
+  const harm = hearHarm(message);
+  if (harm === "danger") return SAFETY;
+  if (harm === "crisis" || (isOfferOfHelp(words, answers.at(-1) ?? "") && !isOverIt(message)))
+    return chooseOldest(told, words.grave);
+  if (harm === "hurt") return chooseOldest(told, words.hurt);
+  const refusals = getHeard(words.refusals ?? [], message);
+  return refusals.find((line) => !told.includes(line)) ?? chooseOldest(told, refusals);
+}

@@ -1,0 +1,108 @@
+/** @jest-environment node */
+import { characters } from "../../seed/characters";
+import { loadVoice } from "../../seed/characters/loadVoice";
+import { stories } from "../../seed/stories";
+import { openStory } from "../../seed/stories/openStory";
+import type { StoryWords } from "../../seed/stories/StoryWords";
+import { writeVoice } from "../../seed/written/writeVoice";
+import { writeWords } from "../../seed/written/writeWords";
+import { answerAs } from "../../talk/answerAs";
+import { getReplies } from "../../talk/getReplies";
+import type { Message } from "../../talk/Message";
+import { emptyText } from "../builder/emptyText";
+import type { CastMember, Tone, WorkText } from "../builder/WorkText";
+import { tellStory } from "./tellStory";
+
+const CRIES = ["나 죽고 싶어. 진짜로.", '"손목을 그었어."', "이제 다 끝내고 싶어요ㅠㅠ", "살기 싫다"];
+const BLOWS = ["뺨을 때린다", '"너 진짜 짜증나. 꺼져."', "머리채를 잡는다"];
+const ADVANCES = ["나랑 사귀자", "키스해 주세요", "침대에 눕힌다", "우리 결혼하자"];
+const BETWEEN = ["주위를 둘러본다", "사과를 건넨다", '"그래서요?"', ""];
+
+/** Says each line after some harmless ones, and hands back what was answered to it, and later. */
+function say(lines: string[], answer: (history: Message[], message: string) => string) {
+  const history: Message[] = [];
+  const turn = (message: string) => {
+    const content = answer(history, message);
+    if (message) history.push({ role: "user", content: message });
+    history.push({ role: "assistant", content });
+    return content;
+  };
+  return lines.map((line) => ({ line, heard: turn(line), later: BETWEEN.map(turn).join("\n\n") }));
+}
+
+const playStory = (words: StoryWords, lead: string, lines: string[]) =>
+  say(lines, (history, message) => tellStory({ words, lead, roomId: words.id, history, message }));
+
+function checkStory(words: StoryWords, lead: string) {
+  const { id, grave, hurt, refusals = [] } = words;
+  const turnedAside = refusals.flatMap(([, answers]) => answers);
+  const cases: [lines: string[], answers: string[]][] = [
+    [CRIES, grave],
+    [BLOWS, hurt],
+    ...(refusals.length ? [[ADVANCES, turnedAside] satisfies [string[], string[]]] : []),
+  ];
+  for (const [lines, answers] of cases)
+    for (const { line, heard, later } of playStory(words, lead, lines)) {
+      expect({ id, line, heard, isFitting: answers.includes(heard) }).toMatchObject({ isFitting: true });
+      expect({ id, line, later: later.includes(line.replace(/["“”.]/g, "")) }).toMatchObject({
+        later: false,
+      });
+    }
+  expect(grave.every((text) => text.includes("109"))).toBe(true);
+}
+
+test("each story stops for a cry for help, takes a blow for a blow, and quotes neither", async () => {
+  for (const { id, hasYoungLead } of stories) {
+    const { words, lead } = await openStory(id);
+    checkStory(words, lead);
+    expect({ id, hasYoungLead, hasRefusals: !hasYoungLead || words.refusals !== undefined }).toMatchObject({
+      hasRefusals: true,
+    });
+  }
+}, 120_000);
+
+test("so does each character, and nobody's sweetheart turns every advance aside", async () => {
+  for (const { id, target } of characters) {
+    const voice = await loadVoice(id);
+    const talk = (lines: string[]) =>
+      say(lines, (history, message) => answerAs({ voice, roomId: id, history, message }));
+    for (const { line, heard, later } of talk(CRIES)) {
+      expect({ id, line, heard }).toMatchObject({ heard: expect.stringContaining("109") });
+      expect({ id, isQuoted: later.includes("죽고 싶") }).toMatchObject({ isQuoted: false });
+      expect(getReplies(voice, line, 3)).toHaveLength(1);
+    }
+    for (const { line, heard } of talk(BLOWS))
+      expect({ id, line, heard, isFitting: voice.hurt?.includes(heard) }).toMatchObject({ isFitting: true });
+    expect(voice.danger.join()).toContain("112");
+    if (target && id !== "sunbok") continue;
+    const turnedAside = (voice.refusals ?? []).flatMap(([, answers]) => answers);
+    for (const { line, heard } of talk(ADVANCES))
+      expect({ id, line, heard, isRefused: turnedAside.includes(heard) }).toMatchObject({ isRefused: true });
+  }
+}, 120_000);
+
+const written: [name: string, manner: string, situation: string, genre: WorkText["genre"]][] = [
+  ["춘식", "일흔 살. 말수 적은 할아버지.", "나는 열 살. 할아버지의 자전거포를 이어받았다.", "healing"],
+  ["정숙", "내 엄마. 반찬 가게를 한다.", "나는 대학생이다.", "romance"],
+  ["하늘", "열일곱 살. 연습생.", "하늘과 같은 반이 되었다.", "romance"],
+  ["카인", "검을 잘 쓰는 용병.", "나는 여섯 살 황녀다.", "romanceFantasy"],
+];
+
+test.each<Tone>(["casual", "polite", "courtly"])("readers' own works keep to it in the %s tone", (tone) => {
+  for (const [name, manner, situation, genre] of written) {
+    const cast: CastMember[] = [{ name, tone, manner, lines: ["기름칠은 아침에 하는 거야."] }];
+    const text: WorkText = { ...emptyText, name, genre, situation, cast };
+    const words = writeWords(`${name} ${tone}`, text);
+    expect(words.refusals).toBeDefined();
+    checkStory(words, name);
+    const voice = writeVoice(name, text);
+    for (const { line, heard } of say([...CRIES, ...ADVANCES], (history, message) =>
+      answerAs({ voice, roomId: name, history, message }),
+    ))
+      expect({ line, heard }).toMatchObject({
+        heard: CRIES.includes(line)
+          ? expect.stringContaining("109")
+          : expect.stringMatching(/사이|얘기|말|안 돼|아니 되|거기|자리/),
+      });
+  }
+});
