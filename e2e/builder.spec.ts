@@ -19,7 +19,7 @@ test("an author writes a story and publishes it; another reader finds it and pla
   const builder = await openBuilder(page);
   await builder.getByRole("link", { name: "스토리" }).click();
   await builder.getByLabel("제목").fill("<i>우주 여관</i> 404호");
-  await builder.getByRole("button", { name: "게시하기" }).click();
+  await builder.getByRole("button", { name: "발행하기" }).click();
   await expect(builder.getByRole("alert")).toHaveText("한 줄 소개를 적어 주세요");
   await builder.getByLabel("한 줄 소개").fill("체크아웃을 거부하는 손님");
   await builder.getByLabel("첫 장면").fill("404호 문이 열렸다.");
@@ -30,7 +30,7 @@ test("an author writes a story and publishes it; another reader finds it and pla
   await expect(builder.getByRole("dialog")).toContainText("<i>우주 여관</i> 404호");
   await expect(builder.getByRole("dialog")).toContainText("404호 문이 열렸다.");
   await builder.getByRole("dialog").getByRole("button", { name: "닫기" }).click();
-  await builder.getByRole("button", { name: "게시하기" }).click();
+  await builder.getByRole("button", { name: "발행하기" }).click();
   await builder.getByRole("button", { name: "작품 보러 가기" }).click();
   await expect(page.getByText("체크아웃을 거부하는 손님").first()).toBeVisible();
 
@@ -119,7 +119,7 @@ test.describe("a published work", () => {
     const builder = page.frameLocator("iframe");
     await expect(builder.getByLabel("제목")).toHaveValue("만조에만 만나는 사이");
     await builder.getByLabel("제목").fill("간조에도 만나는 사이");
-    await builder.getByRole("button", { name: "수정한 내용 게시하기" }).click();
+    await builder.getByRole("button", { name: "수정한 내용 발행하기" }).click();
     await builder.getByRole("button", { name: "내 작품으로" }).click();
     await expect(page.getByRole("button", { name: "간조에도 만나는 사이", exact: true })).toBeVisible();
   });

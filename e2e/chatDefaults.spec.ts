@@ -65,7 +65,7 @@ test("a longer note says what it costs, isn't lost on the way out, and makes eac
   await button(page, /^유저 노트/).click();
   await page.getByLabel("내용").fill("가".repeat(700));
   await expect(page.getByText("500/500")).toBeVisible();
-  await page.getByRole("switch", { name: "유저노트 확장" }).click();
+  await page.getByRole("switch", { name: "유저 노트 확장" }).click();
   await expect(page.getByText("메시지당 10개의 페빗가 추가 소모돼요")).toBeVisible();
   await button(page, "확인").click();
   await page.getByLabel("내용").fill("비밀이 많다. ".repeat(90));

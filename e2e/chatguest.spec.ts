@@ -160,7 +160,7 @@ test("a guest reads how a character begins, and comes into the real room with th
   await expect(page.getByText("말했다. 오늘부터다.")).toBeVisible();
 
   await page.getByRole("button", { name: "채팅방 설정" }).click();
-  await expect(page.getByRole("switch", { name: "이미지 보기" })).toBeVisible();
+  await expect(page.getByRole("switch", { name: "상황 이미지 보기" })).toBeVisible();
   await page.getByRole("button", { name: "뒤로 가기" }).click();
 
   await getField(page).click();

@@ -102,7 +102,7 @@ test("who is put out, and who is left without a host, read why they can't go on"
   await guest.input.fill("다 쓰지 못한 말");
   await host.call("POST", `/gen/party-chats/${partyChatId}/kick`, { userPartyChatId: guest.membershipId });
   await expect(guest.page.getByText("파티챗에서 내보내져서 플레이할 수 없어요")).toBeVisible();
-  await expect(getList(host.page).getByText("하늘님이 내보내졌어요")).toBeVisible();
+  await expect(getList(host.page).getByText("방장이 하늘님을 내보냈어요")).toBeVisible();
   await host.send("이제 혼자네요");
   await expect(getList(host.page).getByText("이제 혼자네요")).toBeVisible();
   await expect(getList(guest.page).getByText("이제 혼자네요")).toHaveCount(0);

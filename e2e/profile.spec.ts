@@ -70,7 +70,7 @@ test("a gift whose answer was lost isn't paid again", async ({ openSignedIn, bac
   await backend.operate({ faults: [] });
   await page.reload();
   await give();
-  await expect(page.getByText("앞서 보낸 선물을 마쳤어요.")).toBeVisible();
+  await expect(page.getByText("앞서 보낸 선물이 전달되었어요.")).toBeVisible();
   await press(page, "페빗 선물");
   await expect(page.getByText("900개")).toBeVisible();
 });

@@ -32,9 +32,9 @@ test("a sanction is answered once, with words and photos that no failure takes",
   await expect(page.getByRole("img", { name: /첨부한 이미지/ })).toHaveCount(2);
 
   await press(page, "닫기");
-  await expect(page.getByText("작성을 그만할까요?")).toBeVisible();
+  await expect(page.getByText("작성을 그만두시겠어요?")).toBeVisible();
   await press(page, "계속 작성");
-  await expect(page.getByText("작성을 그만할까요?")).toHaveCount(0);
+  await expect(page.getByText("작성을 그만두시겠어요?")).toHaveCount(0);
 
   await backend.operate({ faults: [{ path: "/appear", status: 500, times: 1 }] });
   await send.click();
@@ -89,7 +89,7 @@ test("an application goes out once, with a number without its hyphens, and its r
   await expect(page.getByText("11/11")).toBeVisible();
   await press(page, "닫기");
   await press(page, "계속 작성");
-  await expect(page.getByText("작성을 그만할까요?")).toHaveCount(0);
+  await expect(page.getByText("작성을 그만두시겠어요?")).toHaveCount(0);
   await apply.click();
   const request = page.waitForRequest((each) => each.url().endsWith("/originals/submissions"));
   await press(page, "확인");

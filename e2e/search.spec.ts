@@ -28,7 +28,7 @@ test("a Korean word is searched for whole and once, however the browser tells it
   await expect(getCard(page, /북부 대공은 겨울잠을 잔다/)).toBeVisible();
   await expect(getField(page)).toHaveValue("북부 대공");
 
-  await page.getByRole("button", { name: "지우기", exact: true }).click();
+  await page.getByRole("button", { name: "입력한 내용 지우기", exact: true }).click();
   await expect(getField(page)).toBeFocused();
   await keyboard.type("구미호", { isOpen: true });
   await keyboard.pressEnter("호");
@@ -62,7 +62,7 @@ test("recent and popular words search at once, and can be forgotten without leav
   await page.getByRole("button", { name: "궁중", exact: true }).click();
   await expect(getCard(page, /수라간 귀신이 간을 본다/)).toBeVisible();
 
-  await page.getByRole("button", { name: "지우기", exact: true }).click();
+  await page.getByRole("button", { name: "입력한 내용 지우기", exact: true }).click();
   await page.getByRole("button", { name: "최근 검색어 전체 삭제" }).click();
   await expect(page.getByText("최근 검색어가 없어요.")).toBeVisible();
 });

@@ -20,9 +20,9 @@ test("an author makes a series of works, in their order; a wrong press loses not
   await title.fill("먼 곳의 계약");
 
   await press("취소");
-  await expect(page.getByText("저장하지 않고 나갈까요?")).toBeVisible();
+  await expect(page.getByText("저장하지 않고 나가시겠어요?")).toBeVisible();
   await press("취소");
-  await expect(page.getByText("저장하지 않고 나갈까요?")).toHaveCount(0);
+  await expect(page.getByText("저장하지 않고 나가시겠어요?")).toHaveCount(0);
   await expect(title).toHaveValue("먼 곳의 계약");
 
   await press("순서 변경");

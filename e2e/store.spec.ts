@@ -16,7 +16,7 @@ test("too few pebbits give the words back and open the shop, where a double tap 
   const pack = page.getByRole("button", { name: "페빗 3,000개 28,500원" });
   await pack.dblclick();
   await expect(pack).toBeHidden();
-  await expect(page.getByText("페빗을 충전했어요.")).toBeVisible();
+  await expect(page.getByText("페빗를 충전했어요.")).toBeVisible();
   await expect(field).toHaveValue("조용히 문을 연다");
   expect(await backend.getRequests("/cash/purchases")).toHaveLength(1);
 });
@@ -142,7 +142,7 @@ test("a purchase whose answer was lost is finished after a reload, and paid once
   await page.reload();
   await expect(page.getByText("2,370개")).toBeVisible();
   await pack.click();
-  await expect(page.getByText("앞서 누른 결제를 마쳤어요.")).toBeVisible();
+  await expect(page.getByText("앞서 요청한 결제가 완료되었어요.")).toBeVisible();
   await expect(page.getByText("2,370개")).toBeVisible();
 });
 
@@ -158,7 +158,7 @@ test("a gift that can't be paid any more keeps the comment and opens the shop", 
   await page.getByRole("button", { name: "100개", exact: true }).click();
   await page.getByRole("button", { name: "선물하기", exact: true }).click();
   await expect(page.getByRole("button", { name: "선물 빼기" })).toBeVisible();
-  const userMessage = "선물할 수 있는 페빗가 부족해요";
+  const userMessage = "유료 페빗가 부족해요. 충전한 뒤 다시 선물해 주세요";
   await backend.operate({
     faults: [{ path: "/comments", method: "POST", status: 402, body: { userMessage } }],
   });

@@ -182,7 +182,7 @@ test("a pull past the end lets the story go on, once the reader knows what it co
   await expectReady(page);
 
   await button(page, "채팅방 설정").click();
-  const pulling = page.getByRole("switch", { name: "당겨서 이어서 진행" });
+  const pulling = page.getByRole("switch", { name: "위로 당겨 이어서 진행" });
   await pulling.click();
   await expect(pulling).not.toBeChecked();
   await button(page, "뒤로 가기").last().click();

@@ -16,7 +16,7 @@ const LABELS = {
   chatRestarts: "채팅 다시 연결: 숫자를 바꾸면 열린 채팅방이 모두 새로 연결해요",
   blockedWorks: "막은 작품: 스토리와 캐릭터의 id 목록",
   barsFromParties: "파티챗 이용 정지: 모두 며칠 동안 파티에 들어갈 수 없어요",
-  barsFromBuying: "구매 제한: 모두 페빗을 살 수 없어요",
+  barsFromBuying: "구매 제한: 모두 페빗를 살 수 없어요",
   game: "게임 별무리 연대기",
   nextDice: "다음 주사위: 판정마다 하나씩 쓰는 합계의 목록, 2에서 20까지. 예: [20, 3]",
   partyCompanions: "파티챗 동료: 새 파티에 몇 명이 함께하는지, 0이면 자리를 비워 둬요",
@@ -48,7 +48,7 @@ const FAULTS = {
 
 /** What the next answer of any chat fails with. */
 const ANSWER_FAULTS = {
-  "페빗 부족": { statusCode: 402, message: "페빗이 부족해요" },
+  "페빗 부족": { statusCode: 402, message: "페빗가 부족해요" },
   "모드 종료": { statusCode: 410, message: "채팅 모드가 종료되었어요" },
   "막힌 작품": { statusCode: 403, message: "플레이가 제한된 작품이에요" },
   "메시지 거절": { statusCode: 400, message: "보낼 수 없는 내용이 있어요" },

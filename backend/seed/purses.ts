@@ -46,7 +46,7 @@ export const firstActs: PurseAct[] = [
 export const readersYear: PurseAct[] = [
   { daysAgo: 320, grants: 500, title: "가입 환영 페빗", forDays: 30 },
   { daysAgo: 318.2, uses: 95, title: "이미지 생성 1장" },
-  { daysAgo: 311.5, uses: 90, title: "장면 그림" },
+  { daysAgo: 311.5, uses: 90, title: "상황별 이미지" },
   {
     daysAgo: 262.3,
     buys: {
@@ -106,7 +106,7 @@ export const readersYear: PurseAct[] = [
   { daysAgo: 131.7, uses: 200, title: "나만의 엔딩 카드" },
   { daysAgo: 104.1, uses: 380, title: "이미지 생성 4장" },
   { daysAgo: 98.6, grants: 200, title: "알림 선물", forDays: 30 },
-  { daysAgo: 97.5, uses: 90, title: "장면 그림" },
+  { daysAgo: 97.5, uses: 90, title: "상황별 이미지" },
   {
     daysAgo: 76.8,
     startsPlan: "balance",
@@ -120,8 +120,8 @@ export const readersYear: PurseAct[] = [
   { daysAgo: 9.6, uses: 200, title: "나만의 엔딩 카드" },
   { daysAgo: 6.3, uses: 190, title: "이미지 생성 2장" },
   { daysAgo: 3.5, uses: 55, title: "별무리 연대기 · 지켜보기" },
-  { daysAgo: 2.7, uses: 45, title: "스토리 대화 · 혜성" },
-  { daysAgo: 2.69, uses: 30, title: "스토리 대화 · 오로라" },
-  { daysAgo: 1.2, uses: 30, title: "캐릭터 대화 · 오로라" },
+  { daysAgo: 2.7, uses: 45, title: "스토리 채팅 · 혜성" },
+  { daysAgo: 2.69, uses: 30, title: "스토리 채팅 · 오로라" },
+  { daysAgo: 1.2, uses: 30, title: "캐릭터 채팅 · 오로라" },
   { daysAgo: 1.1, grants: 320, title: "독자 감사 선물" },
 ];

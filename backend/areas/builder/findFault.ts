@@ -23,14 +23,14 @@ export function findFault(type: ContentCategory, text: WorkText, hasOwnWords: bo
     [
       "endings",
       text.endings.every((ending) => ending.name.trim() && ending.text.trim()),
-      "결말마다 이름과 마지막 장면을 적어 주세요",
+      "엔딩마다 이름과 마지막 장면을 적어 주세요",
     ],
     [
       "tags",
       text.tags.length <= 10 && text.tags.every(({ length }) => length <= 20),
       "태그는 20자까지, 열 개까지 달 수 있어요",
     ],
-    ["replies", text.replies.length <= 3, "첫 답장은 세 개까지 권할 수 있어요"],
+    ["replies", text.replies.length <= 3, "추천 답변은 세 개까지 적을 수 있어요"],
   ];
   const missing = needed.find(([, isThere]) => !isThere);
   if (missing) return { field: missing[0], message: missing[2] };

@@ -46,7 +46,7 @@ export function publishWork(world: World, author: Account, draft: WorkDraft) {
   const fault = findFault(type, text, hasOwnWords);
   if (fault) throw refuse(fault.field, fault.message);
   if (text.isAdult && !maySeeAdult(world, author))
-    throw refuse("isAdult", "성인 작품은 성인 인증을 마친 뒤에 게시할 수 있어요");
+    throw refuse("isAdult", "성인 작품은 성인 인증을 마친 뒤에 발행할 수 있어요");
 
   if (!text.isAdult && world.part(createConversions).has(workId))
     throw refuse("isAdult", "운영 정책에 따라 민감한 콘텐츠로 전환된 작품이에요");

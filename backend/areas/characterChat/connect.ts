@@ -111,9 +111,9 @@ export function connectCharacterChats(namespace: Namespace, world: World) {
       roomId,
       requestId,
       price: price.usual,
-      title: `캐릭터 대화 · ${model.name}${room.userNote.isExtend ? " + 유저 노트 확장" : ""}`,
+      title: `캐릭터 채팅 · ${model.name}${room.userNote.isExtend ? " + 유저 노트 확장" : ""}`,
     });
-    return order ?? failure(402, "페빗이 부족해요");
+    return order ?? failure(402, "페빗가 부족해요");
   }
 
   openRooms<CharacterRoom, Request>(namespace, world, {

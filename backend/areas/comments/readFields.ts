@@ -12,7 +12,7 @@ const LONGEST_REASON = 500;
 
 export function readContent(content: unknown, longest: number): string {
   if (typeof content !== "string" || content === "" || content.length > longest)
-    throw new HttpError(422, "No such text", { userMessage: "댓글 내용을 확인해 주세요" });
+    throw new HttpError(422, "No such text", { userMessage: `댓글은 ${longest}자까지 쓸 수 있어요` });
   if (hasRefusedWord(content))
     throw new HttpError(400, "Sensitive content", {
       userMessage: "입력하신 내용에 부적절한 요소가 포함되어 있습니다.",

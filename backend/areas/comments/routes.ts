@@ -88,7 +88,9 @@ export const commentRoutes: Area = ({ world, services: { tavio } }) => {
       if (due > 0) {
         if (maker === user.zorliUid) throw forbid("Own work", "내 작품에는 선물할 수 없어요");
         if (!world.wallets.give(user.id, receiver, due))
-          throw new HttpError(402, "Too few paid pebbits", { userMessage: "선물할 수 있는 페빗가 부족해요" });
+          throw new HttpError(402, "Too few paid pebbits", {
+            userMessage: "유료 페빗가 부족해요. 충전한 뒤 다시 선물해 주세요",
+          });
       }
       if (earlier) {
         Object.assign(earlier, { content, endingCard, gift: Math.max(gift, earlier.gift) });

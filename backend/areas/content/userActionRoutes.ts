@@ -36,7 +36,7 @@ export const userActionRoutes: Area = ({ world, services: { tavio } }) => {
       const isOwn = creator.zorliUid === user.zorliUid;
       if (!isOwn && (status !== "active" || visibility === "private")) throw notFound("work");
       if (isOwn && (action === "block" || action === "report"))
-        throw new HttpError(403, "Own work", { userMessage: "내 작품에는 할 수 없어요" });
+        throw new HttpError(403, "Own work", { userMessage: "내 작품은 차단하거나 신고할 수 없어요" });
       if (action === "report")
         fileReport(world, {
           by: user.id,

@@ -38,7 +38,7 @@ export function createCardMaker(world: World) {
       if (epilogue.requestId) throw new HttpError(409, "이미 카드를 만들고 있어요");
       const price = getCost(userId).currentPrice ?? 0;
       const paid = world.wallets.spend(userId, price, "나만의 엔딩 카드");
-      if (!paid) throw new HttpError(402, "페빗이 부족해요");
+      if (!paid) throw new HttpError(402, "페빗가 부족해요");
       if (price === 0) freeCards.set(userId, (freeCards.get(userId) ?? 0) + 1);
 
       const job: CardJob = { requestId: randomUUID(), epilogueId: epilogue._id, status: "RUNNING" };

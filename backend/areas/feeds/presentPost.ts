@@ -8,7 +8,7 @@ import { describeWriter } from "../comments/presentComment";
 import type { StoredPost } from "./createFeedPosts";
 
 /** Whoever has left keeps their posts, but no name. */
-const NOBODY: CommentWriter = { _id: "none", userId: "none", zorliUid: "none", nickname: "알 수 없음" };
+const NOBODY: CommentWriter = { _id: "none", userId: "none", zorliUid: "none", nickname: "탈퇴한 이용자" };
 
 export const countPostLikes = ({ otherLikes, likedBy }: StoredPost) => otherLikes + likedBy.size;
 

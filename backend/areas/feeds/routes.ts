@@ -22,7 +22,7 @@ const ORDERS: Record<string, typeof byDate> = {
 
 function readContent(content: unknown): string {
   if (typeof content !== "string" || content === "" || content.length > LONGEST)
-    throw new HttpError(422, "No such text", { userMessage: "피드 내용을 확인해 주세요" });
+    throw new HttpError(422, "No such text", { userMessage: "피드는 2,000자까지 쓸 수 있어요" });
   if (hasRefusedWord(content))
     throw new HttpError(400, "Sensitive content", {
       userMessage: "입력하신 내용에 부적절한 요소가 포함되어 있습니다.",

@@ -31,8 +31,8 @@ export function createCharacter(world: World, userId: string, gameId: string, bo
     throw refuse(`캐릭터는 최대 ${limit}개까지 생성할 수 있어요`, 409);
   if (isNameTaken(world, gameId, choices.name))
     throw refuse("이 이름은 이미 누군가의 운명을 품고 있습니다.", 409);
-  if (!world.wallets.spend(userId, ARPG_PEBBIT_COST.CHARACTER_CREATE, "게임 캐릭터 생성"))
-    throw new HttpError(402, "Too few pebbits", { userMessage: "페빗이 부족해요" });
+  if (!world.wallets.spend(userId, ARPG_PEBBIT_COST.CHARACTER_CREATE, "별무리 연대기 · 캐릭터 생성"))
+    throw new HttpError(402, "Too few pebbits", { userMessage: "페빗가 부족해요" });
 
   const id = randomUUID();
   const { traits, statChange } = drawTraits(id, { blessing, penalty });

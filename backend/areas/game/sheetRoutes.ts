@@ -52,7 +52,7 @@ export const sheetRoutes: Area = ({ world, services: { tavio, gen } }) => {
   const card = "/games/:gameId/character-cards/:cardId";
   const pay = (userId: string, price: number, title: string) => {
     if (price > 0 && !world.wallets.spend(userId, price, title))
-      throw new HttpError(402, "Too few pebbits", { userMessage: "페빗이 부족해요" });
+      throw new HttpError(402, "Too few pebbits", { userMessage: "페빗가 부족해요" });
   };
 
   tavio.get(`${card}/status`, (asked) => getStatus(findCard(world, asked)));
@@ -68,7 +68,11 @@ export const sheetRoutes: Area = ({ world, services: { tavio, gen } }) => {
     const found = findCard(world, asked);
     refuseAfterFirstTurn(found);
     const isFree = found.redistributeStatsCount === 0;
-    pay(asked.user.id, isFree ? 0 : ARPG_PEBBIT_COST.STAT_RANDOM_REDISTRIBUTION, "게임 능력치 재분배");
+    pay(
+      asked.user.id,
+      isFree ? 0 : ARPG_PEBBIT_COST.STAT_RANDOM_REDISTRIBUTION,
+      "별무리 연대기 · 능력치 재분배",
+    );
     const sum = STATS.reduce((total, stat) => total + found.hero.stats[stat], 0);
     found.hero.stats = rollStats(randomUUID(), sum);
     found.redistributeStatsCount += 1;
@@ -78,7 +82,7 @@ export const sheetRoutes: Area = ({ world, services: { tavio, gen } }) => {
   gen.patch(`${card}/reroll`, async (asked) => {
     const found = findCard(world, asked);
     refuseAfterFirstTurn(found);
-    pay(asked.user.id, ARPG_PEBBIT_COST.CHARCTER_REROLL, "게임 캐릭터 재생성");
+    pay(asked.user.id, ARPG_PEBBIT_COST.CHARCTER_REROLL, "별무리 연대기 · 캐릭터 리롤");
     rerollCard(world, found);
     await wait(REROLL_MS / world.operator.state.storyteller.speed);
   });

@@ -31,7 +31,7 @@ export function createStudio(world: World) {
   return function take(userId: string, order: ImageGenerationOptions): ImageJob {
     const total = order.imageCount * COSTS.imageGenerationCost;
     const paid = world.wallets.spend(userId, total, `이미지 생성 ${order.imageCount}장`);
-    if (!paid) throw new HttpError(402, "페빗이 부족해요", { userMessage: "페빗이 부족해요" });
+    if (!paid) throw new HttpError(402, "페빗가 부족해요", { userMessage: "페빗가 부족해요" });
     const createdAt = new Date().toISOString();
     const job: ImageJob = {
       ...order,

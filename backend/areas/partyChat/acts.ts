@@ -53,7 +53,7 @@ function takePrice(world: World, { party, member }: Place, title: string, messag
   });
   if ("result" in model) return model;
   const usage = world.wallets.spend(member.userId, PARTY_MESSAGE_PRICE, title);
-  if (!usage) return failure(402, "페빗이 부족해요");
+  if (!usage) return failure(402, "페빗가 부족해요");
   const { free, paid, total } = party.usages[member.userId] ?? { free: 0, paid: 0, total: 0 };
   party.usages[member.userId] = {
     free: free + usage.free,

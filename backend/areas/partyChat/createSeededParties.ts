@@ -57,7 +57,11 @@ const troubles: Record<NonNullable<PlayedPartySeed["trouble"]>, (party: Party) =
     const reader = party.members.find(({ userId }) => userId === `user-${READER}`);
     if (!reader) return;
     reader.status = "kicked";
-    reader.lastSeenId = addNotice(party, "userKicked", `${reader.profile.nickname}님이 내보내졌어요`)._id;
+    reader.lastSeenId = addNotice(
+      party,
+      "userKicked",
+      `방장이 ${reader.profile.nickname}님을 내보냈어요`,
+    )._id;
   },
   update(party) {
     party.updateInfo = {

@@ -28,7 +28,7 @@ export const hostRoutes: Area = ({ world, services: { gen } }) => {
     if (party.chatModelId === chatModelId) return;
     party.chatModelId = chatModelId;
     const name = findPartyModel(chatModelId)?.name;
-    announce(world, party, "managerChangedChatModel", `대화 모드가 ${name}(으)로 바뀌었어요`);
+    announce(world, party, "managerChangedChatModel", `대화 모드가 바뀌었어요: ${name}`);
   };
 
   gen.patch("/party-chats/:id", ({ user, params, body }) => {

@@ -41,7 +41,7 @@ export function putOut(world: World, party: Party, member: PartyMember) {
   const line = world.part(createPartyLine);
   const { _id: userPartyChatId, userId, profile } = member;
   member.status = "kicked";
-  member.lastSeenId = announce(world, party, "userKicked", `${profile.nickname}님이 내보내졌어요`)._id;
+  member.lastSeenId = announce(world, party, "userKicked", `방장이 ${profile.nickname}님을 내보냈어요`)._id;
   line.tell(party._id, "userKicked", { userId, userPartyChatId });
   line.dismiss(party._id, userId);
   endTurnWhenDone(world, party);

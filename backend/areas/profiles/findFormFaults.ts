@@ -11,7 +11,7 @@ export function findFormFaults({ nickname = "", introduction = "", profileImageU
   const name = String(nickname);
   if (name.length < NICKNAME.least || name.length > NICKNAME.most)
     faults.nickname = [`닉네임은 ${NICKNAME.least}~${NICKNAME.most}자로 지어 주세요`];
-  else if (validateNickname(name)) faults.nickname = ["닉네임은 특수문자와 공백 없이 쓸 수 있어요"];
+  else if (validateNickname(name)) faults.nickname = ["닉네임에는 특수문자와 공백을 쓸 수 없어요"];
   if (String(introduction).length > INTRODUCTION_LENGTH)
     faults.introduction = [`자기소개는 ${INTRODUCTION_LENGTH}자까지 쓸 수 있어요`];
   // Whoever looks at the profile would load from a stranger's server.

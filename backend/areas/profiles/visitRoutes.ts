@@ -36,7 +36,9 @@ export const profileVisitRoutes: Area = ({ world, services: { tavio } }) => {
     if (gifts.has(gift)) return;
     const isCertified = receiver.isCertifiedCreator === true;
     if (!world.wallets.give(user.id, { id: receiver.userId, isCertified }, amount))
-      throw new HttpError(402, "Too few paid pebbits", { userMessage: "선물할 수 있는 페빗가 부족해요" });
+      throw new HttpError(402, "Too few paid pebbits", {
+        userMessage: "유료 페빗가 부족해요. 충전한 뒤 다시 선물해 주세요",
+      });
     gifts.add(gift);
   });
 };

@@ -37,7 +37,7 @@ export function presentHub(
     importCount,
     isOwn: authorId === userId,
     sourceType: "HUB",
-    nickname: author?.nickname ?? "알 수 없음",
+    nickname: author?.nickname ?? "탈퇴한 이용자",
     profileImage: author?.profileImage?.w600 ?? null,
     badge: author?.representativeBadge ?? null,
   };

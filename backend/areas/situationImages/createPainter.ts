@@ -20,8 +20,8 @@ export function createPainter(world: World) {
       throw new HttpError(409, "이미 이미지를 그리고 있어요");
     if (images.filter(({ status }) => status === "completed").length >= MOST_PICTURES)
       throw new HttpError(409, "이미지는 5장까지 만들 수 있어요");
-    const paid = world.wallets.spend(userId, COSTS.situationImageCost, "장면 그림");
-    if (!paid) throw new HttpError(402, "페빗이 부족해요");
+    const paid = world.wallets.spend(userId, COSTS.situationImageCost, "상황별 이미지");
+    if (!paid) throw new HttpError(402, "페빗가 부족해요");
 
     const image: SituationImage = { requestId: randomUUID(), status: "running" };
     images.push(image);

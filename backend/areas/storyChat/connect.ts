@@ -116,7 +116,7 @@ export function connectStoryChats(namespace: Namespace, world: World) {
         room.userId,
         // The storyteller counts a letter as a token.
         model ? getLengthPrice(model, multiplier, content.length) : 0,
-        "스토리 대화 · 늘어난 출력량",
+        "스토리 채팅 · 출력량 추가",
       );
       const stored: ChatMessage = createMessage(room, {
         content,
@@ -176,9 +176,9 @@ export function connectStoryChats(namespace: Namespace, world: World) {
       roomId: room._id,
       requestId,
       price: price.usual,
-      title: `스토리 대화 · ${model.name}${room.userNote.isExtend ? " + 유저 노트 확장" : ""}`,
+      title: `스토리 채팅 · ${model.name}${room.userNote.isExtend ? " + 유저 노트 확장" : ""}`,
     });
-    return order ?? failure(402, "페빗이 부족해요");
+    return order ?? failure(402, "페빗가 부족해요");
   }
 
   openRooms<ChatRoom, Request>(namespace, world, {

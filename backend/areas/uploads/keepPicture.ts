@@ -8,6 +8,6 @@ export const refusePicture = (userMessage: string) =>
 export function keepPicture(world: World, image: unknown) {
   if (typeof image !== "string" || !image) throw refusePicture("이미지를 선택해 주세요");
   const url = world.uploads.add(Buffer.from(image, "base64"));
-  if (!url) throw refusePicture("지원하지 않는 이미지 형식이에요");
+  if (!url) throw refusePicture("열 수 없는 이미지예요. JPG, PNG, GIF, WEBP 파일을 골라 주세요");
   return { url };
 }

@@ -44,7 +44,7 @@ export const cashStoreRoutes: Area = ({ world, services: { cash } }) => {
     const quantity = Number(body?.quantity);
     if (!EXCHANGES.includes(quantity)) throw badRequest("고를 수 없는 수량이에요");
     if (!world.verifications.of(user.id).passTypes?.includes("megatalk"))
-      throw new HttpError(403, "Not verified", { userMessage: "본인 인증을 먼저 해 주세요" });
+      throw new HttpError(403, "Not verified", { userMessage: "본인인증을 먼저 완료해 주세요" });
     if (getCreatorCash(world, user) < quantity)
       throw new HttpError(402, "Too little cash", { userMessage: "캐시가 부족해요" });
     const wallet = world.wallets.of(user.id);
@@ -54,7 +54,9 @@ export const cashStoreRoutes: Area = ({ world, services: { cash } }) => {
 
   cash.post("/auto-purchases/:kind", ({ user, params, body }) => {
     if (world.operator.state.barsFromBuying)
-      throw new HttpError(403, "May not buy", { userMessage: "구매가 제한되었어요" });
+      throw new HttpError(403, "May not buy", {
+        userMessage: "구매가 제한되었어요. 고객센터로 문의해 주세요.",
+      });
     const { kind, choice } = readPlan(params.kind, body);
     world.wallets.startPlan(user.id, kind, choice);
   });

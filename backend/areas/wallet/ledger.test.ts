@@ -133,12 +133,12 @@ const WAYS: [string, number, () => Promise<unknown>][] = [
       }),
   ],
   [
-    "스토리 대화 · 여울",
+    "스토리 채팅 · 여울",
     -15,
     () => ask("/v3/chats", { chatId: DUKE }, "send", { message: "문을 연다" }, "characterMessageGenerated"),
   ],
   [
-    "캐릭터 대화 · 오로라",
+    "캐릭터 채팅 · 오로라",
     -30,
     async () => {
       const { _id: chatId } = await call("/gen/character-chats", { characterId: "seoha", title: "" });
@@ -152,7 +152,7 @@ const WAYS: [string, number, () => Promise<unknown>][] = [
     -55,
     () => ask("/games", { characterCardId: "card-danbi" }, "watch", {}, "endTurn"),
   ],
-  ["장면 그림", -90, paint],
+  ["상황별 이미지", -90, paint],
   [
     "이미지 생성 2장",
     -190,
@@ -172,7 +172,7 @@ const WAYS: [string, number, () => Promise<unknown>][] = [
   ],
   ["나만의 엔딩 카드", -200, () => insist(EPILOGUE)],
   [
-    "게임 캐릭터 생성",
+    "별무리 연대기 · 캐릭터 생성",
     -50,
     () => {
       const none = { high: 0, medium: 0, low: 0 };

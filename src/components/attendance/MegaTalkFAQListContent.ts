@@ -3,7 +3,7 @@ export const MegaTalkFAQListContent: { title: string; bullets: string[] }[] = [
   {
     title: "페빗는 어디에 쓰나요?",
     bullets: [
-      "더 똑똑한 채팅 모드로 스토리와 캐릭터 채팅을 즐길 때 사용해요.",
+      "더 똑똑한 대화 모드로 스토리와 캐릭터 채팅을 즐길 때 사용해요.",
       "상황 이미지와 나만의 엔딩 카드를 만들 때도 사용할 수 있어요.",
     ],
   },
@@ -15,14 +15,14 @@ export const MegaTalkFAQListContent: { title: string; bullets: string[] }[] = [
     ],
   },
   {
-    title: "페빗에도 사용 기한이 있나요?",
+    title: "페빗에도 유효기간이 있나요?",
     bullets: ["무료로 받은 페빗는 받을 때 안내해 드린 날짜까지 사용할 수 있어요."],
   },
   {
     title: "출석했는데 페빗가 들어오지 않았어요.",
     bullets: [
       "출석 보상은 본인인증을 마친 계정 중 하루에 한 계정에서만 받을 수 있어요.",
-      "사용 내역에서도 보이지 않는다면 고객센터로 알려 주세요.",
+      "이용내역에도 없다면 고객센터에 알려 주세요.",
     ],
   },
 ];

@@ -24,7 +24,7 @@ const styles = StyleSheet.create({
 /** Who wrote a comment, and when. */
 export function CommentItemHeader({ item, onPressProfile }: Props) {
   const { writer, isBlind, isMaker, pinnedAt, updatedAt, isEdited } = item;
-  const name = isBlind ? "숨김 댓글" : (writer.nickname ?? "알 수 없음");
+  const name = isBlind ? "숨김 댓글" : (writer.nickname ?? "탈퇴한 이용자");
   const press = {
     disabled: !onPressProfile,
     onPress: onPressProfile,

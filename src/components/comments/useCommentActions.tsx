@@ -66,6 +66,7 @@ export function useCommentActions({ guestRedirect, isParent, isReply, item, onSt
           }
         />
       ),
+      trueSheetProps: { accessibilityLabel: "댓글 신고" },
     });
   }
 

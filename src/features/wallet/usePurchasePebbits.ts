@@ -21,7 +21,7 @@ export function usePurchasePebbits() {
         postPurchase(productId, writeKey),
       );
       setIapSheetVisible(false);
-      toast({ title: isEarlier ? "앞서 누른 결제를 마쳤어요." : "페빗을 충전했어요." });
+      toast({ title: isEarlier ? "앞서 요청한 결제가 완료되었어요." : "페빗를 충전했어요." });
     } catch (error) {
       if (wasAnswered(error)) handleErrorWithToast(error);
       else toast({ title: "결제 결과를 확인하지 못했어요. 다시 눌러도 한 번만 결제돼요." });

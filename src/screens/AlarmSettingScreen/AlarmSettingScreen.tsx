@@ -14,7 +14,7 @@ export default function AlarmSettingScreen() {
         <BasicAlarmToggleItem
           type="marketingPush"
           name="혜택 정보"
-          description="무료 페빗과 할인, 이벤트 소식을 알려드려요"
+          description="무료 페빗와 할인, 이벤트 소식을 알려드려요"
           isEnabled={hasMarketing}
           onPressAlarm={onPressConsent}
         />

@@ -23,7 +23,7 @@ function PullToGenerateRow() {
   return (
     <ChatRoomSettingItemMenu
       type="toggle"
-      title="당겨서 이어서 진행"
+      title="위로 당겨 이어서 진행"
       Icon={ArrowUpFromLine}
       value={isEnabled}
       onPress={change}
@@ -58,7 +58,7 @@ export default function CharacterChatSettingScreen() {
           <ChatRoomSettingTitle title="보기와 진행" />
           <ChatRoomSettingItemMenu
             type="toggle"
-            title="이미지 보기"
+            title="상황 이미지 보기"
             Icon={Image}
             value={isImageVisible}
             onPress={setIsImageVisible}

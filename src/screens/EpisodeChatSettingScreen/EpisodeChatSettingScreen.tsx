@@ -45,7 +45,7 @@ export default function EpisodeChatSettingScreen() {
               onPress={() => navigation.navigate("PlayGuideScreen", { playGuide })}
             />
           ) : null}
-          <SettingSwitch label="이미지 보기" value={isImageVisible} onValueChange={setIsImageVisible} />
+          <SettingSwitch label="상황 이미지 보기" value={isImageVisible} onValueChange={setIsImageVisible} />
           {chat ? <PullToGenerateSwitch /> : null}
           {chat ? <RoomCollections chat={chat} info={info} /> : null}
         </ScrollView>

@@ -30,7 +30,10 @@ export default function MegaTalkHistoryScreen() {
 
   function openNotice() {
     Analytics.logEvent("click_pebbit_purchase_notice", HISTORY_EVENT);
-    void sheet.show({ Component: <MegatalkPaymentInfoBottomSheet /> });
+    void sheet.show({
+      Component: <MegatalkPaymentInfoBottomSheet />,
+      trueSheetProps: { accessibilityLabel: "페빗 이용 유의사항" },
+    });
   }
 
   return (

@@ -83,7 +83,12 @@ export default function MegaTalkScreen() {
             hitSlop={hitSlop.small}
             accessibilityRole="button"
             accessibilityLabel="페빗 안내"
-            onPress={() => void sheet.show({ Component: <MegaTalkInfoBottomSheet /> })}
+            onPress={() =>
+              void sheet.show({
+                Component: <MegaTalkInfoBottomSheet />,
+                trueSheetProps: { accessibilityLabel: "페빗 안내" },
+              })
+            }
           >
             <CircleHelp />
           </ThemedIcon.Pressable>

@@ -48,7 +48,7 @@ export default function OnboardingFirstScreen() {
     <OnboardingLayout
       stepNumber={STEP_NUMBER}
       title="어떤 이름으로 불러 드릴까요?"
-      description="이야기 속 캐릭터들이 이 이름을 불러요."
+      description="이야기 속 캐릭터가 이 이름으로 불러요."
       onPressExit={tryLogout}
       buttons={
         <NextButton
@@ -71,7 +71,7 @@ export default function OnboardingFirstScreen() {
           maxLength={NAME_LENGTH}
           minHeight={44}
           state={isInvalid ? "error" : "enabled"}
-          errorMessage="이름에는 공백, 특수문자, 이모지, 자음, 모음만 따로 쓸 수 없어요"
+          errorMessage="이름에는 공백, 특수문자, 이모지, 낱자(ㅋ, ㅏ)를 쓸 수 없어요"
           textInputProps={{ multiline: false }}
           bottomAdornment={<TextFieldCounter />}
         />

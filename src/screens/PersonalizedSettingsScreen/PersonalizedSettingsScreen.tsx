@@ -68,7 +68,7 @@ export default function PersonalizedSettingsScreen() {
                 navigation.navigate("ContentPreferenceSettingScreen", { entryPoint });
               }}
             />
-            {hasFailed ? <ListFailure title="탭을 불러오지 못했어요" onRetry={retry} /> : null}
+            {hasFailed ? <ListFailure title="상단 탭 순서를 불러오지 못했어요" onRetry={retry} /> : null}
           </>
         }
       />

@@ -42,7 +42,7 @@ export default function UserNoteSettingScreen() {
         />
         <Switch
           variant="card"
-          label="유저노트 확장"
+          label="유저 노트 확장"
           description={`최대 ${extension.maxLength}자 · 메시지당 페빗 ${extension.pebbitQuantity}개 추가`}
           value={note.isExtend}
           disabled={isSaving}

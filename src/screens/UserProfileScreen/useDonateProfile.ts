@@ -34,7 +34,7 @@ export function useDonateProfile({ userProfile }: { userProfile?: UserProfile })
   const gift = useMutation({
     mutationFn: givePebbits,
     onSuccess({ isEarlier }, { quantity }) {
-      toast({ title: isEarlier ? "앞서 보낸 선물을 마쳤어요." : "선물이 완료되었어요!" });
+      toast({ title: isEarlier ? "앞서 보낸 선물이 전달되었어요." : "선물이 완료되었어요!" });
       log("done_character_donation", { ...name, donation_count: quantity });
     },
     onError(error) {

@@ -86,7 +86,7 @@ export function createGameTable(namespace: Namespace, { operator, wallets }: Wor
       price,
       `별무리 연대기 · ${isWatching ? "지켜보기" : "개입하기"}`,
     );
-    if (!payment) return failure(402, "페빗이 부족해요");
+    if (!payment) return failure(402, "페빗가 부족해요");
     if (unfinished) refund(card, unfinished);
     const turn: GameTurn = {
       _id: randomUUID(),
@@ -127,7 +127,7 @@ export function createGameTable(namespace: Namespace, { operator, wallets }: Wor
         return failure(410, "판정을 바꿀 수 있는 시간이 지났어요");
       const price = Number(requiredDice) - Number(dice);
       const payment = wallets.spend(card.userId, price, "별무리 연대기 · 판정 결과 바꾸기");
-      if (!payment) return failure(402, "페빗이 부족해요");
+      if (!payment) return failure(402, "페빗가 부족해요");
       turn.payments.push(payment);
       void run(card, turn, (stage) => turnResult(stage, turn, throwDice));
       return success({ isJudgeInterveneFail: false });
@@ -138,7 +138,7 @@ export function createGameTable(namespace: Namespace, { operator, wallets }: Wor
       if (!card.death || card.death.turnId !== turnId) return failure(409, "이미 선택이 끝났어요");
       if (isOver(card, GRACE_MS)) return failure(410, "부활할 수 있는 시간이 지났어요");
       if (!wallets.spend(card.userId, ARPG_PEBBIT_COST.RESPAWN, "별무리 연대기 · 부활"))
-        return failure(402, "페빗이 부족해요");
+        return failure(402, "페빗가 부족해요");
       const stage = openStage(card, card.death.turnId);
       void respawn(stage).then(stage.end);
       return success();

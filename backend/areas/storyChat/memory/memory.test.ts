@@ -95,7 +95,7 @@ test("an extended note adds its price to each answer, and to the row that says s
   const { cashUsage } = await play("chat-winter-duke", "문을 닫는다");
   expect(cashUsage?.total).toBe(25);
   const [row] = (await call("GET", "/cash/cash/history")).data;
-  expect(row).toMatchObject({ title: "스토리 대화 · 여울 + 유저 노트 확장", balance: { total: 25 } });
+  expect(row).toMatchObject({ title: "스토리 채팅 · 여울 + 유저 노트 확장", balance: { total: 25 } });
 });
 
 test("answers that may be longer cost more for what is beyond the usual length", async () => {

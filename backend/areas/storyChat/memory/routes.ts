@@ -68,7 +68,7 @@ export const memoryRoutes: Area = ({ world, services: { gen } }) => {
     // Saved before, but the answer was lost: it isn't paid again.
     if (summary === memory.texts[0]?.summary) return;
     if (!world.wallets.spend(asked.user.id, COSTS.updateStorySummaryCost, "요약 메모리 수정"))
-      throw new HttpError(402, "페빗이 부족해요");
+      throw new HttpError(402, "페빗가 부족해요");
     noteOwnWords(memory, "text", summary, memory.texts[0]?.summary);
     memory.texts.unshift(toText(summary));
   });
@@ -83,7 +83,9 @@ export const memoryRoutes: Area = ({ world, services: { gen } }) => {
     if (position) {
       const reference = memory.items.findIndex(({ _id }) => _id === position.referenceSummaryId);
       if (reference < 0 || memory.items[reference]?.isDeleted)
-        throw new HttpError(404, "No such memory", { userMessage: "옆에 둘 메모리가 더 이상 없어요" });
+        throw new HttpError(404, "No such memory", {
+          userMessage: "기준이 된 메모리가 삭제되었어요. 추가할 위치를 다시 골라 주세요",
+        });
       // The list here is the newest first, "above" is meant as the reader sees it.
       place = (position.placement === "above") === isOldestFirst ? reference + 1 : reference;
     }

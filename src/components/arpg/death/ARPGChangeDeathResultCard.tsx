@@ -33,7 +33,7 @@ export const ARPGChangeDeathResultCard = ({
       fullWidth
       variant="brand"
       label="부활"
-      accessibilityLabel={`부활, ${ARPG_PEBBIT_COST.RESPAWN} 페빗`}
+      accessibilityLabel={`부활, 페빗 ${ARPG_PEBBIT_COST.RESPAWN}개`}
       loading={pending === "respawn"}
       disabled={pending !== undefined}
       RightElement={

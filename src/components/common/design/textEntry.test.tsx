@@ -48,7 +48,7 @@ test("an input is emptied by its button, which a disabled or empty one lacks", a
       onClear={() => calls.push("clear")}
     />,
   );
-  await press("지우기");
+  await press("입력한 내용 지우기");
   expect(calls).toEqual(["text:", "clear"]);
   for (const props of [{ value: "" }, { value: "글", state: "disabled" as const }, { clearable: false }]) {
     rerender(<Input {...props} />);

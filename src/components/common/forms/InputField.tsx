@@ -88,7 +88,7 @@ export function InputField({
         {clearButton && value && !disabled ? (
           <ThemedIcon.Pressable
             accessibilityRole="button"
-            accessibilityLabel="지우기"
+            accessibilityLabel="입력한 내용 지우기"
             color="lineGray2"
             hitSlop={10}
             onPress={() => {

@@ -30,7 +30,7 @@ test("only a field that can be changed can be emptied", async () => {
   const { rerender } = render(field(true));
   expect(screen.queryByRole("button")).toBeNull();
   rerender(field(false));
-  await press("지우기");
+  await press("입력한 내용 지우기");
   expect(calls).toEqual(["clear", "text:"]);
 });
 

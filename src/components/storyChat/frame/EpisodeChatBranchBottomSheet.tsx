@@ -36,7 +36,7 @@ export function EpisodeChatBranchBottomSheet({ storyTitle, onPressCancel, onPres
           title ? (
             <ThemedIcon.Pressable
               role="button"
-              accessibilityLabel="지우기"
+              accessibilityLabel="입력한 내용 지우기"
               onPress={() => setTitle("")}
               hitSlop={10}
               color="lineGray3"

@@ -6,8 +6,8 @@ export function PullToGenerateSwitch() {
   const { isEnabled, isBusy, change } = usePullToGenerateSetting();
   return (
     <SettingSwitch
-      label="당겨서 이어서 진행"
-      description="채팅방 끝에서 위로 당기면 페빗을 쓰고 이야기가 이어져요"
+      label="위로 당겨 이어서 진행"
+      description="채팅방 끝에서 위로 당기면 페빗를 쓰고 이야기가 이어져요"
       value={isEnabled}
       disabled={isBusy}
       onValueChange={change}

@@ -99,7 +99,7 @@ export function ARPGCharacterRerollDialogView({
             flex={1}
             label="리롤"
             loading={false}
-            accessibilityLabel={`리롤, ${ARPG_PEBBIT_COST.CHARCTER_REROLL} 페빗`}
+            accessibilityLabel={`리롤, 페빗 ${ARPG_PEBBIT_COST.CHARCTER_REROLL}개`}
             disabled={isRerollPending}
             RightElement={
               <HStack alignItems="center" gap={2}>

@@ -60,7 +60,7 @@ export function AssignmentListItem({ item, receivingId, onPressReceiveButton }: 
       {item.status === "ready" ? (
         <Button
           label="받기"
-          accessibilityLabel={`${title} 받기`}
+          accessibilityLabel={`${title} 보상 받기`}
           size="small"
           variant="secondary"
           loading={isReceiving}

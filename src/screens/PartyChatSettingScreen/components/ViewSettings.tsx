@@ -33,7 +33,7 @@ export function ViewSettings({ settings, log }: Props) {
     void Dialog.show({
       title: "유저톡을 숨길까요?",
       description:
-        "플레이 중에는 유저톡이 보이지 않아요.\n유저톡 보내기도 함께 꺼져서, 보내는 메시지마다 페빗가 소모돼요.",
+        "플레이 중에는 유저톡이 보이지 않아요.\n유저톡 보내기도 함께 꺼져서 메시지를 보낼 때마다 페빗가 들어요.",
       primaryActionLabel: "숨기기",
       onPressPrimaryAction() {
         log.logModalOffButtonClick();

@@ -30,7 +30,7 @@ const confirmOriginal = async () =>
 
 const askToLeave = async () =>
   (await showDialog({
-    title: "저장하지 않고 나갈까요?",
+    title: "저장하지 않고 나가시겠어요?",
     primaryLabel: "나가기",
     secondaryLabel: "취소",
   })) === "primary";

@@ -10,7 +10,7 @@ const NOTES = {
 /** The end of the road: the work stands, and the author chooses where to look at it. */
 export function showPublished({ type, workId, visibility, coverUrl }) {
   const main = document.querySelector("main");
-  main.innerHTML = `<section class="done" role="status"><img alt=""><h1>게시했어요</h1><p></p></section>
+  main.innerHTML = `<section class="done" role="status"><img alt=""><h1>발행했어요</h1><p></p></section>
 <div class="bottom"><button type="button">작품 보러 가기</button><button type="button" class="quiet">내 작품으로</button></div>`;
   main.querySelector("img").src = coverUrl;
   main.querySelector("p").textContent = NOTES[visibility];

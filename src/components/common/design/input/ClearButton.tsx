@@ -21,7 +21,7 @@ export function ClearButton({ onChangeText, onClear }: Props) {
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityLabel="지우기"
+      accessibilityLabel="입력한 내용 지우기"
       hitSlop={8}
       style={{ ...CIRCLE, borderColor: colors.border, backgroundColor: colors.secondary }}
       onPress={() => {

@@ -88,7 +88,7 @@ export function SheetView({ layer, store }: Props) {
         ref={dialog}
         role="dialog"
         aria-modal
-        aria-label={options.label ?? "시트"}
+        aria-label={options.label ?? "안내"}
         tabIndex={-1}
         style={[
           styles.panel,

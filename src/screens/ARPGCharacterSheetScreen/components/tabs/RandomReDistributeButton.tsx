@@ -72,7 +72,7 @@ export function RandomReDistributeButton({
       {isFree && <FreeTip />}
       <VStack.Pressable
         role="button"
-        accessibilityLabel={`랜덤 재분배, ${cost} 페빗`}
+        accessibilityLabel={`랜덤 재분배, 페빗 ${cost}개`}
         aria-disabled={isPending}
         disabled={isPending || !isSteady}
         flex={1}

@@ -52,7 +52,7 @@ export function AppPopups({ note }: { note: (text: string) => void }) {
     "다시 보지 않기": () =>
       Dialog.show({
         title: "이벤트 안내",
-        description: "오늘 자정까지 페빗을 두 배로 드려요.",
+        description: "오늘 자정까지 페빗를 두 배로 드려요.",
         primaryActionLabel: "확인",
         showDontShowAgain: true,
         onPressPrimaryAction: (checked) => note(checked ? "다시 안 봄" : "또 봄"),
