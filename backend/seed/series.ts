@@ -10,7 +10,7 @@ export type SeriesSeed = {
   isOriginal?: boolean;
   isAdultOnly?: boolean;
   isPublished?: boolean;
-  /** Else it wears that of its first story. */
+  /** Else it wears the one that its header shows, or that of its first story. */
   hasNoCover?: boolean;
   /** Which part of whose picture lies at the top of its page. */
   header?: { story: string; top: number };

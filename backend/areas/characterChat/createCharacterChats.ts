@@ -131,6 +131,6 @@ export function presentRoom(room: CharacterRoom): CharacterChat {
       ?.content.replace(/!\[[^\]]*\]\([^)]*\)|\*/g, "")
       .replace(/\s+/g, " ")
       .trim()
-      .slice(0, 80),
+      .slice(0, 200),
   };
 }

@@ -66,7 +66,7 @@ export function presentMembership(world: World, { party, member }: Place, viewer
     ...membership,
     partyChatId: party._id,
     partyChat: presentParty(world, party, viewer),
-    lastMessage: last?.content.replace(/\s+/g, " ").slice(0, 80),
+    lastMessage: last?.content.replace(/\s+/g, " ").slice(0, 200),
     messagedAt: party.messagedAt,
   };
 }

@@ -25,12 +25,18 @@ export const DEFAULT_HEADER = "/cdn/series/default_header.webp";
 const FIRST = Date.UTC(2026, 5, 1);
 const MONTH_MS = 30 * 24 * 60 * 60 * 1000;
 
+/** Without letters: lists write the number of its works over the picture. */
+const getCover = ({ hasNoCover, header, stories: [first] }: SeriesSeed) => {
+  const story = header?.story ?? first;
+  return story && !hasNoCover ? getPictures("stories", story, "art") : null;
+};
+
 const toSeries = (seed: SeriesSeed, index: number): StoredSeries => ({
   _id: seed.id,
   name: seed.name,
   description: seed.description,
   zorliUid: seed.author,
-  cover: seed.stories[0] && !seed.hasNoCover ? getPictures("stories", seed.stories[0], "portrait") : null,
+  cover: getCover(seed),
   defaultHeaderUrl: seed.header ? `/cdn/series/${seed.id}/header.webp` : DEFAULT_HEADER,
   storyIds: seed.stories,
   fanficIds: seed.fanfics ?? [],

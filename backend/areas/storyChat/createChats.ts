@@ -141,7 +141,7 @@ export function presentListItem(room: ChatRoom): EpisodeChatRoomListItem {
     _id: room._id,
     title: room.title,
     story: { _id, name, isAdult, baseSetId: room.baseSetId, profileImage, portraitImage },
-    lastMessage: room.messages.at(-1)?.content.replace(/\s+/g, " ").slice(0, 80),
+    lastMessage: room.messages.at(-1)?.content.replace(/\s+/g, " ").slice(0, 200),
     endingName: room.endingName,
     messagedAt: room.messagedAt,
     pinnedAt: room.pinnedAt,

@@ -1,42 +1,46 @@
 import { useEffect, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import Animated, { FadeIn, FadeOut } from "react-native-reanimated";
+import Animated, { useAnimatedStyle, useSharedValue, withDelay, withTiming } from "react-native-reanimated";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { layout } from "@/components/common/layouts/layout";
 import { PebbitLoadingIndicator } from "@/components/common/popups/PebbitLoadingIndicator";
 
-/** What is there sooner, as a room that was open before, doesn't flicker. */
-const PATIENCE_MS = 150;
+/** A room that opens sooner is better read at once than veiled for a moment. */
+const PATIENCE_MS = 800;
+const FADE_MS = 300;
 
 const styles = StyleSheet.create({
   cover: { zIndex: 100 },
   dim: { opacity: 0.7, alignItems: "center", justifyContent: "center" },
 });
 
-function Dim() {
-  const { colors } = useColors();
-  const [isDue, setIsDue] = useState(false);
-  useEffect(() => {
-    const timer = setTimeout(setIsDue, PATIENCE_MS, true);
-    return () => clearTimeout(timer);
-  }, []);
-  if (!isDue) return null;
-  return (
-    <Animated.View entering={FadeIn} exiting={FadeOut} style={[layout.absoluteFill, styles.cover]}>
-      <View style={[layout.absoluteFill, styles.dim, { backgroundColor: colors.dimmed50 }]}>
-        <PebbitLoadingIndicator />
-      </View>
-    </Animated.View>
-  );
-}
-
 /** Takes every touch on a chat room while it loads. */
 export function DimmedLoadingOverlay({ isVisible }: { isVisible: boolean }) {
-  if (!isVisible) return null;
+  const { colors } = useColors();
+  const [isThere, setIsThere] = useState(isVisible);
+  const opacity = useSharedValue(0);
+  if (isVisible && !isThere) setIsThere(true);
+
+  // A veil that is still rising leaves from where it stands.
+  useEffect(() => {
+    if (isVisible) {
+      opacity.set(withDelay(PATIENCE_MS, withTiming(1, { duration: FADE_MS })));
+      return;
+    }
+    opacity.set(withTiming(0, { duration: FADE_MS }));
+    const timer = setTimeout(setIsThere, FADE_MS, false);
+    return () => clearTimeout(timer);
+  }, [isVisible, opacity]);
+  const veil = useAnimatedStyle(() => ({ opacity: opacity.get() }));
+
+  if (!isThere) return null;
   return (
-    <>
-      <View style={[layout.absoluteFill, styles.cover]} />
-      <Dim />
-    </>
+    <View pointerEvents={isVisible ? "auto" : "none"} style={[layout.absoluteFill, styles.cover]}>
+      <Animated.View style={[layout.absoluteFill, veil]}>
+        <View style={[layout.absoluteFill, styles.dim, { backgroundColor: colors.dimmed50 }]}>
+          <PebbitLoadingIndicator />
+        </View>
+      </Animated.View>
+    </View>
   );
 }

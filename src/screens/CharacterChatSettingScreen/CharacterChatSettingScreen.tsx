@@ -1,35 +1,21 @@
-import ArrowUpFromLine from "lucide-react-native/icons/arrow-up-from-line";
 import CircleQuestionMark from "lucide-react-native/icons/circle-question-mark";
 import Image from "lucide-react-native/icons/image";
 import { ScrollView } from "react-native";
 import { ChatRoomCollectedImages } from "@/components/chat/collectedImages/ChatRoomCollectedImages";
 import { ChatRoomSettingItemMenu } from "@/components/chat/settings/ChatRoomSettingItemMenu";
 import { ChatRoomSettingTitle } from "@/components/chat/settings/ChatRoomSettingTitle";
+import { PullToGenerateRow } from "@/components/chat/settings/PullToGenerateRow";
 import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { ListFailure } from "@/components/common/lists/ListFailure";
 import { useCharacterChatImageSettingsStore } from "@/features/characterChat/preferences/useCharacterChatImageSettingsStore";
 import { useGetCharacterChat } from "@/features/characterChat/room/useGetCharacterChat";
-import { usePullToGenerateSetting } from "@/features/chat/settings/usePullToGenerateSetting";
 import { useGetCharacter } from "@/features/content/useGetCharacter";
 import { useGateAction } from "@/features/session/useGateAction";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 import { RoomHead } from "./components/RoomHead";
 import { RoomRows } from "./components/RoomRows";
-
-function PullToGenerateRow() {
-  const { isEnabled, change } = usePullToGenerateSetting();
-  return (
-    <ChatRoomSettingItemMenu
-      type="toggle"
-      title="위로 당겨 이어서 진행"
-      Icon={ArrowUpFromLine}
-      value={isEnabled}
-      onPress={change}
-    />
-  );
-}
 
 /** The settings of a chat with a character; guests see those of the character alone. */
 export default function CharacterChatSettingScreen() {

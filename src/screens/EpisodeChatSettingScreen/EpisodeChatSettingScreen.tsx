@@ -1,13 +1,14 @@
+import CircleQuestionMark from "lucide-react-native/icons/circle-question-mark";
+import Image from "lucide-react-native/icons/image";
 import { ScrollView } from "react-native";
+import { ChatRoomSettingItemMenu } from "@/components/chat/settings/ChatRoomSettingItemMenu";
+import { PullToGenerateRow } from "@/components/chat/settings/PullToGenerateRow";
 import { Divider } from "@/components/common/design/Divider";
 import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { ChatProfile } from "@/components/storyChat/settings/ChatProfile";
-import { PullToGenerateSwitch } from "@/components/storyChat/settings/PullToGenerateSwitch";
 import { RoomCollections } from "@/components/storyChat/settings/RoomCollections";
 import { RoomSettings } from "@/components/storyChat/settings/RoomSettings";
-import { SettingRow } from "@/components/storyChat/settings/SettingRow";
-import { SettingSwitch } from "@/components/storyChat/settings/SettingSwitch";
 import type { EpisodeChatCharacterInfo } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import { useGetEpisodeChat } from "@/features/storyChat/data/useGetEpisodeChat";
 import { useGetEpisodeChatCharacterInfo } from "@/features/storyChat/data/useGetEpisodeChatCharacterInfo";
@@ -40,13 +41,20 @@ export default function EpisodeChatSettingScreen() {
           <Divider />
           {chat ? <RoomSettings chat={chat} info={info} /> : null}
           {playGuide ? (
-            <SettingRow
-              label="플레이 가이드"
+            <ChatRoomSettingItemMenu
+              title="플레이 가이드"
+              Icon={CircleQuestionMark}
               onPress={() => navigation.navigate("PlayGuideScreen", { playGuide })}
             />
           ) : null}
-          <SettingSwitch label="상황 이미지 보기" value={isImageVisible} onValueChange={setIsImageVisible} />
-          {chat ? <PullToGenerateSwitch /> : null}
+          <ChatRoomSettingItemMenu
+            type="toggle"
+            title="상황 이미지 보기"
+            Icon={Image}
+            value={isImageVisible}
+            onPress={setIsImageVisible}
+          />
+          {chat ? <PullToGenerateRow /> : null}
           {chat ? <RoomCollections chat={chat} info={info} /> : null}
         </ScrollView>
       ) : null}

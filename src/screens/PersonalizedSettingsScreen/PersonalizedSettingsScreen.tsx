@@ -73,7 +73,7 @@ export default function PersonalizedSettingsScreen() {
         }
       />
       <WelcomeMissionStatusSnackBar visibleSteps={[6]} />
-      <VStack ph={16} pv={12}>
+      <VStack ph={20} pv={12}>
         <Button
           fullWidth
           size="large"

@@ -9,7 +9,7 @@ import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 
 const styles = StyleSheet.create({
-  card: { flex: 1, borderRadius: 8, marginVertical: 24 },
+  card: { flex: 1, borderRadius: 8, marginTop: 12, marginBottom: 24 },
   text: { paddingHorizontal: 16, paddingVertical: 11 },
 });
 
@@ -21,7 +21,7 @@ export default function PlayGuideScreen() {
     <ScreenLayout>
       <TopNavigation back />
       <VStack flex={1} ph={20} pb={16}>
-        <Typo accessibilityRole="header" size="2xl" weight="semibold">
+        <Typo accessibilityRole="header" size="2xl" weight="semibold" pv={8}>
           플레이 가이드
         </Typo>
         <ScrollView

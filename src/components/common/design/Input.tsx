@@ -1,5 +1,5 @@
 import { memo, type ReactNode } from "react";
-import { type TextStyle, View } from "react-native";
+import { Platform, type TextStyle, View } from "react-native";
 import { useColors } from "./hooks/useColors";
 import { type TypographyOptions, useTypographyStyle } from "./hooks/useTypographyStyle";
 import { ClearButton } from "./input/ClearButton";
@@ -25,7 +25,14 @@ export type InputProps = TextInputProps &
 
 const ONE_LINE: TextStyle = { flex: 1, margin: 0, padding: 0, textAlignVertical: "center" };
 // The box is at most 100 high; this is what its edges leave.
-const LINES: TextStyle = { ...ONE_LINE, textAlignVertical: "top", alignSelf: "stretch", maxHeight: 82 };
+const LINES: TextStyle = {
+  ...ONE_LINE,
+  textAlignVertical: "top",
+  alignSelf: "stretch",
+  maxHeight: 82,
+  // Browsers don't centre a single line in the room that it has.
+  ...(Platform.OS === "web" && { lineHeight: 22 }),
+};
 
 /** The bordered text field of one line; `multiline` lets it grow a little. */
 export const Input = memo(function Input({

@@ -44,10 +44,14 @@ type Props<Work> = CardGridProps & {
   onSeen: (work: Work, index: number, impId: string) => void;
 };
 
+/** Between a title bar and the first row. */
+const TOP_SPACE = 16;
+
 const styles = StyleSheet.create({
   list: { flex: 1 },
   // A browser draws this as a plain block unless told otherwise.
   content: { display: "flex", flexDirection: "column", flexGrow: 1, minHeight: "100%", paddingBottom: 56 },
+  headless: { paddingTop: TOP_SPACE },
   empty: { flexGrow: 1, alignItems: "center", justifyContent: "center" },
 });
 
@@ -85,8 +89,7 @@ export function CardGrid<Work extends { _id: string }>({
   const { columnCount, imageWidth, imageHeight } = columns;
   const rows = chunk(Array.isArray(works) ? works : [], columnCount);
 
-  const skeleton = <VerticalCardListSkeleton {...columns} />;
-  if (isLoading && !ListHeaderComponent) return skeleton;
+  if (isLoading && !ListHeaderComponent) return <VerticalCardListSkeleton {...columns} pt={TOP_SPACE} />;
 
   const renderRow = ({ item, index }: { item: Work[]; index: number }) => (
     <CardGridRow
@@ -110,7 +113,12 @@ export function CardGrid<Work extends { _id: string }>({
   return (
     <ImpressionLegendList
       style={styles.list}
-      contentContainerStyle={[styles.content, frame, contentContainerStyle]}
+      contentContainerStyle={[
+        styles.content,
+        frame,
+        !ListHeaderComponent && styles.headless,
+        contentContainerStyle,
+      ]}
       data={rows}
       keyExtractor={([first], index) => `${title}-row-${first ? `${first._id}-` : ""}${index}`}
       renderItem={renderRow}
@@ -118,7 +126,7 @@ export function CardGrid<Work extends { _id: string }>({
       extraData={renderRow}
       ItemSeparatorComponent={Separator}
       ListHeaderComponent={ListHeaderComponent && <View>{toElement(ListHeaderComponent)}</View>}
-      ListEmptyComponent={isLoading ? skeleton : empty || undefined}
+      ListEmptyComponent={isLoading ? <VerticalCardListSkeleton {...columns} /> : empty || undefined}
       ListFooterComponent={
         failure === "next" ? (
           <NextPageFailure isRetrying={isFetching} onRetry={retry} />

@@ -13,7 +13,7 @@ import { PartyChatEmojiButton } from "./PartyChatEmojiButton";
 const BURST_MS = 100;
 
 const styles = StyleSheet.create({
-  row: { flexDirection: "row", alignItems: "center", height: 28, paddingLeft: 12 },
+  row: { flexDirection: "row", alignItems: "center", height: 28, paddingLeft: 20 },
   toggle: { width: 28, height: 28, alignItems: "center", justifyContent: "center", borderRadius: 14 },
   list: { flex: 1 },
   // The last one can be pulled out from under the button at the row's end.

@@ -1,10 +1,16 @@
+import ALargeSmall from "lucide-react-native/icons/a-large-small";
+import BookOpenText from "lucide-react-native/icons/book-open-text";
+import CircleUserRound from "lucide-react-native/icons/circle-user-round";
+import Flag from "lucide-react-native/icons/flag";
+import NotebookPen from "lucide-react-native/icons/notebook-pen";
+import TextQuote from "lucide-react-native/icons/text-quote";
+import { ChatRoomSettingItemMenu } from "@/components/chat/settings/ChatRoomSettingItemMenu";
 import { NOVEL_FONT_CONFIGS } from "@/components/common/markdown/novelFonts";
 import { UpdateInfoMenuRow } from "@/components/contentUpdate/UpdateInfoMenuRow";
 import { useNovelFontSettingStore } from "@/features/settings/useNovelFontSettingStore";
 import type { EpisodeChatCharacterInfo } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import type { ChatRoomInfo } from "@/features/storyChat/records";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
-import { SettingRow } from "./SettingRow";
 import { useOpenRoomMemory } from "./useOpenRoomMemory";
 import { useRoomAnswerEntries } from "./useRoomAnswerEntries";
 import { useRoomUpdateEntry } from "./useRoomUpdateEntry";
@@ -31,18 +37,35 @@ export function RoomSettings({ chat, info }: Props) {
           onPress={openUpdate}
         />
       ) : null}
-      <SettingRow label="요약 메모리" isNew={isSummaryUpdated} onPress={() => void openRoomMemory()} />
-      <SettingRow label="대화 프로필" value={profile.value} onPress={profile.open} />
-      <SettingRow label="유저 노트" value={note.value} onPress={note.open} />
-      <SettingRow label="최대 출력량" value={maxOutput.value} onPress={maxOutput.open} />
-      <SettingRow
-        label="글꼴"
+      <ChatRoomSettingItemMenu
+        title="요약 메모리"
+        Icon={BookOpenText}
+        hasNew={isSummaryUpdated}
+        onPress={() => void openRoomMemory()}
+      />
+      <ChatRoomSettingItemMenu
+        title="대화 프로필"
+        Icon={CircleUserRound}
+        value={profile.value}
+        onPress={profile.open}
+      />
+      <ChatRoomSettingItemMenu title="유저 노트" Icon={NotebookPen} value={note.value} onPress={note.open} />
+      <ChatRoomSettingItemMenu
+        title="최대 출력량"
+        Icon={TextQuote}
+        value={maxOutput.value}
+        onPress={maxOutput.open}
+      />
+      <ChatRoomSettingItemMenu
+        title="글꼴"
+        Icon={ALargeSmall}
         value={NOVEL_FONT_CONFIGS[novelFontFamily]?.displayName}
         onPress={() => navigation.navigate("FontSettingScreen", { serviceDetail: "chat", storyInfo: info })}
       />
       {startingSets.length > 1 ? (
-        <SettingRow
-          label="시작 설정"
+        <ChatRoomSettingItemMenu
+          title="시작 설정"
+          Icon={Flag}
           value={startingSets.find((set) => set.baseSetId === baseSetId)?.name}
           onPress={() =>
             navigation.navigate("EpisodeChatStartingSetScreen", {

@@ -9,9 +9,9 @@ export function usePullToGenerateSetting() {
   const { handleErrorWithToast } = useApiErrorHandler();
   return {
     isEnabled: setting?.isPullToGenerateEnabled !== false,
-    isBusy: !setting || isPending,
-    change: (isPullToGenerateEnabled: boolean) =>
-      // Also for a reader who has gone back to the room meanwhile.
-      save({ isPullToGenerateEnabled }).catch(handleErrorWithToast),
+    change(isPullToGenerateEnabled: boolean) {
+      // A failure is told also to a reader who has gone back to the room meanwhile.
+      if (!isPending) void save({ isPullToGenerateEnabled }).catch(handleErrorWithToast);
+    },
   };
 }

@@ -1,8 +1,13 @@
+import CircleUserRound from "lucide-react-native/icons/circle-user-round";
+import NotebookPen from "lucide-react-native/icons/notebook-pen";
+import Sparkles from "lucide-react-native/icons/sparkles";
+import Slash from "lucide-react-native/icons/square-slash";
+import TextQuote from "lucide-react-native/icons/text-quote";
 import { ScrollView } from "react-native";
+import { ChatRoomSettingItemMenu } from "@/components/chat/settings/ChatRoomSettingItemMenu";
+import { PullToGenerateRow } from "@/components/chat/settings/PullToGenerateRow";
 import { Divider } from "@/components/common/design/Divider";
 import { Typo } from "@/components/common/design/Typo";
-import { PullToGenerateSwitch } from "@/components/storyChat/settings/PullToGenerateSwitch";
-import { SettingRow } from "@/components/storyChat/settings/SettingRow";
 import type { ChatDefaultSetting } from "@/features/chat/records";
 import { useGetCharacterChatProfiles } from "@/features/chatProfiles/useGetCharacterChatProfiles";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
@@ -17,17 +22,27 @@ export function Defaults({ setting }: { setting: ChatDefaultSetting }) {
       <Typo size="sm" leading="paragraph" fontColor="lineGray2" ph={20} pv={12}>
         새로 시작하는 스토리 채팅방에 적용돼요. 이미 있는 채팅방은 그 방의 설정에서 바꿀 수 있어요.
       </Typo>
-      <SettingRow label="대화 모드" value={mode.value} onPress={mode.open} />
-      <SettingRow label="최대 출력량" value={maxOutput.value} onPress={maxOutput.open} />
-      <SettingRow label="유저 노트" value={note.value} onPress={note.open} />
-      <SettingRow
-        label="대화 프로필"
+      <ChatRoomSettingItemMenu title="대화 모드" Icon={Sparkles} value={mode.value} onPress={mode.open} />
+      <ChatRoomSettingItemMenu
+        title="최대 출력량"
+        Icon={TextQuote}
+        value={maxOutput.value}
+        onPress={maxOutput.open}
+      />
+      <ChatRoomSettingItemMenu title="유저 노트" Icon={NotebookPen} value={note.value} onPress={note.open} />
+      <ChatRoomSettingItemMenu
+        title="대화 프로필"
+        Icon={CircleUserRound}
         value={chatProfiles.find(({ isRepresentative }) => isRepresentative)?.name}
         onPress={() => navigation.navigate("ChatProfileSettingScreen")}
       />
       <Divider mv={8} />
-      <PullToGenerateSwitch />
-      <SettingRow label="내 단축어" onPress={() => navigation.navigate("ShortcutListScreen")} />
+      <PullToGenerateRow />
+      <ChatRoomSettingItemMenu
+        title="내 단축어"
+        Icon={Slash}
+        onPress={() => navigation.navigate("ShortcutListScreen")}
+      />
     </ScrollView>
   );
 }

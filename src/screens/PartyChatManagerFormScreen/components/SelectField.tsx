@@ -11,7 +11,7 @@ type Props<Value> = Partial<FieldLabelProps> & {
 };
 
 const renderText = (value: unknown) =>
-  typeof value === "string" || typeof value === "number" ? <Typo>{value}</Typo> : null;
+  typeof value === "string" || typeof value === "number" ? <Typo size="sm">{value}</Typo> : null;
 
 /** A labelled choice that opens elsewhere. */
 export const SelectField = <Value,>({

@@ -24,14 +24,14 @@ export const SelectInput = <Value,>({
     onPress={onPressSelect}
     alignItems="center"
     width="100%"
-    height={44}
+    height={40}
     ph={12}
     borderRadius={8}
     borderColor="input"
     bgColor="card"
   >
     <VStack flex={1}>{renderSelectedComponent(value)}</VStack>
-    <ThemedIcon color="lineGray2" width={20}>
+    <ThemedIcon color="lineGray2" width={16}>
       <ChevronDown />
     </ThemedIcon>
   </HStack.Pressable>
