@@ -8,7 +8,7 @@ test("a badge's reward is paid once, though its answer is lost, and the reader i
   backend,
 }) => {
   const page = await openSignedIn("/assignments");
-  const claim = page.getByRole("button", { name: "갈림길 탐험가 받기" });
+  const claim = page.getByRole("button", { name: "갈림길 탐험가 보상 받기" });
   await backend.operate({ faults: [{ path: "/cash/pebbits", drop: "after", times: 2 }] });
   await claim.dblclick();
   await expect(page.getByText("페빗 100개를 획득하셨어요")).toBeVisible();

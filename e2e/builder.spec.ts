@@ -22,7 +22,7 @@ test("an author writes a story and publishes it; another reader finds it and pla
   await builder.getByRole("button", { name: "발행하기" }).click();
   await expect(builder.getByRole("alert")).toHaveText("한 줄 소개를 적어 주세요");
   await builder.getByLabel("한 줄 소개").fill("체크아웃을 거부하는 손님");
-  await builder.getByLabel("첫 장면").fill("404호 문이 열렸다.");
+  await builder.getByLabel("첫 장면", { exact: true }).fill("404호 문이 열렸다.");
   await builder.getByLabel("이름", { exact: true }).fill("서진");
   await builder.getByLabel("이 인물다운 대사").fill("열쇠는 못 드려요.");
   await builder.getByLabel("일어나는 차례대로").fill("빚쟁이의 우주선이 도킹했다.");
