@@ -4,6 +4,7 @@ import { encodeStrays } from "@/lib/encodeStrays";
 import { areas } from "./areas";
 import { plantNewcomer } from "./areas/onboarding/plantNewcomer";
 import { createPictures } from "./areas/pictures/createPictures";
+import { compressAnswers } from "./core/compressAnswers";
 import { answerErrors, createService } from "./core/createService";
 import { openSockets } from "./core/openSockets";
 import { serveApp } from "./core/serveApp";
@@ -42,6 +43,7 @@ export async function createBackend({
 
   await app.register(cors, { origin: LOCAL_ORIGIN, methods: ["GET", "POST", "PUT", "PATCH", "DELETE"] });
   answerErrors(app);
+  compressAnswers(app);
   addFaults(app, world);
 
   const content = (name: string) => createService(app, world, { prefix: `/api/${name}`, isEnveloped: true });

@@ -133,3 +133,9 @@ test("somebody's order, audience, taste and wish for adult works decide what the
   expect(found.some(({ isAdult }) => isAdult)).toBe(true);
   expect(found.some(({ target }) => target.name === "여성향")).toBe(false);
 });
+
+test("a page, the largest of all answers, travels compressed", async () => {
+  const { headers } = await fetch(`${backend.url}/api/page/pages/page-0/app`);
+  expect(headers.get("content-encoding")).toBe("gzip");
+  expect(Number(headers.get("content-length"))).toBeLessThan(60_000);
+});

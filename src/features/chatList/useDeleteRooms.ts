@@ -1,6 +1,5 @@
-import { type QueryKey, useMutation, useQueryClient } from "@tanstack/react-query";
+import { type QueryClient, type QueryKey, useMutation, useQueryClient } from "@tanstack/react-query";
 import { useToast } from "@/components/common/popups/useToast";
-import { homeQueryKeys } from "@/features/content/homeQueryKeys";
 import { isApiError } from "@/services/http/errors";
 import { changeAtOnce } from "@/services/query/changeAtOnce";
 import { createPageEdits } from "@/services/query/createPageEdits";
@@ -13,6 +12,7 @@ type Options<Variables> = {
   field: string;
   /** What else counts or offers rooms, apart from the home. */
   related?: { _def: QueryKey }[];
+  reloadHome?: (client: QueryClient) => Promise<void>;
   success: string;
   onFailure: () => void;
 };
@@ -29,6 +29,7 @@ export function useDeleteRooms<Variables>({
   keys,
   field,
   related = [],
+  reloadHome,
   success,
   onFailure,
 }: Options<Variables>) {
@@ -42,8 +43,8 @@ export function useDeleteRooms<Variables>({
         request: () => request(variables).catch(acceptGone),
       }),
     onSuccess() {
-      for (const { _def } of [...related, homeQueryKeys.getHomePage])
-        void client.invalidateQueries({ queryKey: _def });
+      for (const { _def } of related) void client.invalidateQueries({ queryKey: _def });
+      void reloadHome?.(client);
       toast({ title: success });
     },
     // Without the error: it isn't meant for readers.

@@ -115,7 +115,7 @@ export type ContentTag = { _id: string; name: string; imageUrl: string };
 
 export type RecentStoryChat = {
   _id: string;
-  story: Pick<Story, "_id" | "name" | "isAdult" | "profileImage" | "portraitImage">;
+  story: Pick<Story, "_id" | "name" | "isAdult" | "portraitImage"> & Partial<Pick<Story, "profileImage">>;
 };
 
 export type RecentCharacterChat = {

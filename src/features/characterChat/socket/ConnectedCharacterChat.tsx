@@ -7,6 +7,7 @@ import {
 } from "@/features/characterChat/contexts/CharacterChatSocketContext";
 import { invalidateCharacterChatListQueries } from "@/features/characterChat/invalidateCharacterChatListQueries";
 import { useCharacterChatMessageListActions } from "@/features/characterChat/messages/useCharacterChatMessageListActions";
+import { reloadRecentCharacterChats } from "@/features/characterChat/reloadRecentCharacterChats";
 import { useCheckCharacterChatContactMessage } from "@/features/characterChat/useCheckCharacterChatContactMessage";
 import { chatModelChoice } from "@/features/chat/models/chatModelChoice";
 import { getCurrentChatModel } from "@/features/chat/models/getCurrentChatModel";
@@ -36,6 +37,7 @@ function useFreshRoom(chatId: string) {
     return () => {
       useStreamingAnswerStore.getState().setAnswer(chatId, null);
       void invalidateCharacterChatListQueries(queryClient);
+      void reloadRecentCharacterChats(queryClient, chatId);
     };
   }, [queryClient, deletePlaceholders, chatId]);
 }

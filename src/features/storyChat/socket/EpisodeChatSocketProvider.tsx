@@ -7,6 +7,7 @@ import { ChatMessageListSortOrder } from "@/features/chat/enums";
 import { invalidateEpisodeChatListQueries } from "@/features/chat/invalidateEpisodeChatListQueries";
 import { chatModelChoice } from "@/features/chat/models/chatModelChoice";
 import type { SocketAck } from "@/features/chat/records";
+import { reloadRecentStoryChats } from "@/features/chat/reloadRecentStoryChats";
 import { useStreamingAnswerStore } from "@/features/chatEngine/answers/useStreamingAnswerStore";
 import { useChatConnection } from "@/features/chatEngine/connection/useChatConnection";
 import { useNewestTurn } from "@/features/chatEngine/messages/useNewestTurn";
@@ -64,6 +65,7 @@ function useFreshRoom(chatId: string) {
       clearEpisodeChatSpeedControlledStream();
       useStreamingAnswerStore.getState().setAnswer(chatId, null);
       void invalidateEpisodeChatListQueries(queryClient);
+      void reloadRecentStoryChats(queryClient, chatId);
     };
   }, [queryClient, deletePlaceholders, chatId]);
 }
