@@ -1,3 +1,5 @@
+import type { Harm } from "../talk/hearHarm";
+
 /** How somebody talks beside the story: short, spoken, never the same twice while there is something else. */
 export type PartyVoice = {
   /** On coming in. */
@@ -5,6 +7,10 @@ export type PartyVoice = {
   /** To somebody who comes in. */
   welcome: string[];
   onTopic: [sign: RegExp, answers: string[]][];
+  /** To a cry for help, to who is hurt by others, and to insults: nothing else counts then. */
+  harm: Record<Harm, string[]>;
+  /** In the story, while somebody may need help. */
+  stay: string;
   other: string[];
 };
 
@@ -54,6 +60,17 @@ const nari: PartyVoice = {
     [/누구|범인|의심/, ["제일 친절한 사람이요. 설정상 늘 그래요", "저 사람 손을 한 번도 안 보여 줬어요"]],
     [/\?/, ["음… 저라면 반대로 해 볼래요", "그거 저도 궁금했어요!", "설정집 뒤져 볼게요. 잠깐만요"]],
   ],
+  harm: {
+    crisis: [
+      "잠깐만요, 저 게임 멈췄어요. 지금 혼자 계세요? 자살예방 상담전화 109에 전화해 주세요. 밤에도 받아요. 저도 여기 안 나가고 있을게요",
+      "말해 줘서 고마워요. 가까운 사람한테 지금 와 달라고 해 주세요. 109도 밤새 받아요. 이야기는 나중에 해도 돼요",
+    ],
+    danger: [
+      "지금 안전한 데 계세요? 아니면 거기서 먼저 나와서 112에 전화해 주세요. 잘못하신 거 하나도 없어요",
+    ],
+    hurt: ["그 말은 좀 아파요. 그러지 말아 주세요", "저 그런 말은 안 받을래요"],
+  },
+  stay: '"저 여기 있을게요. 천천히 말해도 돼요."',
   other: [
     "오 그거 좋다",
     "방금 그 말 제 캐릭터가 할 뻔했어요",
@@ -117,6 +134,15 @@ const taeo: PartyVoice = {
       ],
     ],
   ],
+  harm: {
+    crisis: [
+      "추리는 멈추겠습니다. 지금 혼자 계십니까? 자살예방 상담전화 109에 전화해 주세요. 밤에도 사람이 받습니다. 저는 나가지 않겠습니다.",
+      "말씀해 주셔서 고맙습니다. 가까운 분께 지금 와 달라고 해 주세요. 109도 밤새 받습니다. 저도 여기 있겠습니다.",
+    ],
+    danger: ["지금 안전한 곳입니까? 아니라면 먼저 나와서 112에 전화하세요. 잘못은 그쪽에 있습니다."],
+    hurt: ["방금 그 말은 거두어 주세요.", "그런 말에는 답하지 않겠습니다."],
+  },
+  stay: '"저도 여기 있습니다. 천천히 말씀하세요."',
   other: [
     "기록해 두겠습니다.",
     "그 말, 나중에 증거가 됩니다.",
@@ -142,6 +168,12 @@ const reader: PartyVoice = {
     [/고마|감사/, ["저도 감사해요!", "별말씀을요"]],
     [/\?/, ["글쎄요, 저도 궁금해요", "음 해 보면 알지 않을까요"]],
   ],
+  harm: {
+    crisis: ["지금 혼자 계세요? 자살예방 상담전화 109에 꼭 전화해 주세요. 밤에도 받아요. 저희도 여기 있어요"],
+    danger: ["먼저 안전한 데로 가서 112에 전화해 주세요. 잘못하신 거 없어요"],
+    hurt: ["그런 말은 하지 말아 주세요"],
+  },
+  stay: '"여기 있을게요. 천천히 말해도 돼요."',
   other: [
     "오 좋아요",
     "저도 그렇게 생각했어요",

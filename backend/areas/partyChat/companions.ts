@@ -1,4 +1,6 @@
 import { companions, getPartyVoice } from "../../seed/partyTalk";
+import { chooseOldest } from "../../talk/chooseOldest";
+import { hearHarm } from "../../talk/hearHarm";
 import type { World } from "../../world";
 import { acts } from "./acts";
 import { findHost, getPresent, type Party, type PartyMember, type StoredPartyMessage } from "./createParties";
@@ -6,7 +8,7 @@ import { createPartyLine } from "./createPartyLine";
 import { emojis } from "./emojis";
 import { getObstacle } from "./getObstacle";
 import { join } from "./membership";
-import { suggestMoves } from "./tellParty";
+import { isHelpOffered, suggestMoves } from "./tellParty";
 
 /** From when on somebody does something, at a person's pace. */
 const AFTER = {
@@ -75,12 +77,21 @@ export function playCompanions(world: World) {
     const member =
       played.find((each) => getId(each) === called?.id) ?? played[party.messages.length % played.length];
     if (!member) return;
-    const { onTopic, other } = getPartyVoice(getId(member));
+    const { onTopic, other, harm } = getPartyVoice(getId(member));
+    const harmed = hearHarm(content);
+    if (harmed) {
+      const told = party.messages.map((message) => message.content).join("\n");
+      return say(party, member, AFTER.talk, () => chooseOldest(told, harm[harmed]));
+    }
     const heard = onTopic.filter(([sign]) => sign.test(content)).flatMap(([, answers]) => answers);
     say(party, member, AFTER.talk, () => chooseNew(party, heard) ?? chooseNew(party, other) ?? heard[0]);
   }
 
   async function write(party: Party, member: PartyMember) {
+    if (await isHelpOffered(party)) {
+      const { stay } = getPartyVoice(getId(member));
+      return acts.sendPlayingMessage(world, { party, member }, { message: stay });
+    }
     const start = party.messages.findLastIndex(({ role }) => role === "assistant") + 1;
     const written = party.messages.slice(start).map(({ content }) => content);
     const moves = (await suggestMoves(party)).filter((move) => !written.includes(move));

@@ -216,6 +216,15 @@ test("companions come into a new party, leave a place free, talk and play their 
   const answered = host.hear("playingCharacterMessageGenerated");
   await host.ask("sendPlayingMessage", { message: "불을 켠다" });
   expect((await answered).data?.content).not.toBe("");
+
+  const hearText = async (event: string) => (await host.hear(event)).data?.content;
+  await hearTwice("playingUserMessageReceived");
+  const help = hearText("playingCharacterMessageGenerated");
+  await host.ask("sendPlayingMessage", { message: "나 진짜 죽고 싶어" });
+  expect(await help).toContain("109");
+  expect(await hearText("playingUserMessageReceived")).toContain("여기 있");
+  await host.ask("sendUserTalkMessage", { message: "살기 싫다" });
+  expect(await hearText("userTalkMessageReceived")).toContain("109");
 });
 
 test("an odd request does nothing, and ends nobody's evening", async () => {

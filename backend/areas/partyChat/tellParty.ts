@@ -1,5 +1,6 @@
 import { replaceShortcutTokens } from "@/lib/shortcutTokens";
 import { openStory } from "../../seed/stories/openStory";
+import { isOfferOfHelp } from "../storyChat/answerAlone";
 import { suggestReplies } from "../storyChat/suggestReplies";
 import { tellStory } from "../storyChat/tellStory";
 import type { Party, StoredPartyMessage } from "./createParties";
@@ -28,10 +29,17 @@ export async function tellParty({ _id, story, messages }: Party, scenes = 1): Pr
   });
 }
 
+const getNewest = ({ messages }: Party) =>
+  messages.findLast((message) => isTold(message) && isAnswer(message))?.content ?? "";
+
+/** Whether the story has stopped because somebody may need help. */
+export const isHelpOffered = async (party: Party) =>
+  isOfferOfHelp((await openStory(party.story._id)).words, getNewest(party));
+
 /** What its members may want to do now. */
-export async function suggestMoves({ story, baseSetId, messages }: Party): Promise<string[]> {
-  const answers = messages.filter((message) => isTold(message) && isAnswer(message));
-  const moves = await suggestReplies(story._id, answers.at(-1)?.content ?? "");
+export async function suggestMoves(party: Party): Promise<string[]> {
+  const { story, baseSetId } = party;
+  const moves = await suggestReplies(story._id, getNewest(party));
   const set = story.startingSets.find((each) => each.baseSetId === baseSetId) ?? story.startingSets[0];
   return moves.length ? moves : (set?.replySuggestions ?? []);
 }

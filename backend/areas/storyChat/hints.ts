@@ -4,18 +4,17 @@ import type { ChatRoom } from "./createChats";
 
 const TURNS_PER_HINT = 4;
 
-/** The newest hint at an ending that the room has earned and its reader has not put away. */
-export async function getLatestHint({
-  _id,
-  story,
-  baseSetId,
-  messages,
-  checkedHints,
-  dismissedHints,
-}: ChatRoom): Promise<EndingHint | null> {
+/** The newest hint that the room has earned: at an ending not `reached` yet, and not put away by its reader. */
+export async function getLatestHint(
+  { _id, story, baseSetId, messages, checkedHints, dismissedHints }: ChatRoom,
+  reached: string[],
+): Promise<EndingHint | null> {
   const turns = messages.filter(({ role }) => role === "assistant").length;
   const earned = (await describeEndings(story, baseSetId)).slice(0, Math.floor(turns / TURNS_PER_HINT));
-  const index = earned.findLastIndex((_ending, place) => !dismissedHints.has(`${_id}-hint-${place}`));
+  const index = earned.findLastIndex(
+    ({ baseEndingId }, place) =>
+      !reached.includes(baseEndingId) && !dismissedHints.has(`${_id}-hint-${place}`),
+  );
   const ending = earned[index];
   if (!ending) return null;
   const hintId = `${_id}-hint-${index}`;

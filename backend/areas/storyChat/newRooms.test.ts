@@ -9,11 +9,11 @@ beforeAll(async () => {
 });
 afterAll(() => backend.stop());
 
-async function send(method: string, path: string, body: object, area = "/gen/v3/chats") {
+async function send(method: string, path: string, body?: object, area = "/gen/v3/chats") {
   const answer = await fetch(`${backend.url}/api${area}${path}`, {
     method,
-    headers: { Authorization: `Bearer ${accessToken}`, "Content-Type": "application/json" },
-    body: JSON.stringify(body),
+    headers: { Authorization: `Bearer ${accessToken}`, ...(body && { "Content-Type": "application/json" }) },
+    body: body && JSON.stringify(body),
   });
   return { status: answer.status, room: (await answer.json()).data };
 }
@@ -46,4 +46,9 @@ test("new rooms begin with the reader's own note, and a room keeps the extension
   const long = { content: "가".repeat(1200), isExtend: true };
   expect((await send("PATCH", `/${room._id}`, { userNote: { ...long, isExtend: false } })).status).toBe(400);
   expect((await send("PATCH", `/${room._id}`, { userNote: long })).room.story.userNote).toEqual(long);
+});
+
+test("no hint points at an ending that its reader has reached", async () => {
+  const { room } = await send("GET", "/chat-class-3-7/endings/hints/latest");
+  expect(room).toBeNull();
 });

@@ -10,6 +10,7 @@ import { paginateMessages } from "../chats/paginateMessages";
 import { putPinnedFirst } from "../chats/putPinnedFirst";
 import { mayRead } from "../content/mayRead";
 import { maySeeAdult } from "../content/present";
+import { createEpilogues } from "../endings/createEpilogues";
 import { presentMessage } from "../endings/presentMessage";
 import { type ChatRoom, presentListItem, presentRoom } from "./createChats";
 import { getPersona } from "./getPersona";
@@ -182,7 +183,7 @@ export const storyChatRoutes: Area = ({ world, services: { gen } }) => {
   }));
 
   gen.get("/v3/chats/:chatId/endings/hints/latest", ({ user, params }) =>
-    getLatestHint(findRoom(user, params.chatId)),
+    getLatestHint(findRoom(user, params.chatId), world.part(createEpilogues).reachedBy(user.id)),
   );
   gen.post("/v3/chats/:chatId/endings/hints/:hintId/check", ({ user, params }) => {
     findRoom(user, params.chatId).checkedHints.add(params.hintId);
