@@ -52,6 +52,47 @@ test("a shortcut is written, published and used; what is refused is said at its 
   await expect(page.getByTestId("shortcut-chip")).toHaveText("/별똥별");
 });
 
+test("a shortcut stays with a half-written message and with an edit, also over a reload", async ({
+  openSignedIn,
+  backend,
+}) => {
+  await backend.operate({ storyteller: { speed: 20 } });
+  const page = await openSignedIn(ROOM);
+  const input = page.getByLabel("메시지", { exact: true });
+  const chip = page.getByTestId("shortcut-chip");
+  const getSent = async () => {
+    const { accessToken } = await backend.signIn();
+    const answer = await page.request.get(
+      `${backend.url}/api/gen/v3/chats/chat-winter-duke/messages?limit=9`,
+      {
+        headers: { Authorization: `Bearer ${accessToken}` },
+      },
+    );
+    const { messages } = (await answer.json()).data;
+    return messages.find(({ role }: { role: string }) => role === "user").content;
+  };
+  await openPanel(page);
+  await getPanel(page)
+    .getByRole("button", { name: /^\/느리게/ })
+    .click();
+  await expect(chip).toHaveText("/느리게");
+  await page.reload();
+  await expect(chip).toHaveText("/느리게");
+  await page.getByRole("button", { name: "보내기", exact: true }).click();
+  await expect.poll(getSent).toMatch(/^\(shortcut:own-\d:느리게\)/);
+  await expect(page.getByRole("button", { name: "이어서 진행", exact: true })).toBeEnabled();
+
+  await page.getByText("/느리게").last().click({ button: "right" });
+  await page.getByRole("menuitem", { name: "수정", exact: true }).click();
+  await expect(chip).toBeVisible();
+  await input.press("End");
+  await input.pressSequentially("걷는다");
+  await page.reload();
+  await expect(chip).toHaveText("/느리게");
+  await page.getByRole("button", { name: "수정 완료", exact: true }).click();
+  await expect.poll(getSent).toMatch(/^\(shortcut:own-\d:느리게\).*걷는다$/);
+});
+
 test("what somebody else has published is found, reported and taken", async ({ openSignedIn, backend }) => {
   const { accessToken } = await backend.signIn("user-haneul");
   await fetch(`${backend.url}/api/gen/shortcut-commands`, {

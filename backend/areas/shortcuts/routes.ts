@@ -81,8 +81,13 @@ export const shortcutRoutes: Area = ({ world, services: { gen } }) => {
   });
   gen.put("/shortcut-commands/:id", ({ user, params: { id }, body }) => {
     const command = findListed(user.id, id);
-    if (command.authorId !== user.id) throw notFound("shortcut");
-    shortcuts.save({ ...command, ...readFields(body) });
+    const fields = readFields(body);
+    // What was taken from the hub is a copy of the reader's own, but another's words.
+    if (command.takenFrom && fields.isPublic)
+      throw new HttpError(400, "Another's shortcut", {
+        userMessage: "허브에서 담은 단축어는 공개할 수 없어요",
+      });
+    shortcuts.save({ ...command, ...fields });
   });
   gen.delete("/shortcut-commands/:id", ({ user, params: { id } }) => {
     shortcuts.remove(user.id, findListed(user.id, id)._id);

@@ -56,7 +56,7 @@ export function useCharacterChatActions({ newestMessage, hasVersions, isStreamin
   function takeInput(message: string, { isRecommended }: SendOptions) {
     const { roomInput } = room;
     if (isRecommended || !message) return message;
-    roomInput.giveBack(null);
+    roomInput.giveBack();
     return roomInput.readText() || message;
   }
 
@@ -71,7 +71,7 @@ export function useCharacterChatActions({ newestMessage, hasVersions, isStreamin
           prevMessageId: newestMessage?._id,
           ...(text && {
             messageId: room.roomInput.startSending(text),
-            restoreInput: () => room.roomInput.giveBack(null),
+            restoreInput: room.roomInput.giveBack,
           }),
         });
         if (!(await isTaken) || !chosen) return;

@@ -47,3 +47,20 @@ test("an answer to another message leaves what waits alone", () => {
   store().flushPending(KEY, id);
   expect(read()).toBeUndefined();
 });
+
+test("a shortcut stays with its text: while it waits, when it comes back, and when a part has arrived", () => {
+  const chip = { _id: "slow", name: "느리게", start: 0 };
+  store().setDraft(KEY, "/느리게 걷는다");
+  store().setChip(KEY, chip);
+  store().cachePending(KEY, "/느리게 걷는다", "id", read()?.chip);
+  store().setDraft(KEY, "");
+  store().setDraft(KEY, "웃는다");
+  expect(read()?.chip).toBeUndefined();
+  store().restorePending(KEY);
+  expect(read()).toMatchObject({ draft: "/느리게 걷는다\n웃는다", chip });
+
+  store().setDraft(KEY, "걷는다\n/느리게 웃는다");
+  store().confirmPending(KEY, "걷는다");
+  expect(read()).toMatchObject({ draft: "/느리게 웃는다", chip });
+  expect(read()?.pendingChip).toBeUndefined();
+});

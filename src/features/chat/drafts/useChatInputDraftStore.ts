@@ -1,4 +1,5 @@
 import { create } from "zustand";
+import type { ShortcutChip } from "@/features/shortcuts/records";
 import { uuid } from "@/lib/uuid";
 import { thisWindow } from "@/platform/thisWindow";
 import { kvStorageForStores } from "@/services/storage/kvStorageForStores";
@@ -10,7 +11,9 @@ import { keepWindowDrafts, nameDraftsByWindow, takeOwnDrafts } from "./keepWindo
 
 type ChatInputDraftState = ChatInputDrafts & {
   setDraft: (key: string, draft: string) => void;
-  cachePending: (key: string, pending: string, pendingId?: string) => void;
+  /** For a draft that has its text already. */
+  setChip: (key: string, chip?: ShortcutChip) => void;
+  cachePending: (key: string, pending: string, pendingId?: string, pendingChip?: ShortcutChip) => void;
   /** With a message's id only when it is that one that waits. */
   flushPending: (key: string, messageId?: string) => void;
   /** Puts the text that was sent back into the input, before whatever was written since. */
@@ -23,6 +26,7 @@ type ChatInputDraftState = ChatInputDrafts & {
 };
 
 const EMPTY: ChatInputDraft = { draft: "", pending: "" };
+const NOTHING_PENDING = { pending: "", pendingId: undefined, pendingChip: undefined };
 
 const join = (...texts: string[]) => texts.filter(Boolean).join("\n");
 
@@ -46,18 +50,24 @@ function getRest(text: string, arrived: string, returned = "") {
   return cutOff(text, arrived) ?? cutOff(text, getCommonWords(returned, arrived)) ?? text;
 }
 
+/** The first of these shortcuts whose name still stands in a text that was put together anew. */
+function findChip(text: string, ...chips: (ShortcutChip | undefined)[]): ShortcutChip | undefined {
+  const chip = chips.find((each) => each && text.includes(`/${each.name}`));
+  return chip && { ...chip, start: text.indexOf(`/${chip.name}`) };
+}
+
 /** The text of every chat input, so that nothing typed is lost by leaving a room or the app. */
 export const useChatInputDraftStore = create<ChatInputDraftState>()(
   typedPersist(
     (set, get) => {
       const read = (key: string) => get().drafts[key] ?? EMPTY;
       const write = (key: string, change: Partial<ChatInputDraft>) => {
-        const { draftId, returned, ...entry } = { ...read(key), ...change };
-        const id = entry.draft && { draftId: draftId ?? uuid() };
+        const { draftId, returned, chip, ...entry } = { ...read(key), ...change };
+        const own = entry.draft && { draftId: draftId ?? uuid(), ...(chip && { chip }) };
         const isLeft = returned && [entry.draft, entry.pending].some((text) => text.startsWith(returned));
         const owner = thisWindow.id && { owner: thisWindow.id };
         set({
-          drafts: { ...get().drafts, [key]: { ...entry, ...id, ...(isLeft && { returned }), ...owner } },
+          drafts: { ...get().drafts, [key]: { ...entry, ...own, ...(isLeft && { returned }), ...owner } },
         });
       };
       const forget = (key: string) => {
@@ -72,28 +82,37 @@ export const useChatInputDraftStore = create<ChatInputDraftState>()(
           if (draft || pending || edited) write(key, { draft });
           else forget(key);
         },
-        cachePending: (key, pending, pendingId) => write(key, { pending, pendingId }),
+        setChip(key, chip) {
+          if (read(key).draft && read(key).chip !== chip) write(key, { chip });
+        },
+        cachePending: (key, pending, pendingId, pendingChip) =>
+          write(key, { pending, pendingId, pendingChip }),
         flushPending(key, messageId) {
           const { draft, pending, pendingId } = read(key);
           if (!pending || (messageId && pendingId && pendingId !== messageId)) return;
-          if (draft) write(key, { pending: "", pendingId: undefined });
+          if (draft) write(key, NOTHING_PENDING);
           else forget(key);
         },
         restorePending(key) {
-          const { draft, pending, pendingId } = read(key);
+          const { draft, chip, pending, pendingId, pendingChip } = read(key);
           if (!pending) return;
-          const back = { draft: join(pending, draft), draftId: pendingId, returned: pending };
-          write(key, { ...back, pending: "", pendingId: undefined });
+          const whole = join(pending, draft);
+          const back = { draft: whole, draftId: pendingId, returned: pending };
+          write(key, { ...back, chip: findChip(whole, pendingChip, chip), ...NOTHING_PENDING });
         },
         confirmPending(key, arrived) {
-          const { draft, draftId, pending, returned } = read(key);
-          if (pending) {
-            const rest = getRest(pending, arrived, returned);
-            write(key, { pending: arrived, draft: join(rest, draft), ...(rest && { draftId: undefined }) });
-          } else if (draft) {
-            const rest = getRest(draft, arrived, returned);
-            write(key, { pending: arrived, pendingId: draftId, draft: rest, draftId: undefined });
-          }
+          const { draft, draftId, chip, pending, pendingChip, returned } = read(key);
+          if (!pending && !draft) return;
+          const rest = getRest(pending || draft, arrived, returned);
+          const left = pending ? join(rest, draft) : rest;
+          write(key, {
+            pending: arrived,
+            pendingChip: findChip(arrived, pending ? pendingChip : chip),
+            draft: left,
+            chip: findChip(left, chip, pendingChip),
+            ...(!pending && { pendingId: draftId }),
+            ...((rest || !pending) && { draftId: undefined }),
+          });
         },
         startEdit: (edited, text) => write(editDraftKey(edited._id), { draft: text, edited }),
         forget,

@@ -32,18 +32,18 @@ export function useSendPartyMessage(roomInput: RoomInput) {
 
   async function send(eventName: PartySendRequest["eventName"]) {
     // What was sent before and is not known to have arrived goes out with it.
-    roomInput.giveBack(null);
+    roomInput.giveBack();
     const text = roomInput.readText();
     if (!text.trim()) return;
     const isTalk = eventName === "sendUserTalkMessage";
-    const chip = isTalk ? null : roomInput.chip;
+    const chip = isTalk ? null : roomInput.readChip();
     setIsSending(true);
     await handleSendMessage({
       eventName,
       message: composeContentWithShortcutChip(text, chip),
       requestId: roomInput.startSending(text),
       partyChatId,
-      restoreInputCallback: () => roomInput.giveBack(chip),
+      restoreInputCallback: roomInput.giveBack,
       shortcutUsage: describeShortcut(text, chip),
     });
     setIsSending(false);

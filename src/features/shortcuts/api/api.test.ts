@@ -74,6 +74,11 @@ test("a hub shortcut is taken once, while the list has room", async () => {
   await expect(api.installShortcutCommand({ id })).rejects.toMatchObject({
     userMessage: "이미 내 단축어에 있어요",
   });
+  const copy = { ...fields, id: (await api.getMyShortcutCommands()).items[0]?._id ?? "" };
+  await api.updateShortcutCommand({ ...copy, isPublic: false });
+  expect(await api.getShortcutCommand(copy)).toMatchObject(fields);
+  expect((await api.getHubShortcutCommand({ id })).name).toBe(foreign[0]?.name);
+  await expect(api.updateShortcutCommand({ ...copy, isPublic: true })).rejects.toThrow();
   await expect(api.deleteShortcutCommand({ id })).rejects.toThrow();
   await api.reportShortcutCommand({ id, reportType: "violence" });
 

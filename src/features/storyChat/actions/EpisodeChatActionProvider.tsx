@@ -104,14 +104,14 @@ export function EpisodeChatActionProvider({ children }: { children: ReactNode })
 
   function sendOrGoOn(actionType: "click" | "pull") {
     // What was sent before and is not known to have arrived goes out with it.
-    if (roomInput.readText()) roomInput.giveBack(null);
+    if (roomInput.readText()) roomInput.giveBack();
     const text = roomInput.readText();
     if (text.length > longestMessage) {
       toast({ title: `${longestMessage}글자 이하로 입력해 주세요` });
       return;
     }
     Keyboard.dismiss();
-    const { chip } = roomInput;
+    const chip = roomInput.readChip();
     const request: GenerateRequest = {
       ...REQUEST,
       actionType,
@@ -125,7 +125,7 @@ export function EpisodeChatActionProvider({ children }: { children: ReactNode })
         ...request,
         message: composeContentWithShortcutChip(text, chip),
         messageId: roomInput.startSending(text),
-        restoreInput: () => roomInput.giveBack(chip),
+        restoreInput: roomInput.giveBack,
       });
     else goOnWithoutMessage(request);
   }
@@ -138,7 +138,7 @@ export function EpisodeChatActionProvider({ children }: { children: ReactNode })
       isRecommended: true,
       message: text,
       messageId: roomInput.startSending(text),
-      restoreInput: () => roomInput.giveBack(null),
+      restoreInput: roomInput.giveBack,
     });
   }
 

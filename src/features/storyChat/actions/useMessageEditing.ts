@@ -53,8 +53,8 @@ export function useMessageEditing(roomInput: RoomInput, longestMessage: number) 
     startEdit({ _id, content }: EditedMessage) {
       const edited = { _id, chatId, content };
       // One whose saving has failed goes on from its new text.
-      const kept = store().drafts[editDraftKey(_id)]?.draft;
-      roomInput.fillEdit(edited, kept ? { text: kept, chip: null } : readContentForInput(content));
+      const { draft: text, chip = null } = store().drafts[editDraftKey(_id)] ?? {};
+      roomInput.fillEdit(edited, text ? { text, chip } : readContentForInput(content));
       setEditingMessage(edited);
       roomInput.inputRef.current?.focus();
     },
@@ -66,7 +66,7 @@ export function useMessageEditing(roomInput: RoomInput, longestMessage: number) 
         toast({ title: `${longestMessage}글자 이하로 입력해 주세요` });
         return;
       }
-      const message = composeContentWithShortcutChip(text, roomInput.chip);
+      const message = composeContentWithShortcutChip(text, roomInput.readChip());
       if (message !== editingMessage.content) {
         store().cachePending(editDraftKey(editingMessage._id), message);
         save(editingMessage, message);
