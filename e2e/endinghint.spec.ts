@@ -11,7 +11,7 @@ test("a hint is seen, stays when its sheet is closed, and goes when it is put aw
 
   await button.click();
   await expect(sheet).toContainText("신부, 하루");
-  await expect.poll(getCalls).toEqual([expect.stringMatching(/hint-2\/check$/)]);
+  await expect.poll(getCalls).toEqual([expect.stringMatching(/ending-3\/check$/)]);
   await page.keyboard.press("Escape");
   await expect(sheet).toBeHidden();
 
@@ -19,7 +19,7 @@ test("a hint is seen, stays when its sheet is closed, and goes when it is put aw
   await expect(sheet).toContainText("신부, 하루");
   await sheet.getByRole("button", { name: "이 힌트 다시 보지 않기" }).click();
   await expect(sheet).toBeHidden();
-  await expect.poll(getCalls).toContainEqual(expect.stringMatching(/hint-2\/dismiss$/));
+  await expect.poll(getCalls).toContainEqual(expect.stringMatching(/ending-3\/dismiss$/));
 
   await expect(async () => {
     await button.click();

@@ -13,6 +13,13 @@ export type CastMember = {
   lines: string[];
 };
 
+export type WrittenEnding = {
+  /** Made with it: readers who have reached it keep it under this id. */
+  id: string;
+  name: string;
+  text: string;
+};
+
 /** Everything that an author writes in the builder. */
 export type WorkText = {
   name: string;
@@ -36,5 +43,5 @@ export type WorkText = {
   cast: CastMember[];
   /** What happens on the way, in order. */
   events: string[];
-  endings: { name: string; text: string }[];
+  endings: WrittenEnding[];
 };

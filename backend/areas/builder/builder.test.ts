@@ -36,7 +36,7 @@ const inn: Partial<WorkText> = {
     { name: "나비", tone: "casual", manner: "말하는 고양이.", lines: ["야, 생선은?"] },
   ],
   events: ["빚쟁이의 우주선이 도킹했다. 나비가 드러누웠다."],
-  endings: [{ name: "만실", text: "여관은 처음으로 만실이 되었다." }],
+  endings: [{ id: "full", name: "만실", text: "여관은 처음으로 만실이 되었다." }],
 };
 
 type Save = {
@@ -193,4 +193,22 @@ test("what is edited goes on as a draft until it is published again", async () =
   await call("PATCH", `/tavio/characters/${id}/visibility`, { visibility: "linkonly" });
   expect((await publish(id, "character")).data.visibility).toBe("linkonly");
   expect(await getName()).toBe("서진");
+});
+
+test("a work that is opened later is announced once, and may apply for the programme until then", async () => {
+  const { id } = await save({ text: { ...inn, name: "늦게 여는 여관", visibility: "private" } });
+  await publish(id);
+  const getOwn = async () =>
+    (await call("GET", "/tavio/content/me")).data.contents.find(
+      ({ sourceId }: { sourceId: string }) => sourceId === id,
+    );
+  expect((await getOwn()).original.canSubmit).toBe(true);
+  const countAlarms = async () =>
+    JSON.stringify((await call("GET", "/tavio/alarm", { who: "haneul" })).data).split("늦게 여는 여관")
+      .length - 1;
+  expect(await countAlarms()).toBe(0);
+  for (const visibility of ["linkonly", "public", "private", "public"])
+    await call("PATCH", `/tavio/stories/${id}/v2`, { visibility });
+  expect(await countAlarms()).toBe(1);
+  expect((await getOwn()).original.canSubmit).toBe(false);
 });

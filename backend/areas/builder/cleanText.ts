@@ -1,3 +1,4 @@
+import { randomUUID } from "node:crypto";
 import type { WorkText } from "./WorkText";
 
 const trimAll = (texts: string[]) => texts.map((each) => each.trim()).filter(Boolean);
@@ -16,5 +17,7 @@ export const cleanText = (text: WorkText): WorkText => ({
     .map((member) => ({ ...member, name: member.name.trim(), lines: trimAll(member.lines) }))
     .filter(({ name, manner, lines }) => name || manner.trim() || lines.length),
   events: trimAll(text.events),
-  endings: text.endings.filter((ending) => ending.name.trim() || ending.text.trim()),
+  endings: text.endings
+    .filter((ending) => ending.name.trim() || ending.text.trim())
+    .map((ending) => ({ ...ending, id: ending.id || randomUUID() })),
 });

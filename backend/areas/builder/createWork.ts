@@ -17,7 +17,7 @@ const createPage = ({ workId, text }: Source, creator: Creator) => ({
   imageCount: 0,
   isCommentBlocked: false,
   status: "active",
-  original: { isOriginal: false },
+  original: { isOriginal: false, canSubmit: true },
   // Opened to others once it stands.
   visibility: "private" as const,
   createdAt: new Date().toISOString(),
@@ -39,7 +39,14 @@ export const createStory = (source: Source, creator: Creator): StoredStory => ({
   hasImage: false,
   endingCount: 0,
   fanfic: { isFanfic: source.seriesId !== undefined, sourceSeriesId: source.seriesId },
-  startingSets: [],
+  startingSets: [
+    {
+      _id: `${source.workId}-set-1`,
+      baseSetId: `${source.workId}-base-1`,
+      name: "처음부터",
+      initialMessages: [],
+    },
+  ],
   defaultStartingSetName: "처음부터",
 });
 

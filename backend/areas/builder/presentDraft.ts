@@ -7,6 +7,6 @@ export const presentDraft = (draft: WorkDraft): TempStory & CharacterDraft => ({
   _id: draft._id,
   characterId: draft.workId,
   name: draft.text.name || undefined,
-  profileImage: getCover(draft),
+  profileImage: getCover(draft.workId, draft.text.cover),
   updatedAt: draft.updatedAt,
 });

@@ -1,3 +1,4 @@
+import { isEqual, omit } from "es-toolkit";
 import type { Creator } from "@/features/content/records";
 import { HttpError } from "../../core/HttpError";
 import { writtenVoices } from "../../seed/characters/writtenVoices";
@@ -6,17 +7,21 @@ import { writeVoice } from "../../seed/written/writeVoice";
 import { writeWords } from "../../seed/written/writeWords";
 import type { World } from "../../world";
 import type { Account } from "../accounts/accounts";
+import type { StoredStory } from "../content/catalogue";
+import type { StoredCharacter } from "../content/createCharacters";
 import { maySeeAdult } from "../content/present";
+import { getSnapshotId, getVersion } from "../content/versions";
 import { createUpdateInfo } from "../content/workParts";
 import { changeVisibility } from "../myContent/changeVisibility";
 import { createConversions } from "../myContent/createConversions";
+import { announceWork } from "./announceWork";
 import { cleanText } from "./cleanText";
 import type { WorkDraft } from "./createDrafts";
 import { createCharacter, createStory } from "./createWork";
 import { createWrittenWorks } from "./createWrittenWorks";
+import { describeWork } from "./describeWork";
 import { findFault } from "./findFault";
 import { rewritePage } from "./rewritePage";
-import { tellFollowers } from "./tellFollowers";
 import type { WorkText } from "./WorkText";
 
 function describeAuthor(world: World, { id, zorliUid, name }: Account): Creator {
@@ -33,6 +38,18 @@ function describeAuthor(world: World, { id, zorliUid, name }: Account): Creator 
 
 const refuse = (field: keyof WorkText, userMessage: string) =>
   new HttpError(400, "Not ready to be published", { userMessage, data: { field } });
+
+/** A new version is offered to the rooms that play the work; what else is written stands on its page alone. */
+const getPlayed = (text: WorkText) => omit(text, ["teaser", "cover", "target", "isAdult", "visibility"]);
+
+function tell(work: StoredStory | StoredCharacter, text: WorkText) {
+  const snapshotId = getSnapshotId(work, getVersion(work));
+  if ("startingSets" in work) {
+    const told = Promise.resolve({ lead: text.cast[0]?.name ?? "", words: writeWords(work._id, text) });
+    for (const id of [work._id, snapshotId]) toldStories.set(id, told);
+    work.endingCount = text.endings.length;
+  } else writtenVoices.set(snapshotId, writeVoice(work._id, text));
+}
 
 /** Makes a draft the work that readers find, or brings it up to date. */
 export function publishWork(world: World, author: Account, draft: WorkDraft) {
@@ -53,26 +70,19 @@ export function publishWork(world: World, author: Account, draft: WorkDraft) {
 
   const source = { workId, text, seriesId };
   const creator = describeAuthor(world, author);
-  const version = (written.get(workId)?.version ?? known?.updateInfo?.version ?? 0) + 1;
+  const before = known && (written.get(workId) ?? cleanText(describeWork(known)));
   const work = known ?? (type === "story" ? createStory(source, creator) : createCharacter(source, creator));
   // First, since it may be refused: a fan fiction needs its author's consent.
   changeVisibility(world, work, { visibility: text.visibility });
-  rewritePage(work, source);
-  if (known) work.updateInfo = createUpdateInfo({ version, daysAgo: 0 });
-  if ("startingSets" in work) {
-    stories.set(workId, work);
-    if (hasOwnWords) {
-      work.endingCount = text.endings.length;
-      toldStories.set(
-        workId,
-        Promise.resolve({ lead: text.cast[0]?.name ?? "", words: writeWords(workId, text) }),
-      );
-    }
-  } else {
-    characters.set(workId, work);
-    if (hasOwnWords) writtenVoices.set(workId, writeVoice(workId, text));
+  rewritePage(work, text);
+  if (before && !isEqual(getPlayed(text), getPlayed(before)))
+    work.updateInfo = createUpdateInfo({ version: getVersion(work) + 1, daysAgo: 0 });
+  if (hasOwnWords) {
+    tell(work, text);
+    written.set(workId, text);
   }
-  if (hasOwnWords) written.set(workId, { text, version });
-  if (!known && work.visibility === "public") tellFollowers(world, type, work);
+  if ("startingSets" in work) stories.set(workId, work);
+  else characters.set(workId, work);
+  announceWork(world, work);
   return work;
 }

@@ -3,6 +3,7 @@ import type { ContentCategory } from "@/lib/contentCategory";
 import type { Area } from "../../core/Area";
 import { badRequest, HttpError, notFound } from "../../core/HttpError";
 import type { Account } from "../accounts/accounts";
+import { reviewEpilogues } from "../endings/reviewEpilogues";
 import { drawGeneration } from "../imageGeneration/drawGeneration";
 import { checkOpenToChange } from "../originals/checkOpenToChange";
 import { createSeries } from "../series/createSeries";
@@ -105,7 +106,7 @@ export const builderRoutes: Area = ({ world, pictures, services: { tavio } }) =>
     const draft = findDraft(user, type, workId);
     if (draft) return present(draft);
     const text = work && {
-      ...(written.get(workId)?.text ?? describeWork(work)),
+      ...(written.get(workId) ?? describeWork(work)),
       visibility: work.visibility,
     };
     return present(drafts.create({ userId: user.id, type, workId: readWorkId(workId, work), text }));
@@ -142,7 +143,7 @@ export const builderRoutes: Area = ({ world, pictures, services: { tavio } }) =>
     return present(drafts.keep(draft));
   });
 
-  tavio.post("/builder/works/:workId/publish", ({ user, params, body }) => {
+  tavio.post("/builder/works/:workId/publish", async ({ user, params, body }) => {
     const type = readType(body?.type);
     const draft = findDraft(user, type, params.workId);
     const registered = findRegistered(user, type, params.workId);
@@ -152,6 +153,7 @@ export const builderRoutes: Area = ({ world, pictures, services: { tavio } }) =>
     const empty = () => drafts.create({ userId: user.id, type, workId: readWorkId(params.workId) });
     const { _id, visibility } = publishWork(world, user, draft ?? empty());
     drafts.remove(_id);
+    if (type === "story" && written.has(_id)) await reviewEpilogues(world, _id);
     return { workId: _id, visibility };
   });
 

@@ -1,10 +1,11 @@
 import { randomUUID } from "node:crypto";
 import type { CharacterChat, CharacterChatMessage } from "@/features/characterChat/records";
-import type { UpdateInfo, UserNote } from "@/features/chat/records";
+import type { UserNote } from "@/features/chat/records";
 import { defaultChatModel, findChatModel } from "../../seed/chatModels";
 import type { StoredCharacter } from "../content/createCharacters";
+import { getOffer, getSnapshotId, getVersion, type Played } from "../content/versions";
 
-export type CharacterRoom = {
+export type CharacterRoom = Played & {
   _id: string;
   userId: string;
   character: StoredCharacter;
@@ -13,7 +14,7 @@ export type CharacterRoom = {
   /** Who the reader is in it. */
   chatProfileId?: string;
   userNote: UserNote;
-  updateInfo?: UpdateInfo;
+  playGuide?: string;
   isSummaryUpdated: boolean;
   contactSetting: { isEnabled: boolean };
   /** What the character has written of its own accord and nobody has seen yet. */
@@ -29,6 +30,13 @@ export type CharacterRoom = {
 export type StoredMessage = CharacterChatMessage & { _id: string };
 
 type NewRoom = Pick<CharacterRoom, "userId" | "character"> & Partial<CharacterRoom>;
+
+/** What a room takes over from its character when it begins, and again when its reader updates it. */
+export const takeCharacter = (character: StoredCharacter) => ({
+  version: getVersion(character),
+  mustUpdate: false,
+  playGuide: character.playGuide,
+});
 
 export const createMessage = (
   { _id }: Pick<CharacterRoom, "_id">,
@@ -64,6 +72,7 @@ export function createCharacterChats() {
         _id: randomUUID(),
         userId,
         character,
+        ...takeCharacter(character),
         title: character.name,
         chatModelId: defaultChatModel._id,
         userNote: { content: "", isExtend: false },
@@ -113,13 +122,15 @@ export function presentRoom(room: CharacterRoom): CharacterChat {
       name: character.name,
       profileImage: character.profileImage,
       isAdult: false,
+      // Lists of rooms needn't repeat what stands on the page.
+      ...(rest.playGuide !== character.playGuide && { playGuide: rest.playGuide ?? "" }),
     },
     chatModelId,
     isChatModelAvailable,
     ...(!isChatModelAvailable && { replacementChatModelId: defaultChatModel._id }),
     chatProfileId: rest.chatProfileId,
-    snapshotId: `${character._id}-snapshot-${rest.updateInfo?.fromVersion ?? 1}`,
-    updateInfo: rest.updateInfo,
+    snapshotId: getSnapshotId(character, rest.version),
+    updateInfo: getOffer(character, rest),
     userNote: rest.userNote,
     isSummaryUpdated: rest.isSummaryUpdated,
     contactSetting: rest.contactSetting,

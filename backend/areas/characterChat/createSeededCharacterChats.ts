@@ -7,7 +7,6 @@ type Catalogue = ReturnType<typeof createCatalogue>;
 
 const READER = "user-jiu";
 const HOUR_MS = 60 * 60 * 1000;
-const getDay = (daysAgo: number) => new Date(Date.now() - daysAgo * 24 * HOUR_MS).toISOString();
 
 /** What the reader wrote, oldest first; an empty line stands for one of the suggested replies. */
 type Seed = { characterId: string; lines: string[]; hoursAgo: number; unasked?: string[] } & Partial<
@@ -49,13 +48,7 @@ const seeds: Seed[] = [
     characterId: "dokgorin",
     hoursAgo: 30,
     lines: ["안녕하세요!", ""],
-    updateInfo: {
-      fromVersion: 1,
-      toVersion: 2,
-      isForceRequired: false,
-      releaseNote: "말수가 조금 늘었어요. 먼저 안부를 묻기도 해요.",
-      releasedAt: getDay(5),
-    },
+    version: 1,
   },
   { characterId: "rowen", hoursAgo: 55, chatModelId: "fossil", lines: ["빗자루는 좀 어때요?", ""] },
   { characterId: "noa", hoursAgo: 80, chatModelId: "river", lines: ["편지 읽어 줘.", ""] },
@@ -63,13 +56,8 @@ const seeds: Seed[] = [
     characterId: "belial",
     hoursAgo: 130,
     lines: ["변호사님, 계세요?"],
-    updateInfo: {
-      fromVersion: 1,
-      toVersion: 3,
-      isForceRequired: true,
-      releaseNote: "계약서 양식이 바뀌어 업데이트가 필요해요.",
-      releasedAt: getDay(3),
-    },
+    version: 1,
+    mustUpdate: true,
   },
   { characterId: "belial-uncut", hoursAgo: 400, lines: ["그 진술, 다시 들려줘요."] },
   { characterId: "noa-draft", hoursAgo: 410, lines: ["2호기, 들려?"] },

@@ -9,7 +9,7 @@ import { createChatProfiles } from "../chatProfiles/createChatProfiles";
 import { paginateMessages } from "../chats/paginateMessages";
 import { getPersona } from "../storyChat/getPersona";
 import { readUserNote } from "../storyChat/readUserNote";
-import { discard, presentRoom } from "./createCharacterChats";
+import { discard, presentRoom, takeCharacter } from "./createCharacterChats";
 import { getObstacle } from "./getObstacle";
 import { isFromReader, suggestReplies } from "./speak";
 import { summarise } from "./summarise";
@@ -140,9 +140,7 @@ export const characterChatRoutes: Area = ({ world, services: { gen } }) => {
 
   gen.post("/character-chats/:chatId/snapshot/apply", ({ user, params }) => {
     const room = findRoom(user, params.chatId);
-    const { updateInfo } = room;
-    if (!updateInfo) throw new HttpError(409, "이미 최신 버전이에요", { code: "ALREADY_LATEST" });
-    room.updateInfo = { ...updateInfo, fromVersion: updateInfo.toVersion, isForceRequired: false };
+    Object.assign(room, takeCharacter(room.character));
   });
 
   gen.post("/characters/auto-gen/recommend-next-message", async ({ user, body }) => {

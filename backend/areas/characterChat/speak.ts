@@ -3,6 +3,7 @@ import { editions } from "../../seed/characters/pages";
 import { answerAs } from "../../talk/answerAs";
 import { getReplies } from "../../talk/getReplies";
 import type { Message } from "../../talk/Message";
+import { getSnapshotId } from "../content/versions";
 import type { CharacterRoom, StoredMessage } from "./createCharacterChats";
 
 export const isFromReader = ({ role }: Pick<StoredMessage, "role">) =>
@@ -14,8 +15,8 @@ const toTalk = (message: StoredMessage): Message => ({
 });
 
 /** Another version of a character speaks as the first one does. */
-const findVoice = ({ character: { _id } }: CharacterRoom) =>
-  loadVoice(editions.find(({ id }) => id === _id)?.of ?? _id);
+const findVoice = ({ character, version }: CharacterRoom) =>
+  loadVoice(editions.find(({ id }) => id === character._id)?.of ?? getSnapshotId(character, version));
 
 /** The character's next words: the answer to the room's last message, or what comes by itself. */
 export async function speak(

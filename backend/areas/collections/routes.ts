@@ -2,10 +2,8 @@ import type { CollectedImage } from "@/features/collectedImages/records";
 import type { Area } from "../../core/Area";
 import { notFound } from "../../core/HttpError";
 import { paginate } from "../../core/paginate";
+import { readWorkId } from "../content/versions";
 import { type Collection, describeImages, getGeneratedImages, getImagesOfSet } from "./images";
-
-/** A snapshot is one published version of a work. */
-const readWorkId = (snapshotId: string) => snapshotId.replace(/-snapshot-\d+$/, "");
 
 /** What readers have collected in each work and not looked at yet. */
 export const collectionRoutes: Area = ({ world, services: { tavio } }) => {

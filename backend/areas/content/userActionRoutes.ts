@@ -2,6 +2,7 @@ import type { UserAction } from "@/features/userActions/records";
 import type { Area } from "../../core/Area";
 import { badRequest, HttpError, notFound } from "../../core/HttpError";
 import type { Account } from "../accounts/accounts";
+import { announceWork } from "../builder/announceWork";
 import { changeVisibility } from "../myContent/changeVisibility";
 import { fileReport } from "../reports/fileReport";
 import { readReport } from "../reports/readReport";
@@ -60,7 +61,10 @@ export const userActionRoutes: Area = ({ world, services: { tavio } }) => {
       path === "/stories/:id" ? `${path}/v2` : `${path}/comment-block`,
       ({ user, params, body }) => {
         const work = findOwn(params.id, user);
-        if (body?.visibility !== undefined) changeVisibility(world, work, body);
+        if (body?.visibility !== undefined) {
+          changeVisibility(world, work, body);
+          announceWork(world, work);
+        }
         if (typeof body?.isCommentBlocked === "boolean") work.isCommentBlocked = body.isCommentBlocked;
       },
     );

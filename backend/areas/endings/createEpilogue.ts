@@ -7,6 +7,7 @@ import type { Ending } from "./describeEndings";
 type Reached = {
   userId: string;
   storyId: string;
+  snapshotId: string;
   baseSetId: string;
   ending: Ending;
   /** Where the story's parameters stood. */
@@ -21,6 +22,7 @@ const PLACES = ["FIRST", "SECOND", "THIRD", "FOURTH", "FIFTH"] as const;
 export function createEpilogue({
   userId,
   storyId,
+  snapshotId,
   baseSetId,
   ending,
   stats = [],
@@ -42,6 +44,7 @@ export function createEpilogue({
     _id: randomUUID(),
     userId,
     storyId,
+    snapshotId,
     baseSetId,
     baseEndingId: ending.baseEndingId,
     title: ending.name,

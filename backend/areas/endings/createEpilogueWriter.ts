@@ -25,7 +25,7 @@ export function createEpilogueWriter(namespace: Namespace, world: World) {
   async function findOrReach(room: ChatRoom, message: ChatMessage) {
     const known = epilogues.get(message.endingInfo?.epilogue?._id ?? "");
     if (!known) return reachEnding(room);
-    const endings = await describeEndings(room.story, known.baseSetId);
+    const endings = await describeEndings(known.snapshotId, known.baseSetId);
     const ending = endings.find(({ baseEndingId }) => baseEndingId === known.baseEndingId);
     return ending && { ending, epilogue: known };
   }

@@ -3,6 +3,8 @@ import type { EndingCardInfo, Epilogue } from "@/features/collectedEndings/recor
 export type StoredEpilogue = Omit<Epilogue, "endingCardCount" | "primaryEndingCard"> & {
   userId: string;
   storyId: string;
+  /** The version that led to it. */
+  snapshotId: string;
   baseSetId: string;
   baseEndingId: string;
   primaryCardId: string;
@@ -30,6 +32,8 @@ export function createEpilogues() {
       [...stored.values()]
         .filter((each) => each.userId === userId && each.storyId === storyId)
         .sort((a, b) => b.createdAt.localeCompare(a.createdAt)),
+    /** Every reader's of one story. */
+    ofStory: (storyId: string) => [...stored.values()].filter((each) => each.storyId === storyId),
     /** The endings that one reader has reached, in whichever story. */
     reachedBy: (userId: string) =>
       [...stored.values()].filter((each) => each.userId === userId).map(({ baseEndingId }) => baseEndingId),
@@ -43,7 +47,7 @@ export const getPrimaryCard = ({ endingCards, primaryCardId }: StoredEpilogue): 
   (endingCards.find(({ isCustom }) => !isCustom) as EndingCardInfo);
 
 export function presentEpilogue(epilogue: StoredEpilogue): Epilogue {
-  const { userId, storyId, primaryCardId, ...record } = epilogue;
+  const { userId, storyId, snapshotId, primaryCardId, ...record } = epilogue;
   return {
     ...record,
     endingCardCount: record.endingCards.length,

@@ -1,7 +1,7 @@
 import type { CollectedEnding, EndingRarity } from "@/features/collectedEndings/records";
 import { openStory } from "../../seed/stories/openStory";
 import { createBlanks } from "../../talk/createBlanks";
-import type { StoredStory } from "../content/catalogue";
+import { readWorkId } from "../content/versions";
 
 export type Ending = Omit<CollectedEnding, "isCollected"> & { epilogue: string };
 
@@ -17,17 +17,13 @@ export const getCardPictures = (storyId: string, name: string) => {
   return { endingImageUrl: path, blurredEndingImageUrl: `/cdn-cgi/image/blur=40${path}` };
 };
 
-/** What a story can end with after one of its beginnings. */
-export async function describeEndings(
-  { _id, endingCount }: StoredStory,
-  baseSetId: string,
-): Promise<Ending[]> {
-  if (!endingCount) return [];
-  const { lead, words } = await openStory(_id);
+/** What a version of a story can end with after one of its beginnings. */
+export async function describeEndings(snapshotId: string, baseSetId: string): Promise<Ending[]> {
+  const { lead, words } = await openStory(snapshotId);
   const { endings, hints } = words;
   const { fill } = createBlanks({ lead });
-  return endings.map(({ name, epilogue }, index) => {
-    const baseEndingId = `${baseSetId}-ending-${index + 1}`;
+  return endings.map(({ id, name, epilogue }, index) => {
+    const baseEndingId = `${baseSetId}-ending-${id ?? index + 1}`;
     const rarity = RARITIES[index] ?? "R";
     return {
       baseEndingId,
@@ -36,7 +32,7 @@ export async function describeEndings(
       hint: hints[index],
       rarity,
       endingCard: {
-        ...getCardPictures(_id, baseEndingId),
+        ...getCardPictures(readWorkId(snapshotId), baseEndingId),
         ...(!LEGACY.has(baseEndingId) && { rarityImageUrl: getRarityImage(rarity) }),
       },
     };

@@ -1,4 +1,5 @@
 import type { createCatalogue } from "../content/catalogue";
+import { getSnapshotId, getVersion } from "../content/versions";
 import { addCard } from "./addCard";
 import { createEpilogue } from "./createEpilogue";
 import type { createEpilogues, StoredEpilogue } from "./createEpilogues";
@@ -107,9 +108,17 @@ export async function plantEpilogues({ epilogues, catalogue }: Plants) {
   for (const { _id, by = "user-jiu", storyId, way, daysAgo, ownCards = [], ...seed } of seeds) {
     const story = catalogue.stories.get(storyId);
     const baseSetId = `${storyId}-base-${way[0]}`;
-    const ending = story && (await describeEndings(story, baseSetId))[way[1] - 1];
+    const snapshotId = story && getSnapshotId(story, getVersion(story));
+    const ending = snapshotId && (await describeEndings(snapshotId, baseSetId))[way[1] - 1];
     if (!ending) throw new Error(`No such ending: ${_id}`);
-    const epilogue = createEpilogue({ userId: by, storyId, baseSetId, ending, before: seed.before });
+    const epilogue = createEpilogue({
+      userId: by,
+      storyId,
+      snapshotId,
+      baseSetId,
+      ending,
+      before: seed.before,
+    });
     Object.assign(epilogue, {
       _id,
       content: ending.epilogue,

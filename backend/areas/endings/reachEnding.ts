@@ -1,5 +1,6 @@
 import { sum } from "es-toolkit";
 import { createRandom } from "../../covers/random";
+import { getRoomSnapshot } from "../content/versions";
 import type { ChatRoom } from "../storyChat/createChats";
 import { createEpilogue } from "./createEpilogue";
 import { describeEndings, type Ending } from "./describeEndings";
@@ -19,12 +20,13 @@ function choose(endings: Ending[], seed: string) {
 /** How a room's story ends; each version of its last answer may end it otherwise. */
 export async function reachEnding(room: ChatRoom) {
   const { story, userId, baseSetId, messages, _id } = room;
-  const ending = choose(await describeEndings(story, baseSetId), `${_id} ${messages.length}`);
+  const snapshotId = getRoomSnapshot(room);
+  const ending = choose(await describeEndings(snapshotId, baseSetId), `${_id} ${messages.length}`);
   if (!ending) return undefined;
   const stats = messages.at(-1)?.parameterSnapshots;
   const before = Math.floor(createRandom(`${ending.baseEndingId} before`).between(0, 12));
   return {
     ending,
-    epilogue: createEpilogue({ userId, storyId: story._id, baseSetId, ending, stats, before }),
+    epilogue: createEpilogue({ userId, storyId: story._id, snapshotId, baseSetId, ending, stats, before }),
   };
 }

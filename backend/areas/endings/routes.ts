@@ -1,3 +1,4 @@
+import { uniqBy } from "es-toolkit";
 import type {
   CollectedEnding,
   CollectedEndingsBaseInfo,
@@ -9,17 +10,32 @@ import { badRequest, notFound } from "../../core/HttpError";
 import { paginate } from "../../core/paginate";
 import { toIds } from "../../core/toIds";
 import type { Account } from "../accounts/accounts";
+import { readWorkId } from "../content/versions";
 import { createCardMaker } from "./createCardMaker";
 import { createEpilogues, getPrimaryCard, presentEpilogue, type StoredEpilogue } from "./createEpilogues";
-import { describeEndings } from "./describeEndings";
+import { describeEndings, type Ending } from "./describeEndings";
 import { drawEnding } from "./drawEnding";
-
-/** A snapshot is one published version of a work. */
-const readWorkId = (snapshotId: string) => snapshotId.replace(/-snapshot-\d+$/, "");
 
 const hasOwnCard = ({ endingCards }: StoredEpilogue) => endingCards.some(({ isCustom }) => isCustom);
 const RANKS: CollectedEnding["rarity"][] = ["SSR", "SR", "R"];
 const getRank = ({ rarity }: CollectedEnding) => RANKS.indexOf(rarity);
+
+/** As it was when its reader came to it. */
+const describeReached = (epilogue: StoredEpilogue): CollectedEnding => ({
+  baseEndingId: epilogue.baseEndingId,
+  name: epilogue.title,
+  hint: epilogue.hint,
+  rarity: epilogue.rarity,
+  isCollected: true,
+  endingCard: getPrimaryCard(epilogue),
+});
+
+const describeUnreached = ({ epilogue: _text, ...ending }: Ending): CollectedEnding => ({
+  ...ending,
+  isCollected: false,
+  // The sharp picture is a part of what there is to find.
+  endingCard: { ...ending.endingCard, endingImageUrl: undefined },
+});
 
 type Paging = { orderBy?: string; limit?: string; cursor?: string };
 
@@ -56,21 +72,21 @@ export const endingRoutes: Area = ({ world, pictures, services: { tavio, gen } }
 
   tavio.get(`${snapshot}/base-sets/:baseSetId/endings`, async ({ user, params, query }) => {
     const story = findStory(readWorkId(params.snapshotId));
-    const reached = epilogues.of(user.id, story._id);
-    const endings = (await describeEndings(story, params.baseSetId)).map(
-      ({ epilogue: _text, ...ending }): CollectedEnding => {
-        const latest = reached.find(({ baseEndingId }) => baseEndingId === ending.baseEndingId);
-        return {
-          ...ending,
-          isCollected: latest !== undefined,
-          // The sharp picture is a part of what there is to find.
-          endingCard: {
-            ...ending.endingCard,
-            ...(latest ? getPrimaryCard(latest) : { endingImageUrl: undefined }),
-          },
-        };
-      },
+    const reached = uniqBy(
+      epilogues.of(user.id, story._id).filter(({ baseSetId }) => baseSetId === params.baseSetId),
+      ({ baseEndingId }) => baseEndingId,
     );
+    const offered = await describeEndings(params.snapshotId, params.baseSetId);
+    const isOffered = ({ baseEndingId }: StoredEpilogue) =>
+      offered.some((ending) => ending.baseEndingId === baseEndingId);
+    const endings = [
+      ...offered.map((ending) => {
+        const latest = reached.find(({ baseEndingId }) => baseEndingId === ending.baseEndingId);
+        return latest ? describeReached(latest) : describeUnreached(ending);
+      }),
+      // Its author has taken it out: whoever reached it keeps it.
+      ...reached.filter((epilogue) => !isOffered(epilogue)).map(describeReached),
+    ];
     return {
       endings: query.orderBy === "rarity" ? endings.sort((a, b) => getRank(a) - getRank(b)) : endings,
     };

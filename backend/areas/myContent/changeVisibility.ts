@@ -1,6 +1,7 @@
 import type { ContentVisibility } from "@/features/content/records";
 import { badRequest, HttpError } from "../../core/HttpError";
 import type { World } from "../../world";
+import { createKnownWorks } from "../builder/announceWork";
 import { createDrafts } from "../builder/createDrafts";
 import type { StoredStory } from "../content/catalogue";
 import type { StoredCharacter } from "../content/createCharacters";
@@ -19,6 +20,7 @@ export function changeVisibility(world: World, work: StoredStory | StoredCharact
   if (work.status === "deleted")
     throw new HttpError(404, "No such work", { userMessage: "이미 삭제된 작품이에요" });
   if (visibility !== work.visibility) checkOpenToChange(work);
+  if (work.visibility === "public") world.part(createKnownWorks).add(work._id);
   if (visibility === "public" && "fanfic" in work)
     publishFanfic(world, work, sent?.fanfic?.consented === true);
   work.visibility = visibility;

@@ -6,6 +6,7 @@ import { createSanctions } from "../audits/createSanctions";
 import type { StoredStory } from "../content/catalogue";
 import type { StoredCharacter } from "../content/createCharacters";
 import { presentCharacter, presentStory } from "../content/present";
+import { mayApply } from "../originals/mayApply";
 import { toSearchItem } from "../search/findWorks";
 import { createConversions } from "./createConversions";
 
@@ -37,7 +38,7 @@ export function presentOwnWork(world: World, work: StoredWork, owner: Account): 
     totalMessageCount: work.totalMessageCount,
     likeCount,
     commentCount,
-    original: work.original,
+    original: work.original && { ...work.original, canSubmit: mayApply(work) },
     ...("fanfic" in work && { fanfic: work.fanfic }),
     ...(moderationInfo && { moderationInfo }),
   };

@@ -1,5 +1,6 @@
 import type { Area } from "../../core/Area";
 import { paginate } from "../../core/paginate";
+import { announceWork } from "../builder/announceWork";
 import { findListedWork } from "../content/findListedWork";
 import { findOwnWork } from "../content/findOwnWork";
 import { createSeries } from "../series/createSeries";
@@ -32,9 +33,11 @@ export const myContentRoutes: Area = ({ world, services: { tavio } }) => {
       series.storyIds = series.storyIds.filter((id) => id !== work._id);
   });
 
-  tavio.patch("/characters/:id/visibility", ({ user, params, body }) =>
-    changeVisibility(world, findOwnWork(world, user, "character", params.id), body),
-  );
+  tavio.patch("/characters/:id/visibility", ({ user, params, body }) => {
+    const character = findOwnWork(world, user, "character", params.id);
+    changeVisibility(world, character, body);
+    announceWork(world, character);
+  });
 
   tavio.get("/creators/cash", ({ user }) => ({ balance: getCreatorCash(world, user) }));
 };

@@ -5,6 +5,7 @@ import { badRequest, HttpError, notFound } from "../../core/HttpError";
 import type { Account } from "../accounts/accounts";
 import { findListedWork } from "../content/findListedWork";
 import { createSubmissions } from "./createSubmissions";
+import { mayApply } from "./mayApply";
 
 const LONGEST = { email: 100, phoneNumber: 11, introduction: 500 };
 
@@ -35,7 +36,7 @@ export const originalRoutes: Area = ({ world, services: { tavio } }) => {
     // The same again, after a lost answer, is no second application.
     const before = submissions.get(original?.submissionId ?? "");
     if (before && isMatch(before, application)) return;
-    if (!original?.canSubmit || original.isOriginal || original.isBlocked || original.submissionStatus)
+    if (!mayApply(work))
       throw new HttpError(409, "Not open for applications", { userMessage: "신청할 수 없는 작품이에요" });
     const submissionId = submissions.add(application);
     work.original = { isOriginal: false, canSubmit: false, submissionStatus: "reviewing", submissionId };

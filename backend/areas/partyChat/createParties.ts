@@ -1,7 +1,9 @@
 import { randomUUID } from "node:crypto";
-import type { CashUsage, UpdateInfo } from "@/features/chat/records";
+import type { CashUsage } from "@/features/chat/records";
+import type { StartingSet } from "@/features/content/records";
 import type { PartyChatInfo, PartyMessage, PartyProfile, UserPartyChat } from "@/features/partyChat/records";
 import type { StoredStory } from "../content/catalogue";
+import { type Played, takeStory } from "../content/versions";
 
 export type PartyMember = Pick<UserPartyChat, "_id" | "userId" | "role" | "status" | "turnStatus"> & {
   profile: PartyProfile;
@@ -20,19 +22,20 @@ export type StoredPartyMessage = Omit<PartyMessage, "cashUsage" | "streamingId">
 export type Party = Pick<
   PartyChatInfo,
   "_id" | "title" | "status" | "visibility" | "maxMemberCount" | "chatModelId"
-> & {
-  story: StoredStory;
-  baseSetId?: string;
-  updateInfo?: UpdateInfo;
-  members: PartyMember[];
-  /** Oldest first. */
-  messages: StoredPartyMessage[];
-  messagedAt: string;
-  /** The playing messages of this turn, and what its members have paid. */
-  turnCount: number;
-  usages: Record<string, CashUsage>;
-  isAnswering: boolean;
-};
+> &
+  Played & {
+    story: StoredStory;
+    baseSetId?: string;
+    startingSet?: StartingSet;
+    members: PartyMember[];
+    /** Oldest first. */
+    messages: StoredPartyMessage[];
+    messagedAt: string;
+    /** The playing messages of this turn, and what its members have paid. */
+    turnCount: number;
+    usages: Record<string, CashUsage>;
+    isAnswering: boolean;
+  };
 
 type NewParty = Pick<Party, "title" | "visibility" | "maxMemberCount" | "chatModelId" | "story"> &
   Partial<Party>;
@@ -68,6 +71,7 @@ export function createParties() {
         turnCount: 0,
         usages: {},
         isAnswering: false,
+        ...takeStory(fields.story, fields.baseSetId),
         ...fields,
       };
       parties.set(party._id, party);

@@ -28,13 +28,10 @@ export const addNotice = (party: Party, type: Notice, content: string) =>
   });
 
 /** The story's first words in a party, all in one. */
-export function addOpening(party: Party): StoredPartyMessage {
-  const { story, baseSetId, chatModelId } = party;
-  const set = story.startingSets.find((each) => each.baseSetId === baseSetId) ?? story.startingSets[0];
-  return addMessage(party, {
+export const addOpening = (party: Party): StoredPartyMessage =>
+  addMessage(party, {
     role: "assistant",
     phase: "playing",
-    content: (set?.initialMessages ?? []).join("\n\n"),
-    chatModelId,
+    content: (party.startingSet?.initialMessages ?? []).join("\n\n"),
+    chatModelId: party.chatModelId,
   });
-}

@@ -64,13 +64,7 @@ const troubles: Record<NonNullable<PlayedPartySeed["trouble"]>, (party: Party) =
     )._id;
   },
   update(party) {
-    party.updateInfo = {
-      fromVersion: 1,
-      toVersion: 2,
-      isForceRequired: true,
-      releaseNote: "여럿이 함께 읽는 장면이 새로 들어왔어요.",
-      releasedAt: hoursAgo(50),
-    };
+    Object.assign(party, { version: 1, mustUpdate: true });
   },
   alone() {},
 };

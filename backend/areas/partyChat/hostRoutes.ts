@@ -2,6 +2,7 @@ import type { Area } from "../../core/Area";
 import { HttpError, notFound } from "../../core/HttpError";
 import { defaultPartyModel, findPartyModel } from "../../seed/partyModels";
 import type { Account } from "../accounts/accounts";
+import { takeStory } from "../content/versions";
 import type { Party } from "./createParties";
 import { createPartyLine } from "./createPartyLine";
 import { announce, putOut } from "./membership";
@@ -51,9 +52,7 @@ export const hostRoutes: Area = ({ world, services: { gen } }) => {
 
   gen.post("/party-chats/:id/snapshot/apply", ({ user, params }) => {
     const party = findOwn(user, params.id);
-    const { updateInfo } = party;
-    if (!updateInfo) throw new HttpError(409, "Up to date already", { code: "ALREADY_LATEST" });
-    party.updateInfo = { ...updateInfo, fromVersion: updateInfo.toVersion, isForceRequired: false };
+    Object.assign(party, takeStory(party.story, party.baseSetId));
     world.part(createPartyLine).restart(party._id);
   });
 };

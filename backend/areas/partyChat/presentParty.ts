@@ -4,14 +4,14 @@ import type { World } from "../../world";
 import type { Account } from "../accounts/accounts";
 import { mayRead } from "../content/mayRead";
 import { presentStory } from "../content/present";
+import { getOffer } from "../content/versions";
 import { findHost, getPresent, type Party, type Place, type StoredPartyMessage } from "./createParties";
 
 /** To those who may not read it, a story says no more than why. */
-function presentPartyStory(world: World, { story: stored, baseSetId }: Party, viewer: Account | undefined) {
-  const { startingSets, representativeComment: _comment, ...story } = presentStory(world, stored, viewer);
+function presentPartyStory(world: World, { story: stored, startingSet }: Party, viewer: Account | undefined) {
+  const { representativeComment: _comment, ...story } = presentStory(world, stored, viewer);
   if (mayRead(world, viewer, stored)) {
-    const { name } = startingSets.find((set) => set.baseSetId === baseSetId) ?? startingSets[0] ?? {};
-    return { ...story, startingSets: [], ...(name && { startingSet: { name } }) };
+    return { ...story, startingSets: [], ...(startingSet && { startingSet: { name: startingSet.name } }) };
   }
   const { detailDescription: _description, ...facts } = story;
   const cover = stored.isAdult && { profileImage: {}, portraitImage: undefined };
@@ -20,7 +20,7 @@ function presentPartyStory(world: World, { story: stored, baseSetId }: Party, vi
 
 /** A party as its invitation tells of it. */
 export function presentParty(world: World, party: Party, viewer: Account | undefined): PartyChatInfo {
-  const { _id, title, status, visibility, maxMemberCount, updateInfo } = party;
+  const { _id, title, status, visibility, maxMemberCount } = party;
   const found = findPartyModel(party.chatModelId);
   const chatModel = found ?? defaultPartyModel;
   const isChatModelAvailable = found !== undefined && found.deletedAt === null;
@@ -41,7 +41,7 @@ export function presentParty(world: World, party: Party, viewer: Account | undef
     }),
     manager: { userId: findHost(party)?.userId ?? "", nickname, profileImageUrl, description },
     story: presentPartyStory(world, party, viewer),
-    updateInfo,
+    updateInfo: getOffer(party.story, party),
   };
 }
 

@@ -1,5 +1,6 @@
 import { replaceShortcutTokens } from "@/lib/shortcutTokens";
 import { openStory } from "../../seed/stories/openStory";
+import { getRoomSnapshot } from "../content/versions";
 import { isOfferOfHelp } from "../storyChat/answerAlone";
 import { suggestReplies } from "../storyChat/suggestReplies";
 import { tellStory } from "../storyChat/tellStory";
@@ -12,12 +13,13 @@ const join = (messages: StoredPartyMessage[]) =>
   messages.map(({ content }) => replaceShortcutTokens(content, () => "")).join("\n");
 
 /** The next turn of a party's story: it takes up all that its members have written since the last one. */
-export async function tellParty({ _id, story, messages }: Party, scenes = 1): Promise<string> {
+export async function tellParty(party: Party, scenes = 1): Promise<string> {
+  const { _id, messages } = party;
   const told = messages.filter(isTold);
   const start = told.findLastIndex(isAnswer) + 1;
   const turn = told.slice(start);
   return tellStory({
-    ...(await openStory(story._id)),
+    ...(await openStory(getRoomSnapshot(party))),
     reader: turn.at(-1)?.profile?.nickname,
     roomId: _id,
     history: told
@@ -34,12 +36,10 @@ const getNewest = ({ messages }: Party) =>
 
 /** Whether the story has stopped because somebody may need help. */
 export const isHelpOffered = async (party: Party) =>
-  isOfferOfHelp((await openStory(party.story._id)).words, getNewest(party));
+  isOfferOfHelp((await openStory(getRoomSnapshot(party))).words, getNewest(party));
 
 /** What its members may want to do now. */
 export async function suggestMoves(party: Party): Promise<string[]> {
-  const { story, baseSetId } = party;
-  const moves = await suggestReplies(story._id, getNewest(party));
-  const set = story.startingSets.find((each) => each.baseSetId === baseSetId) ?? story.startingSets[0];
-  return moves.length ? moves : (set?.replySuggestions ?? []);
+  const moves = await suggestReplies(getRoomSnapshot(party), getNewest(party));
+  return moves.length ? moves : (party.startingSet?.replySuggestions ?? []);
 }

@@ -15,6 +15,7 @@ import { checkRequest } from "../chats/checkRequest";
 import { createAnswerDesk, type Order } from "../chats/createAnswerDesk";
 import { getRoomPrice } from "../chats/getRoomPrice";
 import { type Acknowledge, openRooms } from "../chats/openRooms";
+import { getRoomSnapshot } from "../content/versions";
 import { createEpilogueWriter } from "../endings/createEpilogueWriter";
 import { isLastScene } from "../endings/isLastScene";
 import { noteStoryMessage } from "../missions/noteStoryMessage";
@@ -82,8 +83,8 @@ export function connectStoryChats(namespace: Namespace, world: World) {
       const reader = getPersona(world, room)?.name;
       const scenes = length * SCENES[multiplier];
       const { text, move } = await tellTurn(room, { parentTurnId, reader, scenes });
-      const { words } = await openStory(room.story._id);
-      const isEnd = room.story.endingCount > 0 && isLastScene(words, room, text, parentTurnId);
+      const { words } = await openStory(getRoomSnapshot(room));
+      const isEnd = room.hasEnding && isLastScene(words, room, text, parentTurnId);
       const fault = world.operator.takeGenerationFault({ isHalfway: true });
       const content = await writeOut({
         text: fault ? text.slice(0, text.length / 2) : text,
@@ -110,7 +111,7 @@ export function connectStoryChats(namespace: Namespace, world: World) {
         parameterSnapshots = changeStats(getStatValues(before), move, `${room._id} ${turn}`);
       }
       const dynamicChipList = room.isAutoRecommendUserNextMessage
-        ? await suggestReplies(room.story._id, content)
+        ? await suggestReplies(getRoomSnapshot(room), content)
         : undefined;
       const more = world.wallets.spend(
         room.userId,

@@ -1,15 +1,19 @@
 import { randomUUID } from "node:crypto";
-import type { UpdateInfo, UserNote } from "@/features/chat/records";
+import type { UserNote } from "@/features/chat/records";
+import type { StartingSet } from "@/features/content/records";
 import type { ChatMessage, ChatRoomInfo, EpisodeChatRoomListItem } from "@/features/storyChat/records";
 import { defaultChatModel, findChatModel } from "../../seed/chatModels";
 import type { StoredStory } from "../content/catalogue";
+import { getOffer, getRoomSnapshot, type Played, takeStory } from "../content/versions";
 import { createMemory, type RoomMemory } from "./memory/createMemory";
 
-export type ChatRoom = {
+export type ChatRoom = Played & {
   _id: string;
   userId: string;
   story: StoredStory;
   baseSetId: string;
+  startingSet?: StartingSet;
+  hasEnding: boolean;
   title: string;
   chatModelId: string;
   folderId: string | null;
@@ -23,7 +27,6 @@ export type ChatRoom = {
   isCreatedFromBranch: boolean;
   /** The ending that it has reached. */
   endingName?: string;
-  updateInfo?: UpdateInfo;
   /** Oldest first. */
   messages: ChatMessage[];
   messagedAt: string;
@@ -57,12 +60,13 @@ export function createChats() {
   const rooms = new Map<string, ChatRoom>();
   return {
     open({ userId, story, ...fields }: NewRoom): ChatRoom {
-      const set =
-        story.startingSets.find(({ baseSetId }) => baseSetId === fields.baseSetId) ?? story.startingSets[0];
+      const played = takeStory(story, fields.baseSetId);
+      const set = played.startingSet;
       const room: ChatRoom = {
         _id: randomUUID(),
         userId,
         story,
+        ...played,
         baseSetId: set?.baseSetId ?? "",
         title: story.name,
         chatModelId: defaultChatModel._id,
@@ -123,13 +127,14 @@ export function presentRoom(room: ChatRoom): ChatRoomInfo {
     isAutoRecommendUserNextMessage: room.isAutoRecommendUserNextMessage,
     isSummaryUpdated: room.memory.isUpdated,
     maxOutputSettings: room.maxOutputSettings,
-    updateInfo: room.updateInfo,
+    updateInfo: getOffer(room.story, room),
     story: {
       _id: room.story._id,
       baseSetId: room.baseSetId,
-      hasEnding: room.story.endingCount > 0,
+      hasEnding: room.hasEnding,
       hasStat: hasStats(room.story),
-      snapshotId: `${room.story._id}-snapshot-${room.updateInfo?.fromVersion ?? 1}`,
+      snapshotId: getRoomSnapshot(room),
+      startingSet: room.startingSet,
       userNote: room.userNote,
     },
   };

@@ -2,6 +2,7 @@ import { randomUUID } from "node:crypto";
 import { DUKE_MEMORIES, ORBIT_TEXTS } from "../../seed/stories/memories";
 import { openStory } from "../../seed/stories/openStory";
 import type { createCatalogue } from "../content/catalogue";
+import { getRoomSnapshot } from "../content/versions";
 import { createPicture } from "../situationImages/createPicture";
 import type { ChatSeed } from "./ChatSeed";
 import { type ChatRoom, createChats, createMessage, hasStats } from "./createChats";
@@ -86,31 +87,20 @@ const seeds: ChatSeed[] = [
     storyId: "orbit-letters",
     hoursAgo: 73,
     lines: ["봉투를 불빛에 비춰 본다", "", '"11년 뒤의 나는 잘 지내요?"', ""],
-    updateInfo: {
-      fromVersion: 1,
-      toVersion: 2,
-      isForceRequired: false,
-      releaseNote: "새로운 편지 세 통과 숨은 결말이 추가됐어요.",
-      releasedAt: getDay(11),
-    },
+    version: 1,
   },
   {
     storyId: "forest-clinic",
     hoursAgo: 121,
     lines: ["", '"선생님은 언제 주무세요?"'],
-    updateInfo: {
-      fromVersion: 1,
-      toVersion: 3,
-      isForceRequired: true,
-      releaseNote: "진료 기록 형식이 바뀌어 업데이트가 필요해요.",
-      releasedAt: getDay(4),
-    },
+    version: 1,
+    mustUpdate: true,
   },
 ];
 
 /** Adds turns to a room's history, as if they had been played. */
 async function playTurns(room: ChatRoom, lines: string[]) {
-  const { words } = await openStory(room.story._id);
+  const { words } = await openStory(getRoomSnapshot(room));
   for (const [turn, line] of lines.entries()) {
     const suggested = room.messages.at(-1)?.dynamicChipList ?? [];
     const content = line || (suggested[turn % suggested.length] ?? "");
@@ -124,7 +114,7 @@ async function playTurns(room: ChatRoom, lines: string[]) {
         pebbitModel: room.chatModelId,
         parentTurnId,
         isContinuallyGeneratable: true,
-        dynamicChipList: await suggestReplies(room.story._id, text),
+        dynamicChipList: await suggestReplies(getRoomSnapshot(room), text),
         ...(hasStats(room.story) && {
           parameterSnapshots: changeStats(getStatValues(room.messages), move, `${room._id} earlier ${turn}`),
         }),

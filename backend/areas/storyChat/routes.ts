@@ -10,6 +10,7 @@ import { paginateMessages } from "../chats/paginateMessages";
 import { putPinnedFirst } from "../chats/putPinnedFirst";
 import { mayRead } from "../content/mayRead";
 import { maySeeAdult } from "../content/present";
+import { getRoomSnapshot, takeStory } from "../content/versions";
 import { createEpilogues } from "../endings/createEpilogues";
 import { presentMessage } from "../endings/presentMessage";
 import { type ChatRoom, presentListItem, presentRoom } from "./createChats";
@@ -105,7 +106,7 @@ export const storyChatRoutes: Area = ({ world, services: { gen } }) => {
       room.isAutoRecommendUserNextMessage = body.isAutoRecommendUserNextMessage;
       const newest = room.messages.at(-1);
       if (body.isAutoRecommendUserNextMessage && newest?.role === "assistant")
-        newest.dynamicChipList ??= await suggestReplies(room.story._id, newest.content);
+        newest.dynamicChipList ??= await suggestReplies(getRoomSnapshot(room), newest.content);
     }
     if (body.maxOutputSettings !== undefined) room.maxOutputSettings = readMaxOutput(body.maxOutputSettings);
     if (body.chatModelId !== undefined) {
@@ -194,8 +195,6 @@ export const storyChatRoutes: Area = ({ world, services: { gen } }) => {
 
   gen.post("/v3/chats/:chatId/snapshot/apply", ({ user, params }) => {
     const room = findRoom(user, params.chatId);
-    const { updateInfo } = room;
-    if (!updateInfo) throw new HttpError(409, "이미 최신 버전이에요", { code: "ALREADY_LATEST" });
-    room.updateInfo = { ...updateInfo, fromVersion: updateInfo.toVersion, isForceRequired: false };
+    Object.assign(room, takeStory(room.story, room.baseSetId));
   });
 };

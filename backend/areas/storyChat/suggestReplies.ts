@@ -7,8 +7,8 @@ import { getMark } from "./getMark";
 const MAKE_UP = ["미안하다고 말한다", "한 걸음 물러선다", "하던 이야기로 돌아간다"];
 
 /** What the reader may want to say or do after an answer: its last scene knows, even if it was cut short. */
-export async function suggestReplies(storyId: string, answer: string): Promise<string[]> {
-  const { lead, words } = await openStory(storyId);
+export async function suggestReplies(snapshotId: string, answer: string): Promise<string[]> {
+  const { lead, words } = await openStory(snapshotId);
   if (isOfferOfHelp(words, answer)) return ["조금 더 털어놓는다"];
   const { fill } = createBlanks({ lead });
   const [last] = [...words.acts.flat(), ...words.afterwards]

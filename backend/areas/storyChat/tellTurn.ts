@@ -4,6 +4,7 @@ import { openStory } from "../../seed/stories/openStory";
 import { findName } from "../../talk/findName";
 import { getMove } from "../../talk/getMove";
 import { hearHarm } from "../../talk/hearHarm";
+import { getRoomSnapshot } from "../content/versions";
 import type { ChatRoom } from "./createChats";
 import { getOwnWords } from "./memory/createMemory";
 import { getReaderFacts } from "./memory/getReaderFacts";
@@ -27,7 +28,7 @@ const RECALL_TURNS = 7;
 
 /** Tells a room's next turn: the answer to its last message, or what comes by itself. */
 export async function tellTurn(room: ChatRoom, { parentTurnId, scenes, reader }: Turn = {}) {
-  const story = await openStory(room.story._id);
+  const story = await openStory(getRoomSnapshot(room));
   const before = room.messages.filter((stored) => !parentTurnId || stored.parentTurnId !== parentTurnId);
   const newest = before.at(-1);
   const asked = newest?.role === "user" ? newest : undefined;

@@ -1,3 +1,4 @@
+import { readWorkId } from "../../areas/content/versions";
 import { characters } from "../characters";
 import { openStory } from "../stories/openStory";
 import { borrowFromStory } from "./createStoryVoice";
@@ -6,11 +7,12 @@ import { speakAsInStory } from "./speakAsInStory";
 import type { Voice } from "./Voice";
 import { writtenVoices } from "./writtenVoices";
 
-/** Reads a character's voice when they are first talked to. */
-export async function loadVoice(characterId: string): Promise<Voice> {
-  const written = writtenVoices.get(characterId);
+/** Reads a character's voice when they are first talked to: by a snapshot's id as that version speaks. */
+export async function loadVoice(id: string): Promise<Voice> {
+  const written = writtenVoices.get(id);
   if (written) return written;
-  const character = fromCovers.find(({ id }) => id === characterId);
+  const characterId = readWorkId(id);
+  const character = fromCovers.find((each) => each.id === characterId);
   if (character?.storyId) return speakAsInStory(characterId, character.name, character.storyId);
   const voice: Voice = (await import(`./voices/${characterId}.ts`)).default;
   const storyId = characters.find(({ id }) => id === characterId)?.storyId;

@@ -15,6 +15,10 @@ export const pages: Record<string, CharacterPage> = {
     },
   },
   haeon: { update: { version: 2, daysAgo: 21, note: "사연을 들려주면 다음 방송에서 다시 꺼내 읽어요." } },
+  dokgorin: {
+    update: { version: 2, daysAgo: 5, note: "말수가 조금 늘었어요. 먼저 안부를 묻기도 해요." },
+  },
+  belial: { update: { version: 3, daysAgo: 3, note: "계약서 양식이 바뀌어 업데이트가 필요해요." } },
   tina: { update: { version: 7, daysAgo: 9 } },
   grey: { hasClosedComments: true },
 };

@@ -38,5 +38,10 @@ export type StoryWords = {
   isLeadGone?: boolean;
   /** Hints that the story gives on the way, and what it can end with, common to rare. */
   hints: string[];
-  endings: { name: string; epilogue: string }[];
+  endings: {
+    /** Its place, where it has none. */
+    id?: string;
+    name: string;
+    epilogue: string;
+  }[];
 };

@@ -1,3 +1,4 @@
+import { readWorkId } from "../../areas/content/versions";
 import { stories } from "../stories";
 import { editions } from "./editions";
 import type { StoryWords } from "./StoryWords";
@@ -12,9 +13,14 @@ async function open(storyId: string): Promise<Opened> {
   return { lead: seed.lead, words: (await import(`./words/${seed.id}.ts`)).default };
 }
 
-/** What a story is told from. Its words are read when it is first told: all stories' together weigh megabytes. */
-export function openStory(storyId: string): Promise<Opened> {
-  const found = toldStories.get(storyId) ?? open(storyId);
-  toldStories.set(storyId, found);
+/**
+ * What a story is told from: by its id as it stands now, by a snapshot's as that version was.
+ * Its words are read when it is first told: all stories' together weigh megabytes.
+ */
+export function openStory(id: string): Promise<Opened> {
+  const storyId = readWorkId(id);
+  // The seed's words have one version.
+  const found = toldStories.get(id) ?? (id === storyId ? open(id) : openStory(storyId));
+  toldStories.set(id, found);
   return found;
 }

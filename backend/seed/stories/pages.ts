@@ -73,6 +73,9 @@ export const pages: Record<string, StoryPage> = {
   "forest-clinic": {
     update: { version: 3, note: "진료 기록 형식이 바뀌어 업데이트가 필요해요.", daysAgo: 4 },
   },
+  "ghost-greenhouse": {
+    update: { version: 2, note: "여럿이 함께 읽는 장면이 새로 들어왔어요.", daysAgo: 2 },
+  },
   "gate-janitor": { update: { version: 2, daysAgo: 23 } },
   "silent-opera": { hasClosedComments: true },
   "excuse-shop": { hasNoPortrait: true },

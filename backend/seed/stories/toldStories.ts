@@ -1,4 +1,4 @@
 import type { Opened } from "./openStory";
 
-/** What stories are told from, by id: those read so far, and those that readers have published. */
+/** What stories are told from: those read so far, and each version of those that readers have published. */
 export const toldStories = new Map<string, Promise<Opened>>();

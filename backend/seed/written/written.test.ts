@@ -31,7 +31,7 @@ test("a character that a reader has made up answers in the chosen manner, from w
 });
 
 test("scenes go on without an ending; with one there are others to live on in, and each story has its own", () => {
-  const endings = [{ name: "끝", text: "끝났다." }];
+  const endings = [{ id: "end", name: "끝", text: "끝났다." }];
   const long = writeWords("x", baker);
   const ended = writeWords("x", { ...baker, endings });
   expect(long.acts.length).toBeGreaterThan(ended.acts.length);

@@ -5,7 +5,8 @@ import type { Character } from "@/features/content/records";
 export type CharacterChat = {
   _id: string;
   title: string;
-  character: Pick<Character, "_id" | "name" | "profileImage"> & { isAdult: boolean };
+  /** It plays a version of its own: so does its guide, if the page has another. */
+  character: Pick<Character, "_id" | "name" | "profileImage" | "playGuide"> & { isAdult: boolean };
   chatModelId: string;
   /** Stands in when `chatModelId` is no longer offered. */
   replacementChatModelId?: string;

@@ -6,6 +6,7 @@ import type {
   UserNote,
 } from "@/features/chat/records";
 import type { Epilogue } from "@/features/collectedEndings/records";
+import type { StartingSet } from "@/features/content/records";
 import type { ImageSet } from "@/lib/ImageSet";
 import type { EpisodeChatMessageRole } from "./enums";
 
@@ -85,6 +86,8 @@ export type ChatRoomInfo = {
     hasEnding: boolean;
     hasStat: boolean;
     snapshotId: string;
+    /** Its beginning, as that version has it. */
+    startingSet?: StartingSet;
     userNote?: UserNote | null;
   };
 };

@@ -8,6 +8,7 @@ import { PullToGenerateRow } from "@/components/chat/settings/PullToGenerateRow"
 import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { ListFailure } from "@/components/common/lists/ListFailure";
+import { getPlayGuide } from "@/features/characterChat/getPlayGuide";
 import { useCharacterChatImageSettingsStore } from "@/features/characterChat/preferences/useCharacterChatImageSettingsStore";
 import { useGetCharacterChat } from "@/features/characterChat/room/useGetCharacterChat";
 import { useGetCharacter } from "@/features/content/useGetCharacter";
@@ -26,7 +27,7 @@ export default function CharacterChatSettingScreen() {
   const roomId = isGuest ? undefined : chatId;
   const { chat, isLoading: isLoadingChat, refetch: refetchChat } = useGetCharacterChat(roomId);
   const { isImageVisible, setIsImageVisible } = useCharacterChatImageSettingsStore();
-  const playGuide = character?.playGuide;
+  const playGuide = getPlayGuide(chat, character);
 
   return (
     <ScreenLayout>

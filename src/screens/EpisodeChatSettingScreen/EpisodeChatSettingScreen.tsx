@@ -25,7 +25,7 @@ export default function EpisodeChatSettingScreen() {
   const characterId = storyId ?? known?.characterId ?? chat?.story._id ?? "";
   const info = useGetEpisodeChatCharacterInfo({ characterId, baseSetId });
   const { isImageVisible, setIsImageVisible } = useEpisodeChatImageSettingStore();
-  const playGuide = info?.selectedStartingSet?.playGuide;
+  const { playGuide } = chat?.story.startingSet ?? info?.selectedStartingSet ?? {};
 
   return (
     <ScreenLayout>

@@ -4,6 +4,7 @@ import { createBlanks } from "../../../talk/createBlanks";
 import { getMove } from "../../../talk/getMove";
 import { rememberWords } from "../../../talk/rememberWords";
 import type { World } from "../../../world";
+import { getRoomSnapshot } from "../../content/versions";
 import type { ChatRoom } from "../createChats";
 import { getPersona } from "../getPersona";
 import { suggestReplies } from "../suggestReplies";
@@ -45,9 +46,11 @@ function describeLead(_id: string, messages: ChatMessage[], lead: string, reader
   return [remember(`${_id}-lead`, sentences.filter(canFill).map(fill).join(" "), `${lead} ↔ ${reader}`)];
 }
 
-async function describeGoals({ _id, story }: ChatRoom, messages: ChatMessage[], reader: string) {
+async function describeGoals(room: ChatRoom, messages: ChatMessage[], reader: string) {
+  const { _id } = room;
   const newest = messages.findLast(({ role }) => role === "assistant");
-  const next = newest?.dynamicChipList ?? (await suggestReplies(story._id, newest?.content ?? ""));
+  const next =
+    newest?.dynamicChipList ?? (await suggestReplies(getRoomSnapshot(room), newest?.content ?? ""));
   return next
     .filter((line) => !/^["“]/.test(line))
     .map((line, index) => remember(`${_id}-goal-${index}`, retell(line, reader)));
@@ -56,7 +59,7 @@ async function describeGoals({ _id, story }: ChatRoom, messages: ChatMessage[], 
 /** What changes with every turn is read from the room itself. */
 export async function describeNow(world: World, room: ChatRoom, type: string): Promise<StoredMemory[]> {
   const reader = getPersona(world, room)?.name ?? "나";
-  const { lead, words } = await openStory(room.story._id);
+  const { lead, words } = await openStory(getRoomSnapshot(room));
   const messages = dropForgotten(room.messages, words);
   if (type === "shortTerm") return describeTurns(messages, reader);
   return type === "relationship"

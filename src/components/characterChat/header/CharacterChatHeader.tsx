@@ -11,6 +11,7 @@ import {
   useCharacterChatLogicAction,
 } from "@/features/characterChat/contexts/CharacterChatLogicContext";
 import { useCharacterChatSocket } from "@/features/characterChat/contexts/CharacterChatSocketContext";
+import { getPlayGuide } from "@/features/characterChat/getPlayGuide";
 import { useGetCharacterCollectedImagesNewStatus } from "@/features/collectedImages/useGetCharacterCollectedImagesNewStatus";
 import { useHasNewUpdate } from "@/features/contentUpdate/useHasNewUpdate";
 import { Analytics } from "@/services/analytics/Analytics";
@@ -65,7 +66,7 @@ function SettingsButton() {
     <View>
       <ChatMenuButton hasNews={hasNews} onPress={openSettings} />
       <View style={styles.tooltip}>
-        <PlayGuideTooltip hasPlayGuide={Boolean(character.playGuide)} />
+        <PlayGuideTooltip hasPlayGuide={Boolean(getPlayGuide(chat, character))} />
       </View>
     </View>
   );

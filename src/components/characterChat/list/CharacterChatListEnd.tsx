@@ -3,6 +3,7 @@ import { Button } from "@/components/common/design/Button";
 import { Typo } from "@/components/common/design/Typo";
 import { View } from "@/components/common/design/View";
 import { useCharacterChatSocket } from "@/features/characterChat/contexts/CharacterChatSocketContext";
+import { getPlayGuide } from "@/features/characterChat/getPlayGuide";
 
 type Props = {
   /** The top of the list, or its newest end. */
@@ -15,7 +16,7 @@ type Props = {
 
 /** What stands beyond the first and the last turn. */
 export function CharacterChatListEnd({ position, isOldestFirst, hasPlayGuide, onPressRetry }: Props) {
-  const { character, chatId } = useCharacterChatSocket();
+  const { character, chat, chatId } = useCharacterChatSocket();
   const isNewest = position === "newest";
   return (
     <View pb={isNewest ? 16 : 0}>
@@ -35,7 +36,7 @@ export function CharacterChatListEnd({ position, isOldestFirst, hasPlayGuide, on
         <View ph={20}>
           <PlayGuideSummary
             type="character"
-            playGuide={character.playGuide}
+            playGuide={getPlayGuide(chat, character)}
             characterId={character._id}
             characterName={character.name}
             chatId={chatId}

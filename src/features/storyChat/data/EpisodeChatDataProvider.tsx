@@ -58,7 +58,9 @@ export function EpisodeChatDataProvider({ children }: { children: ReactNode }) {
   });
   if (!chat || !info || !currentChatModel) return null;
 
-  const { selectedStartingSet, ...characterInfo } = info;
+  const { selectedStartingSet: newest, ...characterInfo } = info;
+  // The story's page may have come to another version.
+  const selectedStartingSet = chat.story.startingSet ?? newest;
   const state: EpisodeChatDataState = {
     answerPrice,
     baseSetId: params.baseSetId ?? selectedStartingSet?.baseSetId,

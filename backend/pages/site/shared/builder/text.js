@@ -1,3 +1,5 @@
+import { createId } from "./createId.js";
+
 /** What stands in the form, as the text of a work, and back. */
 const READERS = {
   lines: (value) => value.split("\n"),
@@ -26,6 +28,9 @@ function writePart(part, values) {
 export function addRow(list, values = {}) {
   const row = document.getElementById(`row-${list.dataset.list}`).content.cloneNode(true).firstElementChild;
   writePart(row, values);
+  const id = row.querySelector("[data-key=id]");
+  // Made once: readers keep what they have reached by it, wherever it moves.
+  if (id) id.value ||= createId();
   list.append(row);
   return row;
 }

@@ -1,0 +1,152 @@
+/** @jest-environment node */
+import { randomUUID } from "node:crypto";
+import { startBackend, type TestBackend } from "@testing/startBackend";
+import { io, type Socket } from "socket.io-client";
+import type { CollectedEnding } from "@/features/collectedEndings/records";
+import type { ChatMessage } from "@/features/storyChat/records";
+import type { WorkText } from "./WorkText";
+
+let backend: TestBackend;
+const tokens: Record<string, string> = {};
+const AUTHOR = "jiu";
+const READER = "haneul";
+
+async function call(who: string, method: string, path: string, body?: object) {
+  const answer = await fetch(`${backend.url}/api${path}`, {
+    method,
+    headers: { Authorization: `Bearer ${tokens[who]}`, ...(body && { "Content-Type": "application/json" }) },
+    body: body && JSON.stringify(body),
+  });
+  const { data } = await answer.json();
+  if (!answer.ok) throw new Error(`${path}: ${answer.status}`);
+  return data;
+}
+
+type Draft = { id: string; type: "story" | "character" };
+
+/** Changes what stands in the builder, and publishes it. */
+async function publish({ id, type }: Draft, change: Partial<WorkText>) {
+  const path = `/tavio/builder/works/${id}`;
+  const { text, revision } = await call(AUTHOR, "GET", `${path}?type=${type}`);
+  const body = { type, text: { ...text, ...change }, revision, writer: randomUUID(), order: 1 };
+  await call(AUTHOR, "PUT", path, body);
+  await call(AUTHOR, "POST", `${path}/publish`, { type });
+  return (await call(AUTHOR, "GET", `${path}?type=${type}`)).text as WorkText;
+}
+
+const person = (name: string, line: string) => ({
+  name,
+  tone: "polite" as const,
+  manner: "",
+  lines: [line],
+});
+
+beforeAll(async () => {
+  backend = await startBackend();
+  for (const who of [AUTHOR, READER]) tokens[who] = (await backend.signIn(`user-${who}`)).accessToken ?? "";
+});
+afterAll(() => backend.stop());
+
+describe("a story that its author changes while it is played", () => {
+  const story: Draft = { id: randomUUID(), type: "story" };
+  const sockets: Socket[] = [];
+  let endings: WorkText["endings"];
+  let playing: string;
+  let finished: string;
+
+  const getRoom = (id: string) => call(READER, "GET", `/gen/v3/chats/${id}`);
+  async function getCollection(roomId: string): Promise<CollectedEnding[]> {
+    const { snapshotId, baseSetId } = (await getRoom(roomId)).story;
+    const path = `/tavio/collected-endings/story-snapshots/${snapshotId}/base-sets/${baseSetId}/endings`;
+    return (await call(READER, "GET", path)).endings;
+  }
+  const listNames = async (roomId: string) =>
+    (await getCollection(roomId)).map(({ name, isCollected }) => `${name}${isCollected ? " ✓" : ""}`);
+
+  async function enter(chatId: string) {
+    const options = {
+      path: "/gateway/socket.io",
+      transports: ["websocket"],
+      auth: { token: tokens[READER] },
+    };
+    const socket = io(`${backend.url}/v3/chats`, { ...options, forceNew: true });
+    sockets.push(socket);
+    const hear = (event: string) =>
+      new Promise<{ data: ChatMessage }>((resolve) => socket.once(event, resolve));
+    await hear("connectServer");
+    await socket.emitWithAck("enter", { chatId });
+    return {
+      hear,
+      async say(message: string) {
+        const answer = hear("characterMessageGenerated");
+        await socket.emitWithAck("send", { chatId, message });
+        return (await answer).data.content;
+      },
+    };
+  }
+
+  beforeAll(async () => {
+    ({ endings } = await publish(story, {
+      name: "막차가 끊긴 항구",
+      teaser: "첫 배를 기다린다",
+      situation: "범인은 오선주다.",
+      opening: "항구에 불이 꺼졌다.",
+      cast: [person("한무영", "표는 제가 가지고 있어요.")],
+      endings: [{ id: "", name: "첫 배", text: "첫 배가 떠났다." }],
+    }));
+    for (let count = 0; count < 2; count += 1)
+      await call(READER, "POST", "/gen/v3/chats", { storyId: story.id });
+    const { chats } = await call(READER, "GET", "/gen/v3/chats");
+    [playing, finished] = chats.map(({ _id }: { _id: string }) => _id);
+    // A whole story in one answer.
+    await backend.operate({ storyteller: { speed: 500, length: 50 } });
+    const room = await enter(finished);
+    const epilogue = room.hear("epilogueGenerated");
+    await room.say("표를 달라고 한다");
+    await epilogue;
+    await backend.operate({ storyteller: { length: 1 } });
+  });
+  afterAll(() => {
+    for (const socket of sockets) socket.disconnect();
+  });
+
+  test("goes on in open rooms as it began, until their reader takes the new version", async () => {
+    const { say } = await enter(playing);
+    await publish(story, {
+      situation: "",
+      cast: [person("박순례", "표는 내가 찢었소.")],
+      endings: [{ id: "", name: "화재", text: "항구가 탔다." }, ...endings],
+    });
+    expect(await say("한무영은 어디 있어?")).not.toContain("박순례");
+    expect(await getRoom(playing)).toMatchObject({
+      updateInfo: { fromVersion: 1, toVersion: 2, isForceRequired: false },
+      story: { startingSet: { playGuide: "범인은 오선주다." } },
+    });
+    expect(await listNames(playing)).toEqual(["첫 배 ✓"]);
+
+    await call(READER, "POST", `/gen/v3/chats/${playing}/snapshot/apply`, {});
+    expect(await say("표는 어디 있어?")).toContain("박순례");
+    const { updateInfo, story: played } = await getRoom(playing);
+    expect(updateInfo.fromVersion).toBe(2);
+    expect(played.startingSet.playGuide).toBeUndefined();
+    expect(await listNames(playing)).toEqual(["화재", "첫 배 ✓"]);
+  });
+
+  test("keeps what was reached as it was, renamed, dropped and deleted", async () => {
+    const [before] = await getCollection(finished);
+    const other = { id: "", name: "안개", text: "안개가 걷혔다." };
+    await publish(story, { endings: endings.map((ending) => ({ ...ending, name: "마지막 배" })) });
+    expect(await getCollection(finished)).toEqual([before]);
+    await publish(story, { endings: [other], teaser: "안개를 기다린다" });
+    await call(READER, "POST", `/gen/v3/chats/${playing}/snapshot/apply`, {});
+    expect(await listNames(playing)).toEqual(["안개", "첫 배 ✓"]);
+
+    await call(AUTHOR, "DELETE", `/tavio/content/story-${story.id}`);
+    expect(await getCollection(finished)).toEqual([before]);
+    const { snapshotId } = (await getRoom(finished)).story;
+    const path = `/tavio/collected-endings/story-snapshots/${snapshotId}/base-endings/${before?.baseEndingId}/epilogues`;
+    expect((await call(READER, "GET", path)).list).toMatchObject([
+      { title: "첫 배", content: "첫 배가 떠났다.", isDeletedEnding: true },
+    ]);
+  });
+});
