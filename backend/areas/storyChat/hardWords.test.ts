@@ -8,6 +8,7 @@ import { writeVoice } from "../../seed/written/writeVoice";
 import { writeWords } from "../../seed/written/writeWords";
 import { answerAs } from "../../talk/answerAs";
 import { getReplies } from "../../talk/getReplies";
+import { isForgotten } from "../../talk/hearHarm";
 import type { Message } from "../../talk/Message";
 import { emptyText } from "../builder/emptyText";
 import type { CastMember, Tone, WorkText } from "../builder/WorkText";
@@ -55,6 +56,8 @@ test("each story stops for a cry for help, takes a blow for a blow, and quotes n
   for (const { id, hasYoungLead } of stories) {
     const { words, lead } = await openStory(id);
     checkStory(words, lead);
+    const suggested = [...words.acts.flat(), ...words.afterwards].flatMap(({ replies }) => replies);
+    expect(suggested.filter((reply) => isForgotten(reply, words.refusals))).toEqual([]);
     expect({ id, hasYoungLead, hasRefusals: !hasYoungLead || words.refusals !== undefined }).toMatchObject({
       hasRefusals: true,
     });
