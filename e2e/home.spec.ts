@@ -1,3 +1,4 @@
+import type { Point } from "./drag";
 import { expect, test } from "./test";
 
 const chip = (name: string) => ({ name, exact: true });
@@ -111,6 +112,42 @@ test("who proves their age finds the adult page filled", async ({ openSignedIn }
   await form.getByRole("checkbox").check();
   await form.getByRole("button", { name: "인증 요청하기" }).click();
   await expect(page.getByText("성인 랭킹")).toBeVisible();
+});
+
+test("who comes back from a story stands where they left, by either way", async ({ openSignedIn }) => {
+  const page = await openSignedIn();
+  await page.getByRole("button", chip("전체 랭킹")).click();
+  const last = page.getByText("천마의 과외 선생");
+  await last.hover();
+  const card = page.getByRole("link", { name: "달 뒷면 광부 조합" });
+  await expect(async () => {
+    await page.mouse.wheel(0, 600);
+    await expect(card).toBeInViewport({ timeout: 200 });
+  }).toPass();
+  const getTop = async () => Math.round((await card.boundingBox())?.y ?? 0);
+  for (const goBack of [() => page.goBack(), () => page.getByRole("button", { name: "뒤로 가기" }).click()]) {
+    await card.scrollIntoViewIfNeeded();
+    await page.waitForTimeout(300);
+    const top = await getTop();
+    await card.click();
+    await expect(page).toHaveURL(/\/info\//);
+    await goBack();
+    await expect(card).toBeInViewport();
+    expect(await getTop()).toBe(top);
+  }
+});
+
+test("a stroke over the banner that turns into scrolling leaves it rolling", async ({ openSignedIn }) => {
+  const page = await openSignedIn();
+  await expect(page.getByText(/^1 \/ \d+$/)).toBeVisible();
+  const client = await page.context().newCDPSession(page);
+  const send = (type: "touchStart" | "touchMove" | "touchEnd", ...touchPoints: Point[]) =>
+    client.send("Input.dispatchTouchEvent", { type, touchPoints });
+  await send("touchStart", { x: 250, y: 500 });
+  for (const x of [244, 236, 228, 215]) await send("touchMove", { x, y: 498 });
+  for (const y of [480, 440, 400, 360]) await send("touchMove", { x: 210, y });
+  await send("touchEnd");
+  await expect(page.getByText(/^2 \/ \d+$/)).toBeVisible({ timeout: 12_000 });
 });
 
 test("a story that was played moves to the front of the latest, and the page around them stays", async ({

@@ -34,3 +34,22 @@ test("a host sees who writes, hides the talk from the story, and puts somebody o
   await expect(button(page, "하늘")).toHaveCount(0);
   await expect(guest.page.getByText("파티챗에서 내보내져서 플레이할 수 없어요")).toBeVisible();
 });
+
+test("who looks at the settings while others talk comes back to the newest words", async ({
+  party: { host, guest },
+}) => {
+  const { page } = host;
+  for (let count = 1; count <= 12; count++) {
+    await guest.send(`${count}번째 파도\n\n철썩`);
+    await expect(getList(page).getByText(`${count}번째 파도`)).toBeVisible();
+  }
+  for (const goBack of [() => page.goBack(), () => button(page, "뒤로 가기").last().click()]) {
+    await button(page, "채팅방 설정").click();
+    await expect(page.getByRole("switch", { name: "유저톡 보기" })).toBeVisible();
+    await guest.send("돌아왔어요?");
+    await guest.send("여기예요");
+    await expect(getList(guest.page).getByText("여기예요").last()).toBeVisible();
+    await goBack();
+    await expect(getList(page).getByText("여기예요").last()).toBeInViewport();
+  }
+});

@@ -1,22 +1,11 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { Gesture, GestureDetector } from "react-native-gesture-handler";
-import Animated, {
-  cancelAnimation,
-  Easing,
-  type SharedValue,
-  useAnimatedStyle,
-  useSharedValue,
-  withTiming,
-} from "react-native-reanimated";
-import { scheduleOnRN } from "react-native-worklets";
+import { GestureDetector } from "react-native-gesture-handler";
+import Animated, { type SharedValue, useAnimatedStyle } from "react-native-reanimated";
 import { useCarouselFocus } from "@/components/common/hooks/useCarouselFocus";
-import { swallowClick } from "@/platform/swallowClick";
+import { usePageSwipe } from "@/components/common/hooks/usePageSwipe";
 
 const STAY_MS = 4000;
-const SLIDE = { duration: 320, easing: Easing.out(Easing.cubic) };
-/** How far a fling carries, in seconds of its speed. */
-const FLING = 0.2;
 
 const styles = StyleSheet.create({
   frame: { overflow: "hidden" },
@@ -66,21 +55,18 @@ export function ReanimatedInfiniteCarousel<Item>({
   onIndexChange,
 }: Props<Item>) {
   const count = data.length;
-  const position = useSharedValue(0);
-  const start = useSharedValue(0);
   const [isHeld, setIsHeld] = useState(false);
   const [settled, setSettled] = useState(0);
+  const { position, slideTo, pan } = usePageSwipe({
+    step: width,
+    isEnabled: count > 1,
+    onSettle: setSettled,
+    onHold: setIsHeld,
+  });
 
   const current = count && ((settled % count) + count) % count;
   const frame = useRef<View>(null);
 
-  const slideTo = (next: number) =>
-    position.set(
-      withTiming(next, SLIDE, (isDone) => {
-        "worklet";
-        if (isDone) scheduleOnRN(setSettled, next);
-      }),
-    );
   const hasFocus = useCarouselFocus({
     frame,
     current,
@@ -106,36 +92,6 @@ export function ReanimatedInfiniteCarousel<Item>({
     const timer = setTimeout(() => turn(), STAY_MS);
     return () => clearTimeout(timer);
   }, [isRolling, settled]);
-
-  const pan = Gesture.Pan()
-    .enabled(count > 1)
-    .activeOffsetX([-10, 10])
-    .failOffsetY([-10, 10])
-    .onStart(() => {
-      "worklet";
-      cancelAnimation(position);
-      start.set(position.get());
-      scheduleOnRN(setIsHeld, true);
-      scheduleOnRN(swallowClick);
-    })
-    .onUpdate(({ translationX }) => {
-      "worklet";
-      position.set(start.get() - translationX / width);
-    })
-    .onFinalize(({ velocityX }, isSuccess) => {
-      "worklet";
-      if (!isSuccess) return;
-      const from = Math.round(start.get());
-      const aim = Math.round(position.get() - (velocityX * FLING) / width);
-      const next = Math.max(from - 1, Math.min(from + 1, aim));
-      position.set(
-        withTiming(next, SLIDE, (isDone) => {
-          "worklet";
-          if (isDone) scheduleOnRN(setSettled, next);
-        }),
-      );
-      scheduleOnRN(setIsHeld, false);
-    });
 
   return (
     <GestureDetector gesture={pan} touchAction="pan-y">

@@ -1,24 +1,15 @@
 import { type ReactNode, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { Gesture, GestureDetector } from "react-native-gesture-handler";
+import { GestureDetector } from "react-native-gesture-handler";
 import Animated, {
-  cancelAnimation,
-  Easing,
   Extrapolation,
   interpolate,
   type SharedValue,
   useAnimatedStyle,
-  useSharedValue,
-  withTiming,
 } from "react-native-reanimated";
-import { scheduleOnRN } from "react-native-worklets";
 import { useCarouselFocus } from "@/components/common/hooks/useCarouselFocus";
-import { swallowClick } from "@/platform/swallowClick";
+import { usePageSwipe } from "@/components/common/hooks/usePageSwipe";
 import { FOCUSED_ITEM_HEIGHT, SIDE_ITEM_HEIGHT } from "./itemHeights";
-
-const SLIDE = { duration: 280, easing: Easing.out(Easing.cubic) };
-/** How far a fling carries, in seconds of its speed. */
-const FLING = 0.2;
 
 const styles = StyleSheet.create({
   frame: { height: FOCUSED_ITEM_HEIGHT, alignSelf: "stretch", overflow: "hidden" },
@@ -70,51 +61,19 @@ type Props<Item> = {
 export function CardCarousel<Item>({ data, width, itemWidth, gap, renderItem, onIndexChange }: Props<Item>) {
   const step = itemWidth + gap;
   const last = data.length - 1;
-  const position = useSharedValue(0);
-  const start = useSharedValue(0);
   const [current, setCurrent] = useState(0);
   const frame = useRef<View>(null);
 
-  function settle(index: number) {
-    setCurrent(index);
-    onIndexChange(index);
-  }
-  const slideTo = (index: number) => {
-    "worklet";
-    position.set(
-      withTiming(index, SLIDE, (isDone) => {
-        "worklet";
-        if (isDone) scheduleOnRN(settle, index);
-      }),
-    );
-  };
-  useCarouselFocus({
-    frame,
-    current,
-    onStep: (way) => slideTo(Math.max(0, Math.min(last, current + way))),
+  const { position, slideTo, pan } = usePageSwipe({
+    step,
+    last,
+    isEnabled: last > 0,
+    onSettle(index) {
+      setCurrent(index);
+      onIndexChange(index);
+    },
   });
-
-  const pan = Gesture.Pan()
-    .enabled(last > 0)
-    .activeOffsetX([-10, 10])
-    .failOffsetY([-10, 10])
-    .onStart(() => {
-      "worklet";
-      cancelAnimation(position);
-      start.set(position.get());
-      scheduleOnRN(swallowClick);
-    })
-    .onUpdate(({ translationX }) => {
-      "worklet";
-      position.set(start.get() - translationX / step);
-    })
-    .onFinalize(({ velocityX }, isSuccess) => {
-      "worklet";
-      if (!isSuccess) return;
-      const from = Math.round(start.get());
-      const aim = Math.round(position.get() - (velocityX * FLING) / step);
-      slideTo(Math.max(0, from - 1, Math.min(last, from + 1, aim)));
-    });
+  useCarouselFocus({ frame, current, onStep: (way) => slideTo(current + way) });
 
   return (
     <GestureDetector gesture={pan} touchAction="pan-y">

@@ -1,0 +1,77 @@
+import { Gesture } from "react-native-gesture-handler";
+import { cancelAnimation, Easing, useSharedValue, withTiming } from "react-native-reanimated";
+import { scheduleOnRN } from "react-native-worklets";
+import { swallowClick } from "@/platform/swallowClick";
+
+const SLIDE = { duration: 320, easing: Easing.out(Easing.cubic) };
+/** How far a fling carries, in seconds of its speed. */
+const FLING = 0.2;
+/** How much of a pull the first and the last page follow. */
+const GIVE = 0.3;
+
+type Options = {
+  /** From one page to the next one, in points. */
+  step: number;
+  /** Without a last page they go round for ever. */
+  last?: number;
+  initialIndex?: number;
+  isEnabled: boolean;
+  /** It begins to go to this page. */
+  onTurn?: (index: number) => void;
+  onSettle: (index: number) => void;
+  onHold?: (isHeld: boolean) => void;
+};
+
+/** Pages that are swiped one at a time. `position` counts them, and is broken on the way from one to the next. */
+export function usePageSwipe({ step, last, initialIndex = 0, isEnabled, onTurn, onSettle, onHold }: Options) {
+  const position = useSharedValue(initialIndex);
+  const start = useSharedValue(initialIndex);
+  const isHeld = useSharedValue(false);
+
+  const keepInside = (index: number) => {
+    "worklet";
+    return last === undefined ? index : Math.max(0, Math.min(last, index));
+  };
+  const slideTo = (wanted: number) => {
+    "worklet";
+    const next = keepInside(wanted);
+    if (onTurn) scheduleOnRN(onTurn, next);
+    position.set(
+      withTiming(next, SLIDE, (isDone) => {
+        "worklet";
+        if (isDone) scheduleOnRN(onSettle, next);
+      }),
+    );
+  };
+
+  const pan = Gesture.Pan()
+    .enabled(isEnabled)
+    .activeOffsetX([-10, 10])
+    .failOffsetY([-10, 10])
+    .onStart(() => {
+      "worklet";
+      cancelAnimation(position);
+      start.set(position.get());
+      isHeld.set(true);
+      if (onHold) scheduleOnRN(onHold, true);
+      scheduleOnRN(swallowClick);
+    })
+    .onUpdate(({ translationX }) => {
+      "worklet";
+      const pulled = start.get() - translationX / step;
+      const inside = keepInside(pulled);
+      position.set(inside + (pulled - inside) * GIVE);
+    })
+    .onFinalize(({ velocityX }, isSuccess) => {
+      "worklet";
+      // A browser takes a drag back that turns into scrolling: then it settles on the nearest page.
+      if (!isHeld.get()) return;
+      isHeld.set(false);
+      const from = Math.round(start.get());
+      const aim = Math.round(position.get() - (isSuccess ? (velocityX * FLING) / step : 0));
+      slideTo(Math.max(from - 1, Math.min(from + 1, aim)));
+      if (onHold) scheduleOnRN(onHold, false);
+    });
+
+  return { position, slideTo, pan };
+}
