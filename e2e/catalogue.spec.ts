@@ -48,6 +48,14 @@ test("the app's own dialogs and toasts work again once those of the catalogue ar
   await expect(page.getByText("채팅방을 삭제했어요")).toBeVisible();
 });
 
+test("presses beside a toast that stays reach the page", async ({ openSignedIn }) => {
+  const page = await openSignedIn("/catalogue/Toast");
+  await page.getByRole("button", { name: "업데이트 필요" }).click();
+  await page.getByRole("button", { name: "대화 모드 일시 사용 불가" }).click();
+  await expect(page.getByText("대화 모드를 일시적으로 사용할 수 없습니다", { exact: true })).toBeVisible();
+  await expect(page.getByText("앱 업데이트가 필요합니다", { exact: true })).toBeVisible();
+});
+
 test("a tab's long name ends in an ellipsis before it leaves its row", async ({ openSignedIn }) => {
   const page = await openSignedIn("/catalogue/Tabs");
   const right = (name: string) =>

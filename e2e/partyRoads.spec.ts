@@ -141,3 +141,14 @@ test("a party whose answer was lost isn't opened twice, and its form isn't left 
   await page.goto("/info/zombie-stew");
   await expect(page.getByText("지우개가루의 파티챗")).toHaveCount(1);
 });
+
+test("the filter above all open parties shrinks as they are scrolled", async ({ openSignedIn }) => {
+  const page = await openSignedIn("/party-chat-lobby");
+  await page.getByRole("button", { name: "열린 파티챗 모두 보기" }).click();
+  const filter = page.getByRole("button", { name: "장르 선택" }).last();
+  const top = async () => (await filter.boundingBox())?.y ?? 0;
+  const before = await top();
+  await page.mouse.move(200, 600);
+  await page.mouse.wheel(0, 200);
+  await expect.poll(async () => before - (await top())).toBe(12);
+});

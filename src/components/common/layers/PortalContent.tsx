@@ -1,5 +1,5 @@
 import { type ReactNode, useLayoutEffect } from "react";
-import { StyleSheet } from "react-native";
+import { StyleSheet, View } from "react-native";
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
 import { scheduleOnRN } from "react-native-worklets";
 import { type StoreApi, useStore } from "zustand";
@@ -10,6 +10,7 @@ import { DOUBLE_TAP_MS, removeLayer } from "./layersStore";
 export type Content = { node: ReactNode };
 
 const styles = StyleSheet.create({
+  // In a browser "box-none" works from a style sheet only, which animated views don't use.
   through: { pointerEvents: "box-none" },
 });
 
@@ -37,9 +38,6 @@ export function PortalContent({ store, fades }: { store: StoreApi<Content>; fade
   }, [id, isOpen, fades, opacity]);
 
   const node = useStore(store, (content) => content.node);
-  return (
-    <Animated.View style={[layout.absoluteFill, styles.through, animated]}>
-      {(isOpen || fades) && node}
-    </Animated.View>
-  );
+  if (!fades) return <View style={[layout.absoluteFill, styles.through]}>{isOpen && node}</View>;
+  return <Animated.View style={[layout.absoluteFill, animated]}>{node}</Animated.View>;
 }

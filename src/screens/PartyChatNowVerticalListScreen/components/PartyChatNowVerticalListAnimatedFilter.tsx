@@ -19,14 +19,16 @@ const COLLAPSED = 100;
 
 /** The list's filter, which makes room as the list scrolls. */
 export function PartyChatNowVerticalListAnimatedFilter({ scrollY, ...filter }: Props) {
-  const style = useAnimatedStyle(() => ({
-    paddingVertical: interpolate(
+  const style = useAnimatedStyle(() => {
+    const padding = interpolate(
       scrollY.get(),
       [0, COLLAPSED],
       [MAX_FILTER_PADDING_VERTICAL, MIN_FILTER_PADDING_VERTICAL],
       Extrapolation.CLAMP,
-    ),
-  }));
+    );
+    // Written straight into the page, where "paddingVertical" means nothing.
+    return { paddingTop: padding, paddingBottom: padding };
+  });
   return (
     <Animated.View style={style}>
       <PartyChatNowSectionFilter {...filter} iconColor="lineGray1" />
