@@ -109,12 +109,12 @@ export const scenarios = {
     const word = "책갈피";
     const [someone] = world.profiles.all();
     for (const [index, story] of [...world.catalogue.stories.values()].slice(0, 45).entries()) {
-      const name = `${word} ${index + 1}`;
-      const id = `match-${index + 1}`;
-      story.tags = [...story.tags, `${word}${index + 1}`];
-      world.part(createSeries).plant({ id, author: "haneul", name, followers: index, stories: [story._id] });
-      if (someone)
-        world.profiles.save({ ...someone, _id: id, zorliUid: id, nickname: name, followerCount: index });
+      const number = 45 - index;
+      const name = `${word} ${number}`;
+      const id = `match-${number}`;
+      story.tags = [...story.tags, `${word}${number}`];
+      world.part(createSeries).plant({ id, author: "haneul", name, followers: number, stories: [story._id] });
+      if (someone) world.profiles.save({ ...someone, _id: id, zorliUid: id, nickname: name });
     }
   },
   /** Pushes neither permitted on the device nor agreed to, and the reward for agreeing still to be had. */

@@ -8,7 +8,6 @@ export type SeriesSeed = {
   /** Second creations that were written on it. */
   fanfics?: string[];
   isOriginal?: boolean;
-  isAdultOnly?: boolean;
   isPublished?: boolean;
   /** Else it wears the one that its header shows, or that of its first story. */
   hasNoCover?: boolean;
@@ -85,7 +84,6 @@ export const series: SeriesSeed[] = [
     description: "해가 지면 계약이 시작된다.",
     stories: ["blood-moon-count"],
     isOriginal: true,
-    isAdultOnly: true,
     followers: 2_140,
   },
   {

@@ -3,6 +3,7 @@ import dayjs from "dayjs";
 import type { UserVersion } from "@/features/session/records";
 import type { Area } from "../../core/Area";
 import { badRequest, HttpError, unauthorized } from "../../core/HttpError";
+import { leaveService } from "./leaveService";
 
 export const accountRoutes: Area = ({ app, world, services: { auth, tavio } }) => {
   auth.get("/v2/user", ({ user: { createdAt, userVersion, ...details } }) => details);
@@ -40,9 +41,7 @@ export const accountRoutes: Area = ({ app, world, services: { auth, tavio } }) =
     reply.redirect(`/web/sso/welcome?idToken=${world.signInKeys.issue(first.id)}`);
   });
 
-  auth.delete("/v2/user", ({ user }) => {
-    world.accounts.remove(user.id);
-  });
+  auth.delete("/v2/user", ({ user }) => leaveService(world, user));
 
   auth.post("/v2/verifications", ({ user, body }) => {
     const type = body?.type === "megatalk" ? "megatalk" : "safety";

@@ -23,7 +23,7 @@ test("alarms come in pages, are read once they were shown, and a push brings a n
   expect([await list("page=3"), await list("page=4"), await list("page=1&type=like")]).toEqual([
     expect.objectContaining({ length: 5 }),
     [],
-    [],
+    [expect.objectContaining({ label: "좋아요" })],
   ]);
 
   await call("/device/token", { method: "POST", body: JSON.stringify({ deviceToken: "phone" }) });

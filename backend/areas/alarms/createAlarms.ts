@@ -2,12 +2,15 @@ import dayjs from "dayjs";
 import type { Alarm, AlarmCategory } from "@/features/alarms/records";
 import { alarms as seeds } from "../../seed/community/alarms";
 
-type StoredAlarm = Alarm & { category: AlarmCategory };
-type Kind = { category: AlarmCategory; label: string; icon: string };
+export type AlarmKind = { category: AlarmCategory; label: string; icon: string };
+/** What is told once only bears a name for it. */
+type StoredAlarm = Alarm & { category: AlarmCategory; onceFor?: string };
+type NewAlarm = Partial<AlarmKind> & Pick<StoredAlarm, "push" | "appLink" | "onceFor">;
 
-const getKind = ({ kind, title, to }: (typeof seeds)[number]): Kind => {
+const getKind = ({ kind, title, to }: (typeof seeds)[number]): AlarmKind => {
   if (kind === "social") {
     if (/팔로우했어요$/.test(title)) return { category: "follow", label: "팔로우", icon: "follow" };
+    if (/좋아해요$/.test(title)) return { category: "like", label: "좋아요", icon: "like" };
     if (/답글/.test(title)) return { category: "comment", label: "댓글", icon: "reply" };
     if (/댓글/.test(title)) return { category: "comment", label: "댓글", icon: "comment" };
     if (/피드|설문/.test(title)) return { category: "system", label: "피드", icon: "feed" };
@@ -64,21 +67,25 @@ export function createAlarms() {
       if (page === 1) openedAt.set(userId, new Date().toISOString());
       const chosen = of(userId).filter(({ category }) => !type || category === type);
       const shown = chosen.slice((page - 1) * limit, page * limit);
-      const answer: Alarm[] = shown.map(({ category: _category, ...alarm }) => alarm);
+      const answer: Alarm[] = shown.map(({ category: _category, onceFor: _onceFor, ...alarm }) => alarm);
       for (const alarm of shown) alarm.isRead = true;
       return answer;
     },
-    add(userId: string, { push, appLink }: Pick<Alarm, "push" | "appLink">) {
+    add(
+      userId: string,
+      { category = "system", label = "소식", icon = "notice", onceFor, ...texts }: NewAlarm,
+    ) {
       const known = of(userId);
+      if (onceFor && known.some((alarm) => alarm.onceFor === onceFor)) return;
       const alarm: StoredAlarm = {
+        ...texts,
         _id: `alarm-${known.length + 1}`,
-        category: "system",
-        label: "소식",
+        category,
+        label,
         createdAt: new Date().toISOString(),
-        push,
         isRead: false,
-        iconUrl: "/cdn/alarm-icons/notice.webp",
-        appLink,
+        iconUrl: `/cdn/alarm-icons/${icon}.webp`,
+        onceFor,
       };
       alarms.set(userId, [alarm, ...known]);
     },

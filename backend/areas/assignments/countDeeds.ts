@@ -18,9 +18,9 @@ const COUNTERS: Record<Deed, (world: World, user: Account) => number> = {
   like: ({ marks }, { id }) => marks.of(id, "like").length,
   comment: (world, { zorliUid }) => world.part(createComments).countBy(zorliUid),
   attendance: (world, { id }) => world.part(createAttendance).count(id),
-  story: ({ catalogue }, { id }) =>
+  story: ({ catalogue }, user) =>
     [...catalogue.stories.values()].filter(
-      ({ userId, visibility }) => userId === id && visibility === "public",
+      ({ zorliUid, visibility }) => zorliUid === user.zorliUid && visibility === "public",
     ).length,
   friend: (world, { id }) => world.part(createReferrals).by(id).length,
 };

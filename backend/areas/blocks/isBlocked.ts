@@ -3,9 +3,9 @@ import type { Account } from "../accounts/accounts";
 import { createBlocks } from "./createBlocks";
 import { isAuthorBlocked } from "./isAuthorBlocked";
 
-export type BlockableWork = {
+type BlockableWork = {
   _id: string;
-  creator: { zorliUid: string };
+  zorliUid: string;
   tags?: string[];
 };
 
@@ -13,7 +13,7 @@ export type BlockableWork = {
 export function isBlocked(world: World, viewer: Account | undefined, work: BlockableWork): boolean {
   if (!viewer) return false;
   if (world.marks.has(viewer.id, "block", work._id)) return true;
-  const { zorliUid } = work.creator;
+  const { zorliUid } = work;
   if (zorliUid === viewer.zorliUid) return false;
   const blocks = world.part(createBlocks);
   return (

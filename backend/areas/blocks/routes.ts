@@ -3,6 +3,7 @@ import type { Area } from "../../core/Area";
 import { badRequest, notFound } from "../../core/HttpError";
 import { paginate } from "../../core/paginate";
 import type { Account } from "../accounts/accounts";
+import { createFollows } from "../follows/createFollows";
 import { createBlocks } from "./createBlocks";
 
 const PAGE = 10;
@@ -59,15 +60,16 @@ export const blockRoutes: Area = ({ world, services: { tavio } }) => {
     for (const tag of tags) blocks.add(user.id, "tag", tag);
   });
 
-  /** Blocks an author; the chats with their works go. */
+  /** Blocks an author: nobody follows whom they block, and the chats with their works go. */
   tavio.post("/profiles/block", ({ user, body }) => {
     const profile = world.profiles.byId(String(body?.blockedProfileId));
     if (!profile) throw notFound("profile");
     if (profile.userId === user.id) throw badRequest("Nobody blocks themselves");
     blocks.add(user.id, "profile", profile._id);
+    world.part(createFollows).remove(user.zorliUid, profile.zorliUid);
     for (const room of world.chats.of(user.id))
-      if (stories.get(room.story._id)?.creator.zorliUid === profile.zorliUid) world.chats.remove(room._id);
-    for (const { _id, creator } of characters.values())
-      if (creator.zorliUid === profile.zorliUid) world.characterChats.removeOf(user.id, _id);
+      if (stories.get(room.story._id)?.zorliUid === profile.zorliUid) world.chats.remove(room._id);
+    for (const { _id, zorliUid } of characters.values())
+      if (zorliUid === profile.zorliUid) world.characterChats.removeOf(user.id, _id);
   });
 };

@@ -1,4 +1,3 @@
-import type { Creator } from "@/features/content/records";
 import type { StoredStory } from "../content/catalogue";
 import type { StoredCharacter } from "../content/createCharacters";
 import { getGenre } from "../content/workParts";
@@ -6,11 +5,11 @@ import type { WorkText } from "./WorkText";
 
 export type Source = { workId: string; text: WorkText; seriesId?: string };
 
-const createPage = ({ workId, text }: Source, creator: Creator) => ({
+const createPage = ({ workId, text }: Source, zorliUid: string) => ({
   _id: workId,
   name: text.name,
   simpleDescription: text.teaser,
-  creator,
+  zorliUid,
   likeCount: 0,
   commentCount: 0,
   totalMessageCount: 0,
@@ -24,10 +23,8 @@ const createPage = ({ workId, text }: Source, creator: Creator) => ({
 });
 
 /** A story that nobody has read yet. What its text settles is written by `rewritePage`. */
-export const createStory = (source: Source, creator: Creator): StoredStory => ({
-  ...createPage(source, creator),
-  userId: creator.userId ?? "",
-  zorliUid: creator.zorliUid,
+export const createStory = (source: Source, zorliUid: string): StoredStory => ({
+  ...createPage(source, zorliUid),
   profileImage: {},
   genre: getGenre(source.text.genre, source.seriesId !== undefined),
   target: { name: source.text.target },
@@ -50,5 +47,5 @@ export const createStory = (source: Source, creator: Creator): StoredStory => ({
   defaultStartingSetName: "처음부터",
 });
 
-export const createCharacter = (source: Source, creator: Creator): StoredCharacter =>
-  createPage(source, creator);
+export const createCharacter = (source: Source, zorliUid: string): StoredCharacter =>
+  createPage(source, zorliUid);

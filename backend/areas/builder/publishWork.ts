@@ -1,5 +1,4 @@
 import { isEqual, omit } from "es-toolkit";
-import type { Creator } from "@/features/content/records";
 import { HttpError } from "../../core/HttpError";
 import { writtenVoices } from "../../seed/characters/writtenVoices";
 import { toldStories } from "../../seed/stories/toldStories";
@@ -9,8 +8,8 @@ import type { World } from "../../world";
 import type { Account } from "../accounts/accounts";
 import type { StoredStory } from "../content/catalogue";
 import type { StoredCharacter } from "../content/createCharacters";
-import { maySeeAdult } from "../content/present";
 import { getSnapshotId, getVersion } from "../content/versions";
+import { maySeeAdult } from "../content/access";
 import { createUpdateInfo } from "../content/workParts";
 import { changeVisibility } from "../myContent/changeVisibility";
 import { createConversions } from "../myContent/createConversions";
@@ -23,18 +22,6 @@ import { describeWork } from "./describeWork";
 import { findFault } from "./findFault";
 import { rewritePage } from "./rewritePage";
 import type { WorkText } from "./WorkText";
-
-function describeAuthor(world: World, { id, zorliUid, name }: Account): Creator {
-  const profile = world.profiles.ofAccount(zorliUid);
-  return {
-    nickname: profile?.nickname ?? name ?? "",
-    isCertifiedCreator: profile?.isCertifiedCreator ?? false,
-    profileId: profile?._id,
-    userId: id,
-    zorliUid,
-    isWithdrawn: false,
-  };
-}
 
 const refuse = (field: keyof WorkText, userMessage: string) =>
   new HttpError(400, "Not ready to be published", { userMessage, data: { field } });
@@ -69,9 +56,8 @@ export function publishWork(world: World, author: Account, draft: WorkDraft) {
     throw refuse("isAdult", "운영 정책에 따라 민감한 콘텐츠로 전환된 작품이에요");
 
   const source = { workId, text, seriesId };
-  const creator = describeAuthor(world, author);
   const before = known && (written.get(workId) ?? cleanText(describeWork(known)));
-  const work = known ?? (type === "story" ? createStory(source, creator) : createCharacter(source, creator));
+  const work = known ?? (type === "story" ? createStory(source, author.zorliUid) : createCharacter(source, author.zorliUid));
   // First, since it may be refused: a fan fiction needs its author's consent.
   changeVisibility(world, work, { visibility: text.visibility });
   rewritePage(work, text);

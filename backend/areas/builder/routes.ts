@@ -43,8 +43,7 @@ export const builderRoutes: Area = ({ world, pictures, services: { tavio } }) =>
     const work = own.get(workId);
     // A draft under the id of somebody's published work would take its place.
     if (!work && others.has(workId)) throw notFound("work");
-    if (work && (work.creator.zorliUid !== user.zorliUid || work.status === "deleted"))
-      throw notFound("work");
+    if (work && (work.zorliUid !== user.zorliUid || work.status === "deleted")) throw notFound("work");
     if (work) checkOpenToChange(work);
     return work;
   }

@@ -1,21 +1,49 @@
 import type { ContentCategory } from "@/lib/contentCategory";
 import type { World } from "../../world";
-import { createAlarms } from "../alarms/createAlarms";
+import { tell } from "../alarms/tell";
 import type { StoredStory } from "../content/catalogue";
 import type { StoredCharacter } from "../content/createCharacters";
 import { createFollows } from "../follows/createFollows";
+import { createTastes } from "../home/taste";
+import { describeAuthor } from "../profiles/describeAuthor";
+import { findSubscribers } from "../series/tellSubscribers";
 
-/** Who wishes to hear of an author's new works does. */
+/** Tells of a new work whoever wishes to hear of its series, its author or its kind: each of them once. */
 export function tellFollowers(world: World, type: ContentCategory, work: StoredStory | StoredCharacter) {
-  const { zorliUid, nickname } = work.creator;
+  const { _id, zorliUid, name, tags = [] } = work;
+  const { nickname } = describeAuthor(world, zorliUid);
   const follows = world.part(createFollows);
-  const link = type === "story" ? "info" : "single-character";
-  for (const follower of follows.followersOf(zorliUid)) {
-    const userId = world.profiles.ofAccount(follower)?.userId;
-    if (userId && follows.get(follower, zorliUid)?.isTold)
-      world.part(createAlarms).add(userId, {
-        push: { title: `${nickname}님의 신작이 나왔어요`, body: work.name },
-        appLink: `zorlicharacter://${link}/${work._id}`,
+  const tastes = world.part(createTastes);
+  const news = {
+    by: zorliUid,
+    link: `${type === "story" ? "info" : "single-character"}/${_id}`,
+    work,
+    onceFor: `work ${_id}`,
+  };
+  for (const { to, series } of findSubscribers(world, _id))
+    tell(world, {
+      ...news,
+      to,
+      subject: "newContent",
+      title: `‘${series.name}’ 시리즈의 신작이 나왔어요`,
+      body: name,
+    });
+  for (const to of follows.followersOf(zorliUid))
+    if (follows.get(to, zorliUid)?.isTold)
+      tell(world, {
+        ...news,
+        to,
+        subject: "newContent",
+        title: `${nickname}님의 신작이 나왔어요`,
+        body: name,
       });
-  }
+  for (const account of world.accounts.all())
+    if (tastes.of(account.id).some((tag) => tags.includes(tag)))
+      tell(world, {
+        ...news,
+        to: account.zorliUid,
+        subject: "tasteRecommendation",
+        title: "취향에 맞는 새 작품이 나왔어요",
+        body: name,
+      });
 }

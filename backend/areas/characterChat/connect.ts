@@ -11,11 +11,12 @@ import { checkRequest } from "../chats/checkRequest";
 import { createAnswerDesk, type Order } from "../chats/createAnswerDesk";
 import { getRoomPrice } from "../chats/getRoomPrice";
 import { type Acknowledge, openRooms } from "../chats/openRooms";
+import { getObstacle } from "../content/access";
+import { countPlay } from "../content/countPlay";
 import { getPersona } from "../storyChat/getPersona";
 import { isOtherPrice } from "../wallet/isOtherPrice";
 import { OTHER_PRICE_MESSAGE } from "../wallet/refuseOtherPrice";
 import { type CharacterRoom, createMessage, discard } from "./createCharacterChats";
-import { getObstacle } from "./getObstacle";
 import { speak } from "./speak";
 import { writeBubbles } from "./writeBubbles";
 
@@ -75,6 +76,7 @@ export function connectCharacterChats(namespace: Namespace, world: World) {
       });
       room.messages.push(stored);
       isKept = true;
+      countPlay(world, room.character._id);
       room.messagedAt = new Date().toISOString();
       if (room.messages.length % MEMORY_STEP < 2) room.isSummaryUpdated = true;
       emit("characterMessageGenerated", success(stored));

@@ -7,10 +7,10 @@ import { findChatModel } from "../../seed/chatModels";
 import type { Account } from "../accounts/accounts";
 import { createChatProfiles } from "../chatProfiles/createChatProfiles";
 import { paginateMessages } from "../chats/paginateMessages";
+import { getObstacle } from "../content/access";
 import { getPersona } from "../storyChat/getPersona";
 import { readUserNote } from "../storyChat/readUserNote";
 import { discard, presentRoom, takeCharacter } from "./createCharacterChats";
-import { getObstacle } from "./getObstacle";
 import { isFromReader, suggestReplies } from "./speak";
 import { summarise } from "./summarise";
 

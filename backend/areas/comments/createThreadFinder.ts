@@ -2,17 +2,16 @@ import type { CommentTargetType } from "@/features/comments/records";
 import { HttpError, notFound } from "../../core/HttpError";
 import type { World } from "../../world";
 import type { Account } from "../accounts/accounts";
-import { isBlocked } from "../blocks/isBlocked";
-import { maySeeAdult } from "../content/present";
+import { mayOpen, maySeeAdult } from "../content/access";
 import { createFeedPosts } from "../feeds/createFeedPosts";
 
 export type Thread = {
   /** As "stories/winter-duke". */
   thread: string;
-  /** Whose work or post it hangs on. */
+  /** Whose work or post it hangs on, and who gets the gifts. */
   maker: string;
-  /** Who gets the gifts. */
-  receiver: { id: string; isCertified: boolean };
+  /** The page in the app. */
+  link: string;
 };
 
 type Find = (id: string, viewer?: Account) => Thread;
@@ -27,17 +26,14 @@ export function createThreadFinder(world: World): Record<CommentTargetType, Find
     (kind: "stories" | "characters"): Find =>
     (id, viewer) => {
       const work = (kind === "stories" ? stories : characters).get(id);
-      const isOwn = work?.creator.zorliUid === viewer?.zorliUid;
-      if (work?.status !== "active" || (work.visibility === "private" && !isOwn)) throw notFound("work");
-      if (isBlocked(world, viewer, work)) throw notFound("work");
+      if (!work || !mayOpen(world, viewer, { ...work, isAdult: false })) throw notFound("work");
       if ("isAdult" in work && work.isAdult && !maySeeAdult(world, viewer))
         throw forbid("Not verified", "성인 인증이 필요해요");
       if (work.isCommentBlocked) throw forbid("Closed comments", "댓글 기능이 닫혀있어요");
-      const { zorliUid, userId = "", isCertifiedCreator } = work.creator;
       return {
         thread: `${kind}/${work._id}`,
-        maker: zorliUid,
-        receiver: { id: userId, isCertified: isCertifiedCreator },
+        maker: work.zorliUid,
+        link: `${kind === "stories" ? "info" : "single-character"}/${work._id}/comment`,
       };
     };
 
@@ -47,12 +43,7 @@ export function createThreadFinder(world: World): Record<CommentTargetType, Find
     feeds(id) {
       const post = world.part(createFeedPosts).get(id);
       if (!post) throw notFound("post");
-      const profile = world.profiles.ofAccount(post.by);
-      return {
-        thread: `feeds/${post._id}`,
-        maker: post.by,
-        receiver: { id: profile?.userId ?? "", isCertified: profile?.isCertifiedCreator ?? false },
-      };
+      return { thread: `feeds/${post._id}`, maker: post.by, link: `feed/${post._id}` };
     },
   };
 }

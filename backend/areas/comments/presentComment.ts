@@ -46,7 +46,7 @@ export function presentComment(
   };
 }
 
-type Work = { creator: { zorliUid: string }; isCommentBlocked: boolean };
+type Work = { zorliUid: string; isCommentBlocked: boolean };
 
 /** What a work's own record says of its thread. */
 export function summariseThread(world: World, thread: string, work: Work, viewer: Account | undefined) {
@@ -61,6 +61,6 @@ export function summariseThread(world: World, thread: string, work: Work, viewer
   const isShown = best && !work.isCommentBlocked;
   return {
     commentCount: comments.length,
-    representativeComment: isShown ? presentComment(world, best, work.creator.zorliUid, viewer) : null,
+    representativeComment: isShown ? presentComment(world, best, work.zorliUid, viewer) : null,
   };
 }

@@ -4,8 +4,11 @@ import type { Area } from "../../core/Area";
 import { badRequest, HttpError, notFound } from "../../core/HttpError";
 import { paginate } from "../../core/paginate";
 import type { Account } from "../accounts/accounts";
+import { tell } from "../alarms/tell";
 import { createEpilogues } from "../endings/createEpilogues";
+import { describeAuthor } from "../profiles/describeAuthor";
 import { fileReport } from "../reports/fileReport";
+import { giveGift } from "../wallet/giveGift";
 import { createComments, type StoredComment } from "./createComments";
 import { createThreadFinder } from "./createThreadFinder";
 import { countLikes, presentComment } from "./presentComment";
@@ -71,12 +74,13 @@ export const commentRoutes: Area = ({ world, services: { tavio } }) => {
     });
 
     tavio.post(path, ({ user, params, body, request }) => {
-      const { receiver, maker, thread } = findThread(params.id, user);
+      const { maker, thread, link } = findThread(params.id, user);
       checkMayWrite(user);
       const content = readContent(body?.content, LONGEST.written);
       const gift = readGift(body?.supportPebbitQuantity);
       const parentId: string | undefined = body?.parentId || undefined;
-      if (parentId && !comments.of(thread).some(({ _id, parentId: above }) => _id === parentId && !above))
+      const parent = comments.of(thread).find(({ _id, parentId: above }) => _id === parentId && !above);
+      if (parentId && !parent)
         throw new HttpError(404, "No such comment", { userMessage: "삭제된 댓글이에요" });
       const endingCard = body?.endingCard && readOwnEnding(user, thread, body.endingCard);
       // Its first answer was lost, and the writer may have changed the words or the gift since.
@@ -85,13 +89,7 @@ export const commentRoutes: Area = ({ world, services: { tavio } }) => {
       const earlier = written && comments.of(thread).includes(written) ? written : undefined;
       const due = gift - (earlier?.gift ?? 0);
       // Nothing can fail after it is paid.
-      if (due > 0) {
-        if (maker === user.zorliUid) throw forbid("Own work", "내 작품에는 선물할 수 없어요");
-        if (!world.wallets.give(user.id, receiver, due))
-          throw new HttpError(402, "Too few paid pebbits", {
-            userMessage: "유료 페빗가 부족해요. 충전한 뒤 다시 선물해 주세요",
-          });
-      }
+      if (due > 0) giveGift(world, user, { to: maker, amount: due, words: content, link });
       if (earlier) {
         Object.assign(earlier, { content, endingCard, gift: Math.max(gift, earlier.gift) });
         return presentComment(world, earlier, maker, user);
@@ -115,6 +113,15 @@ export const commentRoutes: Area = ({ world, services: { tavio } }) => {
       };
       comments.add(comment);
       comments.written.set(writeKey, comment);
+      const { nickname } = describeAuthor(world, user.zorliUid);
+      tell(world, {
+        subject: parent ? "newReply" : kind === "feeds" ? "feedNewComment" : "newComment",
+        by: user.zorliUid,
+        to: parent?.by ?? maker,
+        title: `${nickname}님이 ${parent ? "답글" : "댓글"}을 남겼어요`,
+        body: content,
+        link,
+      });
       return presentComment(world, comment, maker, user);
     });
 

@@ -8,7 +8,7 @@ import { genres } from "../../seed/stories/genres";
 import { pages } from "../../seed/stories/pages";
 import { createCharacters } from "./createCharacters";
 import { createStartingSets } from "./createStartingSets";
-import { createUpdateInfo, getCounts, getCreator, getGenre, getPictures, type Stored } from "./workParts";
+import { createUpdateInfo, getCounts, getGenre, getPictures, type Stored } from "./workParts";
 
 export type StoredStory = Stored<Story>;
 
@@ -31,8 +31,6 @@ export function createStory(seed: (typeof storySeeds)[number]): StoredStory {
     ...(!hasNoPortrait && {
       portraitImage: getPictures("stories", seed.id, "portrait", seed.isAnimated),
     }),
-    creator: getCreator(seed.author),
-    userId: `user-${seed.author}`,
     zorliUid: seed.author,
     genre: getGenre(seed.genre, isFanfic),
     target: { name: seed.target },

@@ -2,7 +2,8 @@ import type { Area } from "../../core/Area";
 import { notFound } from "../../core/HttpError";
 import { paginate } from "../../core/paginate";
 import { findCharacters } from "../home/characters/findCharacters";
-import { isListed, maySeeAdult, presentCharacter, presentStory } from "./present";
+import { mayFind } from "./access";
+import { presentCharacter, presentStory } from "./present";
 import { presentCharacterPage } from "./presentCharacterPage";
 
 /** What a character's page shows. */
@@ -20,7 +21,7 @@ export const characterRoutes: Area = ({ world, services: { tavio } }) => {
   tavio.open.get("/characters/:characterId/associated-stories", ({ user, params }) => ({
     stories: world.catalogue
       .storiesOf(find(params.characterId)._id)
-      .filter((story) => isListed(world, user, story) && (!story.isAdult || maySeeAdult(world, user)))
+      .filter((story) => mayFind(world, user, story))
       .map((story) => presentStory(world, story, user)),
   }));
 

@@ -4,7 +4,7 @@ import { characters } from "../../seed/characters";
 import type { CharacterSeed } from "../../seed/characters/CharacterSeed";
 import { intros } from "../../seed/characters/intros";
 import { editions, pages } from "../../seed/characters/pages";
-import { createUpdateInfo, getCounts, getCreator, getGenre, getPictures, type Stored } from "./workParts";
+import { createUpdateInfo, getCounts, getGenre, getPictures, type Stored } from "./workParts";
 
 export type StoredCharacter = Stored<Character>;
 
@@ -43,7 +43,7 @@ function createCharacter(seed: CharacterSeed): StoredCharacter {
     name: seed.name,
     simpleDescription: seed.teaser,
     profileImage: getPictures("characters", seed.id, "square"),
-    creator: getCreator(seed.author),
+    zorliUid: seed.author,
     tags: seed.tags,
     genre: getGenre(seed.genre),
     target: seed.target,
@@ -69,7 +69,7 @@ export function createCharacters() {
       ...edition,
       _id: id,
       ...(teaser && { simpleDescription: teaser }),
-      ...(author && { creator: getCreator(author) }),
+      ...(author && { zorliUid: author }),
       ...(fanficOf && character.genre && { genre: { ...character.genre, type: "fanfic" } }),
       originContentTitle: fanficOf,
       updateInfo: undefined,

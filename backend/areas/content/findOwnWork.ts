@@ -8,6 +8,6 @@ export function findOwnWork(world: World, user: Account, type: ContentCategory, 
   const { stories, characters } = world.catalogue;
   const work = type === "story" ? stories.get(id) : characters.get(id);
   if (!work) throw notFound("work");
-  if (work.creator.zorliUid !== user.zorliUid) throw new HttpError(403, "Somebody else's work");
+  if (work.zorliUid !== user.zorliUid) throw new HttpError(403, "Somebody else's work");
   return work;
 }

@@ -1,26 +1,29 @@
 import type { Area } from "../../core/Area";
 import { paginate } from "../../core/paginate";
 import type { Account } from "../accounts/accounts";
-import { isListed, maySeeAdult, presentCharacter, presentStory } from "./present";
+import { mayFind } from "./access";
+import { presentCharacter, presentStory } from "./present";
 
 /** What somebody likes, as far as they may still see it. */
 export const likedRoutes: Area = ({ world, services: { tavio } }) => {
-  const findLiked = <Work extends Parameters<typeof isListed>[2]>(works: Map<string, Work>, user: Account) =>
-    world.marks
-      .of(user.id, "like")
-      .flatMap((id) => works.get(id) ?? [])
-      .filter((work) => isListed(world, user, work));
+  const { stories, characters } = world.catalogue;
+  const findLiked = <Work>(works: Map<string, Work>, user: Account) =>
+    world.marks.of(user.id, "like").flatMap((id) => works.get(id) ?? []);
 
   tavio.get("/stories/me/liked", ({ user, query }) => {
-    const isWanted = ({ isAdult }: { isAdult: boolean }) =>
-      isAdult ? query.isSafetyOnly !== "true" && maySeeAdult(world, user) : query.isAdultOnly !== "true";
-    const liked = findLiked(world.catalogue.stories, user).filter(isWanted);
+    const wantsAdult = query.isAdultOnly === "true";
+    const liked = findLiked(stories, user).filter(
+      (story) =>
+        mayFind(world, user, story, wantsAdult) &&
+        (story.isAdult ? query.isSafetyOnly !== "true" : !wantsAdult),
+    );
     const { items, nextCursor } = paginate(liked, query, 18);
     return { stories: items.map((story) => presentStory(world, story, user)), nextCursor };
   });
 
   tavio.get("/characters/me/liked", ({ user, query }) => {
-    const { items, nextCursor } = paginate(findLiked(world.catalogue.characters, user), query);
+    const liked = findLiked(characters, user).filter((character) => mayFind(world, user, character));
+    const { items, nextCursor } = paginate(liked, query);
     return { characters: items.map((character) => presentCharacter(world, character, user)), nextCursor };
   });
 };

@@ -1,6 +1,7 @@
 import type { Character } from "@/features/content/records";
 import type { World } from "../../world";
 import type { Account } from "../accounts/accounts";
+import { mayOpen } from "./access";
 import type { StoredCharacter } from "./createCharacters";
 import { presentCharacter } from "./present";
 
@@ -11,8 +12,7 @@ export function presentCharacterPage(
   viewer: Account | undefined,
 ): Character {
   const character = presentCharacter(world, stored, viewer);
-  const isOpen = character.status === "active" && (stored.visibility !== "private" || character.isMyContent);
-  if (!isOpen) return { ...character, representativeComment: null };
+  if (!mayOpen(world, viewer, stored)) return { ...character, representativeComment: null };
   const { initialMessages, playGuide, updateInfo } = stored;
   return { ...character, initialMessages, playGuide, updateInfo };
 }

@@ -2,8 +2,8 @@ import type { SeriesReference, Story } from "@/features/content/records";
 import type { World } from "../../world";
 import type { Account } from "../accounts/accounts";
 import { createSeries, type StoredSeries } from "../series/createSeries";
+import { mayOpen } from "./access";
 import type { StoredStory } from "./catalogue";
-import { mayRead } from "./mayRead";
 import { presentStory } from "./present";
 
 const findSeries = (world: World, holds: (series: StoredSeries) => boolean): SeriesReference | null => {
@@ -16,7 +16,7 @@ const findSeries = (world: World, holds: (series: StoredSeries) => boolean): Ser
 /** A story for its own page. To those who may not open it, it says what it is and nothing of what happens in it. */
 export function presentStoryPage(world: World, stored: StoredStory, viewer: Account | undefined): Story {
   const story = presentStory(world, stored, viewer);
-  if (!mayRead(world, viewer, stored)) {
+  if (!mayOpen(world, viewer, stored)) {
     return { ...story, startingSets: [], representativeComment: null, updateInfo: undefined };
   }
   return {

@@ -1,9 +1,9 @@
 import type { Area } from "../../core/Area";
 import { notFound } from "../../core/HttpError";
 import { paginate } from "../../core/paginate";
+import { mayFind, mayOpen } from "./access";
 import { findSimilar } from "./findSimilar";
-import { mayRead } from "./mayRead";
-import { isListed, presentCharacter, presentStory } from "./present";
+import { presentCharacter, presentStory } from "./present";
 import { presentStoryPage } from "./presentStoryPage";
 
 export const contentRoutes: Area = ({ world, services: { tavio } }) => {
@@ -19,11 +19,11 @@ export const contentRoutes: Area = ({ world, services: { tavio } }) => {
 
   tavio.open.get("/stories/:storyId/associated-characters", ({ user, params }) => {
     const story = findStory(params.storyId);
-    const cast = mayRead(world, user, story) ? world.catalogue.castOf(story._id) : [];
+    const cast = mayOpen(world, user, story) ? world.catalogue.castOf(story._id) : [];
     return {
       characters: cast
         .flatMap((id) => world.catalogue.characters.get(id) ?? [])
-        .filter((character) => isListed(world, user, character))
+        .filter((character) => mayFind(world, user, character))
         .map((character) => presentCharacter(world, character, user)),
     };
   });

@@ -3,9 +3,13 @@ import type { Area } from "../../core/Area";
 import { badRequest, HttpError, notFound } from "../../core/HttpError";
 import type { Account } from "../accounts/accounts";
 import { announceWork } from "../builder/announceWork";
+import { tell } from "../alarms/tell";
 import { changeVisibility } from "../myContent/changeVisibility";
+import { describeAuthor } from "../profiles/describeAuthor";
 import { fileReport } from "../reports/fileReport";
 import { readReport } from "../reports/readReport";
+import type { StoredStory } from "./catalogue";
+import type { StoredCharacter } from "./createCharacters";
 
 const ACTIONS: UserAction[] = ["like", "dislike", "report", "block"];
 const REPORT_TYPES = ["harmful", "malicious", "bad_quality", "etc"];
@@ -18,7 +22,17 @@ export const userActionRoutes: Area = ({ world, services: { tavio } }) => {
     { path: "/characters/:id", actions: "character-user-actions", works: world.catalogue.characters },
   ] as const;
 
+  /** Likes are counted as they come and go. */
+  const mark = (user: Account, work: StoredStory | StoredCharacter, action: UserAction, isSet: boolean) => {
+    const { marks } = world;
+    if (marks.has(user.id, action, work._id) === isSet) return;
+    if (isSet) marks.set(user.id, action, work._id);
+    else marks.unset(user.id, action, work._id);
+    if (action === "like") work.likeCount += isSet ? 1 : -1;
+  };
+
   for (const { path, actions, works } of kinds) {
+    const link = path.startsWith("/stories") ? "info" : "single-character";
     const find = (id: string) => {
       const work = works.get(id);
       if (!work) throw notFound("work");
@@ -26,15 +40,16 @@ export const userActionRoutes: Area = ({ world, services: { tavio } }) => {
     };
     const findOwn = (id: string, user: Account) => {
       const work = find(id);
-      if (work.creator.zorliUid !== user.zorliUid) throw new HttpError(403, "Somebody else's work");
+      if (work.zorliUid !== user.zorliUid) throw new HttpError(403, "Somebody else's work");
       return work;
     };
 
     tavio.post(`${path}/${actions}`, ({ user, params, body }) => {
-      const { _id, creator, status, visibility } = find(params.id);
+      const work = find(params.id);
+      const { _id, zorliUid, status, visibility } = work;
       const action: UserAction = body?.action;
       if (!ACTIONS.includes(action)) throw badRequest("No such action");
-      const isOwn = creator.zorliUid === user.zorliUid;
+      const isOwn = zorliUid === user.zorliUid;
       if (!isOwn && (status !== "active" || visibility === "private")) throw notFound("work");
       if (isOwn && (action === "block" || action === "report"))
         throw new HttpError(403, "Own work", { userMessage: "내 작품은 차단하거나 신고할 수 없어요" });
@@ -44,9 +59,19 @@ export const userActionRoutes: Area = ({ world, services: { tavio } }) => {
           about: path.replace(":id", _id),
           ...readReport(body, REPORT_TYPES),
         });
-      world.marks.set(user.id, action, _id);
+      mark(user, work, action, true);
       const opposite = OPPOSITES[action];
-      if (opposite) world.marks.unset(user.id, opposite, _id);
+      if (opposite) mark(user, work, opposite, false);
+      if (action === "like")
+        tell(world, {
+          subject: "receiveLike",
+          by: user.zorliUid,
+          to: zorliUid,
+          title: `${describeAuthor(world, user.zorliUid).nickname}님이 좋아해요`,
+          body: work.name,
+          link: `${link}/${_id}`,
+          onceFor: `like ${user.id} ${_id}`,
+        });
       if (action === "block") {
         world.characterChats.removeOf(user.id, _id);
         for (const room of world.chats.of(user.id)) if (room.story._id === _id) world.chats.remove(room._id);
@@ -54,7 +79,7 @@ export const userActionRoutes: Area = ({ world, services: { tavio } }) => {
     });
 
     tavio.delete(`${path}/${actions}/:action`, ({ user, params }) => {
-      world.marks.unset(user.id, params.action, find(params.id)._id);
+      mark(user, find(params.id), params.action, false);
     });
 
     tavio.patch(
@@ -69,7 +94,6 @@ export const userActionRoutes: Area = ({ world, services: { tavio } }) => {
       },
     );
 
-    const link = path.startsWith("/stories") ? "info" : "single-character";
     tavio.open.get(`${path}/share-url`, ({ params, request }) => ({
       shareUrl: `${request.protocol}://${request.host}/${link}/${encodeURIComponent(find(params.id)._id)}`,
     }));

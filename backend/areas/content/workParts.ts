@@ -1,11 +1,14 @@
-import type { ContentUpdateInfo, Creator, Genre } from "@/features/content/records";
+import type { ContentUpdateInfo, Genre } from "@/features/content/records";
 import type { ImageSet } from "@/lib/ImageSet";
 import { createRandom } from "../../covers/random";
-import { PERSON_WHO_LEFT, people } from "../../seed/people";
 import { type GenreName, genres } from "../../seed/stories/genres";
 
-/** What the catalogue keeps; the viewer's own marks are added when it is asked. */
-export type Stored<Record> = Omit<Record, "isLiked" | "isDisliked" | "isMyContent"> & { createdAt: string };
+/** What the catalogue keeps; who the author is and the viewer's own marks are added when it is asked. */
+export type Stored<Record> = Omit<Record, "isLiked" | "isDisliked" | "isMyContent" | "creator" | "userId"> & {
+  /** The author's account. */
+  zorliUid: string;
+  createdAt: string;
+};
 
 const DAY_MS = 24 * 60 * 60 * 1000;
 
@@ -14,20 +17,6 @@ export const getGenre = (name: GenreName, isFanfic = false): Genre => ({
   name: genres[name],
   type: isFanfic ? "fanfic" : "original",
 });
-
-export function getCreator(id: string): Creator {
-  const index = people.findIndex((person) => person.id === id);
-  const person = people[index];
-  if (!person) throw new Error(`No such author: ${id}`);
-  return {
-    nickname: person.nickname,
-    isCertifiedCreator: index % 3 === 1,
-    profileId: `profile-${id}`,
-    userId: `user-${id}`,
-    zorliUid: id,
-    isWithdrawn: id === PERSON_WHO_LEFT,
-  };
-}
 
 export const getPictures = (kind: string, id: string, shape: string, isAnimated = false): ImageSet => {
   const path = `/cdn/${kind}/${id}/${shape}`;

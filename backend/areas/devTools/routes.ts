@@ -22,12 +22,12 @@ export const devToolRoutes: Area = ({ world, services: { tavio } }) => {
     const series = world.part(createSeries);
     series.all.clear();
     series.subscriptions.clear();
-    for (const { _id, name, creator, original } of world.catalogue.stories.values()) {
+    for (const { _id, name, zorliUid, original } of world.catalogue.stories.values()) {
       if (!original.isOriginal) continue;
       series.plant({
         id: `original-${_id}`,
         name,
-        author: creator.zorliUid,
+        author: zorliUid,
         stories: [_id],
         isOriginal: true,
         followers: 0,

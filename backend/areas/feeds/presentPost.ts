@@ -1,6 +1,5 @@
 import type { CommentWriter } from "@/features/comments/records";
 import type { FeedPost } from "@/features/feeds/records";
-import { PERSON_WHO_LEFT } from "../../seed/people";
 import type { World } from "../../world";
 import type { Account } from "../accounts/accounts";
 import { createComments } from "../comments/createComments";
@@ -19,7 +18,7 @@ export function presentPost(world: World, post: StoredPost, viewer: Account | un
   return {
     _id,
     content: isBlind && !isOwner ? "" : content,
-    writer: (by !== PERSON_WHO_LEFT && describeWriter(world, by)) || NOBODY,
+    writer: describeWriter(world, by) ?? NOBODY,
     likeCount: countPostLikes(post),
     isLiked: viewer !== undefined && post.likedBy.has(viewer.zorliUid),
     commentCount: world.part(createComments).of(`feeds/${_id}`).length,

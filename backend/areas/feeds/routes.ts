@@ -5,6 +5,9 @@ import { badRequest, HttpError, notFound } from "../../core/HttpError";
 import { hasRefusedWord } from "../../core/hasRefusedWord";
 import { paginate } from "../../core/paginate";
 import type { Account } from "../accounts/accounts";
+import { tell } from "../alarms/tell";
+import { createFollows } from "../follows/createFollows";
+import { describeAuthor } from "../profiles/describeAuthor";
 import { fileReport } from "../reports/fileReport";
 import { hasForeignPicture } from "../uploads/hasForeignPicture";
 import { createFeedPosts, type StoredPost } from "./createFeedPosts";
@@ -84,6 +87,15 @@ export const feedRoutes: Area = ({ world, services: { tavio } }) => {
     };
     posts.add(post);
     posts.written.set(writeKey, post._id);
+    for (const to of world.part(createFollows).followersOf(user.zorliUid))
+      tell(world, {
+        subject: "newFeed",
+        by: user.zorliUid,
+        to,
+        title: `${describeAuthor(world, user.zorliUid).nickname}님의 새 피드`,
+        body: content,
+        link: `feed/${post._id}`,
+      });
     return { feedId: post._id };
   });
   tavio.put("/feeds/:id", ({ user, params, body }) => {

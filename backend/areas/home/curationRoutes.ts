@@ -6,6 +6,7 @@ import type { StoredCharacter } from "../content/createCharacters";
 import { presentCharacter, presentStory } from "../content/present";
 import { createFollows } from "../follows/createFollows";
 import { findPartyStories } from "../partyChat/findPartyStories";
+import { isCertified } from "../profiles/describeAuthor";
 import { sortWorks } from "../series/sortWorks";
 import { findCharacters } from "./characters/findCharacters";
 import { findMatches, findStories } from "./lists";
@@ -19,8 +20,10 @@ const SORTS: OriginalSortFilter[] = [
 /** So many new works are worth a look. */
 const TRENDING = 30;
 
-type Safety = { isAdultOnly?: string };
-const toWish = ({ isAdultOnly }: Safety) => ({ isAdult: isAdultOnly });
+type Safety = { isAdultOnly?: string; isSafetyOnly?: string };
+const toWish = ({ isAdultOnly, isSafetyOnly }: Safety) => ({
+  isAdult: isSafetyOnly === "true" ? "false" : isAdultOnly,
+});
 
 /** One page of a list that is read by page numbers. */
 const cutPage = <Work>(works: Work[], { page = 1, limit = 20 }: { page?: number; limit?: number }) => {
@@ -32,16 +35,18 @@ const cutPage = <Work>(works: Work[], { page = 1, limit = 20 }: { page?: number;
 export const curationRoutes: Area = ({ world, services: { tavio } }) => {
   /** New works of certified authors, or of all others. */
   const pickTrending = <Work extends StoredStory | StoredCharacter>(works: Work[], type: string) =>
-    works.filter(({ creator }) => creator.isCertifiedCreator === (type !== "non-creator")).slice(0, TRENDING);
+    works
+      .filter(({ zorliUid }) => isCertified(world, zorliUid) === (type !== "non-creator"))
+      .slice(0, TRENDING);
   const isFollowed = (viewer: string) => {
     const followed = world.part(createFollows).followedBy(viewer);
-    return ({ creator }: StoredStory | StoredCharacter) => followed.includes(creator.zorliUid);
+    return ({ zorliUid }: StoredStory | StoredCharacter) => followed.includes(zorliUid);
   };
 
   tavio.open.get("/story-recommendations/user-based", ({ user, query }) => {
     const taste = query.isAdultOnly ? [] : getTaste(world, user);
     const stories = taste.length
-      ? findMatches(world, user, taste).map(({ story }) => story)
+      ? findMatches(world, user, taste, toWish(query)).map(({ story }) => story)
       : findStories(world, user, { ...toWish(query), order: "liked" });
     const { items, nextCursor } = paginate(stories, query, 18);
     return { stories: items.map((story) => presentStory(world, story, user)), nextCursor };

@@ -1,7 +1,7 @@
 import type { World } from "../../world";
 import type { Account } from "../accounts/accounts";
+import { mayFind } from "../content/access";
 import type { StoredStory } from "../content/catalogue";
-import { isListed, maySeeAdult } from "../content/present";
 import { getOrder } from "./getOrder";
 
 type Viewer = Account | undefined;
@@ -15,7 +15,7 @@ type Wish = {
   order?: string;
   period?: string;
   author?: string;
-  /** "true": adult works only. */
+  /** "true": adult works only; "false": none of them. */
   isAdult?: string;
   isOriginal?: string;
 };
@@ -26,15 +26,11 @@ export function findStories(world: World, viewer: Viewer, wish: Wish): StoredSto
   const audience = wish.target ?? profile?.target ?? "";
   const target = AUDIENCES[audience] ?? audience;
   const wantsAdult = wish.isAdult === "true";
-  // Who allows adult works finds them among the others.
-  const isMixed =
-    wish.isAdult === undefined && profile?.isAllowSensitiveContents && maySeeAdult(world, viewer);
-  if (wantsAdult && !maySeeAdult(world, viewer)) return [];
   return [...world.catalogue.stories.values()]
     .filter(
       (story) =>
-        isListed(world, viewer, story) &&
-        (isMixed || story.isAdult === wantsAdult) &&
+        mayFind(world, viewer, story, wantsAdult) &&
+        (wish.isAdult === undefined || story.isAdult === wantsAdult) &&
         (!wish.genre || story.categories.some(({ name }) => name === wish.genre)) &&
         (!target || target === "all" || ["전체", target].includes(story.target.name)) &&
         (!wish.tag || story.tags.includes(wish.tag)) &&
@@ -44,9 +40,9 @@ export function findStories(world: World, viewer: Viewer, wish: Wish): StoredSto
 }
 
 /** Those that share tags with a person's taste: first what they haven't played, each time the closest first. */
-export function findMatches(world: World, viewer: Viewer, tagNames: string[]) {
+export function findMatches(world: World, viewer: Viewer, tagNames: string[], wish: Wish = {}) {
   const played = new Set(viewer && world.chats.of(viewer.id).map(({ story }) => story._id));
-  return findStories(world, viewer, {})
+  return findStories(world, viewer, wish)
     .map((story) => ({ story, matchedTagNames: story.tags.filter((tag) => tagNames.includes(tag)) }))
     .filter(({ matchedTagNames }) => matchedTagNames.length > 0)
     .sort(

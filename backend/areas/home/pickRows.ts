@@ -3,6 +3,7 @@ import type { World } from "../../world";
 import type { Account } from "../accounts/accounts";
 import type { StoredStory } from "../content/catalogue";
 import { createFollows } from "../follows/createFollows";
+import { isCertified } from "../profiles/describeAuthor";
 import { findMatches, findStories } from "./lists";
 import { getTaste } from "./taste";
 
@@ -38,15 +39,15 @@ export function pickRows(world: World, viewer: Account | undefined, genre: strin
       originals: take(find({ isOriginal: "true", order: "liked" }), SHORT_ROW),
       // The choice is widest for those that come last.
       following: take(
-        newest.filter(({ creator }) => followed.includes(creator.zorliUid)),
+        newest.filter(({ zorliUid }) => followed.includes(zorliUid)),
         SHORT_ROW,
       ),
       official: take(
-        newest.filter(({ creator }) => creator.isCertifiedCreator),
+        newest.filter(({ zorliUid }) => isCertified(world, zorliUid)),
         SHORT_ROW,
       ),
       newcomers: take(
-        newest.filter(({ creator }) => !creator.isCertifiedCreator),
+        newest.filter(({ zorliUid }) => !isCertified(world, zorliUid)),
         SHORT_ROW,
       ),
       matching: take(

@@ -2,7 +2,7 @@ import { readOpenGraph } from "@/lib/readOpenGraph";
 import type { Area } from "../../core/Area";
 import { badRequest, notFound } from "../../core/HttpError";
 import { drawStoryPage } from "../../pages/storyPage";
-import { mayRead } from "../content/mayRead";
+import { mayOpen } from "../content/access";
 import { fetchPage } from "./fetchPage";
 
 export const linkPreviewRoutes: Area = ({ app, world, services: { tavio } }) => {
@@ -19,7 +19,7 @@ export const linkPreviewRoutes: Area = ({ app, world, services: { tavio } }) => 
   /** What people share when they share a story. */
   app.get<{ Params: { storyId: string } }>("/web/stories/:storyId", ({ params }, reply) => {
     const story = world.catalogue.stories.get(params.storyId);
-    if (!story || !mayRead(world, undefined, story)) throw notFound("story");
+    if (!story || !mayOpen(world, undefined, story)) throw notFound("story");
     reply.type("text/html").send(drawStoryPage(story));
   });
 };

@@ -17,7 +17,7 @@ export const getType = (work: StoredWork): ContentCategory => ("fanfic" in work 
 /** What an author has registered and not deleted. */
 export const findOwnWorks = ({ catalogue }: World, { zorliUid }: Account): StoredWork[] =>
   [...catalogue.stories.values(), ...catalogue.characters.values()].filter(
-    ({ creator, status }) => creator.zorliUid === zorliUid && status !== "deleted",
+    (work) => work.zorliUid === zorliUid && work.status !== "deleted",
   );
 
 /** A work as its author's list shows it, with all that the author alone may know. */
@@ -26,7 +26,7 @@ export function presentOwnWork(world: World, work: StoredWork, owner: Account): 
     "fanfic" in work ? presentStory(world, work, owner) : presentCharacter(world, work, owner);
   const moderationInfo = world.part(createSanctions).of(work._id);
   return {
-    ...toSearchItem(getType(work), work),
+    ...toSearchItem(world, getType(work), work),
     sourceId: work._id,
     type: getType(work),
     name: work.name,

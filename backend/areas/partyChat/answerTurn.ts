@@ -1,5 +1,6 @@
 import { setTimeout as wait } from "node:timers/promises";
 import type { World } from "../../world";
+import { countPlay } from "../content/countPlay";
 import { writeOut } from "../storyChat/writeOut";
 import { getPresent, type Party } from "./createParties";
 import { createPartyLine } from "./createPartyLine";
@@ -34,6 +35,7 @@ export async function answerTurn(world: World, party: Party): Promise<void> {
       line.fail(partyId, fault.statusCode, fault.message, fault.errorDetail);
       return;
     }
+    countPlay(world, party.story._id);
     const answer = addMessage(party, { ...fields, content, usages: party.usages });
     party.usages = {};
     party.turnCount = 0;

@@ -1,3 +1,4 @@
+import { pick } from "es-toolkit";
 import type { FollowEntry, UserProfile } from "@/features/userProfile/records";
 import type { World } from "../../world";
 import type { Account } from "../accounts/accounts";
@@ -10,19 +11,30 @@ const PUBLIC = [
   "nickname",
   "introduction",
   "profileImage",
-  "followerCount",
-  "followingCount",
   "isCertifiedCreator",
   "representativeBadge",
   "successAssignmentsCount",
+  "followerCount",
+  "followingCount",
 ] as const satisfies (keyof UserProfile)[];
 
+/** A profile with what others have made of it. */
+export function countFollows(world: World, profile: UserProfile): UserProfile {
+  const follows = world.part(createFollows);
+  return {
+    ...profile,
+    followerCount: follows.followersOf(profile.zorliUid).length,
+    followingCount: follows.followedBy(profile.zorliUid).length,
+  };
+}
+
 /** Somebody's profile as a viewer may see it: birth date, settings and consents are the owner's own. */
-export function presentProfile(world: World, profile: UserProfile, viewer?: Account): UserProfile {
+export function presentProfile(world: World, stored: UserProfile, viewer?: Account): UserProfile {
+  const profile = countFollows(world, stored);
   if (viewer?.zorliUid === profile.zorliUid) return profile;
   const follow = viewer && world.part(createFollows).get(viewer.zorliUid, profile.zorliUid);
   return {
-    ...(Object.fromEntries(PUBLIC.map((name) => [name, profile[name]])) as UserProfile),
+    ...pick(profile, PUBLIC),
     isFollowing: follow !== undefined,
     notificationSetting: { newCharacter: follow?.isTold ?? false },
   };

@@ -1,16 +1,10 @@
 import type { UserProfile } from "@/features/userProfile/records";
 import { firstEarned, wornBadges } from "../../seed/community/badges";
-import { firstFollows } from "../../seed/community/follows";
 import { readers } from "../../seed/community/people";
 import { HOUSE_ACCOUNT, PERSON_WHO_LEFT, people } from "../../seed/people";
 import { createRepresentativeBadge } from "../assignments/createRepresentativeBadge";
 
 const RECEIVED = "2026-10-02T09:00:00.000Z";
-
-const countFollows = (id: string) => ({
-  followerCount: firstFollows.filter(([, followed]) => followed === id).length,
-  followingCount: firstFollows.filter(([follower]) => follower === id).length,
-});
 
 export function createProfiles() {
   const profiles = new Map<string, UserProfile>(
@@ -31,10 +25,6 @@ export function createProfiles() {
         birth: "1999-05-17",
         target: "all",
         service: "tavio",
-        followerCount: (index * index * 137 + 42) % 12_400,
-        followingCount: (index * 31 + 18) % 240,
-        // The first reader looks at the lists themselves.
-        ...(id === "jiu" && countFollows(id)),
         isCertifiedCreator: id === HOUSE_ACCOUNT.id || (index < people.length && index % 3 === 1),
         representativeBadge: createRepresentativeBadge(wornBadges[id], RECEIVED),
         successAssignmentsCount: id === "jiu" ? firstEarned.length : 1 + (index % 7),

@@ -3,7 +3,7 @@ import { badRequest, HttpError, notFound } from "../../core/HttpError";
 import { paginate } from "../../core/paginate";
 import type { Account } from "../accounts/accounts";
 import { changeBadge } from "../assignments/changeBadge";
-import { maySeeAdult } from "../content/present";
+import { maySeeAdult } from "../content/access";
 import { createFollows } from "../follows/createFollows";
 import { changeProfile } from "./changeProfile";
 import { findFormFaults } from "./findFormFaults";
@@ -13,7 +13,7 @@ export const profileRoutes: Area = ({ world, services: { tavio } }) => {
   tavio.get("/profiles", ({ user }) => {
     const profile = world.profiles.ofAccount(user.zorliUid);
     if (!profile) throw notFound("profile");
-    return profile;
+    return presentProfile(world, profile, user);
   });
 
   tavio.get("/profiles/onboarding/check", ({ user }) => ({

@@ -1,6 +1,7 @@
 import type { ProfileSearchItem, TagSearchItem } from "@/features/search/records";
 import type { World } from "../../world";
 import type { Account } from "../accounts/accounts";
+import { countFollows } from "../profiles/presentProfile";
 import { listWorks } from "./findWorks";
 import { findMatches, squash } from "./matchWords";
 
@@ -17,8 +18,8 @@ export function findPeople(
   const byFollowers = <Item extends { followerCount?: number }>(items: Item[]) =>
     items.toSorted((a, b) => (b.followerCount ?? 0) - (a.followerCount ?? 0));
   const people = world.profiles.all().map((profile) => ({
-    ...profile,
-    contentCount: works.filter(({ creator }) => creator.zorliUid === profile.zorliUid).length,
+    ...countFollows(world, profile),
+    contentCount: works.filter(({ zorliUid }) => zorliUid === profile.zorliUid).length,
   }));
   const authorsFirst = byFollowers(people).sort(
     (a, b) => Number(b.contentCount > 0) - Number(a.contentCount > 0),

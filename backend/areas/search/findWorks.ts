@@ -2,9 +2,10 @@ import type { ContentSearchItem } from "@/features/search/records";
 import type { ContentCategory } from "@/lib/contentCategory";
 import type { World } from "../../world";
 import type { Account } from "../accounts/accounts";
+import { mayFind } from "../content/access";
 import type { StoredStory } from "../content/catalogue";
 import type { StoredCharacter } from "../content/createCharacters";
-import { isListed, maySeeAdult } from "../content/present";
+import { describeAuthor } from "../profiles/describeAuthor";
 import { sortWorks } from "../series/sortWorks";
 import { findMatches, squash } from "./matchWords";
 
@@ -17,8 +18,7 @@ const isAdult = (work: StoredWork) => "isAdult" in work && work.isAdult;
 export function listWorks(world: World, viewer: Account | undefined, type: ContentCategory): StoredWork[] {
   const { stories, characters } = world.catalogue;
   const works: StoredWork[] = [...(type === "character" ? characters : stories).values()];
-  const seesAdult = maySeeAdult(world, viewer);
-  return works.filter((work) => isListed(world, viewer, work) && (seesAdult || !isAdult(work)));
+  return works.filter((work) => mayFind(world, viewer, work));
 }
 
 const getGenres = (work: StoredWork) =>
@@ -43,21 +43,21 @@ export function findWorks(
       ? findMatches(works, query, (work) => [
           [work.name],
           [...(work.tags ?? []), ...getGenres(work)],
-          [work.simpleDescription, work.creator.nickname],
+          [work.simpleDescription, describeAuthor(world, work.zorliUid).nickname],
           [getDescription(work)],
         ])
       : works.filter(({ tags = [] }) => tags.some((own) => squash(own) === squash(tag)));
   return sortWorks(found, sort);
 }
 
-export const toSearchItem = (type: ContentCategory, work: StoredWork): ContentSearchItem => ({
+export const toSearchItem = (world: World, type: ContentCategory, work: StoredWork): ContentSearchItem => ({
   _id: `${type}-${work._id}`,
   sourceId: work._id,
   type,
   name: work.name,
   simpleDescription: work.simpleDescription,
   tags: work.tags,
-  creator: work.creator,
+  creator: describeAuthor(world, work.zorliUid),
   isAdult: isAdult(work),
   hasImage: work.imageCount > 0,
   badges: work.badges,

@@ -61,7 +61,11 @@ export const searchRoutes: Area = ({ world, services: { tavio, page } }) => {
     const wish = query.tag === undefined ? { query: words } : { tag: words };
     const found = findWorks(world, user, type, { ...wish, sort: query.sort });
     const { items, nextCursor } = paginate(found, query);
-    return { contents: items.map((work) => toSearchItem(type, work)), totalCount: found.length, nextCursor };
+    return {
+      contents: items.map((work) => toSearchItem(world, type, work)),
+      totalCount: found.length,
+      nextCursor,
+    };
   });
   tavio.open.get("/content/search/tag", ({ user, query }) => {
     const found = findTags(world, user, readWords(query.query, user, query.cursor));

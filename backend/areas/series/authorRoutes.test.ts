@@ -34,8 +34,11 @@ test("a draft is nobody else's until it is published, which takes a cover and a 
   expect((await call("POST", `${path}/publish`)).userMessage).toContain("커버");
   await call("PATCH", path, { portraitImageUrl: backend.url + COVER });
   expect((await call("POST", `${path}/publish`)).userMessage).toContain("작품");
+  // Nobody else may read this one.
   await call("PATCH", path, { storyIds: ["mars-farm"] });
   expect((await call("POST", `${path}/publish`)).status).toBe(200);
+  expect((await call("GET", path, undefined, "haneul")).status).toBe(404);
+  await call("PATCH", path, { storyIds: ["mars-farm", "radio-rain"] });
   const { data: seen } = await call("GET", path, undefined, "haneul");
   expect(seen).toMatchObject({ name: "붉은 밭", portraitImage: { origin: backend.url + COVER } });
 

@@ -7,6 +7,7 @@ import { findSeries } from "./findSeries";
 import { presentSeries, presentSeriesStory } from "./present";
 import { readFields, readStories, refuse } from "./readInput";
 import { sortWorks } from "./sortWorks";
+import { tellSubscribers } from "./tellSubscribers";
 
 /** What authors do with their own series. */
 export const seriesAuthorRoutes: Area = ({ world, services: { tavio } }) => {
@@ -24,7 +25,6 @@ export const seriesAuthorRoutes: Area = ({ world, services: { tavio } }) => {
       ...series,
       isOriginal:
         series.isOriginal || (!series.isPublished && stories.some(({ original }) => original.isOriginal)),
-      isAdultOnly: stories.length > 0 && stories.every(({ isAdult }) => isAdult),
     };
   };
   /** A story is an original, too, as soon as readers find it in one. */
@@ -52,7 +52,6 @@ export const seriesAuthorRoutes: Area = ({ world, services: { tavio } }) => {
       defaultHeaderUrl: DEFAULT_HEADER,
       fanficIds: [],
       isOriginal: false,
-      isAdultOnly: false,
       isPublished: false,
       subscriberCount: 0,
       createdAt: new Date().toISOString(),
@@ -70,6 +69,11 @@ export const seriesAuthorRoutes: Area = ({ world, services: { tavio } }) => {
     if (old.isPublished && storyIds.length === 0) throw refuse("작품을 한 개 이상 추가해 주세요");
     const series = describe({ ...old, ...readFields(body ?? {}), storyIds });
     keep(series);
+    tellSubscribers(
+      world,
+      series,
+      storyIds.filter((id) => !old.storyIds.includes(id)),
+    );
     return presentSeries(world, series, user);
   });
 
@@ -96,6 +100,6 @@ export const seriesAuthorRoutes: Area = ({ world, services: { tavio } }) => {
       .flatMap((id) => world.catalogue.stories.get(id) ?? [])
       .filter(({ zorliUid }) => zorliUid === user.zorliUid);
     const sort = String(body?.sort).replace("firstPublicAt", "createdAt");
-    return { stories: sortWorks(own, sort).map(presentSeriesStory) };
+    return { stories: sortWorks(own, sort).map((story) => presentSeriesStory(world, story)) };
   });
 };

@@ -15,15 +15,13 @@ export type StoredSeries = {
   storyIds: string[];
   fanficIds: string[];
   isOriginal: boolean;
-  isAdultOnly: boolean;
   isPublished: boolean;
   subscriberCount: number;
   createdAt: string;
 };
 
 export const DEFAULT_HEADER = "/cdn/series/default_header.webp";
-const FIRST = Date.UTC(2026, 5, 1);
-const MONTH_MS = 30 * 24 * 60 * 60 * 1000;
+const FIRST_AGE_MS = 600 * 24 * 60 * 60 * 1000;
 
 /** Without letters: lists write the number of its works over the picture. */
 const getCover = ({ hasNoCover, header, stories: [first] }: SeriesSeed) => {
@@ -41,10 +39,10 @@ const toSeries = (seed: SeriesSeed, index: number): StoredSeries => ({
   storyIds: seed.stories,
   fanficIds: seed.fanfics ?? [],
   isOriginal: seed.isOriginal ?? false,
-  isAdultOnly: seed.isAdultOnly ?? false,
   isPublished: seed.isPublished ?? true,
   subscriberCount: seed.followers,
-  createdAt: new Date(FIRST + index * MONTH_MS).toISOString(),
+  // Each is younger than the one before it, and none lies in the future.
+  createdAt: new Date(Date.now() - FIRST_AGE_MS / (index + 1)).toISOString(),
 });
 
 export function createSeries() {

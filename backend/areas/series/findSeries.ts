@@ -1,13 +1,20 @@
 import { notFound } from "../../core/HttpError";
 import type { World } from "../../world";
 import type { Account } from "../accounts/accounts";
-import { maySeeAdult } from "../content/present";
+import { mayFind } from "../content/access";
 import { createSeries, type StoredSeries } from "./createSeries";
 
-/** Unpublished ones are their owner's alone, adult ones for verified adults. */
+/**
+ * Unpublished series are their owner's alone, and so are those that hold nothing for others. Where all that keeps
+ * somebody from their stories is that those are for adults, the page opens and says so.
+ */
 export const maySeeSeries = (world: World, series: StoredSeries, user?: Account): boolean =>
   series.zorliUid === user?.zorliUid ||
-  (series.isPublished && (!series.isAdultOnly || maySeeAdult(world, user)));
+  (series.isPublished &&
+    series.storyIds.some((id) => {
+      const story = world.catalogue.stories.get(id);
+      return story !== undefined && mayFind(world, user, { ...story, isAdult: false });
+    }));
 
 export function findSeries(world: World, id: string, user?: Account): StoredSeries {
   const series = world.part(createSeries).all.get(id);

@@ -1,9 +1,9 @@
 import type { SeriesStoryItem, StorySeries, StorySeriesSearchItem } from "@/features/series/records";
 import type { World } from "../../world";
 import type { Account } from "../accounts/accounts";
+import { mayFind } from "../content/access";
 import type { StoredStory } from "../content/catalogue";
-import { isListed, maySeeAdult } from "../content/present";
-import { getCreator } from "../content/workParts";
+import { describeAuthor } from "../profiles/describeAuthor";
 import { createSeries, type StoredSeries } from "./createSeries";
 
 type Viewer = Account | undefined;
@@ -14,9 +14,7 @@ export function findVisible(world: World, viewer: Viewer, ids: string[]): Stored
     .flatMap((id) => world.catalogue.stories.get(id) ?? [])
     .filter(
       (story) =>
-        (isListed(world, viewer, story) ||
-          (story.status === "active" && story.zorliUid === viewer?.zorliUid)) &&
-        (!story.isAdult || maySeeAdult(world, viewer)),
+        mayFind(world, viewer, story) || (story.status === "active" && story.zorliUid === viewer?.zorliUid),
     );
 }
 
@@ -24,9 +22,10 @@ const sum = (stories: StoredStory[], field: "likeCount" | "totalMessageCount") =
   stories.reduce((total, story) => total + story[field], 0);
 
 export function presentSeries(world: World, stored: StoredSeries, viewer: Viewer): StorySeries {
+  const all = stored.storyIds.flatMap((id) => world.catalogue.stories.get(id) ?? []);
   const stories = findVisible(world, viewer, stored.storyIds);
   const [first] = stories;
-  const creator = getCreator(stored.zorliUid);
+  const creator = describeAuthor(world, stored.zorliUid);
   return {
     _id: stored._id,
     name: stored.name,
@@ -50,12 +49,12 @@ export function presentSeries(world: World, stored: StoredSeries, viewer: Viewer
     disabledType: null,
     likeCount: sum(stories, "likeCount"),
     totalMessageCount: sum(stories, "totalMessageCount"),
-    isAdultOnly: stored.isAdultOnly,
+    isAdultOnly: all.length > 0 && all.every(({ isAdult }) => isAdult),
     createdAt: stored.createdAt,
   };
 }
 
-export const presentSeriesStory = (story: StoredStory): SeriesStoryItem => ({
+export const presentSeriesStory = (world: World, story: StoredStory): SeriesStoryItem => ({
   _id: story._id,
   name: story.name,
   portraitImage: story.portraitImage,
@@ -64,7 +63,7 @@ export const presentSeriesStory = (story: StoredStory): SeriesStoryItem => ({
   fanfic: story.fanfic,
   visibility: story.visibility,
   totalMessageCount: story.totalMessageCount,
-  creator: story.creator,
+  creator: describeAuthor(world, story.zorliUid),
 });
 
 export const toSearchItem = (found: StorySeries): StorySeriesSearchItem => ({

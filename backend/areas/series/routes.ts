@@ -15,10 +15,12 @@ export const seriesRoutes: Area = ({ world, pictures, services: { tavio } }) => 
   const { all, subscriptions } = world.part(createSeries);
 
   const find = (id: string, user?: Account) => findSeries(world, id, user);
+  /** A series whose stories are all hidden from a visitor isn't shown to them. */
   const list = (user: Account | undefined, isWanted: (series: StoredSeries) => boolean): StorySeries[] =>
     [...all.values()]
       .filter((series) => isWanted(series) && maySeeSeries(world, series, user))
-      .map((series) => presentSeries(world, series, user));
+      .map((series) => presentSeries(world, series, user))
+      .filter(({ visibleStoryCount, zorliUid }) => visibleStoryCount || zorliUid === user?.zorliUid);
   const toPage = (found: StorySeries[], query: Parameters<typeof paginate>[1] & { sort?: string }) => {
     const { items, nextCursor } = paginate(sortWorks(found, query.sort), query);
     return { storySeries: items, totalCount: found.length, nextCursor };
@@ -30,12 +32,9 @@ export const seriesRoutes: Area = ({ world, pictures, services: { tavio } }) => 
       query,
     ),
   );
-  /** A series whose stories are all closed to a visitor isn't shown to them. */
   tavio.open.get("/story-series/user/:userId", ({ user, params, query }) =>
     toPage(
-      list(user, ({ zorliUid }) => `user-${zorliUid}` === params.userId).filter(
-        ({ visibleStoryCount, userId }) => visibleStoryCount || userId === user?.id,
-      ),
+      list(user, ({ zorliUid }) => world.profiles.ofAccount(zorliUid)?.userId === params.userId),
       query,
     ),
   );
@@ -51,7 +50,11 @@ export const seriesRoutes: Area = ({ world, pictures, services: { tavio } }) => 
     const ids = query.type === "fanfic" ? series.fanficIds : series.storyIds;
     const stories = sortWorks(findVisible(world, user, ids), query.sort);
     const { items, nextCursor } = paginate(stories, query);
-    return { stories: items.map(presentSeriesStory), totalCount: stories.length, nextCursor };
+    return {
+      stories: items.map((story) => presentSeriesStory(world, story)),
+      totalCount: stories.length,
+      nextCursor,
+    };
   });
 
   tavio.open.get("/story-series/:id/addons/categories", async ({ user, params }) => {
@@ -94,7 +97,7 @@ export const seriesRoutes: Area = ({ world, pictures, services: { tavio } }) => 
     const stories = items.map((story): SelectableStory => {
       const home = [...all.values()].find(({ storyIds }) => storyIds.includes(story._id));
       return {
-        ...presentSeriesStory(story),
+        ...presentSeriesStory(world, story),
         simpleDescription: story.simpleDescription,
         tags: story.tags,
         isSelected: asked ? asked.includes(story._id) : home !== undefined && home._id === body?.seriesId,

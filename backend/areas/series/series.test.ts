@@ -40,7 +40,11 @@ test("a series is read with its stories, its second creations and its world", as
 test("unpublished and adult series are found by those who may see them only", async () => {
   expect((await call("/untitled-fog")).status).toBe(404);
   expect((await call("/untitled-fog", "haneul")).status).toBe(200);
-  expect((await call("/red-night", "nobody")).status).toBe(404);
+  // Nobody who may not see its stories finds it in a list; with its link they learn why.
+  expect((await call("/red-night", "nobody")).data).toMatchObject({
+    isAdultOnly: true,
+    visibleStoryCount: 0,
+  });
 });
 
 test("an author's works say what they are to the series that is being made", async () => {

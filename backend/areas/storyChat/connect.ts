@@ -16,6 +16,7 @@ import { createAnswerDesk, type Order } from "../chats/createAnswerDesk";
 import { getRoomPrice } from "../chats/getRoomPrice";
 import { type Acknowledge, openRooms } from "../chats/openRooms";
 import { getRoomSnapshot } from "../content/versions";
+import { countPlay } from "../content/countPlay";
 import { createEpilogueWriter } from "../endings/createEpilogueWriter";
 import { isLastScene } from "../endings/isLastScene";
 import { noteStoryMessage } from "../missions/noteStoryMessage";
@@ -135,6 +136,7 @@ export function connectStoryChats(namespace: Namespace, world: World) {
       });
       room.messages.push(stored);
       isKept = true;
+      countPlay(world, room.story._id);
       if (action === "send") noteStoryMessage(world, room);
       room.messagedAt = new Date().toISOString();
       rememberTurn(room, words, reader ?? "나", parentTurnId);

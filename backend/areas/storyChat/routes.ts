@@ -8,10 +8,9 @@ import type { Account } from "../accounts/accounts";
 import { createChatProfiles } from "../chatProfiles/createChatProfiles";
 import { paginateMessages } from "../chats/paginateMessages";
 import { putPinnedFirst } from "../chats/putPinnedFirst";
-import { mayRead } from "../content/mayRead";
-import { maySeeAdult } from "../content/present";
 import { getRoomSnapshot, takeStory } from "../content/versions";
 import { createEpilogues } from "../endings/createEpilogues";
+import { getObstacle } from "../content/access";
 import { presentMessage } from "../endings/presentMessage";
 import { type ChatRoom, presentListItem, presentRoom } from "./createChats";
 import { getPersona } from "./getPersona";
@@ -59,8 +58,8 @@ export const storyChatRoutes: Area = ({ world, services: { gen } }) => {
   gen.post("/v3/chats", ({ user, body }) => {
     const story = world.catalogue.stories.get(body?.storyId);
     if (!story) throw notFound("story");
-    if (story.isAdult && !maySeeAdult(world, user)) throw new HttpError(403, "성인 인증이 필요한 작품이에요");
-    if (!mayRead(world, user, story)) throw new HttpError(403, "지금은 플레이할 수 없는 작품이에요");
+    const obstacle = getObstacle(world, user, story);
+    if (obstacle) throw new HttpError(403, obstacle, { userMessage: obstacle });
     const { baseSetId, chatProfileId } = body;
     const profiles = world.part(createChatProfiles);
     const persona = chatProfileId

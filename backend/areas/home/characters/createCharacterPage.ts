@@ -2,8 +2,9 @@ import type { CharacterHomeSection, HeroBanner, HomeSectionResource } from "@/fe
 import { characterBanners } from "../../../seed/home/characterBanners";
 import type { World } from "../../../world";
 import type { Account } from "../../accounts/accounts";
+import { mayFind } from "../../content/access";
 import type { StoredCharacter } from "../../content/createCharacters";
-import { isListed, presentCharacter } from "../../content/present";
+import { presentCharacter } from "../../content/present";
 import { createSorts } from "../createSorts";
 import { FIRST, RANKING, WHOLE_RANKING } from "./genres";
 import { pickCharacterRows } from "./pickCharacterRows";
@@ -107,7 +108,7 @@ export function createCharacterPage(
 
   const chats = viewer ? world.characterChats.of(viewer.id) : [];
   const recent = chats
-    .filter(({ character }) => isListed(world, viewer, character))
+    .filter(({ character }) => mayFind(world, viewer, character))
     .map(({ _id, character }) => ({ _id, character: presentCharacter(world, character, viewer) }));
   return [
     {

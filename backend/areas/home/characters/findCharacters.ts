@@ -1,7 +1,7 @@
 import type { World } from "../../../world";
 import type { Account } from "../../accounts/accounts";
+import { mayFind } from "../../content/access";
 import type { StoredCharacter } from "../../content/createCharacters";
-import { isListed } from "../../content/present";
 import { getGenre } from "../../content/workParts";
 import { getOrder } from "../getOrder";
 import { getGenresOf } from "./genres";
@@ -26,7 +26,7 @@ export function findCharacters(world: World, viewer: Account | undefined, wish: 
   return [...world.catalogue.characters.values()]
     .filter(
       (character) =>
-        isListed(world, viewer, character) &&
+        mayFind(world, viewer, character) &&
         (!genreIds || genreIds.includes(character.genre?._id ?? "")) &&
         (!wish.target || wish.target === "all" || (character.target ?? wish.target) === wish.target) &&
         (!wish.tag || character.tags?.includes(wish.tag)) &&

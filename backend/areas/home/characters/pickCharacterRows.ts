@@ -3,6 +3,7 @@ import type { World } from "../../../world";
 import type { Account } from "../../accounts/accounts";
 import type { StoredCharacter } from "../../content/createCharacters";
 import { createFollows } from "../../follows/createFollows";
+import { isCertified } from "../../profiles/describeAuthor";
 import { findCharacters } from "./findCharacters";
 import { FIRST, getGenresOf } from "./genres";
 
@@ -33,16 +34,16 @@ export function pickCharacterRows(world: World, viewer: Account | undefined, pag
     ),
     popular: take(find({ period: "daily" }), 8),
     following: take(
-      newest.filter(({ creator }) => followed.has(creator.zorliUid)),
+      newest.filter(({ zorliUid }) => followed.has(zorliUid)),
       4,
     ),
     official: take(
-      newest.filter(({ creator }) => creator.isCertifiedCreator),
+      newest.filter(({ zorliUid }) => isCertified(world, zorliUid)),
       6,
     ),
     consoling: take(find({ tag: "위로", order: "liked" }), 6),
     rising: take(
-      newest.filter(({ creator }) => !creator.isCertifiedCreator),
+      newest.filter(({ zorliUid }) => !isCertified(world, zorliUid)),
       6,
     ),
   };

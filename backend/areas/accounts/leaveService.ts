@@ -1,0 +1,17 @@
+import type { World } from "../../world";
+import { createFollows } from "../follows/createFollows";
+import { createSeries } from "../series/createSeries";
+import type { Account } from "./accounts";
+
+/** What belonged to a person goes with them. Their works and what they said stay, without their name. */
+export function leaveService(world: World, { id, zorliUid }: Account) {
+  const { all, subscriptions } = world.part(createSeries);
+  for (const series of all.values())
+    if (subscriptions.delete(`${id} ${series._id}`)) series.subscriberCount -= 1;
+  world.part(createFollows).forget(zorliUid);
+  for (const room of world.chats.of(id)) world.chats.remove(room._id);
+  for (const { character } of world.characterChats.of(id)) world.characterChats.removeOf(id, character._id);
+  world.wallets.empty(id);
+  world.profiles.remove(zorliUid);
+  world.accounts.remove(id);
+}

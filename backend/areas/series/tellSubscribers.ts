@@ -1,0 +1,35 @@
+import type { World } from "../../world";
+import { tell } from "../alarms/tell";
+import { createSeries, type StoredSeries } from "./createSeries";
+
+/** The accounts that subscribe to a story's series, as long as that is published. */
+export function findSubscribers(world: World, storyId: string) {
+  const { all, subscriptions } = world.part(createSeries);
+  const series = [...all.values()].find(
+    ({ isPublished, storyIds }) => isPublished && storyIds.includes(storyId),
+  );
+  if (!series) return [];
+  return world.accounts
+    .all()
+    .filter(({ id }) => subscriptions.has(`${id} ${series._id}`))
+    .map(({ zorliUid: to }) => ({ to, series }));
+}
+
+/** Subscribers hear of the stories that join a series. */
+export function tellSubscribers(world: World, { _id, zorliUid }: StoredSeries, joined: string[]) {
+  for (const id of joined) {
+    const work = world.catalogue.stories.get(id);
+    if (!work) continue;
+    for (const { to, series } of findSubscribers(world, id))
+      tell(world, {
+        subject: "newContent",
+        by: zorliUid,
+        to,
+        title: `‘${series.name}’ 시리즈에 작품이 더해졌어요`,
+        body: work.name,
+        link: `info/${id}`,
+        work,
+        onceFor: `series ${_id} ${id}`,
+      });
+  }
+}

@@ -1,0 +1,35 @@
+import { HttpError } from "../../core/HttpError";
+import type { World } from "../../world";
+import type { Account } from "../accounts/accounts";
+import { tell } from "../alarms/tell";
+import { describeAuthor } from "../profiles/describeAuthor";
+
+const refuse = (statusCode: number, message: string, userMessage: string) =>
+  new HttpError(statusCode, message, { userMessage });
+
+type Gift = {
+  /** The receiver's account. */
+  to: string;
+  amount: number;
+  words?: string;
+  /** Where it was given. */
+  link: string;
+};
+
+/** Hands pebbits from one person to another and tells them, or refuses before anything is taken. */
+export function giveGift(world: World, giver: Account, { to, amount, words, link }: Gift) {
+  const { isWithdrawn, userId: id = "", isCertifiedCreator: isCertified } = describeAuthor(world, to);
+  if (isWithdrawn) throw refuse(404, "Has left", "탈퇴한 작가님에게는 선물할 수 없어요");
+  if (to === giver.zorliUid) throw refuse(403, "Nobody gives to themselves", "나에게는 선물할 수 없어요");
+  if (!world.wallets.give(giver.id, { id, isCertified }, amount))
+    throw refuse(402, "Too few paid pebbits", "유료 페빗가 부족해요. 충전한 뒤 다시 선물해 주세요");
+  const { nickname } = describeAuthor(world, giver.zorliUid);
+  tell(world, {
+    subject: "giftPebbit",
+    by: giver.zorliUid,
+    to,
+    title: `${nickname}님이 페빗 ${amount.toLocaleString("en-US")}개를 선물했어요`,
+    body: words ?? "마음이 담긴 선물이 도착했어요",
+    link,
+  });
+}
