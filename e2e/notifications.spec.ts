@@ -16,7 +16,7 @@ test("the alarm centre pages through everything, and its categories are their ow
   }).toPass();
 
   await page.getByRole("tab", { name: "좋아요" }).click();
-  await expect(page.getByText("좋아해요").filter({ visible: true })).toHaveCount(1);
+  await expect(page.getByRole("button", { name: /14명이 좋아해요/ }).last()).toBeInViewport({ ratio: 1 });
 });
 
 test("a switch and a consent stay as the reader leaves them; refused, they go back", async ({

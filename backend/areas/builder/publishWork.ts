@@ -6,10 +6,10 @@ import { writeVoice } from "../../seed/written/writeVoice";
 import { writeWords } from "../../seed/written/writeWords";
 import type { World } from "../../world";
 import type { Account } from "../accounts/accounts";
+import { maySeeAdult } from "../content/access";
 import type { StoredStory } from "../content/catalogue";
 import type { StoredCharacter } from "../content/createCharacters";
 import { getSnapshotId, getVersion } from "../content/versions";
-import { maySeeAdult } from "../content/access";
 import { createUpdateInfo } from "../content/workParts";
 import { changeVisibility } from "../myContent/changeVisibility";
 import { createConversions } from "../myContent/createConversions";
@@ -57,7 +57,9 @@ export function publishWork(world: World, author: Account, draft: WorkDraft) {
 
   const source = { workId, text, seriesId };
   const before = known && (written.get(workId) ?? cleanText(describeWork(known)));
-  const work = known ?? (type === "story" ? createStory(source, author.zorliUid) : createCharacter(source, author.zorliUid));
+  const work =
+    known ??
+    (type === "story" ? createStory(source, author.zorliUid) : createCharacter(source, author.zorliUid));
   // First, since it may be refused: a fan fiction needs its author's consent.
   changeVisibility(world, work, { visibility: text.visibility });
   rewritePage(work, text);
