@@ -57,6 +57,6 @@ export async function drawFrames(drawing: string, width: number): Promise<Buffer
   }
   const raw = { width, height: height * FRAMES, channels: 4 as const, pageHeight: height };
   return sharp(Buffer.concat(frames), { raw })
-    .webp({ quality: 76, loop: 0, delay: Array(FRAMES).fill(Math.round(duration / FRAMES)) })
+    .webp({ quality: 62, loop: 0, delay: Array(FRAMES).fill(Math.round(duration / FRAMES)) })
     .toBuffer();
 }

@@ -8,7 +8,7 @@ import type { Drawing } from "./readDrawing";
 import type { Settings } from "./settings";
 
 /** Changes when the same drawing is to give another picture. */
-const EDITION = 2;
+const EDITION = 3;
 const TYPES: Record<string, string> = {
   png: "image/png",
   jpg: "image/jpeg",
@@ -17,6 +17,8 @@ const TYPES: Record<string, string> = {
 };
 const MOST_WIDTH = 2000;
 const BLURRED_WIDTH = 100;
+/** Looks like the usual 84. More effort takes ten times as long, and saves little. */
+const DENSE = { quality: 52, effort: 2 };
 const MOVING_WIDTH = 330;
 /** Fewer than Node's threads for files, so that the app's own files never wait for a picture. */
 const AT_ONCE = 3;
@@ -25,7 +27,11 @@ const PATIENCE_MS = 400;
 /** Small drawings are shown as small as they are, on screens with up to three dots a point. */
 const getSharpWidth = (width: number) => Math.max(width, Math.min(width * 3, 600));
 
-async function paint(drawing: Drawing, extension: string, { width, isBlurred }: Settings): Promise<Buffer> {
+async function paint(
+  drawing: Drawing,
+  extension: string,
+  { width, isBlurred, isDense }: Settings,
+): Promise<Buffer> {
   const source = Buffer.from(drawing);
   const { width: own = MOST_WIDTH } = await sharp(source).metadata();
   const isDrawn = typeof drawing === "string";
@@ -38,6 +44,7 @@ async function paint(drawing: Drawing, extension: string, { width, isBlurred }: 
   if (isBlurred) picture.blur(5);
   if (extension === "png") return picture.png().toBuffer();
   if (extension === "jpg") return picture.flatten({ background: "#fff" }).jpeg().toBuffer();
+  if (isDense) return picture.avif(DENSE).toBuffer();
   return picture.webp({ quality: isBlurred ? 60 : 84 }).toBuffer();
 }
 
@@ -62,19 +69,34 @@ function getPicture(...order: Parameters<typeof paint>): Promise<Buffer> {
   return picture;
 }
 
-/** A drawing as phones like it, and whether it stands in for one that isn't ready yet. */
-export async function makePicture(drawing: Drawing, extension: string, settings: Settings) {
+export type Picture = {
+  type: string;
+  bytes: Buffer;
+  /** Stands in for one that isn't ready yet. */
+  isStandIn?: boolean;
+};
+
+/** A drawing as phones like it. */
+export async function makePicture(
+  drawing: Drawing,
+  extension: string,
+  { isDense, ...size }: Settings,
+): Promise<Picture> {
   const type = TYPES[extension] ?? "image/webp";
-  if (!settings.isBlurred && !settings.width) {
+  if (!size.isBlurred && !size.width) {
     if (Buffer.isBuffer(drawing)) return { type, bytes: drawing };
     if (extension === "svg") return { type: "image/svg+xml", bytes: Buffer.from(drawing) };
   }
-  if (!isMoving(drawing)) return { type, bytes: await getPicture(drawing, extension, settings) };
-  const still = holdStill(drawing);
-  if (settings.isBlurred) return { type, bytes: await getPicture(still, extension, settings) };
+  async function getStill(still: Drawing) {
+    if (!isDense || size.isBlurred || type !== "image/webp")
+      return { type, bytes: await getPicture(still, extension, size) };
+    return { type: "image/avif", bytes: await getPicture(still, extension, { ...size, isDense }) };
+  }
+  if (!isMoving(drawing)) return getStill(drawing);
+  if (size.isBlurred) return getStill(holdStill(drawing));
   // It takes a second or two: until then the picture stands still.
-  const moving = getPicture(drawing, extension, settings);
+  const moving = getPicture(drawing, extension, size);
   const bytes = await Promise.race([moving, wait(PATIENCE_MS, undefined, { ref: false })]);
   if (bytes) return { type, bytes };
-  return { type, bytes: await getPicture(still, extension, settings), isStandIn: true };
+  return { ...(await getStill(holdStill(drawing))), isStandIn: true };
 }

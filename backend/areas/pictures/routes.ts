@@ -1,15 +1,19 @@
+import type { IncomingHttpHeaders } from "node:http";
 import type { FastifyReply } from "fastify";
 import type { Area } from "../../core/Area";
-import type { Pictures } from "./createPictures";
 import { drawCharacter } from "./drawCharacter";
 import { drawWork } from "./drawWork";
+import type { Picture } from "./makePicture";
 import { readDrawing } from "./readDrawing";
 import { parseSettings } from "./settings";
 
-function send(reply: FastifyReply, { type, bytes, isStandIn }: Awaited<ReturnType<Pictures["find"]>>) {
+function send(reply: FastifyReply, { type, bytes, isStandIn }: Picture) {
   reply.header("Cache-Control", isStandIn ? "no-cache" : "public, max-age=86400");
-  return reply.header("Access-Control-Allow-Origin", "*").type(type).send(bytes);
+  return reply.headers({ "Access-Control-Allow-Origin": "*", Vary: "Accept" }).type(type).send(bytes);
 }
+
+const readsDense = ({ accept }: IncomingHttpHeaders) => accept?.includes("image/avif");
+
 const AVATARS = ["cat", "reader", "astronaut", "garden", "radio", "wizard", "chef", "scholar"];
 
 /** The image host, and the image service that makes other copies of its pictures. */
@@ -22,12 +26,15 @@ export const pictureRoutes: Area = ({ app, pictures }) => {
     return (await readDrawing(`people/${id}`)) ?? readDrawing(`avatars/${AVATARS[number % AVATARS.length]}`);
   });
 
-  app.get<{ Params: { "*": string } }>("/cdn/*", async ({ params }, reply) =>
-    send(reply, await pictures.find(params["*"])),
+  app.get<{ Params: { "*": string } }>("/cdn/*", async ({ params, headers }, reply) =>
+    send(reply, await pictures.find(params["*"], { isDense: readsDense(headers) })),
   );
   app.get<{ Params: { settings: string; "*": string } }>(
     "/cdn-cgi/image/:settings/cdn/*",
-    async ({ params }, reply) =>
-      send(reply, await pictures.find(params["*"], parseSettings(params.settings))),
+    async ({ params, headers }, reply) =>
+      send(
+        reply,
+        await pictures.find(params["*"], { ...parseSettings(params.settings), isDense: readsDense(headers) }),
+      ),
   );
 };

@@ -1,4 +1,9 @@
-export type Settings = { width?: number; isBlurred?: boolean };
+export type Settings = {
+  width?: number;
+  isBlurred?: boolean;
+  /** For whoever reads it, a format that takes less than half of the bytes. */
+  isDense?: boolean;
+};
 
 /** "a/b_w200.webp" is "a/b", 200 wide. */
 export function parsePicturePath(path: string) {
