@@ -1,13 +1,20 @@
+import { getMove } from "./getMove";
+import { moods } from "./moods";
 import { readMessage } from "./readMessage";
 
 /** What somebody's messages leave to come back to; `isGift` tells those that hand over something. */
 export function rememberWords(earlier: string[], message: string, isGift: (text: string) => boolean) {
   const given = earlier.filter(isGift).flatMap((text) => readMessage(text).things);
   const read = earlier.map(readMessage);
+  // What somebody complains of, or doesn't want, is no souvenir.
+  const isDear = (text: string) => !moods.comfort.test(text) && getMove(text) !== "refuse";
   return {
     it: readMessage(message).things.at(-1) ?? given.find((thing) => message.includes(thing)) ?? given.at(-1),
-    old: given.findLast((thing) => !message.includes(thing)),
+    /** Given before, and spoken of now; else another thing. */
+    old:
+      given.findLast((thing) => message.includes(thing)) ??
+      given.findLast((thing) => !message.includes(thing)),
     name: read.findLast(({ name }) => name)?.name,
-    said: read.slice(0, -1).findLast(({ said, name }) => said && !name)?.said,
+    said: read.slice(0, -1).findLast(({ said, name }) => said && !name && isDear(said))?.said,
   };
 }

@@ -128,9 +128,9 @@ export const characterChatRoutes: Area = ({ world, services: { gen } }) => {
     discard(room, (stored) => stored === message);
   });
 
-  gen.get("/character-chats/:chatId/summaries", ({ user, params }): CharacterChatSummaries => {
+  gen.get("/character-chats/:chatId/summaries", async ({ user, params }): Promise<CharacterChatSummaries> => {
     const room = findRoom(user, params.chatId);
-    const summary = summarise(room, getPersona(world, room)?.name);
+    const summary = await summarise(room, getPersona(world, room)?.name);
     return { summaries: summary ? [{ summary }] : [] };
   });
 

@@ -2,6 +2,7 @@ import { loadVoice } from "../../seed/characters/loadVoice";
 import { editions } from "../../seed/characters/pages";
 import { answerAs } from "../../talk/answerAs";
 import { getReplies } from "../../talk/getReplies";
+import { isForgotten } from "../../talk/hearHarm";
 import type { Message } from "../../talk/Message";
 import { getSnapshotId } from "../content/versions";
 import type { CharacterRoom, StoredMessage } from "./createCharacterChats";
@@ -15,7 +16,7 @@ const toTalk = (message: StoredMessage): Message => ({
 });
 
 /** Another version of a character speaks as the first one does. */
-const findVoice = ({ character, version }: CharacterRoom) =>
+export const findVoice = ({ character, version }: CharacterRoom) =>
   loadVoice(editions.find(({ id }) => id === character._id)?.of ?? getSnapshotId(character, version));
 
 /** The character's next words: the answer to the room's last message, or what comes by itself. */
@@ -40,7 +41,8 @@ export async function speak(
     ...[...room.discarded, ...room.messages].filter((stored) => stored !== asked).map(toTalk),
   ];
   const texts: string[] = [];
-  while (texts.length < length) {
+  const most = isForgotten(asked?.content ?? "", voice.refusals) ? 1 : length;
+  while (texts.length < most) {
     const message = texts.length ? undefined : asked?.content;
     const text = answerAs({ voice, roomId: room._id, reader, history, message });
     texts.push(text);

@@ -1,16 +1,22 @@
 import { josa } from "es-hangul";
 import { cutString } from "@/lib/text";
+import { isForgotten } from "../../talk/hearHarm";
 import { rememberWords } from "../../talk/rememberWords";
 import type { CharacterRoom } from "./createCharacterChats";
+import { findVoice } from "./speak";
 
 /** Before, the character still has every word in mind. */
 const FIRST_MEMORY = 12;
 const MOST_LINES = 6;
 
 /** What of a long talk the character keeps in mind, as markdown. */
-export function summarise({ character, messages }: CharacterRoom, reader?: string): string | undefined {
+export async function summarise(room: CharacterRoom, reader?: string): Promise<string | undefined> {
+  const { character, messages } = room;
   if (messages.length < FIRST_MEMORY) return undefined;
-  const mine = messages.filter(({ role }) => role === "user").map(({ content }) => content);
+  const { refusals } = await findVoice(room);
+  const mine = messages
+    .filter(({ role, content }) => role === "user" && !isForgotten(content, refusals))
+    .map(({ content }) => content);
   const { name = reader, old } = rememberWords(mine, "", (text) => /선물|가져왔|줄게/.test(text));
   const lines = [...new Set(mine.slice(0, -3))].filter((text) => text.length > 6);
   return [

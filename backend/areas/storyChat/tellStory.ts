@@ -4,6 +4,7 @@ import { getHeard } from "../../talk/getHeard";
 import { getMove } from "../../talk/getMove";
 import { isForgotten } from "../../talk/hearHarm";
 import type { Message } from "../../talk/Message";
+import { moods } from "../../talk/moods";
 import { recallName } from "../../talk/recallName";
 import { rememberWords } from "../../talk/rememberWords";
 import { shuffle } from "../../talk/shuffle";
@@ -30,6 +31,12 @@ type Asked = {
   /** Several write: none of them is told what another has said or given. */
   isShared?: boolean;
 };
+
+const LISTENING = [
+  "아무것도 끼어들지 않았다. 말이 끝날 때까지.",
+  "서두르는 기색이 없었다. 다음 말을 기다려 주는 조용함이었다.",
+  "농담은 나오지 않았다. 끝까지 듣고, 잠깐 더 들었다.",
+];
 
 const WAY_BACK =
   "_뒷이야기는 여기까지예요. 작품 페이지에서 ‘새로 시작하기’를 누르면 다른 길로도 갈 수 있어요._";
@@ -85,18 +92,25 @@ export function tellStory({
       .find((line) => !told.includes(line));
   // Who asks after their own name doesn't ask who the counterpart is.
   const asked = recallName(earlier, message, called);
-  const byName = words.recalls.filter((line) => line.includes("{name"));
+  const getRecalls = (blank: string) => words.recalls.filter((line) => line.includes(blank));
+  const isAboutGift = move === "ask" && memory.old !== undefined && message.includes(memory.old);
   const answer = asked?.own
-    ? (first(byName) ?? fill(byName[0] ?? ""))
-    : first(asked ? [] : getHeard(words.topics, message));
+    ? (first(getRecalls("{name")) ?? fill(getRecalls("{name")[0] ?? ""))
+    : ((isAboutGift ? first(getRecalls("{old")) : undefined) ??
+      first(asked ? [] : getHeard(words.topics, message)));
   const recall =
-    turn % 3 === 2 && !asked?.own ? first(shuffle(words.recalls, `${roomId} recall ${turn}`)) : undefined;
+    turn % 3 === 2 && !asked?.own && !isAboutGift
+      ? first(shuffle(words.recalls, `${roomId} recall ${turn}`))
+      : undefined;
 
   const { texts, isOver, isAll } = chooseScenes(words, { told, count: scenes, roomId });
   const tale = [...texts.map(fill), ...(isAll ? [WAY_BACK] : [])];
   if (isOver && words.isLeadGone) return tale.join("\n\n");
 
-  const reaction = message && !asked?.own ? react() : undefined;
+  // Whose day was hard isn't joked with.
+  const isSad = move === "say" && moods.comfort.test(message);
+  const listen = () => (answer ? undefined : LISTENING[turn % LISTENING.length]);
+  const reaction = message && !asked?.own ? (isSad ? listen() : react()) : undefined;
   const memo = comeBackTo(remembered, lead, turn);
   const parts =
     turn % 4 === 3 ? [answer, reaction, memo, recall, ...tale] : [reaction, answer, memo, ...tale, recall];

@@ -19,15 +19,12 @@ export function writeVoice(id: string, text: WorkText): Voice {
   const tone = self?.tone ?? "polite";
   const { small, tale } = tones[tone];
   const near = nearWords[tone];
-  const isFriend = isNear(text);
-  const { moves } = isFriend ? near : tones[tone];
   const introduce = (line: string) => fillKnown(line, { self: name });
   const named: SmallTalk = {
     ...small,
-    ...(isFriend && near.small),
+    ...(isNear(text) && near.small),
     name: small.name.map(introduce),
     crisis: near.grave,
-    act: moves.act,
   };
   const words = writeWords(id, { ...text, events: [] });
   const scenes = words.acts.flat();

@@ -14,6 +14,7 @@ const rotate = <Item>(items: Item[], index: number) => items[index % items.lengt
 const quote = (line: string) => `"${line}"`;
 
 const FEWEST_LINES = 3;
+const WHOLE_THOUGHT = 14;
 
 /** What was said, with something that goes with it, now before and now after the words. */
 const speak = (line: string, beat: string, index: number) =>
@@ -51,6 +52,7 @@ export function writeWords(id: string, text: WorkText): StoryWords {
       ...recalls,
       ...own.map((line) => `{lead|이/가} 혼잣말처럼 말했다. "${line}"`),
       ...toSentences(text.situation)
+        .filter(({ length }) => length >= WHOLE_THOUGHT)
         .slice(0, 6)
         .map((sentence) => `문득 처음이 떠올랐다. ${sentence}`),
     ],
