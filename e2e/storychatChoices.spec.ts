@@ -155,6 +155,45 @@ test("a message is written and paid by the mode that was chosen just before", as
   });
 });
 
+test("a room shows what is done to it elsewhere, and sells nothing at a price that didn't stand there", async ({
+  openSignedIn,
+  backend,
+}) => {
+  await backend.operate({ storyteller: { speed: 20 } });
+  const { accessToken } = await backend.signIn();
+  const send = async (method: string, path: string, data?: object) => {
+    const headers = { Authorization: `Bearer ${accessToken}` };
+    const answer = await page.request.fetch(`${backend.url}/api${path}`, { method, headers, data });
+    return (await answer.json()).data;
+  };
+  const chat = "/gen/v3/chats/chat-winter-duke";
+  const getBalance = async () => (await send("GET", "/cash/cash")).quantity;
+  const page = await openSignedIn(ROOM);
+  await expectReady(page);
+  await expect(page.getByRole("button", { name: /^여울.*15개/ })).toBeVisible();
+
+  const { messages } = await send("GET", `${chat}/messages?limit=2`);
+  await send("PATCH", `${chat}/messages/${messages[1]._id}`, { message: "다른 창에서 고친 말" });
+  await expect(page.getByText("다른 창에서 고친 말")).toBeVisible();
+  await send("DELETE", `${chat}/messages/${messages[1]._id}`);
+  await expect(page.getByText("다른 창에서 고친 말")).toBeHidden();
+  await send("PATCH", chat, { chatModelId: "comet", userNote: { content: "왼손잡이", isExtend: true } });
+  await expect(page.getByRole("button", { name: /^혜성.*40개/ })).toBeVisible();
+
+  // Only every two minutes the app asks what the operator has changed.
+  const payload = { pebbitQuantity: 25 };
+  await backend.operate({ flags: { "contents-fe-usernote": { isOn: true, payload } } });
+  const balance = await getBalance();
+  await getInput(page).fill(MINE);
+  await button(page, "보내기").click();
+  await expect(page.getByText("가격이 바뀌었어요")).toBeVisible();
+  await expect(page.getByRole("button", { name: /^혜성.*55개/ })).toBeVisible();
+  await expect(getInput(page)).toHaveValue(MINE);
+  expect(await getBalance()).toBe(balance);
+  await button(page, "보내기").click();
+  await expect.poll(getBalance).toBe(balance - 55);
+});
+
 test("a room whose mode was withdrawn goes on with the one that takes its place", async ({
   openSignedIn,
 }) => {

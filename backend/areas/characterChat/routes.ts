@@ -88,6 +88,7 @@ export const characterChatRoutes: Area = ({ world, services: { gen } }) => {
       if (!model || model.deletedAt || model.isBlock) throw badRequest("사용할 수 없는 채팅 모드예요");
       room.chatModelId = model._id;
     }
+    world.live.tell(room._id, "roomChanged");
     return presentRoom(room);
   });
 
@@ -117,15 +118,17 @@ export const characterChatRoutes: Area = ({ world, services: { gen } }) => {
   );
 
   gen.patch("/character-chats/:chatId/messages/:messageId", ({ user, params, body }) => {
-    const { message } = findMessage(user, params.chatId, params.messageId);
+    const { room, message } = findMessage(user, params.chatId, params.messageId);
     if (typeof body?.message !== "string" || !body.message.trim()) throw badRequest("내용을 입력해 주세요");
     message.content = body.message;
+    world.live.tell(room._id, "messageChanged", { messageId: message._id });
     return message;
   });
 
   gen.delete("/character-chats/:chatId/messages/:messageId", ({ user, params }) => {
     const { room, message } = findMessage(user, params.chatId, params.messageId);
     discard(room, (stored) => stored === message);
+    world.live.tell(room._id, "messageDeleted", { messageId: message._id });
   });
 
   gen.get("/character-chats/:chatId/summaries", async ({ user, params }): Promise<CharacterChatSummaries> => {

@@ -1,12 +1,23 @@
-type Listener = (roomId: string, event: string) => void;
+type Events = {
+  imageCollected: undefined;
+  /** Its settings. */
+  roomChanged: undefined;
+  messageChanged: { messageId: string };
+  messageDeleted: { messageId: string };
+};
+type Listener = (roomId: string, event: keyof Events, data?: object) => void;
 
-/** Tells whoever is in a chat room what has happened outside its conversation. */
+/** Tells whoever is in a chat room what has happened outside its conversation, in other windows too. */
 export function createLiveEvents() {
   const listeners = new Set<Listener>();
   return {
     listen: (listener: Listener) => void listeners.add(listener),
-    tell(roomId: string, event: "imageCollected") {
-      for (const listener of listeners) listener(roomId, event);
+    tell<Event extends keyof Events>(
+      roomId: string,
+      event: Event,
+      ...[data]: undefined extends Events[Event] ? [] : [data: Events[Event]]
+    ) {
+      for (const listener of listeners) listener(roomId, event, data);
     },
   };
 }

@@ -19,7 +19,7 @@ export function openRooms<Room extends { _id: string }, Request>(
   world: World,
   { find, connect }: Rooms<Room, Request>,
 ) {
-  world.live.listen((roomId, event) => sendToRoom(namespace, roomId, event, success()));
+  world.live.listen((roomId, event, data) => sendToRoom(namespace, roomId, event, success(data)));
 
   namespace.on("connection", (socket) => {
     const findRoom = (request: Request) => find(socket.data.userId, request);

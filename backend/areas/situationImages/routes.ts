@@ -23,7 +23,9 @@ export const situationImageRoutes: Area = ({ world, pictures, services: { gen } 
   gen.post("/situation-images/generate", ({ user, body }) => {
     const { room, images } = findAnswer(user, body);
     if (room.work.isAdult) throw new HttpError(403, "이미지를 만들 수 없는 작품이에요");
-    return { requestId: paint(user.id, room, images).requestId };
+    const { requestId } = paint(user.id, room, images);
+    world.live.tell(room._id, "messageChanged", { messageId: body.messageId });
+    return { requestId };
   });
 
   gen.get("/situation-images/status", ({ user, query }) => {
@@ -33,9 +35,10 @@ export const situationImageRoutes: Area = ({ world, pictures, services: { gen } 
   });
 
   gen.post("/situation-images/delete", ({ user, body }) => {
-    const { images } = findAnswer(user, body);
+    const { room, images } = findAnswer(user, body);
     const index = images.findIndex(({ imageId }) => imageId && imageId === body.imageId);
     if (index < 0) throw notFound("image");
     images.splice(index, 1);
+    world.live.tell(room._id, "messageChanged", { messageId: body.messageId });
   });
 };

@@ -113,6 +113,7 @@ export const storyChatRoutes: Area = ({ world, services: { gen } }) => {
       if (!model || model.deletedAt || model.isBlock) throw badRequest("사용할 수 없는 채팅 모드예요");
       room.chatModelId = model._id;
     }
+    world.live.tell(room._id, "roomChanged");
     return present(room);
   });
 
@@ -148,15 +149,17 @@ export const storyChatRoutes: Area = ({ world, services: { gen } }) => {
   );
 
   gen.patch("/v3/chats/:chatId/messages/:messageId", ({ user, params, body }) => {
-    const { message } = findMessage(user, params);
+    const { room, message } = findMessage(user, params);
     if (typeof body?.message !== "string" || !body.message.trim()) throw badRequest("내용을 입력해 주세요");
     message.content = body.message;
+    world.live.tell(room._id, "messageChanged", { messageId: message._id });
     return presentMessage(world, message);
   });
 
   gen.delete("/v3/chats/:chatId/messages/:messageId", ({ user, params }) => {
-    const { room, index } = findMessage(user, params);
+    const { room, index, message } = findMessage(user, params);
     room.messages.splice(index, 1);
+    world.live.tell(room._id, "messageDeleted", { messageId: message._id });
   });
 
   gen.post("/v3/chats/:chatId/branch", ({ user, params, body }) => {

@@ -1,5 +1,6 @@
 import { useQueryClient } from "@tanstack/react-query";
 import { type ReactNode, useEffect, useLayoutEffect } from "react";
+import { characterChatQueryKeys } from "@/features/characterChat/characterChatQueryKeys";
 import { CharacterChatAnswersContext } from "@/features/characterChat/contexts/CharacterChatAnswersContext";
 import {
   CharacterChatSocketContext,
@@ -15,6 +16,7 @@ import { useAnswerPrice } from "@/features/chat/models/useAnswerPrice";
 import { useChosenChatModelId } from "@/features/chat/models/useChosenChatModelId";
 import type { SocketAck } from "@/features/chat/records";
 import { useStreamingAnswerStore } from "@/features/chatEngine/answers/useStreamingAnswerStore";
+import { createRoomNews } from "@/features/chatEngine/connection/createRoomNews";
 import { useChatConnection } from "@/features/chatEngine/connection/useChatConnection";
 import { invalidateCharacterCollectedImagesNewStatus } from "@/features/collectedImages/invalidateCharacterCollectedImagesNewStatus";
 import { useCharacterAnswers } from "./useCharacterAnswers";
@@ -57,6 +59,11 @@ export function ConnectedCharacterChat({ children, ...room }: Props) {
   });
   const checkContactMessage = useCheckCharacterChatContactMessage({ chatId });
   useFreshRoom(chatId);
+  const roomNews = createRoomNews({
+    list: useCharacterChatMessageListActions(chatId),
+    reloadRoom: () =>
+      queryClient.invalidateQueries({ queryKey: characterChatQueryKeys.getCharacterChat(chatId).queryKey }),
+  });
 
   const { request, reconnect, hasGivenUp, waitForEntry } = useChatConnection({
     namespace: "/v1/character/chats",
@@ -65,6 +72,7 @@ export function ConnectedCharacterChat({ children, ...room }: Props) {
     hasExit: true,
     handlers: {
       ...handlers,
+      ...roomNews,
       imageCollected({ result }) {
         if (result === "success")
           void invalidateCharacterCollectedImagesNewStatus(queryClient, character._id);

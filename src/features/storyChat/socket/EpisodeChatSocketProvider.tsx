@@ -3,12 +3,14 @@ import { type ReactNode, useEffect, useLayoutEffect, useRef } from "react";
 import { useToast } from "@/components/common/popups/useToast";
 import { getEndingStatus } from "@/features/chat/api/getEndingStatus";
 import { chatInfiniteQuery } from "@/features/chat/chatInfiniteQuery";
+import { chatQueryKeys } from "@/features/chat/chatQueryKeys";
 import { ChatMessageListSortOrder } from "@/features/chat/enums";
 import { invalidateEpisodeChatListQueries } from "@/features/chat/invalidateEpisodeChatListQueries";
 import { chatModelChoice } from "@/features/chat/models/chatModelChoice";
 import type { SocketAck } from "@/features/chat/records";
 import { reloadRecentStoryChats } from "@/features/chat/reloadRecentStoryChats";
 import { useStreamingAnswerStore } from "@/features/chatEngine/answers/useStreamingAnswerStore";
+import { createRoomNews } from "@/features/chatEngine/connection/createRoomNews";
 import { useChatConnection } from "@/features/chatEngine/connection/useChatConnection";
 import { useNewestTurn } from "@/features/chatEngine/messages/useNewestTurn";
 import { useSelectedVersionStore } from "@/features/chatEngine/messages/useSelectedVersionStore";
@@ -80,7 +82,7 @@ export function EpisodeChatSocketProvider({ children }: { children: ReactNode })
     query: chatInfiniteQuery.getChatMessageListV2({ chatId, sortOrder: ChatMessageListSortOrder.DESC }),
     getTurnId: getParentTurnId,
   });
-  const { filterMessageByParentTurnId } = useEpisodeChatMessageListActions();
+  const list = useEpisodeChatMessageListActions();
   const scheduled = useRef<{ action: GenerateAction; request: GenerateRequest } | null>(null);
   const tuning = useStreamTuning();
   const { handlers, ask, logStop, status, isEpilogueParameterLoading, onEntered, onLost } = useGenerations();
@@ -90,11 +92,16 @@ export function EpisodeChatSocketProvider({ children }: { children: ReactNode })
   // A message that still waits when the reader leaves goes back into the draft.
   useEffect(() => () => scheduled.current?.request.restoreInput?.(), []);
 
+  const roomNews = createRoomNews({
+    list,
+    reloadRoom: () =>
+      queryClient.invalidateQueries({ queryKey: chatQueryKeys.getChatRoomInfoV2(chatId).queryKey }),
+  });
   const { request, reconnect, hasGivenUp } = useChatConnection({
     namespace: "/v3/chats",
     roomField: "chatId",
     roomId: characterInfo.isProhibited ? undefined : chatId,
-    handlers: { ...handlers, ...collectionEvents },
+    handlers: { ...handlers, ...collectionEvents, ...roomNews },
     pace: hasParameters ? { stream: storyChatStream, events: PACED_EVENTS, tuning } : undefined,
     onEntered,
     onLost,
@@ -127,7 +134,7 @@ export function EpisodeChatSocketProvider({ children }: { children: ReactNode })
     const payload = { prevMessageId: before?._id, ...(event === "send" && { message }) };
     const isWritten = await ask({ event, kind, messageId, restoreInput, payload }, send);
     if (!isWritten) return;
-    if (chosen) filterMessageByParentTurnId(chosen);
+    if (chosen) list.filterMessageByParentTurnId(chosen);
     if (chosen?.parentTurnId) useSelectedVersionStore.getState().selectVersion(chosen.parentTurnId);
     handleSuccessCallback?.();
   }
