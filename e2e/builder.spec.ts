@@ -110,8 +110,13 @@ test("two windows without a connection lose nothing of each other", async ({ ope
 test.describe("a published work", () => {
   test.use({ scenario: "creator" });
 
-  test("opens from its author's list, and the list shows what was changed", async ({ openSignedIn }) => {
-    const page = await openSignedIn();
+  test("opens from its author's list, which shows what was changed; who plays it is offered the new version", async ({
+    openSignedIn,
+  }) => {
+    const page = await openSignedIn("/episode-chat/tidal-mermaid", "user-haneul");
+    await expect(page.getByRole("textbox", { name: "메시지" })).toBeVisible();
+    const room = page.url();
+    await openSignedIn();
     await page.getByRole("tab", { name: "내 작품" }).click();
     await page.getByRole("button", { name: "확인", exact: true }).click();
     await page.getByRole("button", { name: "만조에만 만나는 사이 더보기" }).click();
@@ -119,8 +124,17 @@ test.describe("a published work", () => {
     const builder = page.frameLocator("iframe");
     await expect(builder.getByLabel("제목")).toHaveValue("만조에만 만나는 사이");
     await builder.getByLabel("제목").fill("간조에도 만나는 사이");
+    await builder.getByLabel("제작자 노트").fill("이제 간조에도 만나요.");
     await builder.getByRole("button", { name: "수정한 내용 발행하기" }).click();
     await builder.getByRole("button", { name: "내 작품으로" }).click();
     await expect(page.getByRole("button", { name: "간조에도 만나는 사이", exact: true })).toBeVisible();
+
+    await openSignedIn(room, "user-haneul");
+    await page.getByRole("button", { name: "채팅방 설정" }).click();
+    await page.getByRole("button", { name: "V1" }).click();
+    await expect(page.getByText("이제 간조에도 만나요.")).toBeVisible();
+    await page.getByRole("button", { name: "적용", exact: true }).click();
+    await expect(page.getByText("최신 버전으로 업데이트했어요")).toBeVisible();
+    await expect(page.getByRole("button", { name: "V2" })).toBeVisible();
   });
 });

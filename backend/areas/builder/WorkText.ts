@@ -44,4 +44,6 @@ export type WorkText = {
   /** What happens on the way, in order. */
   events: string[];
   endings: WrittenEnding[];
+  /** What a new version brings, for those who play the work. Each has its own. */
+  note: string;
 };

@@ -11,6 +11,7 @@ export const cleanText = (text: WorkText): WorkText => ({
   intro: text.intro.trim(),
   situation: text.situation.trim(),
   opening: text.opening.trim(),
+  note: text.note.trim(),
   tags: [...new Set(text.tags)],
   replies: trimAll(text.replies),
   cast: text.cast

@@ -16,4 +16,5 @@ export const emptyText: WorkText = {
   cast: [],
   events: [],
   endings: [],
+  note: "",
 };

@@ -13,7 +13,7 @@ type Field<Page, Value> = { read: (page: Page) => Value; write: (page: Page, val
 export type PageFields<Page, Key extends keyof WorkText> = { [Name in Key]: Field<Page, WorkText[Name]> };
 
 /** Readers meet these in rooms only. Who may see a work has rules of its own: `changeVisibility`. */
-type NotOnPages = "cast" | "events" | "endings" | "visibility";
+type NotOnPages = "cast" | "events" | "endings" | "note" | "visibility";
 type StoryKey = Exclude<keyof WorkText, NotOnPages>;
 type CharacterKey = Exclude<StoryKey, "isAdult" | "situation" | "replies">;
 

@@ -64,10 +64,14 @@ export function publishWork(world: World, author: Account, draft: WorkDraft) {
   changeVisibility(world, work, { visibility: text.visibility });
   rewritePage(work, text);
   if (before && !isEqual(getPlayed(text), getPlayed(before)))
-    work.updateInfo = createUpdateInfo({ version: getVersion(work) + 1, daysAgo: 0 });
+    work.updateInfo = createUpdateInfo({
+      version: getVersion(work) + 1,
+      note: text.note || undefined,
+      daysAgo: 0,
+    });
   if (hasOwnWords) {
     tell(work, text);
-    written.set(workId, text);
+    written.set(workId, { ...text, note: "" });
   }
   if ("startingSets" in work) stories.set(workId, work);
   else characters.set(workId, work);

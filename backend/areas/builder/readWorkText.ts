@@ -4,7 +4,16 @@ import { emptyText } from "./emptyText";
 import type { CastMember, Tone, WorkText } from "./WorkText";
 
 /** The pages hold writers to the same lengths. */
-const LONGEST = { id: 36, name: 40, teaser: 80, intro: 3000, opening: 3000, situation: 1000, manner: 300 };
+const LONGEST = {
+  id: 36,
+  name: 40,
+  teaser: 80,
+  intro: 3000,
+  opening: 3000,
+  situation: 1000,
+  manner: 300,
+  note: 500,
+};
 /** Of fields with a text in each line, all lines together. */
 const LONGEST_LINES = { tags: 220, replies: 600, said: 2000, events: 3600 };
 const MOST = { cast: 6, endings: 4 };
@@ -57,6 +66,7 @@ export function readWorkText(sent: unknown): WorkText {
     replies: toLines(text.replies, LONGEST_LINES.replies),
     cast: toList(text.cast, MOST.cast, readCastMember),
     events: toLines(text.events, LONGEST_LINES.events),
+    note: toText(text.note, LONGEST.note),
     endings: toList(text.endings, MOST.endings, (ending) => ({
       id: toText(Object(ending).id, LONGEST.id),
       name: toText(Object(ending).name, LONGEST.name),

@@ -41,15 +41,40 @@ const person = (name: string, line: string) => ({
   lines: [line],
 });
 
+const sockets: Socket[] = [];
+async function enter(namespace: string, chatId: string) {
+  const options = {
+    path: "/gateway/socket.io",
+    transports: ["websocket"],
+    auth: { token: tokens[READER] },
+  };
+  const socket = io(`${backend.url}/${namespace}`, { ...options, forceNew: true });
+  sockets.push(socket);
+  const hear = (event: string) =>
+    new Promise<{ data: ChatMessage }>((resolve) => socket.once(event, resolve));
+  await hear("connectServer");
+  await socket.emitWithAck("enter", { chatId });
+  return {
+    hear,
+    async say(message: string) {
+      const answer = hear("characterMessageGenerated");
+      await socket.emitWithAck("send", { chatId, message });
+      return (await answer).data.content;
+    },
+  };
+}
+
 beforeAll(async () => {
   backend = await startBackend();
   for (const who of [AUTHOR, READER]) tokens[who] = (await backend.signIn(`user-${who}`)).accessToken ?? "";
 });
-afterAll(() => backend.stop());
+afterAll(() => {
+  for (const socket of sockets) socket.disconnect();
+  return backend.stop();
+});
 
 describe("a story that its author changes while it is played", () => {
   const story: Draft = { id: randomUUID(), type: "story" };
-  const sockets: Socket[] = [];
   let endings: WorkText["endings"];
   let playing: string;
   let finished: string;
@@ -62,28 +87,6 @@ describe("a story that its author changes while it is played", () => {
   }
   const listNames = async (roomId: string) =>
     (await getCollection(roomId)).map(({ name, isCollected }) => `${name}${isCollected ? " ✓" : ""}`);
-
-  async function enter(chatId: string) {
-    const options = {
-      path: "/gateway/socket.io",
-      transports: ["websocket"],
-      auth: { token: tokens[READER] },
-    };
-    const socket = io(`${backend.url}/v3/chats`, { ...options, forceNew: true });
-    sockets.push(socket);
-    const hear = (event: string) =>
-      new Promise<{ data: ChatMessage }>((resolve) => socket.once(event, resolve));
-    await hear("connectServer");
-    await socket.emitWithAck("enter", { chatId });
-    return {
-      hear,
-      async say(message: string) {
-        const answer = hear("characterMessageGenerated");
-        await socket.emitWithAck("send", { chatId, message });
-        return (await answer).data.content;
-      },
-    };
-  }
 
   beforeAll(async () => {
     ({ endings } = await publish(story, {
@@ -100,18 +103,15 @@ describe("a story that its author changes while it is played", () => {
     [playing, finished] = chats.map(({ _id }: { _id: string }) => _id);
     // A whole story in one answer.
     await backend.operate({ storyteller: { speed: 500, length: 50 } });
-    const room = await enter(finished);
+    const room = await enter("v3/chats", finished);
     const epilogue = room.hear("epilogueGenerated");
     await room.say("표를 달라고 한다");
     await epilogue;
     await backend.operate({ storyteller: { length: 1 } });
   });
-  afterAll(() => {
-    for (const socket of sockets) socket.disconnect();
-  });
 
   test("goes on in open rooms as it began, until their reader takes the new version", async () => {
-    const { say } = await enter(playing);
+    const { say } = await enter("v3/chats", playing);
     await publish(story, {
       situation: "",
       cast: [person("박순례", "표는 내가 찢었소.")],
@@ -149,4 +149,40 @@ describe("a story that its author changes while it is played", () => {
       { title: "첫 배", content: "첫 배가 떠났다.", isDeletedEnding: true },
     ]);
   });
+});
+
+test("a character speaks in an open room as before, until its reader takes the new version", async () => {
+  const character: Draft = { id: randomUUID(), type: "character" };
+  await publish(character, {
+    name: "윤슬",
+    teaser: "늦으면 삐친다",
+    target: "여성향",
+    cover: "/cdn/people/jiu.webp",
+    opening: "왔어요?",
+    intro: "비밀은 등대에 있다.",
+    cast: [{ ...person("윤슬", "등대는 제가 켰어요."), tone: "casual" }],
+  });
+  const room = await call(READER, "POST", "/gen/character-chats", { characterId: character.id });
+  await publish(character, {
+    intro: "",
+    cast: [person("윤슬", "등대는 꺼졌어요.")],
+    note: "말투가 바뀌었어요.",
+  });
+  const page = await call(READER, "GET", `/tavio/characters/${character.id}`);
+  expect(page).toMatchObject({
+    target: "female",
+    updateInfo: { version: 2, releaseNote: "말투가 바뀌었어요." },
+  });
+  expect(page.playGuide).toBeUndefined();
+
+  const path = `/gen/character-chats/${room._id}`;
+  const offered = await call(READER, "GET", path);
+  expect(offered).toMatchObject({
+    character: { playGuide: "비밀은 등대에 있다." },
+    updateInfo: { fromVersion: 1, toVersion: 2 },
+  });
+  const { say } = await enter("v1/character/chats", room._id);
+  expect(await say("등대는?")).toContain("등대는 제가 켰어요.");
+  await call(READER, "POST", `${path}/snapshot/apply`, {});
+  expect(await say("등대는?")).toContain("등대는 꺼졌어요.");
 });

@@ -153,7 +153,10 @@ async function start() {
   if (data.needsConsent || (query.get("mode") === "fanfic" && !data.isRegistered)) closeToPublic();
   if (form.querySelector("[data-list=cast]:empty")) addRow(form.querySelector("[data-list=cast]"));
   for (const part of form.querySelectorAll(".told")) part.hidden = data.isPageOnly;
-  if (data.isRegistered) document.getElementById("publish").textContent = "수정한 내용 발행하기";
+  if (data.isRegistered) {
+    document.getElementById("publish").textContent = "수정한 내용 발행하기";
+    document.getElementById("note").hidden = false;
+  }
   saver = createSaver({
     work,
     read: () => readText(form),

@@ -50,7 +50,7 @@ export function readText(form) {
 export function writeText(form, text) {
   for (const field of form.querySelectorAll("[name]")) {
     if (field.type === "radio") field.checked = field.value === text[field.name];
-    else writeField(field, text[field.name]);
+    else writeField(field, text[field.name] ?? "");
   }
   for (const list of form.querySelectorAll("[data-list]")) {
     list.replaceChildren();
