@@ -24,6 +24,11 @@ test("a host sees who writes, hides the talk from the story, and puts somebody o
   await expect(talk).toBeHidden();
   await expect(getList(guest.page).getByText("누가 불을 켤까요?")).toBeVisible();
 
+  await guest.page.reload();
+  await expect(guest.input).toBeVisible();
+  await button(guest.page, "채팅방 설정").click();
+  await expect(guest.page.getByRole("switch", { name: "유저톡 보기" })).toBeVisible();
+
   await expect(page.getByText("잠시 후")).toBeHidden();
   await button(page, "채팅방 설정").click();
   await button(page, "하늘").click();
@@ -32,7 +37,11 @@ test("a host sees who writes, hides the talk from the story, and puts somebody o
   await button(page, "내보내기").click();
   await expect(page.getByText("하늘님을 내보냈습니다")).toBeVisible();
   await expect(button(page, "하늘")).toHaveCount(0);
-  await expect(guest.page.getByText("파티챗에서 내보내져서 플레이할 수 없어요")).toBeVisible();
+  const reason = guest.page.getByText("파티챗에서 내보내져서 플레이할 수 없어요").filter({ visible: true });
+  await expect(reason).toBeVisible();
+  await button(guest.page, "뒤로 가기").last().click();
+  await expect(button(guest.page, "채팅방 설정")).toBeVisible();
+  await expect(reason).toBeVisible();
 });
 
 test("who looks at the settings while others talk comes back to the newest words", async ({

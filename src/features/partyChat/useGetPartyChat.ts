@@ -1,8 +1,11 @@
 import { useQuery } from "@tanstack/react-query";
+import { useIsScreenFocused } from "@/services/navigation/useIsScreenFocused";
 import { retryUnlessRefused } from "@/services/query/retryUnlessRefused";
 import { partyChatQueryKeys } from "./partyChatQueryKeys";
 
+/** A party as it is now: a screen that comes back to the front asks for it again. */
 export function useGetPartyChat(partyChatId = "") {
+  const isFocused = useIsScreenFocused();
   const {
     data: partyChat,
     isLoading,
@@ -12,6 +15,7 @@ export function useGetPartyChat(partyChatId = "") {
   } = useQuery({
     ...partyChatQueryKeys.getPartyChat(partyChatId),
     enabled: partyChatId !== "",
+    subscribed: isFocused,
     retry: retryUnlessRefused,
   });
   return { partyChat, isLoading, isError, error, refetch };

@@ -64,6 +64,7 @@ export const config: NonNullable<LinkingOptions<AppParamList>["config"]> = {
     },
     MyInfoScreen: "my-info",
     PartyChatInvitationScreen: "party-chat/:partyChatId",
+    PartyChatScreen: { path: "party-chat-room/:userPartyChatId", parse: { funnelId } },
     PassVerificationScreen: "pass-verification",
     PersonalizedRecommendationDetailScreen: {
       path: "recommendations/:filter?",

@@ -21,10 +21,10 @@ beforeEach(() => {
   useRedirectUrlStore.getState().clearRedirectUrl();
 });
 
-test("there are 48 paths, and twelve beginnings", () => {
+test("there are 49 paths, and twelve beginnings", () => {
   const { BottomTabNavigator: tabs, ...others } = config.screens;
   const tabPaths = typeof tabs === "object" ? Object.keys(tabs.screens ?? {}) : [];
-  expect(Object.keys(others).length + tabPaths.length).toBe(48);
+  expect(Object.keys(others).length + tabPaths.length).toBe(49);
   expect(linkPrefixes).toHaveLength(12);
 });
 
@@ -128,6 +128,14 @@ test.each([
       { name: "ImageViewerScreen", params: { imageUrl: "https://a.example/1.png" } },
     ],
     "/episode-chat/abc/r1",
+  ],
+  [
+    [
+      tabs,
+      { name: "PartyChatScreen", params: { userPartyChatId: "m1", funnelId: "f" } },
+      { name: "PartyChatSettingScreen", params: { partyChatId: "p1", userPartyChatId: "m1" } },
+    ],
+    "/party-chat-room/m1",
   ],
   [[{ name: "LoginScreen" }], "/"],
 ])("the browser's address for %j is %s", (routes, address) => {

@@ -1,14 +1,20 @@
 import { ScrollView } from "react-native";
 import { ChatRoomSettingTitle } from "@/components/chat/settings/ChatRoomSettingTitle";
+import { EmptyCase } from "@/components/common/design/EmptyCase";
+import { VStack } from "@/components/common/design/stacks/VStack";
+import { layout } from "@/components/common/layouts/layout";
 import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { ListFailure } from "@/components/common/lists/ListFailure";
+import { getBlockedText } from "@/features/partyChat/data/getBlockedText";
 import { useGetPartyChatCharacterInfo } from "@/features/partyChat/data/useGetPartyChatCharacterInfo";
 import { useGetPartyChatSettings } from "@/features/partyChat/data/useGetPartyChatSettings";
 import type { PartyChatInfo } from "@/features/partyChat/records";
 import { useGetPartyChat } from "@/features/partyChat/useGetPartyChat";
+import { useGetUserPartyChat } from "@/features/partyChat/useGetUserPartyChat";
 import { useSharePartyChat } from "@/features/partyChat/useSharePartyChat";
 import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
+import { isPassingFailure } from "@/services/http/errors";
 import { getProfileImageUrl } from "@/services/links/getProfileImageUrl";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 import { Members } from "./components/Members";
@@ -50,13 +56,24 @@ function Settings({ partyChat, userPartyChatId }: { partyChat: PartyChatInfo; us
 /** A party's story, mode and members, and what the reader wants to see of it. */
 export default function PartyChatSettingScreen() {
   const { partyChatId, userPartyChatId } = useRootRoute<"PartyChatSettingScreen">().params;
-  const { partyChat, isError, refetch } = useGetPartyChat(partyChatId);
+  const { partyChat, error, refetch } = useGetPartyChat(partyChatId);
+  const { partyChat: membership } = useGetUserPartyChat(userPartyChatId);
+  // Who is out of the party reads why, here as in the room.
+  const reason = getBlockedText({
+    isGone: partyChat?.status === "deleted" || (error !== null && !isPassingFailure(error)),
+    status: membership?.status ?? "entered",
+    isManager: false,
+  });
   return (
     <ScreenLayout>
       <TopNavigation back title="파티챗 설정" />
-      {partyChat ? (
+      {reason ? (
+        <VStack style={layout.flex} justifyContent="center" ph={20} role="status">
+          <EmptyCase title={reason} />
+        </VStack>
+      ) : partyChat ? (
         <Settings partyChat={partyChat} userPartyChatId={userPartyChatId} />
-      ) : isError ? (
+      ) : error ? (
         <ListFailure title="설정을 불러오지 못했어요" onRetry={() => void refetch()} />
       ) : null}
     </ScreenLayout>

@@ -29,7 +29,8 @@ export function useStartPartyChat(partyChat: PartyChatInfo, serviceDetail?: stri
       partyChatId,
     });
     if (hasBeenKicked) toast({ title: "내보내기를 당한 채팅방에는 입장이 불가능해요" });
-    else if (hasEntered && userPartyChatId) navigation.navigate("PartyChatScreen", { userPartyChatId });
+    else if (hasEntered && userPartyChatId)
+      navigation.navigate("PartyChatScreen", { funnelId: "undefined", userPartyChatId });
     else if (status === "playing") toast({ title: "이미 시작된 파티챗은 입장이 불가능해요" });
     else if (maxMemberCount === currentMemberCount)
       toast({ title: "최대 인원을 초과한 파티챗은 입장이 불가능해요" });

@@ -27,7 +27,8 @@ export function JoinParty({ partyChatId }: { partyChatId: string }) {
   const join = (profile: PartyProfile) =>
     mutate(profile, {
       onSuccess({ userPartyChatId }) {
-        if (userPartyChatId) navigation.replace("PartyChatScreen", { userPartyChatId });
+        if (userPartyChatId)
+          navigation.replace("PartyChatScreen", { funnelId: "undefined", userPartyChatId });
       },
     });
   return <MemberForm partyChatId={partyChatId} label="입장하기" isSaving={isPending} onSubmit={join} />;
