@@ -10,7 +10,7 @@ import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore"
 /** Pushes and what invites to them, beside the screens. */
 export default function Notifications() {
   const queryClient = useQueryClient();
-  const userProfile = useUserProfileStore((state) => state.userProfile);
+  const profileId = useUserProfileStore((state) => state.userProfile?._id);
   const { request, setRequest } = useAlarmNudgeRequestStore();
   const { addOnMessageListener, addOnNotificationOpenedAppListener, getInitialNotification } =
     useNotificationListener();
@@ -29,10 +29,10 @@ export default function Notifications() {
     void checkPermission();
   });
   useEffect(() => {
-    if (!userProfile) return;
+    if (!profileId) return;
     askForPermission();
     return CharacterPushNotification.start(queryClient);
-  }, [userProfile, queryClient]);
+  }, [profileId, queryClient]);
 
   useEffect(() => {
     if (!request) return;

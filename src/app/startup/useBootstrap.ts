@@ -13,7 +13,7 @@ import { useTrackingPermission } from "./useTrackingPermission";
 
 /** What runs beside the screens for as long as the app does. */
 export function useBootstrap() {
-  const userProfile = useUserProfileStore((state) => state.userProfile);
+  const profileId = useUserProfileStore((state) => state.userProfile?._id);
   const { fetchDeviceToken, saveToken } = useNotificationToken();
   const { hasOpenedAppOnce, setHasOpenedAppOnce } = useMixpanelStore();
   const hasHydrated = useHasHydrated(useMixpanelStore);
@@ -25,7 +25,7 @@ export function useBootstrap() {
   usePushRewardHandler();
 
   useEffect(() => {
-    let isWanted = userProfile !== null;
+    let isWanted = profileId !== undefined;
     untilAnswered(async () => {
       const token = isWanted && (await fetchDeviceToken());
       if (token && isWanted) await saveToken(token);
@@ -33,7 +33,7 @@ export function useBootstrap() {
     return () => {
       isWanted = false;
     };
-  }, [userProfile, fetchDeviceToken, saveToken]);
+  }, [profileId, fetchDeviceToken, saveToken]);
 
   useEffect(() => {
     if (!hasHydrated || hasOpenedAppOnce) return;

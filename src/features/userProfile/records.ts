@@ -67,7 +67,7 @@ export type FollowEntry = {
   >;
 };
 
-/** What a person may change of their profile. With a nickname it is the whole form. */
+/** What a person may change of their profile. An empty introduction takes the old one out. */
 export type ProfileChange = {
   nickname?: string;
   introduction?: string;

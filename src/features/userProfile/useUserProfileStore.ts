@@ -25,10 +25,10 @@ export const useUserProfileStore = create<UserProfileState>()((set) => ({
   },
 }));
 
-// Readers take a new record for a new load, even if it says the same.
+// Readers take a new record for a new load, even if it says the same. Each return to the app is one.
 rootQueryClient.setQueryDefaults(queryKey, {
   structuralSharing: false,
-  staleTime: Number.POSITIVE_INFINITY,
+  refetchOnMount: false,
   gcTime: Number.POSITIVE_INFINITY,
 });
 rootQueryClient.getQueryCache().subscribe(({ type, query }) => {

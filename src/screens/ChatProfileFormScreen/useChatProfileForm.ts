@@ -45,9 +45,16 @@ export function useChatProfileForm({ chatProfile, feature_name, service_detail }
       input_field: information ? "name,information" : "name",
       service_detail,
     });
-    const words = { name, ...(information && { information }) };
-    if (chatProfile) change.mutate({ chatProfileId: chatProfile._id, ...words }, { onSuccess: leave });
-    else addition.mutate(words, { onSuccess: leave });
+    if (!chatProfile) {
+      addition.mutate({ name, ...(information && { information }) }, { onSuccess: leave });
+      return;
+    }
+    // Another device may have changed the rest.
+    const changes = {
+      ...(name !== former.name && { name }),
+      ...(information !== former.information && { information }),
+    };
+    change.mutate({ chatProfileId: chatProfile._id, ...changes }, { onSuccess: leave });
   }
 
   return {

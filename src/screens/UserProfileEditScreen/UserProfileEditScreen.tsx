@@ -1,8 +1,8 @@
-import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
+import { useFreshProfile } from "@/features/userProfile/useFreshProfile";
 import { ProfileForm } from "./components/ProfileForm";
 
 /** Always the own profile, whoever's address led here. */
 export default function UserProfileEditScreen() {
-  const userProfile = useUserProfileStore((state) => state.userProfile);
+  const userProfile = useFreshProfile();
   return userProfile && <ProfileForm key={userProfile._id} userProfile={userProfile} />;
 }

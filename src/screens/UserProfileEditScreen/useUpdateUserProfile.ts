@@ -26,10 +26,11 @@ const ask = () =>
     secondaryActionLabel: "돌아가기",
   });
 
-/** The form of the own profile. It starts from what is stored and goes its own way from there. */
+/** The form of the own profile. What isn't changed here follows the stored one, which another device may change. */
 export function useUpdateUserProfile(userProfile: UserProfile) {
-  const [nickname, setNickname] = useState(userProfile.nickname);
-  const [introduction, setIntroduction] = useState(userProfile.introduction || undefined);
+  const [edits, setEdits] = useState<{ nickname?: string; introduction?: string }>({});
+  const nickname = edits.nickname ?? userProfile.nickname;
+  const introduction = edits.introduction ?? userProfile.introduction ?? "";
   const { profileImage, ...image } = useProfileImage(userProfile.profileImage?.origin);
   const [error, setError] = useState<ProfileFaults>({});
   const [isSaving, setSaving] = useState(false);
@@ -40,7 +41,7 @@ export function useUpdateUserProfile(userProfile: UserProfile) {
   const leave = useLeaveGuard({ isOn: true, isSaving, ask });
 
   const changes = {
-    is_introduction_change: (introduction ?? "") !== (userProfile.introduction ?? ""),
+    is_introduction_change: introduction !== (userProfile.introduction ?? ""),
     is_name_change: nickname !== userProfile.nickname,
     is_profile_image_change: profileImage?.url !== userProfile.profileImage?.origin,
   };
@@ -55,8 +56,8 @@ export function useUpdateUserProfile(userProfile: UserProfile) {
     else void queryClient.invalidateQueries({ queryKey });
   }
 
-  async function save(form: ProfileForm) {
-    const faults = (await validateProfile(form)) ?? {};
+  async function save(change: ProfileForm) {
+    const faults = (await validateProfile({ nickname, introduction, ...change })) ?? {};
     const [fault] = Object.values(faults).flat();
     if (fault !== undefined) {
       setError(faults);
@@ -66,7 +67,7 @@ export function useUpdateUserProfile(userProfile: UserProfile) {
     }
     void LoadingOverlayView.show({});
     try {
-      await patchProfile({ profileId: userProfile._id, params: form });
+      await patchProfile({ profileId: userProfile._id, params: change });
       await showSaved();
     } finally {
       void LoadingOverlayView.hide();
@@ -83,9 +84,9 @@ export function useUpdateUserProfile(userProfile: UserProfile) {
     }
     setSaving(true);
     void save({
-      nickname,
-      ...(introduction && { introduction }),
-      ...(profileImage?.url && { profileImageUrl: profileImage.url }),
+      ...(changes.is_name_change && { nickname }),
+      ...(changes.is_introduction_change && { introduction }),
+      ...(changes.is_profile_image_change && { profileImageUrl: profileImage?.url }),
     })
       .catch(handleErrorWithToast)
       .finally(() => setSaving(false));
@@ -100,11 +101,11 @@ export function useUpdateUserProfile(userProfile: UserProfile) {
     isSaving,
     isValid: nickname.length >= LEAST_NICKNAME && Object.values(changes).includes(true),
     onChangeNickname(text: string) {
-      setNickname(text);
+      setEdits((former) => ({ ...former, nickname: text }));
       clearError("nickname");
     },
     onChangeIntroduction(text: string) {
-      setIntroduction(text);
+      setEdits((former) => ({ ...former, introduction: text }));
       clearError("introduction");
     },
     onSubmitUpdateProfile,

@@ -44,14 +44,13 @@ export function useSeriesEditActions(options: Options) {
   const publication = useMutateStorySeriesPublish();
   const isRunning = useRef(false);
   const [isBusy, setBusy] = useState(false);
-  const { form, hasChanges, portraitImageUrl, setSaved } = editor;
+  const { form, hasChanges, changes, setSaved } = editor;
   const leave = useLeaveGuard({
     isOn: hasChanges || isUploading || isBusy,
     isSaving: isBusy,
     ask: askToLeave,
   });
   const { name, description, storyIds, force } = form;
-  const text = { name, description, ...(portraitImageUrl && { portraitImageUrl }), force };
 
   const once = (button: "save" | "publish", action: () => Promise<void>) => async () => {
     if (isRunning.current) return;
@@ -63,11 +62,13 @@ export function useSeriesEditActions(options: Options) {
     setBusy(false);
   };
   async function create(isPublishing?: true) {
-    const series = await creation.mutateAsync({ ...text, initialStoryIds: storyIds, isPublishing });
+    const { portraitImageUrl } = changes;
+    const text = { name, description, portraitImageUrl, initialStoryIds: storyIds, force };
+    const series = await creation.mutateAsync({ ...text, isPublishing });
     return series?._id;
   }
   async function save(id: string, isAgreedOriginal?: true) {
-    await patch.mutateAsync({ seriesId: id, ...text, storyIds, isAgreedOriginal });
+    await patch.mutateAsync({ seriesId: id, ...changes, force, isAgreedOriginal });
     setSaved(form);
   }
   function finish(title: string) {

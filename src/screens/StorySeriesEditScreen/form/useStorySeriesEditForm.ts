@@ -1,4 +1,5 @@
 import { isEqual } from "es-toolkit";
+import { pickBy } from "es-toolkit/object/pickBy";
 import { useState } from "react";
 import { DESCRIPTION_MAX_LENGTH, NAME_MAX_LENGTH } from "@/features/series/editor/limits";
 import { consumePendingPickerResult, PICKER_CREATE_KEY } from "@/features/series/editor/pendingPickerResults";
@@ -6,6 +7,7 @@ import { resolveCoverUrl } from "@/features/series/editor/resolveCoverUrl";
 import type { StorySeries, StorySeriesCover } from "@/features/series/records";
 import { useGetStorySeries } from "@/features/series/useGetStorySeries";
 import type { AppParamList } from "@/services/navigation/routes";
+import { layChanges } from "@/services/storage/layChanges";
 import type { SeriesText, StorySeriesEditFormState } from "./records";
 
 export type SeriesEditOptions = NonNullable<AppParamList["StorySeriesEditScreen"]> & {
@@ -45,21 +47,32 @@ export function useStorySeriesEditForm(options: SeriesEditOptions) {
   const [form, setForm] = useState(() => seedForm(options));
   const [saved, setSaved] = useState<SeriesText>();
   const [ready, setReady] = useState(mode === "create");
-  // What was seen a while ago would overwrite what has been changed elsewhere.
-  if (!ready && serverData && !isFetching) {
+  const [seen, setSeen] = useState<StorySeries>();
+  // The series may be changed elsewhere: the form follows, but for what its author has changed here.
+  if (serverData && serverData !== seen && !isFetching) {
     const text = readSeries(serverData);
+    setSeen(serverData);
     setReady(true);
     setSaved(text);
-    setForm({ ...text, storyIds: initialStoryIds ?? text.storyIds, force: form.force });
+    setForm(
+      saved
+        ? layChanges<StorySeriesEditFormState>({ ...saved, force: false }, form, { ...text, force: false }, 1)
+        : { ...text, storyIds: initialStoryIds ?? text.storyIds, force: form.force },
+    );
   }
 
   const change = (changes: Partial<StorySeriesEditFormState>) =>
     setForm((current) => ({ ...current, ...changes }));
   const { name, description, storyIds } = form;
-  const portraitImageUrl = resolveCoverUrl(form.cover);
+  const content = getContent(form);
+  const savedContent = getContent(saved ?? EMPTY);
+  const { cover: portraitImageUrl, ...changes } = pickBy(
+    content,
+    (value, key) => !isEqual(value, savedContent[key]),
+  );
   const isNameValid = name.trim() !== "" && name.length <= NAME_MAX_LENGTH;
   const isDescriptionValid = description.length <= DESCRIPTION_MAX_LENGTH;
-  const canSave = ready && isNameValid && isDescriptionValid && portraitImageUrl !== null;
+  const canSave = ready && isNameValid && isDescriptionValid && content.cover !== null;
   const pickerKey = seriesId ?? PICKER_CREATE_KEY;
 
   return {
@@ -72,12 +85,12 @@ export function useStorySeriesEditForm(options: SeriesEditOptions) {
       markForceMove: () => change({ force: true }),
     },
     validation: { isNameValid, isDescriptionValid, canSave, canPublish: canSave && storyIds.length > 0 },
-    hasChanges: ready && !isEqual(getContent(form), getContent(saved ?? EMPTY)),
+    hasChanges: ready && !isEqual(content, savedContent),
+    /** Only what was changed is sent: the old cover would come back as a smaller copy of itself, too. */
+    changes: { ...changes, ...(portraitImageUrl && { portraitImageUrl }) },
     ready,
     hasFailed: !ready && isError,
     retry: () => void refetch(),
-    /** Only a new cover is sent: the old one would come back as a smaller copy of itself. */
-    portraitImageUrl: portraitImageUrl === resolveCoverUrl(saved?.cover) ? null : portraitImageUrl,
     savedStoryIds: saved?.storyIds ?? [],
     setSaved,
     serverData,

@@ -1,12 +1,12 @@
 import { useToast } from "@/components/common/popups/useToast";
-import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
+import { useFreshProfile } from "@/features/userProfile/useFreshProfile";
 import { useAdultVerificationStatus } from "@/features/verification/useAdultVerificationStatus";
 import { Analytics } from "@/services/analytics/Analytics";
 import { usePatchAllowSensitiveContentsStatus } from "./usePatchAllowSensitiveContentsStatus";
 
 /** Whether adult works show among the others, and the way to change it for those who have proved their age. */
 export function useIsAllowSensitiveContentStatus() {
-  const profile = useUserProfileStore(({ userProfile }) => userProfile);
+  const profile = useFreshProfile();
   const verification = useAdultVerificationStatus();
   const { mutate, isPending } = usePatchAllowSensitiveContentsStatus();
   const toast = useToast();
