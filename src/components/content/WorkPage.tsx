@@ -1,4 +1,3 @@
-import { useNavigation } from "@react-navigation/native";
 import Ellipsis from "lucide-react-native/icons/ellipsis-vertical";
 import type { ReactNode } from "react";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
@@ -6,6 +5,7 @@ import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreen
 import { hitSlop } from "@/components/common/layouts/layout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { Tabs } from "@/components/common/tabs/Tabs";
+import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { CommentBlockedView } from "./CommentBlockedView";
 import { WorkPageLoading } from "./WorkPageLoading";
 
@@ -29,7 +29,7 @@ export function WorkPage({
   renderComments,
   isCommentBlocked,
 }: Props) {
-  const navigation = useNavigation();
+  const navigation = useRootNavigation();
   const tabs = [
     {
       key: "info",
@@ -69,7 +69,7 @@ export function WorkPage({
         initialIndex={initialTabKey === "comment" ? 1 : 0}
         // A sign-in and a reload come back to it.
         onIndexChange={(index) =>
-          navigation.setParams({ initialTabKey: index === 1 ? "comment" : undefined } as never)
+          navigation.setParams("StoryInfoScreen", { initialTabKey: index === 1 ? "comment" : undefined })
         }
         lazy
         showTabSeparator

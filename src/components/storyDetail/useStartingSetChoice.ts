@@ -1,8 +1,8 @@
-import { useNavigation } from "@react-navigation/native";
 import { useState } from "react";
 import { useChoiceSheet } from "@/components/common/sheets/useChoiceSheet";
 import type { StartingSet, Story } from "@/features/content/records";
 import { Analytics } from "@/services/analytics/Analytics";
+import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 
 type Asked = { initialStartingSetId?: string; baseSetId?: string };
 
@@ -11,7 +11,7 @@ type Asked = { initialStartingSetId?: string; baseSetId?: string };
  * reload.
  */
 export function useStartingSetChoice(story: Story, { initialStartingSetId, baseSetId }: Asked) {
-  const navigation = useNavigation();
+  const navigation = useRootNavigation();
   const showChoices = useChoiceSheet();
   const [isWhole, setIsWhole] = useState(false);
   const sets = story.startingSets ?? [];
@@ -30,7 +30,7 @@ export function useStartingSetChoice(story: Story, { initialStartingSetId, baseS
       service_detail: "chat",
     });
     setIsWhole(false);
-    navigation.setParams({ baseSetId: set.baseSetId, initialStartingSetId: set._id } as never);
+    navigation.setParams("StoryInfoScreen", { baseSetId: set.baseSetId, initialStartingSetId: set._id });
   }
   return {
     startingSet,

@@ -1,10 +1,10 @@
-import { useNavigation } from "@react-navigation/native";
 import { useQuery } from "@tanstack/react-query";
 import { useEffect, useEffectEvent, useState } from "react";
 import type { HomeQuery } from "@/features/content/api/getGenreNavigations";
 import { homeQueryKeys } from "@/features/content/homeQueryKeys";
 import { useGateAction } from "@/features/session/useGateAction";
 import { Analytics } from "@/services/analytics/Analytics";
+import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { throwWithoutData } from "@/services/query/throwWithoutData";
 import type { GenreNavigation } from "./records";
 import { resolveCurrentGenreNavigation } from "./resolveCurrentGenreNavigation";
@@ -22,7 +22,7 @@ const NONE: GenreNavigation[] = [];
 
 /** The genre chips of a home, and which of them is current: that of a link, else the saved one, else the first. */
 export function useGetGenreNavigations({ genreName, home }: { genreName?: string; home: HomeQuery["home"] }) {
-  const navigation = useNavigation();
+  const navigation = useRootNavigation();
   const target = useGuestQueryTarget();
   const { isGuest, runGate } = useGateAction();
   const saved = useSavedGenre(home);
@@ -43,7 +43,7 @@ export function useGetGenreNavigations({ genreName, home }: { genreName?: string
   const linked = genreNavigations.find(({ name }) => name === genreName);
   const followLink = useEffectEvent((genre: GenreNavigation) => {
     choose(genre);
-    navigation.setParams({ name: undefined } as never);
+    navigation.setParams("HomeScreen", { name: undefined });
   });
   useEffect(() => {
     if (linked) followLink(linked);

@@ -1,15 +1,15 @@
-import { useNavigation } from "@react-navigation/native";
 import { useEffect, useEffectEvent, useRef } from "react";
 import { usePostARPGCharacterCard } from "@/features/arpg/sheet/usePostARPGCharacterCard";
 import type { AppParamList } from "@/services/navigation/routes";
+import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 
 export type Draft = Extract<AppParamList["ARPGCharacterSheetScreen"], { mode: "create" }>;
 
 /** Has the draft's character made, unless that has been done: the browser's "forward" opens the same page again. */
 export function useCreatedCharacter({ characterData, creationKey, cardId }: Draft) {
-  const navigation = useNavigation();
+  const navigation = useRootNavigation();
   const { mutate, isError } = usePostARPGCharacterCard((card) =>
-    navigation.setParams({ cardId: card._id } as never),
+    navigation.setParams("ARPGCharacterSheetScreen", { cardId: card._id }),
   );
   const hasBegun = useRef(false);
   const create = useEffectEvent(() => {

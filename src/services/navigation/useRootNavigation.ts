@@ -7,7 +7,9 @@ import {
 } from "@react-navigation/native";
 import { useContext, useMemo } from "react";
 import { navigationRef } from "./navigationRef";
-import type { AppParamList, RootRouteName } from "./routes";
+import type { AppParamList, BottomTabParamList, RootRouteName } from "./routes";
+
+type ScreenParams = AppParamList & BottomTabParamList;
 
 type Params<Name extends RootRouteName> = undefined extends AppParamList[Name]
   ? [params?: AppParamList[Name]]
@@ -24,6 +26,9 @@ function createRootNavigation({ dispatch, canGoBack, goBack }: Dispatcher) {
       dispatch(StackActions.push(name, params)),
     replace: <Name extends RootRouteName>(name: Name, ...[params]: Params<Name>) =>
       dispatch(StackActions.replace(name, params)),
+    /** Of the screen that asks. */
+    setParams: <Name extends keyof ScreenParams>(_name: Name, params: Partial<ScreenParams[Name]>) =>
+      dispatch(CommonActions.setParams(params ?? {})),
     canGoBack,
     goBack,
     /** The root stack's state, also when asked by a tab. */

@@ -1,4 +1,3 @@
-import { useNavigation } from "@react-navigation/native";
 import { useState } from "react";
 import { Pressable } from "@/components/common/design/Pressable";
 import { Typo } from "@/components/common/design/Typo";
@@ -7,6 +6,7 @@ import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreen
 import { hitSlop, layout } from "@/components/common/layouts/layout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { ListFailure } from "@/components/common/lists/ListFailure";
+import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { useEditorStories } from "../form/useEditorStories";
 import { usePickerResults } from "../form/usePickerResults";
 import { useSeriesEditActions } from "../form/useSeriesEditActions";
@@ -18,7 +18,7 @@ import { SeriesEditFields } from "./SeriesEditFields";
 
 export function StorySeriesEdit(options: SeriesEditOptions) {
   const { seriesId, mode, initialStories } = options;
-  const navigation = useNavigation();
+  const navigation = useRootNavigation();
   const editor = useStorySeriesEditForm(options);
   const { form, ready, validation, serverData, savedStoryIds } = editor;
   const { logButton, logDialog } = useSeriesEditLog(serverData);
@@ -34,7 +34,7 @@ export function StorySeriesEdit(options: SeriesEditOptions) {
     seriesId,
     isOriginal: editorStories.stories.some(({ original }) => original?.isOriginal),
     isUploading,
-    onCreate: (id) => navigation.setParams({ mode: "edit", seriesId: id } as never),
+    onCreate: (id) => navigation.setParams("StorySeriesEditScreen", { mode: "edit", seriesId: id }),
     logButton,
   });
 

@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { type ReactElement, useState } from "react";
 import { View } from "@/components/common/design/View";
 import { layout } from "@/components/common/layouts/layout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
@@ -17,10 +17,13 @@ import { UserProfileCharacterList } from "./works/UserProfileCharacterList";
 
 type Props = { screenName: string; zorliUid: string; initialTabKey?: string };
 
-const TAB_KEYS: string[] = ["characters", "series", "feeds"];
+/** In the order of the bar. */
+const TITLES = { characters: "작품", series: "시리즈", feeds: "피드" };
+type TabKey = keyof typeof TITLES;
+const TAB_KEYS = Object.keys(TITLES) as TabKey[];
 
 export function UserProfile({ screenName, zorliUid, initialTabKey }: Props) {
-  const [tabIndex, setTabIndex] = useState(() => Math.max(0, TAB_KEYS.indexOf(initialTabKey ?? "")));
+  const [tabIndex, setTabIndex] = useState(() => Math.max(0, TAB_KEYS.indexOf(initialTabKey as TabKey)));
   const { userProfile, isMyProfile, ...actions } = useUserProfileActions(zorliUid);
   const { onPressDonate, isGiving } = useDonateProfile({ userProfile });
   const { firstPage } = useInfiniteUserStorySeries({ userId: userProfile?.userId ?? "" });
@@ -38,6 +41,13 @@ export function UserProfile({ screenName, zorliUid, initialTabKey }: Props) {
       </View>
     );
   }
+  const pages = {
+    characters: (
+      <UserProfileCharacterList isMyProfile={isMyProfile} screenName={screenName} userProfile={userProfile} />
+    ),
+    series: <SeriesList userProfile={userProfile} isOwner={isMyProfile} />,
+    feeds: <FeedList isMyProfile={isMyProfile} userProfile={userProfile} zorliUid={zorliUid} />,
+  } satisfies Record<TabKey, ReactElement>;
   return (
     <>
       <UserProfileTopNavigation
@@ -72,29 +82,7 @@ export function UserProfile({ screenName, zorliUid, initialTabKey }: Props) {
             />
           </View>
         }
-        tabs={[
-          {
-            key: "characters",
-            title: "작품",
-            page: (
-              <UserProfileCharacterList
-                isMyProfile={isMyProfile}
-                screenName={screenName}
-                userProfile={userProfile}
-              />
-            ),
-          },
-          {
-            key: "series",
-            title: "시리즈",
-            page: <SeriesList userProfile={userProfile} isOwner={isMyProfile} />,
-          },
-          {
-            key: "feeds",
-            title: "피드",
-            page: <FeedList isMyProfile={isMyProfile} userProfile={userProfile} zorliUid={zorliUid} />,
-          },
-        ]}
+        tabs={TAB_KEYS.map((key) => ({ key, title: TITLES[key], page: pages[key] }))}
       />
     </>
   );
