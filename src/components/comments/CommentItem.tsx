@@ -2,6 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { Pressable } from "@/components/common/design/Pressable";
 import { Typo } from "@/components/common/design/Typo";
 import { Image } from "@/components/common/images/Image";
+import { SelectableTypo } from "@/components/common/sheets/SelectableTypo";
 import { isAnonymousComment } from "@/features/comments/isAnonymousComment";
 import type { AttachedEndingCard, CommentVM } from "@/features/comments/records";
 import { useGateAction } from "@/features/session/useGateAction";
@@ -84,18 +85,22 @@ export function CommentItem({
     void (item.isLiked ? controller.unlike(item.id) : controller.like(item.id)).catch(() => {});
   });
 
-  const text = (
-    <Typo
-      size="sm"
-      leading="paragraph"
-      fontColor={isMasked ? "lineGray2" : "primary"}
-      style={styles.text}
-      selectable={!isMasked && (isParent || isReply)}
-      numberOfLines={isParent || isReply ? undefined : MOST_LINES}
-    >
-      {isMasked ? MASKED_TEXT : item.content}
-    </Typo>
-  );
+  const text =
+    isMasked || !(isParent || isReply) ? (
+      <Typo
+        size="sm"
+        leading="paragraph"
+        fontColor={isMasked ? "lineGray2" : "primary"}
+        style={styles.text}
+        numberOfLines={isParent || isReply ? undefined : MOST_LINES}
+      >
+        {isMasked ? MASKED_TEXT : item.content}
+      </Typo>
+    ) : (
+      <View style={styles.text}>
+        <SelectableTypo size="sm">{item.content}</SelectableTypo>
+      </View>
+    );
   return (
     <View style={[styles.row, isReply && styles.reply]}>
       <Pressable disabled={!openProfile} tabIndex={-1} aria-hidden onPress={openProfile}>

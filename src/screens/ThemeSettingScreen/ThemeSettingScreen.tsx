@@ -6,11 +6,9 @@ import { Typo } from "@/components/common/design/Typo";
 import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
 import { ThemeName } from "@/components/common/theme/ThemeName";
 import { useThemeContext } from "@/components/common/theme/ThemeProvider";
-import {
-  type EpisodeChatBubbleTheme,
-  getEpisodeChatBubbleThemeName,
-} from "@/features/settings/storyLayout/EpisodeChatBubbleTheme";
 import { useUpdateBubbleTheme } from "@/features/settings/storyLayout/useUpdateBubbleTheme";
+import type { EpisodeChatBubbleTheme } from "@/features/storyChat/enums";
+import { getEpisodeChatBubbleThemeName } from "@/features/storyChat/preferences/getEpisodeChatBubbleThemeName";
 import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
 import { Analytics } from "@/services/analytics/Analytics";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";

@@ -1,9 +1,7 @@
 import type { ReactNode } from "react";
-import { View } from "react-native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useColors } from "@/components/common/design/hooks/useColors";
+import { ThemedSafeAreaView } from "@/components/common/design/ThemedSafeAreaView";
 import type { ColorToken } from "@/components/common/design/tokens/colors";
-import { layout } from "./layout";
 
 type Props = {
   children?: ReactNode;
@@ -22,19 +20,12 @@ export function ScreenLayout({
   bottomInset = true,
 }: Props) {
   const { colors } = useColors();
-  const { top, bottom } = useSafeAreaInsets();
   return (
-    <View
-      style={[
-        layout.flex,
-        {
-          backgroundColor: colors[bgColor],
-          paddingTop: topInset ? top : 0,
-          paddingBottom: bottomInset ? bottom : 0,
-        },
-      ]}
+    <ThemedSafeAreaView
+      edges={[...(topInset ? (["top"] as const) : []), ...(bottomInset ? (["bottom"] as const) : [])]}
+      style={{ backgroundColor: colors[bgColor] }}
     >
       {children}
-    </View>
+    </ThemedSafeAreaView>
   );
 }

@@ -19,3 +19,5 @@ export function showContextMenu({ anchorRect, anchorRef, ...menu }: ContextMenuO
     if (rect.width > 0 && rect.height > 0) showWithAnchor(rect);
   });
 }
+
+export const hideContextMenu = () => menuPopup.hide();

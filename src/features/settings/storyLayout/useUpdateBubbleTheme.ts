@@ -1,7 +1,7 @@
 import { useMutation } from "@tanstack/react-query";
 import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
+import type { EpisodeChatBubbleTheme } from "@/features/storyChat/enums";
 import { reloadMyProfile } from "@/features/userProfile/reloadMyProfile";
-import type { EpisodeChatBubbleTheme } from "./EpisodeChatBubbleTheme";
 import { patchUiSetting } from "./patchUiSetting";
 
 /** The layout is the person's, on all their devices: it shows once their profile says so. */

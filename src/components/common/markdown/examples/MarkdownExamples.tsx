@@ -7,6 +7,7 @@ import { Typo } from "@/components/common/design/Typo";
 import CharacterChatMarkdown from "@/components/common/markdown/characterChat/Markdown";
 import FeedMarkdown from "@/components/common/markdown/FeedMarkdown";
 import Markdown from "@/components/common/markdown/Markdown";
+import { MarkdownForStoryChat } from "@/components/common/markdown/novel/MarkdownForStoryChat";
 import { NovelUIMarkdown } from "@/components/common/markdown/novel/NovelUIMarkdown";
 import { PrologueMarkdown } from "@/components/common/markdown/novel/PrologueMarkdown";
 import { NOVEL_FONT_CONFIGS, type NovelFontId } from "@/components/common/markdown/novelFonts";
@@ -20,6 +21,9 @@ const links = `자세한 이야기는 [이곳](${ENV.WEBVIEW_URL}/stories/winter
 const views = {
   소설: (novelFontId: NovelFontId) => <NovelUIMarkdown contents={sampleStory} novelFontId={novelFontId} />,
   기본: (novelFontId: NovelFontId) => <Markdown contents={sampleStory} novelFontId={novelFontId} />,
+  "스토리 챗": (novelFontId: NovelFontId) => (
+    <MarkdownForStoryChat contents={sampleStory} novelFontId={novelFontId} />
+  ),
   프롤로그: () => <PrologueMarkdown contents={sampleStory} />,
   피드: () => <FeedMarkdown contents={sampleStory} />,
   "캐릭터 챗": () => <CharacterChatMarkdown contents={sampleStory} />,

@@ -1,3 +1,0 @@
-import { menuPopup } from "./imperative/menuPopup";
-
-export const hideContextMenu = () => menuPopup.hide();
