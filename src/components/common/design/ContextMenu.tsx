@@ -15,7 +15,7 @@ function Root(props: ContextMenuProviderProps) {
 }
 Root.displayName = "ContextMenu.Root";
 
-/** A small menu beside the element that opens it. */
+/** A small menu beside the element that opens it. The usual one: `menus/ContextMenu`. */
 export const ContextMenu = {
   Root,
   Trigger: ContextMenuTrigger,

@@ -23,7 +23,7 @@ type IconColor = {
 export type ThemedIconProps = Omit<SvgProps, "color" | "width" | "height" | "children"> &
   IconColor & { icon: IconComponent; size?: number; width?: number; height?: number };
 
-/** An icon in a colour of the theme. */
+/** An icon in a colour of the theme. The usual one: `icons/ThemedIcon`. */
 export const ThemedIcon = memo(function ThemedIcon({
   icon: Icon,
   color = "foreground",

@@ -27,7 +27,7 @@ export type TooltipProps = Omit<TooltipViewProps, "style" | "children"> & {
   tooltipStyle?: StyleProp<ViewStyle>;
 };
 
-/** A bubble beside its child. The owner decides when it shows; presses are only reported. */
+/** A bubble beside its child, shown while its owner wants it. The usual one: `menus/Tooltip`. */
 export function Tooltip({
   children,
   visible = true,

@@ -7,7 +7,7 @@ import { TextFieldHeader, type TextFieldHeaderProps } from "./textField/TextFiel
 export type TextFieldProps = InputFieldProps &
   Partial<TextFieldHeaderProps> & { errorText?: string; hideLength?: boolean };
 
-/** A field of the app's forms, between its heading and its counter. */
+/** A field of the app's forms, between its heading and its counter. The usual one: `design/TextField`. */
 export function TextField({
   label,
   caption,

@@ -5,7 +5,7 @@ import { DialogLayer, type DialogLayerProps } from "./DialogLayer";
 
 type Props = DialogLayerProps & { visible: boolean };
 
-/** The modal dialog, for screens that keep its state themselves. Others call `showDialog`. */
+/** The modal dialog, for screens that keep its state themselves. The usual one: `popups/Dialog`. */
 export function Dialog({ visible, ...dialog }: Props) {
   useEffect(() => {
     if (visible) Keyboard.dismiss();

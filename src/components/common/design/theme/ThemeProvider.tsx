@@ -11,7 +11,7 @@ type Props = {
   mode?: ThemeMode;
 };
 
-/** The design system's theme: light or dark tokens for everything below. */
+/** The design system's theme, light or dark tokens. The person's choice: `theme/ThemeProvider`. */
 export function ThemeProvider({ children, defaultMode = "system", mode }: Props) {
   const systemIsDark = useColorScheme() === "dark";
   const [chosen, setChosen] = useState({ mode: defaultMode, defaultMode });

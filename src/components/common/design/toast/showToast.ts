@@ -6,6 +6,7 @@ const host = createRef<ToastHostHandle>();
 /** For the root, which gives it to `ToastHost`. */
 export const getToastRef = () => host;
 
+/** The usual one: `popups/useToast`. */
 export const showToast = (options: ToastOptions) => host.current?.show(options);
 
 /** Closes the newest toast. */
