@@ -22,6 +22,9 @@ export type Service = Endpoints<Account> & {
 
 type Options = { prefix: string; isEnveloped: boolean };
 
+/** Endpoints read fields, also where somebody sends none. */
+const toRecord = (body: unknown) => (typeof body === "object" && body !== null ? body : {});
+
 /** The same write by the same person. Another one under a known key is another write. */
 function getWriteKey({ method, url, headers, body }: FastifyRequest, user?: Account): string | undefined {
   const key = headers["idempotency-key"];
@@ -58,7 +61,7 @@ export function createService(app: FastifyInstance, world: World, { prefix, isEn
               const user = getUser(request);
               const { params, query, protocol, host } = request;
               const origin = `${protocol}://${host}`;
-              const body = storePictures(request.body, origin);
+              const body = storePictures(toRecord(request.body), origin);
               const work = async () => handler({ user, params, query, body, request });
               const key = getWriteKey(request, user as Account | undefined);
               const answer = key ? await world.answers.once(key, work) : await work();

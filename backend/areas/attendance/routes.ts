@@ -3,6 +3,7 @@ import type { AttendanceStatus } from "@/features/wallet/records";
 import type { Area } from "../../core/Area";
 import { getSeoulClock } from "../../core/getSeoulClock";
 import { HttpError } from "../../core/HttpError";
+import { lookUp } from "../../core/lookUp";
 import type { Account } from "../accounts/accounts";
 import { presentStory } from "../content/present";
 import { findStories } from "../home/lists";
@@ -47,9 +48,10 @@ export const attendanceRoutes: Area = ({ world, services: { cash, tavio } }) => 
   /** What was played last beside what is hot now; who hasn't played anything yet has no choice to make. */
   tavio.get("/stories/recommendations/attendance", ({ user, query }): AttendanceRecommendation => {
     const [chat] = world.chats.of(user.id);
-    const hot = findStories(world, user, { period: "live", target: TARGETS[query.gender] ?? "all" }).find(
-      (story) => !story.isAdult && story !== chat?.story,
-    );
+    const hot = findStories(world, user, {
+      period: "live",
+      target: lookUp(TARGETS, query.gender) ?? "all",
+    }).find((story) => !story.isAdult && story !== chat?.story);
     const story = hot && presentStory(world, hot, user);
     if (!chat || !story) return { story };
     const { _id: chatId, messagedAt } = chat;

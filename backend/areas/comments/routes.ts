@@ -2,6 +2,7 @@ import type { CommentListPage } from "@/features/comments/records";
 import { uuid } from "@/lib/uuid";
 import type { Area } from "../../core/Area";
 import { badRequest, HttpError, notFound } from "../../core/HttpError";
+import { lookUp } from "../../core/lookUp";
 import { paginate } from "../../core/paginate";
 import type { Account } from "../accounts/accounts";
 import { tell } from "../alarms/tell";
@@ -57,7 +58,7 @@ export const commentRoutes: Area = ({ world, services: { tavio } }) => {
       const { maker, thread } = findThread(params.id, user);
       const listed = readThread(world, thread, user)
         .filter(({ parentId }) => (parentId ?? "") === (query.parentId ?? ""))
-        .sort(ORDERS[query.sort] ?? ORDERS["likeCount.desc"]);
+        .sort(lookUp(ORDERS, query.sort) ?? ORDERS["likeCount.desc"]);
       const { items, nextCursor } = paginate(listed, query);
       return { comments: items.map((each) => presentComment(world, each, maker, user)), nextCursor };
     });

@@ -3,6 +3,7 @@ import { uuid } from "@/lib/uuid";
 import type { Area } from "../../core/Area";
 import { badRequest, HttpError, notFound } from "../../core/HttpError";
 import { hasRefusedWord } from "../../core/hasRefusedWord";
+import { lookUp } from "../../core/lookUp";
 import { paginate } from "../../core/paginate";
 import type { Account } from "../accounts/accounts";
 import { tell } from "../alarms/tell";
@@ -55,7 +56,7 @@ export const feedRoutes: Area = ({ world, services: { tavio } }) => {
   tavio.open.get("/feeds", ({ user, query }): FeedPage => {
     const writer = world.profiles.all().find(({ userId }) => userId === query.userId);
     const found = writer ? posts.of(writer.zorliUid) : [];
-    const { items, nextCursor } = paginate(found.sort(ORDERS[query.sort] ?? byDate), query);
+    const { items, nextCursor } = paginate(found.sort(lookUp(ORDERS, query.sort) ?? byDate), query);
     return {
       feeds: items.map((each) => presentPost(world, each, user)),
       totalCount: found.length,

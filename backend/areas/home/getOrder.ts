@@ -1,3 +1,4 @@
+import { lookUp } from "../../core/lookUp";
 import { createRandom } from "../../covers/random";
 import type { StoredStory } from "../content/catalogue";
 
@@ -20,4 +21,4 @@ const rankBy = (period: string): Order => {
 
 /** How a list of works is ordered: as a period's ranking, else by name, else the most played first. */
 export const getOrder = ({ order = "", period }: { order?: string; period?: string }): Order =>
-  period ? rankBy(period) : (ORDERS[order] ?? popular);
+  period ? rankBy(period) : (lookUp(ORDERS, order) ?? popular);

@@ -8,7 +8,7 @@ type Wish = { storyId?: string; genreIds?: string };
 
 /** The public parties that this viewer may look into: a story's list also names those that have begun. */
 export function listParties(world: World, viewer: Account | undefined, { storyId, genreIds }: Wish) {
-  const genres = genreIds?.split(",");
+  const genres = typeof genreIds === "string" ? genreIds.split(",") : undefined;
   const isShown = ({ status, visibility, story }: Party) =>
     visibility === "public" &&
     (storyId === undefined ? status === "waiting" : status !== "deleted" && storyId === story._id) &&

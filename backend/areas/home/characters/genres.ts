@@ -1,4 +1,5 @@
 import type { GenreNavigation } from "@/features/home/records";
+import { lookUp } from "../../../core/lookUp";
 import type { GenreName } from "../../../seed/stories/genres";
 
 export const FIRST = "추천";
@@ -31,4 +32,4 @@ export const characterGenreNavigations: GenreNavigation[] = names.map((name, ind
 export const getCharacterGenreOfPage = (pageId: string) =>
   characterGenreNavigations.find((genre) => genre.pageId === pageId)?.name;
 
-export const getGenresOf = (page: string | undefined): GenreName[] | undefined => GENRES[page ?? ""];
+export const getGenresOf = (page: string | undefined): GenreName[] | undefined => lookUp(GENRES, page);
