@@ -21,8 +21,6 @@ test("a hint is seen, stays when its sheet is closed, and goes when it is put aw
   await expect(sheet).toBeHidden();
   await expect.poll(getCalls).toContainEqual(expect.stringMatching(/ending-3\/dismiss$/));
 
-  await expect(async () => {
-    await button.click();
-    await expect(sheet).toContainText("마흔두 번째 초", { timeout: 1000 });
-  }).toPass();
+  // Its other endings this reader has reached.
+  await expect(button).toBeHidden();
 });

@@ -33,6 +33,30 @@ test("a version that was paid for is the one on screen; an older one that was ch
   await expect(page.getByText("답변 비교 3/3")).toBeVisible();
 });
 
+test("no floating button lies over what can be done with the newest answer", async ({
+  openSignedIn,
+  backend,
+}) => {
+  await backend.operate({ storyteller: { speed: 20 } });
+  const page = await openSignedIn(ROOM);
+  await expectReady(page);
+  await button(page, "추천답변").click();
+  for (const text of ["걷는다", "창가에 앉는다"]) {
+    await getInput(page).fill(text);
+    await button(page, "보내기").click();
+    await expect(button(page, "생성 중단")).toBeVisible();
+    await expectReady(page);
+  }
+  const reroll = button(page, "다른 답변 받기");
+  await expect(async () => {
+    const isFree = await reroll.evaluate((icon) => {
+      const { left, top, width, height } = icon.getBoundingClientRect();
+      return icon.contains(document.elementFromPoint(left + width / 2, top + height / 2));
+    });
+    expect(isFree).toBe(true);
+  }).toPass({ timeout: 5000 });
+});
+
 test("an edit outlives a reload, beside the draft, and is saved once the line is back", async ({
   openSignedIn,
   page,

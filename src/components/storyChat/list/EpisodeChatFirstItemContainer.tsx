@@ -1,4 +1,5 @@
-import { type ReactNode, useState } from "react";
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from "react";
+import { View } from "react-native";
 import { MessageRecommendationList } from "@/components/storyChat/suggestions/MessageRecommendationList";
 import { useEpisodeChatSocketState } from "@/features/storyChat/contexts/EpisodeChatSocketContext";
 import { EpisodeChatStreamingStatus } from "@/features/storyChat/enums";
@@ -16,12 +17,23 @@ type Props = {
 
 /** Gives the newest answer room to grow into, and shows under it what the reader may say next. */
 export function EpisodeChatFirstItemContainer({ isFirst, isStreaming, onHeightChange, children }: Props) {
-  const { hasOneMessage, answerHeight, suggestionsHeight, sortOrder, scrollToBottom } = useMessageList();
+  const { hasOneMessage, answerHeight, below, sortOrder, scrollToBottom } = useMessageList();
   const isNextComing = useEpisodeChatSocketState().streamingStatus === EpisodeChatStreamingStatus.LOADING;
   // The room stays until the next turn: the text must not move under the reader's eyes when its last word is there.
   const [hasRoom, setHasRoom] = useState(isStreaming);
   if (isStreaming && !hasRoom) setHasRoom(true);
   if (!isFirst && hasRoom && !isNextComing) setHasRoom(false);
+
+  const heights = useRef({ turn: 0, answer: 0 });
+  const measure = (change: Partial<typeof heights.current>) => {
+    Object.assign(heights.current, change);
+    if (isFirst) below.all.set(heights.current.turn - heights.current.answer);
+  };
+  // The turn before becomes the newest one when that is deleted.
+  const measureAgain = useEffectEvent(() => measure({}));
+  useEffect(() => {
+    if (isFirst) measureAgain();
+  }, [isFirst]);
 
   return (
     <LastStreamingMinHeightContainer
@@ -30,14 +42,17 @@ export function EpisodeChatFirstItemContainer({ isFirst, isStreaming, onHeightCh
       isStreaming={hasRoom}
       isNextComing={isNextComing}
       minStreamingHeight={answerHeight}
-      onHeightChange={onHeightChange}
+      onHeightChange={(turn) => {
+        measure({ turn });
+        onHeightChange(turn);
+      }}
     >
-      {children}
+      <View onLayout={({ nativeEvent }) => measure({ answer: nativeEvent.layout.height })}>{children}</View>
       {isFirst && (
         <MessageRecommendationList
           scrollToBottom={scrollToBottom}
           sortOrder={sortOrder}
-          onHeightChange={(height) => suggestionsHeight.set(height)}
+          onHeightChange={(height) => below.suggestions.set(height)}
         />
       )}
     </LastStreamingMinHeightContainer>

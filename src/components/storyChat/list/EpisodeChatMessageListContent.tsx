@@ -62,7 +62,7 @@ export function EpisodeChatMessageListContent({ scrollRef }: { scrollRef: RefObj
   const isOnlyOpening = messageGroupList.length <= (selectedStartingSet?.initialMessages.length ?? 0);
   const pull = usePullToGenerate();
   const metrics = useChatListMetrics();
-  const suggestionsHeight = useSharedValue(0);
+  const below = { suggestions: useSharedValue(0), all: useSharedValue(0) };
   const [listHeight, setListHeight] = useState(0);
   const { heightAbove, ...answerRoom } = useAnswerHeight({ listHeight, messageGroupList, getGroupKey });
   const { width } = useWindowFrame();
@@ -103,7 +103,7 @@ export function EpisodeChatMessageListContent({ scrollRef }: { scrollRef: RefObj
         hasOneMessage: messageGroupList.length === 1 && messageGroupList[0]?.length === 1 && !hasNextPage,
         sortOrder,
         ...answerRoom,
-        suggestionsHeight,
+        below,
         scrollToBottom,
       }}
     >

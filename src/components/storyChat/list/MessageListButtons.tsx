@@ -1,5 +1,6 @@
 import { useDerivedValue, withTiming } from "react-native-reanimated";
 import { FloatingButtonComponent } from "@/components/chat/floating/FloatingButtonComponent";
+import { THRESHOLD } from "@/components/chat/floating/useScrollButtons";
 import type { ChatListMetrics } from "@/components/common/chatList/ChatListMetrics";
 import { ChatMessageListSortOrder } from "@/features/chat/enums";
 import { useEpisodeChatActionState } from "@/features/storyChat/contexts/EpisodeChatActionContext";
@@ -19,10 +20,10 @@ type Props = {
 
 /** Stands for messages that aren't loaded: they are far enough to offer a button for. */
 const UNLOADED_HEIGHT = 10_000;
-/** From here to the newest end there is nothing to press under the buttons. */
-const FREE_END = 24;
-/** From an answer's last line to what stands under it. */
-const ANSWER_FOOT = 100;
+/** The controls at an answer's end. */
+const FOOT_HEIGHT = 44;
+/** What the buttons cover, from the list's lower edge: a single one, or two. */
+const COVER = { from: 8, one: 54, two: 104 };
 
 /** The buttons over the list. They leave free what can be pressed at its newest end; what is typed concerns them alone. */
 export function MessageListButtons({ metrics, hasMore, ...actions }: Props) {
@@ -31,7 +32,7 @@ export function MessageListButtons({ metrics, hasMore, ...actions }: Props) {
   const isReady = useEpisodeChatSocketState().streamingStatus === EpisodeChatStreamingStatus.READY;
   const hint = useEndingHint({ isButtonShown: isReady && !isInputExpanded });
 
-  const { suggestionsHeight } = useMessageList();
+  const { below } = useMessageList();
   const { offset, contentHeight, layoutHeight } = metrics;
   const isNewestFirst = sortOrder === ChatMessageListSortOrder.DESC;
   const scrollY = useDerivedValue(() =>
@@ -40,7 +41,9 @@ export function MessageListButtons({ metrics, hasMore, ...actions }: Props) {
   const wholeHeight = useDerivedValue(() => contentHeight.get() + (hasMore ? UNLOADED_HEIGHT : 0));
   const isOverFoot = useDerivedValue(() => {
     const rest = contentHeight.get() - layoutHeight.get() - offset.get();
-    return rest > FREE_END && rest < suggestionsHeight.get() + ANSWER_FOOT;
+    const foot = below.all.get() - rest;
+    const covered = hint.exists && rest >= THRESHOLD.MIN_DISTANCE_FROM_BOTTOM ? COVER.two : COVER.one;
+    return foot - below.suggestions.get() < covered && foot + FOOT_HEIGHT > COVER.from;
   });
   const clearance = useDerivedValue<number>(() => withTiming(isOverFoot.get() ? 0 : 1, { duration: 150 }));
   return (

@@ -15,8 +15,8 @@ type MessageList = {
   /** What an answer takes while it is written. */
   answerHeight: number;
   onTurnLayout: (key: string, height: number) => void;
-  /** Of those under the newest answer. */
-  suggestionsHeight: SharedValue<number>;
+  /** Of what stands under the newest answer's text and its controls: suggestions, and then free room. */
+  below: { suggestions: SharedValue<number>; all: SharedValue<number> };
   scrollToBottom: () => void;
 };
 
