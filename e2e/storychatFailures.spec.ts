@@ -109,6 +109,20 @@ test("a message comes back when its answer fails after a cut line; leaving at on
   await expect(getInput(page)).toHaveValue("");
 });
 
+test("a story that is closed while its room is open says why, sells nothing and loses no words", async ({
+  openSignedIn,
+  backend,
+}) => {
+  const page = await openSignedIn(ROOM);
+  await expectReady(page);
+  await backend.operate({ blockedWorks: ["winter-duke"] });
+  await send(page, MINE);
+  await expect(page.getByText(/제작자가 수정을 완료하면/)).toBeVisible();
+  await backend.operate({ blockedWorks: [] });
+  await page.reload();
+  await expect(getInput(page)).toHaveValue(MINE);
+});
+
 test("a story without a chat mode offers a way out", async ({ openSignedIn, backend }) => {
   const body = { data: { models: [] } };
   await backend.operate({ faults: [{ path: "/v3/chat-models", status: 200, body }] });

@@ -2,6 +2,7 @@ import type { SituationImageTarget } from "@/features/chat/records";
 import type { Area } from "../../core/Area";
 import { HttpError, notFound } from "../../core/HttpError";
 import type { Account } from "../accounts/accounts";
+import { getObstacle } from "../content/access";
 import { createPainter } from "./createPainter";
 import { drawSituation } from "./drawSituation";
 
@@ -23,6 +24,9 @@ export const situationImageRoutes: Area = ({ world, pictures, services: { gen } 
   gen.post("/situation-images/generate", ({ user, body }) => {
     const { room, images } = findAnswer(user, body);
     if (room.work.isAdult) throw new HttpError(403, "이미지를 만들 수 없는 작품이에요");
+    const work = world.catalogue[room.work.folder].get(room.work._id);
+    const obstacle = work && getObstacle(world, user, work);
+    if (obstacle) throw new HttpError(403, obstacle, { userMessage: obstacle });
     const { requestId } = paint(user.id, room, images);
     world.live.tell(room._id, "messageChanged", { messageId: body.messageId });
     return { requestId };

@@ -15,6 +15,7 @@ import { checkRequest } from "../chats/checkRequest";
 import { createAnswerDesk, type Order } from "../chats/createAnswerDesk";
 import { getRoomPrice } from "../chats/getRoomPrice";
 import { type Acknowledge, openRooms } from "../chats/openRooms";
+import { getObstacle } from "../content/access";
 import { countPlay } from "../content/countPlay";
 import { getRoomSnapshot } from "../content/versions";
 import { createEpilogueWriter } from "../endings/createEpilogueWriter";
@@ -170,6 +171,8 @@ export function connectStoryChats(namespace: Namespace, world: World) {
       message,
     });
     if ("result" in model) return model;
+    const obstacle = getObstacle(world, world.accounts.find(room.userId), room.story);
+    if (obstacle) return failure(403, obstacle);
     if (hasUnknownShortcut(room, message))
       return failure(404, "단축어를 찾을 수 없어요", "NOT_FOUND_SHORTCUT_COMMAND");
     const price = getRoomPrice(world, model, room);

@@ -64,6 +64,18 @@ test("an answer streams in, is stored as it was read, and costs its mode's price
   expect(await getBalance()).toBe(balance - PRICE);
 });
 
+test("a story that is closed meanwhile says so, and sells nothing", async () => {
+  const balance = await getBalance();
+  await backend.operate({ blockedWorks: ["winter-duke"] });
+  for (const event of ["send", "continue", "reroll"])
+    expect(await ask(event, { chatId: CHAT, message: "문을 연다" })).toMatchObject({
+      result: "fail",
+      error: { statusCode: 403, message: "플레이가 제한된 스토리예요" },
+    });
+  expect(await getBalance()).toBe(balance);
+  await backend.operate({ blockedWorks: [] });
+});
+
 test("a new version shares its answer's turn; going on from the old one drops the new", async () => {
   const [old] = await getNewest();
   const generated = hear<ChatMessage>("characterMessageGenerated");

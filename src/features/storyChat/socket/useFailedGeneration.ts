@@ -5,15 +5,19 @@ import { ChatMessageListSortOrder } from "@/features/chat/enums";
 import { reloadPrices } from "@/features/chat/models/reloadPrices";
 import { useExplainRefusal } from "@/features/chatEngine/answers/useExplainRefusal";
 import { reloadNewestPage } from "@/features/chatEngine/messages/reloadNewestPage";
+import { homeQueryKeys } from "@/features/content/homeQueryKeys";
 import { useLogEpisodeChatEvent } from "@/features/storyChat/analytics/useLogEpisodeChatEvent";
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import { usePatchChatReplacementModel } from "@/features/storyChat/room/usePatchChatReplacementModel";
+import { userQueryKeys } from "@/features/verification/userQueryKeys";
 import { PRICE_HAS_CHANGED } from "@/lib/PRICE_HAS_CHANGED";
+
+const FORBIDDEN = 403;
 
 /** What follows from an answer that there won't be. */
 export function useFailedGeneration() {
   const queryClient = useQueryClient();
-  const { chatId, deprecateAnnouncementId } = useEpisodeChatDataState();
+  const { chatId, characterInfo, deprecateAnnouncementId } = useEpisodeChatDataState();
   const { mutateAsync: replaceModel } = usePatchChatReplacementModel(chatId);
   const { logClickModelUnavailableModalBtn } = useLogEpisodeChatEvent();
   const messages = chatInfiniteQuery.getChatMessageListV2({
@@ -31,6 +35,13 @@ export function useFailedGeneration() {
   return {
     explainFailure(error: Parameters<typeof explain>[0]) {
       explain(error);
+      // The story may be closed, or its reader's proof of age have run out: the room asks anew, and shows why.
+      if (error.statusCode === FORBIDDEN)
+        for (const { queryKey } of [
+          homeQueryKeys.getStory(characterInfo.characterId),
+          userQueryKeys.getUserVerification,
+        ])
+          void queryClient.invalidateQueries({ queryKey });
       if (error.errorDetail !== PRICE_HAS_CHANGED) return;
       reloadPrices(queryClient);
       void queryClient.invalidateQueries({ queryKey: chatQueryKeys.getChatRoomInfoV2(chatId).queryKey });

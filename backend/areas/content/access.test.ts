@@ -1,0 +1,96 @@
+/** @jest-environment node */
+import { startBackend, type TestBackend } from "@testing/startBackend";
+
+/** For adults, the only one of its series, and by an author whom nobody below has met. */
+const STORY = "blood-moon-count";
+const SERIES = "red-night";
+
+let backend: TestBackend;
+beforeAll(async () => {
+  backend = await startBackend();
+});
+afterAll(() => backend.stop());
+
+async function enter(userId?: string) {
+  const { accessToken } = userId ? await backend.signIn(userId) : {};
+  return async (method: string, path: string, body?: object) => {
+    const answer = await fetch(`${backend.url}/api${path}`, {
+      method,
+      headers: {
+        ...(body && { "Content-Type": "application/json" }),
+        ...(accessToken && { Authorization: `Bearer ${accessToken}` }),
+      },
+      body: body && JSON.stringify(body),
+    });
+    return { status: answer.status, data: (await answer.json())?.data };
+  };
+}
+type Call = Awaited<ReturnType<typeof enter>>;
+
+const holds = (works: { _id: string; sourceId?: string }[]) =>
+  works.some(({ _id, sourceId = _id }) => sourceId === STORY);
+
+/** All ways that lead to a story. */
+const WAYS: Record<string, (call: Call) => Promise<boolean>> = {
+  home: async (call) =>
+    holds((await call("GET", "/tavio/home/stories?limit=200&target=all&order=newest")).data.stories),
+  search: async (call) =>
+    holds(
+      (await call("GET", `/tavio/content/search?limit=200&query=${encodeURIComponent("붉은 달")}`)).data
+        .contents,
+    ),
+  series: async (call) =>
+    holds((await call("GET", `/tavio/story-series/${SERIES}/stories`)).data?.stories ?? []),
+  page: async (call) => (await call("GET", `/tavio/stories/${STORY}`)).data.startingSets.length > 0,
+  comments: async (call) => (await call("GET", `/tavio/stories/${STORY}/comments`)).status === 200,
+  room: async (call) => (await call("POST", "/gen/v3/chats", { storyId: STORY })).status === 200,
+};
+const LISTS = ["home", "search", "series"];
+const OPEN = ["page", "comments", "room"];
+
+test("an adult story is found and opened by those who may, whichever way they come", async () => {
+  const [guest, unproved, expired, reader] = await Promise.all(
+    [undefined, "user-nari", "user-haneul", "user-jiu"].map(enter),
+  );
+  const look = async (call?: Call) => {
+    const found: string[] = [];
+    for (const [name, way] of Object.entries(WAYS)) if (call && (await way(call))) found.push(name);
+    return found;
+  };
+  expect([await look(guest), await look(unproved), await look(expired)]).toEqual([[], [], []]);
+  // Of age, but without the wish to see such works among the others: a link is a wish, too.
+  expect(await look(reader)).toEqual(OPEN);
+  await reader?.("PATCH", "/tavio/profiles/profile-jiu", { isAllowSensitiveContents: true });
+  expect(await look(reader)).toEqual([...LISTS, ...OPEN]);
+
+  const safe = await reader?.("GET", "/tavio/story-recommendations/user-based?limit=200&isSafetyOnly=true");
+  expect(safe?.data.stories.some(({ isAdult }: { isAdult: boolean }) => isAdult)).toBe(false);
+
+  const { zorliUid } = (await reader?.("GET", `/tavio/stories/${STORY}`))?.data ?? {};
+  await reader?.("POST", "/tavio/profiles/block", { blockedProfileId: `profile-${zorliUid}` });
+  expect(await look(reader)).toEqual([]);
+});
+
+test("who leaves takes their name and follows along, and their works stay, without gifts", async () => {
+  const [leaver, reader] = [await enter("user-nari"), await enter("user-jiu")];
+  const { data: own } = await reader("GET", "/tavio/profiles");
+  const { contents } = (await reader("GET", "/tavio/content/user-nari?type=story")).data;
+  const path = `/tavio/stories/${contents[0].sourceId}`;
+  expect((await reader("GET", path)).data.creator).toMatchObject({
+    nickname: "나리나리",
+    isWithdrawn: false,
+  });
+
+  await leaver("DELETE", "/auth/v2/user");
+  expect((await reader("GET", "/tavio/profiles/nari")).status).toBe(404);
+  expect((await reader("GET", path)).data.creator).toMatchObject({
+    nickname: "탈퇴한 작가",
+    isWithdrawn: true,
+  });
+  expect((await reader("GET", "/tavio/profiles")).data.followerCount).toBe(own.followerCount - 1);
+
+  const { paid } = (await reader("GET", "/cash/cash/balance")).data;
+  const gift = { content: "잘 읽었어요", supportPebbitQuantity: 100 };
+  expect((await reader("POST", `${path}/comments`, gift)).status).toBe(404);
+  expect((await reader("GET", "/cash/cash/balance")).data.paid).toBe(paid);
+});
