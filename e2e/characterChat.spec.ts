@@ -143,6 +143,19 @@ test("a room whose character is closed says why, and one that must be updated is
   await expectReady(page);
 });
 
+test("a character that is closed while its room is open takes nothing more, its messages neither", async ({
+  openSignedIn,
+  backend,
+  page,
+}) => {
+  await openSignedIn(ROOM);
+  await expect(button(page, "답변 수정")).toBeVisible();
+  await backend.operate({ blockedWorks: ["cassian"] });
+  await send(page, MINE);
+  await expect(page.getByText("플레이가 제한된 캐릭터예요.")).toBeVisible();
+  await expect(button(page, "답변 수정")).toHaveCount(0);
+});
+
 test("a room whose chat mode is withdrawn goes on with the one that takes its place", async ({
   openSignedIn,
   page,

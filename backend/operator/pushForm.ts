@@ -4,7 +4,7 @@ export const PUSH_FORM = `<fieldset>
 <label>제목<input id="push-title" value="나리나리님의 새 작품"></label>
 <label>내용<input id="push-body" value="지금 첫 장면을 열어 보세요"></label>
 <label>여는 링크<input id="push-link" value="zorlicharacter://info/winter-duke"></label>
-<label>캐릭터가 먼저 보낸 메시지<input id="push-contact" type="checkbox"></label>
+<label>캐릭터가 먼저 보낸 메시지 (글은 캐릭터가 써요)<input id="push-contact" type="checkbox"></label>
 <div>
 <button data-way="arriving">도착</button>
 <button data-way="opened">눌러서 열기</button>

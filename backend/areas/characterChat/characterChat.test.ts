@@ -54,6 +54,27 @@ afterAll(async () => {
 });
 beforeEach(() => backend.operate({ storyteller: { speed: 100, faults: [] } }));
 
+test("characters write first where their reader lets them, into the open room, too", async () => {
+  await call("POST", "/tavio/device/token", { deviceToken: "phone" });
+  const getRooms = async (): Promise<CharacterChat[]> =>
+    (await call("GET", "/gen/character-chats?limit=50")).characterChats;
+  const writeFirst = () => backend.push({ tavio_data: { type: "contactCharacter" } });
+  const { _id: chatId } = await openRoom();
+  await say(chatId, "잘 자요");
+
+  const written = hear<CharacterChatMessage>("contactMessageCreated");
+  expect(await writeFirst()).toBe(1);
+  const { content } = (await written).data;
+  expect((await getMessages(chatId))[0]?.content).toBe(content);
+  expect((await getRooms())[0]).toMatchObject({ _id: chatId, unreadMessageCount: 1 });
+
+  for (const room of await getRooms())
+    await call("POST", "/gen/character-chats/contact-setting", { chatId: room._id, isEnabled: false });
+  const before = await getRooms();
+  expect(await writeFirst()).toBe(0);
+  expect(await getRooms()).toEqual(before);
+});
+
 test("twenty answers differ, each comes in bubbles, and the next turn keeps one version", async () => {
   const { _id: chatId } = await openRoom();
   const answers: string[] = [];

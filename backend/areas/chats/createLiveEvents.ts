@@ -1,4 +1,6 @@
 type Events = {
+  /** A character has written of its own accord. */
+  contactMessageCreated: object;
   imageCollected: undefined;
   /** Its settings. */
   roomChanged: undefined;

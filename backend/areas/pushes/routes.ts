@@ -1,13 +1,23 @@
+import { sum } from "es-toolkit/math";
 import type { Area } from "../../core/Area";
 import { badRequest } from "../../core/HttpError";
 import { createAlarms } from "../alarms/createAlarms";
+import { writeFirst } from "../characterChat/writeFirst";
+import { createAlarmSettings } from "../settings/createAlarmSettings";
 import { createPushes, PUSH_WAYS, type PushPermission, type PushWay } from "./createPushes";
 import { drawSettingsPage } from "./settingsPage";
 
 const PERMISSIONS: PushPermission[] = ["granted", "undecided", "denied"];
+/** Now and then a character writes first. */
+const CONTACT_MS = 20 * 60 * 1000;
+const CONTACT = { tavio_data: { type: "contactCharacter" } };
 
 type Device = { Params: { deviceId: string } };
-type Message = { notification?: { title?: string; body?: string }; data?: { appLink?: string } };
+type Message = {
+  notification?: { title?: string; body?: string };
+  data?: { appLink?: string };
+  tavio_data?: { type?: string };
+};
 type Sending = { way?: PushWay; userId?: string; message?: Message };
 
 export const pushRoutes: Area = ({ app, world }) => {
@@ -32,10 +42,31 @@ export const pushRoutes: Area = ({ app, world }) => {
     reply.type("text/html").send(drawSettingsPage(pushes.permissionOf(params.deviceId) === "granted"));
   });
 
+  const getReaders = () => new Set([...world.devices.values()].map(({ userId }) => userId));
+
+  /** Who has a character that may write first gets its words, and a push about them unless they want none. */
+  async function contact(userId: string, way: PushWay, message: Message) {
+    const written = await writeFirst(world, userId);
+    if (!written || !world.part(createAlarmSettings).of(userId).detail.etcSettings.contactCharacter) return 0;
+    const { appLink, ...notification } = written;
+    const devices = [...world.devices].filter(([, device]) => device.userId === userId).map(([id]) => id);
+    pushes.send(devices, way, { ...message, notification, data: { ...message.data, appLink } });
+    alarms.add(userId, { label: "캐릭터 메시지", icon: "comment", push: notification, appLink });
+    return devices.length;
+  }
+  setInterval(() => {
+    for (const reader of getReaders()) void contact(reader, "arriving", CONTACT);
+  }, CONTACT_MS).unref();
+
   /** Sends a push to the devices of one person, or to all. */
-  app.post<{ Body: Sending }>("/operator/pushes", ({ body }) => {
+  app.post<{ Body: Sending }>("/operator/pushes", async ({ body }) => {
     const { way = "arriving", userId, message } = body ?? {};
     if (!PUSH_WAYS.includes(way) || typeof message !== "object") throw badRequest("No such push");
+    if (message.tavio_data?.type === CONTACT.tavio_data.type) {
+      const readers = userId ? [userId] : [...getReaders()];
+      const counts = await Promise.all(readers.map((reader) => contact(reader, way, message)));
+      return { devices: sum(counts) };
+    }
     const devices = [...world.devices].filter(([, device]) => !userId || device.userId === userId);
     pushes.send(
       devices.map(([id]) => id),

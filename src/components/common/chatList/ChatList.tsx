@@ -110,6 +110,8 @@ export function ChatList<Item>({
         <LegendList
           {...list}
           renderItem={(row) => <ItemBoundary>{renderItem(row)}</ItemBoundary>}
+          // Rows that stand there are drawn anew for new items only, unless told of other changes.
+          extraData={renderItem}
           ref={listRef}
           style={styles.list}
           estimatedItemSize={220}

@@ -34,6 +34,7 @@ test.each([
   ["#141413", 0.72, "#141413b8"],
   ["#000000", 0.5, "#00000080"],
   ["#141413", 0, "#14141300"],
+  ["rgba(0, 0, 0, 0.5)", 0.6, "rgba(0, 0, 0, 0.3)"],
 ])("%s at %d is %s", (color, opacity, expected) => {
   expect(getColorWithOpacity(color, opacity)).toBe(expected);
 });

@@ -8,6 +8,7 @@ import {
 } from "@/features/characterChat/contexts/CharacterChatSocketContext";
 import { invalidateCharacterChatListQueries } from "@/features/characterChat/invalidateCharacterChatListQueries";
 import { useCharacterChatMessageListActions } from "@/features/characterChat/messages/useCharacterChatMessageListActions";
+import type { CharacterChatMessage } from "@/features/characterChat/records";
 import { reloadRecentCharacterChats } from "@/features/characterChat/reloadRecentCharacterChats";
 import { useCheckCharacterChatContactMessage } from "@/features/characterChat/useCheckCharacterChatContactMessage";
 import { chatModelChoice } from "@/features/chat/models/chatModelChoice";
@@ -59,8 +60,9 @@ export function ConnectedCharacterChat({ children, ...room }: Props) {
   });
   const checkContactMessage = useCheckCharacterChatContactMessage({ chatId });
   useFreshRoom(chatId);
+  const list = useCharacterChatMessageListActions(chatId);
   const roomNews = createRoomNews({
-    list: useCharacterChatMessageListActions(chatId),
+    list,
     reloadRoom: () =>
       queryClient.invalidateQueries({ queryKey: characterChatQueryKeys.getCharacterChat(chatId).queryKey }),
   });
@@ -73,6 +75,11 @@ export function ConnectedCharacterChat({ children, ...room }: Props) {
     handlers: {
       ...handlers,
       ...roomNews,
+      contactMessageCreated({ data }: SocketAck<CharacterChatMessage>) {
+        if (!data) return;
+        list.storeMessage(data);
+        checkContactMessage();
+      },
       imageCollected({ result }) {
         if (result === "success")
           void invalidateCharacterCollectedImagesNewStatus(queryClient, character._id);

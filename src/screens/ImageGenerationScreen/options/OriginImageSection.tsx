@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { Typo } from "@/components/common/design/Typo";
 import { Image } from "@/components/common/images/Image";
-import { layout } from "@/components/common/layouts/layout";
+import { getColorWithOpacity } from "@/components/common/visuals/getColorWithOpacity";
 import { ORIGIN_IMAGE_VIEW_HEIGHT } from "@/features/imageGeneration/constants";
 import { getScaledImageUrl } from "@/features/imageGeneration/getScaledImageUrl";
 import { OptionSection } from "./OptionSection";
@@ -19,7 +19,6 @@ const styles = StyleSheet.create({
     borderRadius: 6,
     overflow: "hidden",
   },
-  veil: { opacity: 0.6 },
 });
 
 /** What the shown variation was made from. */
@@ -28,8 +27,7 @@ export function OriginImageSection({ url }: { url: string }) {
   return (
     <OptionSection title="원본 이미지" isRequired={false} height={ORIGIN_IMAGE_VIEW_HEIGHT}>
       <Image uri={getScaledImageUrl(url, SIDE)} width={SIDE} height={SIDE} borderRadius={12} />
-      <View style={styles.label}>
-        <View style={[layout.absoluteFill, styles.veil, { backgroundColor: colors.dimmed50 }]} />
+      <View style={[styles.label, { backgroundColor: getColorWithOpacity(colors.dimmed50, 0.6) }]}>
         <Typo size="xs" leading="none" weight="medium" fontColor="whiteAllMode">
           before
         </Typo>

@@ -7,7 +7,7 @@ import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
-import { layout } from "@/components/common/layouts/layout";
+import { getColorWithOpacity } from "@/components/common/visuals/getColorWithOpacity";
 import type {
   GeneratedImage,
   ImageGenerationResult,
@@ -34,7 +34,6 @@ const styles = StyleSheet.create({
     pointerEvents: "box-none",
   },
   bar: { flexDirection: "row", gap: 12, padding: 10, borderRadius: 12, overflow: "hidden" },
-  veil: { opacity: 0.6 },
 });
 
 export function ImageGenerationResultActionBar({
@@ -62,8 +61,11 @@ export function ImageGenerationResultActionBar({
   );
   return (
     <View style={styles.place}>
-      <View role="toolbar" aria-label="이미지 메뉴" style={styles.bar}>
-        <View style={[layout.absoluteFill, styles.veil, { backgroundColor: colors.dimmed50 }]} />
+      <View
+        role="toolbar"
+        aria-label="이미지 메뉴"
+        style={[styles.bar, { backgroundColor: getColorWithOpacity(colors.dimmed50, 0.6) }]}
+      >
         {button(
           "좋아요",
           <Heart fill={isLiked ? colors.whiteAllMode : "none"} />,

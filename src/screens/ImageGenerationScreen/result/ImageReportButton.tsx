@@ -1,16 +1,15 @@
 import Siren from "lucide-react-native/icons/siren";
-import { StyleSheet, View } from "react-native";
+import { StyleSheet } from "react-native";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { Pressable } from "@/components/common/design/Pressable";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
-import { layout } from "@/components/common/layouts/layout";
 import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
+import { getColorWithOpacity } from "@/components/common/visuals/getColorWithOpacity";
 import type { GeneratedImageAddress } from "@/features/imageGeneration/records";
 import { ImageGenerationReportBottomSheetContent } from "./ImageGenerationReportBottomSheetContent";
 
 const styles = StyleSheet.create({
   button: { position: "absolute", top: 12, right: 12, padding: 6, borderRadius: 8, overflow: "hidden" },
-  veil: { opacity: 0.6 },
 });
 
 /** In the upper right corner of a picture. */
@@ -22,7 +21,7 @@ export function ImageReportButton(address: GeneratedImageAddress) {
       role="button"
       aria-label="신고하기"
       hitSlop={6}
-      style={styles.button}
+      style={[styles.button, { backgroundColor: getColorWithOpacity(colors.dimmed50, 0.6) }]}
       onPress={() =>
         void show({
           Component: <ImageGenerationReportBottomSheetContent {...address} />,
@@ -30,7 +29,6 @@ export function ImageReportButton(address: GeneratedImageAddress) {
         })
       }
     >
-      <View style={[layout.absoluteFill, styles.veil, { backgroundColor: colors.dimmed50 }]} />
       <ThemedIcon color="whiteAllMode" width={20}>
         <Siren />
       </ThemedIcon>

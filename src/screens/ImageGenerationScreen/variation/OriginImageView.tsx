@@ -5,7 +5,7 @@ import { VStack } from "@/components/common/design/stacks/VStack";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { CommonImage } from "@/components/common/images/CommonImage";
 import { Image } from "@/components/common/images/Image";
-import { layout } from "@/components/common/layouts/layout";
+import { getColorWithOpacity } from "@/components/common/visuals/getColorWithOpacity";
 import { getScaledImageUrl } from "@/features/imageGeneration/getScaledImageUrl";
 import type { ImageRatio } from "@/features/imageGeneration/records";
 import { useImageSizeByRatio } from "../result/useImageSizeByRatio";
@@ -25,7 +25,6 @@ const styles = StyleSheet.create({
     pointerEvents: "box-none",
   },
   remove: { padding: 10, borderRadius: 12, overflow: "hidden" },
-  veil: { opacity: 0.6 },
 });
 
 /** The picture that is to be varied, in the shape that the variations will have. */
@@ -43,8 +42,7 @@ export function OriginImageView({ imageUrl, ratio, onRemoveCurrentImage }: Props
           accessibilityLabel="변형할 이미지"
         />
         <View style={styles.place}>
-          <View style={styles.remove}>
-            <View style={[layout.absoluteFill, styles.veil, { backgroundColor: colors.dimmed50 }]} />
+          <View style={[styles.remove, { backgroundColor: getColorWithOpacity(colors.dimmed50, 0.6) }]}>
             <ThemedIcon.Pressable
               role="button"
               aria-label="원본 이미지 빼기"

@@ -1,0 +1,46 @@
+import { hearHarm } from "../../talk/hearHarm";
+import type { World } from "../../world";
+import { getObstacle } from "../content/access";
+import { getPersona } from "../storyChat/getPersona";
+import { type CharacterRoom, createMessage, presentRoom } from "./createCharacterChats";
+import { isFromReader, speak } from "./speak";
+
+/** The latest talk that can take a word unasked, sooner one in which nothing waits to be read. */
+function findRoom(world: World, userId: string): CharacterRoom | undefined {
+  const reader = world.accounts.find(userId);
+  const mayWrite = ({ contactSetting, character, messages }: CharacterRoom) => {
+    const newest = messages.at(-1);
+    const asked = messages.findLast(isFromReader);
+    return (
+      contactSetting.isEnabled &&
+      !getObstacle(world, reader, character) &&
+      newest !== undefined &&
+      !isFromReader(newest) &&
+      // After a cry for help nobody chats on by themselves.
+      !hearHarm(asked?.content ?? "")
+    );
+  };
+  return world.characterChats
+    .of(userId)
+    .filter(mayWrite)
+    .sort(
+      (a, b) => a.unreadMessageCount - b.unreadMessageCount || b.messagedAt.localeCompare(a.messagedAt),
+    )[0];
+}
+
+/** One of the reader's characters writes of its own accord. Answers what the push about it says. */
+export async function writeFirst(world: World, userId: string) {
+  const room = findRoom(world, userId);
+  if (!room) return undefined;
+  const content = await speak(room, { reader: getPersona(world, room)?.name });
+  const message = createMessage(room, { content, model: "confidant" });
+  room.messages.push(message);
+  room.messagedAt = new Date().toISOString();
+  room.unreadMessageCount += 1;
+  world.live.tell(room._id, "contactMessageCreated", message);
+  return {
+    title: room.character.name,
+    body: presentRoom(room).lastMessage ?? "",
+    appLink: `zorlicharacter://single-character-chat/${room.character._id}/${room._id}`,
+  };
+}
