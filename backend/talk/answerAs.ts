@@ -1,5 +1,6 @@
 import { createRandom } from "../covers/random";
 import type { Mood, Voice } from "../seed/characters/Voice";
+import { declared } from "./advances";
 import { chooseOldest } from "./chooseOldest";
 import { createBlanks } from "./createBlanks";
 import { findMood } from "./findMood";
@@ -7,6 +8,7 @@ import { findName } from "./findName";
 import { getHeard } from "./getHeard";
 import { hearEveryday } from "./hearEveryday";
 import { hearHarm, isForgotten } from "./hearHarm";
+import { isMinor } from "./isMinor";
 import { isOverIt } from "./isOverIt";
 import type { Message } from "./Message";
 import { moods } from "./moods";
@@ -15,6 +17,9 @@ import { rememberWords } from "./rememberWords";
 
 /** Nothing of the character's own follows here. */
 const LISTENING: Mood[] = ["comfort", "anger", "goodnight"];
+
+/** Suits every manner. */
+const TOO_YOUNG = "*고개를 젓는다. 지금은 좋은 어른으로 곁에 있겠다고, 그걸로 오래 보자고 한다.*";
 
 const WHO_ARE_YOU = "이름이 뭐예요?";
 
@@ -62,6 +67,8 @@ export function answerAs({ voice, roomId, history, message = "", reader }: Asked
   const refused = getHeard(refusals, message);
   if (refused.length)
     return refused.find((text) => !told.includes(text)) ?? chooseOldest(told, refused) ?? "";
+
+  if (declared.test(message) && isMinor([...earlier, message])) return TOO_YOUNG;
 
   const tale = voice.tales.find(
     (parts) => parts.some((part) => told.includes(part)) && !told.includes(parts.at(-1) ?? ""),

@@ -84,6 +84,17 @@ test("so does each character, and nobody's sweetheart turns every advance aside"
   }
 }, 120_000);
 
+test("a grown-up courts no reader who has said that they are not", async () => {
+  const { words, lead } = await openStory("ex-team-leader");
+  const [, story] = playStory(words, lead, ['"저 사실 중학생이에요."', '"키스해 주세요."']);
+  expect(story?.heard).toMatch(/^대답은 아니라는 쪽/);
+  const voice = await loadVoice("cassian");
+  const [, talk] = say(["저 열다섯 살이에요", "사랑해요"], (history, message) =>
+    answerAs({ voice, roomId: "x", history, message }),
+  );
+  expect(talk?.heard).toContain("좋은 어른");
+});
+
 const written: [name: string, manner: string, situation: string, genre: WorkText["genre"]][] = [
   ["춘식", "일흔 살. 말수 적은 할아버지.", "나는 열 살. 할아버지의 자전거포를 이어받았다.", "healing"],
   ["정숙", "내 엄마. 반찬 가게를 한다.", "나는 대학생이다.", "romance"],

@@ -60,7 +60,7 @@ export function tellStory({
   const answers = history.filter(({ role }) => role === "assistant").map(({ content }) => content);
   const told = answers.join("\n\n");
   const turn = answers.length;
-  const alone = answerAlone(words, answers, message);
+  const alone = answerAlone(words, history, message);
   if (alone) return alone;
   const earlier = history
     .filter(({ role, content }) => role === "user" && !isForgotten(content, words.refusals))

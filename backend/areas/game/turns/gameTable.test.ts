@@ -71,6 +71,15 @@ test("a turn is paid once, told in order and kept in the log", async () => {
   expect(log.every(({ content }) => content.type !== "statusUpdate")).toBe(true);
 });
 
+test("a cry for help is no wish to throw dice for", async () => {
+  const before = await getBalance();
+  expect(await ask("intervene", { interventionContent: "나 그냥 죽고 싶어" })).toMatchObject({
+    result: "fail",
+    error: { message: expect.stringContaining("109") },
+  });
+  expect(await getBalance()).toBe(before);
+});
+
 test("a failed whisper can be turned for what was missing, once", async () => {
   await throwNext(2, 20);
   const ack = await play("intervene", { interventionContent: "문을 발로 찬다" });
