@@ -56,6 +56,7 @@ async function enter(namespace: string, chatId: string) {
   await socket.emitWithAck("enter", { chatId });
   return {
     hear,
+    send: (message: string) => socket.emitWithAck("send", { chatId, message }),
     async say(message: string) {
       const answer = hear("characterMessageGenerated");
       await socket.emitWithAck("send", { chatId, message });
@@ -132,7 +133,7 @@ describe("a story that its author changes while it is played", () => {
     expect(await listNames(playing)).toEqual(["화재", "첫 배 ✓"]);
   });
 
-  test("keeps what was reached as it was, renamed, dropped and deleted", async () => {
+  test("keeps what was reached as it was: renamed, dropped, closed and deleted", async () => {
     const [before] = await getCollection(finished);
     const other = { id: "", name: "안개", text: "안개가 걷혔다." };
     await publish(story, { endings: endings.map((ending) => ({ ...ending, name: "마지막 배" })) });
@@ -141,8 +142,18 @@ describe("a story that its author changes while it is played", () => {
     await call(READER, "POST", `/gen/v3/chats/${playing}/snapshot/apply`, {});
     expect(await listNames(playing)).toEqual(["안개", "첫 배 ✓"]);
 
-    await call(AUTHOR, "DELETE", `/tavio/content/story-${story.id}`);
-    expect(await getCollection(finished)).toEqual([before]);
+    // For others now, then for nobody: nothing is sold, and nothing is taken away.
+    const { send } = await enter("v3/chats", playing);
+    const { quantity } = await call(READER, "GET", "/cash/cash");
+    for (const close of [
+      () => publish(story, { isAdult: true }),
+      () => call(AUTHOR, "DELETE", `/tavio/content/story-${story.id}`),
+    ]) {
+      await close();
+      expect(await send("안개 속으로 걷는다")).toMatchObject({ result: "fail" });
+      expect((await call(READER, "GET", "/cash/cash")).quantity).toBe(quantity);
+      expect(await getCollection(finished)).toEqual([before]);
+    }
     const { snapshotId } = (await getRoom(finished)).story;
     const path = `/tavio/collected-endings/story-snapshots/${snapshotId}/base-endings/${before?.baseEndingId}/epilogues`;
     expect((await call(READER, "GET", path)).list).toMatchObject([
