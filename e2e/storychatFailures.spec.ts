@@ -66,10 +66,10 @@ test("a message whose receipt got lost isn't offered for sending again; a room t
   await page.waitForTimeout(300);
   tap.isMute = false;
   await tap.lines.at(-1)?.close();
-  await expect(getInput(page)).toHaveValue(MINE);
-  await expect(getInput(page)).toHaveValue("", { timeout: 10_000 });
   await expect(page.getByText(MINE)).toHaveCount(1);
   await expectReady(page);
+  await expect(page.getByText(MINE)).toHaveCount(1);
+  await expect(getInput(page)).toHaveValue("");
 
   tap.lines.at(-1)?.send("41/v3/chats,");
   await page.getByText("다시 연결").click();
@@ -88,7 +88,8 @@ test("a message comes back when its answer fails after a cut line; leaving at on
   await send(page, MINE);
   await expect(page.getByText(MINE)).toBeVisible();
   await tap.lines.at(-1)?.close();
-  await expectReady(page);
+  await expect(button(page, "이어서 진행")).toBeDisabled();
+  await expect(button(page, "생성 중단")).toBeEnabled();
   await expect(getInput(page)).toHaveValue("");
   const failure = { result: "fail", error: { statusCode: 500, message: "답변을 쓰지 못했어요" } };
   tap.lines.at(-1)?.send(`42/v3/chats,${JSON.stringify(["generationError", failure])}`);
@@ -154,7 +155,7 @@ for (const [kind, address] of Object.entries({
   story: ROOM,
   character: "/single-character-chat/cassian/character-chat-cassian",
 }))
-  test(`a text that is sent into a silent line stays in sight, in a ${kind}'s room`, async ({
+  test(`a text that is sent into a silent line stays in sight until it has arrived, in a ${kind}'s room`, async ({
     openSignedIn,
     context,
   }) => {
@@ -166,6 +167,7 @@ for (const [kind, address] of Object.entries({
     await expect(getInput(page)).toHaveValue("");
     await expect(page.getByText("보내는 중이에요")).toBeInViewport();
     await expect(page.getByRole("region", { name: "대화" }).getByText(MINE)).toBeInViewport();
-    await expect(getInput(page)).toHaveValue(MINE);
     await expect(page.getByText("보내는 중이에요")).toBeHidden();
+    await expect(getInput(page)).toHaveValue("");
+    await expect(page.getByRole("region", { name: "대화" }).getByText(MINE)).toHaveCount(1);
   });

@@ -120,6 +120,7 @@ export function connectCharacterChats(namespace: Namespace, world: World) {
 
   openRooms<CharacterRoom, Request>(namespace, world, {
     find: (userId, { chatId }) => world.characterChats.find(userId, String(chatId)),
+    getRunningEvent: ({ _id }) => (desk.isBusy(_id) ? "characterMessageLoading" : undefined),
     connect(socket, findRoom) {
       const userId: string = socket.data.userId;
       for (const action of ["send", "reroll", "autoPlay"] as const)

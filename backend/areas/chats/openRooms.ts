@@ -9,6 +9,8 @@ export type Acknowledge = (ack: SocketAck) => void;
 type Rooms<Room, Request> = {
   /** The room that a request names, when this person is in it. */
   find: (userId: string, request: Request) => Room | undefined;
+  /** What to tell somebody who comes in while an answer is being written. */
+  getRunningEvent?: (room: Room) => string | undefined;
   /** Adds what can be asked for in such a room. */
   connect: (socket: Socket, findRoom: (request: Request) => Room | undefined) => void;
 };
@@ -17,7 +19,7 @@ type Rooms<Room, Request> = {
 export function openRooms<Room extends { _id: string }, Request>(
   namespace: Namespace,
   world: World,
-  { find, connect }: Rooms<Room, Request>,
+  { find, getRunningEvent, connect }: Rooms<Room, Request>,
 ) {
   world.live.listen((roomId, event, data) => sendToRoom(namespace, roomId, event, success(data)));
 
@@ -28,6 +30,8 @@ export function openRooms<Room extends { _id: string }, Request>(
       const room = findRoom(request);
       if (room) socket.join(room._id);
       acknowledge(room ? success() : failure(404, "채팅방을 찾을 수 없어요"));
+      const event = room && getRunningEvent?.(room);
+      if (event) socket.emit(event, success());
     });
     socket.on("exit", (request: Request, acknowledge?: Acknowledge) => {
       const room = findRoom(request);

@@ -189,6 +189,7 @@ export function connectStoryChats(namespace: Namespace, world: World) {
 
   openRooms<ChatRoom, Request>(namespace, world, {
     find: (userId, { chatId }) => world.chats.find(userId, String(chatId)),
+    getRunningEvent: ({ _id }) => (desk.isBusy(_id) ? "characterMessageLoading" : undefined),
     connect(socket, findRoom) {
       const userId: string = socket.data.userId;
 

@@ -1,8 +1,10 @@
 import type { QueryClient } from "@tanstack/react-query";
+import { signIn } from "@testing/signIn";
 import { startBackend, type TestBackend } from "@testing/startBackend";
 import { act, renderHook, waitFor } from "@testing-library/react";
 import type { ReactNode } from "react";
 import type { ChatMessage } from "@/features/storyChat/records";
+import type { CursorParams } from "@/services/query/createCursorPaginationQuery";
 import type { EngineMessage } from "./records";
 
 /** Another kind of message: its versions hang together in another way, and its list has a name of its own. */
@@ -20,7 +22,7 @@ beforeAll(async () => {
   backend = await startBackend();
   process.env.EXPO_PUBLIC_BACKEND_URL = backend.url;
   const { QueryClient, QueryClientProvider } = await import("@tanstack/react-query");
-  const { authTokenManager } = await import("@/services/session/authTokenManager");
+  const { createCursorPaginationQuery } = await import("@/services/query/createCursorPaginationQuery");
   const { getChatMessageList } = await import("@/features/chat/api/getChatMessageList");
   const { useStreamingAnswerStore } = await import("./answers/useStreamingAnswerStore");
   const { useAnswers } = await import("./answers/useAnswers");
@@ -28,7 +30,7 @@ beforeAll(async () => {
   const { useChatConnection } = await import("./connection/useChatConnection");
   const { usePendingText } = await import("./drafts/usePendingText");
   const { createMessageListActions } = await import("./messages/createMessageListActions");
-  authTokenManager.setTokens(await backend.signIn());
+  await signIn(backend);
   client = new QueryClient();
   getWriting = () => useStreamingAnswerStore.getState().answers;
 
@@ -38,8 +40,16 @@ beforeAll(async () => {
   });
 
   openRoom = (chatId, isPaced) => {
-    const key = [isPaced ? "lines" : "otherLines", { chatId }];
-    client.setQueryData(key, { pages: [{ messages: [] }], pageParams: [undefined] });
+    const loadLines = async (room: { chatId: string } & CursorParams) => {
+      const page = await getChatMessageList(room);
+      return { ...page, messages: page.messages.map(toLine) };
+    };
+    const getLines = createCursorPaginationQuery<{ chatId: string }, Awaited<ReturnType<typeof loadLines>>>(
+      loadLines,
+      4,
+      isPaced ? "lines" : "otherLines",
+    );
+    const { queryKey: key } = getLines({ chatId });
     const list = createMessageListActions<Line>(client, {
       name: String(key[0]),
       room: { chatId },
@@ -49,14 +59,14 @@ beforeAll(async () => {
     const stream = createPacedStream();
 
     const useRoom = () => {
-      const loadNewest = async () => (await getChatMessageList({ chatId, limit: 4 })).messages.map(toLine);
+      const loadNewest = async () => (await loadLines({ chatId, limit: 4 })).messages;
       const pendingText = usePendingText({ draftKey: chatId, loadNewest });
       const answers = useAnswers<object, Line>({
         roomId: chatId,
         list,
         pendingText,
         unknownKind: {},
-        reloadNewestPage: async () => {},
+        messages: getLines({ chatId }),
         createPlaceholder: ({ generateGroupId }) => ({
           chatId,
           role: "streaming",
@@ -67,7 +77,7 @@ beforeAll(async () => {
           throw new Error(message);
         },
       });
-      const { request, waitForEntry } = useChatConnection({
+      const { request } = useChatConnection({
         namespace: "/v3/chats",
         roomField: "chatId",
         roomId: chatId,
@@ -79,14 +89,14 @@ beforeAll(async () => {
         onEntered: answers.onEntered,
         onLost: answers.onLost,
       });
-      return { ...answers, request, waitForEntry };
+      return { ...answers, request };
     };
     const wrapper = ({ children }: { children: ReactNode }) => (
       <QueryClientProvider client={client}>{children}</QueryClientProvider>
     );
     const { result } = renderHook(useRoom, { wrapper });
     return {
-      enter: () => result.current.waitForEntry(),
+      enter: () => result.current.whenUpToDate(),
       ask(message) {
         const request = { event: "send", kind: {}, messageId: `${chatId} ${message}`, payload: { message } };
         return result.current.ask(request, result.current.request);
@@ -110,7 +120,7 @@ test("two rooms of different kinds are answered at once, and neither hides the o
   });
   await waitFor(() => expect(getWriting()).toEqual({}), { timeout: 30_000 });
   for (const { read } of rooms)
-    expect(read()).toMatchObject([{ role: "assistant" }, { role: "user", content: "문을 연다" }]);
+    expect(read().slice(0, 2)).toMatchObject([{ role: "assistant" }, { role: "user", content: "문을 연다" }]);
   const [[first], [second]] = rooms.map(({ read }) => read()) as [Line[], Line[]];
   expect(first?.content).not.toBe(second?.content);
 });

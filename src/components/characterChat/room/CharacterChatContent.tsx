@@ -1,7 +1,8 @@
 import { CharacterChatHeader } from "@/components/characterChat/header/CharacterChatHeader";
 import { CharacterChatInput } from "@/components/characterChat/input/CharacterChatInput";
 import { CharacterChatList } from "@/components/characterChat/list/CharacterChatList";
-import { LostConnectionView } from "@/components/chat/LostConnectionView";
+import { ConnectionNotice } from "@/components/chat/ConnectionNotice";
+import { useCharacterChatLogic } from "@/features/characterChat/contexts/CharacterChatLogicContext";
 import { useCharacterChatSocket } from "@/features/characterChat/contexts/CharacterChatSocketContext";
 import { CharacterChatLogicProvider } from "@/features/characterChat/logic/CharacterChatLogicProvider";
 import { getBlockReason } from "@/features/characterChat/room/getBlockReason";
@@ -14,13 +15,18 @@ import { CharacterChatSnapshotForceUpdateGate } from "./CharacterChatSnapshotFor
 
 function Room() {
   const { character, hasLostConnection, reconnect } = useCharacterChatSocket();
+  const { streamStatus } = useCharacterChatLogic();
   return (
     <CharacterChatContainer
       header={<CharacterChatHeader />}
       list={
         <>
           <CharacterChatList />
-          {hasLostConnection && <LostConnectionView onPressReconnect={reconnect} />}
+          <ConnectionNotice
+            isBehind={streamStatus === "error"}
+            hasLostConnection={hasLostConnection}
+            onPressReconnect={reconnect}
+          />
         </>
       }
       input={getBlockReason(character) ? <CharacterChatBlockOverlay /> : <CharacterChatInput />}

@@ -1,4 +1,4 @@
-import { LostConnectionView } from "@/components/chat/LostConnectionView";
+import { ConnectionNotice } from "@/components/chat/ConnectionNotice";
 import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreenLayout";
 import { PartyChatStickyBottom } from "@/components/partyChat/input/PartyChatStickyBottom";
 import { PartyChatMessageList } from "@/components/partyChat/list/PartyChatMessageList";
@@ -14,9 +14,16 @@ import { PartyChatHeader } from "./PartyChatHeader";
 import { useCheckPartyChatPlayGuideline } from "./useCheckPartyChatPlayGuideline";
 
 function LostConnectionNotice() {
-  const { hasLostConnection } = usePartyChatSocketState();
+  const { partyChatStatus, userStatus } = usePartyChatDataState();
+  const { hasLostConnection, isConnected } = usePartyChatSocketState();
   const { reconnect } = usePartyChatSocketAction();
-  return hasLostConnection && <LostConnectionView onPressReconnect={reconnect} />;
+  return (
+    <ConnectionNotice
+      isBehind={!isConnected && userStatus === "entered" && partyChatStatus !== "deleted"}
+      hasLostConnection={hasLostConnection}
+      onPressReconnect={reconnect}
+    />
+  );
 }
 
 /** What a member sees of their party. */

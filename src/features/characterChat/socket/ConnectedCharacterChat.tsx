@@ -53,7 +53,7 @@ export function ConnectedCharacterChat({ children, ...room }: Props) {
   const chatModelId = useChosenChatModelId(chatId) ?? chat.chatModelId;
   const currentChatModel = getCurrentChatModel(availableModels, { ...chat, chatModelId });
   const answerPrice = useAnswerPrice(currentChatModel, chat);
-  const { handlers, ask, status, onEntered, onLost } = useCharacterAnswers({
+  const { handlers, ask, status, whenUpToDate, onEntered, onLost } = useCharacterAnswers({
     ...room,
     chatId,
     currentChatModel,
@@ -67,7 +67,7 @@ export function ConnectedCharacterChat({ children, ...room }: Props) {
       queryClient.invalidateQueries({ queryKey: characterChatQueryKeys.getCharacterChat(chatId).queryKey }),
   });
 
-  const { request, reconnect, hasGivenUp, waitForEntry } = useChatConnection({
+  const { request, reconnect, hasGivenUp } = useChatConnection({
     namespace: "/v1/character/chats",
     roomField: "chatId",
     roomId: chatId,
@@ -85,9 +85,9 @@ export function ConnectedCharacterChat({ children, ...room }: Props) {
           void invalidateCharacterCollectedImagesNewStatus(queryClient, character._id);
       },
     },
-    onEntered(isAgain) {
+    onEntered() {
       checkContactMessage();
-      void onEntered(isAgain);
+      onEntered();
     },
     onLost,
   });
@@ -110,7 +110,7 @@ export function ConnectedCharacterChat({ children, ...room }: Props) {
         hasLostConnection: hasGivenUp,
         reconnect,
         async waitForReady(timeout) {
-          if (!(await waitForEntry(timeout)))
+          if (!(await whenUpToDate(timeout)))
             throw new Error("[waitForReady] Timed out waiting for 'connected' status");
         },
       }}

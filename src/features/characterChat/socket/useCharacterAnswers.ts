@@ -15,7 +15,6 @@ import type { ChatModel } from "@/features/chat/records";
 import { useAnswers } from "@/features/chatEngine/answers/useAnswers";
 import { useStreamingAnswerStore } from "@/features/chatEngine/answers/useStreamingAnswerStore";
 import { usePendingText } from "@/features/chatEngine/drafts/usePendingText";
-import { reloadNewestPage } from "@/features/chatEngine/messages/reloadNewestPage";
 import { useSelectedVersionStore } from "@/features/chatEngine/messages/useSelectedVersionStore";
 import { characterQueryKeys } from "@/features/content/characterQueryKeys";
 import type { Character } from "@/features/content/records";
@@ -53,11 +52,6 @@ export function useCharacterAnswers({ chatId, character, currentChatModel, funne
     loadNewest: async () =>
       (await getCharacterChatMessageList({ chatId, limit: NEWEST })).messages as CharacterChatMessage[],
   });
-  const messages = characterChatInfiniteQuery.getCharacterChatMessageList({
-    chatId,
-    sortOrder: ChatMessageListSortOrder.DESC,
-  });
-  const reloadMessages = () => reloadNewestPage(queryClient, messages);
   const reloadRoom = () =>
     queryClient.invalidateQueries({ queryKey: characterChatQueryKeys.getCharacterChat(chatId).queryKey });
 
@@ -66,7 +60,10 @@ export function useCharacterAnswers({ chatId, character, currentChatModel, funne
     list,
     pendingText,
     unknownKind: NOT_ASKED_FOR,
-    reloadNewestPage: reloadMessages,
+    messages: characterChatInfiniteQuery.getCharacterChatMessageList({
+      chatId,
+      sortOrder: ChatMessageListSortOrder.DESC,
+    }),
     createPlaceholder: ({ generateGroupId, prevParentTurnId }) =>
       createStreamingMessage({ chatId, streamingId: generateGroupId, parentMessageId: prevParentTurnId }),
 
@@ -86,11 +83,10 @@ export function useCharacterAnswers({ chatId, character, currentChatModel, funne
     onOpened: analytics.trackGenerateOpen,
     onDone(message) {
       analytics.trackGenerateDone({ result: "success", data: message });
-      // Where the messages couldn't be loaded, what was paid for shows nevertheless.
-      if (!list.hasMessage(message._id ?? "")) void reloadMessages();
       void refreshBalances(queryClient);
       if (room.isNewlyCreatedChat) void reloadRoom();
     },
+    onMissed: () => void refreshBalances(queryClient),
     onFailed(error, answer) {
       analytics.trackGenerateFail({ result: "fail", error });
       const { chosenVersionId, prevParentTurnId } = answer ?? {};

@@ -1,59 +1,11 @@
 import { useRef, useState } from "react";
 import type { SocketAck } from "@/features/chat/records";
-import type { usePendingText } from "@/features/chatEngine/drafts/usePendingText";
-import type { MessageListActions } from "@/features/chatEngine/messages/createMessageListActions";
+import { NO_ANSWER } from "@/features/chatEngine/connection/NO_ANSWER";
 import type { EngineMessage, KnownRequest } from "@/features/chatEngine/records";
+import { useCatchUp } from "@/features/chatEngine/room/useCatchUp";
 import { uuid } from "@/lib/uuid";
+import type { AnswerRequest, AnswersOptions, RunningAnswer } from "./AnswersOptions";
 import { useStreamingAnswerStore } from "./useStreamingAnswerStore";
-
-export type AnswerStatus = "loading" | "streaming" | "ready" | "disconnected";
-
-/** An answer on its way. */
-export type Answer = {
-  /** Also the placeholder's id and `streamingId`. */
-  generateGroupId: string;
-  startAt: number;
-  prevParentTurnId?: string;
-};
-
-type RunningAnswer<Kind> = Answer & {
-  kind: Kind;
-  /** Missing when the answer was asked for before the line was cut, or on another device. */
-  requestId?: string;
-  restoreInput?: () => void;
-  /** The person's message, once the server has stored it. */
-  userMessageId?: string;
-};
-
-type Request<Kind> = {
-  event: string;
-  kind: Kind;
-  /** The own id of the message that is sent; other requests get one here. */
-  messageId?: string;
-  prevParentTurnId?: string;
-  restoreInput?: () => void;
-  payload?: object;
-};
-
-type Failure = NonNullable<SocketAck["error"]>;
-
-type Options<Kind, Message extends EngineMessage> = {
-  roomId: string;
-  list: Pick<
-    MessageListActions<Message>,
-    "deleteMessageById" | "getFirstChatMessage" | "getFirstUserMessage" | "hasMessage" | "storeMessage"
-  >;
-  pendingText: ReturnType<typeof usePendingText>;
-  createPlaceholder: (answer: Answer) => Message;
-  /** What is known of an answer that nobody has asked for here. */
-  unknownKind: Kind;
-  reloadNewestPage: () => Promise<void>;
-  onBegun?: (answer: Answer & Kind) => void;
-  onOpened?: (answer: Answer & Kind) => void;
-  onDone?: (message: Message, answer: Answer & Kind) => void;
-  /** The room tells the person why there is no answer. */
-  onFailed: (error: Failure, answer?: Answer & Kind) => void;
-};
 
 const { setAnswer } = useStreamingAnswerStore.getState();
 
@@ -61,22 +13,28 @@ const { setAnswer } = useStreamingAnswerStore.getState();
 export function useAnswers<Kind extends object, Message extends EngineMessage>({
   roomId,
   list,
+  messages,
   pendingText,
   createPlaceholder,
   unknownKind,
-  reloadNewestPage,
   onBegun,
   onOpened,
   onDone,
   onFailed,
-}: Options<Kind, Message>) {
-  const [status, setStatus] = useState<AnswerStatus>("disconnected");
+  onMissed,
+}: AnswersOptions<Kind, Message>) {
+  const [isOnline, setIsOnline] = useState(false);
+  const [phase, setPhase] = useState<"ready" | "loading" | "streaming">("ready");
   const current = useRef<RunningAnswer<Kind> | undefined>(undefined);
   /** A request without a message whose receipt got lost: the same press once more must not be paid again. */
   const unanswered = useRef<{ event: string; requestId: string; newestId?: string } | undefined>(undefined);
 
-  /** A line that is down stays so until the room is entered again. */
-  const advance = (next: AnswerStatus) => setStatus((old) => (old === "disconnected" ? old : next));
+  const { isUpToDate, checkUpToDate, lose, catchUp, whenUpToDate } = useCatchUp({
+    messages,
+    list,
+    settle: pendingText.settle,
+    onCaughtUp: conclude,
+  });
   const describe = ({ kind, generateGroupId, startAt, prevParentTurnId }: RunningAnswer<Kind>) => ({
     ...kind,
     generateGroupId,
@@ -86,12 +44,15 @@ export function useAnswers<Kind extends object, Message extends EngineMessage>({
 
   function getCurrent() {
     current.current ??= { kind: unknownKind, generateGroupId: uuid(), startAt: Date.now() };
+    current.current.isUnheard = false;
     return current.current;
   }
 
   /** Another window's or device's, while this one waits for its own. */
-  const isForeign = ({ requestId }: Message) =>
-    Boolean(requestId && current.current?.requestId && requestId !== current.current.requestId);
+  const isForeign = ({ requestId }: Message) => {
+    const own = current.current?.isCut ? undefined : current.current?.requestId;
+    return Boolean(requestId && own && requestId !== own);
+  };
 
   const getRequestId = (event: string) => {
     const last = unanswered.current;
@@ -111,53 +72,65 @@ export function useAnswers<Kind extends object, Message extends EngineMessage>({
   function end() {
     current.current = undefined;
     setAnswer(roomId, null);
-    advance("ready");
+    setPhase("ready");
   }
 
   function fail({ result, error }: SocketAck) {
     if (result !== "fail" || !error) return;
     const answer = current.current;
-    // The server has the message and only its receipt got lost: the answer will come.
-    if (error.statusCode === 0 && answer?.userMessageId) return;
     if (answer) {
       list.deleteMessageById(answer.generateGroupId);
       if (answer.userMessageId) list.deleteMessageById(answer.userMessageId);
     }
-    if (answer?.restoreInput) answer.restoreInput();
-    else pendingText.restore();
+    pendingText.restore();
     end();
     onFailed(error, answer && describe(answer));
     // Which message has gone with it only the server knows.
-    if (!answer?.requestId) void reloadNewestPage();
+    if (!answer?.requestId || answer.isCut) void catchUp();
+  }
+
+  /** What was on its way when the line was cut has come meanwhile, never arrived, or is still being written. */
+  function conclude(missed: Message[]) {
+    const cut = current.current;
+    if (cut?.isUnheard) {
+      const answer = missed.findLast(({ role }) => role !== "user");
+      if (answer) list.replacePlaceholder(cut.generateGroupId, answer);
+      else list.deleteMessageById(cut.generateGroupId);
+      end();
+      const { requestId } = cut;
+      if (requestId && !list.hasRequest(requestId)) onFailed(NO_ANSWER.error, describe(cut));
+    }
+    if (missed.length > 0) onMissed?.();
   }
 
   /** The server had this request already. Its answer comes, or is there. */
   async function takeOver({ isRunning, message }: KnownRequest<Message>) {
     if (message) pendingText.keepRest(message);
+    const answer = getCurrent();
     if (isRunning) {
       if (message) list.storeMessage(message);
-      getCurrent().userMessageId = message?._id;
+      answer.userMessageId = message?._id;
       return;
     }
-    const answer = current.current;
-    pendingText.drop(answer?.requestId);
-    end();
-    await reloadNewestPage();
-    if (answer) list.deleteMessageById(answer.generateGroupId);
+    pendingText.drop(answer.requestId);
+    answer.isUnheard = true;
+    await catchUp();
   }
 
   return {
-    status,
+    status: !isOnline || (phase === "ready" && !isUpToDate) ? ("disconnected" as const) : phase,
+    /** Resolves once the room can be asked for something, with false when that takes too long. */
+    whenUpToDate,
 
     /**
      * Asks for an answer. Resolves with true when the server writes it; false when there is none, or one is being
-     * written already: a second press would be paid, too.
+     * written already: a second press would be paid, too. So would one in a room that doesn't know its newest answer.
      */
     async ask(
-      { event, kind, messageId, prevParentTurnId, restoreInput, payload }: Request<Kind>,
+      { event, kind, messageId, prevParentTurnId, restoreInput, payload }: AnswerRequest<Kind>,
       send: (event: string, payload: object) => Promise<SocketAck>,
     ): Promise<boolean> {
-      if (current.current) {
+      if (current.current || !checkUpToDate()) {
         restoreInput?.();
         return false;
       }
@@ -166,14 +139,13 @@ export function useAnswers<Kind extends object, Message extends EngineMessage>({
       const answer: RunningAnswer<Kind> = {
         kind,
         requestId,
-        restoreInput,
         prevParentTurnId,
         generateGroupId: uuid(),
         startAt: Date.now(),
       };
       current.current = answer;
-      advance("loading");
-      pendingText.begin(list.getFirstUserMessage()?._id);
+      setPhase("loading");
+      pendingText.begin({ messageBefore: list.getFirstUserMessage()?._id, restoreInput });
       onBegun?.(describe(answer));
 
       const ack = await send(event, { ...payload, requestId });
@@ -183,9 +155,13 @@ export function useAnswers<Kind extends object, Message extends EngineMessage>({
         await takeOver(known);
         return false;
       }
-      if (ack.error?.statusCode === 0 && !messageId) unanswered.current = { event, requestId, newestId };
-      // Entering the room anew has settled it meanwhile.
-      if (current.current === answer) fail(ack);
+      if (ack.error?.statusCode !== NO_ANSWER.error.statusCode) {
+        // Entering the room anew has settled it meanwhile.
+        if (current.current === answer) fail(ack);
+        return false;
+      }
+      // Whether it has arrived shows when the room is entered again.
+      if (!messageId) unanswered.current = { event, requestId, newestId };
       return false;
     },
 
@@ -199,14 +175,17 @@ export function useAnswers<Kind extends object, Message extends EngineMessage>({
 
       characterMessageLoading({ result }: SocketAck) {
         if (result !== "success") return;
-        advance("loading");
-        onOpened?.(describe(getCurrent()));
+        const answer = getCurrent();
+        setPhase("loading");
+        // Of one that went on behind a cut line the room shows the beginning already.
+        if (answer.isCut) return;
+        onOpened?.(describe(answer));
         showText("");
       },
 
       characterMessageGenerating({ result, data }: SocketAck<{ chunk: string }>) {
         if (result !== "success" || data?.chunk === undefined) return;
-        advance("streaming");
+        setPhase("streaming");
         showText(data.chunk);
       },
 
@@ -229,16 +208,17 @@ export function useAnswers<Kind extends object, Message extends EngineMessage>({
 
     getRunning: () => current.current && describe(current.current),
 
-    /** The room was entered, `isAgain` after its line was cut: what has happened meanwhile only the server knows. */
-    async onEntered(isAgain: boolean) {
-      const cut = current.current;
-      end();
-      setStatus("ready");
-      void pendingText.settle();
-      if (isAgain) await reloadNewestPage();
-      if (cut) list.deleteMessageById(cut.generateGroupId);
+    /** What has happened until now only the server knows. */
+    onEntered() {
+      setIsOnline(true);
+      setPhase("ready");
+      if (current.current) Object.assign(current.current, { isCut: true, isUnheard: true });
+      void catchUp();
     },
 
-    onLost: () => setStatus("disconnected"),
+    onLost() {
+      setIsOnline(false);
+      lose();
+    },
   };
 }

@@ -2,6 +2,7 @@ import { Keyboard } from "react-native";
 import { useToast } from "@/components/common/popups/useToast";
 import { useDeprecatedChatModelDialog } from "@/features/chat/models/useDeprecatedChatModelDialog";
 import type { SocketAck } from "@/features/chat/records";
+import { NO_ANSWER } from "@/features/chatEngine/connection/NO_ANSWER";
 import { SHORT_OF_PEBBITS } from "@/features/wallet/isShortOfPebbits";
 import { useExplainShortBalance } from "@/features/wallet/useExplainShortBalance";
 import { PRICE_HAS_CHANGED } from "@/lib/PRICE_HAS_CHANGED";
@@ -41,7 +42,8 @@ export function useExplainRefusal(options: Options) {
       });
       return;
     }
-    void options.reloadNewestPage();
+    // What a cut line has kept back the room finds out when it is entered again.
+    if (statusCode !== NO_ANSWER.error.statusCode) void options.reloadNewestPage();
     toast({ title: CHAT_GENERATION_ERROR_DETAIL_MESSAGE[errorDetail ?? ""] ?? message });
     unionLogger.info("Socket response error", {
       error: Object.assign(new Error(message), { statusCode, type: "socket_response_error" }),

@@ -1,21 +1,20 @@
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import type { Socket } from "socket.io-client";
 import type { SocketAck } from "@/features/chat/records";
+import { untilReturn } from "@/services/query/untilReturn";
 import { createChatSocket } from "@/services/socket/createChatSocket";
 import { isSocketAuthError } from "@/services/socket/isSocketAuthError";
 import { useSocketAuthRecovery } from "@/services/socket/useSocketAuthRecovery";
 import type { PacedStream } from "./createPacedStream";
 import type { ReplayTuning } from "./getReplaySteps";
+import { NO_ANSWER } from "./NO_ANSWER";
 
 // biome-ignore lint/suspicious/noExplicitAny: each event's handler names what it reads
 export type ChatEventHandlers = Record<string, (ack: SocketAck<any>) => void>;
 
 const ANSWER_TIMEOUT_MS = 10_000;
-const ENTRY_TIMEOUT_MS = 5000;
-const NO_ANSWER: SocketAck = {
-  result: "fail",
-  error: { statusCode: 0, message: "연결이 불안정해요.\n잠시 후 다시 시도해 주세요." },
-};
+/** So often a line that was given up is tried again, and whenever the connection or the reader comes back. */
+const LONG_PAUSE_MS = 60_000;
 
 /** The person has left: what became of the request shows when they return. */
 const NOBODY_WAITS: SocketAck = { result: "success" };
@@ -33,8 +32,8 @@ type Options = {
   pace?: { stream: PacedStream; events: readonly string[]; tuning: ReplayTuning };
   /** The server wants to be told when somebody leaves. */
   hasExit?: boolean;
-  /** The room can be used; `isAgain` when the line was cut meanwhile. */
-  onEntered: (isAgain: boolean) => void;
+  /** Also each time that the line is there again. */
+  onEntered: () => void;
   onLost: () => void;
 };
 
@@ -54,8 +53,7 @@ export function useChatConnection({
   const isEnteredRef = useRef(false);
   /** Counts the times that a line was made: what came over an earlier one is out of date. */
   const lines = useRef(0);
-  const waiting = useRef(new Set<() => void>());
-  /** Nothing tries to connect any more. */
+  /** The line stays down until something happens. */
   const [hasGivenUp, setHasGivenUp] = useState(false);
 
   const handle = useEffectEvent((event: string, ack: SocketAck) => {
@@ -85,7 +83,6 @@ export function useChatConnection({
     const socket = createChatSocket(namespace);
     socketRef.current = socket;
     let isClosed = false;
-    let entries = 0;
 
     const enter = async () => {
       const ack: SocketAck = await socket
@@ -94,11 +91,9 @@ export function useChatConnection({
         .catch(() => NO_ANSWER);
       if (isClosed || !socket.connected) return;
       if (ack.result !== "success") return setHasGivenUp(true);
-      entries += 1;
       isEnteredRef.current = true;
       setHasGivenUp(false);
-      for (const resolve of waiting.current) resolve();
-      handleEntered(entries > 1);
+      handleEntered();
     };
 
     socket.on("connect", () => {
@@ -132,25 +127,29 @@ export function useChatConnection({
     };
   }, [namespace, roomField, roomId, hasExit, handleAuthRecovery, resetRecoveryCount]);
 
+  const restart = () => void socketRef.current?.disconnect().connect();
+  const retry = useEffectEvent(restart);
+  useEffect(() => {
+    if (!hasGivenUp) return;
+    let isOver = false;
+    const goOn = async () => {
+      await untilReturn(LONG_PAUSE_MS);
+      if (isOver) return;
+      retry();
+      void goOn();
+    };
+    void goOn();
+    return () => {
+      isOver = true;
+    };
+  }, [hasGivenUp]);
+
   return {
     hasGivenUp,
     reconnect() {
       setHasGivenUp(false);
-      socketRef.current?.disconnect().connect();
+      restart();
     },
-    /** Resolves when requests can be sent, with false when that takes too long. */
-    waitForEntry: (timeout = ENTRY_TIMEOUT_MS) =>
-      new Promise<boolean>((resolve) => {
-        if (isEnteredRef.current) return resolve(true);
-        const finish = (isOpen: boolean) => {
-          clearTimeout(timer);
-          waiting.current.delete(open);
-          resolve(isOpen);
-        };
-        const open = () => finish(true);
-        const timer = setTimeout(finish, timeout, false);
-        waiting.current.add(open);
-      }),
     /** Answers in any case: with a failure when the line is down or stays silent. */
     request: async (event: string, payload: object = {}): Promise<SocketAck> => {
       const socket = socketRef.current;
@@ -158,7 +157,12 @@ export function useChatConnection({
       return socket
         .timeout(ANSWER_TIMEOUT_MS)
         .emitWithAck(event, { [roomField]: roomId, ...payload })
-        .catch(() => (socketRef.current === socket ? NO_ANSWER : NOBODY_WAITS));
+        .catch(() => {
+          if (socketRef.current !== socket) return NOBODY_WAITS;
+          // A line that stands and is silent is as good as cut: entering the room anew tells what has happened.
+          if (socket.connected) restart();
+          return NO_ANSWER;
+        });
     },
   };
 }

@@ -1,10 +1,7 @@
-import { useEffect, useRef } from "react";
+import { useRef } from "react";
 import { useChatInputDraftStore } from "@/features/chat/drafts/useChatInputDraftStore";
 import type { EngineMessage } from "@/features/chatEngine/records";
 import { replaceShortcutTokensWithSlashName } from "@/lib/shortcutTokens";
-
-const FIRST_RETRY_MS = 1000;
-const LONGEST_RETRY_MS = 30_000;
 
 const asTyped = ({ content }: EngineMessage) => replaceShortcutTokensWithSlashName(content);
 
@@ -16,14 +13,24 @@ type Options = {
   isDoneOnArrival?: boolean;
 };
 
+type Request = {
+  /** The reader's message before this one: they may say the same twice. */
+  messageBefore?: string;
+  /** Puts the text back with its chip and cursor. */
+  restoreInput?: () => void;
+};
+
 /** The text that was sent and not answered yet: it comes back when it never arrived. */
 export function usePendingText({ draftKey, loadNewest, isDoneOnArrival = false }: Options) {
   const store = useChatInputDraftStore.getState;
   const read = () => store().drafts[draftKey] ?? { draft: "", pending: "" };
-  /** The newest request, with the reader's message before it: they may say the same twice. */
-  const request = useRef<{ messageBefore?: string } | undefined>(undefined);
-  const retry = useRef<ReturnType<typeof setTimeout> | undefined>(undefined);
-  useEffect(() => () => clearTimeout(retry.current), []);
+  const request = useRef<Request | undefined>(undefined);
+
+  function restore() {
+    const { restoreInput } = request.current ?? {};
+    if (restoreInput) restoreInput();
+    else store().restorePending(draftKey);
+  }
 
   const getOwnId = () => {
     const { draftId, pending, pendingId } = read();
@@ -38,23 +45,18 @@ export function usePendingText({ draftKey, loadNewest, isDoneOnArrival = false }
     return message._id !== request.current?.messageBefore && asTyped(message) === sent;
   };
 
-  /** After a cut line or a restart only the server knows whether the text arrived. */
-  async function settle(pause = FIRST_RETRY_MS): Promise<void> {
-    clearTimeout(retry.current);
+  /** After a cut line or a restart only the server knows whether the text arrived. Rejects when it can't be asked. */
+  async function settle(): Promise<void> {
     const { pending, returned } = read();
     const messageId = getOwnId();
     if (!pending && !returned) return;
     const asked = request.current;
-    const messages = await loadNewest().catch(() => undefined);
+    const messages = await loadNewest();
     if (asked !== request.current || getOwnId() !== messageId) return;
-    if (!messages) {
-      retry.current = setTimeout(() => void settle(Math.min(2 * pause, LONGEST_RETRY_MS)), pause);
-      return;
-    }
     const mine = messages.filter(({ role }) => role === "user");
     const stored =
       mine.find(({ requestId }) => requestId && requestId === messageId) ?? mine.slice(0, 1).find(isMine);
-    if (!stored) return store().restorePending(draftKey);
+    if (!stored) return restore();
     store().confirmPending(draftKey, asTyped(stored));
     // While its answer is still being written the text may yet come back.
     if (isDoneOnArrival || stored !== messages[0]) store().flushPending(draftKey);
@@ -62,10 +64,10 @@ export function usePendingText({ draftKey, loadNewest, isDoneOnArrival = false }
 
   return {
     /** What goes out now speaks for itself. */
-    begin(messageBefore?: string) {
-      request.current = { messageBefore };
+    begin(next: Request) {
+      request.current = next;
     },
-    restore: () => store().restorePending(draftKey),
+    restore,
     /** The text of this request has its answer. */
     drop: (requestId?: string) => store().flushPending(draftKey, requestId),
     /** A message has arrived: if it went back into the input, it must not be sent and paid again. */
@@ -74,6 +76,6 @@ export function usePendingText({ draftKey, loadNewest, isDoneOnArrival = false }
     },
     /** The server had this message already, maybe with less text: the rest goes back into the input. */
     keepRest: (message: EngineMessage) => store().confirmPending(draftKey, asTyped(message)),
-    settle: () => settle(),
+    settle,
   };
 }

@@ -1,6 +1,14 @@
-import type { InfiniteData, Query, QueryClient } from "@tanstack/react-query";
+import {
+  hashKey,
+  type InfiniteData,
+  type Query,
+  type QueryClient,
+  type QueryKey,
+} from "@tanstack/react-query";
 import { ChatMessageListSortOrder } from "@/features/chat/enums";
 import type { EngineMessage } from "@/features/chatEngine/records";
+import { editPages } from "./editPages";
+import { getMessageId as getId, isPlaceholder } from "./joinMissed";
 
 type MessagePage<Message> = { messages: Message[] };
 type Pages<Message> = InfiniteData<MessagePage<Message>>;
@@ -23,11 +31,6 @@ export type CachedMessageList<Message extends EngineMessage> = {
 };
 
 const beginsWithNewest = ({ sortOrder }: Variant) => sortOrder !== ChatMessageListSortOrder.ASC;
-
-/** A placeholder may have no id of its own yet. */
-const getId = ({ _id, streamingId }: EngineMessage) => _id ?? streamingId;
-
-const isPlaceholder = ({ hasStreamed, role }: EngineMessage) => hasStreamed === true || role === "streaming";
 
 const withStreamingId = <Message extends EngineMessage>(message: Message, streamingId?: string): Message =>
   streamingId ? { ...message, streamingId } : message;
@@ -65,13 +68,8 @@ export function createMessageListActions<Message extends EngineMessage>(
     return turnId !== undefined && turnId === getTurnId(b);
   };
 
-  /** A page on its way brings the list as it was when it was asked for: what changes meanwhile changes again. */
-  const edit = (query: Query, change: (list: Pages<Message>) => Pages<Message>) => {
-    const apply = () =>
-      void queryClient.setQueryData<Pages<Message>>(query.queryKey, (list) => list && change(list));
-    apply();
-    if (query.state.fetchStatus !== "idle") query.fetch().then(apply, () => {});
-  };
+  const edit = (query: Query, change: (list: Pages<Message>) => Pages<Message>) =>
+    editPages(queryClient, query, change);
 
   const editEverywhere = (
     isTouched: (message: Message) => boolean,
@@ -94,6 +92,9 @@ export function createMessageListActions<Message extends EngineMessage>(
 
   return {
     hasMessage: (id: string) => getNewestMessages().some((message) => getId(message) === id),
+
+    /** Whether something here came from this request. */
+    hasRequest: (requestId: string) => getNewestMessages().some((message) => message.requestId === requestId),
 
     /** Takes in a message: in place of its placeholder or of its older copy, else as the newest. */
     storeMessage(message: Message, placeholderId = getId(message)) {
@@ -143,9 +144,24 @@ export function createMessageListActions<Message extends EngineMessage>(
         (messages) => messages.filter((message) => getId(message) !== id),
       ),
 
+    /** The stored answer stands where it was being written. */
+    replacePlaceholder(placeholderId: string, answer: Message) {
+      editEverywhere(
+        (message) => getId(message) === placeholderId,
+        (messages) => messages.filter((message) => getId(message) !== placeholderId),
+      );
+      updateById(getId(answer), (message) => withStreamingId(message, placeholderId));
+    },
+
     /** Of answers that nobody waited for to the end. */
     deletePlaceholders: () =>
       editEverywhere(isPlaceholder, (messages) => messages.filter((message) => !isPlaceholder(message))),
+
+    /** Of a list that was brought up to date: the others are read anew, now or when they are next shown. */
+    refreshOthers(shownKey: QueryKey) {
+      for (const { queryHash, queryKey } of findLists())
+        if (queryHash !== hashKey(shownKey)) void queryClient.invalidateQueries({ queryKey, exact: true });
+    },
 
     /** A room that is left keeps its newest page: it opens with that at once, and loads no other anew. */
     forgetOlderPages() {

@@ -1,7 +1,9 @@
 import { useQueryClient } from "@tanstack/react-query";
 import { type ReactNode, useEffect, useEffectEvent, useState } from "react";
 import { useStableActions } from "@/components/common/hooks/useStableActions";
+import { NO_ANSWER } from "@/features/chatEngine/connection/NO_ANSWER";
 import { useChatConnection } from "@/features/chatEngine/connection/useChatConnection";
+import { useCatchUp } from "@/features/chatEngine/room/useCatchUp";
 import { usePartyChatDataState } from "@/features/partyChat/contexts/PartyChatDataContext";
 import {
   PartyChatEmojiContext,
@@ -11,8 +13,10 @@ import {
   PartyChatTypingContext,
 } from "@/features/partyChat/contexts/PartyChatSocketContext";
 import { useResetPartyChat } from "@/features/partyChat/data/useResetPartyChat";
+import { getPartyMessageList } from "@/features/partyChat/messages/getPartyMessageList";
+import { usePartyChatMessageListActions } from "@/features/partyChat/messages/usePartyChatMessageListActions";
 import { useReloadPartyMessages } from "@/features/partyChat/messages/useReloadPartyMessages";
-import type { PartyChatRequests } from "@/features/partyChat/records";
+import type { PartyChatRequests, PartyMessage } from "@/features/partyChat/records";
 import { refreshBalances } from "@/features/wallet/refreshBalances";
 import { useFreshPartyRoom } from "./useFreshPartyRoom";
 import { useManageEmojiAnimation } from "./useManageEmojiAnimation";
@@ -26,7 +30,8 @@ import { useTurnRecord } from "./useTurnRecord";
 /** Holds the room's live connection: what the members say and do, and what the story answers. */
 export function PartyChatSocketProvider({ children }: { children: ReactNode }) {
   const queryClient = useQueryClient();
-  const { partyChatId, partyChatStatus, userStatus } = usePartyChatDataState();
+  const room = usePartyChatDataState();
+  const { partyChatId, partyChatStatus, userStatus } = room;
   const reloadMessages = useReloadPartyMessages();
   const { resetPartyChat, resetUserPartyChat } = useResetPartyChat();
   const turn = useTurnRecord();
@@ -35,7 +40,6 @@ export function PartyChatSocketProvider({ children }: { children: ReactNode }) {
   const explain = usePartyRefusal();
   const sending = usePartySending({ turn, explain });
   const events = usePartyEvents({ turn, noteArrival: sending.noteArrival, emojis, typing });
-  const [hasEntered, setHasEntered] = useState(false);
   const [isInputFocused, setIsInputFocused] = useState(false);
   useFreshPartyRoom();
 
@@ -53,6 +57,16 @@ export function PartyChatSocketProvider({ children }: { children: ReactNode }) {
     },
   });
 
+  const { isUpToDate, checkUpToDate, lose, catchUp } = useCatchUp<PartyMessage>({
+    messages: getPartyMessageList(room),
+    list: usePartyChatMessageListActions(),
+    settle: sending.settle,
+    onCaughtUp(missed) {
+      answer.conclude(missed);
+      sending.conclude();
+    },
+  });
+
   const isMember = userStatus === "entered" && partyChatStatus !== "deleted";
   const { request, reconnect, hasGivenUp } = useChatConnection({
     namespace: "/party-chats",
@@ -61,15 +75,13 @@ export function PartyChatSocketProvider({ children }: { children: ReactNode }) {
     handlers: { ...events.handlers, ...answer.handlers },
     /** What was said until now, and what the cut line has kept back, only the server knows. */
     onEntered() {
-      setHasEntered(true);
-      answer.drop();
+      answer.onEntered();
       askAnew();
-      void reloadMessages();
-      void sending.settle();
+      void catchUp();
     },
-    onLost: () => setHasEntered(false),
+    onLost: lose,
   });
-  const isConnected = isMember && hasEntered;
+  const isConnected = isMember && isUpToDate;
 
   // The way in may be closed for good: the party is over, or somebody was put out meanwhile.
   const findOut = useEffectEvent(askAnew);
@@ -84,12 +96,16 @@ export function PartyChatSocketProvider({ children }: { children: ReactNode }) {
   }, [isMember]);
 
   async function act<Name extends keyof PartyChatRequests>(name: Name, payload: PartyChatRequests[Name]) {
-    const { result, error } = await request(name, payload);
+    // Nothing is asked for, nor paid, by somebody who doesn't see yet what has happened.
+    const { result, error } = checkUpToDate() ? await request(name, payload) : NO_ANSWER;
     if (result === "fail" && error) explain(error);
   }
 
   const actions = useStableActions<PartyChatSocketAction>({
-    handleSendMessage: (message) => sending.send(message, request),
+    async handleSendMessage(message) {
+      if (checkUpToDate()) await sending.send(message, request);
+      else message.restoreInputCallback();
+    },
     handleStartPartyChat: () => act("startPartyChat", {}),
     handleSkip: () => act("skip", {}),
     async handleProceed() {

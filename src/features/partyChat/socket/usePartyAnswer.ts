@@ -23,8 +23,11 @@ export function usePartyAnswer({ turn, onDone, onFailed }: Options) {
   const [streamingMessage, setStreamingMessage] = useState<PartyMessage>();
   const [hasStarted, setHasStarted] = useState(false);
   const current = useRef<PartyMessage | undefined>(undefined);
+  /** The line was cut, and nothing has been heard of the answer since. */
+  const isUnheard = useRef(false);
 
   function showText(text: string) {
+    isUnheard.current = false;
     const { generateGroupId } = turn.read();
     current.current ??= {
       _id: generateGroupId,
@@ -64,7 +67,16 @@ export function usePartyAnswer({ turn, onDone, onFailed }: Options) {
     streamingMessage,
     hasStarted,
     setHasStarted,
-    drop,
+    onEntered() {
+      isUnheard.current = true;
+    },
+    /** What was being written when the line was cut is among what was missed, or goes on, or is gone. */
+    conclude(missed: PartyMessage[]) {
+      if (!isUnheard.current) return;
+      const answer = missed.findLast(({ role }) => role === "assistant");
+      if (current.current && answer) list.replacePlaceholder(current.current._id, answer);
+      drop();
+    },
     handlers: {
       playingCharacterMessageLoading({ result, data }: PartyChatEvents["playingCharacterMessageLoading"]) {
         if (result !== "success") return;

@@ -1,7 +1,9 @@
 import { useQueryClient } from "@tanstack/react-query";
+import { useRef } from "react";
 import { useIsMounted } from "@/components/common/hooks/useIsMounted";
 import { partyChatDraftKey } from "@/features/chat/drafts/draftKeys";
 import type { SocketAck } from "@/features/chat/records";
+import { NO_ANSWER } from "@/features/chatEngine/connection/NO_ANSWER";
 import { usePendingText } from "@/features/chatEngine/drafts/usePendingText";
 import type { KnownRequest } from "@/features/chatEngine/records";
 import { useLogGeneratePartyChatEvent } from "@/features/partyChat/analytics/useLogGeneratePartyChatEvent";
@@ -19,6 +21,7 @@ import type { TurnRecord } from "./useTurnRecord";
 const NEWEST = 60;
 
 type Options = { turn: TurnRecord; explain: ReturnType<typeof usePartyRefusal> };
+type Failure = { requestId?: string; error: NonNullable<SocketAck["error"]> };
 type Request = (event: string, payload: object) => Promise<SocketAck>;
 
 const getOwnId = () => useUserProfileStore.getState().userProfile?.userId;
@@ -39,8 +42,16 @@ export function usePartySending({ turn, explain }: Options) {
     isDoneOnArrival: true,
   });
 
+  /** Sent into a line that was cut: whether it has arrived only the server knows. */
+  const open = useRef<Failure | undefined>(undefined);
+
   return {
     settle: pendingText.settle,
+    conclude() {
+      const { requestId = "", error } = open.current ?? {};
+      open.current = undefined;
+      if (error && !list.hasRequest(requestId)) explain(error);
+    },
 
     /** A member's message: if it is one's own, its text isn't needed any more. */
     noteArrival(message: PartyMessage) {
@@ -59,7 +70,7 @@ export function usePartySending({ turn, explain }: Options) {
         chatEventProperties: turn.read(),
         isWaiting: partyChatStatus === "waiting",
       });
-      pendingText.begin();
+      pendingText.begin({ restoreInput: callbacks.restoreInputCallback });
       const { result, data, error } = await request(eventName, { message, requestId });
       // Whoever has left finds out when they return.
       if (!isMounted()) return;
@@ -70,9 +81,11 @@ export function usePartySending({ turn, explain }: Options) {
         callbacks.handleSuccessCallback?.();
         return;
       }
-      // Without an answer only the server knows whether it has arrived.
-      if (error?.statusCode === 0) void pendingText.settle();
-      else callbacks.restoreInputCallback();
+      if (error?.statusCode === NO_ANSWER.error.statusCode) {
+        open.current = { requestId, error };
+        return;
+      }
+      callbacks.restoreInputCallback();
       if (error) explain(error);
     },
   };

@@ -1,5 +1,5 @@
 import type { ChatModel } from "@/features/chat/records";
-import type { Answer } from "@/features/chatEngine/answers/useAnswers";
+import type { Answer } from "@/features/chatEngine/answers/AnswersOptions";
 import { EpisodeChatMessageRole } from "@/features/storyChat/enums";
 import type { ChatMessage } from "@/features/storyChat/records";
 

@@ -14,7 +14,7 @@ import { PRICE_HAS_CHANGED } from "@/lib/PRICE_HAS_CHANGED";
 
 const FORBIDDEN = 403;
 
-/** What follows from an answer that there won't be. */
+/** Tells why there won't be an answer. */
 export function useFailedGeneration() {
   const queryClient = useQueryClient();
   const { chatId, characterInfo, deprecateAnnouncementId } = useEpisodeChatDataState();
@@ -25,27 +25,23 @@ export function useFailedGeneration() {
     sortOrder: ChatMessageListSortOrder.DESC,
   });
 
-  const reload = () => reloadNewestPage(queryClient, messages);
   const explain = useExplainRefusal({
     announcementId: deprecateAnnouncementId,
     logPressModelDialog: logClickModelUnavailableModalBtn,
     replaceModel,
-    reloadNewestPage: reload,
+    reloadNewestPage: () => reloadNewestPage(queryClient, messages),
   });
-  return {
-    explainFailure(error: Parameters<typeof explain>[0]) {
-      explain(error);
-      // The story may be closed, or its reader's proof of age have run out: the room asks anew, and shows why.
-      if (error.statusCode === FORBIDDEN)
-        for (const { queryKey } of [
-          homeQueryKeys.getStory(characterInfo.characterId),
-          userQueryKeys.getUserVerification,
-        ])
-          void queryClient.invalidateQueries({ queryKey });
-      if (error.errorDetail !== PRICE_HAS_CHANGED) return;
-      reloadPrices(queryClient);
-      void queryClient.invalidateQueries({ queryKey: chatQueryKeys.getChatRoomInfoV2(chatId).queryKey });
-    },
-    reloadNewestPage: reload,
+  return function explainFailure(error: Parameters<typeof explain>[0]) {
+    explain(error);
+    // The story may be closed, or its reader's proof of age have run out: the room asks anew, and shows why.
+    if (error.statusCode === FORBIDDEN)
+      for (const { queryKey } of [
+        homeQueryKeys.getStory(characterInfo.characterId),
+        userQueryKeys.getUserVerification,
+      ])
+        void queryClient.invalidateQueries({ queryKey });
+    if (error.errorDetail !== PRICE_HAS_CHANGED) return;
+    reloadPrices(queryClient);
+    void queryClient.invalidateQueries({ queryKey: chatQueryKeys.getChatRoomInfoV2(chatId).queryKey });
   };
 }

@@ -1,7 +1,9 @@
 import { useQueryClient } from "@tanstack/react-query";
 import { useState } from "react";
 import { getChatMessageList } from "@/features/chat/api/getChatMessageList";
+import { chatInfiniteQuery } from "@/features/chat/chatInfiniteQuery";
 import { episodeChatDraftKey } from "@/features/chat/drafts/draftKeys";
+import { ChatMessageListSortOrder } from "@/features/chat/enums";
 import { useAnswers } from "@/features/chatEngine/answers/useAnswers";
 import { usePendingText } from "@/features/chatEngine/drafts/usePendingText";
 import { useSelectedVersionStore } from "@/features/chatEngine/messages/useSelectedVersionStore";
@@ -47,7 +49,7 @@ export function useGenerations() {
   const { chatId, currentChatModel, characterInfo, hasEnding, hasParameters } = useEpisodeChatDataState();
   const list = useEpisodeChatMessageListActions();
   const log = useLogGenerateEpisodeChatEvent();
-  const { explainFailure, reloadNewestPage } = useFailedGeneration();
+  const explainFailure = useFailedGeneration();
   const { updateMissionStatus } = useUpdateWelcomeMissionStatus();
   const [isEpilogueParameterLoading, setIsEpilogueParameterLoading] = useState(false);
   const pendingText = usePendingText({
@@ -73,7 +75,7 @@ export function useGenerations() {
     list,
     pendingText,
     unknownKind: NOT_ASKED_FOR,
-    reloadNewestPage,
+    messages: chatInfiniteQuery.getChatMessageListV2({ chatId, sortOrder: ChatMessageListSortOrder.DESC }),
     createPlaceholder: (answer) => createPlaceholder(chatId, currentChatModel, answer),
     onBegun: (generation) => log.logGenerateStart({ chatEventProperties: generation }),
     onOpened: (generation) => log.logGenerateOpen({ chatEventProperties: generation }),
@@ -96,6 +98,11 @@ export function useGenerations() {
       void refreshBalances(queryClient);
       explainFailure(error);
     },
+    onMissed() {
+      void refreshBalances(queryClient);
+      if (hasEnding) void invalidateLatestHint({ queryClient, chatId });
+      if (hasParameters) updateSnapshotsOnError(queryClient, chatId);
+    },
   });
 
   return {
@@ -106,9 +113,9 @@ export function useGenerations() {
       const generation: GenerationRecord | undefined = answers.getRunning();
       if (generation) log.logGenerateStop({ chatEventProperties: generation });
     },
-    async onEntered(isAgain: boolean) {
+    onEntered() {
       setIsEpilogueParameterLoading(false);
-      await answers.onEntered(isAgain);
+      answers.onEntered();
     },
     onLost() {
       answers.onLost();
