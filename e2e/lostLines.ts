@@ -9,17 +9,30 @@ const REQUEST = new RegExp(`^42/(?:${NAMESPACES}),\\d+\\["(?:${REQUESTS})"`);
 
 /** Lets one window's chats meet the faults of a bad line. */
 export async function addLineFaults(context: BrowserContext) {
-  const state = { next: undefined as LineFault | undefined, lines: new Set<WebSocketRoute>() };
+  const cuts = new Set<() => void>();
+  let isDown = false;
+  const state = {
+    next: undefined as LineFault | undefined,
+    lines: new Set<WebSocketRoute>(),
+    /** Cuts all lines; none can be made until it is called with false. */
+    setDown(next: boolean) {
+      isDown = next;
+      if (isDown) for (const cut of cuts) cut();
+    },
+  };
   await context.routeWebSocket(/socket\.io/, (line) => {
+    if (isDown) return void line.close();
     state.lines.add(line);
     let isMute = false;
     const server = line.connectToServer();
     const cut = () => {
       isMute = true;
+      cuts.delete(cut);
       state.lines.delete(line);
       void line.close();
       void server.close();
     };
+    cuts.add(cut);
     server.onMessage((message) => {
       if (!isMute) line.send(message);
     });

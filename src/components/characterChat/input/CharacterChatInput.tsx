@@ -61,7 +61,7 @@ export function CharacterChatInput() {
         ) : (
           <CharacterChatSendButton
             mode={isStreaming ? "streaming" : input.value ? "send" : "play"}
-            isDisabled={isStreaming}
+            isDisabled={!bar.isReady}
             onPress={bar.play}
           />
         )

@@ -26,7 +26,8 @@ const useOnePress = (onPress: () => unknown) =>
 /** What the room's bar shows and does: it writes, changes and deletes messages, and asks for suggestions. */
 export function useCharacterChatInput() {
   const { character, chatId } = useCharacterChatSocket();
-  const { isStreaming, editingMessageId, deleteSelectedId, isDeletePending } = useCharacterChatLogic();
+  const { isStreaming, streamStatus, editingMessageId, deleteSelectedId, isDeletePending } =
+    useCharacterChatLogic();
   const { newestMessage } = useCharacterChatNewestTurn();
   const { suggestion, isSuggestionLoading } = useCharacterChatSuggestion();
   const { inputValue, selection } = useCharacterChatInputState();
@@ -48,6 +49,8 @@ export function useCharacterChatInput() {
 
   return {
     isStreaming,
+    /** The room knows its newest messages, and no answer is on its way. */
+    isReady: streamStatus === "ready",
     canGenerateSuggestion: ANSWERS.includes(newestMessage?.role ?? ""),
     showCancelButton: editingMessageId !== null || (isPanelOpen && !keyboardOpen),
     deleteState: { isPending: isDeletePending, selectedId: deleteSelectedId },

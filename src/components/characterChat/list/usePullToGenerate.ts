@@ -1,4 +1,5 @@
 import { useState } from "react";
+import { useIsSteady } from "@/components/common/hooks/useIsSteady";
 import { Dialog } from "@/components/common/popups/Dialog";
 import {
   useCharacterChatLogic,
@@ -49,14 +50,18 @@ export function usePullToGenerate({ isBlocked }: { isBlocked: boolean }) {
     setIsAsking(false);
   }
 
+  const isEnabled =
+    streamStatus === "ready" &&
+    sortOrder === ChatMessageListSortOrder.DESC &&
+    !editingMessageId &&
+    !deleteSelectedId &&
+    !isBlocked &&
+    setting?.isPullToGenerateEnabled !== false;
+  // What has just come into view isn't what the finger began to pull for.
+  const isSteady = useIsSteady(String(isEnabled));
+
   return {
-    isEnabled:
-      streamStatus === "ready" &&
-      sortOrder === ChatMessageListSortOrder.DESC &&
-      !editingMessageId &&
-      !deleteSelectedId &&
-      !isBlocked &&
-      setting?.isPullToGenerateEnabled !== false,
+    isEnabled: isEnabled && isSteady,
     /** The question keeps the list pulled. */
     isHeld: isAsking,
     onPull() {

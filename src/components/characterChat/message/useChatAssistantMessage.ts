@@ -23,7 +23,7 @@ const isSameMessage = (a?: CharacterChatMessage, b?: CharacterChatMessage) =>
 export function useChatAssistantMessage({ group, hideImage, blocked }: ChatMessageProps) {
   const navigation = useRootNavigation();
   const { character } = useCharacterChatSocket();
-  const { isStreaming, editingMessageId, deleteSelectedId } = useCharacterChatLogic();
+  const { isStreaming, streamStatus, editingMessageId, deleteSelectedId } = useCharacterChatLogic();
   const { newestGroup, newestMessage } = useCharacterChatNewestTurn();
   const action = useCharacterChatLogicAction();
 
@@ -64,7 +64,7 @@ export function useChatAssistantMessage({ group, hideImage, blocked }: ChatMessa
     showSituationImageView: canShowPictures && hasGeneratedSituationImage,
     hasNavigator: isAtRest && group.length > 1 && !hasGeneratedSituationImage,
     /** While something else goes on only their place is kept, or the texts would move. */
-    areButtonsHidden: isChoosing || isStreaming,
+    areButtonsHidden: isChoosing || streamStatus !== "ready",
     isLoading: isStreaming,
     onLeft: () => pick(selectedIndex + 1),
     onRight: () => pick(selectedIndex - 1),

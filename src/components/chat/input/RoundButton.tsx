@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { StyleSheet } from "react-native";
 import { Pressable, type PressableProps } from "@/components/common/design/Pressable";
+import { useIsSteady } from "@/components/common/hooks/useIsSteady";
 
 type Props = Pick<PressableProps, "shadow"> & {
   label: string;
@@ -16,8 +17,11 @@ const styles = StyleSheet.create({
   button: { alignItems: "center", justifyContent: "center", borderRadius: 999 },
 });
 
-/** The input's round buttons; a thumb may miss them by a little. */
-export const RoundButton = ({
+/**
+ * The input's round buttons; a thumb may miss them by a little. One that has just changed under the finger takes no
+ * press: the next answer must not be paid by somebody who meant to send, to stop, or to try again.
+ */
+export function RoundButton({
   label,
   size,
   color,
@@ -25,19 +29,22 @@ export const RoundButton = ({
   isDisabled = false,
   children,
   ...props
-}: Props) => (
-  <Pressable
-    {...props}
-    accessibilityRole="button"
-    accessibilityLabel={label}
-    disabled={isDisabled}
-    hitSlop={6}
-    style={({ pressed }) => [
-      styles.button,
-      { width: size, height: size, backgroundColor: color, opacity: isDisabled ? 0.5 : pressed ? 0.8 : 1 },
-      borderColor !== undefined && { borderWidth: 1, borderColor },
-    ]}
-  >
-    {children}
-  </Pressable>
-);
+}: Props) {
+  const isSteady = useIsSteady(`${label} ${isDisabled}`);
+  return (
+    <Pressable
+      {...props}
+      accessibilityRole="button"
+      accessibilityLabel={label}
+      disabled={isDisabled || !isSteady}
+      hitSlop={6}
+      style={({ pressed }) => [
+        styles.button,
+        { width: size, height: size, backgroundColor: color, opacity: isDisabled ? 0.5 : pressed ? 0.8 : 1 },
+        borderColor !== undefined && { borderWidth: 1, borderColor },
+      ]}
+    >
+      {children}
+    </Pressable>
+  );
+}

@@ -1,4 +1,3 @@
-import { useRef } from "react";
 import { InputActionButtonView } from "@/components/chat/input/InputActionButtonView";
 import { EpisodeChatStreamingStatus } from "@/features/storyChat/enums";
 import { useModelMainColor } from "./useModelMainColor";
@@ -11,23 +10,15 @@ type Props = {
 };
 
 const { LOADING, STREAMING } = EpisodeChatStreamingStatus;
-const DOUBLE_TAP_MS = 500;
 
 /** The room's one button: sends, lets the story go on, or stops it. */
-export function InputActionButton({ streamingStatus, onPress, ...props }: Props) {
+export function InputActionButton({ streamingStatus, ...props }: Props) {
   const modelMainColor = useModelMainColor();
-  const pressedAt = useRef(Number.NEGATIVE_INFINITY);
   return (
     <InputActionButtonView
       {...props}
       modelMainColor={modelMainColor}
       showStopIcon={streamingStatus === LOADING || streamingStatus === STREAMING}
-      onPress={() => {
-        // The second tap on "send" finds an empty input: it would stop the answer or ask for another.
-        if (props.isAutoPlay && Date.now() - pressedAt.current < DOUBLE_TAP_MS) return;
-        pressedAt.current = Date.now();
-        onPress();
-      }}
     />
   );
 }

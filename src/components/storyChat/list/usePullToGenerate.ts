@@ -1,4 +1,5 @@
 import { useState } from "react";
+import { useIsSteady } from "@/components/common/hooks/useIsSteady";
 import { ChatMessageListSortOrder } from "@/features/chat/enums";
 import { useGetChatGlobalSetting } from "@/features/chat/settings/useGetChatGlobalSetting";
 import { askToGoOn } from "@/features/storyChat/actions/dialogs";
@@ -52,14 +53,18 @@ export function usePullToGenerate() {
     setIsAsking(false);
   }
 
+  const isEnabled =
+    streamingStatus === EpisodeChatStreamingStatus.READY &&
+    sortOrder === ChatMessageListSortOrder.DESC &&
+    !editingMessage &&
+    !characterInfo.isProhibited &&
+    !hasDisabledChatInput &&
+    setting?.isPullToGenerateEnabled !== false;
+  // What has just come into view isn't what the finger began to pull for.
+  const isSteady = useIsSteady(String(isEnabled));
+
   return {
-    isEnabled:
-      streamingStatus === EpisodeChatStreamingStatus.READY &&
-      sortOrder === ChatMessageListSortOrder.DESC &&
-      !editingMessage &&
-      !characterInfo.isProhibited &&
-      !hasDisabledChatInput &&
-      setting?.isPullToGenerateEnabled !== false,
+    isEnabled: isEnabled && isSteady,
     /** The question keeps the list pulled. */
     isHeld: isAsking,
     onPull() {

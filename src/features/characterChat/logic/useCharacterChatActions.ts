@@ -28,13 +28,14 @@ export function useCharacterChatActions({ newestMessage, hasVersions, isStreamin
   const toast = useToast();
   const { chatId, waitForReady } = useCharacterChatSocket();
   const { ask } = useCharacterChatAnswers();
-  const { filterMessageByTurn } = useCharacterChatMessageListActions(chatId);
+  const { filterMessageByTurn, getFirstChatMessage } = useCharacterChatMessageListActions(chatId);
   const { cost, checkPebbitCount } = useCheckPebbitCount();
   const isWaiting = useRef(false);
 
   /** Nothing leaves the input before the room can take it. */
   function whenReady(run: () => Promise<void>) {
     if (isStreaming || isWaiting.current) return;
+    const seenId = getFirstChatMessage()?._id;
     askToPay(cost, async () => {
       if (isWaiting.current) return;
       isWaiting.current = true;
@@ -47,6 +48,8 @@ export function useCharacterChatActions({ newestMessage, hasVersions, isStreamin
       } finally {
         isWaiting.current = false;
       }
+      // What came while the room was found out about is to be read first.
+      if (getFirstChatMessage()?._id !== seenId) return;
       room.keepShownModel();
       await run();
     });

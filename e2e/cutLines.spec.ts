@@ -1,0 +1,161 @@
+import type { Page } from "@playwright/test";
+import { io } from "socket.io-client";
+import type { TestBackend } from "../testing/startBackend";
+import { addLineFaults } from "./lostLines";
+import { test as partyTest } from "./party";
+import { expect, test } from "./test";
+
+const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
+const getList = (page: Page) => page.getByRole("region", { name: "대화" });
+const BEHIND = "최신 메시지를 불러오는 중이에요";
+
+/** Another device in the same room. */
+async function openDevice(backend: TestBackend, namespace: string, room: object, userId?: string) {
+  const { accessToken: token = "" } = await backend.signIn(userId);
+  const socket = io(`${backend.url}${namespace}`, {
+    path: "/gateway/socket.io",
+    transports: ["websocket"],
+    auth: { token },
+  });
+  await new Promise((resolve) => socket.once("connectServer", resolve));
+  await socket.emitWithAck("enter", room);
+  return {
+    /** Talks in a party. */
+    talk: (message: string) => socket.emitWithAck("sendUserTalkMessage", { ...room, message }),
+    /** Sends a message to a story or a character, and waits for the answer. */
+    async say(message: string) {
+      const answered = new Promise((resolve) => socket.once("characterMessageGenerated", resolve));
+      expect(await socket.emitWithAck("send", { ...room, message })).toMatchObject({ result: "success" });
+      await answered;
+    },
+    async getBalance(): Promise<number> {
+      const answer = await fetch(`${backend.url}/api/cash/cash`, {
+        headers: { Authorization: `Bearer ${token}` },
+      });
+      return (await answer.json()).data.quantity;
+    },
+    close: () => socket.disconnect(),
+  };
+}
+
+/** The text that stands highest in view, and where. */
+const findPlace = (page: Page) =>
+  getList(page).evaluate((list) => {
+    const { top } = list.getBoundingClientRect();
+    const texts = [...list.querySelectorAll<HTMLElement>("*")].filter(
+      (element) => element.childElementCount === 0 && (element.textContent ?? "").length > 12,
+    );
+    const first = texts.find((element) => element.getBoundingClientRect().top > top + 20);
+    return { text: first?.textContent, y: Math.round(first?.getBoundingClientRect().top ?? 0) };
+  });
+
+async function scrollUp(page: Page, distance: number) {
+  await getList(page).hover();
+  for (let gone = 0; gone < distance; gone += 600) {
+    await page.mouse.wheel(0, -600);
+    await page.waitForTimeout(120);
+  }
+  await page.waitForTimeout(700);
+}
+
+/** Texts that are met on the way up from the newest message. */
+async function readUp(page: Page, pattern: RegExp, count: number) {
+  const found = new Set<string>();
+  const list = getList(page);
+  await list.hover();
+  for (let step = 0; step < 40; step += 1) await page.mouse.wheel(0, 5000);
+  await page.waitForTimeout(500);
+  for (let step = 0; step < 40 && found.size < count; step += 1) {
+    // Rows out of sight may still stand where they were.
+    const texts = await list.getByText(pattern).evaluateAll((elements) => {
+      const { top, bottom } = elements[0]?.closest("[role=region]")?.getBoundingClientRect() ?? new DOMRect();
+      return elements
+        .map((element) => ({ text: element.textContent ?? "", y: element.getBoundingClientRect().y }))
+        .filter(({ y }) => y > top && y < bottom)
+        .sort((a, b) => b.y - a.y)
+        .map(({ text }) => text);
+    });
+    for (const text of texts) found.add(text);
+    await page.mouse.wheel(0, -350);
+    await page.waitForTimeout(60);
+  }
+  return [...found];
+}
+
+for (const [kind, { address, namespace, chatId }] of Object.entries({
+  story: {
+    address: "/episode-chat/winter-duke/chat-winter-duke",
+    namespace: "/v3/chats",
+    chatId: "chat-winter-duke",
+  },
+  character: {
+    address: "/single-character-chat/cassian/character-chat-cassian",
+    namespace: "/v1/character/chats",
+    chatId: "character-chat-cassian",
+  },
+}))
+  test(`behind a cut line a ${kind}'s room sells nothing, then has all and leaves the reader where they were`, async ({
+    openSignedIn,
+    context,
+    backend,
+  }) => {
+    await backend.operate({ storyteller: { speed: 100 } });
+    const device = await openDevice(backend, namespace, { chatId });
+    for (let turn = 1; turn <= 12; turn += 1) await device.say(`${turn}번째 밤, 난로에 장작을 넣는다`);
+    const line = await addLineFaults(context);
+    const page = await openSignedIn(address);
+    await expect(button(page, "이어서 진행")).toBeEnabled();
+    await scrollUp(page, 3000);
+    const place = await findPlace(page);
+
+    line.setDown(true);
+    for (let turn = 1; turn <= 7; turn += 1) await device.say(`${turn}번째 아침, 창문을 연다`);
+    const balance = await device.getBalance();
+    await backend.operate({ faults: [{ path: `/${chatId}/messages`, status: 503, times: 3 }] });
+    await expect(page.getByText(BEHIND)).toBeVisible();
+    line.setDown(false);
+    await expect(button(page, "이어서 진행")).toBeDisabled();
+    await expect(button(page, "이어서 진행")).toBeEnabled();
+    await expect(page.getByText(BEHIND)).toBeHidden();
+    expect(await findPlace(page)).toEqual(place);
+    expect(await device.getBalance()).toBe(balance);
+
+    // Nothing is missing between what was said before and now.
+    const said = await readUp(page, /^\d+번째 (밤|아침)/, 9);
+    expect(said.slice(0, 9)).toEqual([
+      ...[7, 6, 5, 4, 3, 2, 1].map((turn) => `${turn}번째 아침, 창문을 연다`),
+      ...[12, 11].map((turn) => `${turn}번째 밤, 난로에 장작을 넣는다`),
+    ]);
+    device.close();
+  });
+
+partyTest(
+  "behind a cut line a party's room keeps its place, and has all that was said meanwhile",
+  async ({ backend, party: { partyChatId, guest } }) => {
+    const { page, context } = guest;
+    const host = await openDevice(backend, "/party-chats", { partyChatId });
+    for (let night = 1; night <= 45; night += 1) await host.talk(`${night}번째 밤, 등대에 불을 켠다`);
+    const line = await addLineFaults(context);
+    await guest.enter();
+    await guest.input.fill("나도 갈게");
+    await expect(button(page, "보내기")).toBeEnabled();
+    await scrollUp(page, 1800);
+    const place = await findPlace(page);
+
+    line.setDown(true);
+    for (let day = 1; day <= 30; day += 1) await host.talk(`${day}번째 아침, 바다를 본다`);
+    await backend.operate({ faults: [{ path: `/${partyChatId}/messages`, status: 503, times: 3 }] });
+    await expect(page.getByText(BEHIND)).toBeVisible();
+    line.setDown(false);
+    await expect(button(page, "보내기")).toBeDisabled();
+    await expect(button(page, "보내기")).toBeEnabled();
+    expect(await findPlace(page)).toEqual(place);
+
+    const said = await readUp(page, /^\d+번째 (밤|아침)/, 33);
+    expect(said.slice(0, 32)).toEqual([
+      ...Array.from({ length: 30 }, (_day, index) => `${30 - index}번째 아침, 바다를 본다`),
+      ...[45, 44].map((night) => `${night}번째 밤, 등대에 불을 켠다`),
+    ]);
+    host.close();
+  },
+);
