@@ -200,7 +200,7 @@ test("a mode that is just being saved is shown with its price, and asked about",
   await expect(page.getByText("생성 시 페빗가 소모돼요")).toBeVisible();
 });
 
-test("an answer shows although the messages before it couldn't be loaded", async ({
+test("a room whose messages can't be loaded sells nothing, and opens by itself once they can", async ({
   openSignedIn,
   backend,
 }) => {
@@ -208,8 +208,9 @@ test("an answer shows although the messages before it couldn't be loaded", async
   await backend.operate({ storyteller: { speed: 4 }, faults: [fault] });
   const page = await openSignedIn(ROOM);
   await expect(page.getByText("메시지를 불러오지 못했어요")).toBeVisible({ timeout: 15_000 });
-  await expectReady(page);
+  await expect(button(page, "이어서 진행")).toBeDisabled();
   await backend.operate({ faults: [] });
+  await expectReady(page);
   await send(page, MINE);
   await expect.poll(() => getAnswer(page), { timeout: 15_000 }).not.toBe("");
 });

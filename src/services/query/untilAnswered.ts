@@ -14,10 +14,9 @@ const getUserId = () => useCurrentUserStore.getState().currentUser?.id;
 export async function untilAnswered<Answer>(
   ask: () => Promise<Answer>,
   isOpen: (error: unknown) => boolean = isPassingFailure,
-  firstPause = FIRST_PAUSE_MS,
 ): Promise<Answer> {
   const asker = getUserId();
-  for (let pause = firstPause; ; pause = Math.min(pause * 2, LONGEST_PAUSE_MS)) {
+  for (let pause = FIRST_PAUSE_MS; ; pause = Math.min(pause * 2, LONGEST_PAUSE_MS)) {
     try {
       return await ask();
     } catch (error) {

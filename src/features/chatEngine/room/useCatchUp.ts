@@ -9,10 +9,11 @@ import {
 } from "@/features/chatEngine/messages/addMissedMessages";
 import type { MessageListActions } from "@/features/chatEngine/messages/createMessageListActions";
 import type { EngineMessage } from "@/features/chatEngine/records";
-import { isPassingFailure } from "@/services/http/errors";
-import { untilAnswered } from "@/services/query/untilAnswered";
+import { wasAnswered } from "@/services/http/wasAnswered";
+import { untilReturn } from "@/services/query/untilReturn";
 
 const FIRST_PAUSE_MS = 500;
+const LONGEST_PAUSE_MS = 5000;
 const PATIENCE_MS = 5000;
 
 type Options<Message extends EngineMessage> = {
@@ -85,14 +86,16 @@ export function useCatchUp<Message extends EngineMessage>(options: Options<Messa
       if (isWhole.current) lose();
       else round.current += 1;
       const mine = round.current;
-      const isCurrent = () => mine === round.current;
-      // A refusal is an answer, too.
-      const missed = await untilAnswered(
-        async () => (isCurrent() ? latest.ask() : []),
-        isPassingFailure,
-        FIRST_PAUSE_MS,
-      ).catch(() => []);
-      if (isCurrent()) latest.finish(missed);
+      for (
+        let pause = FIRST_PAUSE_MS;
+        mine === round.current;
+        pause = Math.min(2 * pause, LONGEST_PAUSE_MS)
+      ) {
+        // A refusal is an answer, too: the room is closed or gone.
+        const missed = await latest.ask().catch((error) => (wasAnswered(error) ? [] : undefined));
+        if (missed && mine === round.current) return latest.finish(missed);
+        await untilReturn(pause);
+      }
     },
 
     /** Resolves once the room knows all, with false when that takes too long. */
