@@ -40,6 +40,6 @@ module.exports = {
       },
     },
     phone("android", "**/*.phone.test.tsx"),
-    phone("ios", "**/src/app/*.phone.test.tsx"),
+    phone("ios", "**/src/{app,platform}/**/*.phone.test.tsx"),
   ],
 };

@@ -1,8 +1,10 @@
 import { File, Paths } from "expo-file-system";
-import { Album, Asset, requestPermissionsAsync } from "expo-media-library";
+import { SaveFormat } from "expo-image-manipulator";
+import { Album, Asset, getPermissionsAsync, requestPermissionsAsync } from "expo-media-library";
 import { PermissionsAndroid, Platform } from "react-native";
 import { uuid } from "@/lib/uuid";
 import { ENV } from "@/platform/env";
+import { drawPicture } from "@/platform/pictures/editPicture";
 import type { MediaPermission } from "./records";
 
 const { PERMISSIONS, RESULTS } = PermissionsAndroid;
@@ -18,9 +20,13 @@ const ANDROID_ANSWERS: Record<string, MediaPermission> = {
 /** The system asks only people who haven't decided yet. */
 async function askIos(): Promise<MediaPermission> {
   const { granted, canAskAgain } = await requestPermissionsAsync();
-  if (granted) return "granted";
+  // Its settings can also allow adding alone.
+  if (granted || (await getPermissionsAsync(true)).granted) return "granted";
   return canAskAgain ? "denied" : "blocked";
 }
+
+/** iPhones show their albums only to apps that may see every photo. */
+const mayUseAlbums = async () => isAndroid || (await getPermissionsAsync()).accessPrivileges === "all";
 
 const orUnavailable = (answer: Promise<MediaPermission>) =>
   answer.catch((): MediaPermission => "unavailable");
@@ -43,13 +49,25 @@ export const photoLibrary = {
 
   /** Fetches a picture into the app's cache and gives its path. */
   async download(url: string, extension: string): Promise<string> {
-    const file = await File.downloadFileAsync(url, new File(Paths.cache, `${uuid()}.${extension}`));
-    return file.uri;
+    const file = await File.downloadFileAsync(url, new File(Paths.cache, uuid()));
+    try {
+      // Drawn anew: iPhones refuse a picture that isn't what its name says.
+      const picture = await drawPicture(file.uri);
+      const { uri } = await picture.saveAsync({
+        format: extension === "png" ? SaveFormat.PNG : SaveFormat.JPEG,
+      });
+      picture.release();
+      return uri;
+    } finally {
+      file.delete();
+    }
   },
 
   async save(path: string, albumName: string): Promise<void> {
-    const album = await Album.get(albumName);
+    const hasAlbums = await mayUseAlbums();
+    const album = hasAlbums && (await Album.get(albumName));
     if (album) await Asset.create(path, album);
-    else await Album.create(albumName, [path]);
+    else if (hasAlbums) await Album.create(albumName, [path]);
+    else await Asset.create(path);
   },
 };

@@ -13,10 +13,13 @@ type Region = { originX: number; originY: number; width: number; height: number 
 type Edit = { region?: Region; within?: Size };
 type Jpeg = Size & { data: string };
 
-const draw = async (source: string | ImageRef, edit: (context: ImageManipulatorContext) => unknown) => {
+export const drawPicture = async (
+  source: string | ImageRef,
+  edit?: (context: ImageManipulatorContext) => unknown,
+) => {
   const context = ImageManipulator.manipulate(source);
   try {
-    edit(context);
+    edit?.(context);
     return await context.renderAsync();
   } finally {
     context.release();
@@ -28,14 +31,14 @@ const draw = async (source: string | ImageRef, edit: (context: ImageManipulatorC
  * can't be read.
  */
 export async function editPicture(source: string, { region, within }: Edit = {}): Promise<Jpeg> {
-  let picture = await draw(source, (context) => region && context.crop(region));
+  let picture = await drawPicture(source, (context) => region && context.crop(region));
   try {
     const scale = within ? Math.min(within.width / picture.width, within.height / picture.height) : 1;
     if (scale < 1) {
       const large = picture;
       const width = Math.max(1, Math.round(large.width * scale));
       const height = Math.max(1, Math.round(large.height * scale));
-      picture = await draw(large, (context) => context.resize({ width, height }));
+      picture = await drawPicture(large, (context) => context.resize({ width, height }));
       large.release();
     }
     addWhiteGround(picture);
