@@ -1,10 +1,11 @@
 import { randomUUID } from "node:crypto";
 import { setTimeout as wait } from "node:timers/promises";
 import type { CustomEndingCardCostInfo } from "@/features/collectedEndings/records";
+import { USUAL_COSTS } from "@/lib/USUAL_COSTS";
 import { HttpError } from "../../core/HttpError";
 import { spreadEvenly } from "../../core/spreadEvenly";
 import type { World } from "../../world";
-import { COSTS } from "../wallet/costs";
+import { refuseOtherPrice } from "../wallet/refuseOtherPrice";
 import { addCard } from "./addCard";
 import { type CardJob, createEpilogues, type StoredEpilogue } from "./createEpilogues";
 
@@ -22,7 +23,7 @@ export function createCardMaker(world: World) {
     const rest = FREE_CARDS - (freeCards.get(userId) ?? 0);
     return rest > 0
       ? { currentPrice: 0, remainingDiscountCount: rest, tooltipContent: "첫 카드는 무료예요" }
-      : { currentPrice: COSTS.customEndingCardGenerationCost };
+      : { currentPrice: USUAL_COSTS.customEndingCardGenerationCost };
   }
 
   function finish(job: CardJob, epilogue: StoredEpilogue, fails: boolean) {
@@ -33,10 +34,11 @@ export function createCardMaker(world: World) {
 
   return {
     getCost,
-    order(epilogue: StoredEpilogue) {
+    order(epilogue: StoredEpilogue, shownPrice?: unknown) {
       const { userId } = epilogue;
       if (epilogue.requestId) throw new HttpError(409, "이미 카드를 만들고 있어요");
       const price = getCost(userId).currentPrice ?? 0;
+      refuseOtherPrice(shownPrice, price);
       const paid = world.wallets.spend(userId, price, "나만의 엔딩 카드");
       if (!paid) throw new HttpError(402, "페빗가 부족해요");
       if (price === 0) freeCards.set(userId, (freeCards.get(userId) ?? 0) + 1);

@@ -72,6 +72,9 @@ test("a card is paid once, comes to stand for its epilogue, and costs nothing wh
   };
   const balance = await getBalance();
   await backend.operate({ storyteller: { speed: 20, failedPictures: 0 } });
+  // Another window shows that it is free.
+  expect((await call(CARDS, { shownPrice: "0" })).status).toBe(409);
+  expect(await getBalance()).toBe(balance);
   const [first, second] = await Promise.all([order(), order()]);
   expect([first.status, second.status].sort()).toEqual([200, 409]);
   expect(await getBalance()).toBe(balance - 200);

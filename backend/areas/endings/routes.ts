@@ -163,10 +163,10 @@ export const endingRoutes: Area = ({ world, pictures, services: { tavio, gen } }
   });
 
   gen.get("/story-endings/ending-cards/custom/cost-info", ({ user }) => cards.getCost(user.id));
-  gen.post("/story-endings/stories/:storyId/epilogues/:id/ending-cards/custom", ({ user, params }) => {
+  gen.post("/story-endings/stories/:storyId/epilogues/:id/ending-cards/custom", ({ user, params, body }) => {
     const epilogue = findEpilogue(user, params.id);
     if (epilogue.storyId !== params.storyId) throw notFound("epilogue");
-    return { requestId: cards.order(epilogue).requestId };
+    return { requestId: cards.order(epilogue, body?.shownPrice).requestId };
   });
   gen.get("/story-endings/epilogues/:id/ending-cards/custom/:requestId", ({ user, params }) => {
     const job = cards.follow(findEpilogue(user, params.id), params.requestId);

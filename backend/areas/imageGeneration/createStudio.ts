@@ -1,11 +1,11 @@
 import { randomUUID } from "node:crypto";
 import { setTimeout as wait } from "node:timers/promises";
 import type { GeneratedImage, ImageGenerationOptions } from "@/features/imageGeneration/records";
+import { USUAL_COSTS } from "@/lib/USUAL_COSTS";
 import { HttpError } from "../../core/HttpError";
 import { spreadEvenly } from "../../core/spreadEvenly";
 import { getImagePath } from "../../seed/imageGenerations";
 import type { World } from "../../world";
-import { COSTS } from "../wallet/costs";
 import { createImageJobs, type ImageJob } from "./createImageJobs";
 import { isRefused } from "./judgePrompt";
 
@@ -29,7 +29,7 @@ export function createStudio(world: World) {
   }
 
   return function take(userId: string, order: ImageGenerationOptions): ImageJob {
-    const total = order.imageCount * COSTS.imageGenerationCost;
+    const total = order.imageCount * USUAL_COSTS.imageGenerationCost;
     const paid = world.wallets.spend(userId, total, `이미지 생성 ${order.imageCount}장`);
     if (!paid) throw new HttpError(402, "페빗가 부족해요", { userMessage: "페빗가 부족해요" });
     const createdAt = new Date().toISOString();
@@ -47,7 +47,7 @@ export function createStudio(world: World) {
     void wait(DRAWING_MS / world.operator.state.storyteller.speed, undefined, { ref: false }).then(() => {
       finish(job);
       const failed = job.images.filter(({ status }) => status === "failed").length;
-      if (failed) world.wallets.giveBack(userId, paid, failed * COSTS.imageGenerationCost);
+      if (failed) world.wallets.giveBack(userId, paid, failed * USUAL_COSTS.imageGenerationCost);
     });
     return job;
   };

@@ -1,11 +1,11 @@
 import { randomUUID } from "node:crypto";
 import { setTimeout as wait } from "node:timers/promises";
 import type { SituationImage } from "@/features/chat/records";
+import { USUAL_COSTS } from "@/lib/USUAL_COSTS";
 import { HttpError } from "../../core/HttpError";
 import { spreadEvenly } from "../../core/spreadEvenly";
 import type { World } from "../../world";
 import type { DirectoryRoom } from "../chats/createRoomDirectory";
-import { COSTS } from "../wallet/costs";
 import { createPicture } from "./createPicture";
 
 const DRAWING_MS = 9000;
@@ -20,7 +20,7 @@ export function createPainter(world: World) {
       throw new HttpError(409, "이미 이미지를 그리고 있어요");
     if (images.filter(({ status }) => status === "completed").length >= MOST_PICTURES)
       throw new HttpError(409, "이미지는 5장까지 만들 수 있어요");
-    const paid = world.wallets.spend(userId, COSTS.situationImageCost, "상황별 이미지");
+    const paid = world.wallets.spend(userId, USUAL_COSTS.situationImageCost, "상황별 이미지");
     if (!paid) throw new HttpError(402, "페빗가 부족해요");
 
     const image: SituationImage = { requestId: randomUUID(), status: "running" };

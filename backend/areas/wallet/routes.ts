@@ -1,9 +1,9 @@
 import type { CrmReward } from "@/features/rewards/records";
 import type { PebbitBalance, PebbitInfo, UsageHistoryEntry } from "@/features/wallet/records";
+import { USUAL_COSTS } from "@/lib/USUAL_COSTS";
 import { uuid } from "@/lib/uuid";
 import type { Area } from "../../core/Area";
 import { HttpError } from "../../core/HttpError";
-import { COSTS } from "./costs";
 import { getReward } from "./getReward";
 import { hasPaid, presentPayment, presentPlan, takePage } from "./presentWallet";
 import { findOnSale, getOffers, OFFER_HOURS, PRODUCTS } from "./products";
@@ -23,7 +23,7 @@ export const walletRoutes: Area = ({ world, services: { cash, tavio } }) => {
   /** Each purchase is made once, however late it is asked for again. */
   const purchases = new Set<string>();
 
-  tavio.open.get("/cash/costs", () => COSTS);
+  tavio.open.get("/cash/costs", () => USUAL_COSTS);
 
   cash.get("/cash/balance", ({ user }) => world.wallets.balanceOf(user.id));
 

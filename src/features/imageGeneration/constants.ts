@@ -1,7 +1,8 @@
+import { USUAL_COSTS } from "@/lib/USUAL_COSTS";
 import type { ImageRatio } from "./records";
 
 /** For each picture, until the price table is known. */
-export const IMAGE_GENERATION_DEFAULT_PEBBIT_COST = 95;
+export const IMAGE_GENERATION_DEFAULT_PEBBIT_COST = USUAL_COSTS.imageGenerationCost;
 
 export type ImageRatioOption = { label: string; value: ImageRatio; width: number; height: number };
 

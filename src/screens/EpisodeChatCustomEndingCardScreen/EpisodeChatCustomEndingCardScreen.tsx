@@ -47,6 +47,7 @@ export default function EpisodeChatCustomEndingCardScreen() {
     storyId,
     snapshotId,
     epilogueId,
+    price: params.price,
     onRequested: params.onCustomEndingCardRequested,
   });
   const { epilogue } = own;

@@ -5,10 +5,17 @@ import { collectedEndingsQueryKeys } from "@/features/collectedEndings/collected
 import { useCustomEndingCardStatusPolling } from "@/features/collectedEndings/customCards/useCustomEndingCardStatusPolling";
 import { useGenerateCustomEndingCard } from "@/features/collectedEndings/customCards/useGenerateCustomEndingCard";
 import { useGetCollectedEpilogue } from "@/features/collectedEndings/epilogues/useGetCollectedEpilogue";
+import { hasOtherPrice } from "@/features/wallet/hasOtherPrice";
 import { NetworkError } from "@/services/http/NetworkError";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 
-type Options = { storyId: string; snapshotId: string; epilogueId: string; onRequested: () => void };
+type Options = {
+  storyId: string;
+  snapshotId: string;
+  epilogueId: string;
+  price: number;
+  onRequested: () => void;
+};
 
 const IS_MADE_ALREADY = 409;
 
@@ -16,7 +23,7 @@ const IS_MADE_ALREADY = 409;
 const begun = new WeakSet<Options["onRequested"]>();
 
 /** Has a card made as soon as its screen opens, unless one is being made already. */
-export function useOwnCard({ storyId, snapshotId, epilogueId, onRequested }: Options) {
+export function useOwnCard({ storyId, snapshotId, epilogueId, price, onRequested }: Options) {
   const queryClient = useQueryClient();
   const navigation = useRootNavigation();
   const reloadEpilogue = () =>
@@ -28,7 +35,8 @@ export function useOwnCard({ storyId, snapshotId, epilogueId, onRequested }: Opt
     epilogueId,
     onSuccess: onRequested,
     onError(error) {
-      if (error instanceof NetworkError && error.metadata.statusCode === IS_MADE_ALREADY) reloadEpilogue();
+      const isConflict = error instanceof NetworkError && error.metadata.statusCode === IS_MADE_ALREADY;
+      if (isConflict && !hasOtherPrice(error)) reloadEpilogue();
       else explainRefusal(error);
     },
   });
@@ -40,7 +48,7 @@ export function useOwnCard({ storyId, snapshotId, epilogueId, onRequested }: Opt
   const begin = useEffectEvent(() => {
     if (begun.has(onRequested)) return;
     begun.add(onRequested);
-    if (!epilogue?.requestId) generate();
+    if (!epilogue?.requestId) generate(price);
   });
   useEffect(() => {
     if (!isFetching) begin();

@@ -14,12 +14,12 @@ import { SummaryHeading } from "@/components/storyChat/memory/SummaryHeading";
 import { SummaryHistoryButton } from "@/components/storyChat/memory/SummaryHistoryButton";
 import { usePutChatRoomSummaryV1 } from "@/features/storyChat/memory/usePutChatRoomSummaryV1";
 import { useGetPebbitCosts } from "@/features/wallet/useGetPebbitCosts";
+import { USUAL_COSTS } from "@/lib/USUAL_COSTS";
 import { Analytics } from "@/services/analytics/Analytics";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 import { PebbitCostBadge } from "./components/PebbitCostBadge";
 
 const LENGTH = 3000;
-const USUAL_COST = 100;
 
 const styles = StyleSheet.create({
   content: { paddingHorizontal: 20, paddingBottom: 24 },
@@ -72,7 +72,7 @@ export default function EpisodeChatHistorySummaryV1EditScreen() {
     void Dialog.show({
       title: "요약 메모리를 수정하시겠어요?",
       description: "메모리를 수정하면 페빗가 소모됩니다",
-      CenterComponent: <PebbitCostBadge pebbitCost={costs ? costs.updateStorySummaryCost : USUAL_COST} />,
+      CenterComponent: <PebbitCostBadge pebbitCost={(costs ?? USUAL_COSTS).updateStorySummaryCost} />,
       primaryActionLabel: "확인",
       secondaryActionLabel: "취소",
       onPressPrimaryAction: () => mutate({ chatId, summary: text }, { onSuccess: leave }),

@@ -1,8 +1,8 @@
 import { randomUUID } from "node:crypto";
 import type { ChatSummaryV2Page, ChatSummaryVersion } from "@/features/storyChat/records";
+import { USUAL_COSTS } from "@/lib/USUAL_COSTS";
 import type { Area } from "../../../core/Area";
 import { HttpError, notFound } from "../../../core/HttpError";
-import { COSTS } from "../../wallet/costs";
 import { type createMemory, forgetOwnWords, getMemories, noteOwnWords, toText } from "./createMemory";
 import { describeNow } from "./describeNow";
 import { pageMemories } from "./pageMemories";
@@ -67,7 +67,7 @@ export const memoryRoutes: Area = ({ world, services: { gen } }) => {
       throw refuse(`요약 메모리는 ${LENGTHS.text}자까지 쓸 수 있어요`);
     // Saved before, but the answer was lost: it isn't paid again.
     if (summary === memory.texts[0]?.summary) return;
-    if (!world.wallets.spend(asked.user.id, COSTS.updateStorySummaryCost, "요약 메모리 수정"))
+    if (!world.wallets.spend(asked.user.id, USUAL_COSTS.updateStorySummaryCost, "요약 메모리 수정"))
       throw new HttpError(402, "페빗가 부족해요");
     noteOwnWords(memory, "text", summary, memory.texts[0]?.summary);
     memory.texts.unshift(toText(summary));

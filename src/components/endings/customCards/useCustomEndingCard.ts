@@ -57,7 +57,7 @@ export function useCustomEndingCard({ endingCard, epilogue, generationInfo, isIm
 
   const confirm = useEndingCardGenerationDialog({
     onInsufficientPebbit: onClose,
-    onConfirm() {
+    onConfirm(price) {
       if (!epilogue.id) return;
       onClose();
       timer.current = setTimeout(() => onRefetchMessage?.(), PATIENCE_MS);
@@ -68,6 +68,7 @@ export function useCustomEndingCard({ endingCard, epilogue, generationInfo, isIm
         endingId: epilogue.baseEndingId ?? "",
         epilogueId: epilogue.id,
         imageUrl,
+        price,
         onCustomEndingCardRequested() {
           clearTimeout(timer.current);
           onRefetchMessage?.();

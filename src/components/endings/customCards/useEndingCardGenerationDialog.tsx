@@ -10,7 +10,7 @@ import { useCanPay } from "@/features/wallet/useCanPay";
 import { useExplainShortBalance } from "@/features/wallet/useExplainShortBalance";
 import { usePostDontShowAgainForPebbitFeature } from "@/features/wallet/usePostDontShowAgainForPebbitFeature";
 
-type Options = { onConfirm: () => void; onInsufficientPebbit?: () => void };
+type Options = { onConfirm: (price: number) => void; onInsufficientPebbit?: () => void };
 
 const Price = ({ price }: { price: number }) => (
   <HStack
@@ -50,10 +50,10 @@ export function useEndingCardGenerationDialog({ onConfirm, onInsufficientPebbit 
         description: "제작자가 설정한 이미지와 에필로그 내용을 기반으로 나만의 엔딩 이미지를 만들 수 있어요",
         primaryActionLabel: "생성",
         secondaryActionLabel: "취소",
-        onPressPrimaryAction: onConfirm,
+        onPressPrimaryAction: () => onConfirm(price),
       });
     }
-    if (knowsPrice) return onConfirm();
+    if (knowsPrice) return onConfirm(price);
     void Dialog.show({
       title: "엔딩 이미지를 생성할까요?",
       description: "제작자가 설정한 이미지와 에필로그 내용을\n기반으로 나만의 엔딩 이미지를 만들어요",
@@ -62,7 +62,7 @@ export function useEndingCardGenerationDialog({ onConfirm, onInsufficientPebbit 
       primaryActionLabel: "생성",
       secondaryActionLabel: "취소",
       onPressPrimaryAction(isDontShowAgainChecked) {
-        onConfirm();
+        onConfirm(price);
         if (isDontShowAgainChecked) updateDontShowAgainForPebbitFeature({ customEndingCardGeneration: true });
       },
     });

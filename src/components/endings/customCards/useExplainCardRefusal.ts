@@ -1,5 +1,6 @@
 import { useToast } from "@/components/common/popups/useToast";
 import { useDeprecatedChatModelDialog } from "@/features/chat/models/useDeprecatedChatModelDialog";
+import { hasOtherPrice } from "@/features/wallet/hasOtherPrice";
 import { useExplainShortBalance } from "@/features/wallet/useExplainShortBalance";
 import { NetworkError } from "@/services/http/NetworkError";
 
@@ -11,6 +12,7 @@ export function useExplainCardRefusal({ onLeave, logPressAction = () => {} }: Op
   const explainShortBalance = useExplainShortBalance();
   const explainRetiredModel = useDeprecatedChatModelDialog();
   return function explain(error: Error) {
+    if (hasOtherPrice(error)) return void toast({ title: error.userMessage });
     const status = error instanceof NetworkError ? error.metadata.statusCode : undefined;
     if (status === 402) return explainShortBalance();
     if (status === 410) return explainRetiredModel({ logPressAction, onConfirm: onLeave });

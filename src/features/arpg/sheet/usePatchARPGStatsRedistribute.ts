@@ -3,19 +3,20 @@ import { useToast } from "@/components/common/popups/useToast";
 import { ARPGQueryKeys } from "@/features/arpg/ARPGQueryKeys";
 import { patchARPGStatsRedistribute } from "@/features/arpg/api/patchARPGStatsRedistribute";
 import type { ARPGCharacterCard, ARPGPlayedCardParams } from "@/features/arpg/records/game";
+import { hasOtherPrice } from "@/features/wallet/hasOtherPrice";
 import { isShortOfPebbits } from "@/features/wallet/isShortOfPebbits";
 import { refreshBalances } from "@/features/wallet/refreshBalances";
 import { useExplainShortBalance } from "@/features/wallet/useExplainShortBalance";
 import { haptic } from "@/platform/haptic";
 
-/** Deals a character's stats anew. A failure changes nothing, and says nothing but that there are too few pebbits. */
+/** Deals a character's stats anew. A failure changes nothing, and says nothing but that there are too few pebbits, or that the price is another. */
 export function usePatchARPGStatsRedistribute() {
   const client = useQueryClient();
   const toast = useToast();
   const explainShortBalance = useExplainShortBalance();
   return useMutation({
-    mutationFn: ({ gameId, characterCardId }: ARPGPlayedCardParams) =>
-      patchARPGStatsRedistribute(gameId, characterCardId),
+    mutationFn: ({ gameId, characterCardId, shownPrice }: ARPGPlayedCardParams & { shownPrice?: number }) =>
+      patchARPGStatsRedistribute(gameId, characterCardId, shownPrice),
     onSuccess(answer, { gameId, characterCardId: cardId }) {
       const card = { gameId, cardId };
       client.setQueryData(ARPGQueryKeys.getARPGCharacterCardStats(card).queryKey, answer);
@@ -32,6 +33,7 @@ export function usePatchARPGStatsRedistribute() {
       void client.invalidateQueries(ARPGQueryKeys.getARPGCharacterCardStats(card));
       void client.invalidateQueries(ARPGQueryKeys.getARPGCharacterCardInfo(card));
       if (isShortOfPebbits(error)) explainShortBalance();
+      else if (hasOtherPrice(error)) toast({ title: error.userMessage });
     },
     onSettled: () => void refreshBalances(client),
   });

@@ -1,5 +1,7 @@
+import { USUAL_COSTS } from "@/lib/USUAL_COSTS";
+
 /** The request id of a picture that has been asked for, until the server gives it one. */
 export const PENDING_REQUEST_ID = "pending";
 
 /** Until the price table is known. */
-export const GEN_IMAGE_DEFAULT_PEBBIT_COST = 90;
+export const GEN_IMAGE_DEFAULT_PEBBIT_COST = USUAL_COSTS.situationImageCost;

@@ -2,8 +2,11 @@ import { ApiInstance } from "@/services/http/ApiInstance";
 import { apiPath } from "@/services/http/apiPath";
 import { requestOnce } from "@/services/http/requestOnce";
 
+type Order = { storyId: string; epilogueId: string; shownPrice: number };
+
 /** Has a card made for an epilogue, and pays for it. */
-export const generateCustomEndingCard = ({ storyId, epilogueId }: { storyId: string; epilogueId: string }) =>
+export const generateCustomEndingCard = ({ storyId, epilogueId, shownPrice }: Order) =>
   requestOnce<{ requestId: string }>(ApiInstance.TavioGen, {
     url: apiPath`/story-endings/stories/${storyId}/epilogues/${epilogueId}/ending-cards/custom`,
+    shownPrice,
   });

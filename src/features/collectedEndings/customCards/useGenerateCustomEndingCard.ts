@@ -32,10 +32,11 @@ export function useGenerateCustomEndingCard({
     },
   });
   return {
-    generate() {
+    /** At the price that the reader has agreed to. */
+    generate(shownPrice: number) {
       if (!enabled || ordered.has(epilogueId)) return;
       ordered.add(epilogueId);
-      mutate({ storyId, epilogueId });
+      mutate({ storyId, epilogueId, shownPrice });
     },
     isError,
     isPending,

@@ -16,9 +16,9 @@ export function useGenerateCustomEndingCardWithLoading({ focusedEpilogue, storyI
   });
   const { isPolling } = useCustomEndingCardStatusPolling({ epilogueId: orderedFor ?? "", requestId });
   return {
-    generate() {
+    generate(shownPrice: number) {
       setOrderedFor(focusedEpilogue?._id);
-      generate();
+      generate(shownPrice);
     },
     generatingEpilogueId: isPolling ? orderedFor : undefined,
     isPending,

@@ -49,9 +49,9 @@ export function ARPGCharacterStatsList({ cardId, gameId, mode, redistributeStats
           redistributeStatsCount={redistributeStatsCount}
           itemWidth={width}
           isPending={isPending}
-          onPressRedistributeStats={() => {
+          onPressRedistributeStats={(shownPrice) => {
             Analytics.logEvent("click_ap_reroll_btn", { feature_name: "", service_detail: "ARPG" });
-            return redistribute({ characterCardId: cardId, gameId }).catch(() => {});
+            return redistribute({ characterCardId: cardId, gameId, shownPrice }).catch(() => {});
           }}
         />
       )}

@@ -17,7 +17,7 @@ type Props = {
   redistributeStatsCount?: number;
   itemWidth: number;
   isPending: boolean;
-  onPressRedistributeStats: () => Promise<unknown>;
+  onPressRedistributeStats: (shownPrice: number) => Promise<unknown>;
 };
 
 const LIGHT = ["rgba(255, 255, 255, 0.07)", "rgba(255, 255, 255, 0.17)"];
@@ -63,7 +63,7 @@ export function RandomReDistributeButton({
 
   const press = () =>
     pressOnce(async () => {
-      if (await canPay(cost)) await onPressRedistributeStats();
+      if (await canPay(cost)) await onPressRedistributeStats(cost);
       else useIapStore.getState().showIapSheet();
     });
 
