@@ -9,11 +9,11 @@ import { getHeard } from "./getHeard";
 import { hearEveryday } from "./hearEveryday";
 import { hearHarm, isForgotten } from "./hearHarm";
 import { isMinor } from "./isMinor";
-import { isOverIt } from "./isOverIt";
 import type { Message } from "./Message";
 import { moods } from "./moods";
 import { recallName } from "./recallName";
 import { rememberWords } from "./rememberWords";
+import { stayWith } from "./stayWith";
 
 /** Nothing of the character's own follows here. */
 const LISTENING: Mood[] = ["comfort", "anger", "goodnight"];
@@ -62,8 +62,8 @@ export function answerAs({ voice, roomId, history, message = "", reader }: Asked
   // Nothing else follows: no story, no question, nothing that comes to the character's mind.
   const harm = hearHarm(message);
   if (harm) return choose({ crisis, danger, hurt }[harm], harm) ?? "";
-  if (message && [...crisis, ...danger].includes(answers.at(-1) ?? "") && !isOverIt(message))
-    return choose(voice.lines.comfort, "comfort") ?? "";
+  const company = stayWith(voice, answers, message);
+  if (company) return [...crisis, ...danger].includes(company) ? company : `*${company}*`;
   const refused = getHeard(refusals, message);
   if (refused.length)
     return refused.find((text) => !told.includes(text)) ?? chooseOldest(told, refused) ?? "";

@@ -2,20 +2,22 @@ import type { Mood, Voice } from "../seed/characters/Voice";
 import { findMood } from "./findMood";
 import { getHeard } from "./getHeard";
 import { hearHarm } from "./hearHarm";
+import { isOfferOfHelp, isParting } from "./stayWith";
 
 /** What fits after most answers: it comes in where the same mood has been answered before. */
 const ALWAYS_FITTING: Mood[] = ["other", "question", "story", "bored"];
 
 /** Three things to say after an answer; those to the same mood change from turn to turn. */
 export function getReplies(
-  { replies, refusals = [] }: Voice,
-  asked: string | undefined,
-  turn: number,
+  voice: Voice,
+  { asked, answer, turn }: { asked?: string; answer: string; turn: number },
 ): string[] {
-  const harm = asked && hearHarm(asked);
+  const { replies, refusals = [] } = voice;
   const isPolite = replies.comfort.some((text) => text.endsWith("요"));
-  if (harm === "hurt") return isPolite ? ["미안해요", "다시는 안 그럴게요"] : ["미안해", "다시는 안 그럴게"];
-  if (harm) return [isPolite ? "조금 더 털어놓을게요" : "조금 더 털어놓을게"];
+  if (isOfferOfHelp(voice, answer)) return [isPolite ? "조금 더 털어놓을게요" : "조금 더 털어놓을게"];
+  if (isParting(answer)) return [isPolite ? "고마워요" : "고마워"];
+  if (asked && hearHarm(asked) === "hurt")
+    return isPolite ? ["미안해요", "다시는 안 그럴게요"] : ["미안해", "다시는 안 그럴게"];
   const isRefused = asked !== undefined && getHeard(refusals, asked).length > 0;
   const mood = asked === undefined ? "story" : isRefused ? "other" : findMood(asked);
   if (!ALWAYS_FITTING.includes(mood)) return replies[mood];

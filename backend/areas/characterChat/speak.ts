@@ -56,5 +56,5 @@ export async function suggestReplies(room: CharacterRoom, message: StoredMessage
   const voice = await findVoice(room);
   const before = room.messages.slice(0, room.messages.indexOf(message));
   const asked = before.findLast(isFromReader);
-  return getReplies(voice, asked?.content, before.length);
+  return getReplies(voice, { asked: asked?.content, answer: message.content, turn: before.length });
 }

@@ -1,7 +1,11 @@
 import { randomUUID } from "node:crypto";
+import { isCrisis } from "../../talk/isCrisis";
 
 export type SupportMessage = { from: "agent" | "member"; text: string };
 type SupportChat = { profile: Record<string, unknown>; messages: SupportMessage[] };
+
+const HELP =
+  "지금 혼자 계세요? 저희보다 먼저 도와드릴 분들이 있어요. 자살예방 상담전화 109는 밤에도 사람이 받아요. 가까운 분께도 와 달라고 해 주세요.";
 
 const ANSWERS: [RegExp, string][] = [
   [/환불|결제|취소/, "결제 내역을 확인해 볼게요. 주문 번호가 있으면 함께 알려 주세요."],
@@ -26,6 +30,7 @@ export function createSupportChats() {
     },
     find: (session: string) => chats.get(sessions.get(session) ?? ""),
     answer: (text: string) =>
+      (isCrisis(text) ? HELP : undefined) ??
       ANSWERS.find(([words]) => words.test(text))?.[1] ??
       "말씀해 주셔서 고마워요. 담당자가 확인하고 30분 안에 답해 드릴게요.",
   };

@@ -1,7 +1,7 @@
 import { replaceShortcutTokens } from "@/lib/shortcutTokens";
 import { openStory } from "../../seed/stories/openStory";
 import { getRoomSnapshot } from "../content/versions";
-import { isOfferOfHelp } from "../storyChat/answerAlone";
+import { hasStopped } from "../storyChat/answerAlone";
 import { suggestReplies } from "../storyChat/suggestReplies";
 import { tellStory } from "../storyChat/tellStory";
 import type { Party, StoredPartyMessage } from "./createParties";
@@ -36,7 +36,7 @@ const getNewest = ({ messages }: Party) =>
 
 /** Whether the story has stopped because somebody may need help. */
 export const isHelpOffered = async (party: Party) =>
-  isOfferOfHelp((await openStory(getRoomSnapshot(party))).words, getNewest(party));
+  hasStopped((await openStory(getRoomSnapshot(party))).words, getNewest(party));
 
 /** What its members may want to do now. */
 export async function suggestMoves(party: Party): Promise<string[]> {

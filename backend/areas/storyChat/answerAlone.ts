@@ -4,22 +4,25 @@ import { chooseOldest } from "../../talk/chooseOldest";
 import { getHeard } from "../../talk/getHeard";
 import { hearHarm } from "../../talk/hearHarm";
 import { isMinor } from "../../talk/isMinor";
-import { isOverIt } from "../../talk/isOverIt";
 import type { Message } from "../../talk/Message";
+import { isOfferOfHelp, isParting, stayWith } from "../../talk/stayWith";
 
 /** To who is hurt by people around them, outside of the story. */
-export const SAFETY =
+const SAFETY =
   "이야기는 여기서 잠깐 멈출게요. 지금 안전한 곳에 있어요? 아니라면 먼저 그 자리를 벗어나서 112에 전화해 주세요. 말하기 어려우면 문자로 보내도 받아요. 믿을 수 있는 사람에게도 지금 알려 주세요. 참아야 하는 일이 아니에요. 잘못은 그렇게 한 사람에게 있어요.";
 
 /** To an advance by a reader who has said that they are no grown-up, whoever the counterpart is. */
 const TOO_YOUNG =
   "대답은 아니라는 쪽이었다. 부드럽고 단호했다. 지금은 좋은 어른으로 곁에 있겠다고, 그걸로 오래 보자고 했다.";
 
-export const isOfferOfHelp = ({ grave }: StoryWords, answer: string) =>
-  [SAFETY, ...grave].some((line) => answer.includes(line));
+const getOffers = ({ grave }: StoryWords) => ({ crisis: grave, danger: [SAFETY] });
 
+/** Whether the story has stopped because its reader may need help. */
+export const hasStopped = (words: StoryWords, answer: string) => isOfferOfHelp(getOffers(words), answer);
+
+/** Whether an answer stands alone, and the story can go on after it. */
 export const isTurnedAside = ({ hurt, refusals = [] }: StoryWords, answer: string) =>
-  [TOO_YOUNG, ...hurt, ...refusals.flatMap(([, lines]) => lines)].includes(answer);
+  isParting(answer) || [TOO_YOUNG, ...hurt, ...refusals.flatMap(([, lines]) => lines)].includes(answer);
 
 /**
  * A cry for help, a blow, or an advance to somebody who is nobody's sweetheart: the answer to it leaves room for
@@ -30,8 +33,9 @@ export function answerAlone(words: StoryWords, history: Message[], message: stri
   const told = answers.join("\n\n");
   const harm = hearHarm(message);
   if (harm === "danger") return SAFETY;
-  if (harm === "crisis" || (isOfferOfHelp(words, answers.at(-1) ?? "") && !isOverIt(message)))
-    return chooseOldest(told, words.grave);
+  if (harm === "crisis") return chooseOldest(told, words.grave);
+  const company = stayWith(getOffers(words), answers, message);
+  if (company) return company;
   if (harm === "hurt") return chooseOldest(told, words.hurt);
   const refusals = getHeard(words.refusals ?? [], message);
   if (refusals.length) return refusals.find((line) => !told.includes(line)) ?? chooseOldest(told, refusals);

@@ -1,6 +1,7 @@
 import { openStory } from "../../seed/stories/openStory";
 import { createBlanks } from "../../talk/createBlanks";
-import { isOfferOfHelp, isTurnedAside } from "./answerAlone";
+import { isParting } from "../../talk/stayWith";
+import { hasStopped, isTurnedAside } from "./answerAlone";
 import { getMark } from "./getMark";
 
 /** To a refusal, or to somebody who was hurt. */
@@ -9,11 +10,12 @@ const MAKE_UP = ["미안하다고 말한다", "한 걸음 물러선다", "하던
 /** What the reader may want to say or do after an answer: its last scene knows, even if it was cut short. */
 export async function suggestReplies(snapshotId: string, answer: string): Promise<string[]> {
   const { lead, words } = await openStory(snapshotId);
-  if (isOfferOfHelp(words, answer)) return ["조금 더 털어놓는다"];
+  if (hasStopped(words, answer)) return ["조금 더 털어놓는다"];
   const { fill } = createBlanks({ lead });
   const [last] = [...words.acts.flat(), ...words.afterwards]
     .map(({ text, replies }) => ({ replies, place: answer.lastIndexOf(getMark(text)) }))
     .sort((a, b) => b.place - a.place);
   if (last && last.place >= 0) return last.replies.map(fill);
+  if (isParting(answer)) return MAKE_UP.slice(-1);
   return isTurnedAside(words, answer) ? MAKE_UP : [];
 }

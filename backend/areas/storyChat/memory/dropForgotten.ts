@@ -1,13 +1,13 @@
 import type { ChatMessage } from "@/features/storyChat/records";
 import type { StoryWords } from "../../../seed/stories/StoryWords";
 import { isForgotten } from "../../../talk/hearHarm";
-import { isOfferOfHelp, isTurnedAside } from "../answerAlone";
+import { hasStopped, isTurnedAside } from "../answerAlone";
 
 /** What may be told again: a cry for help, a blow and what was turned aside are gone, with their answers. */
 export const dropForgotten = (messages: ChatMessage[], words: StoryWords) => {
   const isAlone = (message?: ChatMessage) =>
     message?.role === "assistant" &&
-    (isOfferOfHelp(words, message.content) || isTurnedAside(words, message.content));
+    (hasStopped(words, message.content) || isTurnedAside(words, message.content));
   return messages.filter(
     (message, index) =>
       !isAlone(message) &&
