@@ -67,9 +67,9 @@ test("the first attendance asks who it is, pays once, and offers something to re
 
   const sheet = page.getByRole("dialog").filter({ hasText: "오늘 당신의 선택은?" });
   await expect(sheet.getByText("출석 페빗 지급 완료!")).toBeVisible();
-  await expect(page.getByText("1,370개")).toBeVisible();
+  await expect(page.getByText("1,670개")).toBeVisible();
   await sheet.getByRole("link").last().click();
-  await expect(page.getByText("출석 페빗 50개 지급 완료!")).toBeVisible();
+  await expect(page.getByText("출석 페빗 350개 지급 완료!")).toBeVisible();
 });
 
 test.describe("who has just come", () => {

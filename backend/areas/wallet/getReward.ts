@@ -1,6 +1,6 @@
 import type { World } from "../../world";
 
-const REWARDS: Record<string, number> = { attendance: 50, welcomeMission6: 300, welcomePebbit: 500 };
+const REWARDS: Record<string, number> = { attendance: 350, welcomeMission6: 300, welcomePebbit: 500 };
 
 const ANNOUNCEMENT = "contents-common-attendance-mission-pebbit-quantity";
 

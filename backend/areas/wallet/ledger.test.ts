@@ -110,7 +110,7 @@ const WAYS: [string, number, () => Promise<unknown>][] = [
   ["캐시로 받은 페빗", 500, () => insist("/cash/cash-store/exchanges", { quantity: 500 })],
   ["알림 선물", 200, () => tryTwice("/cash/marketing-push-rewards/7/reward")],
   ["알림 선물", 200, () => tryTwice("/cash/marketing-push-rewards/crm/9/reward")],
-  ["출석 체크", 50, () => tryTwice("/cash/attendance")],
+  ["출석 체크", 350, () => tryTwice("/cash/attendance")],
   [
     "친구 초대 보상",
     2000,

@@ -14,7 +14,7 @@ import { LaterButton } from "./LaterButton";
 import { useSwitchPushesOn } from "./useSwitchPushesOn";
 
 type Props = AlarmNudgeSheet & {
-  /** All that it would switch on is on already. */
+  /** All that it would switch on is on already, and nothing is left to be earned by it. */
   isPushOn: boolean;
   dismiss: (result?: string) => void;
 };

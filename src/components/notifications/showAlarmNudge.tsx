@@ -16,6 +16,7 @@ export async function showAlarmNudge(queryClient: QueryClient, nudge: AlarmNudge
   const settings = await queryClient.ensureQueryData(myQueryKeys.getAlarmSettings).catch(() => undefined);
   if (!settings) return;
   const isPushOn =
+    !nudge.canReceiveMarketingPushReward &&
     useNotificationStore.getState().hasPermission &&
     settings.basic.marketingPush !== null &&
     hasAllSwitches(settings, nudge.detailSettings);

@@ -1,6 +1,6 @@
 import { type QueryClient, type QueryKey, useMutation, useQueryClient } from "@tanstack/react-query";
 import { useToast } from "@/components/common/popups/useToast";
-import { isApiError } from "@/services/http/errors";
+import { acceptStatus } from "@/services/http/acceptStatus";
 import { changeAtOnce } from "@/services/query/changeAtOnce";
 import { createPageEdits } from "@/services/query/createPageEdits";
 
@@ -16,11 +16,6 @@ type Options<Variables> = {
   success: string;
   onFailure: () => void;
 };
-
-/** Another device may have been quicker. */
-function acceptGone(error: unknown) {
-  if (!isApiError(error) || error.metadata.statusCode !== 404) throw error;
-}
 
 /** Deletes rooms. They leave their lists at once, and come back when the server refuses. */
 export function useDeleteRooms<Variables>({
@@ -40,7 +35,7 @@ export function useDeleteRooms<Variables>({
       changeAtOnce(client, {
         keys,
         edit: () => createPageEdits(client, { keys, field }).removeItems(getIds(variables)),
-        request: () => request(variables).catch(acceptGone),
+        request: () => request(variables).catch(acceptStatus(404)),
       }),
     onSuccess() {
       for (const { _def } of related) void client.invalidateQueries({ queryKey: _def });

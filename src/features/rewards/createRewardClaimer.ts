@@ -1,3 +1,5 @@
+import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
+
 type Claim = {
   /** The reward that waits to be claimed. */
   getPending: () => string | null;
@@ -6,10 +8,10 @@ type Claim = {
   onFailure: (error: unknown) => void;
 };
 
-/** Claims one reward at a time, and none twice while the app runs. */
+/** Claims one reward at a time, and none twice for one person while the app runs. */
 export function createRewardClaimer() {
   let isRunning = false;
-  let lastId: string | null = null;
+  let lastClaim: string | null = null;
 
   return async function claimPending({ getPending, clearPending, work, onFailure }: Claim) {
     if (isRunning) return;
@@ -17,13 +19,14 @@ export function createRewardClaimer() {
     // Another one may come while the first is being claimed.
     for (let id = getPending(); id; id = getPending()) {
       try {
-        if (id !== lastId) {
-          lastId = id;
+        const claim = `${useCurrentUserStore.getState().currentUser?.id} ${id}`;
+        if (claim !== lastClaim) {
+          lastClaim = claim;
           await work(id);
         }
       } catch (error) {
         onFailure(error);
-        lastId = null;
+        lastClaim = null;
       }
       if (getPending() === id) clearPending();
     }

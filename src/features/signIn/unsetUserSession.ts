@@ -7,6 +7,8 @@ import { useHomeFilterStore } from "@/features/home/useHomeFilterStore";
 import { deleteDeviceToken } from "@/features/notifications/api/deleteDeviceToken";
 import { resetOnboardingStore } from "@/features/onboarding/useOnboardingStore";
 import { usePendingWelcomePebbitStore } from "@/features/onboarding/usePendingWelcomePebbitStore";
+import { useCrmRewardStore } from "@/features/rewards/useCrmRewardStore";
+import { usePushRewardStore } from "@/features/rewards/usePushRewardStore";
 import { useAdultTransitionAlertStore } from "@/features/storyDetail/useAdultTransitionAlertStore";
 import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
 import { useWelcomeMissionStore } from "@/features/welcomeMission/useWelcomeMissionStore";
@@ -58,6 +60,9 @@ export async function unsetUserSession({ isWithdrawn = false } = {}): Promise<vo
   resetOnboardingStore();
   useWelcomeMissionStore.getState().setMission4CompleteDate(null);
   usePendingWelcomePebbitStore.getState().clearPendingWelcomePebbit();
+  // A gift that still waits was sent to the one who leaves.
+  useCrmRewardStore.getState().resetCrmNotificationId();
+  usePushRewardStore.getState().resetPushNotificationId();
   useHomeFilterStore.getState().clearAllFilters();
   useAdultTransitionAlertStore.getState().clearBlockedCharacterIds();
   useLastActiveCharacterIdsStore.getState().clearCharacterIds();

@@ -5,6 +5,8 @@ import { invalidateChatFolderQueries } from "@/features/chatFolders/invalidateCh
 
 type Options<Target> = { remove: (target: Target) => Promise<void>; getIds: (target: Target) => string[] };
 
+import { acceptStatus } from "@/services/http/acceptStatus";
+
 /** Deletes one folder or several. They leave the list at once, and come back when the server refuses. */
 export function useFolderDeletion<Target>({ remove, getIds }: Options<Target>) {
   const queryClient = useQueryClient();
@@ -13,7 +15,7 @@ export function useFolderDeletion<Target>({ remove, getIds }: Options<Target>) {
     mutationFn: (target: Target) =>
       changeFoldersAtOnce(queryClient, {
         edit: ({ removeItems }) => removeItems(getIds(target)),
-        request: () => remove(target),
+        request: () => remove(target).catch(acceptStatus(404)),
       }),
     onSuccess() {
       void invalidateChatFolderQueries(queryClient);
