@@ -62,7 +62,7 @@ export function CommentInput({
   onChangeHasText,
   onRegisterSuccess,
 }: CommentInputProps) {
-  const { controller, features, inputValueRef, isMine, targetId, targetType } = useCommentStaticContext();
+  const { controller, features, inputValueRef, takesGifts, targetId, targetType } = useCommentStaticContext();
   const { colors } = useColors();
   const { isGuest, runGate } = useGateAction();
   const inputRef = useRef<TextInput>(null);
@@ -125,7 +125,7 @@ export function CommentInput({
           <HStack justifyContent="space-between" alignItems="center">
             {asElement(bottomLeft) ?? <View />}
             <HStack alignItems="center" gap={8}>
-              {!isReply && !isMine && (
+              {!isReply && takesGifts && (
                 <>
                   <IconButton
                     icon={Gift}

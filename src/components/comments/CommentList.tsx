@@ -36,12 +36,16 @@ export function CommentList({
   const comments = body.comments.filter(isShown);
   const scroll = useScrollToComment(comments);
   const [isMine, setMine] = useState(false);
+  const [takesGifts, setTakesGifts] = useState(false);
   const [firstText] = useState(() => readCommentPrefill({ targetType, targetId, parentId }));
   const inputValueRef = useRef(firstText);
 
   useEffect(() => clearCommentRedirect({ targetType, targetId, parentId }), [targetType, targetId, parentId]);
-  const askWhoseItIs = useEffectEvent(() => controller.getIsMine().then(setMine, () => {}));
-  useEffect(() => void askWhoseItIs(), []);
+  const askWhoseItIs = useEffectEvent(() => {
+    controller.getIsMine().then(setMine, () => {});
+    controller.getTakesGifts().then(setTakesGifts, () => {});
+  });
+  useEffect(() => askWhoseItIs(), []);
 
   return (
     <CommentProvider
@@ -52,6 +56,7 @@ export function CommentList({
       endings={endings}
       inputValueRef={inputValueRef}
       isMine={isMine}
+      takesGifts={takesGifts}
       onStartEditing={scroll.scrollToComment}
     >
       <CommentListBody {...body} comments={comments} scroll={scroll} handleRef={ref} />

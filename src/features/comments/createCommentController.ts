@@ -65,6 +65,11 @@ export function createCommentController(
       show: (isOn) => cache.patch(commentId, setLiked(isOn)),
     });
 
+  async function getIsMine() {
+    const { currentUser } = useCurrentUserStore.getState();
+    return currentUser !== null && (await getSubject()).makerUid === currentUser.zorliUid;
+  }
+
   async function writePin(commentId: string) {
     await tellFailure(ApiInstance.Tavio.post(getPath(commentId, "/pin")));
     cache.reload();
@@ -75,10 +80,8 @@ export function createCommentController(
       const { analytics } = await getSubject();
       return { ...analytics, screen_name: navigationRef.getCurrentRoute()?.name };
     },
-    async getIsMine() {
-      const { currentUser } = useCurrentUserStore.getState();
-      return currentUser !== null && (await getSubject()).makerUid === currentUser.zorliUid;
-    },
+    getIsMine,
+    getTakesGifts: async () => !(await getSubject()).hasMakerLeft && !(await getIsMine()),
     async register({ endingCard, parentId, ...draft }) {
       const body = {
         ...draft,

@@ -118,6 +118,8 @@ export type CommentController = {
   getAnalyticsBaseProps: () => Promise<CommentAnalyticsBaseProps>;
   /** Whether the viewer made what the thread hangs on. */
   getIsMine: () => Promise<boolean>;
+  /** Whether there is somebody, not the viewer, who can be given something. */
+  getTakesGifts: () => Promise<boolean>;
   register: (draft: CommentDraft) => Promise<CommentDTO>;
   /** What is registered next is another comment, even when nobody knows whether the one before has arrived. */
   beginAnother: () => void;

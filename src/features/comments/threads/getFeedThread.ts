@@ -15,6 +15,7 @@ export function getFeedThread(feedId: string): CommentThread {
       const { writer } = await fetch({ queryKey: recordKey, queryFn: () => getFeed(feedId) });
       return {
         makerUid: writer.zorliUid,
+        hasMakerLeft: !writer.zorliUid,
         analytics: {
           creator_name: writer.nickname,
           donation_type: "user",
