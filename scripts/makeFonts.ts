@@ -9,8 +9,8 @@ const HANDWRITING = `${PACKAGES}/gaegu/files`;
 /** The faces of story text, by package and weight. No package has KoPub Batang and Maru Buri: others stand in. */
 const NOVEL_FACES = {
   "nanum-myeongjo/400": ["NanumMyeongjo"],
-  "nanum-myeongjo/700": ["NanumMyeongjo-Bold", "KoPubBatang-Bold"],
-  "song-myung/400": ["KoPubBatang-Light", "KoPubBatang-Medium"],
+  "nanum-myeongjo/700": ["NanumMyeongjo-Bold", "KoPubBatang-Light", "KoPubBatang-Medium"],
+  "nanum-myeongjo/800": ["KoPubBatang-Bold"],
   "gowun-batang/400": ["MaruBuri-Regular"],
   "gowun-batang/700": ["MaruBuri-SemiBold", "MaruBuri-Bold"],
 };

@@ -2,14 +2,14 @@ import { loadAsync } from "expo-font";
 
 const nanum = require("@expo-google-fonts/nanum-myeongjo/400Regular/NanumMyeongjo_400Regular.ttf");
 const nanumBold = require("@expo-google-fonts/nanum-myeongjo/700Bold/NanumMyeongjo_700Bold.ttf");
-const song = require("@expo-google-fonts/song-myung/400Regular/SongMyung_400Regular.ttf");
+const nanumExtraBold = require("@expo-google-fonts/nanum-myeongjo/800ExtraBold/NanumMyeongjo_800ExtraBold.ttf");
 const gowun = require("@expo-google-fonts/gowun-batang/400Regular/GowunBatang_400Regular.ttf");
 const gowunBold = require("@expo-google-fonts/gowun-batang/700Bold/GowunBatang_700Bold.ttf");
 
 const FACES = {
-  KoPubBatangPL: song,
-  KoPubBatangPM: song,
-  KoPubBatangPB: nanumBold,
+  KoPubBatangPL: nanumBold,
+  KoPubBatangPM: nanumBold,
+  KoPubBatangPB: nanumExtraBold,
   "MaruBuriot-Regular": gowun,
   "MaruBuriot-SemiBold": gowunBold,
   "MaruBuriot-Bold": gowunBold,

@@ -10,7 +10,7 @@ export const JPEG_QUALITY = 0.9;
 
 type Size = { width: number; height: number };
 type Region = { originX: number; originY: number; width: number; height: number };
-type Edit = { region?: Region; within?: Size };
+export type PictureEdit = { region?: Region; within?: Size };
 type Jpeg = Size & { data: string };
 
 export const drawPicture = async (
@@ -30,7 +30,7 @@ export const drawPicture = async (
  * Draws a picture anew as a JPEG: upright, whatever its camera noted about the way it was held. Throws when it
  * can't be read.
  */
-export async function editPicture(source: string, { region, within }: Edit = {}): Promise<Jpeg> {
+export async function editPicture(source: string, { region, within }: PictureEdit = {}): Promise<Jpeg> {
   let picture = await drawPicture(source, (context) => region && context.crop(region));
   try {
     const scale = within ? Math.min(within.width / picture.width, within.height / picture.height) : 1;

@@ -8,7 +8,7 @@ import type { PickedImage } from "./PickedImage";
 import { readPicture } from "./readPicture";
 
 export type PickerSettings = {
-  /** Ends with the phone's own crop screen, where it has one. */
+  /** Ends with the phone's own crop screen; browsers have none. */
   cropping: boolean;
   includeBase64: boolean;
   /** The largest size in pixels. */
@@ -29,6 +29,6 @@ export async function pickPicture(
   const launch = source === "camera" ? launchCameraAsync : launchImageLibraryAsync;
   const asset = (await launch(options)).assets?.[0];
   if (!asset) return null;
-  const { data, ...picture } = await readPicture(asset.uri, within);
+  const { data, ...picture } = await readPicture(asset.uri, { within });
   return { ...(includeBase64 && { data }), ...picture };
 }

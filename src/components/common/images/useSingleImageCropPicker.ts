@@ -1,6 +1,8 @@
+import { Platform } from "react-native";
 import { useToast } from "@/components/common/popups/useToast";
 import type { PickedImage } from "@/platform/pictures/PickedImage";
 import { NO_CAMERA_PERMISSION, type PickerSettings, pickPicture } from "@/platform/pictures/pickPicture";
+import { framePicture } from "./framePicture";
 import { showPermissionDialog } from "./showPermissionDialog";
 import { useGalleryReadPermission } from "./useGalleryReadPermission";
 
@@ -26,12 +28,17 @@ export default function useSingleImageCropPicker() {
     }
   }
 
+  async function pickWithCrop(source: "album" | "camera", within: Size, options?: Options) {
+    const settings = { cropping: true, includeBase64: true, ...options };
+    if (Platform.OS !== "web") return pick(source, { within, ...settings });
+    const picture = await pick(source, settings);
+    return picture && framePicture(picture, within);
+  }
+
   return {
-    pickImageWithCrop: (within: Size, options?: Options) =>
-      pick("album", { cropping: true, includeBase64: true, within, ...options }),
+    pickImageWithCrop: (within: Size, options?: Options) => pickWithCrop("album", within, options),
     pickImage: (options?: Options) => pick("album", { cropping: false, includeBase64: true, ...options }),
-    openCameraWithCrop: (within: Size, options?: Options) =>
-      pick("camera", { cropping: true, includeBase64: true, within, ...options }),
+    openCameraWithCrop: (within: Size, options?: Options) => pickWithCrop("camera", within, options),
     openCamera: (options?: Options) => pick("camera", { cropping: false, includeBase64: false, ...options }),
   };
 }

@@ -1,7 +1,7 @@
 import { useQueryClient } from "@tanstack/react-query";
 import { useState } from "react";
 import { useToast } from "@/components/common/popups/useToast";
-import { homeQueryKeys } from "@/features/content/homeQueryKeys";
+import { refreshHomeData } from "@/features/content/refreshHomeData";
 import {
   type TargetPreference,
   useUserTargetPreferenceStore,
@@ -27,7 +27,7 @@ export function usePreferredTarget(routeName: string) {
   const target = isOnboarding ? targetPreference : (chosen ?? profile?.target);
   const { mutate, isPending } = usePatchProfile({
     onSuccess() {
-      void queryClient.invalidateQueries({ queryKey: homeQueryKeys.getPopularSearchKeywords._def });
+      void refreshHomeData(queryClient);
       toast({ title: "개인 맞춤 설정이 수정되었습니다" });
     },
   });

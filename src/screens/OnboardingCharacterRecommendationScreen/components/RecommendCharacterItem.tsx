@@ -59,7 +59,7 @@ export function RecommendCharacterItem({ width, height, character, onPressCta }:
             <CreatorInfo
               type="text"
               name={creator?.nickname ?? ""}
-              isCertified
+              isCertified={creator?.isCertifiedCreator}
               showAddressIcon={false}
               textColor="whiteAllMode"
               style={styles.creator}

@@ -24,7 +24,7 @@ const Legend = () => (
     {["Light", "Dark"].map((name) => (
       <View key={name} style={styles.entry}>
         <View style={[styles.dot, name === "Light" && styles.lightDot]} />
-        <Typo size="xs" fontColor="muted">
+        <Typo size="xs" fontColor="mutedForeground">
           {name}
         </Typo>
       </View>
@@ -49,7 +49,7 @@ export function ColorExampleScreen({ theme, showThemeToggle = false }: Props) {
       onToggleTheme={() => setChosen(chosen ? next[chosen] : "light")}
       toggleNote={
         mode ? undefined : (
-          <Typo size="xs" fontColor="muted">
+          <Typo size="xs" fontColor="mutedForeground">
             Light/Dark 비교 모드
           </Typo>
         )

@@ -66,7 +66,7 @@ export const TypoExampleScreen = () => (
           <Typo role="heading" size="2xl" weight="bold">
             {title}
           </Typo>
-          <Typo size="sm" fontColor="muted">
+          <Typo size="sm" fontColor="mutedForeground">
             {note}
           </Typo>
         </View>

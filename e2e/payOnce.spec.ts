@@ -1,0 +1,160 @@
+import type { Locator, Page } from "@playwright/test";
+import type { TestBackend } from "../testing/startBackend";
+import { expect, test } from "./test";
+
+const button = (page: Page, name: string | RegExp) =>
+  page.getByRole("button", { name, exact: typeof name === "string" }).last();
+
+type Fixtures = { backend: TestBackend; openSignedIn: (path?: string) => Promise<Page> };
+
+type Purchase = {
+  name: string;
+  path: string;
+  price: number;
+  /** Leads to the press that is paid. */
+  prepare?: (page: Page) => Promise<void>;
+  paid: string | RegExp;
+  /** What carries the order: its answer gets lost. Orders over a room's line have journeys of their own. */
+  request?: { path: string; method: string };
+  /** The app goes on asking by itself: nobody has to press again. */
+  isPatient?: boolean;
+};
+
+/** What has just moved takes no press yet, and what was paid is booked by then. */
+const SETTLING_MS = 1000;
+
+const give = async (page: Page) => {
+  await button(page, "페빗 선물").click();
+  await button(page, "100개").click();
+};
+
+const purchases: Purchase[] = [
+  {
+    name: "an answer in a story",
+    path: "/episode-chat/winter-duke/chat-winter-duke",
+    price: 15,
+    paid: /^이어서/,
+  },
+  {
+    name: "a character's answer",
+    path: "/single-character-chat/dubu/character-chat-dubu",
+    price: 15,
+    paid: "다른 답변 받기",
+  },
+  {
+    name: "a picture of a scene",
+    path: "/episode-chat/gate-janitor/chat-gate-janitor",
+    price: 90,
+    prepare: (page) => button(page, "상황별 이미지 생성").click(),
+    paid: "생성",
+    request: { path: "/situation-images/generate", method: "POST" },
+    isPatient: true,
+  },
+  {
+    name: "an ending card",
+    path: "/episode-chat/class-3-7/chat-class-3-7",
+    price: 200,
+    async prepare(page) {
+      const make = button(page, /^나만의 엔딩 카드 만들기/);
+      if (!(await make.isVisible())) await button(page, "엔딩 카드 5월 1일 크게 보기").click();
+      await make.click();
+    },
+    paid: "생성",
+    request: { path: "/ending-cards/custom", method: "POST" },
+  },
+  {
+    name: "a rewritten memory",
+    path: "/episode-chat/orbit-letters/chat-orbit-letters",
+    price: 100,
+    async prepare(page) {
+      const field = page.getByRole("textbox", { name: "요약 메모리" });
+      if (!(await field.isVisible())) {
+        await button(page, "채팅방 설정").click();
+        await button(page, /^요약 메모리/).click();
+        await button(page, "수정").click();
+      }
+      await field.fill("노아는 편지를 함께 읽기로 했다.");
+      await button(page, "저장").click();
+    },
+    paid: "확인",
+    request: { path: "/summaries", method: "PUT" },
+  },
+  {
+    name: "a gift",
+    path: "/user/nari",
+    price: 100,
+    prepare: give,
+    paid: "선물하기",
+    request: { path: "/profiles/support", method: "POST" },
+  },
+  {
+    name: "a gift with a comment",
+    path: "/info/winter-duke/comment",
+    price: 100,
+    async prepare(page) {
+      if (await button(page, "선물 빼기").isVisible()) return;
+      await page.getByLabel("댓글 쓰기").fill("대공님 힘내세요");
+      await give(page);
+      await button(page, "선물하기").click();
+    },
+    paid: "등록",
+    request: { path: "/stories/winter-duke/comments", method: "POST" },
+  },
+];
+
+/** Two quick presses at one place, whatever lies there by then. */
+async function pressTwice(page: Page, target: Locator) {
+  const box = await target.boundingBox();
+  if (!box) throw new Error("Nothing to press");
+  const [x, y] = [box.x + box.width / 2, box.y + box.height / 2];
+  await page.mouse.click(x, y);
+  await page.waitForTimeout(120);
+  await page.mouse.click(x, y);
+}
+
+async function open({ backend, openSignedIn }: Fixtures, { path }: Purchase) {
+  await backend.operate({ storyteller: { speed: 9000, failedPictures: 0 } });
+  const { accessToken } = await backend.signIn();
+  const getBalance = async (): Promise<number> => {
+    const headers = { Authorization: `Bearer ${accessToken}` };
+    return (await (await fetch(`${backend.url}/api/cash/cash`, { headers })).json()).data.quantity;
+  };
+  return { getBalance, before: await getBalance(), page: await openSignedIn(path) };
+}
+
+for (const purchase of purchases) {
+  const { name, price, prepare, paid, request, isPatient } = purchase;
+
+  test(`${name}, pressed twice, is paid once`, async ({ backend, openSignedIn }) => {
+    const { getBalance, before, page } = await open({ backend, openSignedIn }, purchase);
+    await prepare?.(page);
+    await expect(button(page, paid)).toBeEnabled();
+    await page.waitForTimeout(SETTLING_MS);
+    await pressTwice(page, button(page, paid));
+    await expect.poll(getBalance).toBe(before - price);
+    await page.waitForTimeout(SETTLING_MS);
+    expect(await getBalance()).toBe(before - price);
+  });
+
+  if (!request) continue;
+  test(`${name} whose answer was lost is paid once`, async ({ backend, openSignedIn }) => {
+    const { getBalance, before, page } = await open({ backend, openSignedIn }, purchase);
+    await prepare?.(page);
+    await backend.operate({ faults: [{ ...request, drop: "after" }] });
+    const countRequests = async () =>
+      (await backend.getRequests(`${request.method} /api`)).filter((each) => each.includes(request.path))
+        .length;
+    await button(page, paid).click();
+    await expect.poll(countRequests).toBeGreaterThan(3);
+    await backend.operate({ faults: [] });
+    const count = await countRequests();
+    if (!isPatient) {
+      await page.reload();
+      await prepare?.(page);
+      await button(page, paid).click();
+    }
+    await expect.poll(countRequests).toBeGreaterThan(count);
+    await page.waitForTimeout(SETTLING_MS);
+    expect(await getBalance()).toBe(before - price);
+  });
+}
