@@ -45,7 +45,14 @@ test("a new character is made once, dealt anew and rolled again, and joins the p
   await close(page, "결핍은 뜻밖의 축복으로 이어집니다");
   await press(button(page, /^캐릭터 생성/), page.getByText("1회 무료!"));
 
-  await press(button(page, "랜덤 재분배, 0 페빗"), button(page, "랜덤 재분배, 5 페빗"));
+  // Free once: what a second press would cost stands there only after the first.
+  const deal = button(page, /^랜덤 재분배/);
+  await expect(deal).toHaveAccessibleName("랜덤 재분배, 0 페빗");
+  await expect(deal).toBeEnabled();
+  await deal.click({ clickCount: 3, delay: 60 });
+  await expect(deal).toHaveAccessibleName("랜덤 재분배, 5 페빗");
+  await expect(deal).toBeEnabled();
+  expect(await backend.getRequests("/stats/redistribute")).toHaveLength(1);
   await press(button(page, "캐릭터 재생성"), page.getByText("현재 종족"));
   await button(page, /^리롤/).click();
   await expect(button(page, "닫기")).toBeEnabled();

@@ -16,8 +16,8 @@ type Purchase = {
   paid: string | RegExp;
   /** What carries the order: its answer gets lost. Orders over a room's line have journeys of their own. */
   request?: { path: string; method: string };
-  /** The app goes on asking by itself: nobody has to press again. */
-  isPatient?: boolean;
+  /** The app finds what was paid by itself, and shows this: nobody has to press again. */
+  found?: string;
 };
 
 /** What has just moved takes no press yet, and what was paid is booked by then. */
@@ -33,13 +33,15 @@ const purchases: Purchase[] = [
     name: "an answer in a story",
     path: "/episode-chat/winter-duke/chat-winter-duke",
     price: 15,
-    paid: /^이어서/,
+    prepare: (page) => button(page, /^이어서/).click(),
+    paid: "확인",
   },
   {
     name: "a character's answer",
-    path: "/single-character-chat/dubu/character-chat-dubu",
+    path: "/single-character-chat/noa/character-chat-noa",
     price: 15,
-    paid: "다른 답변 받기",
+    prepare: (page) => button(page, "다른 답변 받기").click(),
+    paid: "확인",
   },
   {
     name: "a picture of a scene",
@@ -48,7 +50,7 @@ const purchases: Purchase[] = [
     prepare: (page) => button(page, "상황별 이미지 생성").click(),
     paid: "생성",
     request: { path: "/situation-images/generate", method: "POST" },
-    isPatient: true,
+    found: "이미지 저장",
   },
   {
     name: "an ending card",
@@ -92,6 +94,7 @@ const purchases: Purchase[] = [
     path: "/info/winter-duke/comment",
     price: 100,
     async prepare(page) {
+      // It stays attached to what couldn't be sent.
       if (await button(page, "선물 빼기").isVisible()) return;
       await page.getByLabel("댓글 쓰기").fill("대공님 힘내세요");
       await give(page);
@@ -123,7 +126,7 @@ async function open({ backend, openSignedIn }: Fixtures, { path }: Purchase) {
 }
 
 for (const purchase of purchases) {
-  const { name, price, prepare, paid, request, isPatient } = purchase;
+  const { name, price, prepare, paid, request, found } = purchase;
 
   test(`${name}, pressed twice, is paid once`, async ({ backend, openSignedIn }) => {
     const { getBalance, before, page } = await open({ backend, openSignedIn }, purchase);
@@ -146,14 +149,15 @@ for (const purchase of purchases) {
         .length;
     await button(page, paid).click();
     await expect.poll(countRequests).toBeGreaterThan(3);
+    await page.waitForTimeout(SETTLING_MS);
     await backend.operate({ faults: [] });
-    const count = await countRequests();
-    if (!isPatient) {
-      await page.reload();
+    if (found) await expect(button(page, found)).toBeEnabled();
+    else {
+      const count = await countRequests();
       await prepare?.(page);
       await button(page, paid).click();
+      await expect.poll(countRequests).toBeGreaterThan(count);
     }
-    await expect.poll(countRequests).toBeGreaterThan(count);
     await page.waitForTimeout(SETTLING_MS);
     expect(await getBalance()).toBe(before - price);
   });

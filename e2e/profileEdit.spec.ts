@@ -16,6 +16,7 @@ test("a profile is corrected without losing a picture or a word", async ({ openS
   await button("수정").click();
   const photo = { name: "photo.png", mimeType: "image/png", buffer: await page.screenshot() };
   await (await chooser).setFiles(photo);
+  await button("확인").click();
   await expect(page.getByText("등록할 수 없는 이미지예요")).toBeVisible();
   await expect(picture).toHaveAttribute("src", before ?? "");
 

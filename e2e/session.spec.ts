@@ -46,6 +46,16 @@ test("signing out without a connection says so and keeps the session", async ({ 
   await expect(signOut).toBeEnabled();
 });
 
+test("a withdrawal whose answer is lost ends the session", async ({ openSignedIn, backend }) => {
+  const page = await openSignedIn("/my-info");
+  await page.getByText("회원 탈퇴").last().click();
+  const form = page.frameLocator("iframe[title='회원 탈퇴']");
+  await form.getByRole("checkbox").check();
+  await backend.operate({ faults: [{ path: "/v2/user", method: "DELETE", drop: "after", times: 3 }] });
+  await form.getByRole("button", { name: "탈퇴하기" }).click();
+  await expect(page.getByRole("button", { name: "카카오 계정으로 시작하기" })).toBeVisible();
+});
+
 test("a session that the server refuses starts as a guest", async ({ openSignedIn, backend }) => {
   await backend.operate({ refusesRenewal: true });
   const page = await openSignedIn();

@@ -77,6 +77,8 @@ test("a gift takes bought pebbits once and reaches the maker less the fee", asyn
   expect((await reader("POST", THREAD, { ...gift, supportPebbitQuantity: 800 })).status).toBe(402);
   expect((await reader("POST", THREAD, { ...gift, supportPebbitQuantity: 50 })).status).toBe(400);
   expect((await maker("POST", THREAD, gift)).status).toBe(403);
+  for (const left of ["stories/grandma-sniper", "feeds/post-siwoo-1"])
+    expect((await reader("POST", `/tavio/${left}/comments`, gift)).status).toBe(403);
   const endingCard = { epilogueId: "deleted", endingCardId: "deleted", imageUrl: "/cdn/deleted.webp" };
   expect((await reader("POST", THREAD, { ...gift, endingCard })).status).toBe(404);
   expect(await getPaid(reader)).toBe(before[0] - 400);

@@ -30,8 +30,12 @@ const styles = StyleSheet.create({
 
 /** The player's characters in a game, two to a row. */
 export default function ARPGCharacterCardListScreen() {
-  const { params } = useRootRoute<"ARPGCharacterCardListScreen">();
-  const { cards, canAdd, hasFailed, refetch, create, open, showMenu } = useCharacterCards(params);
+  // A link may name no game.
+  const { gameId = "", funnelId } = useRootRoute<"ARPGCharacterCardListScreen">().params ?? {};
+  const { cards, canAdd, hasFailed, refetch, create, open, showMenu } = useCharacterCards({
+    gameId,
+    funnelId,
+  });
   const { hasShownSplash, setHasShownSplash } = useARPGSplashStore();
   const width = (useWindowFrame().width - 2 * SCREEN_PADDING_HORIZONTAL - GAP) / 2;
   const size = { width, height: CARD_HEIGHT };

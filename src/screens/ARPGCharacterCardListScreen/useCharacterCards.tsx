@@ -1,4 +1,5 @@
 import { useQuery } from "@tanstack/react-query";
+import { useEffect } from "react";
 import { ActionSheetItem } from "@/components/common/popups/ActionSheetItem";
 import { Dialog } from "@/components/common/popups/Dialog";
 import { useActionSheet } from "@/components/common/popups/useActionSheet";
@@ -20,8 +21,14 @@ export function useCharacterCards({ gameId, funnelId }: Params) {
   const showActionSheet = useActionSheet();
   const limit = useARPGCardLimit();
   const { mutateAsync: deleteCard } = useDeleteARPGCharacterCard();
-  const { data, isError, refetch } = useQuery(ARPGQueryKeys.getARPGCharacterCardList({ gameId }));
+  const { data, isError, refetch } = useQuery({
+    ...ARPGQueryKeys.getARPGCharacterCardList({ gameId }),
+    enabled: gameId !== "",
+  });
   const cards = data?.characterCards;
+  useEffect(() => {
+    if (!gameId) navigation.replace("ARPGGameInfoScreen", { funnelId });
+  }, [gameId, funnelId, navigation]);
 
   const log = (name: string, more?: object) =>
     Analytics.logEvent(name, { ...more, service_detail: "ARPG", feature_name: "" });

@@ -4,6 +4,7 @@ import type { ARPGStreamEvent } from "@/features/arpg/records/history";
 import { ARPG_OFFER_LIMIT_MS } from "@/lib/arpg/constants";
 import { unionLogger } from "@/services/logging/unionLogger";
 import type { ARPGAnimation } from "./ARPGAnimation";
+import { arpgLog } from "./arpgLog";
 import { getAnimationsForEvent } from "./getAnimationsForEvent";
 import { serverClock } from "./serverClock";
 
@@ -58,13 +59,18 @@ export function createGameStream() {
 
   async function play(event: ARPGStreamEvent, isCurrent: () => boolean) {
     const dice = Number(event.data?.content.dice) || undefined;
-    for (const type of getAnimationsForEvent(event)) {
+    const types = getAnimationsForEvent(event);
+    arpgLog.info(`애니메이션 시퀀스 시작: ${types.join(" → ")}`);
+    for (const type of types) {
       if (!isCurrent()) return;
+      arpgLog.info(`애니메이션 시작: ${type}`);
       animationId += 1;
       setState({ animation: { id: animationId, type, dice } });
       await sleep(LONGEST_ANIMATION_MS);
+      arpgLog.info(`애니메이션 완료: ${type}`);
     }
     if (!isCurrent()) return;
+    arpgLog.info("모든 애니메이션 시퀀스 완료");
     setState({ animation: null });
     releasedAt = Date.now();
   }

@@ -14,6 +14,7 @@ import type { ARPGSocketAck } from "./records";
 const ANSWER_TIMEOUT_MS = 10_000;
 /** Most lines come back sooner by themselves; the player needn't know. */
 const LOSS_MS = 4000;
+const TURN_EVENTS: ARPGEventType[] = ["startTurn", "endTurn"];
 /** How long a request waits for a line that was cut under it. */
 const PATIENCE_MS = 20_000;
 
@@ -83,13 +84,19 @@ export function useSocketConnection({ characterCardId, gameId, onEntered, onEven
     });
     socket.io.on("reconnect_failed", giveUp);
     for (const name of ARPG_EVENT_TYPES)
-      socket.on(name, (event: ARPGStreamEvent) => handleEvent(name, event ?? {}));
+      socket.on(name, (event: ARPGStreamEvent) => {
+        if (TURN_EVENTS.includes(name)) arpgLog.info(`ARPG Socket.IO ${name} 이벤트 수신`);
+        handleEvent(name, event ?? {});
+      });
 
     return () => {
       isClosed = true;
       clearTimeout(noticing);
       socketRef.current = undefined;
-      if (socket.connected) socket.emit("leave", { characterCardId, requestId: uuid() });
+      if (socket.connected)
+        socket.emit("leave", { characterCardId, requestId: uuid() }, (ack?: ARPGSocketAck) => {
+          if (ack?.result === "success") arpgLog.info("ARPG Socket.IO 게임방 퇴장 ack 수신");
+        });
       socket.io.off("reconnect_failed", giveUp);
       socket.disconnect();
       setStatus("disconnected");
@@ -123,6 +130,7 @@ export function useSocketConnection({ characterCardId, gameId, onEntered, onEven
     async request(name: string, fields: object = {}): Promise<ARPGSocketAck | undefined> {
       const socket = socketRef.current;
       const message = { characterCardId, requestId: uuid(), ...fields };
+      arpgLog.info(`${name} 이벤트 발송 데이터`, { ...message, interventionContent: undefined });
       for (let attempt = 0; attempt < 2 && socket && socketRef.current === socket; attempt += 1) {
         if (!(await whenConnected(socket))) return undefined;
         try {
