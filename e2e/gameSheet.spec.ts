@@ -47,10 +47,10 @@ test("a new character is made once, dealt anew and rolled again, and joins the p
 
   // Free once: what a second press would cost stands there only after the first.
   const deal = button(page, /^랜덤 재분배/);
-  await expect(deal).toHaveAccessibleName("랜덤 재분배, 0 페빗");
+  await expect(deal).toHaveAccessibleName("랜덤 재분배, 페빗 0개");
   await expect(deal).toBeEnabled();
   await deal.click({ clickCount: 3, delay: 60 });
-  await expect(deal).toHaveAccessibleName("랜덤 재분배, 5 페빗");
+  await expect(deal).toHaveAccessibleName("랜덤 재분배, 페빗 5개");
   await expect(deal).toBeEnabled();
   expect(await backend.getRequests("/stats/redistribute")).toHaveLength(1);
   await press(button(page, "캐릭터 재생성"), page.getByText("현재 종족"));

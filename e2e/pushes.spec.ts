@@ -73,7 +73,7 @@ test.describe("without consent", () => {
     await page.getByRole("button", { name: "소셜" }).click();
     await page.getByRole("switch", { name: "신작" }).click();
     await expect(page.getByRole("switch", { name: "신작" })).not.toBeChecked();
-    await page.goto("/user/miso");
+    await page.goto("/user/potato");
     await page.getByRole("button", { name: "팔로우", exact: true }).first().click();
     await page.getByRole("button", { name: "알림 켜기" }).click();
     await expect(page.getByText("설정이 변경되었어요")).toBeVisible();
