@@ -6,6 +6,10 @@ import type { WebViewProps } from "./props";
 
 const EVERY_ORIGIN = ["*"];
 
+/** Headers open the session: they go to their own server alone. */
+const moveTo = ({ uri, headers }: WebViewProps["source"], address: string) =>
+  new URL(address).origin === new URL(uri).origin ? { uri: address, headers } : { uri: address };
+
 /** Asked again in the page, which may have changed since the caller looked. */
 const createPost = (text: string, origin: string) => `
 if (location.origin === ${JSON.stringify(origin)})
@@ -29,7 +33,8 @@ function Page({
   ...settings
 }: WebViewProps) {
   const view = useRef<PhoneWebView>(null);
-  const [source] = useState(firstSource);
+  const [{ source, count }, setPage] = useState({ source: firstSource, count: 0 });
+  const address = useRef(source.uri);
   useImperativeHandle(
     ref,
     () => ({
@@ -49,6 +54,10 @@ function Page({
   return (
     <PhoneWebView
       {...settings}
+      // The system ends pages when its memory is short. Android's views don't survive that, iPhones' keep their data.
+      key={count}
+      onRenderProcessGone={() => setPage({ source: moveTo(firstSource, address.current), count: count + 1 })}
+      onContentProcessDidTerminate={() => view.current?.reload()}
       ref={view}
       // Out of the app's reach, the cookies there would outlive a sign-out. On Android it clears them.
       incognito={Platform.OS === "ios"}
@@ -62,7 +71,10 @@ function Page({
       onLoadProgress={({ nativeEvent }) => onLoadProgress?.(nativeEvent.progress)}
       onLoadEnd={onLoadEnd}
       onError={onError}
-      onNavigationStateChange={({ url, canGoBack }) => onNavigationStateChange?.({ url, canGoBack })}
+      onNavigationStateChange={({ url, canGoBack }) => {
+        if (isWebAddress(url)) address.current = url;
+        onNavigationStateChange?.({ url, canGoBack });
+      }}
       onShouldStartLoadWithRequest={({ url, isTopFrame }) =>
         isTopFrame === false || (onShouldStartLoadWithRequest?.({ url }) ?? isWebAddress(url))
       }

@@ -1,6 +1,6 @@
 import { useNavigation } from "@react-navigation/native";
 import { useEffect, useState } from "react";
-import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
+import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreenLayout";
 import { useAndroidBackHandler } from "@/components/common/layouts/useAndroidBackHandler";
 import { CoreWebView } from "@/components/common/webView/CoreWebView";
 import { useWebViewKitCore } from "@/components/common/webView/useWebViewKitCore";
@@ -30,8 +30,8 @@ export default function CharacterBuilderScreen() {
   useEffect(() => navigation.setOptions({ gestureEnabled: false }), [navigation]);
 
   return (
-    <ScreenLayout>
+    <KeyboardScreenLayout>
       <CoreWebView url={url} title="작품 만들기" onMessage={onMessage} />
-    </ScreenLayout>
+    </KeyboardScreenLayout>
   );
 }

@@ -1,5 +1,5 @@
 import { useEffect } from "react";
-import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
+import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { CoreWebView } from "@/components/common/webView/CoreWebView";
 import { Analytics } from "@/services/analytics/Analytics";
@@ -19,9 +19,9 @@ export default function CreatorScreen() {
   }, [name]);
 
   return (
-    <ScreenLayout>
+    <KeyboardScreenLayout>
       <TopNavigation title="크리에이터" back />
       <CoreWebView url={`${CHARACTER_WEBVIEW_URL}/creator/apply?inWebview=true`} title="크리에이터 신청" />
-    </ScreenLayout>
+    </KeyboardScreenLayout>
   );
 }
