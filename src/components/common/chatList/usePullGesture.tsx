@@ -21,6 +21,9 @@ export function usePullGesture(pull: Pull): PullGesture {
     const pan = Gesture.Pan()
       .withTestId("pull")
       .runOnJS(true)
+      // Sideways the finger means a row or a page.
+      .activeOffsetY([-10, 10])
+      .failOffsetX([-10, 10])
       .onBegin(({ absoluteY }) => pull.begin(absoluteY))
       .onUpdate(({ absoluteY }) => void pull.move(absoluteY))
       .onFinalize((_event, isReleased) => pull.end(isReleased));
