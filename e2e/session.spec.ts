@@ -46,20 +46,78 @@ test("signing out without a connection says so and keeps the session", async ({ 
   await expect(signOut).toBeEnabled();
 });
 
-test("a withdrawal whose answer is lost ends the session", async ({ openSignedIn, backend }) => {
-  const page = await openSignedIn("/my-info");
-  await page.getByText("회원 탈퇴").last().click();
-  const form = page.frameLocator("iframe[title='회원 탈퇴']");
-  await form.getByRole("checkbox").check();
-  await backend.operate({ faults: [{ path: "/v2/user", method: "DELETE", drop: "after", times: 3 }] });
-  await form.getByRole("button", { name: "탈퇴하기" }).click();
-  await expect(page.getByRole("button", { name: "카카오 계정으로 시작하기" })).toBeVisible();
+test("in a tunnel a reader sees what was there last, and once the line is back what is there now", async ({
+  openSignedIn,
+  backend,
+}) => {
+  const page = await openSignedIn();
+  await expect(page.getByText("오늘의 인기")).toBeAttached();
+  await page.waitForFunction(() =>
+    Object.entries(localStorage).some(
+      ([key, value]) =>
+        key.endsWith("kept-queries") && /getHomePage.*getMyProfile|getMyProfile.*getHomePage/.test(value),
+    ),
+  );
+  await backend.operate({ faults: [{ path: "/api/", drop: "before" }] });
+  await page.reload();
+  await expect(page.getByText("오늘의 인기")).toBeAttached();
+  await page.getByRole("tab", { name: "MY" }).click();
+  await expect(page.getByText("지우개가루")).toBeVisible();
+  await backend.operate({ faults: [] });
+  await expect(page.getByText(/^[1-9][\d,]*개$/)).toBeVisible();
 });
 
-test("a session that the server refuses starts as a guest", async ({ openSignedIn, backend }) => {
-  await backend.operate({ refusesRenewal: true });
+test("whom the server signs out is told so and led to the login; their words wait for them, and for nobody else", async ({
+  openSignedIn,
+  backend,
+}) => {
   const page = await openSignedIn();
-  await expect(page.getByRole("button", { name: "카카오 계정으로 시작하기" })).toBeVisible();
+  await page.getByRole("tab", { name: "MY" }).click();
+  await expect(page.getByText("지우개가루")).toBeVisible();
+  const endSession = async () => {
+    await backend.operate({ refusesRenewal: true });
+    await page.reload();
+    await expect(page.getByText("로그인이 만료됐어요")).toBeVisible();
+    await page.getByRole("button", { name: "확인" }).click();
+    await backend.operate({ refusesRenewal: false });
+  };
+  const message = page.getByLabel("메시지", { exact: true });
+  const ROOM = "/episode-chat/winter-duke/chat-winter-duke";
+  await page.goto(ROOM);
+  await message.fill("아직 보내지 않은 말");
+
+  await endSession();
+  await page.getByRole("button", { name: "카카오 계정으로 시작하기" }).click();
+  await expect(page.getByRole("tab", { name: "홈" })).toBeVisible();
+  await page.goto(ROOM);
+  await expect(message).toHaveValue("아직 보내지 않은 말");
+
+  await endSession();
+  await page.getByRole("button", { name: "다른 방법으로 시작하기" }).click();
+  const accounts = page.waitForEvent("popup");
+  await page.frameLocator("iframe").getByRole("button", { name: "Google로 계속하기" }).click();
+  await (await accounts).getByText("문하늘").click();
+  await expect(page.getByRole("tab", { name: "홈" })).toBeVisible();
+  const left = await page.evaluate(() => JSON.stringify({ ...localStorage }));
+  expect(left).not.toContain("아직 보내지 않은 말");
+  expect(left).not.toContain("지우개가루");
+});
+
+test("a login whose answer was lost is finished, and so is a withdrawal", async ({ page, backend }) => {
+  const signIn = page.getByRole("button", { name: "카카오 계정으로 시작하기" });
+  await backend.operate({ faults: [{ path: "/auth/v2/session", drop: "after", times: 1 }] });
+  await page.goto("/");
+  await signIn.click();
+  await expect(page.getByRole("tab", { name: "MY" })).toBeVisible();
+
+  await page.goto("/my-info");
+  await page.getByRole("button", { name: "회원 탈퇴" }).click();
+  await backend.operate({ faults: [{ path: "/v2/user", method: "DELETE", drop: "after", times: 3 }] });
+  const form = page.frameLocator("iframe[title='회원 탈퇴']");
+  await form.getByRole("checkbox").check();
+  await form.getByRole("button", { name: "탈퇴하기" }).click();
+  await expect(signIn).toBeVisible();
+  await expect(page.getByText("로그인이 만료됐어요")).toHaveCount(0);
 });
 
 test("a profile that fails to load says so, and comes once it can be had", async ({

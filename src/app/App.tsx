@@ -7,6 +7,7 @@ import { GuestUserPreferenceProvider } from "@/components/onboarding/guestPrefer
 import { WebViewProvider } from "@/components/webPages/WebViewProvider";
 import { restoreUserSession } from "@/features/session/restoreUserSession";
 import { useAccountOfOtherTabs } from "@/features/session/useAccountOfOtherTabs";
+import { useRefusedSession } from "@/features/signIn/useRefusedSession";
 import { preloadFirstScreen } from "@/navigation/preloadFirstScreen";
 import { RootNavigationProvider } from "@/navigation/RootNavigationProvider";
 import { getUpdateMetadata } from "@/platform/codePush";
@@ -45,6 +46,7 @@ export function App() {
   const currentUser = useCurrentUserStore((state) => state.currentUser);
   const { isDark } = useColors();
   useAccountOfOtherTabs();
+  useRefusedSession();
 
   const start = useEffectEvent(async () => {
     queryClient.clear();

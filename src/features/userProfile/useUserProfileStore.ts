@@ -17,7 +17,7 @@ const OWN_HASH = hashKey(queryKey);
  * mirrors the query `getMyProfile`, whoever loads that.
  */
 export const useUserProfileStore = create<UserProfileState>()((set) => ({
-  userProfile: null,
+  userProfile: rootQueryClient.getQueryData(queryKey) ?? null,
   setUserProfile(userProfile) {
     set({ userProfile });
     if (userProfile) rootQueryClient.setQueryData(queryKey, userProfile);
@@ -28,11 +28,10 @@ export const useUserProfileStore = create<UserProfileState>()((set) => ({
 // Readers take a new record for a new load, even if it says the same. Each return to the app is one.
 rootQueryClient.setQueryDefaults(queryKey, {
   structuralSharing: false,
-  refetchOnMount: false,
   gcTime: Number.POSITIVE_INFINITY,
 });
 rootQueryClient.getQueryCache().subscribe(({ type, query }) => {
-  if (type !== "updated" || query.queryHash !== OWN_HASH) return;
+  if ((type !== "updated" && type !== "added") || query.queryHash !== OWN_HASH) return;
   const profile: UserProfile | undefined = query.state.data;
   if (profile && profile !== useUserProfileStore.getState().userProfile) {
     useUserProfileStore.setState({ userProfile: profile });

@@ -1,4 +1,5 @@
 import { createQueryKeys } from "@/services/query/createQueryKeys";
+import { queryMarks } from "@/services/query/queryMarks";
 import { getFollowingStatus } from "./api/getFollowingStatus";
 import { getProfileShareLink } from "./api/getProfileShareLink";
 import { getMyProfile } from "./getMyProfile";
@@ -20,3 +21,5 @@ export const userProfileQueryKeys = createQueryKeys("@userProfile", {
     queryFn: () => getProfileShareLink({ profileId }),
   }),
 });
+
+queryMarks.kept.add({ _def: userProfileQueryKeys.getMyProfile.queryKey });

@@ -1,5 +1,6 @@
 import axios, { type AxiosError, type AxiosInstance } from "axios";
 import type { TokenPair } from "@/features/session/records";
+import { wait } from "@/lib/wait";
 import { unionLogger } from "@/services/logging/unionLogger";
 import type { StorageSlot } from "@/services/storage/createStorageBuilder";
 import { createConnectionRetry, type RetryOptions } from "./createConnectionRetry";
@@ -15,11 +16,14 @@ export type AuthTokenManagerOptions = {
   config: RetryOptions & { debug: boolean; headers: () => Promise<Record<string, string>> };
 };
 
+type RefusalListener = (refusal: RefreshTokenExpiredError) => void;
+
 /** Holds the session's token pair and is the only one to renew it. */
 export class AuthTokenManager {
   protected readonly client: AxiosInstance;
   readonly retryNetworkError: (error: AxiosError) => Promise<unknown>;
   private renewal: Promise<TokenPair> | undefined;
+  private readonly refusalListeners = new Set<RefusalListener>();
 
   constructor(private readonly options: AuthTokenManagerOptions) {
     this.client = axios.create({ baseURL: options.authApiBaseUrl, timeout: TIMEOUT_MS });
@@ -61,6 +65,17 @@ export class AuthTokenManager {
     return this.renewal;
   }
 
+  /** Settles with the renewal that is under way, or when that takes longer than an answer may. */
+  async whenRenewed(): Promise<void> {
+    if (this.renewal) await Promise.race([this.renewal.catch(() => {}), wait(TIMEOUT_MS)]);
+  }
+
+  /** Calls back when the server has ended the session, until the returned function is called. */
+  watchRefusals(listener: RefusalListener): () => void {
+    this.refusalListeners.add(listener);
+    return () => this.refusalListeners.delete(listener);
+  }
+
   protected async responseErrorInterceptor(error: unknown): Promise<unknown> {
     throw error;
   }
@@ -76,6 +91,7 @@ export class AuthTokenManager {
     if (current.refreshToken !== refreshToken) return current as TokenPair;
     if (answer instanceof RefreshTokenExpiredError) {
       this.clearTokens();
+      for (const listener of this.refusalListeners) listener(answer);
       throw answer;
     }
     const pair = { accessToken: answer.accessToken, refreshToken: answer.refreshToken };

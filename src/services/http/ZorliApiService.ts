@@ -38,10 +38,12 @@ export class ZorliApiService {
     this.retryNetworkError = createConnectionRetry(this.client, settings.config);
     this.client.interceptors.request.use(async (request) => {
       request.headers.set(await settings.config.headers());
-      const { userId } = settings.getSession();
-      // Sent again after a change of account, a write would land in the wrong one.
-      if (request.sentBy !== undefined && request.sentBy !== userId) throw new CanceledError();
-      request.sentBy = userId;
+      request.sentBy ??= settings.getSession().userId;
+      // A start renews the session, and whoever was signed out meanwhile may not act any more.
+      if (!request.accessToken) await settings.authTokenManager.whenRenewed();
+      // After a change of account a write would land in the wrong one.
+      if (request.sentBy !== undefined && request.sentBy !== settings.getSession().userId)
+        throw new CanceledError();
       const token = request.accessToken ?? this.getAccessToken();
       if (token) request.headers.set("Authorization", bearer(token));
       else request.headers.delete("Authorization");

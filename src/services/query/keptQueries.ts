@@ -54,9 +54,10 @@ export function openKeptQueries() {
   });
 }
 
-/** For a sign-out, while the person's storage is still open. */
-export function forgetKeptQueries() {
+/** While the person's storage is still open: what is saved later would land in the next one's. */
+export function closeKeptQueries() {
   stop();
   saveSoon.cancel();
-  userStorage.set(STORAGE_KEY, "");
 }
+
+export const forgetKeptQueries = () => userStorage.set(STORAGE_KEY, "");

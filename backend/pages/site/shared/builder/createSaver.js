@@ -1,5 +1,5 @@
 import { askApp, request } from "../bridge.js";
-import { createId } from "./createId.js";
+import { createId } from "../createId.js";
 import { forgetUnsaved, keepUnsaved } from "./unsaved.js";
 
 const PAUSE_MS = 700;

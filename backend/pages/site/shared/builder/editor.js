@@ -1,6 +1,6 @@
 import { commandApp, onAppMessage, request, stepBack, tellApp } from "../bridge.js";
+import { createId } from "../createId.js";
 import { coverSources } from "./cover.js";
-import { createId } from "./createId.js";
 import { createSaver } from "./createSaver.js";
 import { closeSheet } from "./openSheet.js";
 import { openPreview } from "./preview.js";

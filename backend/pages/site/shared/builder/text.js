@@ -1,4 +1,4 @@
-import { createId } from "./createId.js";
+import { createId } from "../createId.js";
 
 /** What stands in the form, as the text of a work, and back. */
 const READERS = {

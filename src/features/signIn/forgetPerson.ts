@@ -1,0 +1,34 @@
+import { ExternalImageAspectRatioCache } from "@/components/common/images/ExternalImageAspectRatioCache";
+import { useLastActiveCharacterIdsStore } from "@/features/characterChat/useLastActiveCharacterIdsStore";
+import { useChatInputDraftStore } from "@/features/chat/drafts/useChatInputDraftStore";
+import { useSelectedVersionStore } from "@/features/chatEngine/messages/useSelectedVersionStore";
+import { useCharacterChatNotificationStore } from "@/features/chatList/useCharacterChatNotificationStore";
+import { useHomeFilterStore } from "@/features/home/useHomeFilterStore";
+import { resetOnboardingStore } from "@/features/onboarding/useOnboardingStore";
+import { usePendingWelcomePebbitStore } from "@/features/onboarding/usePendingWelcomePebbitStore";
+import { useAdultTransitionAlertStore } from "@/features/storyDetail/useAdultTransitionAlertStore";
+import { useWelcomeMissionStore } from "@/features/welcomeMission/useWelcomeMissionStore";
+import { clearImageCaches } from "@/platform/imageCache";
+import { forgetKeptQueries } from "@/services/query/keptQueries";
+import { keptUser } from "@/services/session/keptUser";
+import { userStorage } from "@/services/storage/userStorage";
+
+/** Takes from the device what belongs to whom it has last served. */
+export function forgetPerson() {
+  const person = keptUser.get();
+  if (person) userStorage.signIn(person.zorliUid);
+  forgetKeptQueries();
+  userStorage.signOut();
+  keptUser.forget();
+  resetOnboardingStore();
+  useWelcomeMissionStore.getState().setMission4CompleteDate(null);
+  usePendingWelcomePebbitStore.getState().clearPendingWelcomePebbit();
+  useHomeFilterStore.getState().clearAllFilters();
+  useAdultTransitionAlertStore.getState().clearBlockedCharacterIds();
+  useLastActiveCharacterIdsStore.getState().clearCharacterIds();
+  useChatInputDraftStore.getState().clearAll();
+  useCharacterChatNotificationStore.getState().setHasUnreadNotification(false);
+  useSelectedVersionStore.getState().clearSelectedVersions();
+  void clearImageCaches();
+  ExternalImageAspectRatioCache.getInstance().clear();
+}

@@ -1,0 +1,44 @@
+import { useCrmRewardStore } from "@/features/rewards/useCrmRewardStore";
+import { usePushRewardStore } from "@/features/rewards/usePushRewardStore";
+import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
+import { googleSignIn } from "@/platform/googleSignIn";
+import { rum } from "@/platform/rum";
+import { AirbridgeController } from "@/services/analytics/AirbridgeController";
+import { Analytics } from "@/services/analytics/Analytics";
+import { useEventLoggerStore } from "@/services/analytics/useEventLoggerStore";
+import { useApiLoggerStore } from "@/services/http/useApiLoggerStore";
+import { unionLogger } from "@/services/logging/unionLogger";
+import { closeKeptQueries } from "@/services/query/keptQueries";
+import { rootQueryClient } from "@/services/query/rootQueryClient";
+import { authTokenManager } from "@/services/session/authTokenManager";
+import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
+import { useDeferredDeeplinkStore } from "@/services/session/useDeferredDeeplinkStore";
+import { useRedirectUrlStore } from "@/services/session/useRedirectUrlStore";
+import { userStorage } from "@/services/storage/userStorage";
+import { forgetPerson } from "./forgetPerson";
+
+/**
+ * Ends the session on this device, in one run, so that no screen is drawn between losing the tokens and the guest's
+ * navigator. Whoever didn't choose to leave finds their unsent words again, unless somebody else signs in first.
+ */
+export function leaveSession({ keepsWords = false } = {}) {
+  authTokenManager.clearTokens();
+  rum.clearUser();
+  Analytics.logEvent("logout_done", { feature_name: "app", screen_name: "", service_detail: "app" });
+  Analytics.logLogout();
+  AirbridgeController.logLogout();
+  unionLogger.logout();
+  closeKeptQueries();
+  if (!keepsWords) forgetPerson();
+  userStorage.signOut();
+  useDeferredDeeplinkStore.getState().resetDeferredDeeplink();
+  useCurrentUserStore.getState().clearCurrentUser();
+  useUserProfileStore.getState().setUserProfile(null);
+  rootQueryClient.clear();
+  useRedirectUrlStore.getState().clearRedirectUrl();
+  useCrmRewardStore.getState().resetCrmNotificationId();
+  usePushRewardStore.getState().resetPushNotificationId();
+  useApiLoggerStore.setState(useApiLoggerStore.getInitialState());
+  useEventLoggerStore.setState(useEventLoggerStore.getInitialState());
+  googleSignIn.signOut().catch(() => {});
+}

@@ -1,0 +1,15 @@
+import * as SecureStore from "expo-secure-store";
+import { deviceStorage } from "./deviceStorage";
+
+test("what the phone can't decrypt any more is absent, and a new login holds all the same", () => {
+  const fail = () => {
+    throw new Error("Could not decrypt the value");
+  };
+  jest.spyOn(SecureStore, "getItem").mockImplementation(fail);
+  jest.spyOn(SecureStore, "setItem").mockImplementation(fail);
+  expect(deviceStorage.get("refresh-token")).toBeUndefined();
+  deviceStorage.set("refresh-token", "new");
+  expect(deviceStorage.get("refresh-token")).toBe("new");
+  deviceStorage.remove("refresh-token");
+  expect(deviceStorage.get("refresh-token")).toBeUndefined();
+});
