@@ -2,12 +2,14 @@ import { type ReactNode, useEffect } from "react";
 import { ThemeProvider } from "@/components/common/design/theme/ThemeProvider";
 import { darkTheme, lightTheme } from "@/components/common/design/theme/themes";
 import { useThemeContext } from "@/components/common/theme/ThemeProvider";
+import { setSystemTheme } from "@/platform/systemTheme";
 import { setWindowColor } from "@/platform/windowColor";
 
-/** Keeps the design system's theme, and the window behind the app, equal to the app's. */
+/** Keeps the design system's theme, the system's own parts and the window behind the app equal to the app's. */
 export function DS4ThemeBridge({ children }: { children: ReactNode }) {
-  const { theme } = useThemeContext();
+  const { theme, themePreference } = useThemeContext();
   const { background } = (theme === "dark" ? darkTheme : lightTheme).colors;
+  useEffect(() => setSystemTheme(themePreference), [themePreference]);
   useEffect(() => setWindowColor(background), [background]);
   return <ThemeProvider mode={theme}>{children}</ThemeProvider>;
 }

@@ -1,0 +1,53 @@
+import { DeviceEventEmitter, Text } from "react-native";
+import { act, create, type ReactTestRenderer } from "react-test-renderer";
+import { ThemeProvider, useThemeContext } from "@/components/common/theme/ThemeProvider";
+import { DS4ThemeBridge } from "./DS4ThemeBridge";
+
+/** A phone that is light, with a window that may be told otherwise. */
+const mockWindow = {
+  scheme: "light",
+  tell: () => DeviceEventEmitter.emit("appearanceChanged", { colorScheme: mockWindow.scheme }),
+};
+jest.mock("react-native/Libraries/Utilities/NativeAppearance", () => ({
+  __esModule: true,
+  default: {
+    getColorScheme: () => mockWindow.scheme,
+    setColorScheme(scheme: string) {
+      mockWindow.scheme = scheme === "unspecified" ? "light" : scheme;
+      setTimeout(mockWindow.tell);
+    },
+    addListener() {},
+    removeListeners() {},
+  },
+}));
+
+let choose: ReturnType<typeof useThemeContext>["onPressUpdateTheme"];
+function Probe() {
+  const { theme, onPressUpdateTheme } = useThemeContext();
+  choose = onPressUpdateTheme;
+  return <Text>{theme}</Text>;
+}
+
+test("the system's bars and keyboard take the app's theme, and give the phone's own back", async () => {
+  let app: ReactTestRenderer | undefined;
+  await act(async () => {
+    app = create(
+      <ThemeProvider>
+        <DS4ThemeBridge>
+          <Probe />
+        </DS4ThemeBridge>
+      </ThemeProvider>,
+    );
+  });
+  for (const [preference, theme] of [
+    ["dark", "dark"],
+    ["system", "light"],
+  ] as const) {
+    await act(async () => {
+      choose(preference);
+      await new Promise((resolve) => setTimeout(resolve, 50));
+    });
+    expect([mockWindow.scheme, app?.root.findByType(Text).props.children]).toEqual([theme, theme]);
+  }
+  await act(async () => app?.unmount());
+});
