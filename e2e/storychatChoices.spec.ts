@@ -197,6 +197,11 @@ test("a room shows what is done to it elsewhere, and sells nothing at a price th
   await expect(page.getByRole("button", { name: /^여울.*15개/ })).toBeVisible();
 
   const { messages } = await send("GET", `${chat}/messages?limit=2`);
+  const offers = button(page, "상황별 이미지 생성");
+  const offered = await offers.count();
+  const picture = { chatId: "chat-winter-duke", messageId: messages[0]._id, type: "story" };
+  await send("POST", "/gen/situation-images/generate", picture);
+  await expect(offers).toHaveCount(offered - 1);
   await send("PATCH", `${chat}/messages/${messages[1]._id}`, { message: "다른 창에서 고친 말" });
   await expect(page.getByText("다른 창에서 고친 말")).toBeVisible();
   await send("DELETE", `${chat}/messages/${messages[1]._id}`);
