@@ -1,10 +1,10 @@
 import type { CurrentUser } from "@/features/session/records";
+import { daysAgo } from "../../core/daysAgo";
 import { people } from "../../seed/people";
 
 export type Account = CurrentUser & { createdAt: string; userVersion: string };
 
-const JOINED = Date.UTC(2025, 2, 4);
-const DAY_MS = 24 * 60 * 60 * 1000;
+const OLDEST_DAYS = 670;
 
 export function createAccounts() {
   const accounts = new Map<string, Account>(
@@ -15,7 +15,7 @@ export function createAccounts() {
         zorliUid: id,
         name,
         email: `${id}@reader.example`,
-        createdAt: new Date(JOINED + index * 9 * DAY_MS).toISOString(),
+        createdAt: daysAgo(OLDEST_DAYS - index * 9),
         userVersion: "2",
       },
     ]),

@@ -90,7 +90,7 @@ export const commentRoutes: Area = ({ world, services: { tavio } }) => {
       const earlier = written && comments.of(thread).includes(written) ? written : undefined;
       const due = gift - (earlier?.gift ?? 0);
       // Nothing can fail after it is paid.
-      if (due > 0) giveGift(world, user, { to: maker, amount: due, words: content, link });
+      if (due > 0) giveGift(world, user, { to: maker, amount: due, link });
       if (earlier) {
         Object.assign(earlier, { content, endingCard, gift: Math.max(gift, earlier.gift) });
         return presentComment(world, earlier, maker, user);

@@ -76,8 +76,9 @@ test("who leaves takes their name and follows along, and their works stay, witho
   const { data: own } = await reader("GET", "/tavio/profiles");
   const { contents } = (await reader("GET", "/tavio/content/user-nari?type=story")).data;
   const path = `/tavio/stories/${contents[0].sourceId}`;
+  await leaver("PATCH", "/tavio/profiles/profile-nari", { nickname: "나리꽃" });
   expect((await reader("GET", path)).data.creator).toMatchObject({
-    nickname: "나리나리",
+    nickname: "나리꽃",
     isWithdrawn: false,
   });
 

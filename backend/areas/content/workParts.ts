@@ -1,5 +1,6 @@
 import type { ContentUpdateInfo, Genre } from "@/features/content/records";
 import type { ImageSet } from "@/lib/ImageSet";
+import { daysAgo } from "../../core/daysAgo";
 import { createRandom } from "../../covers/random";
 import { type GenreName, genres } from "../../seed/stories/genres";
 
@@ -55,8 +56,8 @@ export function getCounts(id: string, isNew = false) {
 
 type Update = { version: number; note?: string; daysAgo: number };
 
-export const createUpdateInfo = ({ version, note, daysAgo }: Update): ContentUpdateInfo => ({
+export const createUpdateInfo = ({ version, note, daysAgo: days }: Update): ContentUpdateInfo => ({
   version,
   releaseNote: note,
-  releasedAt: new Date(Date.now() - daysAgo * DAY_MS).toISOString(),
+  releasedAt: daysAgo(days),
 });

@@ -1,15 +1,22 @@
 import { lookUp } from "../../core/lookUp";
 import { createRandom } from "../../covers/random";
+import type { World } from "../../world";
+import { createComments } from "../comments/createComments";
 import type { StoredStory } from "../content/catalogue";
 
-type Ranked = Pick<StoredStory, "_id" | "totalMessageCount" | "createdAt" | "likeCount" | "commentCount">;
+type Ranked = Pick<StoredStory, "_id" | "totalMessageCount" | "createdAt" | "likeCount">;
 type Order = (a: Ranked, b: Ranked) => number;
 
 const popular: Order = (a, b) => b.totalMessageCount - a.totalMessageCount;
 const ORDERS: Record<string, Order> = {
   newest: (a, b) => b.createdAt.localeCompare(a.createdAt),
   liked: (a, b) => b.likeCount - a.likeCount,
-  commented: (a, b) => b.commentCount - a.commentCount,
+};
+
+const orderByComments = (world: World): Order => {
+  const { of } = world.part(createComments);
+  const count = ({ _id }: Ranked) => of(`stories/${_id}`).length + of(`characters/${_id}`).length;
+  return (a, b) => count(b) - count(a);
 };
 
 /** A ranking of its own for each period, the same all day. */
@@ -20,5 +27,7 @@ const rankBy = (period: string): Order => {
 };
 
 /** How a list of works is ordered: as a period's ranking, else by name, else the most played first. */
-export const getOrder = ({ order = "", period }: { order?: string; period?: string }): Order =>
-  period ? rankBy(period) : (lookUp(ORDERS, order) ?? popular);
+export function getOrder(world: World, { order = "", period }: { order?: string; period?: string }): Order {
+  if (period) return rankBy(period);
+  return order === "commented" ? orderByComments(world) : (lookUp(ORDERS, order) ?? popular);
+}

@@ -36,7 +36,7 @@ export function findStories(world: World, viewer: Viewer, wish: Wish): StoredSto
         (!wish.tag || story.tags.includes(wish.tag)) &&
         (wish.isOriginal !== "true" || story.original.isOriginal),
     )
-    .sort(getOrder(wish));
+    .sort(getOrder(world, wish));
 }
 
 /** Those that share tags with a person's taste: first what they haven't played, each time the closest first. */

@@ -2,6 +2,7 @@ import type { HomeSection, HomeSectionResource } from "@/features/home/records";
 import { notices } from "../../seed/community/notices";
 import type { World } from "../../world";
 import type { Account } from "../accounts/accounts";
+import { isShownAdult } from "../content/access";
 import type { StoredStory } from "../content/catalogue";
 import { presentStory } from "../content/present";
 import { createBanners } from "./banners";
@@ -93,7 +94,9 @@ export function createPage(world: World, viewer: Viewer, genre: string): HomeSec
   const lead = (path: string) => ({ getMore: { appPath: `zorlicharacter://${path}` } });
   if (genre === "추천") {
     const headline = notices.find(({ id }) => id === HEADLINE);
-    const chats = viewer ? world.chats.of(viewer.id).slice(0, 10) : [];
+    const hidesAdult = !isShownAdult(world, viewer);
+    const played = viewer ? world.chats.of(viewer.id) : [];
+    const chats = played.filter(({ story }) => !(hidesAdult && story.isAdult)).slice(0, 10);
     return [
       heroBanner(banners),
       {

@@ -1,10 +1,12 @@
 import type { UserProfile } from "@/features/userProfile/records";
+import { daysAgo } from "../../core/daysAgo";
 import { firstEarned, wornBadges } from "../../seed/community/badges";
 import { readers } from "../../seed/community/people";
 import { HOUSE_ACCOUNT, PERSON_WHO_LEFT, people } from "../../seed/people";
 import { createRepresentativeBadge } from "../assignments/createRepresentativeBadge";
 
-const RECEIVED = "2026-10-02T09:00:00.000Z";
+/** When people earned the badges that they wear. */
+const RECEIVED = daysAgo(92);
 
 export function createProfiles() {
   const profiles = new Map<string, UserProfile>(

@@ -1,4 +1,5 @@
 import type { ImageSet } from "@/lib/ImageSet";
+import { daysAgo } from "../../core/daysAgo";
 import { type SeriesSeed, series as seeds } from "../../seed/series";
 import { getPictures } from "../content/workParts";
 
@@ -21,7 +22,7 @@ export type StoredSeries = {
 };
 
 export const DEFAULT_HEADER = "/cdn/series/default_header.webp";
-const FIRST_AGE_MS = 600 * 24 * 60 * 60 * 1000;
+const FIRST_AGE_DAYS = 600;
 
 /** Without letters: lists write the number of its works over the picture. */
 const getCover = ({ hasNoCover, header, stories: [first] }: SeriesSeed) => {
@@ -42,7 +43,7 @@ const toSeries = (seed: SeriesSeed, index: number): StoredSeries => ({
   isPublished: seed.isPublished ?? true,
   subscriberCount: seed.followers,
   // Each is younger than the one before it, and none lies in the future.
-  createdAt: new Date(Date.now() - FIRST_AGE_MS / (index + 1)).toISOString(),
+  createdAt: daysAgo(FIRST_AGE_DAYS / (index + 1)),
 });
 
 export function createSeries() {

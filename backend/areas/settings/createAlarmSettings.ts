@@ -1,6 +1,7 @@
 import type { AlarmSettings } from "@/features/notifications/records";
+import { daysAgo } from "../../core/daysAgo";
 
-const CONSENTED_AT = "2026-11-21T13:40:00.000Z";
+const CONSENTED_AT = daysAgo(42);
 
 const FIRST: AlarmSettings = {
   basic: { marketingPush: CONSENTED_AT, nightMarketingPush: null },

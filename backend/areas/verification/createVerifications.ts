@@ -1,11 +1,9 @@
 import type { UserVerification } from "@/features/verification/records";
+import { daysAgo } from "../../core/daysAgo";
 
 const FIRST: [userId: string, UserVerification][] = [
-  [
-    "user-jiu",
-    { adult: "verified", issuedAt: "2026-08-14T09:12:00.000Z", passTypes: ["safety", "megatalk"] },
-  ],
-  ["user-haneul", { adult: "expired", issuedAt: "2025-10-02T04:30:00.000Z", passTypes: ["safety"] }],
+  ["user-jiu", { adult: "verified", issuedAt: daysAgo(141), passTypes: ["safety", "megatalk"] }],
+  ["user-haneul", { adult: "expired", issuedAt: daysAgo(457), passTypes: ["safety"] }],
 ];
 
 /** Who has proved their age or identity. */

@@ -11,13 +11,12 @@ type Gift = {
   /** The receiver's account. */
   to: string;
   amount: number;
-  words?: string;
   /** Where it was given. */
   link: string;
 };
 
 /** Hands pebbits from one person to another and tells them, or refuses before anything is taken. */
-export function giveGift(world: World, giver: Account, { to, amount, words, link }: Gift) {
+export function giveGift(world: World, giver: Account, { to, amount, link }: Gift) {
   const { isWithdrawn, userId: id = "", isCertifiedCreator: isCertified } = describeAuthor(world, to);
   if (isWithdrawn) throw refuse(404, "Has left", "탈퇴한 작가님에게는 선물할 수 없어요");
   if (to === giver.zorliUid) throw refuse(403, "Nobody gives to themselves", "나에게는 선물할 수 없어요");
@@ -29,7 +28,7 @@ export function giveGift(world: World, giver: Account, { to, amount, words, link
     by: giver.zorliUid,
     to,
     title: `${nickname}님이 페빗 ${amount.toLocaleString("en-US")}개를 선물했어요`,
-    body: words ?? "마음이 담긴 선물이 도착했어요",
+    body: "마음이 담긴 선물이 도착했어요",
     link,
   });
 }

@@ -32,5 +32,5 @@ export function findCharacters(world: World, viewer: Account | undefined, wish: 
         (!wish.tag || character.tags?.includes(wish.tag)) &&
         (wish.isNew !== "true" || character.createdAt > newSince),
     )
-    .sort(getOrder(wish));
+    .sort(getOrder(world, wish));
 }
