@@ -1,14 +1,15 @@
 import { useEffect, useEffectEvent, useRef, useState } from "react";
-import { StyleSheet } from "react-native";
+import { PixelRatio, Platform, StyleSheet } from "react-native";
 import Svg, { Image, Mask, Rect, Text } from "react-native-svg";
 import type { Card, CardItem } from "./records";
 
 export type CardOrder = { card: Card; onEnd: (picture?: string) => void };
 
-const SCALE = 3;
-/** A picture that hasn't come by then is left out, as on the screen. */
-const PATIENCE_MS = 8000;
-/** A picture that has come is drawn with the next frame. */
+/** Pixels of the picture for each point of the card. iPhones multiply what they are asked for by the screen's own. */
+const SCALE = 3 / (Platform.OS === "ios" ? PixelRatio.get() : 1);
+/** A file that can't be read by then is no picture. */
+const PATIENCE_MS = 2000;
+/** A picture that has been read is drawn with the next frame. */
 const DRAWING_MS = 100;
 /** The middle of a letter's height lies so far above its baseline, measured in its size. */
 const HALF_LETTER = 0.36;
@@ -49,12 +50,12 @@ function Item({ item, id, onLoad }: { item: CardItem; id: string; onLoad: () => 
 
 const isRemote = ({ kind }: CardItem) => kind === "picture" || kind === "icon";
 
-/** Draws a card where nobody sees it, and copies it once all its pictures have come. */
+/** Draws a card where nobody sees it, and copies it once all its pictures have been read. */
 export function CardStage({ card: { width, height, items }, onEnd }: CardOrder) {
   const svg = useRef<Svg>(null);
   const isOver = useRef(false);
-  const [arrived, setArrived] = useState<ReadonlySet<number>>(new Set());
-  const isComplete = arrived.size === items.filter(isRemote).length;
+  const [read, setRead] = useState<ReadonlySet<number>>(new Set());
+  const isComplete = read.size === items.filter(isRemote).length;
 
   const copy = useEffectEvent(() => {
     if (isOver.current) return;
@@ -77,7 +78,7 @@ export function CardStage({ card: { width, height, items }, onEnd }: CardOrder) 
           key={index}
           item={item}
           id={`card-${index}`}
-          onLoad={() => setArrived((before) => new Set(before).add(index))}
+          onLoad={() => setRead((before) => new Set(before).add(index))}
         />
       ))}
     </Svg>

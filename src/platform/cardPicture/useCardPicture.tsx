@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { type CardOrder, CardStage } from "./CardStage";
+import { fetchPictures } from "./fetchPictures";
 import type { CardPicture } from "./records";
 
 export function useCardPicture(): CardPicture {
@@ -14,6 +15,13 @@ export function useCardPicture(): CardPicture {
         }}
       />
     ),
-    take: (card) => new Promise((onEnd) => setOrder({ card, onEnd })),
+    async take(card) {
+      const { items, forget } = await fetchPictures(card.items);
+      const picture = await new Promise<string | undefined>((onEnd) =>
+        setOrder({ card: { ...card, items }, onEnd }),
+      );
+      forget();
+      return picture;
+    },
   };
 }
