@@ -30,6 +30,14 @@ const give = async (page: Page) => {
 
 const purchases: Purchase[] = [
   {
+    name: "a pack of pebbits",
+    path: "/mega-talk",
+    // The price is won: what counts is what is credited.
+    price: -1050,
+    paid: "페빗 1,000개 9,900원",
+    request: { path: "/cash/purchases", method: "POST" },
+  },
+  {
     name: "an answer in a story",
     path: "/episode-chat/winter-duke/chat-winter-duke",
     price: 15,

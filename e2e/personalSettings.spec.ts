@@ -32,6 +32,7 @@ test("a changed taste is asked about, and the home follows the saved one", async
   await expect(page.getByText("취향 설정을 저장할까요?")).toBeVisible();
   await page.getByRole("dialog").getByRole("button", { name: "저장" }).click();
   await expect(page.getByText("상단 탭 순서 설정")).toBeVisible();
+  await expect(page).toHaveURL(/personalized-settings$/);
 
   await page.goto("/home/취향저격");
   await expect(page.getByRole("button", { name: "내 취향 설정 열기" })).toHaveText(/^(요리)+$/);

@@ -69,7 +69,16 @@ test.describe("without consent", () => {
     openSignedIn,
   }) => {
     page.once("dialog", (dialog) => dialog.accept());
-    await openSignedIn("/alarm-settings");
+    await openSignedIn("/home");
+    // Nothing else is offered on that day.
+    const offer = page.getByRole("button", { name: "수신 동의하고 페빗 받기" });
+    await expect(offer).toBeVisible();
+    await expect(async () => {
+      if (await offer.isVisible())
+        await page.getByRole("button", { name: "닫기" }).last().click({ timeout: 1000 });
+      await expect(offer).toBeHidden({ timeout: 1500 });
+    }).toPass();
+    await page.goto("/alarm-settings");
     await page.getByRole("button", { name: "소셜" }).click();
     await page.getByRole("switch", { name: "신작" }).click();
     await expect(page.getByRole("switch", { name: "신작" })).not.toBeChecked();

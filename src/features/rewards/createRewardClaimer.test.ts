@@ -1,3 +1,4 @@
+import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 import { createRewardClaimer } from "./createRewardClaimer";
 
 test("rewards are claimed one after another, none twice, and a refused one again when it is asked for anew", async () => {
@@ -29,4 +30,10 @@ test("rewards are claimed one after another, none twice, and a refused one again
   await ask("refused");
   expect(claimed).toEqual(["a", "b", "refused", "refused"]);
   expect(onFailure).toHaveBeenCalledTimes(2);
+
+  // The next person on this device has a gift of their own.
+  await ask("b");
+  useCurrentUserStore.getState().setCurrentUser({ id: "next", zorliUid: "next" });
+  await ask("b");
+  expect(claimed.slice(-2)).toEqual(["b", "b"]);
 });

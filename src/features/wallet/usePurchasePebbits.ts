@@ -1,4 +1,5 @@
 import { useQueryClient } from "@tanstack/react-query";
+import { useOnePress } from "@/components/common/hooks/useOnePress";
 import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
 import { useToast } from "@/components/common/popups/useToast";
 import { sendOnce } from "@/services/http/sendOnce";
@@ -12,7 +13,9 @@ export function usePurchasePebbits() {
   const queryClient = useQueryClient();
   const toast = useToast();
   const { handleErrorWithToast } = useApiErrorHandler();
-  return async (productId: string) => {
+  const pressOnce = useOnePress();
+
+  async function buy(productId: string) {
     const { isProcessing, setProcessing, setIapSheetVisible } = useIapStore.getState();
     if (isProcessing) return;
     setProcessing(true);
@@ -29,5 +32,6 @@ export function usePurchasePebbits() {
       setProcessing(false);
       void refreshBalances(queryClient);
     }
-  };
+  }
+  return (productId: string) => pressOnce(() => buy(productId));
 }

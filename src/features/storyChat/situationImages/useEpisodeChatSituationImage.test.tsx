@@ -28,6 +28,7 @@ beforeAll(async () => {
   const { createEpisodeChatMessageListActions } = await import(
     "@/features/storyChat/messages/createEpisodeChatMessageListActions"
   );
+  const { megaTalkQueryKeys } = await import("@/features/wallet/megaTalkQueryKeys");
   const { useIapStore } = await import("@/features/wallet/useIapStore");
   const { useEpisodeChatSituationImage } = await import("./useEpisodeChatSituationImage");
   await signIn(backend);
@@ -35,6 +36,8 @@ beforeAll(async () => {
 
   openMessage = async () => {
     const client = new QueryClient({ defaultOptions: { queries: { retry: false } } });
+    // Pebbits have been bought on another device since.
+    client.setQueryData(megaTalkQueryKeys.getPebbitInfo.queryKey, { hasPaid: true, quantity: 0 });
     const list = await client.fetchInfiniteQuery(
       chatInfiniteQuery.getChatMessageListV2({ chatId: CHAT, sortOrder: "desc" }),
     );
@@ -59,10 +62,10 @@ beforeAll(async () => {
 afterAll(() => backend.stop());
 
 test("a refused picture leaves the answer as it was; too few pebbits open the store", async () => {
-  await backend.operate({ faults: [{ path: GENERATE, status: 503, times: 1 }] });
+  await backend.operate({ faults: [{ path: GENERATE, status: 503, delayMs: 300, times: 1 }] });
   const { press, read } = await openMessage();
   await act(async () => press());
-  expect(read()?.situationImages).toEqual([{ requestId: "pending", status: "running" }]);
+  await waitFor(() => expect(read()?.situationImages).toEqual([{ requestId: "pending", status: "running" }]));
   await screen.findByText("이미지 생성에 실패했어요");
   expect(read()?.situationImages).toEqual([]);
   await userEvent.click(screen.getByRole("button", { name: "확인" }));
@@ -82,7 +85,7 @@ test("two quick presses ask for one picture, and what was edited meanwhile stays
   await act(async () => press());
   act(() => patch({ content: "고친 글" }));
 
-  await waitFor(() => expect(read()?.situationImages).not.toMatchObject([{ requestId: "pending" }]));
-  expect(read()).toMatchObject({ content: "고친 글", situationImages: [{ status: "running" }] });
+  const ordered = { requestId: expect.stringMatching(/-/), status: "running" };
+  await waitFor(() => expect(read()).toMatchObject({ content: "고친 글", situationImages: [ordered] }));
   expect(await backend.getRequests(GENERATE)).toHaveLength(before + 1);
 });
