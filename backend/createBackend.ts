@@ -58,7 +58,7 @@ export async function createBackend({
   };
   const pictures = createPictures();
   for (const area of areas) area({ app, world, services, pictures });
-  if (webRoot) await serveApp(app, webRoot);
+  if (webRoot) await serveApp(app, world, webRoot);
 
   const sockets = openSockets(app.server, world, LOCAL_ORIGIN);
   const url = await app.listen({ port, host });

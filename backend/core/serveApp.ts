@@ -2,7 +2,10 @@ import { readFileSync } from "node:fs";
 import { join, resolve } from "node:path";
 import staticFiles from "@fastify/static";
 import type { FastifyInstance } from "fastify";
+import { describeLink } from "../areas/linkPreviews/describeLink";
 import { drawFramePage } from "../pages/framePage";
+import { drawMeta } from "../pages/html";
+import type { World } from "../world";
 
 const FRAME_PATH = "/web/frame";
 
@@ -13,7 +16,7 @@ if (top === self && matchMedia("(min-width: 700px) and (pointer: fine)").matches
 </script>`;
 
 /** Serves the built app; each of its own addresses opens it. */
-export async function serveApp(app: FastifyInstance, webRoot: string) {
+export async function serveApp(app: FastifyInstance, world: World, webRoot: string) {
   const root = resolve(webRoot);
   const page = readFileSync(join(root, "index.html"), "utf8").replace("<head>", `<head>${FRAME_SCRIPT}`);
 
@@ -33,7 +36,10 @@ export async function serveApp(app: FastifyInstance, webRoot: string) {
   app.get("/", (_request, reply) => reply.type("text/html").send(page));
   app.setNotFoundHandler((request, reply) => {
     if (request.method === "GET" && request.headers.accept?.includes("text/html")) {
-      return reply.type("text/html").send(page);
+      const meta = describeLink(world, `${request.protocol}://${request.host}${request.url}`);
+      return reply
+        .type("text/html")
+        .send(meta ? page.replace("</title>", () => `</title>\n${drawMeta(meta)}`) : page);
     }
     return reply.status(404).send({ message: "No such address", statusCode: 404 });
   });

@@ -20,8 +20,10 @@ type Page = {
   meta?: Record<string, string>;
 };
 
-const drawMeta = ([name, content]: [string, string]) =>
-  `<meta property="og:${name}" content="${escapeHtml(content)}">`;
+export const drawMeta = (meta: Record<string, string>) =>
+  Object.entries(meta)
+    .map(([name, content]) => `<meta property="og:${name}" content="${escapeHtml(content)}">`)
+    .join("\n");
 
 /** What stands before the content of every page. */
 export const PAGE_HEAD = `<!doctype html>
@@ -35,7 +37,7 @@ export const PAGE_HEAD = `<!doctype html>
 
 export const drawPage = ({ title, body, style = "", script = "", meta = {} }: Page) => `${PAGE_HEAD}
 <title>${escapeHtml(title)}</title>
-${Object.entries(meta).map(drawMeta).join("\n")}
+${drawMeta(meta)}
 <style>${style}</style>
 ${body}
 ${script && `<script>${script}</script>`}`;

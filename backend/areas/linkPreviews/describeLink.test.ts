@@ -1,0 +1,41 @@
+/** @jest-environment node */
+import { mkdtempSync, rmSync, writeFileSync } from "node:fs";
+import { tmpdir } from "node:os";
+import { join } from "node:path";
+import { startBackend, type TestBackend } from "@testing/startBackend";
+import { readOpenGraph } from "@/lib/readOpenGraph";
+
+const webRoot = mkdtempSync(join(tmpdir(), "app-"));
+let backend: TestBackend;
+
+beforeAll(async () => {
+  writeFileSync(join(webRoot, "index.html"), "<html><head><title>타비오</title></head></html>");
+  backend = await startBackend({ webRoot });
+});
+afterAll(async () => {
+  await backend.stop();
+  rmSync(webRoot, { recursive: true });
+});
+
+async function preview(path: string) {
+  const answer = await fetch(backend.url + path, { headers: { Accept: "text/html" } });
+  expect(answer.status).toBe(200);
+  return readOpenGraph(await answer.text(), path);
+}
+
+test.each([
+  ["/story-series/late-letters", "늦게 도착하는 것들"],
+  ["/info/winter-duke", "겨울"],
+  ["/single-character/cassian", "카시안"],
+])("a link to %s brings its name and its picture", async (path, name) => {
+  const { title, description, image } = await preview(path);
+  expect(title).toContain(name);
+  expect(description).toBeTruthy();
+  expect((await fetch(String(image))).headers.get("content-type")).toMatch(/^image/);
+});
+
+test("what a guest may not see stays unnamed, and so does any other page", async () => {
+  for (const path of ["/info/blood-moon-count", "/info/nothing", "/settings"]) {
+    expect(await preview(path)).toEqual({});
+  }
+});

@@ -1,0 +1,44 @@
+import type { ImageSet } from "@/lib/ImageSet";
+import type { World } from "../../world";
+import { mayOpen } from "../content/access";
+import { createSeries } from "../series/createSeries";
+import { maySeeSeries } from "../series/findSeries";
+
+type Work = {
+  name: string;
+  description?: string | null;
+  simpleDescription?: string;
+  portraitImage?: ImageSet | null;
+  profileImage?: ImageSet | null;
+};
+
+/** By the first part of a shared address. Whoever gets the link sees what a guest may see. */
+const finders: Record<string, (world: World, id: string) => Work | undefined> = {
+  "story-series"(world, id) {
+    const series = world.part(createSeries).all.get(id);
+    return series && maySeeSeries(world, series) ? { ...series, portraitImage: series.cover } : undefined;
+  },
+  info(world, id) {
+    const story = world.catalogue.stories.get(id);
+    return story && mayOpen(world, undefined, story) ? story : undefined;
+  },
+  "single-character"(world, id) {
+    const character = world.catalogue.characters.get(id);
+    return character && mayOpen(world, undefined, character) ? character : undefined;
+  },
+};
+
+/** What a chat shows of a link to a work. */
+export function describeLink(world: World, address: string): Record<string, string> | undefined {
+  const { pathname, origin } = new URL(address);
+  const [kind = "", id = ""] = pathname.slice(1).split("/");
+  const work = Object.hasOwn(finders, kind) ? finders[kind]?.(world, decodeURIComponent(id)) : undefined;
+  if (!work) return undefined;
+  const { name, description, simpleDescription } = work;
+  const cover = (work.portraitImage ?? work.profileImage)?.w600;
+  return {
+    title: name,
+    description: description ?? simpleDescription ?? "",
+    ...(cover && { image: new URL(cover, origin).href }),
+  };
+}
