@@ -45,3 +45,21 @@ test("the list of follows tells what has been changed on somebody's page; a doub
   const follows = await backend.getRequests("POST /api/tavio/profiles/");
   expect(follows.filter((request) => request.endsWith("/follow"))).toHaveLength(2);
 });
+
+test("on a slow line nobody is told that they have nothing, and a screen on its way can be left", async ({
+  openSignedIn,
+  backend,
+}) => {
+  await backend.operate({ faults: [{ path: "/api/cash", delayMs: 2000 }] });
+  const page = await openSignedIn();
+  await page.getByRole("tab", { name: "MY" }).click();
+  const balance = page.getByText(/^[\d,]+개$/);
+  await expect(page.getByText("지우개가루")).toBeVisible();
+  await expect(balance).toHaveCount(0);
+  await expect(balance).not.toHaveText("0개");
+
+  await page.route(/MegaTalkScreen/, () => {});
+  await page.getByRole("button", { name: "충전" }).click();
+  await page.getByRole("button", { name: "뒤로 가기" }).click();
+  await expect(balance).toBeVisible();
+});

@@ -15,7 +15,7 @@ export function CommentTabView({ character: { _id }, commentListRef }: Props) {
     <CommentTab
       targetType="characters"
       targetId={_id}
-      totalCount={character?.commentCount ?? 0}
+      totalCount={character && (character.commentCount ?? 0)}
       guestRedirect={{ screen: "CharacterInfoScreen", params: { ...params, initialTabKey: "comment" } }}
       commentListRef={commentListRef}
     />

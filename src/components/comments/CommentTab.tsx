@@ -28,7 +28,8 @@ type Props = Pick<
   | "commentInputEndingCard"
   | "onCommentRegisterSuccess"
 > & {
-  totalCount: number;
+  /** Absent until it is known. */
+  totalCount?: number;
   /** Where a guest comes back to. */
   guestRedirect: RedirectTarget;
   commentListRef?: Ref<CommentListHandle>;

@@ -3,10 +3,12 @@ import type { ReactNode } from "react";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { Typo } from "@/components/common/design/Typo";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
+import { LateText } from "@/components/common/visuals/LateText";
 
 type Props = {
   title: string;
-  totalCount: number;
+  /** Absent until it is known. */
+  totalCount?: number;
   sortLabel: string;
   onPressSortOrder: () => void;
   /** Off for what can't be sorted. */
@@ -29,9 +31,9 @@ export const EndingListHeader = ({
       <Typo leading="none" weight="semibold">
         {title}
       </Typo>
-      <Typo leading="none" weight="semibold" fontColor="mutedForeground">
-        {totalCount}
-      </Typo>
+      <LateText leading="none" weight="semibold" fontColor="mutedForeground" barWidth={20}>
+        {totalCount?.toString()}
+      </LateText>
     </HStack>
     {showControls && (
       <HStack gap={16} alignItems="center">

@@ -7,5 +7,5 @@ export function useFeeds({ userId, sort }: FeedsParams) {
     feedInfiniteQueries.getFeeds({ sort, userId }),
     ({ feeds }) => feeds,
   );
-  return { ...list, feeds: items, totalCount: firstPage?.totalCount ?? 0, isPending: isLoading };
+  return { ...list, feeds: items, totalCount: firstPage?.totalCount, isPending: isLoading };
 }

@@ -19,7 +19,7 @@ export default function ChatCollectedEndingsScreen() {
   const { startingSets, isLoading, hasFailed, refetch } = useGetCollectedEndingsInfoBySnapshot({
     snapshotId,
   });
-  const { totalCount: ownCardCount } = useGetCollectedCustomEndingCards({
+  const { totalCount: ownCardCount = 0 } = useGetCollectedCustomEndingCards({
     snapshotId,
     orderBy: "newest",
     exceptError: false,

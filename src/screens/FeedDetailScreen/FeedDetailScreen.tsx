@@ -40,7 +40,7 @@ export default function FeedDetailScreen() {
       <CommentTab
         targetType="feeds"
         targetId={feedId}
-        totalCount={feed?.commentCount ?? 0}
+        totalCount={feed && (feed.commentCount ?? 0)}
         guestRedirect={{ screen: "FeedDetailScreen", params }}
         header={<FeedPostBody feed={feed} hasFailed={error !== null} onRetry={() => void refetch()} />}
         // A post that can't be read has told of it.

@@ -11,7 +11,7 @@ export default function FollowListScreen() {
   const { initialTabIndex, followers, followings, userProfile, handleTabChange } = useFollowList({
     initialTabKey,
   });
-  const { nickname, followerCount = 0, followingCount = 0 } = userProfile ?? {};
+  const { nickname, followerCount = "", followingCount = "" } = userProfile ?? {};
   return (
     <ScreenLayout>
       <TopNavigation back title={nickname} />
@@ -25,12 +25,12 @@ export default function FollowListScreen() {
         tabs={[
           {
             key: "follower",
-            title: `팔로워 ${followerCount}`,
+            title: `팔로워 ${followerCount}`.trim(),
             renderComponent: () => <FollowList {...followers} type="follower" nickname={nickname} />,
           },
           {
             key: "following",
-            title: `팔로잉 ${followingCount}`,
+            title: `팔로잉 ${followingCount}`.trim(),
             renderComponent: () => <FollowList {...followings} type="following" nickname={nickname} />,
           },
         ]}

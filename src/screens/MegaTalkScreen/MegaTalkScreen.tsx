@@ -41,7 +41,7 @@ export default function MegaTalkScreen() {
   const navigation = useRootNavigation();
   const sheet = useCustomScreenTrueSheet();
   const { bottom } = useSafeBottomInset();
-  const { quantity } = useGetPebbitInfo();
+  const { quantity, isPending } = useGetPebbitInfo();
   const balancePlan = useGetBalanceAutoPurchase();
   const termPlan = useGetTermAutoPurchase();
   const [index, setIndex] = useState(() => findStoreTab(initialTabKey));
@@ -95,7 +95,7 @@ export default function MegaTalkScreen() {
         }
       />
       <MegaTalkCard
-        quantity={quantity}
+        quantity={isPending ? undefined : quantity}
         autoPurchaseTypes={
           balancePlan.isLoading || termPlan.isLoading
             ? undefined

@@ -12,7 +12,7 @@ export function useMyProfileSection() {
   const navigation = useRootNavigation();
   const isFocused = useIsFocused();
   const userProfile = useUserProfileStore((state) => state.userProfile);
-  const { quantity } = useGetPebbitInfo();
+  const { quantity, isPending } = useGetPebbitInfo();
   const { data: hasNewAnnouncement = false, refetch } = useQuery(etcQueryKeys.getHasNewAnnouncement);
   const { cash } = useCash({ enabled: userProfile?.isCertifiedCreator === true });
 
@@ -23,7 +23,7 @@ export function useMyProfileSection() {
 
   return {
     userProfile,
-    quantity,
+    quantity: isPending ? undefined : quantity,
     cashQuantity: cash,
     hasNewAnnouncement,
     onPressUserProfile() {

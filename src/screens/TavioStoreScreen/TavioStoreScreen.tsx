@@ -3,11 +3,11 @@ import { useQueryClient } from "@tanstack/react-query";
 import Coins from "lucide-react-native/icons/coins";
 import { useEffect, useEffectEvent } from "react";
 import { HStack } from "@/components/common/design/stacks/HStack";
-import { Typo } from "@/components/common/design/Typo";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { useToast } from "@/components/common/popups/useToast";
+import { LateText } from "@/components/common/visuals/LateText";
 import { setBottomSheetDelegate } from "@/components/common/webView/bottomSheetDelegate";
 import { CoreWebView } from "@/components/common/webView/CoreWebView";
 import { coreKit } from "@/components/common/webView/kit/coreKit";
@@ -67,11 +67,11 @@ export default function TavioStoreScreen() {
         back
         title="캐시 스토어"
         RightElement={
-          <HStack alignItems="center" gap={4} accessible aria-label={`내 캐시 ${cash}`}>
+          <HStack alignItems="center" gap={4} accessible aria-label={`내 캐시 ${cash ?? ""}`}>
             <ThemedIcon width={18} color="brand">
               <Coins />
             </ThemedIcon>
-            <Typo weight="semibold">{cash}</Typo>
+            <LateText weight="semibold">{cash}</LateText>
           </HStack>
         }
       />

@@ -4,7 +4,6 @@ import { useEffect } from "react";
 import { EmptyCase } from "@/components/common/design/EmptyCase";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
-import { Typo } from "@/components/common/design/Typo";
 import { useSafeBottomInset } from "@/components/common/hooks/useSafeBottomInset";
 import { PebbitIcon } from "@/components/common/icons/PebbitIcon";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
@@ -13,6 +12,7 @@ import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { ListFailure } from "@/components/common/lists/ListFailure";
 import { ListLoading } from "@/components/common/lists/ListLoading";
+import { LateText } from "@/components/common/visuals/LateText";
 import { useGateAction } from "@/features/session/useGateAction";
 import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
 import { useGetPebbitInfo } from "@/features/wallet/useGetPebbitInfo";
@@ -40,12 +40,12 @@ const GUESTS_MISSION: WelcomeMissionStatus = {
 
 function PebbitChip() {
   const navigation = useRootNavigation();
-  const { quantity } = useGetPebbitInfo();
-  const count = formatNumberWithCommas(quantity);
+  const { quantity, isPending } = useGetPebbitInfo();
+  const count = isPending ? undefined : formatNumberWithCommas(quantity);
   return (
     <HStack.Pressable
       role="link"
-      aria-label={`페빗 ${count}개`}
+      aria-label={count ? `페빗 ${count}개` : "페빗"}
       hitSlop={hitSlop.small}
       alignItems="center"
       gap={4}
@@ -56,9 +56,9 @@ function PebbitChip() {
       onPress={() => navigation.navigate("MegaTalkScreen", { from: "welcome_mission" })}
     >
       <PebbitIcon width={16} height={16} />
-      <Typo size="sm" weight="semibold" leading="none" fontColor="whiteAllMode">
+      <LateText size="sm" weight="semibold" leading="none" fontColor="whiteAllMode" barWidth={32}>
         {count}
-      </Typo>
+      </LateText>
     </HStack.Pressable>
   );
 }

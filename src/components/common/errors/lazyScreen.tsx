@@ -1,7 +1,7 @@
 import { type ComponentType, useEffect, useState } from "react";
-import { View } from "@/components/common/design/View";
 import { reloadOutdatedPage } from "@/platform/reloadOutdatedPage";
 import { NetworkErrorBoundary } from "./NetworkErrorBoundary";
+import { ScreenLoading } from "./ScreenLoading";
 
 type State<Props> = { Screen?: ComponentType<Props>; error?: unknown };
 
@@ -31,7 +31,7 @@ export function lazyScreen<Props extends object>(load: () => Promise<{ default: 
     }, [isLoaded]);
 
     if (error) throw error;
-    return Screen ? <Screen {...props} /> : <View flex bg="background" />;
+    return Screen ? <Screen {...props} /> : <ScreenLoading />;
   }
 
   const LazyScreen = (props: Props) => (

@@ -31,7 +31,7 @@ export function useEndingChoices(storyId: string, orderBy: EpilogueOrder) {
     tab,
     setTab,
     baseSetId: baseSetId || undefined,
-    hasCustomEndingCards: snapshotId !== "" && custom.totalCount > 0,
+    hasCustomEndingCards: snapshotId !== "" && (custom.totalCount ?? 0) > 0,
     list: isCustom ? { ...custom, epilogues: customEndingCards } : ofSet,
   };
 }

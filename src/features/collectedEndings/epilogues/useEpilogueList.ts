@@ -6,5 +6,5 @@ export const useEpilogueList = <Key extends QueryKey, PageParam>(
   query: UseInfiniteQueryOptions<EpiloguePage, Error, InfiniteData<EpiloguePage, PageParam>, Key, PageParam>,
 ) => {
   const { items, firstPage, ...list } = usePagedList(query, ({ list }) => list);
-  return { ...list, epilogues: items, totalCount: firstPage?.totalCount ?? 0 };
+  return { ...list, epilogues: items, totalCount: firstPage?.totalCount };
 };

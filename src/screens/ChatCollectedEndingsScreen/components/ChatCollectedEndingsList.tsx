@@ -75,7 +75,7 @@ export function ChatCollectedEndingsList({ snapshotId, storyId, storyName, baseS
       header={
         <EndingListHeader
           title="엔딩"
-          totalCount={endings.length}
+          totalCount={isLoading ? undefined : endings.length}
           sortLabel={sort.name}
           onPressSortOrder={() => showChoices({ choices: SORTS, current: sort, onChoose: setSort })}
         />

@@ -6,10 +6,15 @@ import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
 import { PebbitIcon } from "@/components/common/icons/PebbitIcon";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
+import { LateText } from "@/components/common/visuals/LateText";
 import { formatNumberWithCommas } from "@/lib/formatNumber";
 import type { AutoPurchaseType } from "../getAutoPurchaseTypes";
 
-type Props = { autoPurchaseTypes?: AutoPurchaseType[]; quantity: number; onPressHistory: () => void };
+type Props = {
+  autoPurchaseTypes?: AutoPurchaseType[] /** Absent until it is known. */;
+  quantity?: number;
+  onPressHistory: () => void;
+};
 
 function AutoPurchasePill({ types }: { types: AutoPurchaseType[] }) {
   const hasFailed = types.some(({ isFailed }) => isFailed);
@@ -54,9 +59,9 @@ export const MegaTalkCard = ({ autoPurchaseTypes = [], quantity, onPressHistory 
     </Typo>
     <HStack alignItems="center" gap={8}>
       <PebbitIcon width={28} height={28} />
-      <Typo size="2xl" weight="bold" flex={1} numberOfLines={1}>
-        {`${formatNumberWithCommas(quantity)}개`}
-      </Typo>
+      <LateText size="2xl" weight="bold" flex={1} numberOfLines={1} barWidth={96}>
+        {quantity === undefined ? undefined : `${formatNumberWithCommas(quantity)}개`}
+      </LateText>
       <Button variant="outline" size="default" label="전체 내역" onPress={onPressHistory} />
     </HStack>
     {autoPurchaseTypes.length > 0 && <AutoPurchasePill types={autoPurchaseTypes} />}

@@ -6,8 +6,9 @@ import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
+import { LateText } from "@/components/common/visuals/LateText";
 
-type Props = { cashQuantity: string; onPressMyRevenue: () => void };
+type Props = { cashQuantity?: string; onPressMyRevenue: () => void };
 
 const styles = StyleSheet.create({ row: { flexDirection: "row", alignItems: "center", padding: 16 } });
 
@@ -21,7 +22,7 @@ export const CashSection = ({ cashQuantity, onPressMyRevenue }: Props) => (
         <ThemedIcon width={20}>
           <Coins />
         </ThemedIcon>
-        <Typo weight="semibold">{`${cashQuantity}개`}</Typo>
+        <LateText weight="semibold">{cashQuantity && `${cashQuantity}개`}</LateText>
       </HStack>
     </VStack>
     <ThemedIcon color="lineGray1" width={20}>

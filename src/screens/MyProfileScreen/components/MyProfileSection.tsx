@@ -6,8 +6,9 @@ import { MegaTalkSection } from "./MegaTalkSection";
 import { ProfileInfoSection, type ProfileInfoSectionProps } from "./ProfileInfoSection";
 
 type Props = ProfileInfoSectionProps & {
-  quantity: number;
-  cashQuantity: string;
+  /** Both absent until they are known. */
+  quantity?: number;
+  cashQuantity?: string;
   onPressMegaTalk: () => void;
   onPressMyRevenue: () => void;
 };

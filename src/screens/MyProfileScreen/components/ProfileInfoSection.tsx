@@ -3,10 +3,10 @@ import { StyleSheet } from "react-native";
 import { Pressable } from "@/components/common/design/Pressable";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
-import { Typo } from "@/components/common/design/Typo";
 import { CertifiedCreatorIcon } from "@/components/common/icons/CertifiedCreatorIcon";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { Image } from "@/components/common/images/Image";
+import { LateText } from "@/components/common/visuals/LateText";
 
 export type ProfileInfoSectionProps = {
   profileImageUrl?: string;
@@ -26,8 +26,8 @@ const styles = StyleSheet.create({
 
 export const ProfileInfoSection = ({
   profileImageUrl,
-  profileName = "",
-  followerCount = 0,
+  profileName,
+  followerCount,
   followingCount = 0,
   isCreator = false,
   onPressUserProfile,
@@ -39,23 +39,23 @@ export const ProfileInfoSection = ({
         width={FACE}
         height={FACE}
         borderRadius={FACE / 2}
-        accessibilityLabel={`${profileName} 프로필 사진`}
+        accessibilityLabel={`${profileName ?? ""} 프로필 사진`}
       />
     </VStack>
     <VStack flex={1} gap={6}>
       <HStack gap={4} alignItems="center">
-        <Typo size="lg" weight="semibold" numberOfLines={1} style={styles.name}>
+        <LateText size="lg" weight="semibold" numberOfLines={1} style={styles.name} barWidth={80}>
           {profileName}
-        </Typo>
+        </LateText>
         {isCreator && (
           <ThemedIcon color="brandStroke" width={20}>
             <CertifiedCreatorIcon aria-label="공식 크리에이터" />
           </ThemedIcon>
         )}
       </HStack>
-      <Typo size="sm" fontColor="mutedForeground">
-        {`팔로워 ${followerCount}명 • 팔로잉 ${followingCount}명`}
-      </Typo>
+      <LateText size="sm" fontColor="mutedForeground" barWidth={140}>
+        {followerCount === undefined ? undefined : `팔로워 ${followerCount}명 • 팔로잉 ${followingCount}명`}
+      </LateText>
     </VStack>
     <ThemedIcon color="lineGray1" width={20}>
       <ChevronRight />

@@ -21,7 +21,7 @@ export function RewardStatusCard() {
     <View style={[styles.card, { borderColor: colors.border }]}>
       <VStack gap={4}>
         <Typo weight="semibold" role="heading" fontColor={isFull ? "destructive" : "foreground"}>
-          {`보상 현황 (${monthlyReferralCount}/${monthlyLimit}회)`}
+          {isLoading ? "보상 현황" : `보상 현황 (${monthlyReferralCount}/${monthlyLimit}회)`}
         </Typo>
         <Typo size="sm" leading="paragraph" fontColor="mutedForeground">
           {rewards.length ? state : "친구를 초대하고 혜택을 받아보세요"}

@@ -28,7 +28,7 @@ function useInfiniteStorySeriesStories({ enabled, ...params }: ListOptions) {
     },
     getStories,
   );
-  return { ...list, totalCount: list.firstPage?.totalCount ?? 0 };
+  return { ...list, totalCount: list.firstPage?.totalCount };
 }
 
 /** What a series' page shows, tab by tab. A tab's list is asked for once somebody opens it. */

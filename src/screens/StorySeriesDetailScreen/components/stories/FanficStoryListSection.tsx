@@ -18,7 +18,7 @@ type SortKey = keyof typeof FANFIC_SERIES_SORT_LABEL;
 
 type Props = {
   list: StoryListState & { sort: ContentSortKey; setSort: (sort: ContentSortKey) => void };
-  totalCount: number;
+  totalCount?: number;
   isOwner: boolean;
   commonEventProps: EventProperties;
   onPressStory: (story: SeriesStoryItem, impId?: string) => void;

@@ -4,6 +4,7 @@ import { StyleSheet, View } from "react-native";
 import { Typo } from "@/components/common/design/Typo";
 import { ListFailure } from "@/components/common/lists/ListFailure";
 import { NextPageFailure } from "@/components/common/lists/NextPageFailure";
+import { LateText } from "@/components/common/visuals/LateText";
 import { SCREEN_PADDING_HORIZONTAL, SEPARATOR_WIDTH } from "@/components/home/layout";
 import type { SeriesStoryItem } from "@/features/series/records";
 import { SeriesStoryCardSkeleton } from "./SeriesStoryCardSkeleton";
@@ -17,7 +18,7 @@ export type StoryListState = {
 
 type Props = {
   title: string;
-  totalCount: number;
+  totalCount?: number;
   list: StoryListState;
   columnCount: number;
   cardWidth: number;
@@ -82,7 +83,9 @@ export function StoryListSection({ title, totalCount, list, columnCount, sortCon
         <Typo size="lg" weight="semibold" accessibilityRole="header">
           {title}
         </Typo>
-        <Typo size="lg" weight="semibold" fontColor="lineGray3">{`${totalCount}개`}</Typo>
+        <LateText size="lg" weight="semibold" fontColor="lineGray3" barWidth={32}>
+          {totalCount === undefined ? undefined : `${totalCount}개`}
+        </LateText>
         <View style={styles.sort}>{sortControl}</View>
       </View>
       {renderBody()}

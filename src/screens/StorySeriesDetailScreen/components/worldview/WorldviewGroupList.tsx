@@ -2,6 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { Typo } from "@/components/common/design/Typo";
 import { ListFailure } from "@/components/common/lists/ListFailure";
 import { NextPageFailure } from "@/components/common/lists/NextPageFailure";
+import { LateText } from "@/components/common/visuals/LateText";
 import { SCREEN_PADDING_HORIZONTAL } from "@/components/home/layout";
 import type { StorySeriesAddonGroup } from "@/features/series/records";
 import { WorldviewGroupCard } from "./WorldviewGroupCard";
@@ -9,7 +10,7 @@ import { WorldviewGroupCard } from "./WorldviewGroupCard";
 type Props = {
   seriesId: string;
   categoryName: string;
-  totalCount: number;
+  totalCount?: number;
   groups: StorySeriesAddonGroup[];
   failure?: "all" | "next";
   onRetry: () => void;
@@ -27,9 +28,9 @@ export const WorldviewGroupList = ({ seriesId, categoryName, totalCount, groups,
       <Typo size="lg" weight="semibold" accessibilityRole="header">
         {categoryName}
       </Typo>
-      <Typo size="lg" weight="semibold" fontColor="lineGray3">
-        {totalCount}
-      </Typo>
+      <LateText size="lg" weight="semibold" fontColor="lineGray3" barWidth={24}>
+        {totalCount?.toString()}
+      </LateText>
     </View>
     {props.failure === "all" && <ListFailure onRetry={props.onRetry} />}
     <View style={styles.cards}>

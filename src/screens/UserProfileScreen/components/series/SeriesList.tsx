@@ -39,7 +39,7 @@ export function SeriesList({ userProfile: { userId, nickname }, isOwner }: Props
   const [sort, setSort] = useState<SeriesSort>("createdAt.desc");
   const { items, firstPage, isLoading, isFetching, failure, retry, fetchNextPage } =
     useInfiniteUserStorySeries({ userId, sort });
-  const totalCount = firstPage?.totalCount ?? 0;
+  const totalCount = firstPage?.totalCount;
   const createSeries = useCreateSeries({
     nickname,
     seriesCount: items.length,
@@ -102,7 +102,7 @@ export function SeriesList({ userProfile: { userId, nickname }, isOwner }: Props
         retry={retry}
         fetchNextPage={fetchNextPage}
       />
-      {isOwner && totalCount > 0 && (
+      {isOwner && Boolean(totalCount) && (
         <TabbedPageButton icon={Plus} accessibilityLabel="새 시리즈" onPress={createSeries} />
       )}
     </>

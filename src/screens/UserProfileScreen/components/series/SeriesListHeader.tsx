@@ -1,5 +1,6 @@
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { Typo } from "@/components/common/design/Typo";
+import { LateText } from "@/components/common/visuals/LateText";
 import { SeriesSortPopover } from "@/components/series/SeriesSortPopover";
 import { STORY_SERIES_SORT_LABEL } from "@/features/series/seriesTables";
 
@@ -8,7 +9,7 @@ export type SeriesSort = (typeof SORTS)[number];
 
 const OPTIONS = SORTS.map((value) => ({ value, label: STORY_SERIES_SORT_LABEL[value] }));
 
-type Props = { totalCount: number; sort: SeriesSort; onSelectSort: (sort: SeriesSort) => void };
+type Props = { totalCount?: number; sort: SeriesSort; onSelectSort: (sort: SeriesSort) => void };
 
 export const SeriesListHeader = ({ totalCount, sort, onSelectSort }: Props) => (
   <HStack alignItems="center" justifyContent="space-between" ph={16} pt={20} pb={16}>
@@ -16,9 +17,9 @@ export const SeriesListHeader = ({ totalCount, sort, onSelectSort }: Props) => (
       <Typo size="lg" weight="semibold" leading="none">
         전체 목록
       </Typo>
-      <Typo size="lg" weight="semibold" leading="none" fontColor="lineGray2">
-        {`${totalCount}개`}
-      </Typo>
+      <LateText size="lg" weight="semibold" leading="none" fontColor="lineGray2" barWidth={32}>
+        {totalCount === undefined ? undefined : `${totalCount}개`}
+      </LateText>
     </HStack>
     <SeriesSortPopover options={OPTIONS} sort={sort} onSelect={onSelectSort} />
   </HStack>

@@ -34,7 +34,7 @@ export function UserProfileCharacterList({ userProfile, isMyProfile, screenName 
   // Who writes characters only is shown by them. Once: after that the choice is the reader's.
   if (!isTypeSettled && shown.isKnown && !shown.isFetching && characters.isKnown && !characters.isFetching) {
     setTypeSettled(true);
-    if (shown.characterTotalCount === 0 && characters.characterTotalCount > 0) setTypeFilter(CHARACTERS);
+    if (shown.characterTotalCount === 0 && characters.characterTotalCount !== 0) setTypeFilter(CHARACTERS);
   }
 
   const onPressCard = usePressProfileWork({

@@ -6,7 +6,7 @@ import { type SortOption, SortView } from "@/components/common/popups/SortView";
 import { TYPE_FILTERS, type TypeFilter, type VisibilityFilter } from "./filters";
 
 type Props = {
-  characterTotalCount: number;
+  characterTotalCount?: number;
   currentSort: SortOption;
   isMyProfile: boolean;
   typeFilter: TypeFilter;

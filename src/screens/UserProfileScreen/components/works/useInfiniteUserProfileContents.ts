@@ -46,7 +46,7 @@ export function useInfiniteUserProfileContents({
   return {
     ...list,
     contents: items,
-    characterTotalCount: firstPage?.totalCount ?? 0,
+    characterTotalCount: firstPage?.totalCount,
     isKnown: firstPage !== undefined,
   };
 }
