@@ -7,6 +7,7 @@ import {
   resolveNovelFontFamily,
 } from "@/components/common/markdown/novelFonts";
 import { RadioButton } from "@/components/common/sheets/RadioButton";
+import { getFaceStyle } from "@/platform/getFaceStyle";
 
 type Props = { font: NovelFontId; isChosen: boolean; onPress: () => void };
 
@@ -34,7 +35,7 @@ export function FontCard({ font, isChosen, onPress }: Props) {
       />
       <Text
         numberOfLines={1}
-        style={[styles.name, { color: colors.primary, fontFamily: resolveNovelFontFamily(font, "medium") }]}
+        style={[styles.name, getFaceStyle(resolveNovelFontFamily(font, "medium")), { color: colors.primary }]}
       >
         {displayName}
       </Text>
