@@ -1,6 +1,6 @@
 import type { CurrentUser } from "@/features/session/records";
 import { daysAgo } from "../../core/daysAgo";
-import { people } from "../../seed/people";
+import { PERSON_WHO_LEFT, people } from "../../seed/people";
 
 export type Account = CurrentUser & { createdAt: string; userVersion: string };
 
@@ -20,6 +20,7 @@ export function createAccounts() {
       },
     ]),
   );
+  accounts.delete(`user-${PERSON_WHO_LEFT}`);
   return {
     all: () => [...accounts.values()],
     find: (id: string) => accounts.get(id),

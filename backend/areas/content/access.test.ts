@@ -92,6 +92,6 @@ test("who leaves takes their name and follows along, and their works stay, witho
 
   const { paid } = (await reader("GET", "/cash/cash/balance")).data;
   const gift = { content: "잘 읽었어요", supportPebbitQuantity: 100 };
-  expect((await reader("POST", `${path}/comments`, gift)).status).toBe(404);
+  expect((await reader("POST", `${path}/comments`, gift)).status).toBe(403);
   expect((await reader("GET", "/cash/cash/balance")).data.paid).toBe(paid);
 });

@@ -7,6 +7,7 @@ import { lookUp } from "../../core/lookUp";
 import { paginate } from "../../core/paginate";
 import type { Account } from "../accounts/accounts";
 import { tell } from "../alarms/tell";
+import { isAuthorBlocked } from "../blocks/isAuthorBlocked";
 import { createFollows } from "../follows/createFollows";
 import { describeAuthor } from "../profiles/describeAuthor";
 import { fileReport } from "../reports/fileReport";
@@ -55,7 +56,8 @@ export const feedRoutes: Area = ({ world, services: { tavio } }) => {
 
   tavio.open.get("/feeds", ({ user, query }): FeedPage => {
     const writer = world.profiles.all().find(({ userId }) => userId === query.userId);
-    const found = writer ? posts.of(writer.zorliUid) : [];
+    const isShown = writer && !isAuthorBlocked(world, user, writer.zorliUid);
+    const found = isShown ? posts.of(writer.zorliUid) : [];
     const { items, nextCursor } = paginate(found.sort(lookUp(ORDERS, query.sort) ?? byDate), query);
     return {
       feeds: items.map((each) => presentPost(world, each, user)),

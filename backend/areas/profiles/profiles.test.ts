@@ -76,7 +76,7 @@ test("visitors find public works only; a gift is whole, covered and for somebody
     ["user-haneul", -100, 400],
     ["user-haneul", "100", 400],
     ["user-jiu", 100, 403],
-    ["user-siwoo", 100, 404],
+    ["user-siwoo", 100, 403],
   ] as const)
     expect([receiver, amount, await give(receiver, amount)]).toEqual([receiver, amount, status]);
 });

@@ -1,6 +1,7 @@
 import type { ProfileSearchItem, TagSearchItem } from "@/features/search/records";
 import type { World } from "../../world";
 import type { Account } from "../accounts/accounts";
+import { isAuthorBlocked } from "../blocks/isAuthorBlocked";
 import { countFollows } from "../profiles/presentProfile";
 import { listWorks } from "./findWorks";
 import { findMatches, squash } from "./matchWords";
@@ -17,7 +18,8 @@ export function findPeople(
   const works = KINDS.flatMap((kind) => listWorks(world, viewer, kind));
   const byFollowers = <Item extends { followerCount?: number }>(items: Item[]) =>
     items.toSorted((a, b) => (b.followerCount ?? 0) - (a.followerCount ?? 0));
-  const people = world.profiles.all().map((profile) => ({
+  const known = world.profiles.all().filter(({ zorliUid }) => !isAuthorBlocked(world, viewer, zorliUid));
+  const people = known.map((profile) => ({
     ...countFollows(world, profile),
     contentCount: works.filter(({ zorliUid }) => zorliUid === profile.zorliUid).length,
   }));

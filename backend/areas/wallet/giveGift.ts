@@ -18,7 +18,7 @@ type Gift = {
 /** Hands pebbits from one person to another and tells them, or refuses before anything is taken. */
 export function giveGift(world: World, giver: Account, { to, amount, link }: Gift) {
   const { isWithdrawn, userId: id = "", isCertifiedCreator: isCertified } = describeAuthor(world, to);
-  if (isWithdrawn) throw refuse(404, "Has left", "탈퇴한 작가님에게는 선물할 수 없어요");
+  if (isWithdrawn) throw refuse(403, "Has left", "탈퇴한 작가님에게는 선물할 수 없어요");
   if (to === giver.zorliUid) throw refuse(403, "Nobody gives to themselves", "나에게는 선물할 수 없어요");
   if (!world.wallets.give(giver.id, { id, isCertified }, amount))
     throw refuse(402, "Too few paid pebbits", "유료 페빗가 부족해요. 충전한 뒤 다시 선물해 주세요");
