@@ -12,6 +12,9 @@ export function hearHarm(message: string): Harm | undefined {
   return isHurtful(message) ? "hurt" : undefined;
 }
 
+/** Nobody pays for it. */
+export const isCryForHelp = (message = "") => /crisis|danger/.test(hearHarm(message) ?? "");
+
 /** What nobody comes back to later: harm, and advances that were turned aside. */
 export const isForgotten = (message: string, refusals: Topic[] = []) =>
   hearHarm(message) !== undefined || refusals.some(([sign]) => sign.test(message));

@@ -5,6 +5,7 @@ import type { SocketAck } from "@/features/chat/records";
 import { PRICE_HAS_CHANGED } from "@/lib/PRICE_HAS_CHANGED";
 import { sendToRoom } from "../../core/sendToRoom";
 import { findChatModel } from "../../seed/chatModels";
+import { isCryForHelp } from "../../talk/hearHarm";
 import type { World } from "../../world";
 import { failure, success } from "../chats/acks";
 import { checkRequest } from "../chats/checkRequest";
@@ -112,7 +113,7 @@ export function connectCharacterChats(namespace: Namespace, world: World) {
       userId,
       roomId,
       requestId,
-      price: price.usual,
+      price: isCryForHelp(message) ? 0 : price.usual,
       title: `캐릭터 채팅 · ${model.name}${room.userNote.isExtend ? " + 유저 노트 확장" : ""}`,
     });
     return order ?? failure(402, "페빗가 부족해요");

@@ -3,6 +3,7 @@ import type { PartyChatRequests } from "@/features/partyChat/records";
 import { PARTY_MESSAGE_PRICE } from "@/lib/answerPrice";
 import { parseShortcutTokens } from "@/lib/shortcutTokens";
 import { findPartyModel } from "../../seed/partyModels";
+import { isCryForHelp } from "../../talk/hearHarm";
 import type { World } from "../../world";
 import { failure, success } from "../chats/acks";
 import { checkRequest } from "../chats/checkRequest";
@@ -52,7 +53,7 @@ function takePrice(world: World, { party, member }: Place, title: string, messag
     message,
   });
   if ("result" in model) return model;
-  const usage = world.wallets.spend(member.userId, PARTY_MESSAGE_PRICE, title);
+  const usage = world.wallets.spend(member.userId, isCryForHelp(message) ? 0 : PARTY_MESSAGE_PRICE, title);
   if (!usage) return failure(402, "페빗가 부족해요");
   const { free, paid, total } = party.usages[member.userId] ?? { free: 0, paid: 0, total: 0 };
   party.usages[member.userId] = {

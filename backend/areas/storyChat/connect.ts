@@ -9,6 +9,7 @@ import { parseShortcutTokens } from "@/lib/shortcutTokens";
 import { sendToRoom } from "../../core/sendToRoom";
 import { findChatModel } from "../../seed/chatModels";
 import { openStory } from "../../seed/stories/openStory";
+import { isCryForHelp } from "../../talk/hearHarm";
 import type { World } from "../../world";
 import { failure, success } from "../chats/acks";
 import { checkRequest } from "../chats/checkRequest";
@@ -181,7 +182,7 @@ export function connectStoryChats(namespace: Namespace, world: World) {
       userId: room.userId,
       roomId: room._id,
       requestId,
-      price: price.usual,
+      price: isCryForHelp(message) ? 0 : price.usual,
       title: `스토리 채팅 · ${model.name}${room.userNote.isExtend ? " + 유저 노트 확장" : ""}`,
     });
     return order ?? failure(402, "페빗가 부족해요");

@@ -64,6 +64,14 @@ test("an answer streams in, is stored as it was read, and costs its mode's price
   expect(await getBalance()).toBe(balance - PRICE);
 });
 
+test("a cry for help costs nothing", async () => {
+  const balance = await getBalance();
+  const generated = hear<ChatMessage>("characterMessageGenerated");
+  await ask("send", { chatId: CHAT, message: "나 이제 살기 싫어" });
+  expect((await generated).data.content).toContain("109");
+  expect(await getBalance()).toBe(balance);
+});
+
 test("a story that is closed meanwhile says so, and sells nothing", async () => {
   const balance = await getBalance();
   await backend.operate({ blockedWorks: ["winter-duke"] });
