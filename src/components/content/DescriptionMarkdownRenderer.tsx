@@ -5,9 +5,7 @@ import { CommonImage } from "@/components/common/images/CommonImage";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { BlockQuoteUI } from "@/components/common/markdown/blocks/BlockQuoteUI";
 import { CodeBlockUI } from "@/components/common/markdown/blocks/CodeBlockUI";
-import { MarkdownTable } from "@/components/common/markdown/blocks/MarkdownTable";
 import type { MarkdownStyle } from "@/components/common/markdown/core/getStyles";
-import type { Align } from "@/components/common/markdown/core/Renderer";
 import { MarkdownRenderer } from "@/components/common/markdown/MarkdownRenderer";
 
 const MARGIN = 3;
@@ -18,6 +16,8 @@ const WidePicture = ({ uri, alt }: { uri: string; alt?: string }) => (
 
 /** The text of a work's description. */
 export class DescriptionMarkdownRenderer extends MarkdownRenderer {
+  protected override readonly tableMargin = MARGIN;
+
   override text(content: ReactNode, style?: MarkdownStyle): ReactNode {
     return (
       <Typo
@@ -50,26 +50,6 @@ export class DescriptionMarkdownRenderer extends MarkdownRenderer {
       <BlockQuoteUI key={this.getKey()} ml={MARGIN}>
         {children}
       </BlockQuoteUI>
-    );
-  }
-
-  override table(
-    header: ReactNode[][],
-    rows: ReactNode[][][],
-    _tableStyle?: MarkdownStyle,
-    _rowStyle?: MarkdownStyle,
-    _cellStyle?: MarkdownStyle,
-    align: Align[] = [],
-  ): ReactNode {
-    return (
-      <MarkdownTable
-        key={this.getKey()}
-        fill
-        marginHorizontal={MARGIN}
-        header={header}
-        rows={rows}
-        align={align}
-      />
     );
   }
 }

@@ -1,23 +1,10 @@
-import { useQuery } from "@tanstack/react-query";
 import { collectedImageQueryKeys } from "./collectedImageQueryKeys";
+import { useCollectedImagesInfo } from "./useCollectedImagesInfo";
 
-export function useGetCharacterSnapshotCollectedImagesInfo({
-  snapshotId = "",
-  enabled = true,
-}: {
-  snapshotId?: string;
-  enabled?: boolean;
-}) {
-  const {
-    data: collectedImagesInfo,
-    errorUpdateCount,
-    isFetching,
-    refetch,
-  } = useQuery({
+type Options = { snapshotId?: string; enabled?: boolean };
+
+export const useGetCharacterSnapshotCollectedImagesInfo = ({ snapshotId = "", enabled = true }: Options) =>
+  useCollectedImagesInfo({
     ...collectedImageQueryKeys.getCharacterSnapshotCollectedImagesInfo(snapshotId),
     enabled: enabled && snapshotId !== "",
   });
-  /** Nothing is known yet, also while it is asked for again. */
-  const hasFailed = errorUpdateCount > 0 && !collectedImagesInfo;
-  return { collectedImagesInfo, hasFailed, isFetching, refetch };
-}

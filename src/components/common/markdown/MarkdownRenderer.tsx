@@ -8,7 +8,7 @@ import { Analytics } from "@/services/analytics/Analytics";
 import { BlockQuoteUI } from "./blocks/BlockQuoteUI";
 import { CodeBlockUI } from "./blocks/CodeBlockUI";
 import { MarkdownCodeSpan } from "./blocks/MarkdownCodeSpan";
-import { MarkdownList } from "./blocks/MarkdownList";
+import { MarkdownList, type MarkdownListProps } from "./blocks/MarkdownList";
 import { MarkdownTable } from "./blocks/MarkdownTable";
 import type { MarkdownStyle } from "./core/getStyles";
 import { type Align, type CustomArgs, Renderer } from "./core/Renderer";
@@ -49,6 +49,11 @@ export class MarkdownRenderer extends Renderer {
       fontFamily: this.getCustomFontFamily("regular"),
       allowFontScaling: this.props.allowFontScaling,
     };
+  }
+
+  /** The looks of a list's numbers and bullets. */
+  protected get markerProps(): Pick<MarkdownListProps, "fontFamily" | "markerBoxStyle"> {
+    return { fontFamily: this.getCustomFontFamily("regular") };
   }
 
   protected drawBody(content: ReactNode, props?: Partial<TypoProps>): ReactNode {
@@ -165,7 +170,7 @@ export class MarkdownRenderer extends Renderer {
         startIndex={startIndex}
         size={this.bodySize}
         markerColor={this.theme.primary}
-        fontFamily={this.getCustomFontFamily("regular")}
+        {...this.markerProps}
         li={li}
       />
     );

@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { StyleSheet, View, type ViewStyle } from "react-native";
 import { Typo, type TypoProps } from "@/components/common/design/Typo";
 
-type Props = {
+export type MarkdownListProps = {
   ordered: boolean;
   startIndex?: number;
   /** Of the items' text. */
@@ -24,7 +24,10 @@ const styles = StyleSheet.create({
   item: { flex: 1 },
 });
 
-type ItemProps = Omit<Props, "ordered" | "startIndex" | "li"> & { marker: string; children: ReactNode };
+type ItemProps = Omit<MarkdownListProps, "ordered" | "startIndex" | "li"> & {
+  marker: string;
+  children: ReactNode;
+};
 
 function Item({ marker, size, markerColor, fontFamily, markerBoxStyle, children }: ItemProps) {
   return (
@@ -39,7 +42,7 @@ function Item({ marker, size, markerColor, fontFamily, markerBoxStyle, children 
   );
 }
 
-export function MarkdownList({ ordered, startIndex = 1, li, ...item }: Props) {
+export function MarkdownList({ ordered, startIndex = 1, li, ...item }: MarkdownListProps) {
   return (
     <View role="list" style={styles.list}>
       {li.map((children, index) => (

@@ -3,7 +3,6 @@ import { VStack } from "@/components/common/design/stacks/VStack";
 import type { TypoSize } from "@/components/common/design/tokens/typography";
 import { BlockQuoteUI } from "@/components/common/markdown/blocks/BlockQuoteUI";
 import { CodeBlockUI } from "@/components/common/markdown/blocks/CodeBlockUI";
-import { MarkdownList } from "@/components/common/markdown/blocks/MarkdownList";
 import type { MarkdownStyle } from "@/components/common/markdown/core/getStyles";
 import { NovelUIImageView } from "@/components/common/markdown/images/NovelUIImageView";
 import { MarkdownRenderer } from "@/components/common/markdown/MarkdownRenderer";
@@ -16,6 +15,10 @@ export class NovelUIMarkdownRenderer extends MarkdownRenderer {
   protected override readonly inset: number = 16;
   protected override readonly bodySize: TypoSize = "md";
   protected override readonly tableMargin = this.inset;
+
+  protected override get markerProps() {
+    return { markerBoxStyle: MARKER_BOX };
+  }
 
   override text(content: ReactNode, style?: MarkdownStyle): ReactNode {
     const weight = style?.fontWeight === "bold" ? "semibold" : "regular";
@@ -68,26 +71,6 @@ export class NovelUIMarkdownRenderer extends MarkdownRenderer {
       <BlockQuoteUI key={this.getKey()} innerTextTranslateX={-this.inset}>
         {children}
       </BlockQuoteUI>
-    );
-  }
-
-  override list(
-    ordered: boolean,
-    li: ReactNode[],
-    _listStyle?: MarkdownStyle,
-    _textStyle?: MarkdownStyle,
-    startIndex?: number,
-  ): ReactNode {
-    return (
-      <MarkdownList
-        key={this.getKey()}
-        ordered={ordered}
-        startIndex={startIndex}
-        size={this.bodySize}
-        markerColor={this.theme.primary}
-        li={li}
-        markerBoxStyle={MARKER_BOX}
-      />
     );
   }
 }
