@@ -1,14 +1,5 @@
-import type { Page } from "@playwright/test";
+import { setVisibility } from "./setVisibility";
 import { expect, test } from "./test";
-
-/** Puts a page away and takes it up again, as somebody who changes between devices does. */
-async function takeUpAgain(page: Page) {
-  for (const state of ["hidden", "visible"])
-    await page.evaluate((visibilityState) => {
-      Object.defineProperty(document, "visibilityState", { value: visibilityState, configurable: true });
-      document.dispatchEvent(new Event("visibilitychange", { bubbles: true }));
-    }, state);
-}
 
 test.use({ scenario: "creator" });
 
@@ -28,7 +19,8 @@ test("a form that was left open takes back nothing that another device has chang
   await expect(nickname).toHaveValue("지우개가루");
   await nickname.fill("새이름");
   await changeElsewhere("/profiles/profile-jiu", { introduction: "다른 기기에서 썼어요" });
-  await takeUpAgain(page);
+  await setVisibility(page, "hidden");
+  await setVisibility(page, "visible");
   await expect(introduction).toHaveValue("다른 기기에서 썼어요");
   // Once more, while the form stays in sight.
   await changeElsewhere("/profiles/profile-jiu", { introduction: "한 번 더 썼어요" });

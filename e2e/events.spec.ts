@@ -1,18 +1,11 @@
-import type { Page } from "@playwright/test";
 import type { TestBackend } from "../testing/startBackend";
+import { setVisibility } from "./setVisibility";
 import { expect, test } from "./test";
 
 type Sent = { eventName: string; eventProperties: Record<string, unknown>; userProfile: object };
 
 const getEvents = async (backend: TestBackend, name: string) =>
   ((await backend.getReceived("pomaro")) as Sent[]).filter(({ eventName }) => eventName === name);
-
-/** As when another app comes to the front, or goes. */
-const setVisibility = (page: Page, state: "hidden" | "visible") =>
-  page.evaluate((visibilityState) => {
-    Object.defineProperty(document, "visibilityState", { value: visibilityState, configurable: true });
-    document.dispatchEvent(new Event("visibilitychange"));
-  }, state);
 
 test("each tap reaches the event gateway once, also after a time offline", async ({
   openSignedIn,

@@ -71,6 +71,8 @@ test("a gift whose answer was lost isn't paid again", async ({ openSignedIn, bac
   await page.reload();
   await give();
   await expect(page.getByText("앞서 보낸 선물이 전달되었어요.")).toBeVisible();
+  // The sheet before has closed.
+  await expect(page.getByText("900개")).toHaveCount(0);
   await press(page, "페빗 선물");
   await expect(page.getByText("900개")).toBeVisible();
 });

@@ -148,7 +148,7 @@ test("an event's page has its own steps, leads into the app, to help and to a ta
   await event.getByRole("link", { name: "꼭 읽어 주세요" }).click();
   await event.getByRole("button", { name: "고객센터에 물어보기" }).click();
   await expect(page.getByRole("heading", { name: "고객센터" })).toBeVisible();
-  await page.getByRole("button", { name: "고객센터 채팅" }).click();
+  await page.getByRole("button", { name: "고객센터 채팅" }).click({ position: { x: 55, y: 30 } });
   const talk = page.getByRole("dialog").frameLocator("iframe");
   await expect(talk.getByText("무엇을 도와드릴까요?")).toBeVisible();
   // The sheet may still be rising: a click would miss its button.

@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import { Pressable, type PressableProps, type StyleProp, type ViewStyle } from "react-native";
+import { Pressable, type PressableProps, type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 import Animated, { useAnimatedStyle, useSharedValue, withSpring, withTiming } from "react-native-reanimated";
 
 type Props = Omit<PressableProps, "style" | "children"> & {
@@ -11,6 +11,11 @@ type Props = Omit<PressableProps, "style" | "children"> & {
   springStiffness?: number;
   style?: StyleProp<ViewStyle>;
 };
+
+// All of it takes presses, not only what stands in its middle.
+const styles = StyleSheet.create({
+  whole: { flexGrow: 1, alignSelf: "stretch", alignItems: "center", justifyContent: "center" },
+});
 
 /** Shrinks under the finger and springs back. */
 export function ScalablePressable({
@@ -30,6 +35,7 @@ export function ScalablePressable({
     <Animated.View style={[style, scaled]}>
       <Pressable
         {...props}
+        style={styles.whole}
         disabled={disabled}
         onPressIn={(event) => {
           scale.set(withTiming(scaleValue, { duration: scaleDuration }));
