@@ -1,5 +1,6 @@
 import type { World } from "../../world";
 import { createFollows } from "../follows/createFollows";
+import { leave } from "../partyChat/membership";
 import { createSeries } from "../series/createSeries";
 import type { Account } from "./accounts";
 
@@ -9,6 +10,7 @@ export function leaveService(world: World, { id, zorliUid }: Account) {
   for (const series of all.values())
     if (subscriptions.delete(`${id} ${series._id}`)) series.subscriberCount -= 1;
   world.part(createFollows).forget(zorliUid);
+  for (const place of world.parties.of(id)) leave(world, place);
   for (const room of world.chats.of(id)) world.chats.remove(room._id);
   for (const { character } of world.characterChats.of(id)) world.characterChats.removeOf(id, character._id);
   world.wallets.empty(id);

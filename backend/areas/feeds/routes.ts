@@ -15,6 +15,8 @@ import { hasForeignPicture } from "../uploads/hasForeignPicture";
 import { createFeedPosts, type StoredPost } from "./createFeedPosts";
 import { countPostLikes, presentPost } from "./presentPost";
 
+/** Alarms are told in words. */
+const PICTURES = /!\[[^\]]*\]\([^)]*\)/g;
 const LONGEST = 2000;
 const LONGEST_REASON = 500;
 const REASONS = ["malicious", "sexual", "violence", "wrong_information", "etc"];
@@ -96,7 +98,7 @@ export const feedRoutes: Area = ({ world, services: { tavio } }) => {
         by: user.zorliUid,
         to,
         title: `${describeAuthor(world, user.zorliUid).nickname}님의 새 피드`,
-        body: content,
+        body: content.replace(PICTURES, "").trim(),
         link: `feed/${post._id}`,
       });
     return { feedId: post._id };

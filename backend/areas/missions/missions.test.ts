@@ -61,11 +61,11 @@ test("people attend once a day in Seoul, from six o'clock on, when it is known w
     await backend.operate({ clock });
     await attend();
   }
-  expect(await getFree()).toBe(before + 50);
+  expect(await getFree()).toBe(before + 350);
   await backend.operate({ clock: "2027-01-06T06:00+09:00" });
   expect(await call("/cash/attendance")).toMatchObject({ attendanceStatus: "NOT_ATTENDED" });
   await attend();
-  expect(await getFree()).toBe(before + 100);
+  expect(await getFree()).toBe(before + 700);
 });
 
 test("what newcomers do finishes the steps of their mission, and each is claimed once", async () => {
