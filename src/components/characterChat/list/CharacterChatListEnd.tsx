@@ -1,6 +1,5 @@
+import { HeadNoticeText } from "@/components/chat/list/HeadNoticeText";
 import { PlayGuideSummary } from "@/components/chat/PlayGuideSummary";
-import { Button } from "@/components/common/design/Button";
-import { Typo } from "@/components/common/design/Typo";
 import { View } from "@/components/common/design/View";
 import { useCharacterChatSocket } from "@/features/characterChat/contexts/CharacterChatSocketContext";
 import { getPlayGuide } from "@/features/characterChat/getPlayGuide";
@@ -8,31 +7,16 @@ import { getPlayGuide } from "@/features/characterChat/getPlayGuide";
 type Props = {
   /** The top of the list, or its newest end. */
   position: "oldest" | "newest";
-  isOldestFirst: boolean;
-  hasPlayGuide?: boolean;
-  /** Set when more messages could not be loaded. */
-  onPressRetry?: () => void;
+  hasPlayGuide: boolean;
 };
 
 /** What stands beyond the first and the last turn. */
-export function CharacterChatListEnd({ position, isOldestFirst, hasPlayGuide, onPressRetry }: Props) {
+export function CharacterChatListEnd({ position, hasPlayGuide }: Props) {
   const { character, chat, chatId } = useCharacterChatSocket();
-  const isNewest = position === "newest";
+  if (position === "oldest") return <HeadNoticeText visible />;
   return (
-    <View pb={isNewest ? 16 : 0}>
-      {!isNewest && (
-        <View items="center" pv={16}>
-          <Typo size="xs" fontColor="mutedForeground">
-            이 대화는 AI로 생성된 가상의 이야기입니다
-          </Typo>
-        </View>
-      )}
-      {onPressRetry && isOldestFirst === isNewest && (
-        <View items="center" pv={12}>
-          <Button label="더 불러오기" size="small" variant="outline" onPress={onPressRetry} />
-        </View>
-      )}
-      {isNewest && hasPlayGuide && (
+    <View pb={16}>
+      {hasPlayGuide && (
         <View ph={20}>
           <PlayGuideSummary
             type="character"

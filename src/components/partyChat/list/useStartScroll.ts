@@ -1,5 +1,6 @@
 import type { LegendListRef } from "@legendapp/list/react-native";
 import { type RefObject, useEffect, useEffectEvent } from "react";
+import { scrollToNewest } from "@/components/common/chatList/scrollToNewest";
 import {
   usePartyChatSocketAction,
   usePartyChatSocketState,
@@ -8,14 +9,21 @@ import {
 const PAUSE_MS = 1000;
 const ROOM_ABOVE = 44;
 
-/** The story's first words come into view at their beginning. */
+/**
+ * The story's first words come into view at their beginning. Where all of them fit, the list goes to its end: readers
+ * who stand there see what follows.
+ */
 export function useStartScroll(listRef: RefObject<LegendListRef | null>) {
   const { hasStarted } = usePartyChatSocketState();
   const { setHasStarted } = usePartyChatSocketAction();
   const scroll = useEffectEvent(() => {
-    const index = (listRef.current?.getState().data.length ?? 0) - 1;
-    if (index >= 0) void listRef.current?.scrollToIndex({ index, viewOffset: ROOM_ABOVE, animated: true });
     setHasStarted(false);
+    const state = listRef.current?.getState();
+    const index = (state?.data.length ?? 0) - 1;
+    if (!state || index < 0) return;
+    const isWhole = state.contentLength - state.positionAtIndex(index) <= state.scrollLength;
+    if (isWhole) void scrollToNewest(listRef.current);
+    else void listRef.current?.scrollToIndex({ index, viewOffset: ROOM_ABOVE, animated: true });
   });
   useEffect(() => {
     if (!hasStarted) return;

@@ -1,4 +1,4 @@
-import { Button } from "@/components/common/design/Button";
+import { HeadNoticeText } from "@/components/chat/list/HeadNoticeText";
 import { View } from "@/components/common/design/View";
 import { EpisodeChatPlayGuide } from "@/components/storyChat/guide/EpisodeChatPlayGuide";
 import { MessageRecommendationList } from "@/components/storyChat/suggestions/MessageRecommendationList";
@@ -6,33 +6,19 @@ import { ChatMessageListSortOrder } from "@/features/chat/enums";
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import type { MessageGroup } from "@/features/storyChat/contexts/EpisodeChatMessageContext";
 import { EpisodeChatMessageRole } from "@/features/storyChat/enums";
-import { HeadNoticeText } from "./HeadNoticeText";
 
 type Props = {
   messageGroupList: MessageGroup[];
   sortOrder: ChatMessageListSortOrder;
   /** The top of the list, or its newest end. */
   position: "oldest" | "newest";
-  /** Set when more messages could not be loaded. */
-  onPressRetry?: () => void;
 };
 
 /** What stands beyond the first and the last turn. */
-export function ListEndComponent({ messageGroupList, sortOrder, position, onPressRetry }: Props) {
+export function ListEndComponent({ messageGroupList, sortOrder, position }: Props) {
   const { selectedStartingSet } = useEpisodeChatDataState();
   const isOldestFirst = sortOrder === ChatMessageListSortOrder.ASC;
-  const retry = onPressRetry && isOldestFirst === (position === "newest") && (
-    <View items="center" pv={12}>
-      <Button label="더 불러오기" size="small" variant="outline" onPress={onPressRetry} />
-    </View>
-  );
-  if (position === "oldest")
-    return (
-      <>
-        <HeadNoticeText visible={messageGroupList.length > 0} />
-        {retry}
-      </>
-    );
+  if (position === "oldest") return <HeadNoticeText visible={messageGroupList.length > 0} />;
 
   const [firstGroup, ...otherGroups] = messageGroupList;
   const hasPlayGuide =
@@ -43,7 +29,6 @@ export function ListEndComponent({ messageGroupList, sortOrder, position, onPres
   if (!hasPlayGuide && !isOldestFirst) return null;
   return (
     <View gap={24}>
-      {retry}
       {isOldestFirst && <MessageRecommendationList sortOrder={sortOrder} />}
       {hasPlayGuide && <EpisodeChatPlayGuide />}
     </View>

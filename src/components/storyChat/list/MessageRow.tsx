@@ -5,23 +5,30 @@ import { EpisodeChatMessageRole } from "@/features/storyChat/enums";
 import { EpisodeChatFirstItemContainer } from "./EpisodeChatFirstItemContainer";
 import { useMessageList } from "./MessageListContext";
 
-/** One turn in the list. */
+const ROWS: Record<EpisodeChatMessageRole, typeof EpisodeChatMessage> = {
+  user: EpisodeChatMessage,
+  assistant: EpisodeChatMessage,
+};
+
+/** One turn in the list. Services may know more roles than this app: theirs are left out. */
 export function MessageRow({ messageGroup }: { messageGroup: MessageGroup }) {
   const { getGroupKey, newestKey, hasOneMessage, sortOrder, onTurnLayout } = useMessageList();
   const key = getGroupKey(messageGroup);
   const [message] = messageGroup;
+  const Row = message && ROWS[message.role];
+  if (!Row) return null;
   const isMostRecentMessage = key === newestKey;
   const isFirst =
     isMostRecentMessage &&
-    message?.role === EpisodeChatMessageRole.ASSISTANT &&
+    message.role === EpisodeChatMessageRole.ASSISTANT &&
     sortOrder === ChatMessageListSortOrder.DESC;
   return (
     <EpisodeChatFirstItemContainer
       isFirst={isFirst}
-      isStreaming={isFirst && Boolean(message?.hasStreamed)}
+      isStreaming={isFirst && Boolean(message.hasStreamed)}
       onHeightChange={(height) => onTurnLayout(key, height)}
     >
-      <EpisodeChatMessage
+      <Row
         messageGroup={messageGroup}
         isMostRecentMessage={isMostRecentMessage}
         hasOneMessage={hasOneMessage}

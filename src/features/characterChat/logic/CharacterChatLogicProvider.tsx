@@ -21,10 +21,11 @@ import { useEditedMessage } from "@/features/chatEngine/drafts/useEditedMessage"
 import { useRoomInput } from "@/features/chatEngine/drafts/useRoomInput";
 import { useNewestTurn } from "@/features/chatEngine/messages/useNewestTurn";
 import { useSelectedVersionStore } from "@/features/chatEngine/messages/useSelectedVersionStore";
+import { useNewestFirst } from "@/features/chatEngine/room/useNewestFirst";
 import { useCharacterChatActions } from "./useCharacterChatActions";
 import { useRoomModel } from "./useRoomModel";
 
-const { ASC, DESC } = ChatMessageListSortOrder;
+const { DESC } = ChatMessageListSortOrder;
 type Request = { kind: "send"; message?: string; options?: SendOptions } | { kind: "reroll" };
 
 const getTurnId = ({ parentMessageId }: CharacterChatMessage) => parentMessageId;
@@ -39,7 +40,6 @@ export function CharacterChatLogicProvider({ children }: { children: ReactNode }
   const { editingMessage, setEditingMessage, clearEditingState } = useEditedMessage(chatId);
   const roomInput = useRoomInput(characterChatDraftKey(chatId), editingMessage?._id);
   const listRef = useRef<LegendListRef>(null);
-  const scheduled = useRef<Request | null>(null);
 
   const { versions, lastMessage, hasVersions } = useNewestTurn({
     query: characterChatInfiniteQuery.getCharacterChatMessageList({ chatId, sortOrder: DESC }),
@@ -68,14 +68,14 @@ export function CharacterChatLogicProvider({ children }: { children: ReactNode }
     keepShownModel,
   });
 
-  /** The newest messages must be in sight: a list that stands oldest-first is turned round before. */
-  function request(wanted: Request) {
-    if (sortOrder === ASC) {
-      scheduled.current = wanted;
-      setSortOrder(DESC);
-    } else if (wanted.kind === "send") sendMessage(wanted.message, wanted.options);
-    else rerollMessage();
-  }
+  const { runNewestFirst, ...scheduled } = useNewestFirst({
+    sortOrder,
+    setSortOrder,
+    run(wanted: Request) {
+      if (wanted.kind === "send") sendMessage(wanted.message, wanted.options);
+      else rerollMessage();
+    },
+  });
 
   const { inputRef } = roomInput;
   const actions = useStableActions<Omit<CharacterChatLogicAction, "inputRef" | "listRef">>({
@@ -100,14 +100,9 @@ export function CharacterChatLogicProvider({ children }: { children: ReactNode }
       if (turnId) useSelectedVersionStore.getState().selectVersion(turnId, message?._id);
     },
     setSortOrder,
-    sendMessage: (message, options) => request({ kind: "send", message, options }),
-    rerollMessage: () => request({ kind: "reroll" }),
-    checkScheduledSubmitMessage: () => scheduled.current !== null,
-    consumeScheduledSubmitMessage() {
-      const waiting = scheduled.current;
-      scheduled.current = null;
-      if (waiting) request(waiting);
-    },
+    sendMessage: (message, options) => runNewestFirst({ kind: "send", message, options }),
+    rerollMessage: () => runNewestFirst({ kind: "reroll" }),
+    ...scheduled,
   });
 
   return (

@@ -1,5 +1,5 @@
 import { useQueryClient } from "@tanstack/react-query";
-import { type ReactNode, useEffect, useLayoutEffect } from "react";
+import type { ReactNode } from "react";
 import { characterChatQueryKeys } from "@/features/characterChat/characterChatQueryKeys";
 import { CharacterChatAnswersContext } from "@/features/characterChat/contexts/CharacterChatAnswersContext";
 import {
@@ -11,39 +11,21 @@ import { useCharacterChatMessageListActions } from "@/features/characterChat/mes
 import type { CharacterChatMessage } from "@/features/characterChat/records";
 import { reloadRecentCharacterChats } from "@/features/characterChat/reloadRecentCharacterChats";
 import { useCheckCharacterChatContactMessage } from "@/features/characterChat/useCheckCharacterChatContactMessage";
-import { chatModelChoice } from "@/features/chat/models/chatModelChoice";
 import { getCurrentChatModel } from "@/features/chat/models/getCurrentChatModel";
 import { useAnswerPrice } from "@/features/chat/models/useAnswerPrice";
 import { useChosenChatModelId } from "@/features/chat/models/useChosenChatModelId";
 import type { SocketAck } from "@/features/chat/records";
-import { useStreamingAnswerStore } from "@/features/chatEngine/answers/useStreamingAnswerStore";
 import { createRoomNews } from "@/features/chatEngine/connection/createRoomNews";
 import { useChatConnection } from "@/features/chatEngine/connection/useChatConnection";
+import { sendAsChosen } from "@/features/chatEngine/room/sendAsChosen";
+import { useFreshRoom } from "@/features/chatEngine/room/useFreshRoom";
 import { invalidateCharacterCollectedImagesNewStatus } from "@/features/collectedImages/invalidateCharacterCollectedImagesNewStatus";
 import { useCharacterAnswers } from "./useCharacterAnswers";
-
-/** The choice's own failure has been told already. */
-const NOT_SENT: SocketAck = { result: "fail", error: { statusCode: 409, message: "" } };
 
 type Props = Pick<
   CharacterChatSocketState,
   "availableModels" | "character" | "chat" | "funnelId" | "isNewlyCreatedChat"
 > & { children: ReactNode };
-
-/** What was left half-written when the room was closed goes; what came of it is told to the lists when it closes. */
-function useFreshRoom(chatId: string) {
-  const queryClient = useQueryClient();
-  const { deletePlaceholders, forgetOlderPages } = useCharacterChatMessageListActions(chatId);
-  useEffect(() => forgetOlderPages, [forgetOlderPages]);
-  useLayoutEffect(() => {
-    deletePlaceholders();
-    return () => {
-      useStreamingAnswerStore.getState().setAnswer(chatId, null);
-      void invalidateCharacterChatListQueries(queryClient);
-      void reloadRecentCharacterChats(queryClient, chatId);
-    };
-  }, [queryClient, deletePlaceholders, chatId]);
-}
 
 /** Holds the room's live connection, and turns its events into messages. */
 export function ConnectedCharacterChat({ children, ...room }: Props) {
@@ -59,8 +41,15 @@ export function ConnectedCharacterChat({ children, ...room }: Props) {
     currentChatModel,
   });
   const checkContactMessage = useCheckCharacterChatContactMessage({ chatId });
-  useFreshRoom(chatId);
   const list = useCharacterChatMessageListActions(chatId);
+  useFreshRoom({
+    roomId: chatId,
+    list,
+    onLeft() {
+      void invalidateCharacterChatListQueries(queryClient);
+      void reloadRecentCharacterChats(queryClient, chatId);
+    },
+  });
   const roomNews = createRoomNews({
     list,
     reloadRoom: () =>
@@ -92,12 +81,7 @@ export function ConnectedCharacterChat({ children, ...room }: Props) {
     onLost,
   });
 
-  /** Answers are written, and paid, by the mode that the reader chose last, at the price that stood there. */
-  const send = async (event: string, payload: object) =>
-    (await chatModelChoice.whenSaved(chatId))
-      ? request(event, { ...payload, shownPrice: String(answerPrice.most) })
-      : NOT_SENT;
-
+  const send = sendAsChosen({ roomId: chatId, shownPrice: answerPrice.most, request });
   const isConnected = status !== "disconnected";
   return (
     <CharacterChatSocketContext

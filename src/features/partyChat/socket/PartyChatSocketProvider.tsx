@@ -4,6 +4,7 @@ import { useStableActions } from "@/components/common/hooks/useStableActions";
 import { NO_ANSWER } from "@/features/chatEngine/connection/NO_ANSWER";
 import { useChatConnection } from "@/features/chatEngine/connection/useChatConnection";
 import { useCatchUp } from "@/features/chatEngine/room/useCatchUp";
+import { useFreshRoom } from "@/features/chatEngine/room/useFreshRoom";
 import { usePartyChatDataState } from "@/features/partyChat/contexts/PartyChatDataContext";
 import {
   PartyChatEmojiContext,
@@ -16,9 +17,9 @@ import { useResetPartyChat } from "@/features/partyChat/data/useResetPartyChat";
 import { getPartyMessageList } from "@/features/partyChat/messages/getPartyMessageList";
 import { usePartyChatMessageListActions } from "@/features/partyChat/messages/usePartyChatMessageListActions";
 import { useReloadPartyMessages } from "@/features/partyChat/messages/useReloadPartyMessages";
+import { partyChatInfinityQuery } from "@/features/partyChat/partyChatInfinityQuery";
 import type { PartyChatRequests, PartyMessage } from "@/features/partyChat/records";
 import { refreshBalances } from "@/features/wallet/refreshBalances";
-import { useFreshPartyRoom } from "./useFreshPartyRoom";
 import { useManageEmojiAnimation } from "./useManageEmojiAnimation";
 import { useManageTypingUsers } from "./useManageTypingUsers";
 import { usePartyAnswer } from "./usePartyAnswer";
@@ -41,7 +42,13 @@ export function PartyChatSocketProvider({ children }: { children: ReactNode }) {
   const sending = usePartySending({ turn, explain });
   const events = usePartyEvents({ turn, noteArrival: sending.noteArrival, emojis, typing });
   const [isInputFocused, setIsInputFocused] = useState(false);
-  useFreshPartyRoom();
+  const list = usePartyChatMessageListActions();
+  useFreshRoom({
+    roomId: partyChatId,
+    list,
+    onLeft: () =>
+      void queryClient.invalidateQueries({ queryKey: partyChatInfinityQuery.getPartyChatRoomList._def }),
+  });
 
   const askAnew = () => {
     resetPartyChat();
@@ -59,7 +66,7 @@ export function PartyChatSocketProvider({ children }: { children: ReactNode }) {
 
   const { isUpToDate, checkUpToDate, lose, catchUp } = useCatchUp<PartyMessage>({
     messages: getPartyMessageList(room),
-    list: usePartyChatMessageListActions(),
+    list,
     settle: sending.settle,
     onCaughtUp(missed) {
       answer.conclude(missed);

@@ -1,19 +1,19 @@
 import { useQueryClient } from "@tanstack/react-query";
-import { type ReactNode, useEffect, useLayoutEffect, useRef } from "react";
+import type { ReactNode } from "react";
 import { useToast } from "@/components/common/popups/useToast";
 import { getEndingStatus } from "@/features/chat/api/getEndingStatus";
 import { chatInfiniteQuery } from "@/features/chat/chatInfiniteQuery";
 import { chatQueryKeys } from "@/features/chat/chatQueryKeys";
 import { ChatMessageListSortOrder } from "@/features/chat/enums";
 import { invalidateEpisodeChatListQueries } from "@/features/chat/invalidateEpisodeChatListQueries";
-import { chatModelChoice } from "@/features/chat/models/chatModelChoice";
-import type { SocketAck } from "@/features/chat/records";
 import { reloadRecentStoryChats } from "@/features/chat/reloadRecentStoryChats";
-import { useStreamingAnswerStore } from "@/features/chatEngine/answers/useStreamingAnswerStore";
 import { createRoomNews } from "@/features/chatEngine/connection/createRoomNews";
 import { useChatConnection } from "@/features/chatEngine/connection/useChatConnection";
 import { useNewestTurn } from "@/features/chatEngine/messages/useNewestTurn";
 import { useSelectedVersionStore } from "@/features/chatEngine/messages/useSelectedVersionStore";
+import { sendAsChosen } from "@/features/chatEngine/room/sendAsChosen";
+import { useFreshRoom } from "@/features/chatEngine/room/useFreshRoom";
+import { useNewestFirst } from "@/features/chatEngine/room/useNewestFirst";
 import {
   useEpisodeChatDataAction,
   useEpisodeChatDataState,
@@ -45,32 +45,9 @@ const PACED_EVENTS = [
   "characterMessageGenerated",
 ];
 
-/** The choice's own failure has been told already. */
-const NOT_SENT: SocketAck = { result: "fail", error: { statusCode: 409, message: "" } };
-
 const getParentTurnId = ({ parentTurnId }: ChatMessage) => parentTurnId;
 
 type GenerateAction = "send" | "reroll" | "continue" | "autoPlay";
-
-/**
- * What the room before has left in the app-wide stores is not this room's. It goes before the room is painted, and
- * before the effects of what lies inside fill the stores again.
- */
-function useFreshRoom(chatId: string) {
-  const queryClient = useQueryClient();
-  const { deletePlaceholders, forgetOlderPages } = useEpisodeChatMessageListActions();
-  useEffect(() => forgetOlderPages, [forgetOlderPages]);
-  useLayoutEffect(() => {
-    deletePlaceholders();
-    useSnapshots.getState().setSnapshotsInfo(INITIAL_SNAPSHOTS_INFO);
-    return () => {
-      clearEpisodeChatSpeedControlledStream();
-      useStreamingAnswerStore.getState().setAnswer(chatId, null);
-      void invalidateEpisodeChatListQueries(queryClient);
-      void reloadRecentStoryChats(queryClient, chatId);
-    };
-  }, [queryClient, deletePlaceholders, chatId]);
-}
 
 /** Holds the room's live connection, and turns requests and events into messages. */
 export function EpisodeChatSocketProvider({ children }: { children: ReactNode }) {
@@ -83,14 +60,20 @@ export function EpisodeChatSocketProvider({ children }: { children: ReactNode })
     getTurnId: getParentTurnId,
   });
   const list = useEpisodeChatMessageListActions();
-  const scheduled = useRef<{ action: GenerateAction; request: GenerateRequest } | null>(null);
   const tuning = useStreamTuning();
   const { handlers, ask, logStop, status, isEpilogueParameterLoading, onEntered, onLost } = useGenerations();
   const collectionEvents = useCollectionEvents();
-  useFreshRoom(chatId);
-
-  // A message that still waits when the reader leaves goes back into the draft.
-  useEffect(() => () => scheduled.current?.request.restoreInput?.(), []);
+  // What the room before has left in the app-wide stores is not this room's.
+  useFreshRoom({
+    roomId: chatId,
+    list,
+    onOpened: () => useSnapshots.getState().setSnapshotsInfo(INITIAL_SNAPSHOTS_INFO),
+    onLeft() {
+      clearEpisodeChatSpeedControlledStream();
+      void invalidateEpisodeChatListQueries(queryClient);
+      void reloadRecentStoryChats(queryClient, chatId);
+    },
+  });
 
   const roomNews = createRoomNews({
     list,
@@ -107,11 +90,7 @@ export function EpisodeChatSocketProvider({ children }: { children: ReactNode })
     onLost,
   });
 
-  /** Answers are written, and paid, by the mode that the reader chose last, at the price that stood there. */
-  const send = async (event: string, payload: object) =>
-    (await chatModelChoice.whenSaved(chatId))
-      ? request(event, { ...payload, shownPrice: String(answerPrice.most) })
-      : NOT_SENT;
+  const send = sendAsChosen({ roomId: chatId, shownPrice: answerPrice.most, request });
 
   async function reroll(kind: GenerateRequest) {
     const { selected, selectVersion } = useSelectedVersionStore.getState();
@@ -139,20 +118,22 @@ export function EpisodeChatSocketProvider({ children }: { children: ReactNode })
     handleSuccessCallback?.();
   }
 
-  /** The newest answer must be in sight: a list that stands oldest-first is turned round before. */
-  function generate(action: GenerateAction, generateRequest: GenerateRequest) {
-    if (sortOrder === ChatMessageListSortOrder.ASC) {
-      scheduled.current = { action, request: generateRequest };
-      setSortOrder(ChatMessageListSortOrder.DESC);
-    } else if (action === "reroll") void reroll(generateRequest);
-    else void goOn(action, generateRequest);
-  }
+  const { runNewestFirst, ...scheduled } = useNewestFirst({
+    sortOrder,
+    setSortOrder,
+    run(wanted: { action: GenerateAction; request: GenerateRequest }) {
+      if (wanted.action === "reroll") void reroll(wanted.request);
+      else void goOn(wanted.action, wanted.request);
+    },
+    // A message that still waits when the reader leaves goes back into the draft.
+    onDropped: (wanted) => wanted.request.restoreInput?.(),
+  });
 
   const action: EpisodeChatSocketAction = {
-    handleSend: (generateRequest) => generate("send", generateRequest),
-    handleReroll: (generateRequest) => generate("reroll", generateRequest),
-    handleContinue: (generateRequest) => generate("continue", generateRequest),
-    handleAutoPlay: (generateRequest) => generate("autoPlay", generateRequest),
+    handleSend: (wanted) => runNewestFirst({ action: "send", request: wanted }),
+    handleReroll: (wanted) => runNewestFirst({ action: "reroll", request: wanted }),
+    handleContinue: (wanted) => runNewestFirst({ action: "continue", request: wanted }),
+    handleAutoPlay: (wanted) => runNewestFirst({ action: "autoPlay", request: wanted }),
     async handleStop() {
       logStop();
       await request("stop");
@@ -166,12 +147,7 @@ export function EpisodeChatSocketProvider({ children }: { children: ReactNode })
       change({ status: EpisodeChatEpilogueStreamingStatus.ERROR });
       toast({ title: error?.message || "에필로그를 쓰지 못했어요" });
     },
-    checkScheduledSubmitMessage: () => scheduled.current !== null,
-    consumeScheduledSubmitMessage() {
-      const waiting = scheduled.current;
-      scheduled.current = null;
-      if (waiting) generate(waiting.action, waiting.request);
-    },
+    ...scheduled,
     reconnect,
   };
 

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import type { CharacterChatMessage } from "@/features/characterChat/records";
+import type { EngineMessage } from "@/features/chatEngine/records";
 
 /**
  * The keys of the turns' rows. An answer keeps its placeholder's row when it is stored, another version joins the
@@ -8,10 +8,8 @@ import type { CharacterChatMessage } from "@/features/characterChat/records";
 export function useTurnKeys() {
   const [getTurnKey] = useState(() => {
     const keys = new Map<string, string>();
-    return (group: CharacterChatMessage[]) => {
-      const ids = group
-        .flatMap(({ _id, streamingId }) => [_id, streamingId])
-        .filter((id) => id !== undefined);
+    return (turn: EngineMessage[]) => {
+      const ids = turn.flatMap(({ _id, streamingId }) => [_id, streamingId]).filter((id) => id !== undefined);
       const key = ids.map((id) => keys.get(id)).find(Boolean) ?? ids.at(-1) ?? "";
       for (const id of ids) keys.set(id, key);
       return key;

@@ -1,0 +1,145 @@
+import type { LegendListRef } from "@legendapp/list/react-native";
+import {
+  type ComponentProps,
+  type ReactElement,
+  type ReactNode,
+  type RefObject,
+  useEffect,
+  useEffectEvent,
+  useState,
+} from "react";
+import { View } from "react-native";
+import { type SharedValue, useDerivedValue } from "react-native-reanimated";
+import type { FloatingButtonComponent } from "@/components/chat/floating/FloatingButtonComponent";
+import { UnconfirmedMessage } from "@/components/chat/UnconfirmedMessage";
+import { ChatList } from "@/components/common/chatList/ChatList";
+import { useChatListMetrics } from "@/components/common/chatList/ChatListMetrics";
+import { layout } from "@/components/common/layouts/layout";
+import { ListFailure } from "@/components/common/lists/ListFailure";
+import { NextPageFailure } from "@/components/common/lists/NextPageFailure";
+import { ChatMessageListSortOrder } from "@/features/chat/enums";
+import type { EngineMessage } from "@/features/chatEngine/records";
+import { useLettersLoaded } from "@/platform/useLettersLoaded";
+import type { useSortHandler } from "./useSortHandler";
+
+const { ASC, DESC } = ChatMessageListSortOrder;
+
+/** Stands for messages that aren't loaded: they are far enough to offer a button for. */
+const UNLOADED_HEIGHT = 10_000;
+
+export type ListButtonsProps = Pick<
+  ComponentProps<typeof FloatingButtonComponent>,
+  "scrollY" | "contentHeight" | "layoutHeight" | "onScrollToTop" | "onScrollToBottom"
+> & {
+  /** From where the reader stands to the newest end of what is loaded. */
+  rest: SharedValue<number>;
+};
+
+type Props<Message extends EngineMessage> = Pick<
+  ComponentProps<typeof ChatList<Message[]>>,
+  "renderItem" | "isUnread" | "following" | "onScroll" | "onLayout" | "onContentHeightChange" | "pull"
+> & {
+  listRef: RefObject<LegendListRef | null>;
+  draftKey: string;
+  /** From the oldest that is loaded to the newest. */
+  turns: Message[][];
+  getTurnKey: (turn: Message[]) => string;
+  loading: {
+    /** Nothing is known of the messages yet. */
+    isPending: boolean;
+    hasFailed: boolean;
+    refetch: () => unknown;
+    hasNextPage: boolean;
+    isFetchNextPageError: boolean;
+    fetchNextPage: () => void;
+  };
+  order: ReturnType<typeof useSortHandler>;
+  /** The list can be read, or says why not. */
+  onReadable: () => void;
+  /** What stands beyond the first turn, and beyond the last one. */
+  renderEnd: (position: "oldest" | "newest") => ReactNode;
+  /** The buttons over the list. */
+  renderButtons: (place: ListButtonsProps) => ReactElement;
+};
+
+/** The messages between a reader and a story or a character, with all that surrounds them. */
+export function RoomMessageList<Message extends EngineMessage>({
+  listRef,
+  draftKey,
+  turns,
+  getTurnKey,
+  loading,
+  order: { sortOrder, onHandleSortOrder },
+  onReadable,
+  renderEnd,
+  renderButtons,
+  ...list
+}: Props<Message>) {
+  const { isPending, hasFailed, hasNextPage, fetchNextPage } = loading;
+  const [isDrawn, setIsDrawn] = useState(false);
+  const isReadable = useLettersLoaded(isDrawn || (!isPending && turns.length === 0));
+  const canShow = !isPending && (isReadable || hasFailed);
+  const tellReadable = useEffectEvent(onReadable);
+  useEffect(() => {
+    if (canShow) tellReadable();
+  }, [canShow]);
+
+  const metrics = useChatListMetrics();
+  const { offset, contentHeight, layoutHeight } = metrics;
+  const isNewestFirst = sortOrder === DESC;
+  const rest = useDerivedValue(() => contentHeight.get() - layoutHeight.get() - offset.get());
+  const scrollY = useDerivedValue(() => (isNewestFirst ? rest.get() : offset.get()));
+  const wholeHeight = useDerivedValue(() => contentHeight.get() + (hasNextPage ? UNLOADED_HEIGHT : 0));
+
+  if (isPending) return <View style={layout.flex} />;
+  if (hasFailed) return <ListFailure title="메시지를 불러오지 못했어요" onRetry={loading.refetch} />;
+
+  const failure = loading.isFetchNextPageError && <NextPageFailure onRetry={fetchNextPage} />;
+  return (
+    <View style={[layout.flex, { opacity: isReadable ? 1 : 0 }]}>
+      <ChatList
+        {...list}
+        key={sortOrder}
+        listRef={listRef}
+        onLoad={() => setIsDrawn(true)}
+        data={turns}
+        keyExtractor={getTurnKey}
+        startsAt={isNewestFirst ? "newest" : "oldest"}
+        onLoadMore={fetchNextPage}
+        metrics={metrics}
+        ListHeaderComponent={
+          <>
+            {renderEnd("oldest")}
+            {isNewestFirst && failure}
+          </>
+        }
+        ListFooterComponent={
+          <>
+            {(isNewestFirst || !hasNextPage) && (
+              <UnconfirmedMessage
+                draftKey={draftKey}
+                newestOwnMessage={turns.findLast(([message]) => message?.role === "user")?.[0]}
+                bring={() => void listRef.current?.scrollToEnd({ animated: true })}
+              />
+            )}
+            {!isNewestFirst && failure}
+            {renderEnd("newest")}
+          </>
+        }
+      />
+      {renderButtons({
+        rest,
+        scrollY,
+        contentHeight: wholeHeight,
+        layoutHeight,
+        onScrollToTop() {
+          // A talk that is loaded whole needs no other list to show its beginning.
+          const isWhole = isNewestFirst && !hasNextPage;
+          if (isWhole) void listRef.current?.scrollToOffset({ offset: 0, animated: true });
+          else onHandleSortOrder(ASC);
+        },
+        onScrollToBottom: () => onHandleSortOrder(DESC),
+      })}
+    </View>
+  );
+}
