@@ -56,6 +56,7 @@ async function tapLines(page: Page) {
 
 test("a message whose receipt got lost isn't offered for sending again; a room that is put out says so", async ({
   openSignedIn,
+  context,
   page,
 }) => {
   const tap = await tapLines(page);
@@ -74,6 +75,14 @@ test("a message whose receipt got lost isn't offered for sending again; a room t
   tap.lines.at(-1)?.send("41/v3/chats,");
   await page.getByText("다시 연결").click();
   await expectReady(page);
+
+  // It is also tried again as soon as the device is back on the net.
+  tap.lines.at(-1)?.send("41/v3/chats,");
+  await expect(page.getByText("다시 연결")).toBeVisible();
+  await context.setOffline(true);
+  await context.setOffline(false);
+  await expectReady(page);
+  await expect(page.getByText("다시 연결")).toBeHidden();
 });
 
 test("a message comes back when its answer fails after a cut line; leaving at once is no failure", async ({

@@ -9,8 +9,15 @@ const PATIENCE_MS = 1500;
 
 const styles = StyleSheet.create({
   // Over the list's end: what is read there must not move.
-  place: { height: 0, zIndex: 1, alignItems: "center", pointerEvents: "none" },
-  notice: { position: "absolute", bottom: 8, paddingHorizontal: 14, paddingVertical: 6, borderRadius: 999 },
+  place: { height: 0, zIndex: 1, pointerEvents: "none" },
+  notice: {
+    position: "absolute",
+    left: 16,
+    bottom: 4,
+    paddingHorizontal: 12,
+    paddingVertical: 6,
+    borderRadius: 999,
+  },
 });
 
 type Props = {

@@ -17,7 +17,7 @@ import { useGenerateCharacterChatSituationImage } from "./useGenerateCharacterCh
 export function ChatSituationImageView({ message }: { message: CharacterChatMessage }) {
   const queryClient = useQueryClient();
   const { character, chatId } = useCharacterChatSocket();
-  const { editingMessageId, deleteSelectedId } = useCharacterChatLogic();
+  const { editingMessageId, deleteSelectedId, streamStatus } = useCharacterChatLogic();
   const { patchMessageById } = useCharacterChatMessageListActions(chatId);
   const refetchMessageById = useRefetchCharacterChatMessage({ chatId });
   const generate = useGenerateCharacterChatSituationImage({ chatId, message });
@@ -63,7 +63,8 @@ export function ChatSituationImageView({ message }: { message: CharacterChatMess
     <SituationImageView
       variant="character"
       actions={actions}
-      mayRegenerate={character.status === "active"}
+      // A room that is cut off may have missed a picture.
+      mayRegenerate={character.status === "active" && streamStatus !== "error"}
       hasControls={editingMessageId === null && deleteSelectedId === null}
     />
   );
