@@ -201,8 +201,9 @@ test("a failed load says so; a room that was open before is there before the net
   await backend.operate({ faults: [{ path: "/messages", status: 500 }] });
   const page = await openSignedIn(ROOM);
   await expect(page.getByText("메시지를 불러오지 못했어요")).toBeVisible();
+  await expect(button(page, "다시 시도")).toBeVisible();
+  // The room goes on asking by itself.
   await backend.operate({ faults: [] });
-  await button(page, "다시 시도").click();
   const newest = page.getByText("우리는 곰 곁에 앉아 숨을 맞췄다.");
   await expect(newest.last()).toBeInViewport();
 
