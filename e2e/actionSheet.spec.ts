@@ -26,7 +26,10 @@ test("a row acts once, when its sheet has gone; every other way out does nothing
   }
 
   await page.getByRole("button", { name: "정렬" }).click();
-  await expect(menu.getByRole("menuitem", { name: "최신순" })).toHaveAttribute("aria-selected", "true");
+  await expect(menu.getByRole("menuitemradio", { name: "최신순" })).toBeChecked();
+  await page.keyboard.press("ArrowDown");
+  await page.keyboard.press("ArrowDown");
+  await expect(menu.getByRole("menuitemradio", { name: "오래된 순" })).toBeFocused();
 });
 
 test("in a low window the choices scroll above the way out", async ({ openSignedIn }) => {

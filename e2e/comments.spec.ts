@@ -155,7 +155,7 @@ test("other people's comments load nothing and leave the others readable", async
   });
   await page.goto(PAGE);
   await page.getByRole("button", { name: "정렬 좋아요 많은 순" }).tap();
-  await page.getByRole("menuitem", { name: "최신순" }).tap();
+  await page.getByRole("menuitemradio", { name: "최신순" }).tap();
   const last = page.getByText("침대째로 시찰 나가는");
   await expect(async () => {
     await page.mouse.move(180, 400);

@@ -8,6 +8,7 @@ async function closeOriginalsInfo(page: Page) {
   await expect(page.getByText("타비오 오리지널 안내")).toHaveCount(0);
 }
 const choose = (page: Page, name: string) => page.getByRole("menuitem", { name, exact: true }).click();
+const filter = (page: Page, name: string) => page.getByRole("menuitemradio", { name, exact: true }).click();
 
 test.describe("an author", () => {
   test.use({ scenario: "creator" });
@@ -32,7 +33,7 @@ test.describe("an author", () => {
     await expect(page.getByText("비공개로 변경되었어요")).toBeVisible();
 
     await page.getByRole("button", { name: "공개 여부" }).click();
-    await choose(page, "비공개");
+    await filter(page, "비공개");
     await expect(work).toContainText("비공개");
     await more.click();
     await choose(page, "삭제");
@@ -66,7 +67,7 @@ test.describe("an author", () => {
     const page = await openSignedIn("/my-character");
     await closeOriginalsInfo(page);
     await page.getByRole("button", { name: "공개 여부" }).click();
-    await choose(page, "비공개");
+    await filter(page, "비공개");
     await page.getByRole("button", { name: "북부 대공의 봄맞이 대청소 더보기" }).click();
     await choose(page, "공개로 변경");
     const publish = page.getByRole("button", { name: "발행", exact: true });

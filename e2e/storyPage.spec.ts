@@ -8,7 +8,7 @@ test("a guest's chosen beginning outlasts signing in, and the chat starts from i
 }) => {
   await page.goto("/info/winter-duke");
   await page.getByRole("button", { name: "시작 설정 처음부터" }).click();
-  await page.getByRole("menuitem", { name: "마차를 타고 사흘" }).click();
+  await page.getByRole("menuitemradio", { name: "마차를 타고 사흘" }).click();
   await expect(page.getByText(COACH)).toBeVisible();
   await page.getByRole("button", { name: "더 보기" }).click();
   await expect(page.getByRole("button", { name: "접기" })).toBeVisible();
@@ -19,7 +19,7 @@ test("a guest's chosen beginning outlasts signing in, and the chat starts from i
   await expect(page.getByRole("button", { name: "시작 설정 마차를 타고 사흘" })).toBeVisible();
 
   await page.getByRole("button", { name: "대화 프로필 지우" }).click();
-  await page.getByRole("menuitem", { name: "서리" }).click();
+  await page.getByRole("menuitemradio", { name: "서리" }).click();
   await expect(page.getByRole("button", { name: "대화 프로필 서리" })).toBeVisible();
   const started = page.waitForRequest(
     (request) => /\/v3\/chats$/.test(request.url()) && request.method() === "POST",

@@ -45,16 +45,17 @@ export const ChatHeaderView = ({
           >
             <ChevronLeft />
           </ThemedIcon.Pressable>
-          <Pressable
-            role={onPressTitle ? "button" : "heading"}
-            disabled={!onPressTitle || title === ""}
-            onPress={onPressTitle}
-            style={styles.title}
-          >
-            <Typo size="base" weight={titleWeight} numberOfLines={1}>
-              {title}
-            </Typo>
-          </Pressable>
+          <View role={onPressTitle && "heading"} style={styles.title}>
+            <Pressable
+              role={onPressTitle ? "button" : "heading"}
+              disabled={!onPressTitle || title === ""}
+              onPress={onPressTitle}
+            >
+              <Typo size="base" weight={titleWeight} numberOfLines={1}>
+                {title}
+              </Typo>
+            </Pressable>
+          </View>
         </>
       }
       RightElement={<View style={styles.right}>{children}</View>}

@@ -29,6 +29,9 @@ const styles = StyleSheet.create({
   shrinking: { flexShrink: 1 },
 });
 
+/** The text is 14 or 16 points high. */
+const HIT_SLOP = { top: 5, bottom: 5 };
+
 const Mark = ({ size }: { size: number }) => (
   <ThemedIcon color="brand" width={size}>
     <CertifiedCreatorIcon />
@@ -66,7 +69,7 @@ export function CreatorInfo({
   }
   const iconSize = textSize === "xs" ? 14 : 16;
   return (
-    <Pressable {...press} style={[styles.text, style]}>
+    <Pressable {...press} hitSlop={onPress && HIT_SLOP} style={[styles.text, style]}>
       {showAddressIcon && (
         <ThemedIcon color="lineGray2" width={iconSize}>
           <AtSign />

@@ -1,7 +1,8 @@
 import Ellipsis from "lucide-react-native/icons/ellipsis";
-import { Pressable, StyleSheet, View, type ViewProps } from "react-native";
+import { StyleSheet, View, type ViewProps } from "react-native";
 import { CommentItemHeader } from "@/components/comments/CommentItemHeader";
 import { ReactionButtons } from "@/components/comments/ReactionButtons";
+import { Pressable } from "@/components/common/design/Pressable";
 import { Typo } from "@/components/common/design/Typo";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { Image } from "@/components/common/images/Image";

@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet } from "react-native";
+import { StyleSheet } from "react-native";
 import { useColors } from "@/components/common/design/hooks/useColors";
+import { Pressable } from "@/components/common/design/Pressable";
 import { PortraitThumbnail } from "@/components/common/images/PortraitThumbnail";
 import { useToast } from "@/components/common/popups/useToast";
 import type { SeriesStoryItem } from "@/features/series/records";

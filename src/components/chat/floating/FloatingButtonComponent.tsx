@@ -2,7 +2,7 @@ import ArrowDown from "lucide-react-native/icons/arrow-down";
 import ArrowUpToLine from "lucide-react-native/icons/arrow-up-to-line";
 import Lightbulb from "lucide-react-native/icons/lightbulb";
 import type { ReactNode } from "react";
-import { StyleSheet, View } from "react-native";
+import { Platform, StyleSheet, View } from "react-native";
 import Animated, { type SharedValue, useAnimatedStyle } from "react-native-reanimated";
 import { useImpressionByOpacity } from "@/components/common/impressions/useImpressionByOpacity";
 import { Analytics } from "@/services/analytics/Analytics";
@@ -36,6 +36,9 @@ const styles = StyleSheet.create({
   },
 });
 
+/** Phones leave what is transparent out by themselves. */
+const HAS_TAB_ORDER = Platform.OS === "web";
+
 type PlaceProps = {
   offset: SharedValue<number>;
   opacity?: SharedValue<number>;
@@ -43,7 +46,7 @@ type PlaceProps = {
   children: ReactNode;
 };
 
-/** Each button slides by itself, and one that isn't seen takes no tap meant for the list. */
+/** Each button slides by itself, and one that isn't seen takes no tap meant for the list, and no focus. */
 function Place({ offset, opacity, clearance, children }: PlaceProps) {
   const style = useAnimatedStyle(() => {
     const visible = (opacity ? opacity.get() : 1) * (clearance ? clearance.get() : 1);
@@ -51,6 +54,7 @@ function Place({ offset, opacity, clearance, children }: PlaceProps) {
       opacity: visible,
       pointerEvents: visible > 0 ? ("auto" as const) : ("none" as const),
       transform: [{ translateY: offset.get() }],
+      ...(HAS_TAB_ORDER && { visibility: visible > 0 ? "visible" : "hidden" }),
     };
   });
   return <Animated.View style={style}>{children}</Animated.View>;

@@ -9,7 +9,7 @@ import {
 } from "react-native";
 import { useLayoutStyle } from "./hooks/useLayoutStyle";
 import { addHitArea } from "./pressable/addHitArea";
-import { getKeyProps } from "./pressable/getKeyProps";
+import { getRoleProps } from "./pressable/getRoleProps";
 import { toInsets } from "./pressable/toInsets";
 import type { LayoutProps } from "./utils/layout";
 import { omitLayoutProps } from "./utils/omitLayoutProps";
@@ -46,7 +46,7 @@ export const Pressable = memo(function Pressable({
 
   return (
     <PlatformPressable
-      {...getKeyProps(props.role ?? props.accessibilityRole)}
+      {...getRoleProps(props)}
       {...omitLayoutProps(props)}
       style={pressableStyle}
       hitSlop={slop}

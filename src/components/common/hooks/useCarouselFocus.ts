@@ -5,6 +5,7 @@ export type CarouselFocus = {
   frame: RefObject<View | null>;
   /** The page in the window. */
   current: number;
+  count: number;
   onStep: (step: 1 | -1) => void;
 };
 

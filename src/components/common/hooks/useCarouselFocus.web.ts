@@ -7,9 +7,10 @@ const STEPS: Record<string, 1 | -1> = { ArrowLeft: -1, ArrowRight: 1 };
  * Whether somebody is in the carousel with a keyboard. Only the page in the window can be reached; the arrow keys turn
  * to the others, and the focus goes along.
  */
-export function useCarouselFocus({ frame, current, onStep }: CarouselFocus): boolean {
+export function useCarouselFocus({ frame, current, count, onStep }: CarouselFocus): boolean {
   const [hasFocus, setHasFocus] = useState(false);
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: pages that have just come are no more in reach than others
   useLayoutEffect(() => {
     const element = frame.current as unknown as HTMLElement;
     const wasInside = element.contains(document.activeElement);
@@ -17,7 +18,7 @@ export function useCarouselFocus({ frame, current, onStep }: CarouselFocus): boo
       (page as HTMLElement).inert = index !== current;
     const target = element.children[current]?.querySelector<HTMLElement>("[tabindex='0']");
     if (wasInside) target?.focus({ preventScroll: true });
-  }, [frame, current]);
+  }, [frame, current, count]);
 
   const step = useEffectEvent(onStep);
   useEffect(() => {

@@ -1,5 +1,6 @@
 import Check from "lucide-react-native/icons/check";
 import type { ComponentType } from "react";
+import { getChoiceProps } from "@/components/common/design/select/getChoiceProps";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
@@ -43,9 +44,8 @@ export function ActionSheetItem({
   }
   return (
     <HStack.Pressable
-      accessibilityRole="menuitem"
+      {...(centered ? { role: "menuitem" } : getChoiceProps("text", isMarked))}
       aria-disabled={disabled}
-      aria-selected={isMarked}
       disabled={disabled}
       onPress={() => void press()}
       width="100%"

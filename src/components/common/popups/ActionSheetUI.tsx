@@ -1,7 +1,8 @@
-import { Fragment } from "react";
+import { Fragment, useRef } from "react";
 import { ScrollView, StyleSheet, Text, View } from "react-native";
 import Animated from "react-native-reanimated";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { useRowKeys } from "@/components/common/layers/anchor/useRowKeys";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { layout } from "@/components/common/layouts/layout";
 import { ActionRow } from "./actionSheet/ActionRow";
@@ -54,14 +55,17 @@ export function ActionSheetUI({
   const minHeight = Math.min(wholeHeight, maxHeight ?? wholeHeight);
   const slide = useSlideAnimationStyle({ animationConfig, translateY: minHeight + bottomInset });
   const row = { itemHeight, touchableOpacityProps, styles };
+  const sheet = useRef<View>(null);
+  useRowKeys(sheet, true);
   const divider = <View style={[base.divider, styles?.divider]} />;
 
   return (
     <View style={layout.absoluteFill}>
       <FullScreenOverlay hideOnPressOverlay={hideOnPressOverlay} />
       <Animated.View
+        ref={sheet}
         role="menu"
-        aria-label={title || description}
+        aria-label={title || description || "메뉴"}
         tabIndex={-1}
         style={[base.sheet, { bottom: bottomInset, minHeight, maxHeight }, styles?.container, slide.style]}
       >

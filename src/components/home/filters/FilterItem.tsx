@@ -22,7 +22,7 @@ export function FilterItem<Item extends Filter>({
     <Chip
       label={filter.name}
       variant={isCurrent ? currentFilterChipVariant : "outline"}
-      aria-selected={isCurrent}
+      aria-pressed={isCurrent}
       onPress={() => onPressFilter(filter, index)}
     />
   );

@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { GestureDetector } from "react-native-gesture-handler";
 import Animated, { type SharedValue, useAnimatedStyle } from "react-native-reanimated";
 import { useCarouselFocus } from "@/components/common/hooks/useCarouselFocus";
+import { useIsStill } from "@/components/common/hooks/useIsStill";
 import { usePageSwipe } from "@/components/common/hooks/usePageSwipe";
 
 const STAY_MS = 4000;
@@ -70,6 +71,7 @@ export function ReanimatedInfiniteCarousel<Item>({
   const hasFocus = useCarouselFocus({
     frame,
     current,
+    count,
     onStep: (step) => {
       if (count > 1) slideTo(settled + step);
     },
@@ -84,7 +86,8 @@ export function ReanimatedInfiniteCarousel<Item>({
     report();
   }, [settled, count, autoPlay]);
 
-  const isRolling = autoPlay && !isHeld && !hasFocus && count > 1;
+  const isStill = useIsStill();
+  const isRolling = autoPlay && !isStill && !isHeld && !hasFocus && count > 1;
   const turn = useEffectEvent(() => slideTo(settled + 1));
   // biome-ignore lint/correctness/useExhaustiveDependencies: each page stays as long
   useEffect(() => {

@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { useColors } from "@/components/common/design/hooks/useColors";
+import { Pressable } from "@/components/common/design/Pressable";
 import { Typo } from "@/components/common/design/Typo";
 import { CertifiedCreatorIcon } from "@/components/common/icons/CertifiedCreatorIcon";
 import type { Story } from "@/features/content/records";
@@ -8,13 +9,15 @@ import { formatNumberWithMillion } from "@/lib/formatNumber";
 type Props = { character: Story; onPress?: () => void };
 
 const HEIGHT = 14;
+/** Whoever misses it opens the story. */
+const HIT_SLOP = { top: 5, bottom: 5 };
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", height: HEIGHT },
   text: { flexShrink: 1, lineHeight: HEIGHT },
   // With its margins as wide as the line is high.
   dot: { width: 1, height: 1, flexShrink: 0, marginHorizontal: (HEIGHT - 1) / 2 },
-  creator: { flex: 1, flexDirection: "row", alignItems: "center", gap: 2, overflow: "hidden" },
+  creator: { flex: 1, flexDirection: "row", alignItems: "center", gap: 2 },
   icon: { flexShrink: 0 },
 });
 
@@ -27,7 +30,7 @@ export function CharacterCardMeta({ character: { totalMessageCount, creator }, o
         {formatNumberWithMillion(totalMessageCount)}
       </Typo>
       <View style={[styles.dot, { backgroundColor: colors.lineGray2 }]} />
-      <Pressable role="link" style={styles.creator} onPress={onPress}>
+      <Pressable role="link" hitSlop={HIT_SLOP} style={styles.creator} onPress={onPress}>
         <Typo size="xs" leading="none" fontColor="mutedForeground" numberOfLines={1} style={styles.text}>
           {creator?.nickname ?? ""}
         </Typo>

@@ -1,4 +1,5 @@
-import { Pressable, type PressableProps, StyleSheet, View, type ViewStyle } from "react-native";
+import { type PressableProps, StyleSheet, View, type ViewStyle } from "react-native";
+import { Pressable } from "@/components/common/design/Pressable";
 import { Image } from "@/components/common/images/Image";
 import { useUserProfileNavigation } from "@/features/userProfile/useUserProfileNavigation";
 import { Analytics } from "@/services/analytics/Analytics";

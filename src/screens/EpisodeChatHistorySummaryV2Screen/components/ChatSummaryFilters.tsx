@@ -37,7 +37,7 @@ export function ChatSummaryFilters({
           return (
             <Chip
               key={type}
-              aria-selected={isCurrent}
+              aria-pressed={isCurrent}
               variant={isCurrent ? "primary" : "outline"}
               label={isNarrowed ? ChatSummaryFilterMap.createdByUser : ChatSummaryTypeMap[type]}
               rightIcon={type === "longTerm" && isCurrent ? ChevronDown : undefined}

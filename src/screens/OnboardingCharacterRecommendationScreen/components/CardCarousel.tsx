@@ -73,7 +73,7 @@ export function CardCarousel<Item>({ data, width, itemWidth, gap, renderItem, on
       onIndexChange(index);
     },
   });
-  useCarouselFocus({ frame, current, onStep: (way) => slideTo(current + way) });
+  useCarouselFocus({ frame, current, count: data.length, onStep: (way) => slideTo(current + way) });
 
   return (
     <GestureDetector gesture={pan} touchAction="pan-y">

@@ -1,5 +1,5 @@
-import { getKeyProps } from "./getKeyProps.web";
 import type { RowPart } from "./getPartProps";
+import { getRoleProps } from "./getRoleProps.web";
 
 /** Its keys and clicks reach the row around it. */
 export const getPartProps = ({ role, label, isChecked, isDisabled }: RowPart): object => ({
@@ -8,5 +8,5 @@ export const getPartProps = ({ role, label, isChecked, isDisabled }: RowPart): o
   "aria-checked": isChecked,
   "aria-disabled": isDisabled || undefined,
   tabIndex: isDisabled ? -1 : 0,
-  ...getKeyProps(role),
+  ...getRoleProps({ role }),
 });

@@ -8,7 +8,7 @@ import {
   type ViewStyle,
 } from "react-native";
 import { addHitArea } from "@/components/common/design/pressable/addHitArea";
-import { getKeyProps } from "@/components/common/design/pressable/getKeyProps";
+import { getRoleProps } from "@/components/common/design/pressable/getRoleProps";
 import { toInsets } from "@/components/common/design/pressable/toInsets";
 import { splitStackProps } from "./splitStackProps";
 import { type StackStyleProps, useStackStyle } from "./useStackStyle";
@@ -31,11 +31,7 @@ export function createStack(direction: "column" | "row") {
   function PressableStack({ children, style, ...props }: PressableStackProps) {
     const stackStyle = useStackStyle(props, direction, style);
     return (
-      <Pressable
-        {...getKeyProps(props.role ?? props.accessibilityRole)}
-        {...splitStackProps(props).view}
-        style={stackStyle}
-      >
+      <Pressable {...getRoleProps(props)} {...splitStackProps(props).view} style={stackStyle}>
         {addHitArea(children, toInsets(props.hitSlop))}
       </Pressable>
     );

@@ -19,6 +19,7 @@ export function TableCell({ children, columnWidth, align, isHeader = false, nove
     novelFontId && novelFontId !== "pretendard" ? resolveNovelFontFamily(novelFontId, weight) : undefined;
   return (
     <Typo
+      role={isHeader ? "columnheader" : "cell"}
       weight={weight}
       fontFamily={fontFamily}
       ph={16}

@@ -1,6 +1,6 @@
 import { Tokenizer, type Tokens } from "marked";
 import type { BoundedLexer } from "@/components/common/markdown/core/BoundedLexer";
-import { isAddress } from "@/components/common/markdown/core/isAddress";
+import { isWholeAddress } from "@/components/common/markdown/core/isAddress";
 import { isLinkTarget } from "@/components/common/markdown/core/isLinkTarget";
 
 const BARE_HOST = /^(?:https?:\/\/|ftp:\/\/|www\.)[a-z\d.:-]+(?=[\u3131-\u318e\uac00-\ud7a3])/i;
@@ -36,7 +36,7 @@ export class StoryTokenizer extends Tokenizer {
 
   override def(src: string): Tokens.Def | undefined {
     const token = super.def(src);
-    return token && isAddress(token.href) ? token : undefined;
+    return token && isWholeAddress(token.href) ? token : undefined;
   }
 
   /** Short rows are filled up to the head's length: a few signs could ask for a hundred thousand cells. */

@@ -44,7 +44,7 @@ export function MessageRerollBottomSheet({
           <Pressable
             key={message._id}
             role="button"
-            aria-selected={isShown}
+            aria-pressed={isShown}
             onPress={async () => {
               await hide();
               handleSelectMessage(index);

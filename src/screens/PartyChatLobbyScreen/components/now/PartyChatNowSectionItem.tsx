@@ -41,7 +41,7 @@ export const PartyChatNowSectionItem = memo(function PartyChatNowSectionItem({
   return (
     <Pressable
       accessibilityRole="link"
-      focusable={isReachable}
+      tabIndex={isReachable ? 0 : -1}
       onFocus={() => onHold(true)}
       onBlur={() => onHold(false)}
       onPress={onPress}

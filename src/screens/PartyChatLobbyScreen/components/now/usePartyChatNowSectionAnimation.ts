@@ -1,6 +1,7 @@
 import { focusManager } from "@tanstack/react-query";
 import { useEffect, useState, useSyncExternalStore } from "react";
 import { Easing, useSharedValue, withTiming } from "react-native-reanimated";
+import { useIsStill } from "@/components/common/hooks/useIsStill";
 import { useIsScreenFocused } from "@/services/navigation/useIsScreenFocused";
 
 const STAY_MS = 1500;
@@ -32,7 +33,8 @@ export function usePartyChatNowSectionAnimation(count: number) {
     offset.set(step === 0 ? 0 : withTiming(step, GLIDE));
   }, [step, offset]);
 
-  const isRunning = isShown && !isHeld && count >= LEAST;
+  const isStill = useIsStill();
+  const isRunning = isShown && !isStill && !isHeld && count >= LEAST;
   useEffect(() => {
     if (!isRunning) return;
     const timer = setInterval(() => setStep((last) => last + 1), STAY_MS);

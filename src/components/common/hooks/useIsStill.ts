@@ -1,0 +1,25 @@
+import { useEffect, useState } from "react";
+import { AccessibilityInfo } from "react-native";
+
+const SIGNS = {
+  reduceMotionChanged: () => AccessibilityInfo.isReduceMotionEnabled(),
+  screenReaderChanged: () => AccessibilityInfo.isScreenReaderEnabled(),
+};
+
+/** Nothing may move by itself: somebody asked for less motion, or has the screen read out. */
+export function useIsStill(): boolean {
+  const [reasons, setReasons] = useState({ reduceMotionChanged: false, screenReaderChanged: false });
+
+  useEffect(() => {
+    const subscriptions = (["reduceMotionChanged", "screenReaderChanged"] as const).map((sign) => {
+      const set = (isOn: boolean) => setReasons((last) => ({ ...last, [sign]: isOn }));
+      void SIGNS[sign]().then(set);
+      return AccessibilityInfo.addEventListener(sign, set);
+    });
+    return () => {
+      for (const subscription of subscriptions) subscription.remove();
+    };
+  }, []);
+
+  return reasons.reduceMotionChanged || reasons.screenReaderChanged;
+}

@@ -1,0 +1,11 @@
+import { useSyncExternalStore } from "react";
+
+const query = matchMedia("(prefers-reduced-motion: reduce)");
+
+const subscribe = (onChange: () => void) => {
+  query.addEventListener("change", onChange);
+  return () => query.removeEventListener("change", onChange);
+};
+
+/** Browsers don't tell whether a screen reader runs. */
+export const useIsStill = (): boolean => useSyncExternalStore(subscribe, () => query.matches);
