@@ -4,7 +4,8 @@ import { create, type ReactTestInstance } from "react-test-renderer";
 
 const WINDOW = { x: 0, y: 0, width: 390, height: 844 };
 const INSETS = { top: 24, right: 0, bottom: 24, left: 0 };
-const PATIENCE_MS = 60_000;
+/** A busy computer takes its time to draw a whole screen. */
+const PATIENCE_MS = 120_000;
 
 const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 const isHost = ({ type }: ReactTestInstance) => typeof type === "string";

@@ -9,6 +9,7 @@ import { useMixpanelStore } from "@/services/analytics/useMixpanelStore";
 import { untilAnswered } from "@/services/query/untilAnswered";
 import { useHasHydrated } from "@/services/storage/useHasHydrated";
 import { useAppOpenLog } from "./useAppOpenLog";
+import { useLostPicture } from "./useLostPicture";
 import { useTrackingPermission } from "./useTrackingPermission";
 
 /** What runs beside the screens for as long as the app does. */
@@ -20,6 +21,7 @@ export function useBootstrap() {
 
   useAppOpenLog();
   useTrackingPermission();
+  useLostPicture();
   useMixpanelSession();
   useCrmRewardHandler();
   usePushRewardHandler();
