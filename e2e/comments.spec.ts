@@ -96,6 +96,40 @@ test("a gift whose answer is lost is paid once, and a refused comment stays in i
   await expect(getField(page)).toHaveValue("이 병신아");
 });
 
+test("in a long thread a new comment shows at once, and the list stays where it is read", async ({
+  openSignedIn,
+  backend,
+}) => {
+  const call = async (userId: string, path: string, body: object = {}) => {
+    const { accessToken } = await backend.signIn(userId);
+    const answer = await fetch(`${backend.url}/api/tavio${THREAD}${path}`, {
+      method: "POST",
+      headers: { Authorization: `Bearer ${accessToken}`, "Content-Type": "application/json" },
+      body: JSON.stringify(body),
+    });
+    return (await answer.json()).data;
+  };
+  for (let number = 1; number <= 30; number++) {
+    const { _id } = await call("user-haneul", "", { content: `${number}번째 감상` });
+    await call("user-nari", `/${_id}/like`);
+  }
+  const page = await openSignedIn(PAGE);
+  await getField(page).fill("제 감상은요");
+  await page.getByRole("button", submit).tap();
+  const own = page.getByText("제 감상은요");
+  await expect(own).toBeInViewport();
+
+  await page.mouse.move(200, 400);
+  const last = page.getByText("1번째 감상", { exact: true });
+  await expect(async () => {
+    await page.mouse.wheel(0, 700);
+    await expect(last).toBeInViewport({ timeout: 200 });
+  }).toPass();
+  await page.waitForTimeout(1000);
+  await expect(last).toBeInViewport();
+  await expect(own).not.toBeInViewport();
+});
+
 test("a comment written anew after a lost answer leaves the one before as it was", async ({
   openSignedIn,
   backend,

@@ -44,6 +44,21 @@ test("a writer posts, changes and deletes; a failed post keeps its text", async 
   await publish.tap();
   await expect(page.getByText("게시물이 수정되었어요")).toBeVisible();
   await expect(page.getByText("고친 글").last()).toBeVisible();
+
+  // The list that the post was opened from counts its comments, too.
+  await page.getByLabel("댓글 쓰기").fill("1등");
+  await page.getByRole("button", { name: "등록" }).tap();
+  await expect(page.getByText("댓글이 등록되었어요")).toBeVisible();
+  await page.getByRole("button", { name: "댓글 메뉴" }).tap();
+  await page.getByRole("menuitem", { name: "삭제하기" }).tap();
+  await page.getByRole("button", { name: "삭제", exact: true }).tap();
+  await expect(page.getByText("댓글을 삭제했어요")).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole("button", { name: "댓글 0" })).toBeVisible();
+  await page.getByText("고친 글").tap();
+
+  // Nobody is asked whether to go on writing under what is gone.
+  await page.getByLabel("댓글 쓰기").fill("아, 잠깐만");
   await openMenu("삭제하기");
   await page.getByRole("button", { name: "확인" }).tap();
   await expect(page.getByText("아직 작성된 피드가 없어요")).toBeVisible();

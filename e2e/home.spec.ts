@@ -1,4 +1,4 @@
-import type { Point } from "./drag";
+import { drags, type Point } from "./drag";
 import { expect, test } from "./test";
 
 const chip = (name: string) => ({ name, exact: true });
@@ -135,6 +135,15 @@ test("who comes back from a story stands where they left, by either way", async 
     await expect(card).toBeInViewport();
     expect(await getTop()).toBe(top);
   }
+});
+
+test("the home is pulled down to load anew", async ({ openSignedIn, backend }) => {
+  const page = await openSignedIn();
+  await expect(page.getByText("최근 플레이한 스토리")).toBeVisible();
+  const countLoads = async () => (await backend.getRequests("/pages/")).length;
+  const before = await countLoads();
+  await drags.finger(page, { x: 200, y: 250 }, { x: 200, y: 450 });
+  await expect.poll(countLoads).toBeGreaterThan(before);
 });
 
 test("a stroke over the banner that turns into scrolling leaves it rolling", async ({ openSignedIn }) => {

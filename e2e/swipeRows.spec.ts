@@ -29,6 +29,8 @@ for (const [name, drag] of Object.entries(drags)) {
     await expect.poll(place).toEqual([-160, 0]);
     await page.touchscreen.tap(two.x, two.y);
     await expect.poll(place).toEqual([0, 0]);
+    // The tap's own focus may come late.
+    await expect(second).toBeFocused();
     await first.press("Enter");
     await expect(log).toHaveText("고정 2번 대화방, 열기 1번 대화방");
   });

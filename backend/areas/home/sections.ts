@@ -1,3 +1,4 @@
+import { uniqBy } from "es-toolkit/array";
 import type { HomeSection, HomeSectionResource } from "@/features/home/records";
 import { notices } from "../../seed/community/notices";
 import type { World } from "../../world";
@@ -70,7 +71,7 @@ export function createPage(world: World, viewer: Viewer, genre: string): HomeSec
           },
         ]
       : [];
-  const grid = (title: string, wish: Record<string, string>): HomeSection => {
+  const grid = (title: string, wish: Record<string, string>, firstSort?: string): HomeSection => {
     const sortList = createSorts(LIST, wish);
     return {
       _id: `${genre}-list`,
@@ -79,7 +80,7 @@ export function createPage(world: World, viewer: Viewer, genre: string): HomeSec
       title,
       setType: "list",
       sortList,
-      defaultSort: sortList[0],
+      defaultSort: sortList.find(({ name }) => name === firstSort) ?? sortList[0],
     };
   };
   const heroBanner = (stories: StoredStory[]): HomeSection => ({
@@ -96,7 +97,9 @@ export function createPage(world: World, viewer: Viewer, genre: string): HomeSec
     const headline = notices.find(({ id }) => id === HEADLINE);
     const hidesAdult = !isShownAdult(world, viewer);
     const played = viewer ? world.chats.of(viewer.id) : [];
-    const chats = played.filter(({ story }) => !(hidesAdult && story.isAdult)).slice(0, 10);
+    const shown = played.filter(({ story }) => !(hidesAdult && story.isAdult));
+    // A story with several rooms is shown by its latest.
+    const chats = uniqBy(shown, ({ story }) => story._id).slice(0, 10);
     return [
       heroBanner(banners),
       {
@@ -191,7 +194,7 @@ export function createPage(world: World, viewer: Viewer, genre: string): HomeSec
         filters,
         defaultFilter: filters[0],
       },
-      grid("성인 작품", { isAdult: "true" }),
+      grid("성인 작품", { isAdult: "true" }, "최신순"),
     ];
   }
 

@@ -29,7 +29,7 @@ export function CharacterHomeRankingTabView({ sections, ...place }: Props) {
   return (
     <CharacterGridCardList
       {...list}
-      onLayout={above.listProps.onLayout}
+      {...above.listProps}
       onScroll={(event) => {
         above.listProps.onScroll(event);
         noteScroll(event);

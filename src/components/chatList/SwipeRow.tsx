@@ -24,7 +24,11 @@ const TOSS = 0.1;
 /** A longer press is on its way to the menu. */
 const LONGEST_TAP_MS = 300;
 const NONE: [] = [];
-const styles = StyleSheet.create({ frame: { overflow: "hidden" } });
+const styles = StyleSheet.create({
+  frame: { overflow: "hidden" },
+  /** What stands at the row's end makes room for the button. */
+  narrow: { paddingRight: 36 },
+});
 
 type Props = {
   /** The row's name for screen readers. */
@@ -57,6 +61,7 @@ export function SwipeRow({
   const start = useSharedValue(0);
   const menuRef = useRef<ContextMenuHandle>(null);
   const [isPulled, setPulled] = useState(false);
+  const [hasButton, setHasButton] = useState(false);
   const leftWidth = getPanelWidth(left);
   const rightWidth = getPanelWidth(right);
 
@@ -109,6 +114,7 @@ export function SwipeRow({
     openRow.close();
     action.onPress();
   };
+  const content = <View style={hasButton && styles.narrow}>{children}</View>;
   return (
     <GestureDetector gesture={pan} touchAction="pan-y">
       <View style={styles.frame}>
@@ -134,16 +140,17 @@ export function SwipeRow({
                   menu.find(({ id }) => id === nativeEvent.actionName)?.onPress()
                 }
               >
-                {children}
+                {content}
               </Pressable>
             ) : (
-              children
+              content
             )}
           </ContextMenu>
           {menu.length > 0 && (
             <RowMenuButton
               label={`더 보기, ${label}`}
               onOpen={(point) => openRow.close() || menuRef.current?.open(point)}
+              onShownChange={setHasButton}
             />
           )}
         </Animated.View>

@@ -5,6 +5,7 @@ import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScree
 import type { CommentVM } from "@/features/comments/records";
 import { getEndingProps } from "@/features/comments/useCommentAnalytics";
 import { useGateAction } from "@/features/session/useGateAction";
+import { freePassage } from "@/services/navigation/freePassage";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import type { RedirectTarget } from "@/services/session/useRedirectUrlStore";
 import { CommentReportBottomSheet } from "./CommentReportBottomSheet";
@@ -52,7 +53,8 @@ export function useCommentActions({ guestRedirect, isParent, isReply, item, onSt
       async onPressPrimaryAction() {
         analytics.logDelete({ ...getEndingProps(item.endingCard), is_owner: isMine, is_reply: isReply });
         await controller.delete(item.id, item.parentId || undefined);
-        if (isParent) navigation.goBack();
+        // Nothing can be written under it any more.
+        if (isParent) freePassage.take(navigation.goBack);
       },
     });
 

@@ -1,10 +1,24 @@
-import { hashKey, type InfiniteData, type QueryClient } from "@tanstack/react-query";
+import { hashKey, type InfiniteData, type QueryClient, type QueryKey } from "@tanstack/react-query";
 import type { CommentDTO, CommentListPage } from "./records";
 import type { CommentThread } from "./threads/records";
 import { updateCommentInList } from "./updateCommentInList";
 
 type List = InfiniteData<CommentListPage>;
 type Patch = (comment: CommentDTO) => CommentDTO;
+
+/** Adds it where its writer sees it: a reply after the others, a comment before them. */
+function addToList(list: List, comment: CommentDTO): List {
+  if (list.pages.some(({ comments }) => comments.some(({ _id }) => _id === comment._id))) return list;
+  const place = comment.parentId ? list.pages.length - 1 : 0;
+  const add = (comments: CommentDTO[]) =>
+    comment.parentId ? [...comments, comment] : [comment, ...comments];
+  return {
+    ...list,
+    pages: list.pages.map((page, index) =>
+      index === place ? { ...page, comments: add(page.comments) } : page,
+    ),
+  };
+}
 
 /** Changes what the cache holds of a thread: lists of every order, replies, single comments, the pinned one. */
 export function createCommentCache(queryClient: QueryClient, thread: CommentThread) {
@@ -38,6 +52,15 @@ export function createCommentCache(queryClient: QueryClient, thread: CommentThre
           },
       );
     },
+    /** Its place may lie on a page that isn't loaded yet. */
+    add(comment: CommentDTO) {
+      const isForIt = ({ queryKey }: { queryKey: QueryKey }) =>
+        ((queryKey.at(-1) as { parentId?: string }).parentId ?? "") === (comment.parentId ?? "");
+      queryClient.setQueriesData<List>(
+        { queryKey: lists, type: "active", predicate: isForIt },
+        (list) => list && addToList(list, comment),
+      );
+    },
     /** In the record of what the thread hangs on. */
     count: (change: number) =>
       queryClient.setQueryData<{ commentCount: number }>(
@@ -45,10 +68,13 @@ export function createCommentCache(queryClient: QueryClient, thread: CommentThre
         (record) => record && { ...record, commentCount: Math.max(0, record.commentCount + change) },
       ),
     /** Asks for everything anew, but for a comment that is gone. */
-    reload(goneId?: string) {
+    async reload(goneId?: string) {
       const gone = goneId && hashKey(thread.getComment(goneId).queryKey);
-      for (const queryKey of [lists, comments, pinnedKey, thread.recordKey])
-        void queryClient.invalidateQueries({ queryKey, predicate: ({ queryHash }) => queryHash !== gone });
+      await Promise.all(
+        [lists, comments, pinnedKey, thread.recordKey, ...(thread.copies ?? [])].map((queryKey) =>
+          queryClient.invalidateQueries({ queryKey, predicate: ({ queryHash }) => queryHash !== gone }),
+        ),
+      );
     },
     getPinned: () => queryClient.getQueryData<CommentDTO | null>(pinnedKey),
   };

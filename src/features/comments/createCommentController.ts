@@ -72,7 +72,7 @@ export function createCommentController(
 
   async function writePin(commentId: string) {
     await tellFailure(ApiInstance.Tavio.post(getPath(commentId, "/pin")));
-    cache.reload();
+    void cache.reload();
   }
 
   return {
@@ -88,15 +88,17 @@ export function createCommentController(
         ...(endingCard && { endingCard: toAttachment(endingCard) }),
         ...(parentId && { parentId }),
       };
+      let written: CommentDTO | undefined;
       try {
         const comment = await postComment(target, body, writeKey);
         beginAnother();
         cache.count(1);
         if (parentId) cache.patch(parentId, countReplies(1));
+        written = comment;
         return comment;
       } finally {
         // Also after a failure: perhaps only the answer was lost.
-        cache.reload();
+        void cache.reload().then(() => written && cache.add(written));
         if (draft.supportPebbitQuantity) void refreshBalances(queryClient);
       }
     },
@@ -109,7 +111,7 @@ export function createCommentController(
         }),
       );
       cache.patch(commentId, (comment) => ({ ...comment, content, isChanged: true }));
-      cache.reload();
+      void cache.reload();
     },
     async delete(commentId, parentId) {
       await tellFailure(ApiInstance.Tavio.delete(getPath(commentId)));
@@ -117,7 +119,7 @@ export function createCommentController(
       cache.remove(commentId);
       cache.count(-1);
       if (parentId) cache.patch(parentId, countReplies(-1));
-      cache.reload(commentId);
+      void cache.reload(commentId);
     },
     async pin(commentId) {
       const pinned = cache.getPinned();
@@ -132,7 +134,7 @@ export function createCommentController(
     },
     async unpin(commentId) {
       await tellFailure(ApiInstance.Tavio.delete(getPath(commentId, "/pin")));
-      cache.reload();
+      void cache.reload();
     },
     async report(commentId, report) {
       await tellFailure(ApiInstance.Tavio.post(getPath(commentId, "/report"), report));

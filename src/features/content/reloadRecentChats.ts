@@ -1,4 +1,5 @@
 import type { QueryClient } from "@tanstack/react-query";
+import { uniqBy } from "es-toolkit/array/uniqBy";
 import type { AnyHomeSection, RecentCharacterChat, RecentStoryChat } from "@/features/home/records";
 import type { HomeQuery } from "./api/getGenreNavigations";
 import { homeQueryKeys } from "./homeQueryKeys";
@@ -8,6 +9,9 @@ type Row = Extract<AnyHomeSection, { type: "RecentChatCarousel" }>;
 type Page = { sections: AnyHomeSection[] };
 
 const MOST_CHATS = 10;
+
+/** A work with several chats is shown by its latest. */
+const getWorkId = (chat: Chat) => ("story" in chat ? chat.story : chat.character)._id;
 
 /**
  * A home begins with the latest chats. After a visit to one, or when some were deleted, only this row is asked for
@@ -36,7 +40,8 @@ export async function reloadRecentChats(
       if (!isRow(section)) return section;
       // The server leaves out what a reader doesn't want to meet there.
       const shown = [visitedId, ...((section.items ?? []) as Chat[]).map(({ _id }) => _id)];
-      const items = newest.filter(({ _id }) => shown.includes(_id)).slice(0, MOST_CHATS);
+      const listed = newest.filter(({ _id }) => shown.includes(_id));
+      const items = uniqBy(listed, getWorkId).slice(0, MOST_CHATS);
       return items.length > 0 ? { ...section, items } : [];
     });
     page.setData({ ...rest, sections: renewed }, { updatedAt: page.state.dataUpdatedAt, manual: true });

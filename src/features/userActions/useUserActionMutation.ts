@@ -2,6 +2,7 @@ import { type QueryKey, useMutation, useQueryClient } from "@tanstack/react-quer
 import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
 import { useToast } from "@/components/common/popups/useToast";
 import { useRefetchHomeData } from "@/features/content/useRefetchHomeData";
+import { freePassage } from "@/services/navigation/freePassage";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { applyUserAction } from "./applyUserAction";
 import type { ContentUserAction, ReportData, UserAction } from "./records";
@@ -51,7 +52,7 @@ export function useUserActionMutation<Id extends string>(kind: UserActionKind<Id
       if (action !== "block") return;
       await refetchHomeDataWhenBlockAction();
       toast({ title: kind.blockedText });
-      navigation.navigate("BottomTabNavigator", { screen: "HomeScreen", params: {} });
+      freePassage.take(() => navigation.navigate("BottomTabNavigator", { screen: "HomeScreen", params: {} }));
     },
   });
 }

@@ -1,12 +1,12 @@
-import { useQuery, useQueryClient } from "@tanstack/react-query";
+import { useQuery } from "@tanstack/react-query";
 import { useEffect, useEffectEvent } from "react";
 import { CommentTab } from "@/components/comments/CommentTab";
 import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { useToast } from "@/components/common/popups/useToast";
-import { feedInfiniteQueries } from "@/features/feeds/feedInfiniteQueries";
 import { feedQueries } from "@/features/feeds/feedQueries";
 import { NetworkError } from "@/services/http/NetworkError";
+import { freePassage } from "@/services/navigation/freePassage";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 import { FeedPostBody } from "./components/FeedPostBody";
@@ -20,7 +20,6 @@ const isGone = (error: unknown) => {
 export default function FeedDetailScreen() {
   const { params } = useRootRoute<"FeedDetailScreen">();
   const { feedId } = params;
-  const queryClient = useQueryClient();
   const navigation = useRootNavigation();
   const toast = useToast();
   const { data: feed, error, refetch } = useQuery({ ...feedQueries.getFeed(feedId), retry: false });
@@ -28,7 +27,7 @@ export default function FeedDetailScreen() {
   const tellFailure = useEffectEvent(() => {
     if (!isGone(error)) return toast({ title: "예기치 않은 오류가 발생했어요." });
     toast({ title: "피드가 삭제됐어요" });
-    navigation.goBack();
+    freePassage.take(navigation.goBack);
   });
   useEffect(() => {
     if (error) tellFailure();
@@ -45,9 +44,6 @@ export default function FeedDetailScreen() {
         header={<FeedPostBody feed={feed} hasFailed={error !== null} onRetry={() => void refetch()} />}
         // A post that can't be read has told of it.
         onFailure={() => !error && toast({ title: "예기치 않은 오류가 발생했어요." })}
-        onCommentRegisterSuccess={() =>
-          void queryClient.invalidateQueries({ queryKey: feedInfiniteQueries.getFeeds._def })
-        }
       />
     </KeyboardScreenLayout>
   );

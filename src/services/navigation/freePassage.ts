@@ -1,6 +1,6 @@
 let isOpen = false;
 
-/** Lets a single step through screens that hold their reader. */
+/** Lets a single step through screens that hold their reader, or ask before they are left. */
 export const freePassage = {
   isOpen: () => isOpen,
   take(step: () => void) {

@@ -23,11 +23,13 @@ const styles = StyleSheet.create({
 });
 
 /** A row's actions for mice without a second button and keyboards without a menu key: shown to those only. */
-export function RowMenuButton({ label, onOpen }: RowMenuButtonProps) {
+export function RowMenuButton({ label, onOpen, onShownChange }: RowMenuButtonProps) {
   const { colors } = useColors();
   const button = useRef<View>(null);
   const [isHovered, setHovered] = useState(false);
   const [isFocused, setFocused] = useState(false);
+  const isShown = isHovered || isFocused;
+  useEffect(() => onShownChange(isShown), [isShown, onShownChange]);
 
   useEffect(() => {
     const row = (button.current as HTMLElement | null)?.parentElement;
@@ -57,7 +59,7 @@ export function RowMenuButton({ label, onOpen }: RowMenuButtonProps) {
       style={[
         styles.button,
         { backgroundColor: colors.popover, borderColor: colors.border },
-        !isHovered && !isFocused && styles.hidden,
+        !isShown && styles.hidden,
       ]}
     >
       <ThemedIcon icon={Ellipsis} size={18} color="lineGray1" />

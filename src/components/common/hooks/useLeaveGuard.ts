@@ -1,6 +1,7 @@
 import { type NavigationAction, useNavigation, usePreventRemove } from "@react-navigation/native";
 import { useEffect, useRef } from "react";
 import { closeAllLayers } from "@/components/common/layers/layersStore";
+import { freePassage } from "@/services/navigation/freePassage";
 import { usePageGuard } from "./usePageGuard";
 
 type Options = {
@@ -32,7 +33,8 @@ export function useLeaveGuard({ isOn, ask, isSaving = false, lets = [] }: Option
   usePageGuard(isOn);
 
   usePreventRemove(isOn, async ({ data: { action } }) => {
-    if (isFree.current || lets.includes(action.type)) return navigation.dispatch(action);
+    if (isFree.current || freePassage.isOpen() || lets.includes(action.type))
+      return navigation.dispatch(action);
     if (isAsking.current || isSaving) return;
     isAsking.current = true;
     const mayLeave = await ask().finally(() => {

@@ -5,6 +5,11 @@ import { ImpressionLegendList } from "@/components/common/impressions/Impression
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { ListFailure } from "@/components/common/lists/ListFailure";
 import { NextPageFailure } from "@/components/common/lists/NextPageFailure";
+import {
+  type PulledScrollProps,
+  type RefreshControl,
+  RefreshFrame,
+} from "@/components/common/lists/refresh/RefreshFrame";
 import { EmptyBlock } from "@/components/home/EmptyBlock";
 import { HOME_VERTICAL_SEPARATOR_HEIGHT } from "@/components/home/layout";
 import { EmptyRankingSection } from "@/components/story/cards/EmptyRankingSection";
@@ -31,6 +36,8 @@ export type CardGridProps = Pick<
   /** What could not be loaded: the whole list, or what follows the last row. */
   failure?: "all" | "next";
   retry?: () => void;
+  /** Without it the page can't be pulled to load anew. */
+  refreshControl?: RefreshControl;
   showRanking?: boolean;
   contentContainerStyle?: StyleProp<ViewStyle>;
 };
@@ -80,6 +87,7 @@ export function CardGrid<Work extends { _id: string }>({
   fetchNextPage,
   failure,
   retry = () => {},
+  refreshControl,
   showRanking = false,
   onScroll,
   onLayout,
@@ -110,8 +118,9 @@ export function CardGrid<Work extends { _id: string }>({
       </View>
     ));
 
-  return (
+  const renderList = (scroll?: PulledScrollProps) => (
     <ImpressionLegendList
+      {...scroll}
       style={styles.list}
       contentContainerStyle={[
         styles.content,
@@ -144,7 +153,10 @@ export function CardGrid<Work extends { _id: string }>({
         if (hasNextPage) fetchNextPage?.();
       }}
       onEndReachedThreshold={0.8}
-      onScroll={onScroll}
+      onScroll={(event) => {
+        scroll?.onScroll(event);
+        onScroll?.(event);
+      }}
       onLayout={onLayout}
       scrollEventThrottle={16}
       showsVerticalScrollIndicator={false}
@@ -152,4 +164,5 @@ export function CardGrid<Work extends { _id: string }>({
       drawDistance={height}
     />
   );
+  return refreshControl ? <RefreshFrame control={refreshControl}>{renderList}</RefreshFrame> : renderList();
 }

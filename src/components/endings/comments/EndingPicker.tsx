@@ -3,18 +3,20 @@ import { useCommentStaticContext } from "@/components/comments/CommentStaticCont
 import type { EndingSlots } from "@/components/comments/EndingSlots";
 import { EpiloguePreview } from "@/components/endingShare/EpiloguePreview";
 import { EndingShareBottomSheet } from "@/components/endingShare/picker/EndingShareBottomSheet";
+import { useGetShareBaseInfo } from "@/features/collectedEndings/useGetShareBaseInfo";
 import { AttachEndingButton } from "./AttachEndingButton";
 
 /** In a comment that is being edited: its ending, and the way to another. */
 export const EndingPicker: NonNullable<EndingSlots["Picker"]> = ({ endingCard, onChange }) => {
   const { targetId } = useCommentStaticContext();
+  const { isShareable } = useGetShareBaseInfo({ storyId: targetId });
   const [isOpen, setOpen] = useState(false);
   return (
     <>
       {endingCard ? (
         <EpiloguePreview {...endingCard} isDeletable onDelete={() => onChange(undefined)} />
       ) : (
-        <AttachEndingButton onPress={() => setOpen(true)} />
+        isShareable && <AttachEndingButton onPress={() => setOpen(true)} />
       )}
       {isOpen && (
         <EndingShareBottomSheet

@@ -27,7 +27,7 @@ export function StoryHomeRankingTabView({ sections, ...place }: TabProps) {
   return (
     <VerticalCardList
       {...list}
-      onLayout={listProps.onLayout}
+      {...listProps}
       onScroll={(event) => {
         listProps.onScroll(event);
         noteScroll(event);

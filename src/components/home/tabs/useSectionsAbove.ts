@@ -2,6 +2,7 @@ import { useDeferredValue, useEffect } from "react";
 import type { AnyHomeSection } from "@/features/home/records";
 import { useSectionImpressionTracking } from "@/services/analytics/useSectionImpressionTracking";
 import { useIsScreenFocused } from "@/services/navigation/useIsScreenFocused";
+import { useHomeRefresh } from "./useHomeRefresh";
 
 /** So many fill every screen. The others are drawn right after it is there. */
 const FIRST_SECTIONS = 5;
@@ -17,6 +18,7 @@ export function useSectionsAbove<Section extends AnyHomeSection>(
   const tracker = useSectionImpressionTracking();
   const { registerSection, recalculateVisibility, isVisible, handleSectionLayout } = tracker;
   const isFocused = useIsScreenFocused();
+  const refreshControl = useHomeRefresh();
   const above = sections.slice(0, -1);
 
   useEffect(() => {
@@ -36,6 +38,6 @@ export function useSectionsAbove<Section extends AnyHomeSection>(
       onSectionLayout: handleSectionLayout,
     })),
     gridRank: cardSections.length + 1,
-    listProps: { onScroll: tracker.onScroll, onLayout: tracker.onViewportLayout },
+    listProps: { refreshControl, onScroll: tracker.onScroll, onLayout: tracker.onViewportLayout },
   };
 }

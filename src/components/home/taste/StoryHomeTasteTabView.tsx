@@ -1,6 +1,7 @@
 import { View } from "react-native";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { Divider } from "@/components/home/Divider";
+import { useHomeRefresh } from "@/components/home/tabs/useHomeRefresh";
 import { VerticalCardList } from "@/components/story/cards/VerticalCardList";
 import type { HomeSection } from "@/features/home/records";
 import { useGateAction } from "@/features/session/useGateAction";
@@ -46,6 +47,7 @@ export function StoryHomeTasteTabView({
     { onAttempt: () => ContentPreferenceAnalytics.logEntryButtonClick(entryPoint) },
   );
 
+  const refreshControl = useHomeRefresh();
   const isEmpty = !list.isLoading && !list.failure && list.characters.length === 0;
   if (!hasTaste || isEmpty) {
     return <StoryHomeTasteEmptyView taste={taste} hasTaste={hasTaste} onPressEditTaste={onPressEditTaste} />;
@@ -53,6 +55,7 @@ export function StoryHomeTasteTabView({
   return (
     <VerticalCardList
       {...list}
+      refreshControl={refreshControl}
       ListHeaderComponent={
         <View style={{ width, alignSelf: "center", marginBottom: 20 }}>
           {list.isLoading ? (

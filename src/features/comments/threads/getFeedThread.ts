@@ -11,6 +11,7 @@ export function getFeedThread(feedId: string): CommentThread {
     type: "feeds",
     id: feedId,
     recordKey,
+    copies: [feedInfiniteQueries.getFeeds._def],
     async getSubject(fetch) {
       const { writer } = await fetch({ queryKey: recordKey, queryFn: () => getFeed(feedId) });
       return {

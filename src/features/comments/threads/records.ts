@@ -32,6 +32,8 @@ export type CommentThread = {
   id: string;
   /** The record that counts the comments. */
   recordKey: QueryKey;
+  /** What the keys of lists begin with that show its number of comments, too. */
+  copies?: QueryKey[];
   /** That record, asked for when nobody has it. */
   getSubject: (fetch: <Answer>(query: Query<Answer>) => Promise<Answer>) => Promise<ThreadSubject>;
   getComment: (commentId: string) => Query<CommentDTO>;

@@ -7,6 +7,7 @@ import { useFeedMenu } from "@/components/feeds/useFeedMenu";
 import { isAnonymousComment } from "@/features/comments/isAnonymousComment";
 import type { FeedPost } from "@/features/feeds/records";
 import { useGetProfile } from "@/features/userProfile/useGetProfile";
+import { freePassage } from "@/services/navigation/freePassage";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 
 type Props = { feed?: FeedPost; hasFailed: boolean; onRetry: () => void };
@@ -30,7 +31,7 @@ function Post({ feed }: { feed: FeedPost }) {
     disabled: isAnonymous,
     cacheCleanWhenSuccess: true,
   });
-  const pressMore = useFeedMenu(feed, navigation.goBack);
+  const pressMore = useFeedMenu(feed, () => freePassage.take(navigation.goBack));
   return (
     <>
       <FeedView

@@ -39,9 +39,9 @@ export function UserProfileBio({ userProfile: { introduction } }: { userProfile:
           style={styles.more}
           onPress={() => setExpanded(true)}
         >
-          <VStack bgColor="card">
+          <VStack bgColor="card" pl={8}>
             <Typo size="sm" leading="paragraph" weight="semibold" fontColor="lineGray2">
-              {" … 더보기"}
+              더보기
             </Typo>
           </VStack>
         </Pressable>

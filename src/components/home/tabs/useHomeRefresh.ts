@@ -1,0 +1,8 @@
+import type { RefreshControl } from "@/components/common/lists/refresh/RefreshFrame";
+import { useRefetchHomeData } from "@/features/content/useRefetchHomeData";
+
+/** A home is pulled down to load anew. */
+export function useHomeRefresh(): RefreshControl {
+  const { isRefreshing, refreshHomeData } = useRefetchHomeData();
+  return { refreshing: isRefreshing, onRefresh: () => void refreshHomeData() };
+}
