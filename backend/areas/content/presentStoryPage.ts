@@ -2,13 +2,18 @@ import type { SeriesReference, Story } from "@/features/content/records";
 import type { World } from "../../world";
 import type { Account } from "../accounts/accounts";
 import { createSeries, type StoredSeries } from "../series/createSeries";
+import { maySeeSeries } from "../series/findSeries";
 import { mayOpen } from "./access";
 import type { StoredStory } from "./catalogue";
 import { presentStory } from "./present";
 
-const findSeries = (world: World, holds: (series: StoredSeries) => boolean): SeriesReference | null => {
+const findSeries = (
+  world: World,
+  viewer: Account | undefined,
+  holds: (series: StoredSeries) => boolean,
+): SeriesReference | null => {
   const found = [...world.part(createSeries).all.values()].find(
-    (series) => series.isPublished && holds(series),
+    (series) => series.isPublished && holds(series) && maySeeSeries(world, series, viewer),
   );
   return found ? { _id: found._id, name: found.name } : null;
 };
@@ -21,7 +26,7 @@ export function presentStoryPage(world: World, stored: StoredStory, viewer: Acco
   }
   return {
     ...story,
-    series: findSeries(world, ({ storyIds }) => storyIds.includes(stored._id)),
-    fanficSeriesSection: findSeries(world, ({ fanficIds }) => fanficIds.includes(stored._id)),
+    series: findSeries(world, viewer, ({ storyIds }) => storyIds.includes(stored._id)),
+    fanficSeriesSection: findSeries(world, viewer, ({ fanficIds }) => fanficIds.includes(stored._id)),
   };
 }

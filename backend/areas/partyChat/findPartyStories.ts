@@ -1,5 +1,4 @@
 import { createRandom } from "../../covers/random";
-import { parties } from "../../seed/parties";
 import type { World } from "../../world";
 import type { Account } from "../accounts/accounts";
 import type { StoredStory } from "../content/catalogue";
@@ -19,8 +18,8 @@ export function findPartyStories(
   viewer: Account | undefined,
   { target, sort }: { target?: string; sort?: string },
 ): StoredStory[] {
-  const played = new Set(parties.map(({ storyId }) => storyId));
-  const found = findStories(world, viewer, { target })
+  const played = new Set(world.parties.all().map(({ story }) => story._id));
+  const found = findStories(world, viewer, { target, isAdult: "false" })
     .filter((story) => played.has(story._id) || countPartyMessages(story) > MANY)
     .sort((a, b) => countPartyMessages(b) - countPartyMessages(a));
   return sortWorks(found, sort);
