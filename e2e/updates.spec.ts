@@ -1,4 +1,5 @@
 import type { Page } from "@playwright/test";
+import { setVisibility } from "./setVisibility";
 import { expect, test } from "./test";
 
 const PROGRESS = "최신 버전을 다운로드 중입니다";
@@ -39,16 +40,11 @@ test("an optional update waits until the app has been left alone", async ({
   await downloaded;
   await expect(page.getByRole("tab", { name: "홈" })).toBeVisible();
 
-  const setVisibility = (state: string) =>
-    page.evaluate((value) => {
-      Object.defineProperty(document, "visibilityState", { value, configurable: true });
-      document.dispatchEvent(new Event("visibilitychange"));
-    }, state);
-  await setVisibility("hidden");
+  await setVisibility(page, "hidden");
   await page.clock.fastForward(100_000);
-  await setVisibility("visible");
+  await setVisibility(page, "visible");
   expect(await getLabel(page)).toBe("");
-  await setVisibility("hidden");
+  await setVisibility(page, "hidden");
   const restarted = page.waitForEvent("load");
   await page.clock.fastForward(181_000);
   await restarted;
