@@ -16,8 +16,7 @@ function createSocketAuthRecovery() {
       }
       tries += 1;
       try {
-        const { accessToken } = await authTokenManager.refreshTokens();
-        socket.auth = { ...socket.auth, token: accessToken };
+        await authTokenManager.refreshTokens();
         socket.connect();
         return true;
       } catch {

@@ -145,8 +145,7 @@ export function useSocketConnection({ characterCardId, gameId, onEntered, onEven
     async renew() {
       const socket = socketRef.current;
       if (!socket) return;
-      const { accessToken } = await authTokenManager.refreshTokens();
-      socket.auth = { ...socket.auth, token: accessToken };
+      await authTokenManager.refreshTokens();
       socket.disconnect().connect();
     },
   };
