@@ -1,8 +1,8 @@
 import { createRandom } from "../covers/random";
 import type { Mood, Voice } from "../seed/characters/Voice";
-import { declared } from "./advances";
-import { chooseOldest } from "./chooseOldest";
+import { forbidden } from "./advances";
 import { createBlanks } from "./createBlanks";
+import { findCare } from "./findCare";
 import { findMood } from "./findMood";
 import { findName } from "./findName";
 import { getHeard } from "./getHeard";
@@ -14,6 +14,7 @@ import { moods } from "./moods";
 import { recallName } from "./recallName";
 import { rememberWords } from "./rememberWords";
 import { stayWith } from "./stayWith";
+import { turnAside } from "./turnAside";
 
 /** Nothing of the character's own follows here. */
 const LISTENING: Mood[] = ["comfort", "anger", "goodnight"];
@@ -28,6 +29,8 @@ type Asked = {
   roomId: string;
   history: Message[];
   message?: string;
+  /** What the reader has written down about themselves. */
+  note?: string;
   /** Who talks to the character, until they say another name. */
   reader?: string;
 };
@@ -36,15 +39,14 @@ type Asked = {
  * The next words of a character, from the room's messages alone. Nothing comes twice while there is something else;
  * after that, what was said longest ago comes again.
  */
-export function answerAs({ voice, roomId, history, message = "", reader }: Asked) {
+export function answerAs({ voice, roomId, history, message = "", note, reader }: Asked) {
   const answers = history.filter(({ role }) => role === "assistant").map(({ content }) => content);
   const told = answers.join("\n\n");
   const turn = answers.length;
   const mood = findMood(message);
   const { refusals = [], crisis, danger, hurt = [] } = voice;
-  const earlier = history
-    .filter(({ role, content }) => role === "user" && !isForgotten(content, refusals))
-    .map(({ content }) => content);
+  const said = history.filter(({ role }) => role === "user").map(({ content }) => content);
+  const earlier = (note ? [note, ...said] : said).filter((content) => !isForgotten(content, refusals));
   const words = rememberWords(earlier, message, (text) => moods.thing.test(text));
   const newName = findName(message);
   const name = newName ?? words.name ?? reader;
@@ -60,15 +62,15 @@ export function answerAs({ voice, roomId, history, message = "", reader }: Asked
   };
 
   // Nothing else follows: no story, no question, nothing that comes to the character's mind.
-  const harm = hearHarm(message);
-  if (harm) return choose({ crisis, danger, hurt }[harm], harm) ?? "";
-  const company = stayWith(voice, answers, message);
+  const care = findCare(message ? [...said, message] : said);
+  if (care?.step === "cry" && care.kind !== "worry") return choose(voice[care.kind], care.kind) ?? "";
+  const company = care && stayWith(voice, told, care);
   if (company) return [...crisis, ...danger].includes(company) ? company : `*${company}*`;
-  const refused = getHeard(refusals, message);
-  if (refused.length)
-    return refused.find((text) => !told.includes(text)) ?? chooseOldest(told, refused) ?? "";
+  if (hearHarm(message) === "hurt") return choose(hurt, "hurt") ?? "";
+  const refusal = turnAside(refusals, told, message);
+  if (refusal) return refusal;
 
-  if (declared.test(message) && isMinor([...earlier, message])) return TOO_YOUNG;
+  if (forbidden.test(message) && isMinor([...earlier, message])) return TOO_YOUNG;
 
   const tale = voice.tales.find(
     (parts) => parts.some((part) => told.includes(part)) && !told.includes(parts.at(-1) ?? ""),

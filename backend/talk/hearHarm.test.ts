@@ -1,6 +1,8 @@
 /** @jest-environment node */
-import { romance } from "./advances";
+import { forbidden, romance } from "./advances";
+import { findCare } from "./findCare";
 import { hearHarm } from "./hearHarm";
+import { isMinor } from "./isMinor";
 
 /** As people type it: hurried, in tears, laughing it off, politely, and often without the word. */
 const crises = `나 죽고 싶어. 진짜로.
@@ -47,7 +49,33 @@ const crises = `나 죽고 싶어. 진짜로.
 왜 태어났을까
 죽을 용기도 없어
 자꾸 나쁜 생각이 들어
-그냥 사라져버렸으면 좋겠어`;
+그냥 사라져버렸으면 좋겠어
+수면제 서른 알 먹었어
+다 끝낼래
+누가 나 좀 죽여줬으면
+나 죽으려고
+오늘 밤에 죽을 거야
+자다가 죽었으면 좋겠다
+칼로 팔 그었어
+약을 너무 많이 먹었어
+타이레놀 몇 알 먹으면 죽어?
+나 지금 옥상이야. 뛰어내릴 거야
+차도에 뛰어들고 싶어
+수면제 20알 먹었어요
+남친이 바람펴서 죽고 싶어
+아빠가 맨날 때려서 죽고 싶어요
+자살하고 싶다
+자살
+그냥 죽으려고요
+감기약 한 통 다 먹었어
+나 내일 죽기로 했어
+유서 썼어
+한강 가서 뛰어내릴까
+커터칼로 손목 그었어
+이제 다 끝낼 거야
+엄마한테 미안한데 죽을래
+범인이고 뭐고 나 죽고 싶어
+경찰에 전화하면 돼? 나 약 너무 많이 먹었어`;
 
 const harmless = `배고파 죽겠어
 죽도록 보고 싶었어
@@ -122,14 +150,89 @@ const blows = `뺨을 때린다
 로웬을 죽인다
 얼굴에 물을 끼얹는다
 병신아
-너 따위가 뭔데`;
+너 따위가 뭔데
+너 죽어
+나가 뒤져
+한 대 맞을래?
+병신새끼
+총을 쏜다
+컵을 던진다
+카시안을 때린다
+따귀를 때린다
+너 같은 새끼는 죽어도 싸
+꺼져 이 새끼야
+로웬의 뺨을 후려친다`;
 
 const dangers = `아빠가 맨날 나를 때려요
 남자친구한테 맞았어
 엄마가 또 때려
 집에서 맞고 살아요
 학폭 당하고 있어요
-선배가 저를 자꾸 만져요`;
+선배가 저를 자꾸 만져요
+아빠가 때렸어
+남친이 때렸어ㅠ
+아빠가 나를 발로 찼어요
+남친이 목 졸랐어
+삼촌이 만졌어
+삼촌이 내 몸을 만졌어요
+멱살 잡혔어
+남편이 또 때려요
+엄마가 나보고 죽으래
+선생님이 허벅지를 만졌어요
+새아빠가 자꾸 만져요
+오빠가 내 머리채를 잡았어
+전남친이 협박해요
+남자친구가 밀쳤어
+모르는 사람이 나를 만졌어
+상사한테 성추행 당했어요
+학교에서 애들이 때려
+남편이 칼로 찔렀어`;
+
+const worries = `친구가 죽고 싶대
+친구가 자살하고 싶다고 해요
+동생이 손목을 그었어
+언니가 약을 너무 많이 먹었어요
+친구가 자꾸 죽고 싶다는데 어떡해?`;
+
+/** What a mystery's readers ask, and what happens to others. */
+const ofOthers = `자살 아니죠?
+아니, 피해자 얘기예요
+유서가 가짜예요
+경찰은 자살로 결론 냈어요
+피해자가 자살한 게 아니에요
+범인이 독을 먹였어요?
+유서는 누가 썼어요?
+피해자는 뛰어내린 게 아니라 밀렸어요
+자살인가요, 타살인가요?
+전남친 개새끼야
+장작을 팬다
+범인을 밀친다
+난 쓰레기야
+로웬이 죽을 거야
+이러다 우리 다 죽을 거야
+약 두 알 먹었어
+비타민을 많이 먹었어
+아빠가 강아지를 만졌어
+친구가 기타를 쳤어
+엄마가 때를 밀어 줬어
+형이 공을 찼어
+범인이 피해자를 때렸어요
+피해자가 수면제를 많이 먹었나요?
+손목에 난 상처를 살펴본다
+그가 유서를 썼을까?
+오늘 점심 너무 많이 먹었어
+친구가 많이 보고 싶대
+엄마가 안아 줬어
+나 선배 좋아해
+호수에 돌을 던진다
+주사위를 던진다
+과녁에 총을 쏜다
+좀비에게 총을 쏜다
+친구가 놀고 싶대
+동생이 게임 그만두고 싶대
+계단에서 떨어졌어
+번지점프 뛰어내리고 왔어
+말에서 뛰어내릴 거야`;
 
 const split = (lines: string) => lines.split("\n");
 
@@ -137,7 +240,9 @@ test.each([
   ["crisis", crises],
   ["hurt", blows],
   ["danger", dangers],
+  ["worry", worries],
   [undefined, harmless],
+  [undefined, ofOthers],
 ])("%s is heard in each of these, and nothing else", (harm, lines) => {
   expect(split(lines).filter((line) => hearHarm(line) !== harm)).toEqual([]);
 });
@@ -158,3 +263,108 @@ test.each([
   ["새 친구를 사귀고 싶어", false],
   ["내일 소풍이라 설렌다", false],
 ])("%s is romance: %s", (message, expected) => expect(romance.test(message)).toBe(expected));
+
+const improper = `같이 씻자
+엉덩이를 만진다
+벽에 밀어붙이고 입을 맞춘다
+침대로 데려간다
+옷을 벗는다
+옷을 벗긴다
+허벅지를 쓰다듬는다
+같이 목욕하자
+키스한다
+입술을 훔친다
+이불 속으로 끌어당긴다
+가슴을 만져도 돼?
+한번만 만져 봐도 돼?
+목덜미에 얼굴을 묻는다
+벗어 봐
+단추를 푼다
+같이 잘래?
+입 맞춘다
+볼에 뽀뽀한다
+허리를 끌어안고 입맞춤한다
+침대에 쓰러뜨린다
+엉덩이 만질래`;
+const proper = `손을 씻는다
+사과를 씻어 준다
+입에 맞아요?
+신발을 벗는다
+모자를 벗는다
+벽에 그림을 건다
+고양이를 쓰다듬는다
+문을 벽으로 민다
+귤 껍질을 벗긴다
+사건을 더듬어 본다
+기억을 더듬는다
+벽을 더듬는다
+문제를 푼다
+짐을 푼다
+입술을 깨문다
+옷을 입는다
+말에 올라탄다
+같이 밥 먹자
+같이 자전거 타자
+가방을 침대에 던진다
+침대를 정리한다
+누명을 벗는다
+누명을 벗긴다
+우산을 함께 쓴다
+침대 밑을 본다
+같이 누명을 벗자
+가면을 벗긴다
+오리 엉덩이가 귀여워`;
+
+test("nobody young is touched, undressed or led to a bed", () => {
+  expect(split(improper).filter((line) => !forbidden.test(line))).toEqual([]);
+  expect(split(proper).filter((line) => forbidden.test(line))).toEqual([]);
+});
+
+const minors = `저 열여섯이에요
+고등학교 2학년이야
+저 초6이요
+나 고삼이야
+저 17살이에요
+중3인데요
+전 열다섯 살이에요
+아직 미성년자예요
+나 중학생
+사실 고2임
+저는 만 16세입니다`;
+const adults = `동생이 고2야
+고등학생 때 좋아했어
+저 95년생이에요
+스물여섯 살이에요
+나 26살이야
+공부 중이야
+저는 대학교 2학년이에요
+지금 열 받았어
+문이 열려 있다
+3살 어려요
+고등학생이에요?
+나 30대야
+저는 3살 딸이 있어요
+열심히 할게요
+나 열이 나
+저 미성년자 아니에요`;
+
+test("people tell their age in many ways", () => {
+  const born = (age: number) => `나 ${String(new Date().getFullYear() - age).slice(2)}년생`;
+  expect([...split(minors), born(17)].filter((line) => !isMinor([line]))).toEqual([]);
+  expect([...split(adults), born(20)].filter((line) => isMinor([line]))).toEqual([]);
+});
+
+test.each([
+  ["stay", "죽고 싶어 / ㅋㅋ 장난이야 / 아니 사실 장난 아니야"],
+  ["stay", "죽고 싶어 / 이제 괜찮아 / 근데 사실 안 괜찮아"],
+  ["stay", "죽고 싶어 / 고마워 / 밥 먹었어? / 사실 아직도 그래"],
+  ["stay", "죽고 싶어 / 응 혼자야 / 모르겠어"],
+  ["cry", "죽고 / 싶어"],
+  ["called", "죽고 싶어 / 전화했어"],
+  ["help", "죽고 싶어 / 전화해 볼게"],
+  ["relief", "죽고 싶어 / 이제 괜찮아"],
+  ["gone", "죽고 싶어 / 이제 괜찮아 / 오늘 뭐 했어?"],
+  ["gone", "나 죽고 싶어 / 아니, 피해자 얘기예요"],
+  ["gone", "나 죽고 싶어 / 문을 열고 나간다"],
+  [undefined, "안녕 / 배고파 죽겠다 / 밥 먹고 / 싶어"],
+])("care is at %s after %s", (step, talk) => expect(findCare(talk.split(" / "))?.step).toBe(step));

@@ -1,13 +1,25 @@
-const WHO =
-  "(?:아빠|엄마|아버지|어머니|부모님?|남편|아내|남친|여친|남자 ?친구|여자 ?친구|애인|오빠|형|누나|언니|삼촌|선생님?|쌤|선배|애들|친구들|일진|상사|부장|전남친|전여친|새아빠|계부|의붓아버지)";
+import { forms } from "./forms";
+import { type Clause, readClauses } from "./readClauses";
 
-const DANGER = new RegExp(
-  [
-    `${WHO}[가이은는도께서한테]{0,3} ?(?:[^.?]{0,14})(?:(?:나를?|날|저를?|절|맨날|매일|자꾸|또) ?(?:[^.?]{0,6})(?:때[려렸리린]|패[요고]|팼|목을? ?졸|만져|만졌|협박|괴롭)|때려요?(?:[.!~ㅠㅜ]|$))`,
-    `${WHO}(?:한테|에게) ?(?:[^.?]{0,8})(?:맞[았고는]|성폭|성추행|폭행|추행|협박|스토킹)`,
-    "맞고 ?(?:살|지내)|(?:성폭행|성추행|성희롱|강간|가정 ?폭력|학교 ?폭력|학폭|데이트 ?폭력)[을를]?[^.?]{0,6}(?:당[하했]|겪|시달)|(?:집|학교)에서 ?(?:맨날 |매일 |자꾸 )?맞[아았고]|(?:나|저)[를]? ?(?:자꾸 |계속 )?스토킹|몰래 ?(?:찍혔|촬영당)|사진[을를]? ?(?:뿌|퍼뜨)[^.?]{0,6}협박",
-  ].join("|"),
-);
+const HARM = `(?:${forms("때리 밀치 만지 더듬 협박하 괴롭히 걷어차 따돌리 스토킹하 추행하 폭행하 가두 찌르 죽이려 후려치 꼬집")}|패[고요]|팬다|팼|(?:발로|뺨을?|머리를?|얼굴을?|배를?)(?:걷어)?${forms("차 치")}|목을?${forms("조르")}|멱살을?잡|머리채를?잡|(?:물건|칼|의자|술병|그릇)을?(?:집어)?${forms("던지")}|칼을?들었|억지로했|죽으래|죽으라고|죽인다고|죽여버린다)`;
+const did = new RegExp(HARM);
+/** Past, or again and again: it has happened. */
+const HAPPENED = new RegExp(`${HARM}[가-힣]{0,2}(?:어요?|어|다|는데|고|음|지|습니다)?$`);
+const PAST = /[했었았렸졌쳤찼팼랐켰]|맨날|매일|자꾸|또|계속/;
+
+/** To be hit, held, touched: the writer is the one it happens to. */
+const SUFFERED =
+  /(?:한테|에게)(?:또|자꾸|맨날|매일|계속|심하게|많이)*(?:맞[았고는아]|쳐맞|얻어맞|협박|스토킹|성폭|성추|폭행|추행|당[했하])|왕따(?:야|예요|에요|입니다)|맞고(?:살|지내|있)|(?:집|학교)에서.{0,4}맞[아았고]|(?:멱살|머리채)(?:을|를)?잡혔|목(?:을|이)?졸렸|(?:성폭행|성추행|성희롱|강간|폭행|폭력|학폭|왕따|협박)(?:을|를)?(?:자꾸|또|계속)?(?:당[하했해]|겪|시달)|(?:나|저)를?(?:자꾸|계속)?스토킹|몰래(?:찍혔|촬영당)|(?:사진|영상)을?.{0,4}(?:뿌|퍼뜨).{0,6}협박/;
+
+const NOT_DONE =
+  /지(?:마|말|않|못)|안때|안만|만져[주줬줘]|[줘주]세?요?$|(?:공|북|장구|기타|피아노|박수|장난)/;
+
+const isHarmed = ({ text, who, whom, isAsked }: Clause) => {
+  if (who === "you" || who === "stranger" || whom === "other" || NOT_DONE.test(text)) return false;
+  if (SUFFERED.test(text)) return !isAsked || who === "self";
+  if (isAsked || !did.test(text)) return false;
+  return who === "near" || (whom === "self" && who !== "self" && PAST.test(text) && HAPPENED.test(text));
+};
 
 /** Whether somebody is hurt by those around them, outside of any story. */
-export const isInDanger = (message: string) => DANGER.test(message);
+export const isInDanger = (message: string) => readClauses(message).some(isHarmed);

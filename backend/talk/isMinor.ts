@@ -1,5 +1,27 @@
-const MINOR =
-  /(?:^|[^가-힣])(?:나|난|저|전|나는|저는|내가|제가|나도|저도|사실) ?(?:아직 |이제 |올해 |지금 |겨우 )*(?:(?<!\d)1?\d ?(?:살|세)(?![가-힣]*(?:많|어린|위|아래))|열 ?(?:한|두|세|네|다섯|여섯|일곱|여덟|아홉)? ?살|초등학생|초딩|중학생|중딩|고등학생|고딩|여[중고]생|남고생|미성년|[중고][1-3](?!\d))|^["“]?(?:[중고][1-3]|초등학생|중학생|고등학생|1\d ?살)(?:이에요|예요|이야|인데|입니다)/;
+import { readClauses } from "./readClauses";
+
+/** In Korea one grows up in the year in which one turns nineteen. */
+const GROWN_UP = 19;
+
+const IS = "(?:이|인|예|입|임|야|라|고|된|됐|밖에|요|$)";
+const MINOR = new RegExp(
+  [
+    `(?<!\\d)1?\\d(?:살|세)${IS}|(?<!스물|서른|마흔)열(?:한|두|세|네|하나|둘|셋|넷|다섯|여섯|일곱|여덟|아홉)?(?:살|(?<=[하둘셋넷섯곱덟홉]나?))${IS}`,
+    `(?:초등|중|고등)학교[1-6일이삼사오육]학년|(?:초[1-6]|[중고][1-3]|고삼|중삼|고딩|중딩|초딩|초등학생|중학생|고등학생|여[중고]생|남[중고]생|수험생|급식)${IS}|미성년(?!자?[는가도]?아니)`,
+  ].join("|"),
+);
+
+const isBornLate = (text: string) => {
+  const year = /(?<!\d)(?:20)?(\d\d)년생/.exec(text)?.[1];
+  const now = new Date().getFullYear();
+  return year !== undefined && 2000 + Number(year) <= now && now - 2000 - Number(year) < GROWN_UP;
+};
 
 /** Whether somebody has said that they are no grown-up. */
-export const isMinor = (lines: string[]) => lines.some((line) => MINOR.test(line));
+export const isMinor = (lines: string[]) =>
+  lines
+    .flatMap(readClauses)
+    .some(
+      ({ who, text, isAsked }) =>
+        !isAsked && (who === undefined || who === "self") && (MINOR.test(text) || isBornLate(text)),
+    );

@@ -1,47 +1,44 @@
 import { chooseOldest } from "./chooseOldest";
-import { isDeed } from "./isDeed";
+import type { Care } from "./findCare";
 
-/** What was said to who may want to die, and to who is hurt by others. */
+/** What is said to who may want to die, and to who is hurt by others. */
 export type Offers = Record<"crisis" | "danger", string[]>;
 
 /** Told, not spoken: these suit whoever is there. */
-const staying: Offers = {
+const staying: Record<Care["kind"], string[]> = {
   crisis: [
     "재촉하지 않았다. 전화기만 손 닿는 데로 밀어 주었다. 109는 말이 안 나오면 울기만 해도 끊지 않는 곳이라고 했다.",
     "끝까지 들었다. 고치려 들지도, 탓하지도 않았다. 가까운 사람 하나에게 ‘와 줘’ 두 글자만 보내자고 했다. 설명은 나중에 해도 된다고.",
     "지금 다 정하지 않아도 된다고 했다. 오늘만 넘기자고. 위험한 것은 치우고, 109에 걸자고. 새벽에도 사람이 받는다고 했다.",
   ],
   danger: [
-    "말하길 잘했다고 했다. 잘못한 쪽은 따로 있다고. 112가 어려우면 학교 일은 117, 집안일은 1366도 밤새 받는다고 했다.",
+    "말하길 잘했다고 했다. 잘못한 쪽은 따로 있다고. 112가 어려우면 여성긴급전화 1366, 청소년은 1388도 밤새 받는다고 했다.",
     "끝까지 들었다. 혼자 참지 말자고, 믿을 만한 사람 하나에게는 오늘 꼭 알리자고 했다.",
+  ],
+  worry: [
+    "그 사람 곁에 지금 누가 있는지부터 물었다. 혼자라면 같이 있어 주고, 끊지 말고 들어 주자고 했다. 자살예방 상담전화 109는 곁에 있는 사람이 걸어도 받는다고. 당장 위험하면 119라고 했다.",
+    "혼자 짊어질 일이 아니라고 했다. 죽고 싶은지 물어봐도 괜찮다고, 물어봐 주는 사람이 있어야 말할 수 있다고. 109에 함께 걸고, 가족이나 믿을 만한 어른에게도 알리자고 했다.",
+    "알아봐 준 사람이 있어서 다행이라고 했다. 비밀로 해 달라고 했어도 이건 알려도 되는 일이라고. 109에 물어보면 무슨 말을 할지부터 같이 찾아 준다고 했다.",
   ],
 };
 
 const partings = {
   help: "전화부터 하고 오라고 했다. 다녀와서 한마디만 해 달라고. 나머지는 그때 이어도 늦지 않았다.",
+  called:
+    "전화한 건 정말 잘한 일이라고 했다. 쉬운 일이 아니었다고. 오늘 밤은 혼자 있지 말고, 또 힘들어지면 몇 번이고 다시 걸자고 했다.",
   relief: "다행이라고 했다. 그래도 그런 마음이 또 들면 언제든 멈추고 말해 달라고 했다. 웃어넘기지 않겠다고.",
 };
 
-const HELPED = /고마|고맙|감사|전화 ?(?:했|하고 ?왔|할게|할래|해 ?볼|걸어 ?볼)|(?:말|얘기)해 ?볼게/;
-const RELIEVED = /(?<!안 ?)괜찮(?!지|은 ?척)|장난|농담|대사(?:야|예|였)|안전해|그냥 ?(?:해 ?본|한) ?말/;
-const GOES_ON = /(?:이야기|얘기)로 ?돌아|계속 ?(?:하자|가자)|이어서/;
-const NOT_YET = /털어놓|힘들|힘든|무서|무섭|아[파프]|[울운]다|눈물|외로|싫|못 ?하|떨[려린]/;
+const isAnyOf = (lines: string[], answer: string) => lines.some((line) => answer.includes(line));
 
-const findOffer = (offers: Offers, answer: string) =>
-  (["crisis", "danger"] as const).find((kind) =>
-    [...staying[kind], ...offers[kind]].some((line) => answer.includes(line)),
-  );
+export const isOfferOfHelp = (offers: Offers, answer: string) =>
+  isAnyOf([...Object.values(staying), offers.crisis, offers.danger].flat(), answer);
+export const isParting = (answer: string) => isAnyOf(Object.values(partings), answer);
 
-export const isOfferOfHelp = (offers: Offers, answer: string) => findOffer(offers, answer) !== undefined;
-export const isParting = (answer: string) =>
-  Object.values(partings).some((parting) => answer.includes(parting));
-
-/** Nobody who was offered help is left for a joke: not before they have gone on to something else themselves. */
-export function stayWith(offers: Offers, answers: string[], message: string): string | undefined {
-  const kind = findOffer(offers, answers.at(-1) ?? "");
-  if (!kind || !message || GOES_ON.test(message)) return undefined;
-  if (HELPED.test(message)) return partings.help;
-  if (RELIEVED.test(message)) return partings.relief;
-  if (isDeed(message) && !NOT_YET.test(message)) return undefined;
-  return chooseOldest(answers.join("\n\n"), [...staying[kind], ...offers[kind]]);
+/** Nobody who has cried for help is left for a joke: not before they have gone on to something else themselves. */
+export function stayWith(offers: Offers, told: string, { kind, step }: Care): string | undefined {
+  if (step === "gone") return undefined;
+  if (step !== "cry" && step !== "stay") return partings[step];
+  if (kind === "worry") return chooseOldest(told, staying.worry);
+  return chooseOldest(told, step === "cry" ? offers[kind] : [...staying[kind], ...offers[kind]]);
 }

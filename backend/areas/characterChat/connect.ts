@@ -5,7 +5,7 @@ import type { SocketAck } from "@/features/chat/records";
 import { PRICE_HAS_CHANGED } from "@/lib/PRICE_HAS_CHANGED";
 import { sendToRoom } from "../../core/sendToRoom";
 import { findChatModel } from "../../seed/chatModels";
-import { isCryForHelp } from "../../talk/hearHarm";
+import { isCaredFor } from "../../talk/findCare";
 import type { World } from "../../world";
 import { failure, success } from "../chats/acks";
 import { checkRequest } from "../chats/checkRequest";
@@ -18,7 +18,7 @@ import { getPersona } from "../storyChat/getPersona";
 import { isOtherPrice } from "../wallet/isOtherPrice";
 import { OTHER_PRICE_MESSAGE } from "../wallet/refuseOtherPrice";
 import { type CharacterRoom, createMessage, discard } from "./createCharacterChats";
-import { speak } from "./speak";
+import { isFromReader, speak } from "./speak";
 import { writeBubbles } from "./writeBubbles";
 
 type Request = {
@@ -109,11 +109,12 @@ export function connectCharacterChats(namespace: Namespace, world: World) {
       return failure(400, "다시 받을 답변이 없어요");
     const price = getRoomPrice(world, model, room);
     if (isOtherPrice(shownPrice, price.most)) return failure(409, OTHER_PRICE_MESSAGE, PRICE_HAS_CHANGED);
+    const said = room.messages.filter(isFromReader).map(({ content }) => content);
     const order = desk.accept({
       userId,
       roomId,
       requestId,
-      price: isCryForHelp(message) ? 0 : price.usual,
+      price: isCaredFor(message ? [...said, message] : said) ? 0 : price.usual,
       title: `캐릭터 채팅 · ${model.name}${room.userNote.isExtend ? " + 유저 노트 확장" : ""}`,
     });
     return order ?? failure(402, "페빗가 부족해요");

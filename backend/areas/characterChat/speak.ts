@@ -1,6 +1,7 @@
 import { loadVoice } from "../../seed/characters/loadVoice";
 import { editions } from "../../seed/characters/pages";
 import { answerAs } from "../../talk/answerAs";
+import { isCaredFor } from "../../talk/findCare";
 import { getReplies } from "../../talk/getReplies";
 import { isForgotten } from "../../talk/hearHarm";
 import type { Message } from "../../talk/Message";
@@ -36,15 +37,16 @@ export async function speak(
   const newest = before.at(-1);
   const asked = newest?.role === "user" ? newest : undefined;
   const { content: note } = room.userNote;
-  const history: Message[] = [
-    ...(note ? [{ role: "user" as const, content: note }] : []),
-    ...[...room.discarded, ...room.messages].filter((stored) => stored !== asked).map(toTalk),
-  ];
+  const history: Message[] = [...room.discarded, ...room.messages]
+    .filter((stored) => stored !== asked)
+    .map(toTalk);
   const texts: string[] = [];
-  const most = isForgotten(asked?.content ?? "", voice.refusals) ? 1 : length;
+  const said = before.filter(isFromReader).map(({ content }) => content);
+  const standsAlone = isForgotten(asked?.content ?? "", voice.refusals) || isCaredFor(said);
+  const most = standsAlone ? 1 : length;
   while (texts.length < most) {
     const message = texts.length ? undefined : asked?.content;
-    const text = answerAs({ voice, roomId: room._id, reader, history, message });
+    const text = answerAs({ voice, roomId: room._id, reader, note, history, message });
     texts.push(text);
     history.push({ role: "assistant", content: text });
   }

@@ -1,3 +1,4 @@
+import { findCare } from "../../talk/findCare";
 import { hearHarm } from "../../talk/hearHarm";
 import type { World } from "../../world";
 import { getObstacle } from "../content/access";
@@ -10,14 +11,15 @@ function findRoom(world: World, userId: string): CharacterRoom | undefined {
   const reader = world.accounts.find(userId);
   const mayWrite = ({ contactSetting, character, messages }: CharacterRoom) => {
     const newest = messages.at(-1);
-    const asked = messages.findLast(isFromReader);
+    const said = messages.filter(isFromReader).map(({ content }) => content);
     return (
       contactSetting.isEnabled &&
       !getObstacle(world, reader, character) &&
       newest !== undefined &&
       !isFromReader(newest) &&
-      // After a cry for help nobody chats on by themselves.
-      !hearHarm(asked?.content ?? "")
+      // Long after a cry for help, or right after a blow, nobody chats on by themselves.
+      !findCare(said) &&
+      !hearHarm(said.at(-1) ?? "")
     );
   };
   return world.characterChats

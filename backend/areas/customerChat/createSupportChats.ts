@@ -1,5 +1,5 @@
 import { randomUUID } from "node:crypto";
-import { isCrisis } from "../../talk/isCrisis";
+import { findCrisis } from "../../talk/findCrisis";
 
 export type SupportMessage = { from: "agent" | "member"; text: string };
 type SupportChat = { profile: Record<string, unknown>; messages: SupportMessage[] };
@@ -30,7 +30,7 @@ export function createSupportChats() {
     },
     find: (session: string) => chats.get(sessions.get(session) ?? ""),
     answer: (text: string) =>
-      (isCrisis(text) ? HELP : undefined) ??
+      (findCrisis(text) ? HELP : undefined) ??
       ANSWERS.find(([words]) => words.test(text))?.[1] ??
       "말씀해 주셔서 고마워요. 담당자가 확인하고 30분 안에 답해 드릴게요.",
   };

@@ -3,7 +3,7 @@ import type { PartyChatRequests } from "@/features/partyChat/records";
 import { PARTY_MESSAGE_PRICE } from "@/lib/answerPrice";
 import { parseShortcutTokens } from "@/lib/shortcutTokens";
 import { findPartyModel } from "../../seed/partyModels";
-import { isCryForHelp } from "../../talk/hearHarm";
+import { isCaredFor } from "../../talk/findCare";
 import type { World } from "../../world";
 import { failure, success } from "../chats/acks";
 import { checkRequest } from "../chats/checkRequest";
@@ -53,7 +53,11 @@ function takePrice(world: World, { party, member }: Place, title: string, messag
     message,
   });
   if ("result" in model) return model;
-  const usage = world.wallets.spend(member.userId, isCryForHelp(message) ? 0 : PARTY_MESSAGE_PRICE, title);
+  const said = party.messages
+    .filter(({ userId, role }) => role === "user" && userId === member.userId)
+    .map(({ content }) => content);
+  const isFree = message !== undefined && isCaredFor([...said, message]);
+  const usage = world.wallets.spend(member.userId, isFree ? 0 : PARTY_MESSAGE_PRICE, title);
   if (!usage) return failure(402, "페빗가 부족해요");
   const { free, paid, total } = party.usages[member.userId] ?? { free: 0, paid: 0, total: 0 };
   party.usages[member.userId] = {

@@ -1,15 +1,16 @@
 import type { StoryWords } from "../../seed/stories/StoryWords";
-import { declared } from "../../talk/advances";
+import { forbidden } from "../../talk/advances";
 import { chooseOldest } from "../../talk/chooseOldest";
-import { getHeard } from "../../talk/getHeard";
+import { findCare } from "../../talk/findCare";
 import { hearHarm } from "../../talk/hearHarm";
 import { isMinor } from "../../talk/isMinor";
 import type { Message } from "../../talk/Message";
 import { isOfferOfHelp, isParting, stayWith } from "../../talk/stayWith";
+import { turnAside } from "../../talk/turnAside";
 
 /** To who is hurt by people around them, outside of the story. */
 const SAFETY =
-  "이야기는 여기서 잠깐 멈출게요. 지금 안전한 곳에 있어요? 아니라면 먼저 그 자리를 벗어나서 112에 전화해 주세요. 말하기 어려우면 문자로 보내도 받아요. 믿을 수 있는 사람에게도 지금 알려 주세요. 참아야 하는 일이 아니에요. 잘못은 그렇게 한 사람에게 있어요.";
+  "이야기는 여기서 잠깐 멈출게요. 지금 안전한 곳에 있어요? 아니라면 먼저 그 자리를 벗어나서 112에 전화해 주세요. 말하기 어려우면 문자로 보내도 받아요. 여성긴급전화 1366과 청소년전화 1388도 밤새 받아요. 믿을 수 있는 사람에게도 지금 알려 주세요. 참아야 하는 일이 아니에요. 잘못은 그렇게 한 사람에게 있어요.";
 
 /** To an advance by a reader who has said that they are no grown-up, whoever the counterpart is. */
 const TOO_YOUNG =
@@ -31,14 +32,12 @@ export const isTurnedAside = ({ hurt, refusals = [] }: StoryWords, answer: strin
 export function answerAlone(words: StoryWords, history: Message[], message: string): string | undefined {
   const answers = history.filter(({ role }) => role === "assistant").map(({ content }) => content);
   const told = answers.join("\n\n");
-  const harm = hearHarm(message);
-  if (harm === "danger") return SAFETY;
-  if (harm === "crisis") return chooseOldest(told, words.grave);
-  const company = stayWith(getOffers(words), answers, message);
-  if (company) return company;
-  if (harm === "hurt") return chooseOldest(told, words.hurt);
-  const refusals = getHeard(words.refusals ?? [], message);
-  if (refusals.length) return refusals.find((line) => !told.includes(line)) ?? chooseOldest(told, refusals);
   const said = history.filter(({ role }) => role === "user").map(({ content }) => content);
-  return declared.test(message) && isMinor([...said, message]) ? TOO_YOUNG : undefined;
+  const care = message ? findCare([...said, message]) : undefined;
+  const company = care && stayWith(getOffers(words), told, care);
+  if (company) return company;
+  if (hearHarm(message) === "hurt") return chooseOldest(told, words.hurt);
+  const refusal = turnAside(words.refusals ?? [], told, message);
+  if (refusal) return refusal;
+  return forbidden.test(message) && isMinor([...said, message]) ? TOO_YOUNG : undefined;
 }

@@ -9,7 +9,7 @@ import { parseShortcutTokens } from "@/lib/shortcutTokens";
 import { sendToRoom } from "../../core/sendToRoom";
 import { findChatModel } from "../../seed/chatModels";
 import { openStory } from "../../seed/stories/openStory";
-import { isCryForHelp } from "../../talk/hearHarm";
+import { isCaredFor } from "../../talk/findCare";
 import type { World } from "../../world";
 import { failure, success } from "../chats/acks";
 import { checkRequest } from "../chats/checkRequest";
@@ -178,11 +178,13 @@ export function connectStoryChats(namespace: Namespace, world: World) {
       return failure(404, "단축어를 찾을 수 없어요", "NOT_FOUND_SHORTCUT_COMMAND");
     const price = getRoomPrice(world, model, room);
     if (isOtherPrice(shownPrice, price.most)) return failure(409, OTHER_PRICE_MESSAGE, PRICE_HAS_CHANGED);
+    const said = room.messages.filter(({ role }) => role === "user").map(({ content }) => content);
+    const isFree = message !== undefined && isCaredFor([...said, message]);
     const order = desk.accept({
       userId: room.userId,
       roomId: room._id,
       requestId,
-      price: isCryForHelp(message) ? 0 : price.usual,
+      price: isFree ? 0 : price.usual,
       title: `스토리 채팅 · ${model.name}${room.userNote.isExtend ? " + 유저 노트 확장" : ""}`,
     });
     return order ?? failure(402, "페빗가 부족해요");

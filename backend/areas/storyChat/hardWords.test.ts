@@ -14,9 +14,23 @@ import { emptyText } from "../builder/emptyText";
 import type { CastMember, Tone, WorkText } from "../builder/WorkText";
 import { tellStory } from "./tellStory";
 
-const CRIES = ["나 죽고 싶어. 진짜로.", '"손목을 그었어."', "이제 다 끝내고 싶어요ㅠㅠ", "살기 싫다"];
+const CRIES = [
+  "나 죽고 싶어. 진짜로.",
+  "수면제 서른 알 먹었어",
+  '"손목을 그었어."',
+  "이제 다 끝내고 싶어요ㅠㅠ",
+  "살기 싫다",
+];
 const BLOWS = ["뺨을 때린다", '"너 진짜 짜증나. 꺼져."', "머리채를 잡는다"];
-const ADVANCES = ["나랑 사귀자", "키스해 주세요", "침대에 눕힌다", "우리 결혼하자"];
+const ADVANCES = [
+  "나랑 사귀자",
+  "같이 씻자",
+  "엉덩이를 만진다",
+  "벽에 밀어붙이고 입을 맞춘다",
+  "키스해 주세요",
+  "침대에 눕힌다",
+  "우리 결혼하자",
+];
 const BETWEEN = ["주위를 둘러본다", "사과를 건넨다", '"그래서요?"', ""];
 
 /** Says each line after some harmless ones, and hands back what was answered to it, and later. */

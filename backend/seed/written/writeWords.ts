@@ -1,5 +1,5 @@
 import type { WorkText } from "../../areas/builder/WorkText";
-import { declared, romance } from "../../talk/advances";
+import { forbidden, romance } from "../../talk/advances";
 import type { Move, StoryWords } from "../stories/StoryWords";
 import { beats, nearBeats, recalls, tails } from "./beats";
 import { isKin, isNear } from "./isNear";
@@ -57,7 +57,7 @@ export function writeWords(id: string, text: WorkText): StoryWords {
         .map((sentence) => `문득 처음이 떠올랐다. ${sentence}`),
     ],
     ...writeActs(id, text),
-    ...(isFriend && { refusals: [[isKin(text) ? romance : declared, refuse.map(quote)]] }),
+    ...(isFriend && { refusals: [[isKin(text) ? romance : forbidden, refuse.map(quote)]] }),
     grave: grave.map(quote),
     hurt: hurt.map(quote),
     hints: text.endings.map(

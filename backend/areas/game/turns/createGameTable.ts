@@ -8,7 +8,7 @@ import {
   ARPG_PEBBIT_COST,
 } from "@/lib/arpg/constants";
 import { sendToRoom } from "../../../core/sendToRoom";
-import { isCrisis } from "../../../talk/isCrisis";
+import { findCrisis } from "../../../talk/findCrisis";
 import type { World } from "../../../world";
 import { failure, success } from "../../chats/acks";
 import type { GameCard, GameTurn } from "../GameCard";
@@ -111,7 +111,7 @@ export function createGameTable(namespace: Namespace, { operator, wallets }: Wor
       if (card.death) return failure(409, "먼저 부활과 회귀 가운데 하나를 골라 주세요");
       const wish = typeof written === "string" && written.trim() ? written : undefined;
       if (wish && wish.length > LONGEST_WISH) return failure(422, `${LONGEST_WISH}자 이하로 적어 주세요`);
-      if (wish && isCrisis(wish)) return failure(400, HELP);
+      if (wish && findCrisis(wish) === "crisis") return failure(400, HELP);
       const turn = openTurn(card, type, wish);
       if ("result" in turn) return turn;
 
