@@ -1,6 +1,5 @@
-import { View } from "react-native";
-import { HeroBannerSection } from "@/components/home/hero/HeroBannerSection";
 import { RecentChatListSection } from "@/components/home/sections/RecentChatListSection";
+import { SectionFrame } from "@/components/home/sections/SectionFrame";
 import type { usePressCharacterInfo } from "@/features/characterDetail/usePressCharacterInfo";
 import type { CharacterHomeSection } from "@/features/home/records";
 import { openExternal } from "@/services/links/openExternal";
@@ -51,31 +50,8 @@ function draw({ section, filterName, isVisible, setRank, handlers }: Props) {
 }
 
 /** One section of a page of characters, as the server describes it. One of another kind is left out. */
-export function CharacterHomeBFFSectionRenderer(props: Props) {
-  const { section, filterName, isVisible, onSectionLayout } = props;
-  if (section.layout === "HeroBanner") {
-    return (
-      <HeroBannerSection
-        sectionId={section._id}
-        filterName={filterName}
-        items={section.items ?? []}
-        isVisible={isVisible}
-        featureName="single_character"
-        recoId={section.recoId}
-        modelName={section.modelName}
-        onSectionLayout={onSectionLayout}
-      />
-    );
-  }
-  const content = draw(props);
-  if (!content) return null;
-  return (
-    <View
-      onLayout={({ nativeEvent }) =>
-        onSectionLayout?.(section._id, nativeEvent.layout.y, nativeEvent.layout.height)
-      }
-    >
-      {content}
-    </View>
-  );
-}
+export const CharacterHomeBFFSectionRenderer = (props: Props) => (
+  <SectionFrame {...props} featureName="single_character">
+    {draw(props)}
+  </SectionFrame>
+);

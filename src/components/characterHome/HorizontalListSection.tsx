@@ -5,9 +5,7 @@ import {
   useCharacterCardImpressions,
 } from "@/components/character/cards/useCharacterCardImpressions";
 import { useCharacterGridLayout } from "@/components/character/useCharacterGridLayout";
-import { ImpressionFlatList } from "@/components/common/impressions/ImpressionFlatList";
-import { EmptyBlock } from "@/components/home/EmptyBlock";
-import { PADDING_HORIZONTAL, SEPARATOR_WIDTH } from "@/components/home/layout";
+import { CardRow } from "@/components/home/sections/CardRow";
 import { Header } from "@/components/home/sections/Header";
 import { HomeHorizontalSkeleton } from "@/components/home/skeletons/HomeHorizontalSkeleton";
 import { useGifImage } from "@/components/story/cards/useGifImage";
@@ -31,12 +29,7 @@ type Props = CharacterCardHandlers & {
   onPressMore?: () => void;
 };
 
-const styles = StyleSheet.create({
-  section: { marginTop: 24, gap: 8 },
-  content: { flexGrow: 1, paddingLeft: PADDING_HORIZONTAL, paddingRight: PADDING_HORIZONTAL },
-});
-
-const Separator = () => <EmptyBlock width={SEPARATOR_WIDTH} />;
+const styles = StyleSheet.create({ section: { marginTop: 24, gap: 8 } });
 
 /** Characters in a row that scrolls sideways. */
 export function HorizontalListSection({
@@ -72,14 +65,13 @@ export function HorizontalListSection({
   return (
     <View style={styles.section}>
       <Header title={title} tags={tags} hasMore={hasMore} onPressTag={onPressTag} onPressMore={onPressMore} />
-      <ImpressionFlatList
-        horizontal
-        contentContainerStyle={styles.content}
-        data={data}
-        keyExtractor={({ _id }, index) => `${title}-${_id}-${index}`}
-        renderItem={({ item, index }) => (
+      <CardRow
+        title={title}
+        works={data}
+        isVisible={isVisible}
+        renderCard={(character, index) => (
           <ListedCharacterCard
-            character={item}
+            character={character}
             imageLength={imageWidth}
             index={index}
             showRanking={showRanking}
@@ -88,14 +80,7 @@ export function HorizontalListSection({
             onPressCreator={pressCreator}
           />
         )}
-        ItemSeparatorComponent={Separator}
-        trackingEnable={isVisible}
-        onItemImpression={({ item, index, impId }) => noteSeen(item, index, impId)}
-        showsHorizontalScrollIndicator={false}
-        initialNumToRender={3}
-        maxToRenderPerBatch={5}
-        updateCellsBatchingPeriod={50}
-        windowSize={3}
+        onSeen={noteSeen}
       />
     </View>
   );

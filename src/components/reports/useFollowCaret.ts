@@ -4,7 +4,7 @@ import { useDebouncedCallback } from "@/components/common/hooks/useDebouncedCall
 
 const DELAY_MS = 32;
 
-type Options = {
+export type CaretOptions = {
   /** What the keyboard's surroundings need of a list. */
   room?: number;
   /** All that stands below the text comes into view, too. */
@@ -12,7 +12,7 @@ type Options = {
 };
 
 /** Keeps the end of a growing text in view while somebody writes there. */
-export function useFollowCaret(text: string, { room = 200, showsRest = false }: Options = {}) {
+export function useFollowCaret(text: string, { room = 200, showsRest = false }: CaretOptions = {}) {
   const scrollRef = useRef<ScrollView>(null);
   const visibleHeight = useRef(0);
   const sectionEnd = useRef(0);

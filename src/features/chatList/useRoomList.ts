@@ -31,10 +31,13 @@ export function useRoomList<
     { ...query, enabled: isSignedIn },
     (page) => page[field],
   );
+  const { isLoading, hasNextPage, fetchNextPage, failure, retry } = list;
   const edits = createPageEdits<Room>(client, { keys: [query.queryKey], field });
   return {
     ...list,
     chats: items,
+    /** For the component that draws the list. */
+    listProps: { data: items, isLoading, hasNextPage, fetchNextPage, failure, retry },
     /** Guests have nothing to load. A load under way is joined unless told otherwise. */
     refetch: async (options?: { cancelRefetch?: boolean }) => {
       if (isSignedIn) await refetch(options);

@@ -35,6 +35,11 @@ export type ShortcutChip = {
   isPinned?: boolean;
 };
 
+/** The chip's facts for the events of the answer that it leads to. */
+export type ShortcutUsage = Required<
+  Pick<ShortcutChip, "name" | "sourceType" | "inputMethod" | "isPinned">
+> & { id: string; hasNaturalLanguage: boolean };
+
 /** What a person writes down of a shortcut. */
 export type ShortcutCommandFields = Pick<ShortcutCommand, "name" | "description" | "isPublic"> & {
   prompt: string;

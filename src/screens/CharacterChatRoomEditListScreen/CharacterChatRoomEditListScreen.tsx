@@ -33,14 +33,9 @@ export default function CharacterChatRoomEditListScreen() {
   return (
     <DeleteRoomsLayout selection={selection} isDeleting={isDeleting} onPressDelete={deleteSelected}>
       <CharacterChatRoomList
-        data={list.chats}
+        {...list.listProps}
         isActive={false}
         isEditing
-        isLoading={list.isLoading}
-        hasNextPage={list.hasNextPage}
-        fetchNextPage={list.fetchNextPage}
-        failure={list.failure}
-        retry={list.retry}
         selectedChatIds={selectedIds}
         onPressChat={({ _id }) => toggle(_id)}
       />

@@ -70,14 +70,9 @@ export default function ChatRoomEditListScreen() {
         onPressToggleSelectAll={toggleAll}
       />
       <EpisodeChatRoomList
-        data={list.chats}
+        {...list.listProps}
         isActive={false}
         isEditing
-        isLoading={list.isLoading}
-        hasNextPage={list.hasNextPage}
-        fetchNextPage={list.fetchNextPage}
-        failure={list.failure}
-        retry={list.retry}
         selectedChatIds={selectedIds}
         onPressChat={({ _id }) => toggle(_id)}
       />

@@ -41,14 +41,9 @@ export default function FolderDetailScreen() {
         />
       ) : (
         <EpisodeChatRoomList
-          data={screen.chats}
-          isLoading={screen.isLoading}
+          {...screen.listProps}
           isEditing={isEditing}
           selectedChatIds={selectedChatIds}
-          hasNextPage={screen.hasNextPage}
-          fetchNextPage={screen.fetchNextPage}
-          failure={screen.failure}
-          retry={screen.retry}
           isRefreshing={isRefreshing}
           refreshPage={refreshPage}
           onItemImpression={screen.handleItemImpression}

@@ -34,14 +34,9 @@ export default function PartyChatRoomEditListScreen() {
   return (
     <DeleteRoomsLayout selection={selection} isDeleting={isDeleting} onPressDelete={deleteSelected}>
       <PartyChatRoomList
-        data={list.chats}
+        {...list.listProps}
         isActive={false}
         isEditing
-        isLoading={list.isLoading}
-        hasNextPage={list.hasNextPage}
-        fetchNextPage={list.fetchNextPage}
-        failure={list.failure}
-        retry={list.retry}
         selectedChatIds={selectedIds}
         onPressChat={({ _id }) => toggle(_id)}
       />

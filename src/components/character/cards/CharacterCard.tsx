@@ -1,10 +1,10 @@
 import { StyleSheet, View } from "react-native";
 import { Badge } from "@/components/common/design/Badge";
 import { Pressable, type PressableProps } from "@/components/common/design/Pressable";
-import { Typo } from "@/components/common/design/Typo";
 import { CreatorInfo } from "@/components/content/CreatorInfo";
 import { visibilityMap } from "@/components/story/cards/visibilityMap";
 import type { Character } from "@/features/content/records";
+import { CharacterCardTexts } from "./CharacterCardTexts";
 import { CharacterCardThumbnail } from "./CharacterCardThumbnail";
 
 export type CharacterCardProps = Omit<PressableProps, "children" | "onPress" | "style"> & {
@@ -28,8 +28,6 @@ const styles = StyleSheet.create({
   card: { gap: 12 },
   texts: { gap: 4 },
   visibility: { alignItems: "flex-start", marginBottom: 4 },
-  // Two lines: a shorter description leaves the cards of a row in line.
-  description: { minHeight: 42 },
   creator: { alignSelf: "flex-start" },
 });
 
@@ -70,19 +68,7 @@ export function CharacterCard({
             <Badge type="secondary" label={visibilityMap[visibility ?? "public"]} />
           </View>
         )}
-        <Typo size="base" leading="none" weight="medium" numberOfLines={1}>
-          {name ?? ""}
-        </Typo>
-        <Typo
-          size="sm"
-          leading="paragraph"
-          weight="medium"
-          fontColor="lineGray1"
-          numberOfLines={2}
-          style={styles.description}
-        >
-          {simpleDescription ?? ""}
-        </Typo>
+        <CharacterCardTexts name={name} nameWeight="medium" description={simpleDescription} />
         {showCreatorInfo && (
           <CreatorInfo
             name={creator?.nickname ?? ""}

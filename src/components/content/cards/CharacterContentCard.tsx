@@ -1,5 +1,6 @@
 import { memo } from "react";
 import { PixelRatio, StyleSheet, View } from "react-native";
+import { CharacterCardTexts } from "@/components/character/cards/CharacterCardTexts";
 import { CharacterCardThumbnail } from "@/components/character/cards/CharacterCardThumbnail";
 import { Pressable, type PressableProps } from "@/components/common/design/Pressable";
 import { Typo } from "@/components/common/design/Typo";
@@ -36,8 +37,6 @@ const styles = StyleSheet.create({
   card: { gap: 12 },
   texts: { gap: 4 },
   badges: { flexDirection: "row", gap: 4 },
-  // Two lines: a shorter description leaves the cards of a row in line.
-  description: { minHeight: 42 },
   creator: { alignSelf: "flex-start" },
 });
 
@@ -92,19 +91,7 @@ export const CharacterContentCard = memo(function CharacterContentCard({
             {hasType && <Badge type="secondary" colorType="gray" label={getContentCategoryLabel(type)} />}
           </View>
         )}
-        <Typo size="base" leading="none" weight="semibold" numberOfLines={1}>
-          {name ?? ""}
-        </Typo>
-        <Typo
-          size="sm"
-          leading="paragraph"
-          weight="medium"
-          fontColor="lineGray1"
-          numberOfLines={2}
-          style={styles.description}
-        >
-          {simpleDescription ?? ""}
-        </Typo>
+        <CharacterCardTexts name={name} nameWeight="semibold" description={simpleDescription} />
         {showTags && (
           <Typo size="sm" fontColor="lineGray1" numberOfLines={1}>
             {getTagLabels(tags).join("")}

@@ -1,16 +1,11 @@
-import { ImpressionFlatList } from "@/components/common/impressions/ImpressionFlatList";
-import { EmptyBlock } from "@/components/home/EmptyBlock";
-import {
-  CHARACTER_CARD_HORIZONTAL_META_HEIGHT,
-  PADDING_HORIZONTAL,
-  SEPARATOR_WIDTH,
-} from "@/components/home/layout";
+import { CHARACTER_CARD_HORIZONTAL_META_HEIGHT } from "@/components/home/layout";
 import { HomeHorizontalSkeleton } from "@/components/home/skeletons/HomeHorizontalSkeleton";
 import { ListedCard } from "@/components/story/cards/list/ListedCard";
 import { type CardHandlers, useCardImpressions } from "@/components/story/cards/list/useCardImpressions";
 import { useGifImage } from "@/components/story/cards/useGifImage";
 import { useGetStoryImageSize } from "@/components/story/useGetStoryImageSize";
 import type { Story } from "@/features/content/records";
+import { CardRow } from "./CardRow";
 
 export type HorizontalCardListProps = CardHandlers & {
   title: string;
@@ -33,8 +28,6 @@ export type HorizontalCardListProps = CardHandlers & {
   modelName?: string;
 };
 
-const Separator = () => <EmptyBlock width={SEPARATOR_WIDTH} />;
-
 /** Stories in a row that scrolls sideways. */
 export function HorizontalCardList({
   title,
@@ -47,7 +40,7 @@ export function HorizontalCardList({
   showRanking,
   showVerticalRanking = false,
   currentFilter,
-  inset = PADDING_HORIZONTAL,
+  inset,
   filterName,
   recoId,
   modelName,
@@ -66,17 +59,17 @@ export function HorizontalCardList({
   if (isLoading) return <HomeHorizontalSkeleton section={title} {...size} />;
   if (!Array.isArray(data) || data.length === 0) return null;
   return (
-    <ImpressionFlatList
-      horizontal
+    <CardRow
+      title={title}
+      works={data}
       // The longest name may stand on a card that is drawn later: what lies below never moves.
-      style={{ minHeight: size.imageHeight + CHARACTER_CARD_HORIZONTAL_META_HEIGHT }}
-      contentContainerStyle={{ paddingHorizontal: inset }}
-      data={data}
-      keyExtractor={({ _id }, index) => `${title}-${_id}-${index}`}
-      renderItem={({ item, index }) => (
+      minHeight={size.imageHeight + CHARACTER_CARD_HORIZONTAL_META_HEIGHT}
+      inset={inset}
+      isVisible={isVisible}
+      renderCard={(story, index) => (
         <ListedCard
           {...size}
-          character={item}
+          character={story}
           index={index}
           showRanking={showRanking}
           isVertical={showVerticalRanking}
@@ -85,14 +78,7 @@ export function HorizontalCardList({
           onPressCreator={pressCreator}
         />
       )}
-      ItemSeparatorComponent={Separator}
-      trackingEnable={isVisible}
-      onItemImpression={({ item, index, impId }) => noteSeen(item, index, impId)}
-      showsHorizontalScrollIndicator={false}
-      initialNumToRender={3}
-      maxToRenderPerBatch={5}
-      updateCellsBatchingPeriod={50}
-      windowSize={3}
+      onSeen={noteSeen}
     />
   );
 }

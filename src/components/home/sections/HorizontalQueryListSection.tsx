@@ -18,10 +18,9 @@ export function HorizontalQueryListSection({
   filterIndex,
   isVisible,
   setRank,
-  onSectionLayout,
   handlers,
-}: SectionProps) {
-  const { _id, title = "", tags, setType = "", getMore, filters } = section;
+}: Omit<SectionProps, "onSectionLayout">) {
+  const { title = "", tags, setType = "", getMore, filters } = section;
   const { imageHeight } = useGetStoryImageSize();
   const navigation = useRootNavigation();
   const { gateAction } = useGateAction();
@@ -37,9 +36,7 @@ export function HorizontalQueryListSection({
   });
 
   return (
-    <View
-      onLayout={({ nativeEvent }) => onSectionLayout?.(_id, nativeEvent.layout.y, nativeEvent.layout.height)}
-    >
+    <>
       <StoryHomeQueryHeader title={title} currentQuery={currentQuery} onPressSelectSort={onPressSelectSort} />
       {characters.length || isLoadingCharacters ? (
         <HorizontalCardList
@@ -67,6 +64,6 @@ export function HorizontalQueryListSection({
           <Button label="전체보기" variant="secondary" fullWidth onPress={openAll} />
         </View>
       ) : null}
-    </View>
+    </>
   );
 }

@@ -1,26 +1,14 @@
 import { type QueryKey, useMutation, useQueryClient } from "@tanstack/react-query";
-import X from "lucide-react-native/icons/x";
 import { useState } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
-import { Button } from "@/components/common/design/Button";
-import { VStack } from "@/components/common/design/stacks/VStack";
-import { TextArea } from "@/components/common/design/TextArea";
 import { Typo } from "@/components/common/design/Typo";
 import { useLeaveGuard } from "@/components/common/hooks/useLeaveGuard";
-import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
-import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreenLayout";
-import { hitSlop } from "@/components/common/layouts/layout";
-import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
 import { useToast } from "@/components/common/popups/useToast";
 import { askToGiveUp } from "@/components/myContent/askToGiveUp";
-import { ReportImagePicker } from "@/components/reports/ReportImagePicker";
-import { RequiredMark } from "@/components/reports/RequiredMark";
-import { useFollowCaret } from "@/components/reports/useFollowCaret";
 import type { useUploadImages } from "@/components/reports/useUploadImages";
+import { WrittenForm } from "@/components/reports/WrittenForm";
 import type { ReleaseRequest } from "@/features/myContent/records";
 import { getSanctionTexts } from "@/features/myContent/sanctions/getSanctionTexts";
-import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 
 type Props = {
   moderationStatus?: string;
@@ -30,21 +18,15 @@ type Props = {
   changedKeys: QueryKey[];
 };
 
-const LONGEST = 500;
-const TEXT_HEIGHT = 230;
 const CARET = { room: 50, showsRest: true };
-
-const styles = StyleSheet.create({ content: { paddingHorizontal: 20, paddingVertical: 20, gap: 28 } });
 
 /** An author's answer to a sanction: what was mended, with photos. It closes once the answer has arrived. */
 export function ReleaseRequestForm({ moderationStatus, photos, send, changedKeys }: Props) {
-  const navigation = useRootNavigation();
   const queryClient = useQueryClient();
   const toast = useToast();
   const { handleErrorWithToast } = useApiErrorHandler();
   const { action, guidance } = getSanctionTexts(moderationStatus);
   const [description, setDescription] = useState("");
-  const { scrollProps, sectionProps, inputProps, follow } = useFollowCaret(description, CARET);
   const { mutate, isPending } = useMutation({
     mutationFn: send,
     onSuccess() {
@@ -60,71 +42,24 @@ export function ReleaseRequestForm({ moderationStatus, photos, send, changedKeys
   const leave = useLeaveGuard({ isOn: isTouched, isSaving: isPending, ask: askToGiveUp });
 
   return (
-    <KeyboardScreenLayout
-      stickyBottomBgColor="card"
-      StickyBottomComponent={
-        <VStack ph={20} pv={12}>
-          <Button
-            fullWidth
-            label="제출"
-            loading={isPending}
-            disabled={description === ""}
-            onPress={() =>
-              mutate({ description, ...(photos.imageUrls.length > 0 && { images: photos.imageUrls }) })
-            }
-          />
-        </VStack>
-      }
-    >
-      <TopNavigation
-        title={action}
-        RightElement={
-          <ThemedIcon.Pressable
-            width={24}
-            hitSlop={hitSlop.small}
-            accessibilityRole="button"
-            accessibilityLabel="닫기"
-            onPress={navigation.goBack}
-          >
-            <X />
-          </ThemedIcon.Pressable>
-        }
-      />
-      <ScrollView
-        {...scrollProps}
-        keyboardShouldPersistTaps="handled"
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={styles.content}
-      >
+    <WrittenForm
+      title={action}
+      intro={
         <Typo leading="paragraph" fontColor="lineGray1">
           {guidance}
         </Typo>
-        <View {...sectionProps}>
-          <VStack gap={12}>
-            <Typo size="sm" weight="medium">
-              상세 내용
-              <RequiredMark />
-            </Typo>
-            <TextArea.Container
-              value={description}
-              onChangeText={(next) => {
-                follow(next);
-                setDescription(next);
-              }}
-              maxLength={LONGEST}
-            >
-              <TextArea.Input
-                {...inputProps}
-                minHeight={TEXT_HEIGHT}
-                readOnly={isPending}
-                accessibilityLabel="상세 내용"
-                placeholder="상세 내용을 작성해 주세요. (필수)"
-              />
-            </TextArea.Container>
-          </VStack>
-        </View>
-        <ReportImagePicker {...photos} />
-      </ScrollView>
-    </KeyboardScreenLayout>
+      }
+      label="상세 내용"
+      text={description}
+      onChangeText={setDescription}
+      textLabel="상세 내용"
+      placeholder="상세 내용을 작성해 주세요. (필수)"
+      caret={CARET}
+      photos={photos}
+      bottomColor="card"
+      isSending={isPending}
+      canSend={description !== ""}
+      onSend={() => mutate({ description, ...(photos.imageUrls.length > 0 && { images: photos.imageUrls }) })}
+    />
   );
 }

@@ -6,7 +6,12 @@ import { CertifiedCreatorIcon } from "@/components/common/icons/CertifiedCreator
 import type { Story } from "@/features/content/records";
 import { formatNumberWithMillion } from "@/lib/formatNumber";
 
-type Props = { character: Story; onPress?: () => void };
+type Props = {
+  character: { totalMessageCount?: number; creator?: Partial<Story["creator"]> };
+  showCreatorInfo?: boolean;
+  /** Opens the author. */
+  onPress?: () => void;
+};
 
 const HEIGHT = 14;
 /** Whoever misses it opens the story. */
@@ -22,22 +27,36 @@ const styles = StyleSheet.create({
 });
 
 /** How much a story is played, and by whom it is. */
-export function CharacterCardMeta({ character: { totalMessageCount, creator }, onPress }: Props) {
+export function CharacterCardMeta({
+  character: { totalMessageCount, creator },
+  showCreatorInfo = true,
+  onPress,
+}: Props) {
   const { colors } = useColors();
+  const author = (
+    <>
+      <Typo size="xs" leading="none" fontColor="mutedForeground" numberOfLines={1} style={styles.text}>
+        {creator?.nickname ?? ""}
+      </Typo>
+      {creator?.isCertifiedCreator && (
+        <CertifiedCreatorIcon width={HEIGHT} height={HEIGHT} color={colors.brand} style={styles.icon} />
+      )}
+    </>
+  );
   return (
     <View style={styles.row}>
       <Typo size="xs" leading="none" fontColor="mutedForeground" numberOfLines={1} style={styles.text}>
         {formatNumberWithMillion(totalMessageCount)}
       </Typo>
-      <View style={[styles.dot, { backgroundColor: colors.lineGray2 }]} />
-      <Pressable role="link" hitSlop={HIT_SLOP} style={styles.creator} onPress={onPress}>
-        <Typo size="xs" leading="none" fontColor="mutedForeground" numberOfLines={1} style={styles.text}>
-          {creator?.nickname ?? ""}
-        </Typo>
-        {creator?.isCertifiedCreator && (
-          <CertifiedCreatorIcon width={HEIGHT} height={HEIGHT} color={colors.brand} style={styles.icon} />
-        )}
-      </Pressable>
+      {showCreatorInfo && <View style={[styles.dot, { backgroundColor: colors.lineGray2 }]} />}
+      {showCreatorInfo &&
+        (onPress ? (
+          <Pressable role="link" hitSlop={HIT_SLOP} style={styles.creator} onPress={onPress}>
+            {author}
+          </Pressable>
+        ) : (
+          <View style={styles.creator}>{author}</View>
+        ))}
     </View>
   );
 }

@@ -4,22 +4,13 @@ import type { RoomInput } from "@/features/chatEngine/drafts/useRoomInput";
 import { usePartyChatDataState } from "@/features/partyChat/contexts/PartyChatDataContext";
 import {
   type PartySendRequest,
-  type PartyShortcutUsage,
   usePartyChatSocketAction,
   usePartyChatSocketState,
 } from "@/features/partyChat/contexts/PartyChatSocketContext";
 import { composeContentWithShortcutChip } from "@/features/shortcuts/composeContentWithShortcutChip";
-import { hasNaturalLanguageBesidesShortcut } from "@/features/shortcuts/hasNaturalLanguageBesidesShortcut";
-import type { ShortcutChip } from "@/features/shortcuts/records";
+import { describeShortcut } from "@/features/shortcuts/describeShortcut";
 import { askToPay } from "./askToPay";
 import { useReadWayToSend } from "./useReadWayToSend";
-
-function describeShortcut(text: string, chip: ShortcutChip | null): PartyShortcutUsage | undefined {
-  if (!chip?.sourceType || !chip.inputMethod || chip.isPinned === undefined) return undefined;
-  const { _id, name, sourceType, inputMethod, isPinned } = chip;
-  const hasNaturalLanguage = hasNaturalLanguageBesidesShortcut(text, chip);
-  return { id: _id, name, sourceType, inputMethod, isPinned, hasNaturalLanguage };
-}
 
 /** Sends what stands in the input, one message at a time. Until it goes out, the text stays where it is. */
 export function useSendPartyMessage(roomInput: RoomInput) {

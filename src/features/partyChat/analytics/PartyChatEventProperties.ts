@@ -1,10 +1,10 @@
-import type { PartyShortcutUsage } from "@/features/partyChat/contexts/PartyChatSocketContext";
+import type { ShortcutUsage } from "@/features/shortcuts/records";
 
 /** What the events of the next answer tell of it. */
 export type PartyChatEventProperties = {
   generateGroupId: string;
   startAt: number;
-  shortcutUsage?: PartyShortcutUsage;
+  shortcutUsage?: ShortcutUsage;
   /** The host didn't wait for everybody. */
   isProceed: boolean;
   /** Who has written in this turn. */

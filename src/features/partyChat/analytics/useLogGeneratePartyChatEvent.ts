@@ -2,7 +2,7 @@ import { useLastActiveCharacterIdsStore } from "@/features/characterChat/useLast
 import type { SocketAck } from "@/features/chat/records";
 import { usePartyChatDataState } from "@/features/partyChat/contexts/PartyChatDataContext";
 import type { PartyMessage } from "@/features/partyChat/records";
-import { mapShortcutSourceTypeToAnalytics, SHORTCUT_EVENT } from "@/features/shortcuts/SHORTCUT_EVENT";
+import { logShortcutDone } from "@/features/shortcuts/logShortcutDone";
 import { AirbridgeController } from "@/services/analytics/AirbridgeController";
 import { Analytics } from "@/services/analytics/Analytics";
 import { ANALYTICS_TOOL, type EventProperties } from "@/services/analytics/constants";
@@ -44,22 +44,6 @@ export function useLogGeneratePartyChatEvent() {
     is_proceed: isProceed,
     user_inputs: userInputCount,
   });
-
-  function logShortcut({ shortcutUsage: usage }: PartyChatEventProperties, message: PartyMessage) {
-    if (!usage) return;
-    Analytics.logEvent(SHORTCUT_EVENT.PROCESS_SHORTCUT_USE_DONE, {
-      character_id: characterId,
-      chat_id: partyChatId,
-      feature_name: "party_chat",
-      has_natural_language: usage.hasNaturalLanguage,
-      input_method: usage.inputMethod,
-      is_pinned: usage.isPinned,
-      msg_id: message._id,
-      service_detail: "chat",
-      shortcut_id: usage.id,
-      source_type: mapShortcutSourceTypeToAnalytics(usage.sourceType),
-    });
-  }
 
   return {
     logGenerateStart({ chatEventProperties: generation, isWaiting }: Generation & { isWaiting: boolean }) {
@@ -104,7 +88,12 @@ export function useLogGeneratePartyChatEvent() {
         EVERYWHERE,
       );
       trackInAttribution("generate_done", properties);
-      logShortcut(generation, message);
+      logShortcutDone(generation.shortcutUsage, {
+        character_id: characterId,
+        chat_id: partyChatId,
+        feature_name: "party_chat",
+        msg_id: message._id,
+      });
     },
 
     logGenerateFail: ({ chatEventProperties: generation, error }: Generation & Pick<SocketAck, "error">) =>

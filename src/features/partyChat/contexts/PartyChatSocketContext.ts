@@ -1,6 +1,6 @@
 import { createContext } from "react";
 import type { PartyMessage, PartyTypingUser } from "@/features/partyChat/records";
-import type { ShortcutChip } from "@/features/shortcuts/records";
+import type { ShortcutUsage } from "@/features/shortcuts/records";
 import { createContextHook } from "@/lib/createContextHook";
 
 export type PartyChatSocketState = {
@@ -18,11 +18,6 @@ export type PartyChatSocketState = {
   isInputFocused: boolean;
 };
 
-/** The chip's facts for the events of the answer that it leads to. */
-export type PartyShortcutUsage = Required<
-  Pick<ShortcutChip, "name" | "sourceType" | "inputMethod" | "isPinned">
-> & { id: string; hasNaturalLanguage: boolean };
-
 export type PartySendRequest = {
   eventName: "sendUserTalkMessage" | "sendPlayingMessage";
   /** With the chip's command as a token. */
@@ -32,7 +27,7 @@ export type PartySendRequest = {
   partyChatId: string;
   /** Puts the text back into the input. */
   restoreInputCallback: () => void;
-  shortcutUsage?: PartyShortcutUsage;
+  shortcutUsage?: ShortcutUsage;
   handleSuccessCallback?: () => void;
 };
 

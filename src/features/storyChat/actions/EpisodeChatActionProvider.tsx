@@ -8,8 +8,7 @@ import { chatModelChoice } from "@/features/chat/models/chatModelChoice";
 import { useMessageLengthLimit } from "@/features/chat/useMessageLengthLimit";
 import { useRoomInput } from "@/features/chatEngine/drafts/useRoomInput";
 import { composeContentWithShortcutChip } from "@/features/shortcuts/composeContentWithShortcutChip";
-import { hasNaturalLanguageBesidesShortcut } from "@/features/shortcuts/hasNaturalLanguageBesidesShortcut";
-import type { ShortcutChip } from "@/features/shortcuts/records";
+import { describeShortcut } from "@/features/shortcuts/describeShortcut";
 import { useLogEpisodeChatEvent } from "@/features/storyChat/analytics/useLogEpisodeChatEvent";
 import {
   type EpisodeChatAction,
@@ -22,7 +21,6 @@ import {
 } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import {
   type GenerateRequest,
-  type ShortcutUsage,
   useEpisodeChatSocketAction,
   useEpisodeChatSocketState,
   useEpisodeChatSocketTransientState,
@@ -45,13 +43,6 @@ const REQUEST: GenerateRequest = {
 };
 
 const { LOADING, READY, STREAMING } = EpisodeChatStreamingStatus;
-
-function describeShortcut(text: string, chip: ShortcutChip | null): ShortcutUsage | undefined {
-  if (!chip?.sourceType || !chip.inputMethod || chip.isPinned === undefined) return undefined;
-  const { _id, name, sourceType, inputMethod, isPinned } = chip;
-  const hasNaturalLanguage = hasNaturalLanguageBesidesShortcut(text, chip);
-  return { id: _id, name, sourceType, inputMethod, isPinned, hasNaturalLanguage };
-}
 
 /** The room's input, and what the reader can do with it and with the newest answer. */
 export function EpisodeChatActionProvider({ children }: { children: ReactNode }) {

@@ -1,5 +1,5 @@
 import { useLastActiveCharacterIdsStore } from "@/features/characterChat/useLastActiveCharacterIdsStore";
-import { mapShortcutSourceTypeToAnalytics, SHORTCUT_EVENT } from "@/features/shortcuts/SHORTCUT_EVENT";
+import { logShortcutDone } from "@/features/shortcuts/logShortcutDone";
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import type { GenerationRecord } from "@/features/storyChat/contexts/EpisodeChatSocketContext";
 import type { ChatMessage } from "@/features/storyChat/records";
@@ -38,23 +38,6 @@ export function useLogGenerateEpisodeChatEvent() {
     is_auto_play: isAutoPlay,
   });
   const getElapsed = ({ startAt }: GenerationRecord) => Date.now() - startAt;
-
-  function logShortcut(generation: GenerationRecord, message: ChatMessage) {
-    const usage = generation.shortcutUsage;
-    if (!usage) return;
-    Analytics.logEvent(SHORTCUT_EVENT.PROCESS_SHORTCUT_USE_DONE, {
-      character_id: characterInfo.characterId,
-      chat_id: chatId,
-      feature_name: "character",
-      has_natural_language: usage.hasNaturalLanguage,
-      input_method: usage.inputMethod,
-      is_pinned: usage.isPinned,
-      msg_id: message._id,
-      service_detail: "chat",
-      shortcut_id: usage.id,
-      source_type: mapShortcutSourceTypeToAnalytics(usage.sourceType),
-    });
-  }
 
   return {
     logGenerateStart({ chatEventProperties: generation }: Generation) {
@@ -120,7 +103,12 @@ export function useLogGenerateEpisodeChatEvent() {
         EVERYWHERE,
       );
       trackInAttribution("generate_done", properties);
-      logShortcut(generation, message);
+      logShortcutDone(generation.shortcutUsage, {
+        character_id: characterInfo.characterId,
+        chat_id: chatId,
+        feature_name: "character",
+        msg_id: message._id,
+      });
     },
 
     logGenerateFail: ({ chatEventProperties: generation, error }: Generation & { error?: Failure }) =>

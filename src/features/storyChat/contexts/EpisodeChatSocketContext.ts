@@ -1,17 +1,8 @@
 import { createContext } from "react";
-import type { ShortcutInputMethod, ShortcutSourceType } from "@/features/shortcuts/records";
+import type { ShortcutUsage } from "@/features/shortcuts/records";
 import type { EpisodeChatStreamingStatus } from "@/features/storyChat/enums";
 import type { ChatMessage } from "@/features/storyChat/records";
 import { createContextHook } from "@/lib/createContextHook";
-
-export type ShortcutUsage = {
-  id: string;
-  name: string;
-  sourceType: ShortcutSourceType;
-  inputMethod: ShortcutInputMethod;
-  isPinned: boolean;
-  hasNaturalLanguage: boolean;
-};
 
 /** How a generation was asked for; it goes into the events about it. */
 export type GenerationKind = {

@@ -72,14 +72,9 @@ export function CharacterChatsContainer() {
 
   return (
     <CharacterChatRoomList
-      data={list.chats}
-      isLoading={list.isLoading}
+      {...list.listProps}
       isRefreshing={isRefreshing}
-      hasNextPage={list.hasNextPage}
-      fetchNextPage={list.fetchNextPage}
       refreshPage={refreshPage}
-      failure={list.failure}
-      retry={list.retry}
       ListHeaderComponent={
         list.chats.length > 0 ? (
           <ListHeading>

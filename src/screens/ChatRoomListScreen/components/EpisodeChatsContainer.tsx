@@ -25,16 +25,12 @@ function EpisodeChatsContainerContent({ isActive, listRef }: { isActive: boolean
     <>
       <EpisodeChatRoomList
         ref={listRef}
-        data={tab.chats}
+        {...tab.listProps}
         isActive={isActive}
         // Folders that came later would push the rows down.
         isLoading={tab.isLoading || folders.isLoading}
         isRefreshing={tab.isRefreshing}
-        hasNextPage={tab.hasNextPage}
-        fetchNextPage={tab.fetchNextPage}
         refreshPage={tab.refreshPage}
-        failure={tab.failure}
-        retry={tab.retry}
         ListHeaderComponent={
           isFullyEmpty ? undefined : <EpisodeListHeader folders={folders} isActive={isActive} />
         }

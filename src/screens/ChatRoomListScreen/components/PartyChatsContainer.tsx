@@ -56,15 +56,10 @@ export function PartyChatsContainer({ isActive }: { isActive: boolean }) {
 
   return (
     <PartyChatRoomList
-      data={list.chats}
+      {...list.listProps}
       isActive={isActive}
-      isLoading={list.isLoading}
       isRefreshing={isRefreshing}
-      hasNextPage={list.hasNextPage}
-      fetchNextPage={list.fetchNextPage}
       refreshPage={refreshPage}
-      failure={list.failure}
-      retry={list.retry}
       ListHeaderComponent={
         list.chats.length > 0 ? (
           <ListHeading>

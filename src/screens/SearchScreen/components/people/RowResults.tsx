@@ -2,18 +2,11 @@ import type { ReactElement } from "react";
 import { FlatList, StyleSheet, View } from "react-native";
 import { NextPageFailure } from "@/components/common/lists/NextPageFailure";
 import { PADDING_HORIZONTAL } from "@/components/home/layout";
-import { useSearchDoneLogger } from "@/features/search/analytics/useSearchDoneLogger";
-import type { SearchResultType } from "@/features/search/searchTables";
-import type { usePagedList } from "@/services/query/usePagedList";
-import type { ResultTabProps } from "../results/ResultTabProps";
+import { type FoundList, ResultPage, type ResultPageProps } from "../results/ResultPage";
 import { SearchContentHeader } from "../results/SearchContentHeader";
-import { SearchResultFrame } from "../results/SearchResultFrame";
 
-type List<Item> = ReturnType<typeof usePagedList<{ totalCount: number }, readonly unknown[], unknown, Item>>;
-type Props<Item> = ResultTabProps & {
-  list: List<Item>;
-  type: SearchResultType;
-  tabName: string;
+type Props<Item> = Omit<ResultPageProps, "list" | "children"> & {
+  list: FoundList<Item>;
   getKey: (item: Item) => string;
   renderRow: (item: Item) => ReactElement;
 };
@@ -24,56 +17,28 @@ const styles = StyleSheet.create({
 });
 
 /** The accounts or tags that a search has found. They load while their tab is in front. */
-export function RowResults<Item>({
-  list: { items, firstPage, error, failure, isFetching, fetchNextPage, retry },
-  type,
-  tabName,
-  getKey,
-  renderRow,
-  query,
-  isActive,
-  entryPoint,
-  searchId,
-  handlePressPopularSearchKeyword,
-}: Props<Item>) {
-  const totalCount = firstPage?.totalCount ?? 0;
-  useSearchDoneLogger({
-    type,
-    tabName,
-    query,
-    isReady: !isFetching,
-    isError: error !== null,
-    totalCount,
-    entryPoint,
-    searchId,
-  });
+export function RowResults<Item>({ getKey, renderRow, ...page }: Props<Item>) {
+  const { query, list } = page;
   return (
-    <SearchResultFrame
-      error={error}
-      hasFailed={failure === "all"}
-      isLoading={!firstPage}
-      isEmpty={items.length === 0}
-      onRetry={retry}
-      isActive={isActive}
-      searchId={searchId}
-      onPressPopularKeyword={handlePressPopularSearchKeyword}
-    >
+    <ResultPage {...page}>
       <FlatList
         // Another search begins at the top.
         key={query}
-        data={items}
+        data={list.items}
         keyExtractor={(item) => `${query}-${getKey(item)}`}
         renderItem={({ item }) => renderRow(item)}
         ListHeaderComponent={
           <View style={styles.header}>
-            <SearchContentHeader totalCount={totalCount} />
+            <SearchContentHeader totalCount={list.firstPage?.totalCount ?? 0} />
           </View>
         }
         ListFooterComponent={
-          failure === "next" ? <NextPageFailure isRetrying={isFetching} onRetry={retry} /> : null
+          list.failure === "next" ? (
+            <NextPageFailure isRetrying={list.isFetching} onRetry={list.retry} />
+          ) : null
         }
         contentContainerStyle={styles.content}
-        onEndReached={fetchNextPage}
+        onEndReached={list.fetchNextPage}
         onEndReachedThreshold={0.7}
         showsVerticalScrollIndicator={false}
         initialNumToRender={10}
@@ -81,6 +46,6 @@ export function RowResults<Item>({
         updateCellsBatchingPeriod={50}
         windowSize={5}
       />
-    </SearchResultFrame>
+    </ResultPage>
   );
 }

@@ -1,0 +1,43 @@
+import { type ComponentType, useEffect } from "react";
+import { NetworkErrorBoundary } from "@/components/common/errors/NetworkErrorBoundary";
+import type { GenreNavigation, HomeSections } from "@/features/home/records";
+import { useGetGenreNavigations } from "@/features/home/useGetGenreNavigations";
+import { AirbridgeController } from "@/services/analytics/AirbridgeController";
+import { Analytics } from "@/services/analytics/Analytics";
+import { FilterList } from "./filters/FilterList";
+
+type Props = {
+  home: keyof HomeSections;
+  genreName?: string;
+  viewEvent: string;
+  Page: ComponentType<{ genreNavigation: GenreNavigation }>;
+};
+
+/** The genres of a home, and the page of the current one. */
+export function GenreHome({ home, genreName, viewEvent, Page }: Props) {
+  const { genreNavigations, currentGenreNavigation, onPressGenre } = useGetGenreNavigations({
+    genreName,
+    home,
+  });
+  useEffect(() => {
+    Analytics.logEvent(viewEvent, { feature_name: "character", service_detail: "home" });
+    AirbridgeController.trackEvent(viewEvent);
+  }, [viewEvent]);
+
+  if (!currentGenreNavigation) return null;
+  return (
+    <>
+      <FilterList
+        filters={genreNavigations}
+        currentFilter={currentGenreNavigation}
+        minHeight={50}
+        marginTop={8}
+        marginBottom={8}
+        onPressFilter={onPressGenre}
+      />
+      <NetworkErrorBoundary key={currentGenreNavigation.pageId}>
+        <Page genreNavigation={currentGenreNavigation} />
+      </NetworkErrorBoundary>
+    </>
+  );
+}
