@@ -1,7 +1,7 @@
-import { Button } from "@/components/common/design/Button";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
 import { MascotImage } from "@/components/common/images/MascotImage";
+import { BottomButton } from "@/components/common/layouts/BottomButton";
 import { openMarket } from "@/services/links/market";
 import { BlockingScreen } from "./BlockingScreen";
 
@@ -18,8 +18,6 @@ export const ForceUpdate = () => (
         </Typo>
       </VStack>
     </VStack>
-    <VStack ph={20} pv={12}>
-      <Button label="업데이트" size="large" fullWidth onPress={openMarket} />
-    </VStack>
+    <BottomButton label="업데이트" size="large" onPress={openMarket} />
   </BlockingScreen>
 );

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet } from "react-native";
-import { Button } from "@/components/common/design/Button";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
+import { BottomButton } from "@/components/common/layouts/BottomButton";
 import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { ListFailure } from "@/components/common/lists/ListFailure";
@@ -66,9 +66,7 @@ export const ChatProfileList = ({
           </VStack>
         </ScrollView>
         {shouldShowAddProfileButton && (
-          <VStack ph={20} pv={12}>
-            <Button variant="outline" fullWidth label="프로필 추가" onPress={onPressCreate} />
-          </VStack>
+          <BottomButton variant="outline" label="프로필 추가" onPress={onPressCreate} />
         )}
       </>
     )}

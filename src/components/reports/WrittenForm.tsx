@@ -1,14 +1,13 @@
-import X from "lucide-react-native/icons/x";
 import type { ComponentProps, ReactNode } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
-import { Button } from "@/components/common/design/Button";
+import { View } from "react-native";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { TextArea } from "@/components/common/design/TextArea";
 import { Typo } from "@/components/common/design/Typo";
 import type { ColorToken } from "@/components/common/design/tokens/colors";
-import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
+import { BottomButton } from "@/components/common/layouts/BottomButton";
+import { CloseButton } from "@/components/common/layouts/CloseButton";
+import { FormFields } from "@/components/common/layouts/FormFields";
 import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreenLayout";
-import { hitSlop } from "@/components/common/layouts/layout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { ReportImagePicker } from "./ReportImagePicker";
@@ -37,8 +36,6 @@ type Props = {
 const LONGEST = 500;
 const TEXT_HEIGHT = 230;
 
-const styles = StyleSheet.create({ content: { paddingHorizontal: 20, paddingVertical: 20, gap: 28 } });
-
 /** A screen on which somebody writes to those who run the service, with photos. */
 export function WrittenForm({
   title,
@@ -62,31 +59,11 @@ export function WrittenForm({
     <KeyboardScreenLayout
       stickyBottomBgColor={bottomColor}
       StickyBottomComponent={
-        <VStack ph={20} pv={12}>
-          <Button fullWidth label="제출" loading={isSending} disabled={!canSend} onPress={onSend} />
-        </VStack>
+        <BottomButton label="제출" loading={isSending} disabled={!canSend} onPress={onSend} />
       }
     >
-      <TopNavigation
-        title={title}
-        RightElement={
-          <ThemedIcon.Pressable
-            width={24}
-            hitSlop={hitSlop.small}
-            accessibilityRole="button"
-            accessibilityLabel="닫기"
-            onPress={navigation.goBack}
-          >
-            <X />
-          </ThemedIcon.Pressable>
-        }
-      />
-      <ScrollView
-        {...scrollProps}
-        keyboardShouldPersistTaps="handled"
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={styles.content}
-      >
+      <TopNavigation title={title} RightElement={<CloseButton onPress={navigation.goBack} />} />
+      <FormFields {...scrollProps}>
         {intro}
         <View {...sectionProps}>
           <VStack gap={12}>
@@ -114,7 +91,7 @@ export function WrittenForm({
           </VStack>
         </View>
         <ReportImagePicker {...photos} />
-      </ScrollView>
+      </FormFields>
     </KeyboardScreenLayout>
   );
 }

@@ -1,8 +1,7 @@
 import { ScrollView, StyleSheet } from "react-native";
-import { Button } from "@/components/common/design/Button";
-import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
 import { Image } from "@/components/common/images/Image";
+import { BottomButton } from "@/components/common/layouts/BottomButton";
 import { layout } from "@/components/common/layouts/layout";
 import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
@@ -29,18 +28,15 @@ export default function AttendanceAuthorizationScreen() {
           {"타비오 출석 체크를 위해\n최초 1회 본인인증이 필요해요"}
         </Typo>
       </ScrollView>
-      <VStack ph={20} pv={12}>
-        <Button
-          label="시작하기"
-          fullWidth
-          onPress={() =>
-            navigation.replace("PassVerificationScreen", {
-              type: "megatalk",
-              onVerificationComplete: (result) => onVerificationComplete?.(result),
-            })
-          }
-        />
-      </VStack>
+      <BottomButton
+        label="시작하기"
+        onPress={() =>
+          navigation.replace("PassVerificationScreen", {
+            type: "megatalk",
+            onVerificationComplete: (result) => onVerificationComplete?.(result),
+          })
+        }
+      />
     </ScreenLayout>
   );
 }

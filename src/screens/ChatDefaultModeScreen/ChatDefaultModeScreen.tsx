@@ -1,10 +1,10 @@
 import { useEffect, useEffectEvent, useState } from "react";
 import { ChatModelSelectBottomSheet } from "@/components/chat/ChatModelSelectBottomSheet";
-import { Button } from "@/components/common/design/Button";
 import { showDialog } from "@/components/common/design/dialog/showDialog";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
 import { useLeaveGuard } from "@/components/common/hooks/useLeaveGuard";
+import { BottomButton } from "@/components/common/layouts/BottomButton";
 import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { useToast } from "@/components/common/popups/useToast";
@@ -86,9 +86,7 @@ export default function ChatDefaultModeScreen() {
           onPressModel={({ _id }) => choose(_id)}
         />
       </VStack>
-      <VStack ph={20} pv={12}>
-        <Button fullWidth label="저장" disabled={!isChanged} loading={isSaving} onPress={() => void save()} />
-      </VStack>
+      <BottomButton label="저장" disabled={!isChanged} loading={isSaving} onPress={() => void save()} />
     </ScreenLayout>
   );
 }

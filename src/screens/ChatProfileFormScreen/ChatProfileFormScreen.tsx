@@ -1,9 +1,8 @@
 import { useEffect } from "react";
-import { ScrollView, StyleSheet } from "react-native";
-import { Button } from "@/components/common/design/Button";
-import { VStack } from "@/components/common/design/stacks/VStack";
 import { TextField } from "@/components/common/design/TextField";
 import { TextFieldCounter } from "@/components/common/design/TextFieldCounter";
+import { BottomButton } from "@/components/common/layouts/BottomButton";
+import { FormFields } from "@/components/common/layouts/FormFields";
 import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { Analytics } from "@/services/analytics/Analytics";
@@ -12,8 +11,6 @@ import { useChatProfileForm } from "./useChatProfileForm";
 
 const NAME_LENGTH = 12;
 const INFORMATION_LENGTH = 100;
-
-const styles = StyleSheet.create({ fields: { paddingHorizontal: 20, paddingVertical: 20, gap: 28 } });
 
 /** A persona, new or changed. */
 export default function ChatProfileFormScreen() {
@@ -29,23 +26,16 @@ export default function ChatProfileFormScreen() {
   return (
     <KeyboardScreenLayout
       StickyBottomComponent={
-        <VStack ph={20} pv={12}>
-          <Button
-            fullWidth
-            label={chatProfile ? "수정" : "추가"}
-            disabled={!form.isSubmitEnabled}
-            loading={form.isSubmitting}
-            onPress={form.submit}
-          />
-        </VStack>
+        <BottomButton
+          label={chatProfile ? "수정" : "추가"}
+          disabled={!form.isSubmitEnabled}
+          loading={form.isSubmitting}
+          onPress={form.submit}
+        />
       }
     >
       <TopNavigation back title={chatProfile ? "대화 프로필 수정" : "대화 프로필 추가"} />
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={styles.fields}
-      >
+      <FormFields>
         <TextField
           essential
           label="이름"
@@ -70,7 +60,7 @@ export default function ChatProfileFormScreen() {
           minHeight={100}
           bottomAdornment={<TextFieldCounter />}
         />
-      </ScrollView>
+      </FormFields>
     </KeyboardScreenLayout>
   );
 }

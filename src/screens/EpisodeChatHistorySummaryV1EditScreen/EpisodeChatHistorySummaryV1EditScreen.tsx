@@ -1,11 +1,11 @@
 import { useState } from "react";
 import { ScrollView, StyleSheet } from "react-native";
-import { Button } from "@/components/common/design/Button";
 import { useTypographyStyle } from "@/components/common/design/hooks/useTypographyStyle";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { TextInput } from "@/components/common/design/TextInput";
 import { Typo } from "@/components/common/design/Typo";
 import { useLeaveGuard } from "@/components/common/hooks/useLeaveGuard";
+import { BottomButton } from "@/components/common/layouts/BottomButton";
 import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { askWithDialog } from "@/components/common/popups/askWithDialog";
@@ -83,15 +83,7 @@ export default function EpisodeChatHistorySummaryV1EditScreen() {
     <KeyboardScreenLayout
       stickyBottomBgColor="card"
       StickyBottomComponent={
-        <VStack ph={20} pv={12}>
-          <Button
-            fullWidth
-            label="저장"
-            disabled={!isChanged || isSaved}
-            loading={isPending}
-            onPress={askToSave}
-          />
-        </VStack>
+        <BottomButton label="저장" disabled={!isChanged || isSaved} loading={isPending} onPress={askToSave} />
       }
     >
       <TopNavigation

@@ -2,12 +2,11 @@ import { useIsFocused } from "@react-navigation/native";
 import Trash2 from "lucide-react-native/icons/trash-2";
 import { useEffect, useEffectEvent, useState } from "react";
 import { ScrollView, StyleSheet } from "react-native";
-import { Button } from "@/components/common/design/Button";
-import { VStack } from "@/components/common/design/stacks/VStack";
 import { TextField } from "@/components/common/design/TextField";
 import { TextFieldCounter } from "@/components/common/design/TextFieldCounter";
 import { useLeaveGuard } from "@/components/common/hooks/useLeaveGuard";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
+import { BottomButton } from "@/components/common/layouts/BottomButton";
 import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { askWithDialog } from "@/components/common/popups/askWithDialog";
@@ -89,15 +88,12 @@ export default function EpisodeChatHistorySummaryV2FormScreen() {
   return (
     <KeyboardScreenLayout
       StickyBottomComponent={
-        <VStack ph={20} pv={12}>
-          <Button
-            fullWidth
-            label={edited ? "수정" : "추가"}
-            disabled={!isFilled || !isChanged}
-            loading={isSaving}
-            onPress={save}
-          />
-        </VStack>
+        <BottomButton
+          label={edited ? "수정" : "추가"}
+          disabled={!isFilled || !isChanged}
+          loading={isSaving}
+          onPress={save}
+        />
       }
     >
       <TopNavigation

@@ -1,11 +1,10 @@
 import { ScrollView, StyleSheet, View } from "react-native";
-import { Button } from "@/components/common/design/Button";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { useTypographyStyle } from "@/components/common/design/hooks/useTypographyStyle";
 import { HStack } from "@/components/common/design/stacks/HStack";
-import { VStack } from "@/components/common/design/stacks/VStack";
 import { TextInput } from "@/components/common/design/TextInput";
 import { Typo } from "@/components/common/design/Typo";
+import { BottomButton } from "@/components/common/layouts/BottomButton";
 import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { Analytics } from "@/services/analytics/Analytics";
@@ -41,16 +40,13 @@ export default function HashTagBlockScreen() {
   return (
     <KeyboardScreenLayout
       StickyBottomComponent={
-        <VStack ph={20} pv={12}>
-          <Button
-            fullWidth
-            size="large"
-            label="등록"
-            disabled={content.length === 0}
-            loading={isPending}
-            onPress={submit}
-          />
-        </VStack>
+        <BottomButton
+          size="large"
+          label="등록"
+          disabled={content.length === 0}
+          loading={isPending}
+          onPress={submit}
+        />
       }
     >
       <TopNavigation back title="차단할 해시태그 등록" />

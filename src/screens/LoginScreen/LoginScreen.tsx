@@ -1,9 +1,7 @@
-import X from "lucide-react-native/icons/x";
 import { Platform, StyleSheet } from "react-native";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { TooltipView } from "@/components/common/design/TooltipView";
-import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
-import { hitSlop } from "@/components/common/layouts/layout";
+import { CloseButton } from "@/components/common/layouts/CloseButton";
 import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { useGetRewardPebbitQuantity } from "@/features/wallet/useGetRewardPebbitQuantity";
@@ -43,19 +41,7 @@ export default function LoginScreen() {
   return (
     <ScreenLayout>
       <TopNavigation
-        LeftElement={
-          (navigation.canGoBack() || !redirectUrl) && (
-            <ThemedIcon.Pressable
-              width={24}
-              hitSlop={hitSlop.small}
-              accessibilityRole="button"
-              accessibilityLabel="닫기"
-              onPress={close}
-            >
-              <X />
-            </ThemedIcon.Pressable>
-          )
-        }
+        LeftElement={(navigation.canGoBack() || !redirectUrl) && <CloseButton onPress={close} />}
       />
       <VStack flex={1} alignItems="center" justifyContent="center">
         <Illustration />

@@ -2,11 +2,11 @@ import { isEqual } from "es-toolkit/predicate/isEqual";
 import CircleQuestionMark from "lucide-react-native/icons/circle-question-mark";
 import { Fragment, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
-import { Button } from "@/components/common/design/Button";
 import { Divider } from "@/components/common/design/Divider";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
+import { BottomButton } from "@/components/common/layouts/BottomButton";
 import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import Markdown from "@/components/common/markdown/Markdown";
@@ -105,15 +105,12 @@ export default function MaxOutputSettingScreen() {
           ))}
         </View>
       </ScrollView>
-      <VStack ph={20} pv={12}>
-        <Button
-          fullWidth
-          label="저장"
-          disabled={!isChanged}
-          loading={isLoadingModels || isSaving}
-          onPress={askToSave}
-        />
-      </VStack>
+      <BottomButton
+        label="저장"
+        disabled={!isChanged}
+        loading={isLoadingModels || isSaving}
+        onPress={askToSave}
+      />
     </ScreenLayout>
   );
 }

@@ -1,10 +1,10 @@
 import { type RouteProp, useRoute } from "@react-navigation/native";
 import { useState } from "react";
 import { ScrollView, StyleSheet } from "react-native";
-import { Button } from "@/components/common/design/Button";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
+import { BottomButton } from "@/components/common/layouts/BottomButton";
 import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
 import { ListFailure } from "@/components/common/lists/ListFailure";
 import { useHeldScreen } from "@/components/onboarding/useHeldScreen";
@@ -116,9 +116,7 @@ export default function OnboardingCharacterRecommendationScreen() {
         </VStack>
         <Ellipse length={stories.length} currentIndex={index} mt={16} color={{ default: "lineGray3" }} />
       </ScrollView>
-      <VStack ph={20} pv={12}>
-        <Button fullWidth size="large" variant="secondary" label="직접 둘러볼래요!" onPress={lookAround} />
-      </VStack>
+      <BottomButton size="large" variant="secondary" label="직접 둘러볼래요!" onPress={lookAround} />
     </ScreenLayout>
   );
 }

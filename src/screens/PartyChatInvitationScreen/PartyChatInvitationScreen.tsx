@@ -1,8 +1,6 @@
-import X from "lucide-react-native/icons/x";
 import { useEffect } from "react";
 import { Typo } from "@/components/common/design/Typo";
-import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
-import { hitSlop } from "@/components/common/layouts/layout";
+import { CloseButton } from "@/components/common/layouts/CloseButton";
 import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { ListFailure } from "@/components/common/lists/ListFailure";
@@ -50,17 +48,7 @@ export default function PartyChatInvitationScreen() {
             파티챗
           </Typo>
         }
-        RightElement={
-          <ThemedIcon.Pressable
-            width={24}
-            hitSlop={hitSlop.small}
-            accessibilityRole="button"
-            accessibilityLabel="닫기"
-            onPress={navigation.goBack}
-          >
-            <X />
-          </ThemedIcon.Pressable>
-        }
+        RightElement={<CloseButton onPress={navigation.goBack} />}
       />
       {renderBody()}
     </ScreenLayout>

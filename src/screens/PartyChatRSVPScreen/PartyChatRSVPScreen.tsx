@@ -1,6 +1,4 @@
-import X from "lucide-react-native/icons/x";
-import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
-import { hitSlop } from "@/components/common/layouts/layout";
+import { CloseButton } from "@/components/common/layouts/CloseButton";
 import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { ListFailure } from "@/components/common/lists/ListFailure";
@@ -16,19 +14,7 @@ export default function PartyChatRSVPScreen() {
   const { partyChat, isError, refetch } = useGetPartyChat(partyChatId);
   return (
     <ScreenLayout>
-      <TopNavigation
-        RightElement={
-          <ThemedIcon.Pressable
-            width={24}
-            hitSlop={hitSlop.small}
-            accessibilityRole="button"
-            accessibilityLabel="닫기"
-            onPress={navigation.goBack}
-          >
-            <X />
-          </ThemedIcon.Pressable>
-        }
-      />
+      <TopNavigation RightElement={<CloseButton onPress={navigation.goBack} />} />
       {partyChat && <OpenedParty partyChat={partyChat} funnelId={funnelId} />}
       {!partyChat && isError && (
         <ListFailure title="파티챗을 불러오지 못했어요" onRetry={() => void refetch()} />

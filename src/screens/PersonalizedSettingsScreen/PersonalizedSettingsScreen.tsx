@@ -1,7 +1,6 @@
 import { useState } from "react";
-import { Button } from "@/components/common/design/Button";
 import { NavigationHeader } from "@/components/common/design/NavigationHeader";
-import { VStack } from "@/components/common/design/stacks/VStack";
+import { BottomButton } from "@/components/common/layouts/BottomButton";
 import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
 import { ListFailure } from "@/components/common/lists/ListFailure";
 import { WelcomeMissionStatusSnackBar } from "@/components/welcomeMission/WelcomeMissionStatusSnackBar";
@@ -73,16 +72,13 @@ export default function PersonalizedSettingsScreen() {
         }
       />
       <WelcomeMissionStatusSnackBar visibleSteps={[6]} />
-      <VStack ph={20} pv={12}>
-        <Button
-          fullWidth
-          size="large"
-          label="저장"
-          disabled={!preferred.hasChangedTarget && !hasChangedOrder}
-          loading={isPending || preferred.isUpdatingTarget}
-          onPress={save}
-        />
-      </VStack>
+      <BottomButton
+        size="large"
+        label="저장"
+        disabled={!preferred.hasChangedTarget && !hasChangedOrder}
+        loading={isPending || preferred.isUpdatingTarget}
+        onPress={save}
+      />
     </ScreenLayout>
   );
 }

@@ -1,10 +1,9 @@
 import { ScrollView, StyleSheet } from "react-native";
 import { Badge } from "@/components/common/design/Badge";
-import { Button } from "@/components/common/design/Button";
 import { Switch } from "@/components/common/design/Switch";
-import { VStack } from "@/components/common/design/stacks/VStack";
 import { TextField } from "@/components/common/design/TextField";
 import { TextFieldCounter } from "@/components/common/design/TextFieldCounter";
+import { BottomButton } from "@/components/common/layouts/BottomButton";
 import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { useUserNoteForm } from "./useUserNoteForm";
@@ -18,9 +17,7 @@ export default function UserNoteSettingScreen() {
   return (
     <KeyboardScreenLayout
       StickyBottomComponent={
-        <VStack ph={20} pv={12}>
-          <Button fullWidth label="저장" disabled={!isChanged} loading={isSaving} onPress={save} />
-        </VStack>
+        <BottomButton label="저장" disabled={!isChanged} loading={isSaving} onPress={save} />
       }
     >
       <TopNavigation

@@ -1,10 +1,10 @@
 import { useState } from "react";
 import { ScrollView, StyleSheet } from "react-native";
-import { Button } from "@/components/common/design/Button";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { TextField } from "@/components/common/design/TextField";
 import { TextFieldCounter } from "@/components/common/design/TextFieldCounter";
+import { BottomButton } from "@/components/common/layouts/BottomButton";
 import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { FilterItem } from "@/components/home/filters/FilterItem";
@@ -51,16 +51,13 @@ export default function UserVoiceScreen() {
   return (
     <KeyboardScreenLayout
       StickyBottomComponent={
-        <VStack ph={20} pv={12}>
-          <Button
-            fullWidth
-            size="large"
-            label="제출"
-            disabled={!area || satisfaction === 0}
-            loading={isPending}
-            onPress={submit}
-          />
-        </VStack>
+        <BottomButton
+          size="large"
+          label="제출"
+          disabled={!area || satisfaction === 0}
+          loading={isPending}
+          onPress={submit}
+        />
       }
     >
       <TopNavigation back title="소리함" />

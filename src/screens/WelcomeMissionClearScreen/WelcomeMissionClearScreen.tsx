@@ -1,10 +1,10 @@
 import { useEffect } from "react";
 import { ScrollView, StyleSheet } from "react-native";
-import { Button } from "@/components/common/design/Button";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
 import { CommonImage } from "@/components/common/images/CommonImage";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
+import { BottomButton } from "@/components/common/layouts/BottomButton";
 import { layout } from "@/components/common/layouts/layout";
 import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
@@ -68,9 +68,7 @@ export default function WelcomeMissionClearScreen() {
           <Typo leading="paragraph">앞으로도 함께 즐거운 대화 나눠봐요</Typo>
         </VStack>
       </ScrollView>
-      <VStack ph={20} pv={12}>
-        <Button label="홈으로" fullWidth onPress={goHome} />
-      </VStack>
+      <BottomButton label="홈으로" onPress={goHome} />
     </ScreenLayout>
   );
 }

@@ -1,12 +1,12 @@
 import type { ReactNode } from "react";
 import { ScrollView, StyleSheet } from "react-native";
-import { Button } from "@/components/common/design/Button";
 import { Divider } from "@/components/common/design/Divider";
 import { Input } from "@/components/common/design/Input";
 import { Pressable } from "@/components/common/design/Pressable";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
+import { BottomButton } from "@/components/common/layouts/BottomButton";
 import { BirthDateField } from "@/components/profile/BirthDateField";
 import { GenderButton } from "@/components/profile/GenderButton";
 
@@ -74,15 +74,12 @@ export const MyInfoList = ({ email, gender, birthDate, isLoading, isSaving, ...p
         </Pressable>
       </VStack>
     </ScrollView>
-    <VStack ph={20} pv={12}>
-      <Button
-        fullWidth
-        size="large"
-        label="저장"
-        disabled={props.isSaveDisabled}
-        loading={isSaving}
-        onPress={props.onPressSave}
-      />
-    </VStack>
+    <BottomButton
+      size="large"
+      label="저장"
+      disabled={props.isSaveDisabled}
+      loading={isSaving}
+      onPress={props.onPressSave}
+    />
   </>
 );

@@ -1,8 +1,8 @@
 import type { ComponentType } from "react";
-import { Button } from "@/components/common/design/Button";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
+import { BottomButton } from "@/components/common/layouts/BottomButton";
 
 type Props = { title: string; subtitle: string; Icon: ComponentType; onPress: () => void };
 
@@ -20,8 +20,6 @@ export const InvitationErrorBody = ({ title, subtitle, Icon, onPress }: Props) =
         {subtitle}
       </Typo>
     </VStack>
-    <VStack ph={20} pv={12}>
-      <Button fullWidth variant="brand" label="메인 홈으로 가기" onPress={onPress} />
-    </VStack>
+    <BottomButton variant="brand" label="메인 홈으로 가기" onPress={onPress} />
   </VStack>
 );

@@ -1,6 +1,5 @@
-import { ScrollView, StyleSheet } from "react-native";
-import { Button } from "@/components/common/design/Button";
-import { VStack } from "@/components/common/design/stacks/VStack";
+import { BottomButton } from "@/components/common/layouts/BottomButton";
+import { FormFields } from "@/components/common/layouts/FormFields";
 import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { ImageUploadField } from "@/components/partyChat/form/ImageUploadField";
@@ -19,10 +18,6 @@ type Props = {
   onSubmit: (profile: PartyProfile, leave: () => void) => void;
 };
 
-const styles = StyleSheet.create({
-  fields: { paddingHorizontal: 20, paddingVertical: 20, gap: 28 },
-});
-
 export function MemberForm({ partyChatId, profile, isManager = false, label, isSaving, onSubmit }: Props) {
   const { partyChat } = useGetPartyChat(partyChatId);
   const form = useMemberForm({ partyChatId, profile, storyId: partyChat?.story._id, isSaving, onSubmit });
@@ -30,24 +25,17 @@ export function MemberForm({ partyChatId, profile, isManager = false, label, isS
   return (
     <KeyboardScreenLayout
       StickyBottomComponent={
-        <VStack ph={20} pv={12}>
-          <Button
-            fullWidth
-            variant="brand"
-            label={label}
-            disabled={!form.isComplete}
-            loading={isSaving || form.isChecking}
-            onPress={form.submit}
-          />
-        </VStack>
+        <BottomButton
+          variant="brand"
+          label={label}
+          disabled={!form.isComplete}
+          loading={isSaving || form.isChecking}
+          onPress={form.submit}
+        />
       }
     >
       <TopNavigation back title="파티챗 프로필" />
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={styles.fields}
-      >
+      <FormFields>
         <ImageUploadField
           {...picture}
           title={partyChat?.title}
@@ -62,7 +50,7 @@ export function MemberForm({ partyChatId, profile, isManager = false, label, isS
           nicknameError={form.nicknameError}
           onLeaveNickname={form.checkNickname}
         />
-      </ScrollView>
+      </FormFields>
     </KeyboardScreenLayout>
   );
 }

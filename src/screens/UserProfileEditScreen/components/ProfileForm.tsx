@@ -1,8 +1,7 @@
-import { ScrollView, StyleSheet } from "react-native";
-import { Button } from "@/components/common/design/Button";
-import { VStack } from "@/components/common/design/stacks/VStack";
 import { TextField } from "@/components/common/design/TextField";
 import { TextFieldCounter } from "@/components/common/design/TextFieldCounter";
+import { BottomButton } from "@/components/common/layouts/BottomButton";
+import { FormFields } from "@/components/common/layouts/FormFields";
 import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import type { UserProfile } from "@/features/userProfile/records";
@@ -12,31 +11,22 @@ import { ProfileImageField } from "./ProfileImageField";
 const NICKNAME_LENGTH = 12;
 const INTRODUCTION_LENGTH = 500;
 
-const styles = StyleSheet.create({ fields: { paddingHorizontal: 20, paddingVertical: 20, gap: 28 } });
-
 export function ProfileForm({ userProfile }: { userProfile: UserProfile }) {
   const form = useUpdateUserProfile(userProfile);
   return (
     <KeyboardScreenLayout
       StickyBottomComponent={
-        <VStack ph={20} pv={12}>
-          <Button
-            fullWidth
-            size="large"
-            label="등록하기"
-            disabled={!form.isValid}
-            loading={form.isSaving}
-            onPress={form.onSubmitUpdateProfile}
-          />
-        </VStack>
+        <BottomButton
+          size="large"
+          label="등록하기"
+          disabled={!form.isValid}
+          loading={form.isSaving}
+          onPress={form.onSubmitUpdateProfile}
+        />
       }
     >
       <TopNavigation back title="프로필" />
-      <ScrollView
-        keyboardShouldPersistTaps="handled"
-        showsVerticalScrollIndicator={false}
-        contentContainerStyle={styles.fields}
-      >
+      <FormFields>
         <ProfileImageField
           profileImage={form.profileImage}
           onUploadImage={form.onUploadImage}
@@ -67,7 +57,7 @@ export function ProfileForm({ userProfile }: { userProfile: UserProfile }) {
           textInputProps={{ scrollEnabled: false }}
           bottomAdornment={<TextFieldCounter />}
         />
-      </ScrollView>
+      </FormFields>
     </KeyboardScreenLayout>
   );
 }
