@@ -99,9 +99,9 @@ test("another beginning of a story opens a room of its own, in the old one's pla
   await expect(page.getByText("수프는 왼쪽 솥에 있소.")).toBeVisible({ timeout: 45_000 });
   await expect(page).toHaveURL(/winter-duke\/(?!chat-)/);
   await button(page, "채팅방 설정").click();
-  await expect(page.getByText("엔딩 컬렉션(2/4)")).toBeVisible();
+  await expect(page.getByText("엔딩 컬렉션(3/5)")).toBeVisible();
   await page.goBack();
-  await expect(page.getByText("엔딩 컬렉션(2/4)")).toBeHidden();
+  await expect(page.getByText("엔딩 컬렉션(3/5)")).toBeHidden();
   await button(page, "뒤로 가기").last().click();
   await expect(page).toHaveURL(/\/home/);
 });
