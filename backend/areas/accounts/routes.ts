@@ -10,11 +10,11 @@ export const accountRoutes: Area = ({ app, world, services: { auth, tavio } }) =
 
   auth.open.post("/v2/token/refresh", ({ body }) => {
     if (world.operator.state.refusesRenewal) throw unauthorized();
-    return world.sessions.renew(String(body?.refreshToken));
+    return world.sessions.renew(String(body.refreshToken));
   });
 
   auth.open.post("/v2/email-codes", ({ body }) => {
-    const email = String(body?.email);
+    const email = String(body.email);
     const account = world.accounts.all().find((each) => each.email === email);
     if (!account) throw new HttpError(404, "이 이메일로 가입한 계정이 없어요");
     const code = String(randomInt(100_000, 1_000_000));
@@ -24,7 +24,7 @@ export const accountRoutes: Area = ({ app, world, services: { auth, tavio } }) =
 
   // The sign-in pages open a session once the person has proved who they are.
   auth.open.post("/v2/session", ({ body }) => {
-    const { idToken, email, code } = body ?? {};
+    const { idToken, email, code } = body;
     const id = idToken
       ? world.signInKeys.spend(String(idToken))
       : world.signInKeys.spendMailed(String(email), String(code));
@@ -44,8 +44,8 @@ export const accountRoutes: Area = ({ app, world, services: { auth, tavio } }) =
   auth.delete("/v2/user", ({ user }) => leaveService(world, user));
 
   auth.post("/v2/verifications", ({ user, body }) => {
-    const type = body?.type === "megatalk" ? "megatalk" : "safety";
-    const birth = dayjs(String(body?.birth));
+    const type = body.type === "megatalk" ? "megatalk" : "safety";
+    const birth = dayjs(String(body.birth));
     if (!birth.isValid()) throw badRequest("생년월일을 다시 확인해 주세요");
     if (type === "safety" && birth.add(19, "year").isAfter(dayjs())) {
       throw badRequest("만 19세 이상만 인증할 수 있어요");

@@ -29,7 +29,7 @@ export const assignmentRoutes: Area = ({ world, services: { tavio, cash } }) => 
   });
 
   cash.post("/pebbits", ({ user, body }): AssignmentClaim => {
-    const assignment = findBadge(body?.type) && presentAssignment(world, user, body.type);
+    const assignment = findBadge(body.type) && presentAssignment(world, user, body.type);
     if (!assignment) throw notFound("assignment");
     if (assignment.status === "success") throw refuse("이미 받은 보상이에요");
     if (assignment.status !== "ready") throw refuse("아직 목표를 채우지 못했어요");

@@ -24,11 +24,11 @@ export const auditRoutes: Area = ({ world, services: { tavio } }) => {
     alreadyAppeared: sanctions.getAnswer(find(user, type, id)._id) !== undefined,
   });
 
-  function appear(user: Account, type: ContentCategory, id: string, body?: Record<string, unknown>) {
+  function appear(user: Account, type: ContentCategory, id: string, body: Record<string, unknown>) {
     const { _id } = find(user, type, id);
     const sanction = sanctions.of(_id);
     if (!sanction) throw badRequest("Nothing is held against this work");
-    const evidence = readEvidence(body?.description, body?.images);
+    const evidence = readEvidence(body.description, body.images);
     if (!evidence.text) throw badRequest("A description is needed");
     const answer = { by: user.id, about: `audits/${type}/${_id}`, ...evidence };
     const before = sanctions.getAnswer(_id);
@@ -48,7 +48,7 @@ export const auditRoutes: Area = ({ world, services: { tavio } }) => {
   // Its path names no kind of work.
   tavio.post("/audits/:id/appear/images", ({ user, params, body }) => {
     find(user, world.catalogue.stories.has(params.id) ? "story" : "character", params.id);
-    return keepPicture(world, body?.image);
+    return keepPicture(world, body.image);
   });
 
   const path = "/character-audits/reject/:id";
@@ -56,6 +56,6 @@ export const auditRoutes: Area = ({ world, services: { tavio } }) => {
   tavio.post(`${path}/appear`, ({ user, params, body }) => appear(user, "character", params.id, body));
   tavio.post(`${path}/appear/images`, ({ user, params, body }) => {
     find(user, "character", params.id);
-    return keepPicture(world, body?.image);
+    return keepPicture(world, body.image);
   });
 };

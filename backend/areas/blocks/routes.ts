@@ -44,7 +44,7 @@ export const blockRoutes: Area = ({ world, services: { tavio } }) => {
   });
 
   tavio.post("/block/clear", ({ user, body }) => {
-    const type = readType(body?.type);
+    const type = readType(body.type);
     if (!Array.isArray(body.blockIds)) throw badRequest("blockIds are missing");
     for (const id of body.blockIds.map(String)) {
       if (type === "profile" || type === "tag") blocks.remove(user.id, type, id);
@@ -53,7 +53,7 @@ export const blockRoutes: Area = ({ world, services: { tavio } }) => {
   });
 
   tavio.post("/block/tag", ({ user, body }) => {
-    const sent: unknown[] = Array.isArray(body?.tags) ? body.tags : [];
+    const sent: unknown[] = Array.isArray(body.tags) ? body.tags : [];
     const tags = sent.map((tag) => String(tag).trim().replace(/^#+/, "")).filter(Boolean);
     if (!tags.length || tags.length > MOST_TAGS || tags.some((tag) => tag.length > TAG_LENGTH))
       throw badRequest("1 to 10 hashtags are needed");
@@ -62,7 +62,7 @@ export const blockRoutes: Area = ({ world, services: { tavio } }) => {
 
   /** Blocks an author: nobody follows whom they block, and the chats with their works go. */
   tavio.post("/profiles/block", ({ user, body }) => {
-    const profile = world.profiles.byId(String(body?.blockedProfileId));
+    const profile = world.profiles.byId(String(body.blockedProfileId));
     if (!profile) throw notFound("profile");
     if (profile.userId === user.id) throw badRequest("Nobody blocks themselves");
     blocks.add(user.id, "profile", profile._id);

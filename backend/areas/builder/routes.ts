@@ -112,7 +112,7 @@ export const builderRoutes: Area = ({ world, pictures, services: { tavio } }) =>
   });
 
   tavio.put("/builder/works/:workId", ({ user, params, body }) => {
-    const type = readType(body?.type);
+    const type = readType(body.type);
     const work = findRegistered(user, type, params.workId);
     const workId = readWorkId(params.workId, work);
     const known = findDraft(user, type, workId);
@@ -143,7 +143,7 @@ export const builderRoutes: Area = ({ world, pictures, services: { tavio } }) =>
   });
 
   tavio.post("/builder/works/:workId/publish", async ({ user, params, body }) => {
-    const type = readType(body?.type);
+    const type = readType(body.type);
     const draft = findDraft(user, type, params.workId);
     const registered = findRegistered(user, type, params.workId);
     // Sent again after a lost answer.
@@ -157,6 +157,6 @@ export const builderRoutes: Area = ({ world, pictures, services: { tavio } }) =>
   });
 
   tavio.post("/builder/covers", ({ user, body }) => ({
-    url: covers.order({ userId: user.id, type: readType(body?.type), text: readWorkText(body.text) }),
+    url: covers.order({ userId: user.id, type: readType(body.type), text: readWorkText(body.text) }),
   }));
 };

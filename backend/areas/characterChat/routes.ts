@@ -45,7 +45,7 @@ export const characterChatRoutes: Area = ({ world, services: { gen } }) => {
   });
 
   gen.post("/character-chats", ({ user, body }) => {
-    const character = world.catalogue.characters.get(body?.characterId);
+    const character = world.catalogue.characters.get(body.characterId);
     if (!character) throw notFound("character");
     const obstacle = getObstacle(world, user, character);
     if (obstacle) throw new HttpError(403, obstacle, { userMessage: obstacle });
@@ -61,11 +61,11 @@ export const characterChatRoutes: Area = ({ world, services: { gen } }) => {
   });
 
   gen.post("/character-chats/check-contact-message", ({ user, body }) => {
-    findRoom(user, body?.chatId).unreadMessageCount = 0;
+    findRoom(user, body.chatId).unreadMessageCount = 0;
   });
 
   gen.post("/character-chats/contact-setting", ({ user, body }) => {
-    const room = findRoom(user, body?.chatId);
+    const room = findRoom(user, body.chatId);
     if (typeof body.isEnabled !== "boolean") throw badRequest("isEnabled is needed");
     room.contactSetting = { isEnabled: body.isEnabled };
     return room.contactSetting;
@@ -75,7 +75,7 @@ export const characterChatRoutes: Area = ({ world, services: { gen } }) => {
 
   gen.patch("/character-chats/:chatId", ({ user, params, body }) => {
     const room = findRoom(user, params.chatId);
-    const { title, userNote, chatProfileId, chatModelId } = Object(body);
+    const { title, userNote, chatProfileId, chatModelId } = body;
     if (title !== undefined) {
       if (typeof title !== "string" || title.length > TITLE_LENGTH)
         throw badRequest(`제목은 ${TITLE_LENGTH}자까지 쓸 수 있어요`);
@@ -97,7 +97,7 @@ export const characterChatRoutes: Area = ({ world, services: { gen } }) => {
   });
 
   gen.post("/character-chats/delete", ({ user, body }) => {
-    for (const id of toIds(body?.characterChatIds))
+    for (const id of toIds(body.characterChatIds))
       if (characterChats.find(user.id, id)) characterChats.remove(id);
   });
 
@@ -119,7 +119,7 @@ export const characterChatRoutes: Area = ({ world, services: { gen } }) => {
 
   gen.patch("/character-chats/:chatId/messages/:messageId", ({ user, params, body }) => {
     const { room, message } = findMessage(user, params.chatId, params.messageId);
-    if (typeof body?.message !== "string" || !body.message.trim()) throw badRequest("내용을 입력해 주세요");
+    if (typeof body.message !== "string" || !body.message.trim()) throw badRequest("내용을 입력해 주세요");
     message.content = body.message;
     world.live.tell(room._id, "messageChanged", { messageId: message._id });
     return message;
@@ -147,7 +147,7 @@ export const characterChatRoutes: Area = ({ world, services: { gen } }) => {
   });
 
   gen.post("/characters/auto-gen/recommend-next-message", async ({ user, body }) => {
-    const { room, message } = findMessage(user, body?.characterChatId, body?.rerollMessageId);
+    const { room, message } = findMessage(user, body.characterChatId, body.rerollMessageId);
     if (isFromReader(message)) throw badRequest("추천할 답변이 없어요");
     message.dynamicChipList ??= await suggestReplies(room, message);
     return { dynamicChipList: message.dynamicChipList };

@@ -66,7 +66,7 @@ export const addAutoOrganizing: Area = ({ world, services: { gen } }) => {
     if (folders.organizing.has(user.id)) {
       throw new HttpError(409, "The chats are being sorted already", { code: "auto_organize_in_progress" });
     }
-    const preview = findPreview(user, body?.previewId);
+    const preview = findPreview(user, body.previewId);
     folders.organizing.add(user.id);
     await wait(SORTING_MS);
     folders.organizing.delete(user.id);

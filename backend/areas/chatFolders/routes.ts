@@ -46,26 +46,26 @@ export const chatFolderRoutes: Area = (backend) => {
   });
 
   gen.post("/chat-folders", ({ user, body }) => {
-    const folder = folders.add({ userId: user.id, name: readFolderName(body?.name) });
+    const folder = folders.add({ userId: user.id, name: readFolderName(body.name) });
     move(user, body.chatIds, folder._id);
     return present(folder);
   });
 
   gen.delete("/chat-folders", ({ user, body }) => {
-    for (const id of toIds(body?.folderIds)) {
+    for (const id of toIds(body.folderIds)) {
       const folder = folders.find(user.id, id);
       if (folder) remove(user, folder);
     }
   });
 
   gen.patch("/chat-folders/chats/move", ({ user, body }) => {
-    const target = body?.targetFolderId;
+    const target = body.targetFolderId;
     if (target !== null && typeof target !== "string") throw badRequest("Where should they go?");
     move(user, body.chatIds, target === null ? null : find(user, target)._id);
   });
 
   gen.patch("/chat-folders/:folderId", ({ user, params, body }) => {
-    find(user, params.folderId).name = readFolderName(body?.name);
+    find(user, params.folderId).name = readFolderName(body.name);
   });
   gen.delete("/chat-folders/:folderId", ({ user, params }) => remove(user, find(user, params.folderId)));
   gen.patch("/chat-folders/:folderId/pin", ({ user, params }) => {

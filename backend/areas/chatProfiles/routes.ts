@@ -24,11 +24,11 @@ export const chatProfileRoutes: Area = ({ world, services: { tavio } }) => {
   );
   tavio.post(
     path,
-    own(({ user, body }) => profiles.add(user.id, body ?? {})),
+    own(({ user, body }) => profiles.add(user.id, body)),
   );
   tavio.patch(
     `${path}/:id`,
-    own(({ user, params, body }) => profiles.change(user.id, params.id, body ?? {})),
+    own(({ user, params, body }) => profiles.change(user.id, params.id, body)),
   );
   tavio.delete(
     `${path}/:id`,

@@ -77,13 +77,13 @@ export const commentRoutes: Area = ({ world, services: { tavio } }) => {
     tavio.post(path, ({ user, params, body, request }) => {
       const { maker, thread, link } = findThread(params.id, user);
       checkMayWrite(user);
-      const content = readContent(body?.content, LONGEST.written);
-      const gift = readGift(body?.supportPebbitQuantity);
-      const parentId: string | undefined = body?.parentId || undefined;
+      const content = readContent(body.content, LONGEST.written);
+      const gift = readGift(body.supportPebbitQuantity);
+      const parentId: string | undefined = body.parentId || undefined;
       const parent = comments.of(thread).find(({ _id, parentId: above }) => _id === parentId && !above);
       if (parentId && !parent)
         throw new HttpError(404, "No such comment", { userMessage: "삭제된 댓글이에요" });
-      const endingCard = body?.endingCard && readOwnEnding(user, thread, body.endingCard);
+      const endingCard = body.endingCard && readOwnEnding(user, thread, body.endingCard);
       // Its first answer was lost, and the writer may have changed the words or the gift since.
       const writeKey = [user.id, request.headers["idempotency-key"] ?? uuid()].join(" ");
       const written = comments.written.get(writeKey);
@@ -130,7 +130,7 @@ export const commentRoutes: Area = ({ world, services: { tavio } }) => {
       const { comment, maker, thread } = find(params, user);
       if (comment.by !== user.zorliUid) throw forbid("Somebody else's comment", "내 댓글만 수정할 수 있어요");
       checkMayWrite(user);
-      comment.content = readContent(body?.content, LONGEST.edited);
+      comment.content = readContent(body.content, LONGEST.edited);
       if (body.endingCard !== undefined)
         comment.endingCard = body.endingCard ? readOwnEnding(user, thread, body.endingCard) : undefined;
       comment.isChanged = true;

@@ -47,7 +47,7 @@ export const userActionRoutes: Area = ({ world, services: { tavio } }) => {
     tavio.post(`${path}/${actions}`, ({ user, params, body }) => {
       const work = find(params.id);
       const { _id, zorliUid, status, visibility } = work;
-      const action: UserAction = body?.action;
+      const action: UserAction = body.action;
       if (!ACTIONS.includes(action)) throw badRequest("No such action");
       const isOwn = zorliUid === user.zorliUid;
       if (!isOwn && (status !== "active" || visibility === "private")) throw notFound("work");
@@ -86,11 +86,11 @@ export const userActionRoutes: Area = ({ world, services: { tavio } }) => {
       path === "/stories/:id" ? `${path}/v2` : `${path}/comment-block`,
       ({ user, params, body }) => {
         const work = findOwn(params.id, user);
-        if (body?.visibility !== undefined) {
+        if (body.visibility !== undefined) {
           changeVisibility(world, work, body);
           announceWork(world, work);
         }
-        if (typeof body?.isCommentBlocked === "boolean") work.isCommentBlocked = body.isCommentBlocked;
+        if (typeof body.isCommentBlocked === "boolean") work.isCommentBlocked = body.isCommentBlocked;
       },
     );
 

@@ -148,13 +148,13 @@ export const endingRoutes: Area = ({ world, pictures, services: { tavio, gen } }
 
   tavio.post("/collected-endings/epilogues/:id/ending-cards/primary", ({ user, params, body }) => {
     const epilogue = findEpilogue(user, params.id);
-    if (!epilogue.endingCards.some(({ _id }) => _id === body?.endingCardId)) throw notFound("card");
+    if (!epilogue.endingCards.some(({ _id }) => _id === body.endingCardId)) throw notFound("card");
     epilogue.primaryCardId = body.endingCardId;
   });
 
   tavio.post("/collected-endings/epilogues/:id/ending-cards/batch-delete", ({ user, params, body }) => {
     const epilogue = findEpilogue(user, params.id);
-    const ids = toIds(body?.customEndingCardIds);
+    const ids = toIds(body.customEndingCardIds);
     const isStory = (id: string) => epilogue.endingCards.some(({ _id, isCustom }) => _id === id && !isCustom);
     // Cards that are gone already are no error: the answer that told so may have been lost.
     if (!ids.length || ids.some(isStory)) throw badRequest("Only own cards can be deleted");
@@ -166,7 +166,7 @@ export const endingRoutes: Area = ({ world, pictures, services: { tavio, gen } }
   gen.post("/story-endings/stories/:storyId/epilogues/:id/ending-cards/custom", ({ user, params, body }) => {
     const epilogue = findEpilogue(user, params.id);
     if (epilogue.storyId !== params.storyId) throw notFound("epilogue");
-    return { requestId: cards.order(epilogue, body?.shownPrice).requestId };
+    return { requestId: cards.order(epilogue, body.shownPrice).requestId };
   });
   gen.get("/story-endings/epilogues/:id/ending-cards/custom/:requestId", ({ user, params }) => {
     const job = cards.follow(findEpilogue(user, params.id), params.requestId);

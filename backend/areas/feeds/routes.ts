@@ -70,7 +70,7 @@ export const feedRoutes: Area = ({ world, services: { tavio } }) => {
   tavio.open.get("/feeds/:id", ({ user, params }) => presentPost(world, find(params.id), user));
 
   tavio.post("/feeds", ({ user, body, request }) => {
-    const content = readContent(body?.content);
+    const content = readContent(body.content);
     // Its first answer was lost, and the writer has changed the words since.
     const writeKey = [user.id, request.headers["idempotency-key"] ?? uuid()].join(" ");
     const earlier = posts.get(posts.written.get(writeKey) ?? "");
@@ -106,7 +106,7 @@ export const feedRoutes: Area = ({ world, services: { tavio } }) => {
   tavio.put("/feeds/:id", ({ user, params, body }) => {
     const post = findOwn(params.id, user);
     if (post.isBlind) throw new HttpError(403, "Hidden post", { userMessage: "숨김 처리된 피드예요" });
-    post.content = readContent(body?.content);
+    post.content = readContent(body.content);
     post.isChanged = true;
     post.updatedAt = new Date().toISOString();
   });
@@ -122,7 +122,7 @@ export const feedRoutes: Area = ({ world, services: { tavio } }) => {
   tavio.post("/feeds/:id/report", ({ user, params, body }) => {
     const post = find(params.id);
     if (post.by === user.zorliUid) throw badRequest("Own post");
-    const { reportType, reportReason } = body?.reportData ?? {};
+    const { reportType, reportReason } = body.reportData ?? {};
     if (!REASONS.includes(reportType)) throw badRequest("No such reason");
     const isText = typeof reportReason === "string" && reportReason.length <= LONGEST_REASON;
     if (reportReason !== undefined && !isText) throw badRequest("No such text");

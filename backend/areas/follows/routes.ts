@@ -35,7 +35,7 @@ export const followRoutes: Area = ({ world, services: { tavio } }) => {
   });
   tavio.patch(path, ({ user, params, body }) => {
     const followed = find(user, params.profileId);
-    const isTold = body?.notificationSetting?.newCharacter;
+    const isTold = body.notificationSetting?.newCharacter;
     if (!follows.get(user.zorliUid, followed)) throw notFound("follow");
     if (typeof isTold === "boolean") follows.set(user.zorliUid, followed, isTold);
   });

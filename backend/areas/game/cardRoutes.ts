@@ -37,7 +37,7 @@ export const cardRoutes: Area = ({ world, services: { tavio, gen } }) => {
   tavio.get(one, (asked) => toCharacterCard(findCard(world, asked)));
   tavio.patch(one, (asked) => {
     const card = findCard(world, asked);
-    const { profileImage, updatedTypes } = asked.body ?? {};
+    const { profileImage, updatedTypes } = asked.body;
     if (profileImage !== undefined && !isOwnPicture(profileImage)) throw badRequest("No such picture");
     if (
       updatedTypes !== undefined &&

@@ -23,10 +23,10 @@ export const isNameTaken = (world: World, gameId: string, name: string) =>
   legends.some(([legend]) => legend === name) || world.part(createCards).hasName(gameId, name);
 
 /** Everything is checked before anything is paid, and between paying and the finished card nothing can fail. */
-export function createCharacter(world: World, userId: string, gameId: string, body: object | null) {
+export function createCharacter(world: World, userId: string, gameId: string, body: Record<string, unknown>) {
   const cards = world.part(createCards);
   const limit = getCardLimit(world);
-  const { blessing, penalty, ...choices } = readCharacterData(body as Record<string, unknown> | null);
+  const { blessing, penalty, ...choices } = readCharacterData(body);
   if (cards.of(userId, gameId).length >= limit)
     throw refuse(`캐릭터는 최대 ${limit}개까지 생성할 수 있어요`, 409);
   if (isNameTaken(world, gameId, choices.name))

@@ -24,7 +24,7 @@ export const infoRoutes: Area = ({ world, services: { tavio } }) => {
   });
   tavio.patch("/games/:gameId/agreements", ({ user, params, body }) => {
     const { _id } = findGame(params.gameId);
-    if (!AGREEMENTS.includes(body?.type) || typeof body.isAgreed !== "boolean")
+    if (!AGREEMENTS.includes(body.type) || typeof body.isAgreed !== "boolean")
       throw badRequest("No such agreement");
     const key = `${user.id} ${_id} ${body.type}`;
     if (body.isAgreed) agreements.add(key);

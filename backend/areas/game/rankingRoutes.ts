@@ -48,7 +48,7 @@ export const rankingRoutes: Area = ({ world, services: { tavio } }) => {
     }),
   }));
   tavio.patch(`${own}/read-update`, (asked) => {
-    const types = asked.body?.rankingUpdatedTypes;
+    const types = asked.body.rankingUpdatedTypes;
     if (!Array.isArray(types)) throw badRequest("No rankings");
     for (const type of types.map(readType)) {
       const entry = findOwn(type, asked);

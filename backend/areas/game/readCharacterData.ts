@@ -37,8 +37,8 @@ function readCounts(counts: unknown): ARPGTraitCounts {
 }
 
 /** Checks what the builder put together, and lets chance decide what was left to it. */
-export function readCharacterData(body: { [field: string]: unknown } | null | undefined) {
-  const { name, brood, classCategory, concept, blessing, penalty } = body ?? {};
+export function readCharacterData(body: { [field: string]: unknown }) {
+  const { name, brood, classCategory, concept, blessing, penalty } = body;
   if (concept !== undefined && (typeof concept !== "string" || concept.length > LONGEST_CONCEPT))
     throw refuse(`캐릭터 설정은 ${LONGEST_CONCEPT}자까지 쓸 수 있어요`);
   if (concept && hasRefusedWord(concept)) throw refuse("캐릭터 설정에 쓸 수 없는 표현이 있어요");

@@ -17,7 +17,7 @@ export const preferenceRoutes: Area = ({ world, services: { tavio } }) => {
   }));
 
   tavio.put("/pages", ({ user, body }) => {
-    if (!orders.choose(user.id, body?.pageIds)) throw badRequest("Not the pages of this home");
+    if (!orders.choose(user.id, body.pageIds)) throw badRequest("Not the pages of this home");
   });
 
   tavio.get("/story-taste/tags", ({ user }) => ({ tags: presentTasteTags(tastes.of(user.id)) }));
@@ -29,7 +29,7 @@ export const preferenceRoutes: Area = ({ world, services: { tavio } }) => {
   }));
 
   tavio.post("/story-taste", ({ user, body }) => {
-    if (!Array.isArray(body?.tagCodes)) throw badRequest("tagCodes is missing");
+    if (!Array.isArray(body.tagCodes)) throw badRequest("tagCodes is missing");
     tastes.choose(user.id, tastes.read(body.tagCodes));
   });
 };

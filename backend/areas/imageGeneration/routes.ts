@@ -71,7 +71,7 @@ export const imageGenerationRoutes: Area = ({ world, pictures, services: { tavio
 
   gen.post("/image-generations/prompt/optimize", async ({ body }) => {
     await wait(THINKING_MS / world.operator.state.storyteller.speed);
-    return { prompt: improvePrompt(typeof body?.prompt === "string" ? body.prompt.trim() : undefined) };
+    return { prompt: improvePrompt(typeof body.prompt === "string" ? body.prompt.trim() : undefined) };
   });
 
   gen.get("/image-generations/:id/status", ({ user, params }) => ({ status: findJob(user, params).status }));

@@ -44,14 +44,14 @@ export const missionRoutes: Area = ({ app, world, services: { tavio } }) => {
   });
 
   tavio.post("/tutorials", ({ user, body }) => {
-    if (!REPORTED_STEPS.includes(body?.step)) throw badRequest("This step isn't reported");
+    if (!REPORTED_STEPS.includes(body.step)) throw badRequest("This step isn't reported");
     missions.finish(user.id, body.step);
   });
 
   tavio.post("/tutorials/v2/complete", ({ user, body }): WelcomeMissionReward => {
     const profile = getNewcomer(user);
     const mission = missions.of(user.id);
-    if (mission.status !== "COMPLETE" || body?.completedStep !== mission.step)
+    if (mission.status !== "COMPLETE" || body.completedStep !== mission.step)
       throw new HttpError(409, "Not the finished step", { userMessage: "아직 완료하지 않은 미션이에요" });
 
     const { step } = mission;

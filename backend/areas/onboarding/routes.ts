@@ -52,13 +52,13 @@ export const onboardingRoutes: Area = ({ world, services: { tavio } }) => {
   tavio.get("/profiles/profile-image", () => ({ image: `/cdn/avatars/${pickOne(AVATARS)}.webp` }));
 
   tavio.post("/profiles/v2/random-nickname", ({ body }) => {
-    const name = String(body?.name ?? "").trim();
+    const name = String(body.name ?? "").trim();
     if (!name) throw badRequest("A name is needed");
     return { nickname: inventNickname(name) };
   });
 
   tavio.post("/profiles/onboarding", ({ user, body }) => {
-    const genreIds: unknown[] = Array.isArray(body?.genreIds) ? body.genreIds : [];
+    const genreIds: unknown[] = Array.isArray(body.genreIds) ? body.genreIds : [];
     const chosen = genreList.filter(({ _id }) => genreIds.includes(_id));
     if (chosen.length === 0)
       throw new HttpError(400, "No genre", { userMessage: "관심 장르를 하나 이상 골라 주세요" });

@@ -23,7 +23,7 @@ export const originalRoutes: Area = ({ world, services: { tavio } }) => {
   }
 
   tavio.post("/originals/submissions", ({ user, body }) => {
-    const work = findListedWork(world, user, body?.contentId);
+    const work = findListedWork(world, user, body.contentId);
     const { email, phoneNumber, introduction } = body;
     if (!isText(email, LONGEST.email) || !email.includes("@"))
       throw new HttpError(400, "No such mail address", { userMessage: "이메일을 확인해 주세요" });

@@ -64,7 +64,7 @@ export const membershipRoutes: Area = ({ world, services: { gen } }) => {
 
   gen.delete("/user-party-chats/:id", ({ user, params }) => leave(world, find(user, params.id)));
   gen.post("/user-party-chats/delete", ({ user, body }) => {
-    const places = toIds(body?.userPartyChatIds).flatMap(
+    const places = toIds(body.userPartyChatIds).flatMap(
       (id) => world.parties.findMembership(user.id, id) ?? [],
     );
     // One that is gone already keeps nobody in the others.

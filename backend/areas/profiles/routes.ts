@@ -20,7 +20,7 @@ export const profileRoutes: Area = ({ world, services: { tavio } }) => {
     hasOnboarding: world.profiles.ofAccount(user.zorliUid)?.hasOnboarding ?? false,
   }));
 
-  tavio.post("/profiles/validate-inputs", ({ body }) => findFormFaults(body ?? {}));
+  tavio.post("/profiles/validate-inputs", ({ body }) => findFormFaults(body));
 
   tavio.post("/profiles/cost-guide-dismissal", ({ user, body }) => {
     const profile = world.profiles.ofAccount(user.zorliUid);
@@ -32,7 +32,7 @@ export const profileRoutes: Area = ({ world, services: { tavio } }) => {
   tavio.patch("/profiles/ui-setting", ({ user, body }) => {
     const profile = world.profiles.ofAccount(user.zorliUid);
     if (!profile) throw notFound("profile");
-    if (typeof body?.isEpisodeBubbleEnabled !== "boolean")
+    if (typeof body.isEpisodeBubbleEnabled !== "boolean")
       throw badRequest("isEpisodeBubbleEnabled is missing");
     const { isEpisodeBubbleEnabled } = body;
     world.profiles.save({ ...profile, uiSetting: { ...profile.uiSetting, isEpisodeBubbleEnabled } });
@@ -57,10 +57,10 @@ export const profileRoutes: Area = ({ world, services: { tavio } }) => {
 
   tavio.patch("/profiles/:profileId", ({ user, params, body }) => {
     const changed = {
-      ...changeProfile(findOwn(params.profileId, user), body ?? {}),
-      ...changeBadge(world, user, body?.representativeAssignmentType),
+      ...changeProfile(findOwn(params.profileId, user), body),
+      ...changeBadge(world, user, body.representativeAssignmentType),
     };
-    if (body?.isAllowSensitiveContents === true && !maySeeAdult(world, user))
+    if (body.isAllowSensitiveContents === true && !maySeeAdult(world, user))
       throw new HttpError(403, "Not verified", { userMessage: "성인 인증이 필요해요" });
     world.profiles.save(changed);
   });

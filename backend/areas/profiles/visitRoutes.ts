@@ -28,7 +28,7 @@ export const profileVisitRoutes: Area = ({ world, services: { tavio } }) => {
   });
 
   tavio.post("/profiles/support", ({ user, body, request }) => {
-    const amount = body?.supportQuantity;
+    const amount = body.supportQuantity;
     if (!Number.isSafeInteger(amount) || amount <= 0) throw badRequest("No such gift");
     const receiver = world.profiles.all().find(({ userId }) => userId === body.receiverUserId);
     const gift = [user.id, receiver?.userId, amount, request.headers["idempotency-key"] ?? uuid()].join(" ");

@@ -54,7 +54,7 @@ export const referralRoutes: Area = ({ world, services: { cash } }) => {
   );
 
   cash.post("/referral/claim-reward", ({ user, body }): ReferralClaimResult => {
-    const code = String(body?.inviteCode).toUpperCase();
+    const code = String(body.inviteCode).toUpperCase();
     if (referrals.hasBeenInvited(user.id)) throw refuse(409, "추천인 코드는 한 번만 입력할 수 있어요");
     if (Date.now() - Date.parse(user.createdAt) >= DAY_MS)
       throw refuse(403, "가입 후 24시간이 지나 코드를 입력할 수 없어요");

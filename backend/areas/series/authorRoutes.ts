@@ -43,7 +43,7 @@ export const seriesAuthorRoutes: Area = ({ world, services: { tavio } }) => {
   };
 
   tavio.post("/story-series", ({ user, body }) => {
-    const { force, initialStoryIds, isPublishing, name, ...fields } = body ?? {};
+    const { force, initialStoryIds, isPublishing, name, ...fields } = body;
     const draft = describe({
       _id: randomUUID(),
       name: "",
@@ -65,9 +65,9 @@ export const seriesAuthorRoutes: Area = ({ world, services: { tavio } }) => {
 
   tavio.patch("/story-series/:id", ({ user, params, body }) => {
     const old = findOwn(params.id, user);
-    const storyIds = body?.storyIds === undefined ? old.storyIds : readStories(world, user, old, body);
+    const storyIds = body.storyIds === undefined ? old.storyIds : readStories(world, user, old, body);
     if (old.isPublished && storyIds.length === 0) throw refuse("작품을 한 개 이상 추가해 주세요");
-    const series = describe({ ...old, ...readFields(body ?? {}), storyIds });
+    const series = describe({ ...old, ...readFields(body), storyIds });
     keep(series);
     tellSubscribers(
       world,
@@ -95,11 +95,11 @@ export const seriesAuthorRoutes: Area = ({ world, services: { tavio } }) => {
 
   /** The author's works among these, put in order. */
   tavio.post("/story-series/stories/sort", ({ user, body }) => {
-    const ids: string[] = Array.isArray(body?.storyIds) ? body.storyIds.map(String) : [];
+    const ids: string[] = Array.isArray(body.storyIds) ? body.storyIds.map(String) : [];
     const own = ids
       .flatMap((id) => world.catalogue.stories.get(id) ?? [])
       .filter(({ zorliUid }) => zorliUid === user.zorliUid);
-    const sort = String(body?.sort).replace("firstPublicAt", "createdAt");
+    const sort = String(body.sort).replace("firstPublicAt", "createdAt");
     return { stories: sortWorks(own, sort).map((story) => presentSeriesStory(world, story)) };
   });
 };

@@ -24,7 +24,7 @@ export const seriesReaderRoutes: Area = ({ world, services: { tavio } }) => {
 
   tavio.post("/story-series/:id/report", ({ user, params, body }) => {
     const { _id } = findSeries(world, params.id, user);
-    const { reportType, reportReason } = body ?? {};
+    const { reportType, reportReason } = body;
     if (!REASONS.includes(reportType)) throw badRequest("A report needs its reason");
     if (reportType === "etc" && !String(reportReason ?? "").trim()) throw badRequest("A report needs words");
     fileReport(world, {

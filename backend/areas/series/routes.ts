@@ -81,7 +81,7 @@ export const seriesRoutes: Area = ({ world, pictures, services: { tavio } }) => 
 
   /** The author's own works: the asked-for first and in their order, then the newest. */
   tavio.post("/story-series/me/selectable-stories", ({ user, body }) => {
-    const asked: string[] | undefined = Array.isArray(body?.storyIds) ? body.storyIds.map(String) : undefined;
+    const asked: string[] | undefined = Array.isArray(body.storyIds) ? body.storyIds.map(String) : undefined;
     const own = [...world.catalogue.stories.values()].filter(
       ({ zorliUid, status }) => zorliUid === user.zorliUid && status !== "deleted",
     );
@@ -93,15 +93,15 @@ export const seriesRoutes: Area = ({ world, pictures, services: { tavio } }) => 
       const [first, second] = [rank(a._id), rank(b._id)];
       return first === second ? b.createdAt.localeCompare(a.createdAt) : first - second;
     });
-    const { items, nextCursor } = paginate(sorted, body ?? {});
+    const { items, nextCursor } = paginate(sorted, body);
     const stories = items.map((story): SelectableStory => {
       const home = [...all.values()].find(({ storyIds }) => storyIds.includes(story._id));
       return {
         ...presentSeriesStory(world, story),
         simpleDescription: story.simpleDescription,
         tags: story.tags,
-        isSelected: asked ? asked.includes(story._id) : home !== undefined && home._id === body?.seriesId,
-        isInOtherSeries: home !== undefined && home._id !== body?.seriesId,
+        isSelected: asked ? asked.includes(story._id) : home !== undefined && home._id === body.seriesId,
+        isInOtherSeries: home !== undefined && home._id !== body.seriesId,
       };
     });
     return { stories, nextCursor };

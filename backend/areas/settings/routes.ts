@@ -5,7 +5,7 @@ import { createAlarmSettings } from "./createAlarmSettings";
 export const settingRoutes: Area = ({ world, services: { cash, tavio } }) => {
   const alarmSettings = world.part(createAlarmSettings);
   tavio.get("/alarm/settings", ({ user }) => alarmSettings.of(user.id));
-  tavio.patch("/alarm/settings", ({ user, body }) => void alarmSettings.change(user.id, body ?? {}));
+  tavio.patch("/alarm/settings", ({ user, body }) => void alarmSettings.change(user.id, body));
 
   /** The consent itself; what it earns comes by push some days later. */
   cash.post("/marketing-push-rewards", ({ user }) => {

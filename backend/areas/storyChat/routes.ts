@@ -56,7 +56,7 @@ export const storyChatRoutes: Area = ({ world, services: { gen } }) => {
   });
 
   gen.post("/v3/chats", ({ user, body }) => {
-    const story = world.catalogue.stories.get(body?.storyId);
+    const story = world.catalogue.stories.get(body.storyId);
     if (!story) throw notFound("story");
     const obstacle = getObstacle(world, user, story);
     if (obstacle) throw new HttpError(403, obstacle, { userMessage: obstacle });
@@ -86,7 +86,6 @@ export const storyChatRoutes: Area = ({ world, services: { gen } }) => {
 
   gen.patch("/v3/chats/:chatId", async ({ user, params, body }) => {
     const room = findRoom(user, params.chatId);
-    if (!body) throw badRequest("바꿀 내용이 없어요");
     if (typeof body.title === "string") {
       if (!body.title.trim() || body.title.length > TITLE_LENGTH)
         throw new HttpError(400, "No such title", {
@@ -122,7 +121,7 @@ export const storyChatRoutes: Area = ({ world, services: { gen } }) => {
   });
 
   gen.post("/v3/chats/delete", ({ user, body }) => {
-    for (const id of toIds(body?.chatIds)) if (world.chats.find(user.id, id)) world.chats.remove(id);
+    for (const id of toIds(body.chatIds)) if (world.chats.find(user.id, id)) world.chats.remove(id);
   });
 
   gen.patch("/v3/chats/:chatId/pin", ({ user, params }) => {
@@ -150,7 +149,7 @@ export const storyChatRoutes: Area = ({ world, services: { gen } }) => {
 
   gen.patch("/v3/chats/:chatId/messages/:messageId", ({ user, params, body }) => {
     const { room, message } = findMessage(user, params);
-    if (typeof body?.message !== "string" || !body.message.trim()) throw badRequest("내용을 입력해 주세요");
+    if (typeof body.message !== "string" || !body.message.trim()) throw badRequest("내용을 입력해 주세요");
     message.content = body.message;
     world.live.tell(room._id, "messageChanged", { messageId: message._id });
     return presentMessage(world, message);
@@ -163,7 +162,7 @@ export const storyChatRoutes: Area = ({ world, services: { gen } }) => {
   });
 
   gen.post("/v3/chats/:chatId/branch", ({ user, params, body }) => {
-    const { room, index } = findMessage(user, { ...params, messageId: body?.messageId });
+    const { room, index } = findMessage(user, { ...params, messageId: body.messageId });
     const { _id, title, messages, pinnedAt, memory, ...rest } = room;
     const branch = world.chats.open({
       ...rest,

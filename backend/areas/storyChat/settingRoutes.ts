@@ -8,7 +8,7 @@ export const chatSettingRoutes: Area = ({ world: { chatSettings }, pictures, ser
   for (const name of ["default-chat-setting", "global-chat-setting"] as const) {
     gen.get(`/v3/chats/${name}`, ({ user }) => chatSettings.read(user.id, name));
     gen.post(`/v3/chats/${name}`, ({ user, body }) => {
-      const { userNote, maxOutputSettings, ...change } = Object(body);
+      const { userNote, maxOutputSettings, ...change } = body;
       chatSettings.save(user.id, name, {
         ...change,
         ...(userNote && { userNote: readUserNote(userNote) }),

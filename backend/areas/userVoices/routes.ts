@@ -13,7 +13,7 @@ const CATEGORIES = [
 
 export const userVoiceRoutes: Area = ({ world, services: { tavio } }) => {
   tavio.post("/user-voices", ({ user, body }) => {
-    const { category, feedback, satisfaction } = body ?? {};
+    const { category, feedback, satisfaction } = body;
     if (!CATEGORIES.includes(category)) throw badRequest("No such category");
     if (typeof feedback !== "string" || feedback.length > FEEDBACK_MAX_LENGTH)
       throw badRequest("No such feedback");

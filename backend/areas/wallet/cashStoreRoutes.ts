@@ -41,7 +41,7 @@ export const cashStoreRoutes: Area = ({ world, services: { cash } }) => {
   });
 
   cash.post("/cash-store/exchanges", ({ user, body }) => {
-    const quantity = Number(body?.quantity);
+    const quantity = Number(body.quantity);
     if (!EXCHANGES.includes(quantity)) throw badRequest("고를 수 없는 수량이에요");
     if (!world.verifications.of(user.id).passTypes?.includes("megatalk"))
       throw new HttpError(403, "Not verified", { userMessage: "본인인증을 먼저 완료해 주세요" });

@@ -57,14 +57,14 @@ export const walletRoutes: Area = ({ world, services: { cash, tavio } }) => {
 
   /** Plays the phones' stores, which always sell. */
   cash.post("/cash/purchases", ({ user, body, request }): PebbitBalance => {
-    const purchase = [user.id, body?.productId, request.headers["idempotency-key"] ?? uuid()].join(" ");
+    const purchase = [user.id, body.productId, request.headers["idempotency-key"] ?? uuid()].join(" ");
     if (purchases.has(purchase)) return world.wallets.balanceOf(user.id);
     if (world.operator.state.barsFromBuying)
       throw new HttpError(403, "May not buy", {
         userMessage: "구매가 제한되었어요. 고객센터로 문의해 주세요.",
       });
     const { offersEndAt } = world.wallets.of(user.id);
-    const product = findOnSale(String(body?.productId), offersEndAt);
+    const product = findOnSale(String(body.productId), offersEndAt);
     if (!product) throw new HttpError(410, "Not on sale", { userMessage: "판매가 끝난 상품이에요" });
     world.wallets.buy(user.id, {
       productName: product.productName,

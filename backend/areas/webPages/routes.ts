@@ -17,7 +17,7 @@ export const webPageRoutes: Area = ({ app, world, services: { tavio } }) => {
   );
 
   tavio.post("/creator-applications", ({ user, body }) => {
-    const plan = String(body?.plan ?? "").trim();
+    const plan = String(body.plan ?? "").trim();
     if (plan.length < 10) throw badRequest("열 글자 이상 적어 주세요");
     world.creatorApplications.set(user.id, plan);
   });

@@ -12,8 +12,7 @@ const LENGTHS = { title: 20, summary: 300, text: 3000 };
 
 const refuse = (userMessage: string) => new HttpError(400, "Refused", { userMessage });
 
-function readWords(body: unknown) {
-  const { title, summary } = Object(body);
+function readWords({ title, summary }: { title?: unknown; summary?: unknown }) {
   if (typeof title !== "string" || typeof summary !== "string" || !title || !summary)
     throw refuse("제목과 내용을 입력해 주세요");
   if (title.length > LENGTHS.title || summary.length > LENGTHS.summary)
@@ -62,7 +61,7 @@ export const memoryRoutes: Area = ({ world, services: { gen } }) => {
 
   gen.put(path, (asked) => {
     const memory = findMemory(asked, "v1");
-    const summary = asked.body?.summary;
+    const summary = asked.body.summary;
     if (typeof summary !== "string" || summary.length > LENGTHS.text)
       throw refuse(`요약 메모리는 ${LENGTHS.text}자까지 쓸 수 있어요`);
     // Saved before, but the answer was lost: it isn't paid again.
@@ -120,7 +119,7 @@ export const memoryRoutes: Area = ({ world, services: { gen } }) => {
     remove(memory, [item._id]);
   });
   gen.delete(path, (asked) => {
-    const ids = asked.body?.summaryIds;
+    const ids = asked.body.summaryIds;
     if (!Array.isArray(ids)) throw refuse("삭제할 메모리를 골라 주세요");
     remove(findMemory(asked), ids);
   });
