@@ -87,6 +87,16 @@ test("a write isn't sent again in another person's name", async () => {
   expect(await backend.getRequests("rewards/8")).toHaveLength(1);
 });
 
+test("a press made while the session is renewed does nothing when that is refused", async () => {
+  await backend.operate({ refusesRenewal: true, faults: [{ path: "token/refresh", delayMs: 300 }] });
+  const renewal = authTokenManager.refreshTokens().catch(() => {});
+  await expect(ApiInstance.TavioCash.post("/marketing-push-rewards/6/reward")).rejects.toMatchObject({
+    code: "ERR_CANCELED",
+  });
+  await renewal;
+  expect(await backend.getRequests("rewards/6")).toEqual([]);
+});
+
 test("a renewal that another tab has overtaken takes nobody's tokens", async () => {
   await backend.operate({ refusesRenewal: true, faults: [{ path: "token/refresh", delayMs: 300 }] });
   const renewal = authTokenManager.refreshTokens();

@@ -40,7 +40,7 @@ export class ZorliApiService {
       request.headers.set(await settings.config.headers());
       request.sentBy ??= settings.getSession().userId;
       // A start renews the session, and whoever was signed out meanwhile may not act any more.
-      if (!request.accessToken) await settings.authTokenManager.whenRenewed();
+      if (request.sentBy !== undefined && !request.accessToken) await settings.authTokenManager.whenRenewed();
       // After a change of account a write would land in the wrong one.
       if (request.sentBy !== undefined && request.sentBy !== settings.getSession().userId)
         throw new CanceledError();
