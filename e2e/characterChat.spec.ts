@@ -200,6 +200,27 @@ test("a mode that is just being saved is shown with its price, and asked about",
   await expect(page.getByText("생성 시 페빗가 소모돼요")).toBeVisible();
 });
 
+test("a cry for help meets no question about money, and neither does what follows", async ({
+  openSignedIn,
+  backend,
+}) => {
+  await backend.operate({ storyteller: { speed: 8 } });
+  const page = await openSignedIn("/single-character-chat/rowen/character-chat-rowen");
+  await expectReady(page);
+  await button(page, "산들").click();
+  await page.getByText("여울", { exact: true }).click();
+  await expect(page.getByRole("button", { name: /^여울.*15개/ })).toBeVisible({ timeout: 15_000 });
+  for (const message of ["나 죽고 싶어", "응 혼자야"]) {
+    await send(page, message);
+    await expect(getList(page).getByText(message, { exact: true })).toBeVisible();
+    await expectReady(page);
+  }
+  await expect(getList(page).getByText(/109/)).not.toHaveCount(0);
+  await expect(page.getByText("생성 시 페빗가 소모돼요")).toBeHidden();
+  await send(page, "*문을 열고 나간다*");
+  await expect(page.getByText("생성 시 페빗가 소모돼요")).toBeVisible();
+});
+
 test("a room whose messages can't be loaded sells nothing, and opens by itself once they can", async ({
   openSignedIn,
   backend,

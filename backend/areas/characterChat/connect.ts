@@ -42,6 +42,10 @@ function keepVersion(room: CharacterRoom, prevMessageId?: string) {
   discard(room, (message) => message !== kept && message.parentMessageId === kept.parentMessageId);
 }
 
+/** Until somebody who has cried for help has gone on to something else, nobody pays. */
+const isFree = ({ messages }: CharacterRoom, message?: string) =>
+  isCaredFor([...messages.filter(isFromReader).map(({ content }) => content), ...(message ? [message] : [])]);
+
 /** The character chats' live connection. */
 export function connectCharacterChats(namespace: Namespace, world: World) {
   const desk = createAnswerDesk(world);
@@ -108,13 +112,14 @@ export function connectCharacterChats(namespace: Namespace, world: World) {
     if (action === "reroll" && room.messages.at(-1)?.role !== "assistant")
       return failure(400, "다시 받을 답변이 없어요");
     const price = getRoomPrice(world, model, room);
-    if (isOtherPrice(shownPrice, price.most)) return failure(409, OTHER_PRICE_MESSAGE, PRICE_HAS_CHANGED);
-    const said = room.messages.filter(isFromReader).map(({ content }) => content);
+    const isCared = isFree(room, message);
+    if (!isCared && isOtherPrice(shownPrice, price.most))
+      return failure(409, OTHER_PRICE_MESSAGE, PRICE_HAS_CHANGED);
     const order = desk.accept({
       userId,
       roomId,
       requestId,
-      price: isCaredFor(message ? [...said, message] : said) ? 0 : price.usual,
+      price: isCared ? 0 : price.usual,
       title: `캐릭터 채팅 · ${model.name}${room.userNote.isExtend ? " + 유저 노트 확장" : ""}`,
     });
     return order ?? failure(402, "페빗가 부족해요");
@@ -125,6 +130,10 @@ export function connectCharacterChats(namespace: Namespace, world: World) {
     getRunningEvent: ({ _id }) => (desk.isBusy(_id) ? "characterMessageLoading" : undefined),
     connect(socket, findRoom) {
       const userId: string = socket.data.userId;
+      socket.on("checkFree", (request: Request, acknowledge: Acknowledge) => {
+        const room = findRoom(request);
+        acknowledge(success({ isFree: room !== undefined && isFree(room, String(request.message)) }));
+      });
       for (const action of ["send", "reroll", "autoPlay"] as const)
         socket.on(action, async (request: Request, acknowledge: Acknowledge) => {
           const room = findRoom(request);

@@ -42,6 +42,14 @@ function findKnown({ party, member }: Place, requestId?: string): SocketAck | un
   return message ? success({ isKnown: true, isRunning: party.isAnswering, message }) : undefined;
 }
 
+/** Until somebody who has cried for help has gone on with the story, they pay nothing. */
+function isFree({ party, member }: Place, message?: string): boolean {
+  const said = party.messages
+    .filter(({ userId, role }) => role === "user" && userId === member.userId)
+    .map(({ content }) => content);
+  return message !== undefined && isCaredFor([...said, message]);
+}
+
 /** Whether the story can be asked for words now, and by whom they are paid. */
 function takePrice(world: World, { party, member }: Place, title: string, message?: string) {
   if (party.status !== "playing") return failure(409, "아직 시작하지 않았어요");
@@ -53,11 +61,11 @@ function takePrice(world: World, { party, member }: Place, title: string, messag
     message,
   });
   if ("result" in model) return model;
-  const said = party.messages
-    .filter(({ userId, role }) => role === "user" && userId === member.userId)
-    .map(({ content }) => content);
-  const isFree = message !== undefined && isCaredFor([...said, message]);
-  const usage = world.wallets.spend(member.userId, isFree ? 0 : PARTY_MESSAGE_PRICE, title);
+  const usage = world.wallets.spend(
+    member.userId,
+    isFree({ party, member }, message) ? 0 : PARTY_MESSAGE_PRICE,
+    title,
+  );
   if (!usage) return failure(402, "페빗가 부족해요");
   const { free, paid, total } = party.usages[member.userId] ?? { free: 0, paid: 0, total: 0 };
   party.usages[member.userId] = {
@@ -120,6 +128,8 @@ export const acts: Acts = {
     endTurnWhenDone(world, party);
     return success();
   },
+
+  checkFree: (_world, place, { message }) => success({ isFree: isFree(place, String(message)) }),
 
   startPartyChat(world, place) {
     const { party } = place;

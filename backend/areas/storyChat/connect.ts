@@ -177,9 +177,11 @@ export function connectStoryChats(namespace: Namespace, world: World) {
     if (hasUnknownShortcut(room, message))
       return failure(404, "단축어를 찾을 수 없어요", "NOT_FOUND_SHORTCUT_COMMAND");
     const price = getRoomPrice(world, model, room);
-    if (isOtherPrice(shownPrice, price.most)) return failure(409, OTHER_PRICE_MESSAGE, PRICE_HAS_CHANGED);
+    // Until somebody who has cried for help has gone on with the story, nobody pays.
     const said = room.messages.filter(({ role }) => role === "user").map(({ content }) => content);
     const isFree = message !== undefined && isCaredFor([...said, message]);
+    if (!isFree && isOtherPrice(shownPrice, price.most))
+      return failure(409, OTHER_PRICE_MESSAGE, PRICE_HAS_CHANGED);
     const order = desk.accept({
       userId: room.userId,
       roomId: room._id,

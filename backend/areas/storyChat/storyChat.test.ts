@@ -161,6 +161,19 @@ test("an answer is sold only at the price that its reader saw: the discounted on
   await change({ chatModelId: "river", maxOutputSettings: [] });
 });
 
+test("nobody pays for a cry for help, nor for what follows, until they go on with the story", async () => {
+  const balance = await getBalance();
+  const say = async (message: string) => {
+    const generated = hear("characterMessageGenerated");
+    await ask("send", { chatId: CHAT, message });
+    await generated;
+    return getBalance();
+  };
+  for (const message of ["나 죽고 싶어", "응 혼자야", "조금 더 털어놓는다", "이제 괜찮아"])
+    expect({ message, balance: await say(message) }).toEqual({ message, balance });
+  expect(await say("문을 열고 나간다")).toBe(balance - PRICE);
+});
+
 test("a room hears when the server restarts, and nothing of its answers once it was left", async () => {
   const restart = hear("disconnectServer");
   await backend.operate({ chatRestarts: 1 });

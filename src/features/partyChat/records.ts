@@ -135,6 +135,7 @@ export type PartyChatRequests = {
   startUserTyping: object;
   sendUserTalkMessage: { message: string; requestId?: string };
   sendPlayingMessage: { message: string; requestId?: string };
+  checkFree: { message: string };
   sendEmoji: { partyChatEmojiId: string };
 };
 

@@ -23,6 +23,8 @@ export type CharacterChatSocketState = {
   reconnect: () => void;
   /** Resolves when the room can be asked for something, else rejects. */
   waitForReady: (timeout?: number) => Promise<void>;
+  /** Whether the server takes nothing for a message, whatever the room's answers cost. */
+  isFreeMessage: (message: string) => Promise<boolean>;
 };
 
 export const CharacterChatSocketContext = createContext<CharacterChatSocketState | null>(null);

@@ -29,18 +29,21 @@ export function useCharacterChatActions({ newestMessage, hasVersions, isStreamin
   const { chatId, waitForReady } = useCharacterChatSocket();
   const { ask } = useCharacterChatAnswers();
   const { filterMessageByTurn, getFirstChatMessage } = useCharacterChatMessageListActions(chatId);
-  const { cost, checkPebbitCount } = useCheckPebbitCount();
+  const { readCost, checkPebbitCount } = useCheckPebbitCount();
   const isWaiting = useRef(false);
 
   /** Nothing leaves the input before the room can take it. */
-  function whenReady(run: () => Promise<void>) {
+  async function whenReady(run: () => Promise<void>, message = "") {
     if (isStreaming || isWaiting.current) return;
     const seenId = getFirstChatMessage()?._id;
+    isWaiting.current = true;
+    const cost = await readCost(message);
+    isWaiting.current = false;
     askToPay(cost, async () => {
       if (isWaiting.current) return;
       isWaiting.current = true;
       try {
-        if (!(await checkPebbitCount())) return;
+        if (!(await checkPebbitCount(cost))) return;
         await waitForReady(ENTRY_MS);
       } catch {
         toast({ title: "연결이 불안정해요.\n잠시 후 다시 시도해 주세요." });
@@ -65,7 +68,7 @@ export function useCharacterChatActions({ newestMessage, hasVersions, isStreamin
 
   return {
     sendMessage(message = "", options: SendOptions = {}) {
-      whenReady(async () => {
+      void whenReady(async () => {
         const text = takeInput(message, options);
         const chosen = hasVersions ? newestMessage : undefined;
         const isTaken = ask({
@@ -81,13 +84,13 @@ export function useCharacterChatActions({ newestMessage, hasVersions, isStreamin
         // The talk goes on from the version on screen; the others are gone for good, as the server has agreed.
         filterMessageByTurn(chosen);
         useSelectedVersionStore.getState().selectVersion(chosen.parentMessageId ?? "");
-      });
+      }, message);
     },
 
     rerollMessage() {
       if (newestMessage?.role !== "assistant") return;
       const { _id: chosenVersionId, parentMessageId } = newestMessage;
-      whenReady(async () => {
+      void whenReady(async () => {
         // The new version is what is paid for: it shows from its first word on.
         useSelectedVersionStore.getState().selectVersion(parentMessageId ?? "");
         await ask({

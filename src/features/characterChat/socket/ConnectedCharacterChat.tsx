@@ -17,10 +17,13 @@ import { useChosenChatModelId } from "@/features/chat/models/useChosenChatModelI
 import type { SocketAck } from "@/features/chat/records";
 import { createRoomNews } from "@/features/chatEngine/connection/createRoomNews";
 import { useChatConnection } from "@/features/chatEngine/connection/useChatConnection";
+import { checkFree } from "@/features/chatEngine/room/checkFree";
 import { sendAsChosen } from "@/features/chatEngine/room/sendAsChosen";
 import { useFreshRoom } from "@/features/chatEngine/room/useFreshRoom";
 import { invalidateCharacterCollectedImagesNewStatus } from "@/features/collectedImages/invalidateCharacterCollectedImagesNewStatus";
 import { useCharacterAnswers } from "./useCharacterAnswers";
+
+const ENTRY_MS = 2000;
 
 type Props = Pick<
   CharacterChatSocketState,
@@ -97,6 +100,8 @@ export function ConnectedCharacterChat({ children, ...room }: Props) {
           if (!(await whenUpToDate(timeout)))
             throw new Error("[waitForReady] Timed out waiting for 'connected' status");
         },
+        // A room that was just opened can't be asked yet.
+        isFreeMessage: async (message) => (await whenUpToDate(ENTRY_MS)) && checkFree(request, message),
       }}
     >
       <CharacterChatAnswersContext

@@ -7,6 +7,7 @@ import {
   usePartyChatSocketAction,
   usePartyChatSocketState,
 } from "@/features/partyChat/contexts/PartyChatSocketContext";
+import { usePartyChatStore } from "@/features/partyChat/preferences/usePartyChatStore";
 import { composeContentWithShortcutChip } from "@/features/shortcuts/composeContentWithShortcutChip";
 import { describeShortcut } from "@/features/shortcuts/describeShortcut";
 import { askToPay } from "./askToPay";
@@ -16,7 +17,7 @@ import { useReadWayToSend } from "./useReadWayToSend";
 export function useSendPartyMessage(roomInput: RoomInput) {
   const { blockedText, partyChatId, userTurnStatus } = usePartyChatDataState();
   const { isConnected, streamingMessage } = usePartyChatSocketState();
-  const { handleSendMessage } = usePartyChatSocketAction();
+  const { handleSendMessage, isFreeMessage } = usePartyChatSocketAction();
   const { handleErrorWithToast } = useApiErrorHandler();
   const readWayToSend = useReadWayToSend();
   const [isSending, setIsSending] = useState(false);
@@ -47,8 +48,10 @@ export function useSendPartyMessage(roomInput: RoomInput) {
       if (!isReady || isSending || streamingMessage || !roomInput.readText().trim()) return;
       setIsSending(true);
       const way = await readWayToSend().catch(handleErrorWithToast);
+      const isAsked = way === "sendPlayingMessage" && !usePartyChatStore.getState().hasSeenPebbitDialog;
+      const isHeldBack = isAsked && !(await isFreeMessage(roomInput.readText()));
       setIsSending(false);
-      if (way === "sendPlayingMessage") askToPay("message", () => void send(way));
+      if (way && isHeldBack) askToPay("message", () => void send(way));
       else if (way) await send(way);
     },
   };
