@@ -98,9 +98,18 @@ test("whom the server signs out is told so and led to the login; their words wai
   await page.frameLocator("iframe").getByRole("button", { name: "Google로 계속하기" }).click();
   await (await accounts).getByText("문하늘").click();
   await expect(page.getByRole("tab", { name: "홈" })).toBeVisible();
-  const left = await page.evaluate(() => JSON.stringify({ ...localStorage }));
-  expect(left).not.toContain("아직 보내지 않은 말");
-  expect(left).not.toContain("지우개가루");
+  const getLeft = () => page.evaluate(() => JSON.stringify({ ...localStorage }));
+  expect(await getLeft()).not.toContain("아직 보내지 않은 말");
+  expect(await getLeft()).not.toContain("지우개가루");
+
+  // An account that was given up on another device leaves nothing at all.
+  await expect.poll(getLeft).toContain("밤하늘서점");
+  const { accessToken } = await backend.signIn("user-haneul");
+  const headers = { Authorization: `Bearer ${accessToken}` };
+  await page.request.delete(`${backend.url}/api/auth/v2/user`, { headers });
+  await page.reload();
+  await expect(page.getByText("로그인이 만료됐어요")).toBeVisible();
+  expect(await getLeft()).not.toContain("밤하늘서점");
 });
 
 test("a login whose answer was lost is finished, and so is a withdrawal", async ({ page, backend }) => {

@@ -1,5 +1,7 @@
 import { deleteDeviceToken } from "@/features/notifications/api/deleteDeviceToken";
 import { isApiError } from "@/services/http/errors";
+import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
+import { forgetPerson } from "./forgetPerson";
 import { leaveSession } from "./leaveSession";
 
 /** The session has ended on the server already, or the token is gone: nothing keeps the device signed in. */
@@ -16,7 +18,9 @@ export async function unsetUserSession({ isWithdrawn = false } = {}): Promise<vo
   } catch (error) {
     if (!isAlreadyOver(error)) throw error;
   }
-  leaveSession();
+  // The server may have refused the session at that: then it has ended, but for the words that were kept.
+  if (useCurrentUserStore.getState().currentUser) leaveSession();
+  else forgetPerson();
 }
 
 export const useUnsetUserSession = () => unsetUserSession;
