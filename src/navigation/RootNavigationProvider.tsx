@@ -1,4 +1,4 @@
-import { DarkTheme, DefaultTheme, NavigationContainer } from "@react-navigation/native";
+import { DarkTheme, DefaultTheme, NavigationContainer, type Route } from "@react-navigation/native";
 import { type ReactNode, useEffect, useLayoutEffect, useMemo, useRef, useState } from "react";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { setAppLinkOpener } from "@/services/links/openExternal";
@@ -6,6 +6,7 @@ import { navigationRef } from "@/services/navigation/navigationRef";
 import { interruption } from "./interruption";
 import { getLinkingConfig } from "./linking/getLinkingConfig";
 import { openAppLink } from "./linking/openAppLink";
+import { screenFocus } from "./screenFocus";
 import { useScreenTiming } from "./useScreenTiming";
 
 type Props = { children: ReactNode; userId: string | null };
@@ -13,9 +14,12 @@ type Props = { children: ReactNode; userId: string | null };
 /** The container listens on phones only; links that come while the app runs are opened here instead. */
 const subscribe = () => () => {};
 
-/** Of the browser's tab. Only the app's own tabs have titles that say something to a reader. */
+/** Of the browser's tab: the name of the app's own tab, or what a screen says of itself. */
 const documentTitle = {
-  formatter: (options?: Record<string, unknown>) => (options?.title ? `${options.title} - 타비오` : "타비오"),
+  formatter(options?: Record<string, unknown>, route?: Route<string>) {
+    const name = options?.title ?? screenFocus.getName(route);
+    return name ? `${name} - 타비오` : "타비오";
+  },
 };
 
 function useLinks(userId: string | null) {
@@ -65,10 +69,14 @@ export function RootNavigationProvider({ children, userId }: Props) {
       theme={theme}
       onReady={() => {
         onReady();
+        screenFocus.begin();
         const link = interruption.takeLink();
         if (link) openAppLink(linking, link);
       }}
-      onStateChange={onStateChange}
+      onStateChange={(state) => {
+        onStateChange(state);
+        screenFocus.arrive();
+      }}
     >
       {children}
     </NavigationContainer>

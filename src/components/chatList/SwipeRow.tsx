@@ -11,8 +11,9 @@ import {
   type ContextMenuAction,
   type ContextMenuHandle,
 } from "@/components/common/menus/ContextMenu";
+import { getSpokenActions } from "@/components/common/menus/contextMenu/getSpokenActions";
+import { MenuButton } from "@/components/common/menus/MenuButton";
 import { openRow } from "./swipe/openRow";
-import { RowMenuButton } from "./swipe/RowMenuButton";
 import type { SwipeAction } from "./swipe/records";
 import { getPanelWidth, SwipePanel } from "./swipe/SwipePanel";
 import { useOpenRowStore } from "./swipe/useOpenRowStore";
@@ -135,10 +136,7 @@ export function SwipeRow({
                 onPress={() => openRow.close() || onPress()}
                 onLongPress={() => {}}
                 delayLongPress={LONGEST_TAP_MS}
-                accessibilityActions={menu.map(({ id, label: name }) => ({ name: id, label: name }))}
-                onAccessibilityAction={({ nativeEvent }) =>
-                  menu.find(({ id }) => id === nativeEvent.actionName)?.onPress()
-                }
+                {...getSpokenActions(menu)}
               >
                 {content}
               </Pressable>
@@ -147,7 +145,7 @@ export function SwipeRow({
             )}
           </ContextMenu>
           {menu.length > 0 && (
-            <RowMenuButton
+            <MenuButton
               label={`더 보기, ${label}`}
               onOpen={(point) => openRow.close() || menuRef.current?.open(point)}
               onShownChange={setHasButton}

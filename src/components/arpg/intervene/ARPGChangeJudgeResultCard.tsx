@@ -1,10 +1,11 @@
 import WandSparkles from "lucide-react-native/icons/wand-sparkles";
-import { useState } from "react";
+import { useEffect, useState } from "react";
 import Button from "@/components/common/design/Button";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { Dialog } from "@/components/common/popups/Dialog";
 import type { ARPGAgreement } from "@/features/arpg/records/game";
 import { usePatchARPGAgreement } from "@/features/arpg/usePatchARPGAgreement";
+import { announce } from "@/platform/announce";
 import { OfferPanel } from "./OfferPanel";
 import { OfferTimer } from "./OfferTimer";
 
@@ -34,6 +35,8 @@ export function ARPGChangeJudgeResultCard({
   agreement = [],
 }: Props) {
   const [isAsked, setIsAsked] = useState(false);
+  const label = `${pebbitCost} 페빗로 판정 결과 바꾸기`;
+  useEffect(() => announce(label), [label]);
   const { mutate: agree } = usePatchARPGAgreement();
 
   function press() {
@@ -60,7 +63,7 @@ export function ARPGChangeJudgeResultCard({
       <Button
         fullWidth
         variant="brandOpacity"
-        label={`${pebbitCost} 페빗로 판정 결과 바꾸기`}
+        label={label}
         RightElement={
           <ThemedIcon width={14} color="brandStroke">
             <WandSparkles />

@@ -4,6 +4,7 @@ import { TitleBand } from "@/components/arpg/frames/TitleBand";
 import { Typo } from "@/components/common/design/Typo";
 import { ARPG_BUBBLE_COLOR, ARPG_GRADIENT_COLORS } from "@/features/arpg/constants";
 import { CheckIcon } from "./CheckIcon";
+import { getOutcomeText } from "./getOutcomeText";
 
 const getGlow = (color: string, opacity: number) => [
   `rgba(${color}, 0.00)`,
@@ -40,7 +41,7 @@ export function ARPGJudgeResultCard({ result, dice }: { result?: string; dice: n
       <TitleBand innerColors={band} lineColors={line} diamondColor={color} style={styles.band}>
         <CheckIcon name={outcome} />
         <Typo size="lg" leading="none" weight="semibold">
-          {dice === 0 ? "사망 치트" : `${dice} → ${outcome === "success" ? "성공" : "실패"}!`}
+          {getOutcomeText(result, dice)}
         </Typo>
       </TitleBand>
     </Glow>

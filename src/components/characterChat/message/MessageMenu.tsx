@@ -11,6 +11,7 @@ import {
   useCharacterChatLogicAction,
 } from "@/features/characterChat/contexts/CharacterChatLogicContext";
 import type { CharacterChatMessage } from "@/features/characterChat/records";
+import { getSpokenText } from "@/lib/getSpokenText";
 import { replaceShortcutTokensWithSlashName } from "@/lib/shortcutTokens";
 import { useMessageEvents } from "./useMessageEvents";
 
@@ -70,6 +71,8 @@ export function MessageMenu({ message, disabled, children }: Props) {
     <ContextMenu
       actions={actions}
       disabled={disabled}
+      label={getSpokenText(content)}
+      isText={message.role.endsWith("user") && deleteSelectedId === null}
       onVisibilityChange={(isVisible) => isVisible && logLongPress()}
     >
       <View style={styles.message}>

@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { StyleSheet } from "react-native";
 import { Pressable, type PressableProps } from "@/components/common/design/Pressable";
+import { keepsColors } from "@/components/common/design/utils/keepsColors";
 import { useIsSteady } from "@/components/common/hooks/useIsSteady";
 
 type Props = Pick<PressableProps, "shadow"> & {
@@ -40,6 +41,7 @@ export function RoundButton({
       hitSlop={6}
       style={({ pressed }) => [
         styles.button,
+        keepsColors,
         { width: size, height: size, backgroundColor: color, opacity: isDisabled ? 0.5 : pressed ? 0.8 : 1 },
         borderColor !== undefined && { borderWidth: 1, borderColor },
       ]}

@@ -18,7 +18,9 @@ import { layout } from "@/components/common/layouts/layout";
 import { ListFailure } from "@/components/common/lists/ListFailure";
 import { NextPageFailure } from "@/components/common/lists/NextPageFailure";
 import { ChatMessageListSortOrder } from "@/features/chat/enums";
+import { isPlaceholder } from "@/features/chatEngine/messages/joinMissed";
 import type { EngineMessage } from "@/features/chatEngine/records";
+import { getSpokenText } from "@/lib/getSpokenText";
 import { useLettersLoaded } from "@/platform/useLettersLoaded";
 import type { useSortHandler } from "./useSortHandler";
 
@@ -62,6 +64,9 @@ type Props<Message extends EngineMessage> = Pick<
   renderButtons: (place: ListButtonsProps) => ReactElement;
 };
 
+const getSpokenAnswer = ([message]: EngineMessage[]) =>
+  message && message.role !== "user" && !isPlaceholder(message) ? getSpokenText(message.content) : undefined;
+
 /** The messages between a reader and a story or a character, with all that surrounds them. */
 export function RoomMessageList<Message extends EngineMessage>({
   listRef,
@@ -104,6 +109,7 @@ export function RoomMessageList<Message extends EngineMessage>({
         onLoad={() => setIsDrawn(true)}
         data={turns}
         keyExtractor={getTurnKey}
+        getSpoken={getSpokenAnswer}
         startsAt={isNewestFirst ? "newest" : "oldest"}
         onLoadMore={fetchNextPage}
         metrics={metrics}

@@ -1,6 +1,7 @@
 import { View } from "react-native";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { Typo } from "@/components/common/design/Typo";
+import { useOutcomeAnnouncement } from "@/components/common/hooks/useOutcomeAnnouncement";
 import { GeneratingBox } from "./GeneratingBox";
 import { SituationImageControls } from "./SituationImageControls";
 import { SituationPicture } from "./SituationPicture";
@@ -15,10 +16,14 @@ type Props = {
   hasControls?: boolean;
 };
 
+const FAILURE = "이미지 생성에 실패했어요. 페빗는 차감되지 않아요.";
+
 /** The newest picture of an answer, the one being drawn, or why there is none. */
 export function SituationImageView({ variant, actions, mayRegenerate, hasControls = true }: Props) {
   const { colors } = useColors();
   const { currentImage, isGenerating } = actions;
+  const hasFailed = currentImage?.status === "failed";
+  useOutcomeAnnouncement(isGenerating, currentImage && (hasFailed ? FAILURE : "이미지가 완성됐어요."));
   if (isGenerating) return <GeneratingBox variant={variant} />;
   if (!currentImage) return null;
 
@@ -26,10 +31,10 @@ export function SituationImageView({ variant, actions, mayRegenerate, hasControl
   const surface = { backgroundColor: colors.accent };
   return (
     <View style={[frame, hasCard && surface]}>
-      {currentImage.status === "failed" ? (
+      {hasFailed ? (
         <View style={[failure, !hasCard && surface]}>
           <Typo size={textSize} leading="paragraph">
-            이미지 생성에 실패했어요. 페빗는 차감되지 않아요.
+            {FAILURE}
           </Typo>
         </View>
       ) : (

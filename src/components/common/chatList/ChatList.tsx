@@ -7,6 +7,7 @@ import type { ChatListMetrics } from "./ChatListMetrics";
 import { PULL_HEIGHT, type PullOptions } from "./createPull";
 import { useContentHeight } from "./useContentHeight";
 import { usePull } from "./usePull";
+import { useReadOut } from "./useReadOut";
 
 // Never what stands below the messages: it grows when it is opened, and is read from its beginning.
 const ALL = { dataChange: true, itemLayout: true, layout: true };
@@ -28,7 +29,6 @@ type PullProps = PullOptions & {
 
 type Props<Item> = Pick<
   LegendListProps<Item>,
-  | "keyExtractor"
   | "onLoad"
   | "onScroll"
   | "onLayout"
@@ -39,6 +39,9 @@ type Props<Item> = Pick<
   listRef: RefObject<LegendListRef | null>;
   /** Oldest first, at whichever end the reader begins. */
   data: Item[];
+  keyExtractor: (item: Item) => string;
+  /** What is read out of an item that comes at the newest end; nothing while it is being written. */
+  getSpoken?: (item: Item) => string | undefined;
   renderItem: (props: { item: Item }) => ReactElement;
   /** The end where the reader begins; towards the other one more is loaded. */
   startsAt: "newest" | "oldest";
@@ -82,6 +85,7 @@ export function ChatList<Item>({
   following = "atOnce",
   pull,
   renderItem,
+  getSpoken,
   ...list
 }: Props<Item>) {
   useContentHeight(listRef, (height) => {
@@ -90,6 +94,7 @@ export function ChatList<Item>({
   });
   // A list that opens at its start tells no scrolling: the place would still be that of the list before it.
   useEffect(() => offset.set(0), [offset]);
+  useReadOut({ ...list, getSpoken: startsAt === "newest" ? getSpoken : undefined });
   const pullOffset = useSharedValue(0);
   const { frameRef, renderScrollComponent } = usePull(pullOffset, {
     ...(pull ?? NO_PULL),

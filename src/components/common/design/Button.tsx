@@ -9,6 +9,7 @@ import { IconSlot } from "./icon/IconSlot";
 import { Pressable, type PressableProps } from "./Pressable";
 import { Typo } from "./Typo";
 import { borderRadius, sizes, spacing } from "./tokens/scales";
+import { keepsColors } from "./utils/keepsColors";
 import { resolveSize, type SizeValue, type SpacingProps } from "./utils/resolvers";
 import { mergeStyles } from "./utils/styles";
 
@@ -128,6 +129,7 @@ export const Button = memo(function Button({
       style={({ pressed }) =>
         mergeStyles<ViewStyle>(
           styles.box,
+          keepsColors,
           box,
           widthStyle,
           flex !== undefined && { flex },

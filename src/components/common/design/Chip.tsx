@@ -9,6 +9,7 @@ import { getRowProps } from "./pressable/getRowProps";
 import { Typo } from "./Typo";
 import type { ColorToken } from "./tokens/colors";
 import { borderRadius, sizes, spacing } from "./tokens/scales";
+import { keepsColors } from "./utils/keepsColors";
 import type { SpacingProps } from "./utils/resolvers";
 import { mergeStyles } from "./utils/styles";
 
@@ -150,6 +151,7 @@ export const Chip = memo(function Chip({
       style={({ pressed }) =>
         mergeStyles<ViewStyle>(
           styles.box,
+          keepsColors,
           box,
           spacingStyle,
           !isEnabled && !inert && { opacity: 0.5 },

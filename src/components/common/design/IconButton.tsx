@@ -7,6 +7,7 @@ import { Pressable } from "./Pressable";
 import { ThemedIcon } from "./ThemedIcon";
 import type { ColorToken } from "./tokens/colors";
 import { borderRadius } from "./tokens/scales";
+import { keepsColors } from "./utils/keepsColors";
 import type { ShadowValue, SpacingProps } from "./utils/resolvers";
 import { mergeStyles } from "./utils/styles";
 
@@ -105,6 +106,7 @@ export const IconButton = memo(function IconButton({
       style={({ pressed }) =>
         mergeStyles<ViewStyle>(
           styles.surface,
+          keepsColors,
           container,
           spacingStyle,
           pressed && !isInert && pressedStyle,

@@ -5,6 +5,7 @@ import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { useColors } from "./hooks/useColors";
 import { useProgress } from "./hooks/useProgress";
 import { Pressable } from "./Pressable";
+import { keepsColors } from "./utils/keepsColors";
 import type { ColorValue } from "./utils/resolveColorValue";
 
 export type ToggleProps = {
@@ -74,7 +75,7 @@ export function Toggle({
       onPress={() => onPress(!value)}
       style={{ width: trackWidth }}
     >
-      <Animated.View style={[styles.track, { width: trackWidth }, colorStyle, trackStyle]}>
+      <Animated.View style={[styles.track, keepsColors, { width: trackWidth }, colorStyle, trackStyle]}>
         <Animated.View
           style={[
             styles.thumb,

@@ -1,12 +1,15 @@
 import { type ReactNode, type Ref, useImperativeHandle, useRef, useState } from "react";
-import { type StyleProp, View, type ViewStyle } from "react-native";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { Gesture, GestureDetector } from "react-native-gesture-handler";
 import type { Point } from "@/components/common/layers/anchor/records";
 import { swallowClick } from "@/components/common/layers/anchor/swallowClick";
 import { haptic } from "@/platform/haptic";
 import { contextMenuPopup } from "./contextMenu/contextMenuPopup";
+import { getSpokenActions } from "./contextMenu/getSpokenActions";
 import type { ContextMenuAction } from "./contextMenu/records";
 import { useContextMenuEvent } from "./contextMenu/useContextMenuEvent";
+
+import { MenuButton } from "./MenuButton";
 
 export type { ContextMenuAction } from "./contextMenu/records";
 
@@ -24,6 +27,10 @@ type Props = {
   children?: ReactNode;
   actions: ContextMenuAction[];
   disabled?: boolean;
+  /** Names the child to those who open its menu by keys. */
+  label?: string;
+  /** The child holds nothing that can be pressed: phones' screen readers take it as one, with its actions. */
+  isText?: boolean;
   onVisibilityChange?: (isVisible: boolean) => void;
   /** How long a finger rests before the menu opens. */
   minDuration?: number;
@@ -32,12 +39,19 @@ type Props = {
   menuStyle?: StyleProp<ViewStyle>;
 };
 
+/** Enough to know a message by. */
+const LABEL_LENGTH = 30;
+
+const styles = StyleSheet.create({ button: { top: 0, marginTop: 0 } });
+
 /** Opens a menu of actions where a finger rests on the child. */
 export function ContextMenu({
   ref,
   children,
   actions,
   disabled = false,
+  label,
+  isText = false,
   onVisibilityChange,
   minDuration = 500,
   backdropStyle,
@@ -79,6 +93,7 @@ export function ContextMenu({
     enable: () => setDisabled(false),
   }));
 
+  const isOffered = !state.isDisabled && actions.length > 0;
   const longPress = Gesture.LongPress()
     .enabled(!state.isDisabled)
     .minDuration(minDuration)
@@ -89,8 +104,16 @@ export function ContextMenu({
 
   return (
     <GestureDetector gesture={longPress} touchAction="manipulation">
-      <View ref={view} collapsable={false}>
+      <View ref={view} collapsable={false} {...(isText && isOffered && getSpokenActions(actions))}>
         {children}
+        {label && isOffered && (
+          <MenuButton
+            label={`더 보기, ${label.slice(0, LABEL_LENGTH)}`}
+            onOpen={open}
+            isForKeysOnly
+            style={styles.button}
+          />
+        )}
       </View>
     </GestureDetector>
   );

@@ -18,6 +18,7 @@ import { usePartyChatSocketState } from "@/features/partyChat/contexts/PartyChat
 import { useGetPartyChatMessageList } from "@/features/partyChat/messages/useGetPartyChatMessageList";
 import type { PartyMessage } from "@/features/partyChat/records";
 import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
+import { getSpokenText } from "@/lib/getSpokenText";
 import { useLettersLoaded } from "@/platform/useLettersLoaded";
 import { ScrollToNewestButton } from "./ScrollToNewestButton";
 import { useShowOwnMessage } from "./useShowOwnMessage";
@@ -32,6 +33,9 @@ const styles = StyleSheet.create({
 
 /** An answer keeps its row from its first word on. */
 const getKey = ({ streamingId, _id }: PartyMessage) => streamingId ?? _id;
+
+const getSpoken = ({ hasStreamed, profile, content }: PartyMessage) =>
+  hasStreamed ? undefined : [profile?.nickname, getSpokenText(content)].filter(Boolean).join(": ");
 
 const renderItem = ({ item }: { item: PartyMessage }) => (
   <View style={styles.row}>
@@ -66,6 +70,9 @@ export function PartyChatMessageList() {
           onLoad={() => setIsDrawn(true)}
           data={[...messages].reverse()}
           keyExtractor={getKey}
+          getSpoken={(message) =>
+            message.userId && message.userId === myUserId ? undefined : getSpoken(message)
+          }
           renderItem={renderItem}
           startsAt="newest"
           onLoadMore={loading.handleFetchNextPage}

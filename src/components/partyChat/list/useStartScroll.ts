@@ -21,7 +21,8 @@ export function useStartScroll(listRef: RefObject<LegendListRef | null>) {
     const state = listRef.current?.getState();
     const index = (state?.data.length ?? 0) - 1;
     if (!state || index < 0) return;
-    if (state.sizeAtIndex(index) <= state.scrollLength) void scrollToNewest(listRef.current);
+    const isWhole = state.contentLength - state.positionAtIndex(index) <= state.scrollLength;
+    if (isWhole) void scrollToNewest(listRef.current);
     else void listRef.current?.scrollToIndex({ index, viewOffset: ROOM_ABOVE, animated: true });
   });
   useEffect(() => {

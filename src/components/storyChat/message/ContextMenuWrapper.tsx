@@ -7,6 +7,7 @@ import {
   useEpisodeChatMessageAction,
   useEpisodeChatMessageState,
 } from "@/features/storyChat/contexts/EpisodeChatMessageContext";
+import { getSpokenText } from "@/lib/getSpokenText";
 
 type ActionId = "edit" | "delete" | "branch" | "copy" | "custom_copy";
 
@@ -42,6 +43,8 @@ export function ContextMenuWrapper({ children }: { children: ReactNode }) {
     <ContextMenu
       actions={actions}
       disabled={isContextMenuDisabled}
+      label={getSpokenText(message.content)}
+      isText={message.role === "user"}
       onVisibilityChange={(isVisible) => isVisible && logClickMessageLongPress(message)}
     >
       {children}

@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
+import { useOutcomeAnnouncement } from "@/components/common/hooks/useOutcomeAnnouncement";
 import { CommonImage } from "@/components/common/images/CommonImage";
 import { useImageGenerationPolling } from "@/features/imageGeneration/jobs/useImageGenerationPolling";
 import type {
@@ -44,6 +45,8 @@ export function ImageGenerationResultView({
   const { imageFullWidth, imageSize } = useImageSizeByRatio(ratio);
   const [selected, setSelected] = useState(0);
   useImageGenerationPolling({ generationId, enabled: status === "running", screenName, tabType, feMsgId });
+  // A failure is an alert of its own.
+  useOutcomeAnnouncement(status === "running", status === "failed" ? undefined : "이미지가 완성됐어요.");
 
   if (status === "running") return <ImageGenerationSkeleton imageCount={imageCount} />;
   // Only a picture that was refused tells that the filter is to blame.

@@ -4,6 +4,7 @@ import { StyleSheet, View } from "react-native";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { ThemedIcon } from "@/components/common/design/ThemedIcon";
 import { borderRadius, sizes } from "@/components/common/design/tokens/scales";
+import { keepsColors } from "@/components/common/design/utils/keepsColors";
 import { type CheckedValue, toState } from "./toState";
 
 export type CheckboxButtonProps = { checked?: CheckedValue; disabled?: boolean };
@@ -29,6 +30,7 @@ export function CheckboxButton({ checked = false, disabled = false }: CheckboxBu
     <View
       style={[
         styles.box,
+        keepsColors,
         mark
           ? { backgroundColor: colors.primary }
           : { backgroundColor: colors.background, borderWidth: 1, borderColor: colors.border },

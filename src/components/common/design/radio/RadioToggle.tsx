@@ -1,6 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { withOpacity } from "@/components/common/design/utils/colors";
+import { keepsColors } from "@/components/common/design/utils/keepsColors";
 
 export type RadioToggleProps = { checked: boolean; disabled?: boolean; focused?: boolean };
 
@@ -26,6 +27,7 @@ export function RadioToggle({ checked, disabled = false, focused = false }: Radi
     <View
       style={[
         styles.circle,
+        keepsColors,
         {
           backgroundColor: colors.bgInput30,
           borderColor: checked ? colors.brandStroke : uncheckedBorder,

@@ -5,6 +5,7 @@ import { useProgress } from "@/components/common/design/hooks/useProgress";
 import type { ColorToken } from "@/components/common/design/tokens/colors";
 import { easeInOut } from "@/components/common/design/tokens/motion";
 import { animation, sizes, spacing } from "@/components/common/design/tokens/scales";
+import { keepsColors } from "@/components/common/design/utils/keepsColors";
 
 const TRACK_WIDTH = sizes[9];
 const TRACK_HEIGHT = sizes[5];
@@ -41,7 +42,7 @@ export function SwitchToggle({ value, onColor = "primary" }: Props) {
   }));
 
   return (
-    <Animated.View style={[styles.track, trackStyle]}>
+    <Animated.View style={[styles.track, keepsColors, trackStyle]}>
       <Animated.View style={[styles.thumb, { backgroundColor: background }, thumbStyle]} />
     </Animated.View>
   );

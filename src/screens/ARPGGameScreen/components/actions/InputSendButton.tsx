@@ -2,6 +2,7 @@ import ArrowUp from "lucide-react-native/icons/arrow-up";
 import { StyleSheet } from "react-native";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { Pressable } from "@/components/common/design/Pressable";
+import { keepsColors } from "@/components/common/design/utils/keepsColors";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 
 const styles = StyleSheet.create({
@@ -17,7 +18,7 @@ export function InputSendButton({ disabled, onPress }: { disabled: boolean; onPr
       hitSlop={6}
       disabled={disabled}
       onPress={onPress}
-      style={[styles.button, { backgroundColor: disabled ? colors.lineGray3 : colors.primary }]}
+      style={[styles.button, keepsColors, { backgroundColor: disabled ? colors.lineGray3 : colors.primary }]}
     >
       <ThemedIcon width={20} color="card">
         <ArrowUp />

@@ -9,6 +9,7 @@ import type { ARPGAgreement } from "@/features/arpg/records/game";
 import type { ARPGGameHistory } from "@/features/arpg/records/history";
 import { ARPGContentItem } from "./ARPGContentItem";
 import { ARPGGameRetryButton } from "./ARPGGameRetryButton";
+import { getSpokenEntry } from "./getSpokenEntry";
 import { isShownInLog } from "./isShownInLog";
 
 type Props = ARPGLogActions &
@@ -90,6 +91,7 @@ export function ARPGContentList({
       startsAt="newest"
       data={[...visible].reverse()}
       keyExtractor={getKey}
+      getSpoken={getSpokenEntry}
       renderItem={({ item }) => (
         <View style={styles.item}>
           <ARPGContentItem

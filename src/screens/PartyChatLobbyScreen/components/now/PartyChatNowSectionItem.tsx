@@ -9,6 +9,7 @@ import { MemberCountField } from "@/components/partyChat/MemberCountField";
 import { PartyChatItemThumbnail } from "@/components/partyChat/PartyChatItemThumbnail";
 import { usePressPartyChatInvitationItem } from "@/components/partyChat/usePressPartyChatInvitationItem";
 import type { PartyChatInfo } from "@/features/partyChat/records";
+import { isOnKeys } from "@/platform/isOnKeys";
 import { PARTY_CHAT_NOW_SECTION_LIST_ITEM_HEIGHT } from "./sizes";
 
 type Props = {
@@ -42,7 +43,7 @@ export const PartyChatNowSectionItem = memo(function PartyChatNowSectionItem({
     <Pressable
       accessibilityRole="link"
       tabIndex={isReachable ? 0 : -1}
-      onFocus={() => onHold(true)}
+      onFocus={() => onHold(isOnKeys())}
       onBlur={() => onHold(false)}
       onPress={onPress}
       style={styles.entry}

@@ -4,7 +4,7 @@ import { StyleSheet, type View } from "react-native";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { Pressable } from "@/components/common/design/Pressable";
 import { ThemedIcon } from "@/components/common/design/ThemedIcon";
-import type { RowMenuButtonProps } from "./RowMenuButton";
+import type { MenuButtonProps } from "./MenuButton";
 
 const styles = StyleSheet.create({
   button: {
@@ -22,16 +22,17 @@ const styles = StyleSheet.create({
   hidden: { opacity: 0, pointerEvents: "none" },
 });
 
-/** A row's actions for mice without a second button and keyboards without a menu key: shown to those only. */
-export function RowMenuButton({ label, onOpen, onShownChange }: RowMenuButtonProps) {
+/** The actions of a context menu for mice without a second button and keyboards without a menu key: shown to those only. */
+export function MenuButton({ label, onOpen, isForKeysOnly = false, onShownChange, style }: MenuButtonProps) {
   const { colors } = useColors();
   const button = useRef<View>(null);
   const [isHovered, setHovered] = useState(false);
   const [isFocused, setFocused] = useState(false);
   const isShown = isHovered || isFocused;
-  useEffect(() => onShownChange(isShown), [isShown, onShownChange]);
+  useEffect(() => onShownChange?.(isShown), [isShown, onShownChange]);
 
   useEffect(() => {
+    if (isForKeysOnly) return;
     const row = (button.current as HTMLElement | null)?.parentElement;
     const enter = ({ pointerType }: PointerEvent) => setHovered(pointerType === "mouse");
     const leave = () => setHovered(false);
@@ -41,7 +42,7 @@ export function RowMenuButton({ label, onOpen, onShownChange }: RowMenuButtonPro
       row?.removeEventListener("pointerenter", enter);
       row?.removeEventListener("pointerleave", leave);
     };
-  }, []);
+  }, [isForKeysOnly]);
 
   function open() {
     const { right = 0, bottom = 0 } = (button.current as HTMLElement | null)?.getBoundingClientRect() ?? {};
@@ -59,6 +60,7 @@ export function RowMenuButton({ label, onOpen, onShownChange }: RowMenuButtonPro
       style={[
         styles.button,
         { backgroundColor: colors.popover, borderColor: colors.border },
+        style,
         !isShown && styles.hidden,
       ]}
     >

@@ -1,0 +1,86 @@
+import type { Locator, Page } from "@playwright/test";
+import { expect, test } from "./test";
+
+async function tabTo(page: Page, target: Locator) {
+  await target.waitFor();
+  const hasFocus = () => target.evaluate((element) => element === document.activeElement);
+  for (let step = 0; step < 60; step += 1) {
+    await page.keyboard.press("Tab");
+    if (await hasFocus()) return;
+  }
+  throw new Error(`the focus never came to ${target}`);
+}
+
+async function pressByKey(page: Page, target: Locator) {
+  await tabTo(page, target);
+  await page.keyboard.press("Enter");
+}
+
+/** What the browser gives screen readers to say, beside what stands on the page. */
+async function getReadOut(page: Page) {
+  const client = await page.context().newCDPSession(page);
+  const { nodes } = await client.send("Accessibility.getFullAXTree");
+  await client.detach();
+  const getText = (id: string): string => {
+    const node = nodes.find(({ nodeId }) => nodeId === id);
+    if (node?.role?.value === "StaticText") return `${node.name?.value}\n`;
+    return (node?.childIds ?? []).map(getText).join("");
+  };
+  const regions = nodes.filter(({ role }) => role?.value === "status");
+  return regions.map(({ nodeId }) => getText(nodeId)).join("");
+}
+
+test("from the home to a message and its answer, which is read out, with the keyboard alone", async ({
+  openSignedIn,
+}) => {
+  const page = await openSignedIn();
+  await pressByKey(page, page.getByRole("link", { name: /악마의 국선변호인/ }).first());
+  await pressByKey(page, page.getByRole("button", { name: "대화 나누기" }));
+  await tabTo(page, page.getByLabel("메시지", { exact: true }));
+  await page.keyboard.type("문을 연다");
+  await pressByKey(page, page.getByRole("button", { name: "보내기" }));
+  await expect(page.getByText("문을 연다")).toBeVisible();
+  await expect.poll(() => getReadOut(page), { timeout: 20_000 }).toMatch(/[가-힣]/);
+  const [firstLine = ""] = (await getReadOut(page)).split("\n");
+  await expect(page.getByRole("region", { name: "대화" })).toContainText(firstLine);
+
+  await page.getByRole("button", { name: "더 보기, 문을 연다" }).press("Enter");
+  await expect(page.getByRole("menuitem", { name: "수정", exact: true })).toBeFocused();
+});
+
+test("a new screen begins at its heading, which names the page; one that comes back, where it was left", async ({
+  openSignedIn,
+}) => {
+  const page = await openSignedIn();
+  const story = page.getByRole("link", { name: /악마의 국선변호인/ }).first();
+  const back = page.getByRole("button", { name: "뒤로 가기" });
+  const getFrame = () => story.evaluate((element) => getComputedStyle(element).outlineStyle);
+
+  await pressByKey(page, story);
+  await expect(page.getByRole("heading", { name: "스토리 정보" })).toBeFocused();
+  await expect(page).toHaveTitle("스토리 정보 - 타비오");
+  await back.press("Enter");
+  await expect(story).toBeFocused();
+  await expect(page).toHaveTitle("홈 - 타비오");
+  expect(await getFrame()).not.toBe("none");
+
+  await story.click();
+  await back.click();
+  await expect(story).toBeFocused();
+  expect(await getFrame()).toBe("none");
+});
+
+test("with the system's contrast colours, what is on and what sends can be told", async ({
+  openSignedIn,
+}) => {
+  const page = await openSignedIn("/episode-chat/winter-duke/chat-winter-duke");
+  await page.emulateMedia({ forcedColors: "active" });
+  const getBackground = (name: string) =>
+    page
+      .getByRole("button", { name, exact: true })
+      .evaluate((element) => getComputedStyle(element).backgroundColor);
+  await page.getByLabel("메시지", { exact: true }).fill("안녕");
+  await expect.poll(() => getBackground("보내기")).toBe("rgb(26, 25, 24)");
+  await page.goto("/");
+  expect(await getBackground("추천")).not.toBe(await getBackground("전체 랭킹"));
+});

@@ -1,0 +1,96 @@
+import type { Route } from "@react-navigation/native";
+import { isOnKeys } from "@/platform/isOnKeys";
+import { navigationRef } from "@/services/navigation/navigationRef";
+
+/** The screens, without the sheets and dialogs above them. */
+const SCREENS = '[data-layer="0"]';
+const HEADINGS = `${SCREENS} :is(h1, h2, [role="heading"])`;
+/** A screen that has no heading by then has none. */
+const MOST_WAIT_MS = 30_000;
+
+const isInSight = (element: Element) => element.checkVisibility({ visibilityProperty: true });
+const isField = (element: Element) =>
+  element instanceof HTMLInputElement || element instanceof HTMLTextAreaElement;
+const hasFocus = () => {
+  const { activeElement } = document;
+  return Boolean(activeElement?.closest(SCREENS)) && isInSight(activeElement as Element);
+};
+
+const getKey = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined);
+const findHeading = () =>
+  [...document.querySelectorAll<HTMLElement>(HEADINGS)].find(
+    (heading) => heading.textContent?.trim() && isInSight(heading),
+  );
+
+/** Only for as long as it has the focus: a press on a heading means nothing. */
+function focusHeading(heading: HTMLElement) {
+  heading.tabIndex = -1;
+  heading.addEventListener("blur", () => heading.removeAttribute("tabindex"), { once: true });
+  heading.focus({ preventScroll: true });
+}
+
+const names = new Map<string, string>();
+const lastFocused = new Map<string, HTMLElement>();
+let current: string | undefined;
+let stopWaiting = () => {};
+
+/** Calls `settle` until it says that all is done: a screen's code and data may still be on their way. */
+function settleOnceDrawn(settle: () => boolean) {
+  stopWaiting();
+  if (settle()) return;
+  const observer = new MutationObserver(() => settle() && stopWaiting());
+  observer.observe(document.body, { childList: true, subtree: true, attributeFilter: ["inert"] });
+  const timer = setTimeout(() => stopWaiting(), MOST_WAIT_MS);
+  stopWaiting = () => {
+    observer.disconnect();
+    clearTimeout(timer);
+  };
+}
+
+function nameScreen(key: string) {
+  const name = findHeading()?.textContent?.trim();
+  if (!name) return false;
+  names.set(key, name);
+  // Tabs have a title of their own.
+  if (!navigationRef.getCurrentOptions()?.["title" as never]) document.title = `${name} - 타비오`;
+  return true;
+}
+
+/** What had the focus gets it back, but no field whose keyboard would come up for a finger. */
+function takeFocus(key: string) {
+  if (hasFocus()) return true;
+  const earlier = lastFocused.get(key);
+  if (earlier?.isConnected && isInSight(earlier)) {
+    if (isField(earlier) && !isOnKeys()) return true;
+    earlier.focus({ preventScroll: true });
+    if (hasFocus()) return true;
+  }
+  const heading = findHeading();
+  if (heading) focusHeading(heading);
+  return hasFocus();
+}
+
+/** A new screen begins at its heading, which is also the page's title; one that comes back, where it was left. */
+export const screenFocus = {
+  getName: (route?: Pick<Route<string>, "key">) => route && names.get(route.key),
+  begin() {
+    const key = getKey();
+    current = key;
+    if (key) settleOnceDrawn(() => nameScreen(key));
+  },
+  arrive() {
+    const key = getKey();
+    if (!key || key === current) return;
+    current = key;
+    for (const [screen, element] of lastFocused) if (!element.isConnected) lastFocused.delete(screen);
+    settleOnceDrawn(() => {
+      const isNamed = nameScreen(key);
+      return takeFocus(key) && isNamed;
+    });
+  },
+};
+
+document.addEventListener("focusin", ({ target }) => {
+  const key = getKey();
+  if (key && target instanceof HTMLElement && target.closest(SCREENS)) lastFocused.set(key, target);
+});
