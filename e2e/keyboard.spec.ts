@@ -1,10 +1,10 @@
 import type { Locator, Page } from "@playwright/test";
 import { expect, test } from "./test";
 
-async function tabTo(page: Page, target: Locator) {
+async function tabTo(page: Page, target: Locator, most = 60) {
   await target.waitFor();
   const hasFocus = () => target.evaluate((element) => element === document.activeElement);
-  for (let step = 0; step < 60; step += 1) {
+  for (let step = 0; step < most; step += 1) {
     await page.keyboard.press("Tab");
     if (await hasFocus()) return;
   }
@@ -63,6 +63,11 @@ test("a new screen begins at its heading, which names the page; one that comes b
   await expect(story).toBeFocused();
   await expect(page).toHaveTitle("홈 - 타비오");
   expect(await getFrame()).not.toBe("none");
+
+  // The tabs that aren't in front are out of reach.
+  await page.getByRole("tab", { name: "MY", exact: true }).press("Enter");
+  await tabTo(page, page.getByRole("button", { name: "설정" }).first(), 5);
+  await page.getByRole("tab", { name: "홈", exact: true }).press("Enter");
 
   await story.click();
   await back.click();

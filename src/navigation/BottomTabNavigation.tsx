@@ -1,13 +1,16 @@
 import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
-import { type ComponentType, useEffect } from "react";
-import { Platform, useWindowDimensions } from "react-native";
+import { type ComponentType, type ReactNode, useEffect } from "react";
+import { Platform, useWindowDimensions, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { getTypoStyle } from "@/components/common/design/tokens/typography";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
+import { getReach } from "@/components/common/layers/getReach";
+import { layout } from "@/components/common/layouts/layout";
 import { useCheckUserProfile } from "@/features/onboarding/useCheckUserProfile";
 import { useDeferredDeeplink } from "@/features/signIn/useDeferredDeeplink";
 import type { BottomTabParamList, TabRouteName } from "@/services/navigation/routes";
+import { useIsScreenFocused } from "@/services/navigation/useIsScreenFocused";
 import { preloadTabs } from "./preloadTabs";
 import { tabs } from "./tabs";
 import { useTabPress } from "./useTabPress";
@@ -26,6 +29,16 @@ function TabIcon({ Icon, focused }: { Icon: ComponentType; focused: boolean }) {
   );
 }
 
+/** In browsers the other tabs lie beneath the one in front, where Tab would find them. */
+function TabReach({ children }: { children: ReactNode }) {
+  const isInFront = useIsScreenFocused();
+  return (
+    <View style={layout.flex} {...getReach(!isInFront)}>
+      {children}
+    </View>
+  );
+}
+
 /** The five tabs; a second press on home or chat switches between stories and characters. */
 export function BottomTabNavigation() {
   const { colors } = useColors();
@@ -39,6 +52,7 @@ export function BottomTabNavigation() {
   return (
     <Tab.Navigator
       detachInactiveScreens
+      screenLayout={({ children }) => <TabReach>{children}</TabReach>}
       screenOptions={{
         headerShown: false,
         freezeOnBlur: false,

@@ -8,7 +8,8 @@ const HEADINGS = `${SCREENS} :is(h1, h2, [role="heading"])`;
 /** A screen that has no heading by then has none. */
 const MOST_WAIT_MS = 30_000;
 
-const isInSight = (element: Element) => element.checkVisibility({ visibilityProperty: true });
+const isInSight = (element: Element) =>
+  !element.closest("[inert]") && element.checkVisibility({ visibilityProperty: true });
 const isField = (element: Element) =>
   element instanceof HTMLInputElement || element instanceof HTMLTextAreaElement;
 const hasFocus = () => {
