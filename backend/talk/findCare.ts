@@ -42,7 +42,9 @@ function getStep(step: Care["step"], line: string): Care["step"] {
   if (CALLED.test(line)) return "called";
   if (HELPED.test(line)) return "help";
   if (RELIEVED.test(line)) return "relief";
-  return isDeed(line) || !["cry", "stay"].includes(step) ? "gone" : "stay";
+  // In a party several write at once: one who acts doesn't speak for one who needs company.
+  const hasGoneOn = line.split("\n").every(isDeed);
+  return hasGoneOn || !["cry", "stay"].includes(step) ? "gone" : "stay";
 }
 
 /** Reads all that somebody has said: one calm sentence doesn't end what another began. */

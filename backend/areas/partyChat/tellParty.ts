@@ -1,5 +1,6 @@
 import { replaceShortcutTokens } from "@/lib/shortcutTokens";
 import { openStory } from "../../seed/stories/openStory";
+import type { Message } from "../../talk/Message";
 import { getRoomSnapshot } from "../content/versions";
 import { hasStopped } from "../storyChat/answerAlone";
 import { suggestReplies } from "../storyChat/suggestReplies";
@@ -12,6 +13,18 @@ const isAnswer = ({ role }: StoredPartyMessage) => role === "assistant";
 const join = (messages: StoredPartyMessage[]) =>
   messages.map(({ content }) => replaceShortcutTokens(content, () => "")).join("\n");
 
+/** What members write between two answers is one turn. */
+function toTurns(messages: StoredPartyMessage[]): Message[] {
+  const turns: Message[] = [];
+  for (const message of messages) {
+    const content = join([message]);
+    const last = turns.at(-1);
+    if (!isAnswer(message) && last?.role === "user") last.content += `\n${content}`;
+    else turns.push({ role: isAnswer(message) ? "assistant" : "user", content });
+  }
+  return turns;
+}
+
 /** The next turn of a party's story: it takes up all that its members have written since the last one. */
 export async function tellParty(party: Party, scenes = 1): Promise<string> {
   const { _id, messages } = party;
@@ -22,9 +35,7 @@ export async function tellParty(party: Party, scenes = 1): Promise<string> {
     ...(await openStory(getRoomSnapshot(party))),
     reader: turn.at(-1)?.profile?.nickname,
     roomId: _id,
-    history: told
-      .slice(0, start)
-      .map((message) => ({ role: isAnswer(message) ? "assistant" : "user", content: join([message]) })),
+    history: toTurns(told.slice(0, start)),
     message: join(turn),
     scenes,
     isShared: true,
