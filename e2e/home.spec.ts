@@ -21,6 +21,16 @@ test("the home opens on its sections, and the last genre and its sort survive a 
   await expect(page.getByRole("button", chip("최신순"))).toBeAttached();
 });
 
+test("a picture is fetched when it is nearly in sight", async ({ openSignedIn }) => {
+  const page = await openSignedIn();
+  await expect(page.getByText("최근 플레이한 스토리")).toBeVisible();
+  await page.waitForLoadState("networkidle");
+  const picture = page.getByAltText("#힐링");
+  await expect(picture).toHaveJSProperty("naturalWidth", 0);
+  await picture.scrollIntoViewIfNeeded();
+  await expect(picture).not.toHaveJSProperty("naturalWidth", 0);
+});
+
 test("a list that fails says so alone, and comes back", async ({ openSignedIn, backend }) => {
   await backend.operate({ faults: [{ path: "/home/stories", status: 500 }] });
   const page = await openSignedIn();

@@ -8,6 +8,10 @@ import {
 } from "react";
 import { StyleSheet } from "react-native";
 import type { CachedImageProps } from "./cachedImageProps";
+import { canTellNearness, whenNear } from "./whenNear";
+
+/** Pictures that have been loaded stand in the first frame when they are drawn again. */
+const loaded = new Set<string>();
 
 const base: CSSProperties = {
   display: "block",
@@ -42,14 +46,19 @@ export function CachedImage({
 }: CachedImageProps) {
   const image = useRef<HTMLImageElement>(null);
   const [attempt, setAttempt] = useState(0);
+  const [nearUri, setNearUri] = useState<string>();
+  const isAsked = !canTellNearness || nearUri === uri || loaded.has(uri);
   const look = (StyleSheet.flatten(style) ?? {}) as CSSProperties;
   const reportStart = useEffectEvent(() => {
     if (!image.current?.complete) onLoadStart?.();
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each address begins a load of its own
-  useLayoutEffect(() => reportStart(), [uri]);
+  useLayoutEffect(() => {
+    if (isAsked) return reportStart();
+    return image.current ? whenNear(image.current, () => setNearUri(uri)) : undefined;
+  }, [uri, isAsked]);
 
   const handleLoad: ReactEventHandler<HTMLImageElement> = ({ currentTarget }) => {
+    loaded.add(uri);
     onLoad?.({ width: currentTarget.naturalWidth, height: currentTarget.naturalHeight });
     onLoadEnd?.();
   };
@@ -66,7 +75,7 @@ export function CachedImage({
       // A new element for a new address: the old picture never stands in for the next one.
       key={`${attempt} ${uri}`}
       ref={image}
-      src={uri}
+      src={isAsked ? uri : undefined}
       alt={accessibilityLabel}
       loading="lazy"
       draggable={false}
