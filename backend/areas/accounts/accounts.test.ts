@@ -81,3 +81,21 @@ test("a request that is cut off before the work isn't done", async () => {
   await expect(claim()).rejects.toThrow();
   expect((await claim()).status).toBe(200);
 });
+
+test("whoever leaves and signs in again begins anew, in nobody else's account", async () => {
+  const signIn = async () => {
+    const { url } = await fetch(`${backend.url}/api/auth/v2/authorize?provider=kakao`, {
+      redirect: "manual",
+    }).then(({ headers }) => ({ url: new URL(headers.get("location") ?? "", backend.url) }));
+    const { body } = await call("/auth/v2/session", { idToken: url.searchParams.get("idToken") });
+    const { accessToken: token } = body as TokenPair;
+    return { token, ...(await call("/auth/v2/user", undefined, { method: "GET", token })).body };
+  };
+  const first = await signIn();
+  expect(first.id).toBe("user-jiu");
+  await call("/auth/v2/user", undefined, { method: "DELETE", token: first.token });
+  const next = await signIn();
+  expect(next).toMatchObject({ name: first.name, email: first.email });
+  expect(next.id).not.toBe(first.id);
+  expect((await call("/tavio/profiles", undefined, { method: "GET", token: next.token })).status).toBe(404);
+});

@@ -1,8 +1,14 @@
 import type { CurrentUser } from "@/features/session/records";
+import { uuid } from "@/lib/uuid";
 import { daysAgo } from "../../core/daysAgo";
 import { PERSON_WHO_LEFT, people } from "../../seed/people";
 
 export type Account = CurrentUser & { createdAt: string; userVersion: string };
+
+function startAccount(details: Pick<Account, "name" | "email" | "userVersion">): Account {
+  const zorliUid = uuid();
+  return { ...details, id: `user-${zorliUid}`, zorliUid, createdAt: new Date().toISOString() };
+}
 
 const OLDEST_DAYS = 670;
 
@@ -33,6 +39,15 @@ export function createAccounts() {
       accounts.clear();
       for (const [key, each] of [[id, account] as const, ...others]) accounts.set(key, each);
     },
-    remove: (id: string) => accounts.delete(id),
+    /** Ends an account. Its owner, whom the sign-in providers still know, would begin anew with another. */
+    replace(id: string) {
+      const known = [...accounts.values()];
+      accounts.clear();
+      for (const account of known) {
+        const { name, email, userVersion } = account;
+        const next = account.id === id ? startAccount({ name, email, userVersion }) : account;
+        accounts.set(next.id, next);
+      }
+    },
   };
 }

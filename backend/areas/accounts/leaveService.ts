@@ -15,5 +15,5 @@ export function leaveService(world: World, { id, zorliUid }: Account) {
   for (const { character } of world.characterChats.of(id)) world.characterChats.removeOf(id, character._id);
   world.wallets.empty(id);
   world.profiles.remove(zorliUid);
-  world.accounts.remove(id);
+  world.accounts.replace(id);
 }

@@ -4,8 +4,10 @@ import { startBackend, type TestBackend } from "@testing/startBackend";
 let backend: TestBackend;
 const tokens: Record<string, string> = {};
 
-async function call(method: string, path: string, body?: object, who = "jiu") {
-  const answer = await fetch(`${backend.url}/api/tavio${path}`, {
+const call = (method: string, path: string, body?: object, who?: string) =>
+  ask("tavio", method, path, body, who);
+async function ask(service: string, method: string, path: string, body?: object, who = "jiu") {
+  const answer = await fetch(`${backend.url}/api/${service}${path}`, {
     method,
     headers: {
       Authorization: `Bearer ${tokens[who]}`,
@@ -33,10 +35,11 @@ const getWriters = async () =>
 
 test("the comments of a blocked person are gone until they are let back", async () => {
   const before: string[] = await getWriters();
-  const blocked = before.find((id) => id !== "profile-jiu" && id !== "profile-haneul");
+  const blocked = before.find((id) => id !== "profile-jiu" && id !== "profile-haneul") ?? "";
   await call("POST", "/profiles/block", { blockedProfileId: blocked });
   expect(await getWriters()).toEqual(before.filter((id) => id !== blocked));
-  await call("POST", "/block/clear", { type: "profile", blockIds: [blocked] });
+  const [{ blockId }] = await findBlocked("profile");
+  await call("POST", "/block/clear", { type: "profile", blockIds: [blockId] });
   expect(await getWriters()).toEqual(before);
 });
 
@@ -46,7 +49,7 @@ test("a blocked author and hashtag are seen nowhere by who blocked them, until t
   await call("POST", "/block/tag", { tags: [`#${tag}`, tag] });
   await call("POST", "/profiles/block", { blockedProfileId: "profile-taeo" });
   expect(await findBlocked("tag")).toEqual([{ blockId: tag, name: tag }]);
-  expect(await findBlocked("profile")).toMatchObject([{ blockId: "profile-taeo" }]);
+  expect(await findBlocked("profile")).toMatchObject([{ blockId: "taeo" }]);
 
   const isHidden = (story: (typeof before)[0]) =>
     story.tags.includes(tag) || story.creator.zorliUid === "taeo";
@@ -55,8 +58,43 @@ test("a blocked author and hashtag are seen nowhere by who blocked them, until t
   expect(await findBlocked("tag", "haneul")).toEqual([]);
 
   await call("POST", "/block/clear", { type: "tag", blockIds: [tag] });
-  await call("POST", "/block/clear", { type: "profile", blockIds: ["profile-taeo"] });
+  await call("POST", "/block/clear", { type: "profile", blockIds: ["taeo"] });
   expect(await getStories()).toHaveLength(before.length);
   expect((await call("POST", "/profiles/block", { blockedProfileId: "profile-jiu" })).status).toBe(400);
   expect((await call("GET", "/block?type=constructor")).status).toBe(400);
+});
+
+test("a blocked hashtag ends no chat, and says why nothing new begins", async () => {
+  const [{ _id, story }] = (await ask("gen", "GET", "/v3/chats?limit=1")).data.chats;
+  const [tag] = (await call("GET", `/stories/${story._id}`)).data.tags;
+  await call("POST", "/block/tag", { tags: [tag] });
+  const page = (await call("GET", `/stories/${story._id}`)).data;
+  expect(page).toMatchObject({ status: "active", ownBlock: { type: "tag", blockId: tag } });
+  // Its room goes on with what the page says of its beginnings.
+  expect(page.startingSets).not.toEqual([]);
+  expect((await ask("gen", "GET", `/v3/chats/${_id}`)).status).toBe(200);
+  const refusal = await ask("gen", "POST", "/v3/chats", { storyId: story._id });
+  expect([refusal.status, refusal.userMessage]).toEqual([403, expect.stringContaining("차단 관리")]);
+  await call("POST", "/block/clear", { type: "tag", blockIds: [tag] });
+  expect((await call("GET", `/stories/${story._id}`)).data.ownBlock).toBeUndefined();
+});
+
+test("who is blocked gives no gifts and isn't followed, and stays hidden after leaving", async () => {
+  await call("POST", "/profiles/block", { blockedProfileId: "profile-nari" });
+  expect((await call("GET", "/profiles/nari")).data).toMatchObject({ isBlocked: true });
+  expect((await call("POST", "/profiles/profile-nari/follow")).status).toBe(403);
+
+  tokens.nari = (await backend.signIn("user-nari")).accessToken ?? "";
+  const getPaid = async () => (await ask("cash", "GET", "/cash/balance", undefined, "nari")).data.paid;
+  const paid = await getPaid();
+  const gift = { receiverUserId: "user-jiu", supportQuantity: 100 };
+  expect((await call("POST", "/profiles/support", gift, "nari")).status).toBe(403);
+  expect(await getPaid()).toBe(paid);
+
+  const isNaris = ({ creator }: { creator: { zorliUid: string } }) => creator.zorliUid === "nari";
+  await ask("auth", "DELETE", "/v2/user", undefined, "nari");
+  expect((await getStories()).filter(isNaris)).toEqual([]);
+  expect(await findBlocked("profile")).toMatchObject([{ blockId: "nari", name: "탈퇴한 작가" }]);
+  await call("POST", "/block/clear", { type: "profile", blockIds: ["nari"] });
+  expect((await getStories()).filter(isNaris)).not.toEqual([]);
 });

@@ -4,6 +4,7 @@ import { badRequest, notFound } from "../../core/HttpError";
 import { paginate } from "../../core/paginate";
 import type { Account } from "../accounts/accounts";
 import { createFollows } from "../follows/createFollows";
+import { describeAuthor } from "../profiles/describeAuthor";
 import { createBlocks } from "./createBlocks";
 
 const PAGE = 10;
@@ -26,10 +27,11 @@ export const blockRoutes: Area = ({ world, services: { tavio } }) => {
     story: (user) => findWorks(stories, user),
     character: (user) => findWorks(characters, user),
     profile: (user) =>
-      blocks.of(user.id, "profile").flatMap((blockId) => {
-        const profile = world.profiles.byId(blockId);
-        return profile ? { blockId, name: profile.nickname, displayImage: profile.profileImage } : [];
-      }),
+      blocks.of(user.id, "profile").map((blockId) => ({
+        blockId,
+        name: describeAuthor(world, blockId).nickname,
+        displayImage: world.profiles.ofAccount(blockId)?.profileImage,
+      })),
     tag: (user) => blocks.of(user.id, "tag").map((name) => ({ blockId: name, name })),
   };
   const readType = (type: unknown): BlockCategory => {
@@ -65,7 +67,7 @@ export const blockRoutes: Area = ({ world, services: { tavio } }) => {
     const profile = world.profiles.byId(String(body.blockedProfileId));
     if (!profile) throw notFound("profile");
     if (profile.userId === user.id) throw badRequest("Nobody blocks themselves");
-    blocks.add(user.id, "profile", profile._id);
+    blocks.add(user.id, "profile", profile.zorliUid);
     world.part(createFollows).remove(user.zorliUid, profile.zorliUid);
     for (const room of world.chats.of(user.id))
       if (stories.get(room.story._id)?.zorliUid === profile.zorliUid) world.chats.remove(room._id);

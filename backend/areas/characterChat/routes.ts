@@ -7,7 +7,7 @@ import { findChatModel } from "../../seed/chatModels";
 import type { Account } from "../accounts/accounts";
 import { createChatProfiles } from "../chatProfiles/createChatProfiles";
 import { paginateMessages } from "../chats/paginateMessages";
-import { getObstacle } from "../content/access";
+import { getObstacleToBegin } from "../content/access";
 import { getPersona } from "../storyChat/getPersona";
 import { readUserNote } from "../storyChat/readUserNote";
 import { discard, presentRoom, takeCharacter } from "./createCharacterChats";
@@ -47,7 +47,7 @@ export const characterChatRoutes: Area = ({ world, services: { gen } }) => {
   gen.post("/character-chats", ({ user, body }) => {
     const character = world.catalogue.characters.get(body.characterId);
     if (!character) throw notFound("character");
-    const obstacle = getObstacle(world, user, character);
+    const obstacle = getObstacleToBegin(world, user, character);
     if (obstacle) throw new HttpError(403, obstacle, { userMessage: obstacle });
     const title = String(body.title || character.name).slice(0, TITLE_LENGTH);
     const chatProfileId = readProfileId(user, body.chatProfileId);

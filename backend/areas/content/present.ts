@@ -2,6 +2,7 @@ import { pick } from "es-toolkit";
 import type { Character, Story } from "@/features/content/records";
 import type { World } from "../../world";
 import type { Account } from "../accounts/accounts";
+import { findBlock } from "../blocks/findBlock";
 import { summariseThread } from "../comments/presentComment";
 import { describeAuthor } from "../profiles/describeAuthor";
 import { getStatus } from "./access";
@@ -14,12 +15,13 @@ type Viewer = Account | undefined;
 const describe = (
   world: World,
   viewer: Viewer,
-  work: Pick<StoredCharacter, "_id" | "zorliUid" | "status" | "visibility" | "original">,
+  work: Pick<StoredCharacter, "_id" | "name" | "zorliUid" | "tags" | "status" | "visibility" | "original">,
 ) => ({
   creator: describeAuthor(world, work.zorliUid),
   isLiked: world.marks.has(viewer?.id, "like", work._id),
   isDisliked: world.marks.has(viewer?.id, "dislike", work._id),
-  status: getStatus(world, viewer, work),
+  status: getStatus(world, work),
+  ownBlock: findBlock(world, viewer, work),
   // Where a work stands with the editors is its author's matter.
   ...(work.original &&
     viewer?.zorliUid !== work.zorliUid && {

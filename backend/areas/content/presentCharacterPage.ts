@@ -1,7 +1,7 @@
 import type { Character } from "@/features/content/records";
 import type { World } from "../../world";
 import type { Account } from "../accounts/accounts";
-import { mayOpen } from "./access";
+import { isTakenBack, mayGoOn } from "./access";
 import type { StoredCharacter } from "./createCharacters";
 import { presentCharacter } from "./present";
 
@@ -12,7 +12,12 @@ export function presentCharacterPage(
   viewer: Account | undefined,
 ): Character {
   const character = presentCharacter(world, stored, viewer);
-  if (!mayOpen(world, viewer, stored)) return { ...character, representativeComment: null };
+  if (!mayGoOn(world, viewer, stored))
+    return {
+      ...character,
+      ...(isTakenBack(viewer, stored) && { simpleDescription: "", tags: [] }),
+      representativeComment: null,
+    };
   const { initialMessages, playGuide, updateInfo } = stored;
   return { ...character, initialMessages, playGuide, updateInfo };
 }

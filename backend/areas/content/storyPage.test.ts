@@ -24,9 +24,19 @@ beforeAll(async () => {
 afterAll(() => backend.stop());
 
 test.each([
-  ["deleted", "winter-duke-first", "jiu", { status: "deleted" }],
+  [
+    "deleted",
+    "winter-duke-first",
+    "jiu",
+    { status: "deleted", simpleDescription: "", detailDescription: "" },
+  ],
   ["blocked", "demon-lawyer-uncut", "jiu", { status: "blocked" }],
-  ["somebody else's draft", "orbit-letters-draft", "jiu", { visibility: "private" }],
+  [
+    "somebody else's draft",
+    "orbit-letters-draft",
+    "jiu",
+    { visibility: "private", simpleDescription: "", detailDescription: "" },
+  ],
   ["for adults", "velvet-contract", "nobody", { isAdult: true }],
 ])(
   "a story that is %s tells its name, none of its text, and can't be played",

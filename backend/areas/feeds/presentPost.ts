@@ -2,8 +2,8 @@ import type { CommentWriter } from "@/features/comments/records";
 import type { FeedPost } from "@/features/feeds/records";
 import type { World } from "../../world";
 import type { Account } from "../accounts/accounts";
-import { createComments } from "../comments/createComments";
 import { describeWriter } from "../comments/presentComment";
+import { readThread } from "../comments/readThread";
 import type { StoredPost } from "./createFeedPosts";
 
 /** Whoever has left keeps their posts, but no name. */
@@ -21,7 +21,7 @@ export function presentPost(world: World, post: StoredPost, viewer: Account | un
     writer: describeWriter(world, by) ?? NOBODY,
     likeCount: countPostLikes(post),
     isLiked: viewer !== undefined && post.likedBy.has(viewer.zorliUid),
-    commentCount: world.part(createComments).of(`feeds/${_id}`).length,
+    commentCount: readThread(world, `feeds/${_id}`, viewer).length,
     isOwner,
     isChanged,
     isBlind,

@@ -1,7 +1,8 @@
 import type { Area } from "../../core/Area";
-import { badRequest, notFound } from "../../core/HttpError";
+import { badRequest, HttpError, notFound } from "../../core/HttpError";
 import type { Account } from "../accounts/accounts";
 import { tell } from "../alarms/tell";
+import { isAuthorBlocked } from "../blocks/isAuthorBlocked";
 import { describeAuthor } from "../profiles/describeAuthor";
 import { createFollows } from "./createFollows";
 
@@ -19,6 +20,8 @@ export const followRoutes: Area = ({ world, services: { tavio } }) => {
   tavio.post(path, ({ user, params }) => {
     const followed = find(user, params.profileId);
     if (follows.get(user.zorliUid, followed)) return;
+    if (isAuthorBlocked(world, user, followed))
+      throw new HttpError(403, "Blocked", { userMessage: "차단한 제작자는 팔로우할 수 없어요" });
     follows.set(user.zorliUid, followed, false);
     tell(world, {
       subject: "newFollow",

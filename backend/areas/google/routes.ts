@@ -5,18 +5,23 @@ import { sendPage } from "../webPages/sendPage";
 
 const MOST_ACCOUNTS = 3;
 
+/** Google knows a person by their address, also when they begin here anew. */
+const getOwner = (email = "") => email.split("@")[0];
+
 /** Stands in for the device's Google accounts: a choice gives a code, and the code an ID token. */
 export const googleRoutes: Area = ({ app, world }) => {
   app.get("/services/google/availability", () => ({ isAvailable: true }));
   app.get("/services/google/choose-account", (_request, reply) => sendPage(reply, "services", "google"));
   const getDeviceAccounts = () =>
-    world.accounts.all().filter(({ zorliUid }, index) => index < MOST_ACCOUNTS || zorliUid === newcomer.id);
+    world.accounts
+      .all()
+      .filter(({ email }, index) => index < MOST_ACCOUNTS || getOwner(email) === newcomer.id);
   app.get("/services/google/accounts", () =>
-    getDeviceAccounts().map(({ id, name, email, zorliUid }) => ({
+    getDeviceAccounts().map(({ id, name, email }) => ({
       id,
       name,
       email,
-      picture: `/cdn/people/${zorliUid}_w200.webp`,
+      picture: `/cdn/people/${getOwner(email)}_w200.webp`,
     })),
   );
   app.post<{ Body: { userId?: string } }>("/services/google/choice", ({ body }) => {

@@ -4,7 +4,7 @@ import { HttpError, notFound } from "../../core/HttpError";
 import { paginate } from "../../core/paginate";
 import { toIds } from "../../core/toIds";
 import type { Account } from "../accounts/accounts";
-import { mayOpen } from "../content/access";
+import { getObstacleToBegin } from "../content/access";
 import { getPresent } from "./createParties";
 import { checkSanction } from "./getSanction";
 import { join, leave } from "./membership";
@@ -48,8 +48,8 @@ export const membershipRoutes: Area = ({ world, services: { gen } }) => {
     const present = world.parties.findPlace(user.id, party._id);
     if (present?.member.status === "entered") return presentMembership(world, present, user);
     if (present) throw refuse(403, "내보내기를 당한 채팅방에는 입장이 불가능해요");
-    if (!mayOpen(world, user, party.story) || party.story.isAdult)
-      throw refuse(403, "파티챗을 할 수 없는 스토리예요");
+    const obstacle = getObstacleToBegin(world, user, party.story);
+    if (obstacle || party.story.isAdult) throw refuse(403, obstacle ?? "파티챗을 할 수 없는 스토리예요");
     if (party.status === "playing") throw refuse(409, "이미 시작된 파티챗은 입장이 불가능해요");
     if (getPresent(party).length >= party.maxMemberCount)
       throw refuse(409, "최대 인원을 초과한 파티챗은 입장이 불가능해요");

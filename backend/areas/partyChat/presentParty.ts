@@ -2,7 +2,7 @@ import type { PartyChatInfo, PartyMessage, UserPartyChat } from "@/features/part
 import { defaultPartyModel, findPartyModel } from "../../seed/partyModels";
 import type { World } from "../../world";
 import type { Account } from "../accounts/accounts";
-import { mayOpen } from "../content/access";
+import { mayGoOn } from "../content/access";
 import { presentStory } from "../content/present";
 import { getOffer } from "../content/versions";
 import { findHost, getPresent, type Party, type Place, type StoredPartyMessage } from "./createParties";
@@ -10,7 +10,7 @@ import { findHost, getPresent, type Party, type Place, type StoredPartyMessage }
 /** To those who may not read it, a story says no more than why. */
 function presentPartyStory(world: World, { story: stored, startingSet }: Party, viewer: Account | undefined) {
   const { representativeComment: _comment, ...story } = presentStory(world, stored, viewer);
-  if (mayOpen(world, viewer, stored)) {
+  if (mayGoOn(world, viewer, stored)) {
     return { ...story, startingSets: [], ...(startingSet && { startingSet: { name: startingSet.name } }) };
   }
   const { detailDescription: _description, ...facts } = story;

@@ -2,6 +2,7 @@ import { pick } from "es-toolkit";
 import type { FollowEntry, UserProfile } from "@/features/userProfile/records";
 import type { World } from "../../world";
 import type { Account } from "../accounts/accounts";
+import { isAuthorBlocked } from "../blocks/isAuthorBlocked";
 import { createFollows } from "../follows/createFollows";
 
 const PUBLIC = [
@@ -36,6 +37,7 @@ export function presentProfile(world: World, stored: UserProfile, viewer?: Accou
   return {
     ...pick(profile, PUBLIC),
     isFollowing: follow !== undefined,
+    isBlocked: isAuthorBlocked(world, viewer, profile.zorliUid),
     notificationSetting: { newCharacter: follow?.isTold ?? false },
   };
 }

@@ -8,7 +8,7 @@ import type { Account } from "../accounts/accounts";
 import { createChatProfiles } from "../chatProfiles/createChatProfiles";
 import { paginateMessages } from "../chats/paginateMessages";
 import { putPinnedFirst } from "../chats/putPinnedFirst";
-import { getObstacle } from "../content/access";
+import { getObstacleToBegin } from "../content/access";
 import { getRoomSnapshot, takeStory } from "../content/versions";
 import { createEpilogues } from "../endings/createEpilogues";
 import { presentMessage } from "../endings/presentMessage";
@@ -58,7 +58,7 @@ export const storyChatRoutes: Area = ({ world, services: { gen } }) => {
   gen.post("/v3/chats", ({ user, body }) => {
     const story = world.catalogue.stories.get(body.storyId);
     if (!story) throw notFound("story");
-    const obstacle = getObstacle(world, user, story);
+    const obstacle = getObstacleToBegin(world, user, story);
     if (obstacle) throw new HttpError(403, obstacle, { userMessage: obstacle });
     const { baseSetId, chatProfileId } = body;
     const profiles = world.part(createChatProfiles);

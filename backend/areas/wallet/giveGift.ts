@@ -2,6 +2,7 @@ import { HttpError } from "../../core/HttpError";
 import type { World } from "../../world";
 import type { Account } from "../accounts/accounts";
 import { tell } from "../alarms/tell";
+import { isAuthorBlocked } from "../blocks/isAuthorBlocked";
 import { describeAuthor } from "../profiles/describeAuthor";
 
 const refuse = (statusCode: number, message: string, userMessage: string) =>
@@ -20,6 +21,10 @@ export function giveGift(world: World, giver: Account, { to, amount, link }: Gif
   const { isWithdrawn, userId: id = "", isCertifiedCreator: isCertified } = describeAuthor(world, to);
   if (isWithdrawn) throw refuse(403, "Has left", "탈퇴한 작가님에게는 선물할 수 없어요");
   if (to === giver.zorliUid) throw refuse(403, "Nobody gives to themselves", "나에게는 선물할 수 없어요");
+  // Nobody is told that they were blocked.
+  const receiver = world.accounts.find(id);
+  if (isAuthorBlocked(world, receiver, giver.zorliUid))
+    throw refuse(403, "Takes no gifts", "지금은 선물할 수 없는 분이에요");
   if (!world.wallets.give(giver.id, { id, isCertified }, amount))
     throw refuse(402, "Too few paid pebbits", "유료 페빗가 부족해요. 충전한 뒤 다시 선물해 주세요");
   const { nickname } = describeAuthor(world, giver.zorliUid);

@@ -3,6 +3,9 @@ import { Button } from "@/components/common/design/Button";
 import { Typo } from "@/components/common/design/Typo";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { MAX_MOBILE_SCREEN_WIDTH } from "@/components/home/layout";
+import { useClearBlock } from "@/features/blocks/useClearBlock";
+import type { OwnBlock } from "@/features/content/records";
+import { explainBlock } from "@/lib/explainBlock";
 import type { ImageSet } from "@/lib/ImageSet";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { CharacterImage } from "./CharacterImage";
@@ -16,6 +19,8 @@ type Props = {
     isLiked: boolean;
     likeCount: number;
     status: string;
+    /** The viewer can let it back. */
+    ownBlock?: OwnBlock;
     isAdult?: boolean;
     /** Private works stay closed, for adults too. */
     visibility?: string;
@@ -25,11 +30,16 @@ type Props = {
 
 const WIDEST_COVER = 375;
 
-function explain({ status, visibility, isAdult }: NonNullable<Props["character"]>): string {
+type Character = NonNullable<Props["character"]>;
+
+const isClosedToAll = ({ status, visibility }: Character) =>
+  status === "blocked" || status === "deleted" || visibility === "private";
+
+function explain({ status, visibility, isAdult, ownBlock }: Character): string {
   if (status === "deleted") return "삭제된 작품이에요";
-  // Also for those who blocked it themselves.
   if (status === "blocked") return "지금은 이용할 수 없는 작품이에요";
   if (visibility === "private") return "비공개 작품이에요";
+  if (ownBlock) return explainBlock(ownBlock);
   return isAdult ? "성인 인증이 필요한 작품이에요" : "지금은 이용할 수 없는 작품이에요";
 }
 
@@ -39,13 +49,36 @@ const styles = StyleSheet.create({
   bar: { padding: 20, gap: 12 },
 });
 
-/** Stands for a work that is blocked, deleted, somebody's own, or for verified adults. */
+/** Stands for a work that is blocked (by its viewer, too), deleted, somebody's own, or for verified adults. */
 export function UnavailableCharacter({ character }: Props) {
   const { width } = useWindowFrame();
   const navigation = useRootNavigation();
+  const clearBlock = useClearBlock();
   if (!character) return null;
-  const { name, description, profileImage, status, isAdult, visibility } = character;
-  const isClosed = status === "blocked" || status === "deleted" || visibility === "private" || !isAdult;
+  const { name, description, profileImage, isAdult, ownBlock } = character;
+  const renderButton = () => {
+    if (ownBlock && !isClosedToAll(character))
+      return (
+        <Button
+          label="차단 해제"
+          size="large"
+          fullWidth
+          variant="secondary"
+          onPress={() => clearBlock(ownBlock.type, ownBlock)}
+        />
+      );
+    if (isClosedToAll(character) || !isAdult)
+      return <Button label="대화 나누기" size="large" fullWidth disabled />;
+    return (
+      <Button
+        label="설정 변경하기"
+        size="large"
+        fullWidth
+        variant="secondary"
+        onPress={() => navigation.push("PersonalizedSettingsScreen")}
+      />
+    );
+  };
   return (
     <View style={styles.fill}>
       <ScrollView style={styles.fill}>
@@ -71,17 +104,7 @@ export function UnavailableCharacter({ character }: Props) {
         <Typo size="sm" fontColor="mutedForeground" textAlign="center">
           {explain(character)}
         </Typo>
-        {isClosed ? (
-          <Button label="대화 나누기" size="large" fullWidth disabled />
-        ) : (
-          <Button
-            label="설정 변경하기"
-            size="large"
-            fullWidth
-            variant="secondary"
-            onPress={() => navigation.push("PersonalizedSettingsScreen")}
-          />
-        )}
+        {renderButton()}
       </View>
     </View>
   );

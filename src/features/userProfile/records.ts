@@ -34,6 +34,8 @@ export type UserProfile = {
   followerCount?: number;
   followingCount?: number;
   isFollowing?: boolean;
+  /** The viewer wants to see nothing of them. */
+  isBlocked?: boolean;
   notificationSetting?: { newCharacter?: boolean };
   isCertifiedCreator?: boolean;
   representativeBadge?: RepresentativeBadge | null;

@@ -22,6 +22,10 @@ export function usePostBlockUser() {
       // Nobody follows whom they have blocked.
       const { queryKey } = userProfileQueryKeys.getFollowingStatus({ profileId });
       void queryClient.invalidateQueries({ queryKey });
+      void queryClient.invalidateQueries({
+        queryKey: userProfileQueryKeys.getProfile._def,
+        refetchType: "none",
+      });
       void reloadMyProfile();
       await refetchHomeDataWhenBlockAction();
       navigation.navigate("BottomTabNavigator", { screen: "HomeScreen", params: {} });

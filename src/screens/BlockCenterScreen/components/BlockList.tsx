@@ -7,11 +7,12 @@ import { ListFailure } from "@/components/common/lists/ListFailure";
 import { NextPageFailure } from "@/components/common/lists/NextPageFailure";
 import { blockTypeMap } from "@/features/blocks/blockTypeMap";
 import { getBlockListQuery } from "@/features/blocks/getBlockListQuery";
-import type { BlockCategory } from "@/features/blocks/records";
+import type { BlockCategory, BlockedItem } from "@/features/blocks/records";
+import { useClearBlock } from "@/features/blocks/useClearBlock";
+import { Analytics } from "@/services/analytics/Analytics";
 import { EMPTY_CASE_IMAGE_URL } from "@/services/links/images";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { usePagedList } from "@/services/query/usePagedList";
-import { useClearBlock } from "../useClearBlock";
 import { BlockListItem } from "./BlockListItem";
 
 const styles = StyleSheet.create({ content: { flexGrow: 1, paddingVertical: 12 } });
@@ -46,7 +47,16 @@ export function BlockList({ blockCategory }: { blockCategory: BlockCategory }) {
     ({ blocks }) => blocks,
     ({ blockId }) => blockId,
   );
-  const onPressClearBlock = useClearBlock(blockCategory);
+  const clearBlock = useClearBlock();
+  const onPressClearBlock = (item: BlockedItem) =>
+    clearBlock(blockCategory, item, () =>
+      Analytics.logEvent("click_blockcenter_unblock_btn", {
+        content: item.name,
+        feature_name: "",
+        service_detail: "my_character",
+        type: blockCategory,
+      }),
+    );
   const getEmpty = () => {
     if (failure === "all") return <ListFailure onRetry={retry} />;
     return isLoading ? null : <Empty label={blockTypeMap[blockCategory]} />;

@@ -22,7 +22,9 @@ export function CharacterInfo(params: AppParamList["CharacterInfoScreen"] & { sc
 
   const isClosed =
     character &&
-    (["blocked", "deleted"].includes(character.status) || (character.visibility === "private" && !isOwner));
+    (["blocked", "deleted"].includes(character.status) ||
+      character.ownBlock !== undefined ||
+      (character.visibility === "private" && !isOwner));
   if (isClosed) {
     return (
       <ScreenLayout bgColor="card">

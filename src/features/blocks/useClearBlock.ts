@@ -1,7 +1,6 @@
 import { Dialog } from "@/components/common/popups/Dialog";
-import type { BlockCategory, BlockedItem } from "@/features/blocks/records";
-import { usePostBlockClear } from "@/features/blocks/usePostBlockClear";
-import { Analytics } from "@/services/analytics/Analytics";
+import type { BlockCategory, BlockedItem } from "./records";
+import { usePostBlockClear } from "./usePostBlockClear";
 
 const DESCRIPTIONS: Record<BlockCategory, string> = {
   story: "차단을 해제하면 다시 스토리를\n플레이할 수 있어요",
@@ -11,23 +10,21 @@ const DESCRIPTIONS: Record<BlockCategory, string> = {
 };
 
 /** Asks, then lifts a block. */
-export function useClearBlock(type: BlockCategory) {
+export function useClearBlock() {
   const { mutate: clearBlock } = usePostBlockClear();
-  return function onPressClearBlock({ blockId, name }: BlockedItem) {
+  return (
+    type: BlockCategory,
+    { blockId, name }: Pick<BlockedItem, "blockId" | "name">,
+    onConfirm?: () => void,
+  ) =>
     void Dialog.show({
       title: "차단을 해제하시겠어요?",
       description: DESCRIPTIONS[type],
       primaryActionLabel: "차단 해제",
       secondaryActionLabel: "취소",
       onPressPrimaryAction() {
-        Analytics.logEvent("click_blockcenter_unblock_btn", {
-          content: name,
-          feature_name: "",
-          service_detail: "my_character",
-          type,
-        });
+        onConfirm?.();
         clearBlock({ blockIds: [type === "tag" ? name : blockId], type });
       },
     });
-  };
 }
