@@ -68,11 +68,21 @@ test.describe("an author", () => {
     await closeOriginalsInfo(page);
     await page.getByRole("button", { name: "공개 여부" }).click();
     await filter(page, "비공개");
-    await page.getByRole("button", { name: "북부 대공의 봄맞이 대청소 더보기" }).click();
-    await choose(page, "공개로 변경");
+    const more = page.getByRole("button", { name: "북부 대공의 봄맞이 대청소 더보기" });
     const publish = page.getByRole("button", { name: "발행", exact: true });
+    const agree = page.getByRole("checkbox", { name: /모두 확인하였으며/ });
+    await more.click();
+    await choose(page, "공개로 변경");
+    await agree.click();
+    await expect(publish).toBeEnabled();
+    await page.getByRole("button", { name: "취소", exact: true }).click();
+    await expect(agree).toHaveCount(0);
+
+    // It is agreed to anew each time.
+    await more.click();
+    await choose(page, "공개로 변경");
     await expect(publish).toBeDisabled();
-    await page.getByRole("checkbox", { name: /모두 확인하였으며/ }).click();
+    await agree.click();
     await publish.click();
     await expect(page.getByText("공개로 변경되었어요")).toBeVisible();
   });

@@ -62,3 +62,21 @@ test("who looks at the settings while others talk comes back to the newest words
     await expect(getList(page).getByText("여기예요").last()).toBeInViewport();
   }
 });
+
+test("whoever reads along when a party begins stands at its newest words", async ({
+  party: { host, guest },
+}) => {
+  // The story's first words just fit into the list.
+  await guest.page.setViewportSize({ width: 390, height: 450 });
+  for (let call = 1; call <= 4; call += 1) await host.send(`${call}번째 호출, 들리나요?`);
+  await button(host.page, "파티챗 시작하기").click();
+  const opening = getList(guest.page).getByText("들립니까.");
+  await expect(opening).toBeVisible();
+  await expect(guest.page.getByText("잠시 후")).toBeHidden();
+  // The way there takes a moment.
+  await guest.page.waitForTimeout(2000);
+  await expect(opening).toBeInViewport();
+  const [words, list] = [await opening.boundingBox(), await getList(guest.page).boundingBox()];
+  if (!words || !list) throw new Error("Nothing to measure");
+  expect(words.y + words.height).toBeLessThan(list.y + list.height);
+});

@@ -21,8 +21,7 @@ export function useStartScroll(listRef: RefObject<LegendListRef | null>) {
     const state = listRef.current?.getState();
     const index = (state?.data.length ?? 0) - 1;
     if (!state || index < 0) return;
-    const isWhole = state.contentLength - state.positionAtIndex(index) <= state.scrollLength;
-    if (isWhole) void scrollToNewest(listRef.current);
+    if (state.sizeAtIndex(index) <= state.scrollLength) void scrollToNewest(listRef.current);
     else void listRef.current?.scrollToIndex({ index, viewOffset: ROOM_ABOVE, animated: true });
   });
   useEffect(() => {
