@@ -52,6 +52,9 @@ test("who looks at the settings while others talk comes back to the newest words
     await guest.send(`${count}번째 파도\n\n철썩`);
     await expect(getList(page).getByText(`${count}번째 파도`)).toBeVisible();
   }
+  // The list moves smoothly to its newest words.
+  await expect(getList(page).getByText("철썩").last()).toBeInViewport({ ratio: 1 });
+  await page.waitForTimeout(500);
   for (const goBack of [() => page.goBack(), () => button(page, "뒤로 가기").last().click()]) {
     await button(page, "채팅방 설정").click();
     await expect(page.getByRole("switch", { name: "유저톡 보기" })).toBeVisible();

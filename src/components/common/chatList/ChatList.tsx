@@ -3,6 +3,7 @@ import { type ReactElement, type RefObject, useEffect } from "react";
 import { Platform, StyleSheet, View } from "react-native";
 import Animated, { type SharedValue, useAnimatedStyle, useSharedValue } from "react-native-reanimated";
 import { ItemBoundary } from "@/components/common/errors/ItemBoundary";
+import { useIsScreenFocused } from "@/services/navigation/useIsScreenFocused";
 import type { ChatListMetrics } from "./ChatListMetrics";
 import { PULL_HEIGHT, type PullOptions } from "./createPull";
 import { useContentHeight } from "./useContentHeight";
@@ -108,6 +109,9 @@ export function ChatList<Item>({
     transform: [{ translateY: PULL_HEIGHT - pullOffset.get() }],
   }));
   const isNewestFirst = startsAt === "newest";
+  // Nothing moves smoothly while it is out of sight.
+  const isSeen = useIsScreenFocused();
+  const { animated, on } = FOLLOWING[following];
 
   return (
     <View ref={frameRef} role="region" aria-label="대화" style={styles.frame}>
@@ -122,7 +126,7 @@ export function ChatList<Item>({
           estimatedItemSize={220}
           recycleItems={false}
           initialScrollAtEnd={isNewestFirst && !isUnread}
-          maintainScrollAtEnd={isNewestFirst && !isUnread && FOLLOWING[following]}
+          maintainScrollAtEnd={isNewestFirst && !isUnread && { animated: animated && isSeen, on }}
           // Any larger, and the list pulls back a reader who slowly leaves an answer being written.
           maintainScrollAtEndThreshold={0.02}
           maintainVisibleContentPosition
