@@ -27,7 +27,8 @@ const refuse = (field: keyof WorkText, userMessage: string) =>
   new HttpError(400, "Not ready to be published", { userMessage, data: { field } });
 
 /** A new version is offered to the rooms that play the work; what else is written stands on its page alone. */
-const getPlayed = (text: WorkText) => omit(text, ["teaser", "cover", "target", "isAdult", "visibility"]);
+const getPlayed = (text: WorkText) =>
+  omit(text, ["teaser", "tags", "cover", "target", "isAdult", "visibility"]);
 
 function tell(work: StoredStory | StoredCharacter, text: WorkText) {
   const snapshotId = getSnapshotId(work, getVersion(work));

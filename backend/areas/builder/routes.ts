@@ -43,7 +43,9 @@ export const builderRoutes: Area = ({ world, pictures, services: { tavio } }) =>
     const work = own.get(workId);
     // A draft under the id of somebody's published work would take its place.
     if (!work && others.has(workId)) throw notFound("work");
-    if (work && (work.zorliUid !== user.zorliUid || work.status === "deleted")) throw notFound("work");
+    if (work && work.zorliUid !== user.zorliUid) throw notFound("work");
+    if (work?.status === "deleted")
+      throw new HttpError(404, "Deleted", { userMessage: "삭제된 작품이라 저장하거나 발행할 수 없어요" });
     if (work) checkOpenToChange(work);
     return work;
   }

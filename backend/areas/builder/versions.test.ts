@@ -162,6 +162,43 @@ describe("a story that its author changes while it is played", () => {
   });
 });
 
+test("an ending tells who came first, what has become of it, and belongs to the rooms that reached it", async () => {
+  const story: Draft = { id: randomUUID(), type: "story" };
+  await publish(story, {
+    name: "등대지기의 휴일",
+    teaser: "하루만 쉬기로 했다",
+    opening: "등대에 불이 꺼졌다.",
+    cast: [person("한무영", "불은 제가 켤게요.")],
+    endings: [{ id: "", name: "새벽", text: "날이 밝았다." }],
+  });
+  const room = await call(READER, "POST", "/gen/v3/chats", { storyId: story.id });
+  const { updateInfo } = await call(READER, "GET", `/tavio/stories/${story.id}`);
+  await publish(story, { tags: ["등대"] });
+  expect((await call(READER, "GET", `/tavio/stories/${story.id}`)).updateInfo).toEqual(updateInfo);
+  await publish(story, { endings: [{ id: "", name: "안개", text: "안개가 걷혔다." }] });
+
+  const { hear, say } = await enter("v3/chats", room._id);
+  await say("계단을 오른다");
+  await backend.operate({ storyteller: { length: 50 } });
+  const epilogue = hear("epilogueGenerated");
+  await say("불을 켠다");
+  const { endingInfo } = (await epilogue).data;
+  await backend.operate({ storyteller: { length: 1 } });
+  expect(endingInfo?.epilogue).toMatchObject({
+    title: "새벽",
+    isDeletedEnding: true,
+    primaryEndingCard: { clearRanking: "FIRST" },
+  });
+
+  const path = `/gen/v3/chats/${room._id}`;
+  const { messages } = await call(READER, "GET", `${path}/messages`);
+  const ids = messages.map(({ _id }: ChatMessage) => _id);
+  for (const messageId of [ids.at(-1), ids[0]]) await call(READER, "POST", `${path}/branch`, { messageId });
+  const { chats } = await call(READER, "GET", "/gen/v3/chats?limit=3");
+  const names = chats.map(({ endingName }: { endingName?: string }) => endingName ?? "");
+  expect(names.sort()).toEqual(["", "새벽", "새벽"]);
+});
+
 test("a character speaks in an open room as before, until its reader takes the new version", async () => {
   const character: Draft = { id: randomUUID(), type: "character" };
   await publish(character, {

@@ -13,7 +13,7 @@ type Reached = {
   /** Where the story's parameters stood. */
   stats?: ParameterSnapshot[];
   /** How many have reached it before this reader. */
-  before?: number;
+  before: number;
 };
 
 const PLACES = ["FIRST", "SECOND", "THIRD", "FOURTH", "FIFTH"] as const;
@@ -26,7 +26,7 @@ export function createEpilogue({
   baseSetId,
   ending,
   stats = [],
-  before = 9,
+  before,
 }: Reached): StoredEpilogue {
   const place = PLACES[before];
   const card: EndingCardInfo = {
@@ -55,5 +55,6 @@ export function createEpilogue({
     isLegacy: !ending.endingCard.rarityImageUrl,
     endingCards: [card],
     primaryCardId: card._id,
+    before,
   };
 }

@@ -11,6 +11,7 @@ import { createEpilogues, type StoredEpilogue } from "./createEpilogues";
 import { describeEndings } from "./describeEndings";
 import { presentMessage } from "./presentMessage";
 import { reachEnding } from "./reachEnding";
+import { reviewEpilogue } from "./reviewEpilogues";
 
 const THINKING_MS = 1500;
 /** Slower than an answer: many still read the scene before. */
@@ -24,7 +25,7 @@ export function createEpilogueWriter(namespace: Namespace, world: World) {
 
   async function findOrReach(room: ChatRoom, message: ChatMessage) {
     const known = epilogues.get(message.endingInfo?.epilogue?._id ?? "");
-    if (!known) return reachEnding(room);
+    if (!known) return reachEnding(world, room);
     const endings = await describeEndings(known.snapshotId, known.baseSetId);
     const ending = endings.find(({ baseEndingId }) => baseEndingId === known.baseEndingId);
     return ending && { ending, epilogue: known };
@@ -59,6 +60,7 @@ export function createEpilogueWriter(namespace: Namespace, world: World) {
         signal,
         onChunk: (soFar) => tell("epilogueGenerating", success({ title: ending.name, content: soFar })),
       });
+      await reviewEpilogue(epilogue);
       // Another version was asked for meanwhile, or the answer is gone.
       if (signal.aborted || !room.messages.includes(message)) return;
       epilogue.content = fails ? "" : content;

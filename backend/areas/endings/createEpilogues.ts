@@ -1,4 +1,5 @@
-import type { EndingCardInfo, Epilogue } from "@/features/collectedEndings/records";
+import type { EndingCardInfo, EndingRarity, Epilogue } from "@/features/collectedEndings/records";
+import type { Ending } from "./describeEndings";
 
 export type StoredEpilogue = Omit<Epilogue, "endingCardCount" | "primaryEndingCard"> & {
   userId: string;
@@ -8,6 +9,8 @@ export type StoredEpilogue = Omit<Epilogue, "endingCardCount" | "primaryEndingCa
   baseSetId: string;
   baseEndingId: string;
   primaryCardId: string;
+  /** How many readers had reached the ending before this one. */
+  before: number;
 };
 
 export type CardJob = {
@@ -16,6 +19,9 @@ export type CardJob = {
   status: "RUNNING" | "COMPLETED" | "FAILED";
   imageUrl?: string;
 };
+
+/** The seeded stories have been played before. */
+const EARLIER_READERS: Record<EndingRarity, number> = { R: 40, SR: 4, SSR: 1 };
 
 /** The endings that readers have reached, each with its text and its cards. */
 export function createEpilogues() {
@@ -32,6 +38,13 @@ export function createEpilogues() {
       [...stored.values()]
         .filter((each) => each.userId === userId && each.storyId === storyId)
         .sort((a, b) => b.createdAt.localeCompare(a.createdAt)),
+    /** How many had reached an ending before a reader came to it first. */
+    countBefore(userId: string, { baseEndingId, rarity }: Ending, isSeeded: boolean): number {
+      const reached = [...stored.values()].filter((each) => each.baseEndingId === baseEndingId);
+      const own = reached.find((each) => each.userId === userId);
+      const first = isSeeded ? EARLIER_READERS[rarity] : 0;
+      return own?.before ?? Math.max(first, ...reached.map(({ before }) => before + 1));
+    },
     /** Every reader's of one story. */
     ofStory: (storyId: string) => [...stored.values()].filter((each) => each.storyId === storyId),
     /** The endings that one reader has reached, in whichever story. */
@@ -47,7 +60,7 @@ export const getPrimaryCard = ({ endingCards, primaryCardId }: StoredEpilogue): 
   (endingCards.find(({ isCustom }) => !isCustom) as EndingCardInfo);
 
 export function presentEpilogue(epilogue: StoredEpilogue): Epilogue {
-  const { userId, storyId, snapshotId, primaryCardId, ...record } = epilogue;
+  const { userId, storyId, snapshotId, primaryCardId, before, ...record } = epilogue;
   return {
     ...record,
     endingCardCount: record.endingCards.length,

@@ -3,7 +3,7 @@ import { openStory } from "../../seed/stories/openStory";
 import { createBlanks } from "../../talk/createBlanks";
 import { readWorkId } from "../content/versions";
 
-export type Ending = Omit<CollectedEnding, "isCollected"> & { epilogue: string };
+export type Ending = Omit<CollectedEnding, "isCollected"> & { epilogue: string; rarity: EndingRarity };
 
 /** A story's endings go from common to rare. */
 const RARITIES = ["R", "R", "SR", "SSR"] as const;
@@ -32,7 +32,8 @@ export async function describeEndings(snapshotId: string, baseSetId: string): Pr
       hint: hints[index],
       rarity,
       endingCard: {
-        ...getCardPictures(readWorkId(snapshotId), baseEndingId),
+        // The picture's light follows from the place, which ids made in the app don't tell.
+        ...getCardPictures(readWorkId(snapshotId), id ? `${baseEndingId}-${index + 1}` : baseEndingId),
         ...(!LEGACY.has(baseEndingId) && { rarityImageUrl: getRarityImage(rarity) }),
       },
     };

@@ -22,7 +22,7 @@ export async function drawEnding(name: string): Promise<string> {
   const random = createRandom(endingId);
   const { between, many, pick } = random;
   // Endings of one story stand in lights of their own.
-  const place = Number(/ending-(\d+)$/.exec(endingId)?.[1]);
+  const place = Number(/-(\d+)$/.exec(endingId)?.[1]);
   const light = LIGHTS[(place + storyId.length) % LIGHTS.length] ?? pick(LIGHTS);
   const viewWidth = between(380, 560);
   const viewHeight = viewWidth / RATIO;

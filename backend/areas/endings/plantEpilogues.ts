@@ -5,6 +5,8 @@ import { createEpilogue } from "./createEpilogue";
 import type { createEpilogues, StoredEpilogue } from "./createEpilogues";
 import { describeEndings, getRarityImage } from "./describeEndings";
 
+/** After all who are named on their cards. */
+const LATE = 9;
 const DAY_MS = 24 * 60 * 60 * 1000;
 
 type Seed = {
@@ -117,7 +119,7 @@ export async function plantEpilogues({ epilogues, catalogue }: Plants) {
       snapshotId,
       baseSetId,
       ending,
-      before: seed.before,
+      before: seed.before ?? LATE,
     });
     Object.assign(epilogue, {
       _id,

@@ -1,8 +1,11 @@
 import { sum } from "es-toolkit";
 import { createRandom } from "../../covers/random";
+import type { World } from "../../world";
+import { createWrittenWorks } from "../builder/createWrittenWorks";
 import { getRoomSnapshot } from "../content/versions";
 import type { ChatRoom } from "../storyChat/createChats";
 import { createEpilogue } from "./createEpilogue";
+import { createEpilogues } from "./createEpilogues";
 import { describeEndings, type Ending } from "./describeEndings";
 
 /** How often rooms end so, from the commonest ending on. */
@@ -18,13 +21,14 @@ function choose(endings: Ending[], seed: string) {
 }
 
 /** How a room's story ends; each version of its last answer may end it otherwise. */
-export async function reachEnding(room: ChatRoom) {
+export async function reachEnding(world: World, room: ChatRoom) {
   const { story, userId, baseSetId, messages, _id } = room;
   const snapshotId = getRoomSnapshot(room);
   const ending = choose(await describeEndings(snapshotId, baseSetId), `${_id} ${messages.length}`);
   if (!ending) return undefined;
   const stats = messages.at(-1)?.parameterSnapshots;
-  const before = Math.floor(createRandom(`${ending.baseEndingId} before`).between(0, 12));
+  const isSeeded = !world.part(createWrittenWorks).has(story._id);
+  const before = world.part(createEpilogues).countBefore(userId, ending, isSeeded);
   return {
     ending,
     epilogue: createEpilogue({ userId, storyId: story._id, snapshotId, baseSetId, ending, stats, before }),

@@ -6,7 +6,7 @@ import type { StoredCharacter } from "../content/createCharacters";
 import { presentCharacter, presentStory } from "../content/present";
 import { createFollows } from "../follows/createFollows";
 import { findPartyStories } from "../partyChat/findPartyStories";
-import { isCertified } from "../profiles/describeAuthor";
+import { isCertified, isNewcomer } from "../profiles/describeAuthor";
 import { sortWorks } from "../series/sortWorks";
 import { findCharacters } from "./characters/findCharacters";
 import { findMatches, findStories } from "./lists";
@@ -36,7 +36,7 @@ export const curationRoutes: Area = ({ world, services: { tavio } }) => {
   /** New works of certified authors, or of all others. */
   const pickTrending = <Work extends StoredStory | StoredCharacter>(works: Work[], type: string) =>
     works
-      .filter(({ zorliUid }) => isCertified(world, zorliUid) === (type !== "non-creator"))
+      .filter(({ zorliUid }) => (type === "non-creator" ? isNewcomer : isCertified)(world, zorliUid))
       .slice(0, TRENDING);
   const isFollowed = (viewer: string) => {
     const followed = world.part(createFollows).followedBy(viewer);

@@ -3,7 +3,7 @@ import type { World } from "../../world";
 import type { Account } from "../accounts/accounts";
 import type { StoredStory } from "../content/catalogue";
 import { createFollows } from "../follows/createFollows";
-import { isCertified } from "../profiles/describeAuthor";
+import { isCertified, isNewcomer } from "../profiles/describeAuthor";
 import { findMatches, findStories } from "./lists";
 import { getTaste } from "./taste";
 
@@ -47,7 +47,7 @@ export function pickRows(world: World, viewer: Account | undefined, genre: strin
         SHORT_ROW,
       ),
       newcomers: take(
-        newest.filter(({ zorliUid }) => !isCertified(world, zorliUid)),
+        newest.filter(({ zorliUid }) => isNewcomer(world, zorliUid)),
         SHORT_ROW,
       ),
       matching: take(

@@ -29,8 +29,7 @@ export const myContentRoutes: Area = ({ world, services: { tavio } }) => {
     const work = findListedWork(world, user, params.entryId);
     // Rooms that play it keep what was said.
     work.status = "deleted";
-    for (const series of world.part(createSeries).all.values())
-      series.storyIds = series.storyIds.filter((id) => id !== work._id);
+    world.part(createSeries).removeStory(work._id);
   });
 
   tavio.patch("/characters/:id/visibility", ({ user, params, body }) => {

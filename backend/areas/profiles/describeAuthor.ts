@@ -13,3 +13,7 @@ export function describeAuthor({ profiles }: People, zorliUid: string): Creator 
 
 export const isCertified = ({ profiles }: People, zorliUid: string): boolean =>
   profiles.ofAccount(zorliUid)?.isCertifiedCreator === true;
+
+/** Somebody who isn't certified yet. Whoever has left won't be. */
+export const isNewcomer = (people: People, zorliUid: string): boolean =>
+  people.profiles.ofAccount(zorliUid) !== undefined && !isCertified(people, zorliUid);

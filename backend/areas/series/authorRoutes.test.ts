@@ -70,6 +70,11 @@ test("an original stays; a story moves when its author insists", async () => {
   await call("PATCH", "/back-row", { storyIds: ["class-3-7", "dungeon-chef"], force: true });
   const { data: left } = await call("GET", "/after-the-quest");
   expect(left.storyIds).not.toContain("dungeon-chef");
+
+  const shelf = { name: "새 책장", initialStoryIds: ["class-3-7", "dungeon-chef"], force: true };
+  await call("POST", "", shelf);
+  // Readers would find nothing in it.
+  expect((await call("GET", "/back-row")).data).toMatchObject({ storyIds: [], visibility: "private" });
 });
 
 test("who follows a series twice counts once", async () => {

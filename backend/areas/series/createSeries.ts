@@ -48,17 +48,24 @@ const toSeries = (seed: SeriesSeed, index: number): StoredSeries => ({
 
 export function createSeries() {
   const all = new Map(seeds.map((seed, index) => [seed.id, toSeries(seed, index)]));
+  /** Takes stories out of a series. One that has none left isn't published any more. */
+  const takeOut = (series: StoredSeries, storyIds: string[]) => {
+    if (!series.storyIds.some((id) => storyIds.includes(id))) return;
+    series.storyIds = series.storyIds.filter((id) => !storyIds.includes(id));
+    series.isPublished &&= series.storyIds.length > 0;
+  };
   return {
     all,
+    removeStory(id: string) {
+      for (const series of all.values()) takeOut(series, [id]);
+    },
     /** "user series" */
     subscriptions: new Set(
       ["late-letters", "small-hours", "palace-supper", "after-the-quest"].map((id) => `user-jiu ${id}`),
     ),
     /** Keeps a series. A story is part of one only. */
     save(series: StoredSeries) {
-      for (const other of all.values())
-        if (other._id !== series._id)
-          other.storyIds = other.storyIds.filter((id) => !series.storyIds.includes(id));
+      for (const other of all.values()) if (other._id !== series._id) takeOut(other, series.storyIds);
       all.set(series._id, series);
     },
     plant(seed: SeriesSeed) {

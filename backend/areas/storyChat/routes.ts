@@ -163,14 +163,16 @@ export const storyChatRoutes: Area = ({ world, services: { gen } }) => {
 
   gen.post("/v3/chats/:chatId/branch", ({ user, params, body }) => {
     const { room, index } = findMessage(user, { ...params, messageId: body.messageId });
-    const { _id, title, messages, pinnedAt, memory, ...rest } = room;
+    const { _id, title, messages, pinnedAt, memory, endingName, ...rest } = room;
+    const taken = messages.slice(0, index + 1);
     const branch = world.chats.open({
       ...rest,
       memory: structuredClone(memory),
       title: String(body.title || title).slice(0, TITLE_LENGTH),
       isCreatedFromBranch: true,
       messagedAt: new Date().toISOString(),
-      messages: messages.slice(0, index + 1).map((message) => ({
+      ...(taken.some(({ endingInfo }) => endingInfo?.isReached) && { endingName }),
+      messages: taken.map((message) => ({
         ...message,
         // One that is still being drawn appears where it was asked for.
         situationImages: message.situationImages.filter(({ status }) => status !== "running"),

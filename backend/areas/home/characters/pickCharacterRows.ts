@@ -3,7 +3,7 @@ import type { World } from "../../../world";
 import type { Account } from "../../accounts/accounts";
 import type { StoredCharacter } from "../../content/createCharacters";
 import { createFollows } from "../../follows/createFollows";
-import { isCertified } from "../../profiles/describeAuthor";
+import { isCertified, isNewcomer } from "../../profiles/describeAuthor";
 import { findCharacters } from "./findCharacters";
 import { FIRST, getGenresOf } from "./genres";
 
@@ -43,7 +43,7 @@ export function pickCharacterRows(world: World, viewer: Account | undefined, pag
     ),
     consoling: take(find({ tag: "위로", order: "liked" }), 6),
     rising: take(
-      newest.filter(({ zorliUid }) => !isCertified(world, zorliUid)),
+      newest.filter(({ zorliUid }) => isNewcomer(world, zorliUid)),
       6,
     ),
   };
