@@ -94,12 +94,16 @@ test("a window that has missed something writes over nothing; late words of the 
   expect(await save({ id, writer: "c", revision: 1 })).toMatchObject({ status: 200, data: { revision: 3 } });
 });
 
-test("whoever goes on in a window from before the publishing is told", async () => {
+test("whoever goes on in a window from before the publishing or the deletion is told", async () => {
   const { id } = await save();
   await save({ id, order: 2, revision: 1, text: { ...inn, name: "새 제목" } });
   await publish(id);
   expect(await save({ id, writer: "b", revision: 1 })).toMatchObject({ code: "CHANGED_ELSEWHERE" });
   expect((await save({ id, order: 3, revision: 2 })).status).toBe(200);
+
+  await call("DELETE", `/tavio/content/story-${id}`);
+  const late = await save({ id, order: 4, revision: 3 });
+  expect(late).toMatchObject({ status: 404, userMessage: expect.stringContaining("삭제된 작품") });
 });
 
 test("nobody takes the place of another's published work with a draft of the other kind", async () => {
