@@ -120,7 +120,10 @@ test("talk reaches everybody once, and leaves the input when it has arrived", as
   expect(room.state.actionButtonProps).toMatchObject({ type: "start", disabled: false });
 });
 
-test("the story begins for all, is paid for once asked, and its answer keeps one row", async () => {
+test("the story begins for all, words written as talk are sold only once asked, and its answer keeps one row", async () => {
+  const { usePartyChatStore } = await import("./preferences/usePartyChatStore");
+  usePartyChatStore.getState().setHasSeenPebbitDialog();
+  act(() => room.actions.setInput("무전기를 켠다"));
   act(() => room.state.actionButtonProps.onPress());
   await waitFor(() => expect(room.socket).toMatchObject({ hasStarted: true, showCountdown: true }));
   await waitFor(() => expect(room.state.isShowingProceedButton).toBe(true));
@@ -129,7 +132,7 @@ test("the story begins for all, is paid for once asked, and its answer keeps one
     { system: { type: "partyChatStarted" } },
   ]);
 
-  await send("무전기를 켠다");
+  await act(async () => room.actions.onPressHandleStream());
   expect(getTexts()).not.toContain("무전기를 켠다");
   expect(room.state.input).toBe("무전기를 켠다");
   act(() => screen.getByRole("button", { name: "전송" }).click());
@@ -150,8 +153,6 @@ test("the story begins for all, is paid for once asked, and its answer keeps one
 });
 
 test("a message that is refused comes back, and can be sent again", async () => {
-  const { usePartyChatStore } = await import("./preferences/usePartyChatStore");
-  usePartyChatStore.getState().setHasSeenPebbitDialog();
   const fault = { statusCode: 402, message: "페빗이 부족해요", times: 1 };
   await backend.operate({ storyteller: { speed: 30, faults: [fault] } });
   await send("문을 연다");

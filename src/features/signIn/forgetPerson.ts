@@ -1,4 +1,5 @@
 import { ExternalImageAspectRatioCache } from "@/components/common/images/ExternalImageAspectRatioCache";
+import { useCharacterChatStore } from "@/features/characterChat/preferences/useCharacterChatStore";
 import { useLastActiveCharacterIdsStore } from "@/features/characterChat/useLastActiveCharacterIdsStore";
 import { useChatInputDraftStore } from "@/features/chat/drafts/useChatInputDraftStore";
 import { useSelectedVersionStore } from "@/features/chatEngine/messages/useSelectedVersionStore";
@@ -6,12 +7,23 @@ import { useCharacterChatNotificationStore } from "@/features/chatList/useCharac
 import { useHomeFilterStore } from "@/features/home/useHomeFilterStore";
 import { resetOnboardingStore } from "@/features/onboarding/useOnboardingStore";
 import { usePendingWelcomePebbitStore } from "@/features/onboarding/usePendingWelcomePebbitStore";
+import { usePartyChatStore } from "@/features/partyChat/preferences/usePartyChatStore";
+import { useEpisodeChatAutoPlayGuideModalStore } from "@/features/storyChat/preferences/useEpisodeChatAutoPlayGuideModalStore";
+import { useEpisodeChatPullToGenerateGuideModalStore } from "@/features/storyChat/preferences/useEpisodeChatPullToGenerateGuideModalStore";
 import { useAdultTransitionAlertStore } from "@/features/storyDetail/useAdultTransitionAlertStore";
 import { useWelcomeMissionStore } from "@/features/welcomeMission/useWelcomeMissionStore";
 import { clearImageCaches } from "@/platform/imageCache";
 import { forgetKeptQueries } from "@/services/query/keptQueries";
 import { keptUser } from "@/services/session/keptUser";
 import { userStorage } from "@/services/storage/userStorage";
+
+/** Whoever comes next hasn't agreed to any price. */
+function forgetConsents() {
+  usePartyChatStore.setState({ hasSeenPebbitDialog: false, hasSeenProceedPebbitCost: false });
+  useCharacterChatStore.setState(useCharacterChatStore.getInitialState());
+  useEpisodeChatAutoPlayGuideModalStore.setState({ isConfirmed: false });
+  useEpisodeChatPullToGenerateGuideModalStore.setState({ isConfirmed: false });
+}
 
 /** Takes from the device what belongs to whom it has last served. */
 export function forgetPerson() {
@@ -29,6 +41,7 @@ export function forgetPerson() {
   useChatInputDraftStore.getState().clearAll();
   useCharacterChatNotificationStore.getState().setHasUnreadNotification(false);
   useSelectedVersionStore.getState().clearSelectedVersions();
+  forgetConsents();
   void clearImageCaches();
   ExternalImageAspectRatioCache.getInstance().clear();
 }

@@ -11,6 +11,8 @@ type Props = {
   isDisabled: boolean;
   /** The chat mode's colour. */
   modelMainColor?: string;
+  /** What else a press stands for, such as its price. */
+  meaning?: string;
   onPress: () => void;
 };
 
@@ -25,6 +27,7 @@ export function InputActionButtonView({
   showStopIcon,
   isDisabled,
   modelMainColor,
+  meaning,
   onPress,
 }: Props) {
   const { colors } = useColors();
@@ -36,6 +39,7 @@ export function InputActionButtonView({
       shadow="shadow-xs"
       color={isAutoPlay ? modelMainColor || colors.brand : colors.primary}
       isDisabled={isDisabled}
+      meaning={meaning}
       onPress={onPress}
     >
       <Icon width={size} height={size} color={colors.primaryForeground} />

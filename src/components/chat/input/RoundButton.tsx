@@ -10,6 +10,8 @@ type Props = Pick<PressableProps, "shadow"> & {
   color: string;
   borderColor?: string;
   isDisabled?: boolean;
+  /** What a press does or costs, where the label doesn't tell. */
+  meaning?: string;
   onPress: () => void;
   children: ReactNode;
 };
@@ -28,10 +30,11 @@ export function RoundButton({
   color,
   borderColor,
   isDisabled = false,
+  meaning,
   children,
   ...props
 }: Props) {
-  const isSteady = useIsSteady(`${label} ${isDisabled}`);
+  const isSteady = useIsSteady(`${label} ${isDisabled} ${meaning}`);
   return (
     <Pressable
       {...props}

@@ -2,6 +2,9 @@ import { FooterRow } from "@/components/chat/input/FooterRow";
 import { InputActionButtonView } from "@/components/chat/input/InputActionButtonView";
 import { SituationalPromptButton } from "@/components/chat/input/SituationalPromptButton";
 import { Chip } from "@/components/common/design/Chip";
+import { HStack } from "@/components/common/design/stacks/HStack";
+import { Typo } from "@/components/common/design/Typo";
+import { PebbitIcon } from "@/components/common/icons/PebbitIcon";
 import { ShortcutPanelTriggerButton } from "@/components/shortcuts/ShortcutPanelTriggerButton";
 import { ShortcutTooltip } from "@/components/shortcuts/shortcutAwareTextInput";
 import {
@@ -10,11 +13,22 @@ import {
 } from "@/features/partyChat/contexts/PartyChatActionContext";
 import { usePartyChatDataState } from "@/features/partyChat/contexts/PartyChatDataContext";
 import { usePartyChatSocketState } from "@/features/partyChat/contexts/PartyChatSocketContext";
+import { PARTY_MESSAGE_PRICE } from "@/lib/answerPrice";
 import { UserTalkSwitch } from "./UserTalkSwitch";
 import { useRoomHint } from "./useRoomHint";
 
 /** A search for a shortcut that has only begun is no message to pay for. */
 const NOTHING = ["", "/"];
+
+/** Of a message to the story, and of going on without one. */
+const Price = () => (
+  <HStack alignItems="center" gap={2} accessible accessibilityLabel={`페빗 ${PARTY_MESSAGE_PRICE}개`}>
+    <PebbitIcon width={14} height={14} />
+    <Typo size="xs" weight="semibold">
+      {PARTY_MESSAGE_PRICE}
+    </Typo>
+  </HStack>
+);
 
 type Props = {
   isShortcutPanelVisible: boolean;
@@ -29,7 +43,7 @@ export function PartyChatInputFooter({
   onPressAddAsterisk,
 }: Props) {
   const hint = useRoomHint();
-  const { isConnected } = usePartyChatSocketState();
+  const { isConnected, showCountdown } = usePartyChatSocketState();
   const { userTalkEnabled } = usePartyChatDataState();
   const { input, isSendingDisabled, isShowingProceedButton, isProceedingDisabled } =
     usePartyChatActionState();
@@ -47,10 +61,12 @@ export function PartyChatInputFooter({
               onPress={onPressProceed}
             />
           )}
+          {!userTalkEnabled && <Price />}
           <InputActionButtonView
             isAutoPlay={false}
             showStopIcon={false}
             isDisabled={isSendingDisabled || !isConnected || NOTHING.includes(input.trim())}
+            meaning={`${userTalkEnabled} ${showCountdown}`}
             onPress={onPressHandleStream}
           />
         </>

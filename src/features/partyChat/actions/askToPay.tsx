@@ -35,14 +35,17 @@ const QUESTIONS = {
   },
 };
 
-/** Tells what something costs before it runs, until the reader doesn't want to be asked any more. */
-export function askToPay(what: keyof typeof QUESTIONS, run: () => void) {
+/**
+ * Tells what something costs before it runs, until the reader doesn't want to be asked any more. What they may have
+ * taken for free is asked about all the same.
+ */
+export function askToPay(what: keyof typeof QUESTIONS, run: () => void, { isSurprising = false } = {}) {
   const store = usePartyChatStore.getState();
   const [isKnown, remember] =
     what === "message"
       ? [store.hasSeenPebbitDialog, store.setHasSeenPebbitDialog]
       : [store.hasSeenProceedPebbitCost, store.setHasSeenProceedPebbitCost];
-  if (isKnown) {
+  if (isKnown && !isSurprising) {
     run();
     return;
   }

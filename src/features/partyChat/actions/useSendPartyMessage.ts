@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
 import type { RoomInput } from "@/features/chatEngine/drafts/useRoomInput";
 import { usePartyChatDataState } from "@/features/partyChat/contexts/PartyChatDataContext";
@@ -15,12 +15,20 @@ import { useReadWayToSend } from "./useReadWayToSend";
 
 /** Sends what stands in the input, one message at a time. Until it goes out, the text stays where it is. */
 export function useSendPartyMessage(roomInput: RoomInput) {
-  const { blockedText, partyChatId, userTurnStatus } = usePartyChatDataState();
+  const { blockedText, partyChatId, partyChatStatus, userTurnStatus } = usePartyChatDataState();
   const { isConnected, streamingMessage } = usePartyChatSocketState();
   const { handleSendMessage, isFreeMessage } = usePartyChatSocketAction();
   const { handleErrorWithToast } = useApiErrorHandler();
   const readWayToSend = useReadWayToSend();
   const [isSending, setIsSending] = useState(false);
+
+  // What was written as talk before the story began, or waited here from then.
+  const isMeantAsTalk = useRef(true);
+  const { input } = roomInput;
+  useEffect(() => {
+    if (input === "") isMeantAsTalk.current = false;
+    else if (partyChatStatus !== "playing") isMeantAsTalk.current = true;
+  }, [input, partyChatStatus]);
 
   async function send(eventName: PartySendRequest["eventName"]) {
     // What was sent before and is not known to have arrived goes out with it.
@@ -35,7 +43,10 @@ export function useSendPartyMessage(roomInput: RoomInput) {
       message: composeContentWithShortcutChip(text, chip),
       requestId: roomInput.startSending(text),
       partyChatId,
-      restoreInputCallback: roomInput.giveBack,
+      restoreInputCallback() {
+        if (isTalk) isMeantAsTalk.current = true;
+        roomInput.giveBack();
+      },
       shortcutUsage: describeShortcut(text, chip),
     });
     setIsSending(false);
@@ -48,10 +59,12 @@ export function useSendPartyMessage(roomInput: RoomInput) {
       if (!isReady || isSending || streamingMessage || !roomInput.readText().trim()) return;
       setIsSending(true);
       const way = await readWayToSend().catch(handleErrorWithToast);
-      const isAsked = way === "sendPlayingMessage" && !usePartyChatStore.getState().hasSeenPebbitDialog;
+      const isSurprising = isMeantAsTalk.current;
+      const knowsPrice = usePartyChatStore.getState().hasSeenPebbitDialog && !isSurprising;
+      const isAsked = way === "sendPlayingMessage" && !knowsPrice;
       const isHeldBack = isAsked && !(await isFreeMessage(roomInput.readText()));
       setIsSending(false);
-      if (way && isHeldBack) askToPay("message", () => void send(way));
+      if (way && isHeldBack) askToPay("message", () => void send(way), { isSurprising });
       else if (way) await send(way);
     },
   };

@@ -15,7 +15,7 @@ type PartyChatState = {
   setHasSeenUserTalkTooltip: () => void;
 };
 
-/** What this device has been told about parties, whoever uses it. */
+/** What this device has been told about parties. The consents to pay go with whoever gave them. */
 export const usePartyChatStore = create<PartyChatState>()(
   typedPersist(
     (set) => ({
