@@ -70,7 +70,8 @@ test.describe("the cash store", () => {
     const store = page.frameLocator('iframe[title="캐시 스토어"]');
     const order = page.frameLocator('iframe:not([title="캐시 스토어"])');
     // A slow press, which also brings the page its focus.
-    await store.getByRole("button", { name: "페빗 500개" }).click({ delay: 300 });
+    const choose = () => store.getByRole("button", { name: "페빗 500개" }).click({ delay: 300 });
+    await choose();
     const exchange = order.getByRole("button", { name: "바꾸기" });
     // Pressed while the sheet still rises, a button is missed; pressed again, it is the same order.
     const press = (check: () => Promise<void>) =>
@@ -82,7 +83,11 @@ test.describe("the cash store", () => {
     // The cash is gone, though nobody has said so.
     await press(() => expect.poll(readCash, { timeout: 3000 }).toBe(before - 500));
     await backend.operate({ faults: [] });
+    await page.reload();
+    await choose();
+    await expect(exchange).toBeVisible();
     await press(() => expect(page.locator("iframe")).toHaveCount(1, { timeout: 3000 }));
+    await expect(page.getByText("앞서 요청한 주문이 완료되었어요")).toBeVisible();
     expect(await readCash()).toBe(before - 500);
 
     await store.getByRole("button", { name: "잔액형" }).click();
