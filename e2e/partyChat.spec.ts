@@ -22,6 +22,7 @@ async function play({ page, input, send }: Member, text: string) {
   await page.getByText("다시 보지 않기").click();
   await button(page, "전송").click();
   await expect(input).toHaveValue("");
+  await expect(page.getByLabel("페빗 25개")).toBeVisible();
 }
 
 /** What is not the backend's own. */

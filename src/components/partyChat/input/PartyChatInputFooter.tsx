@@ -5,6 +5,7 @@ import { Chip } from "@/components/common/design/Chip";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { Typo } from "@/components/common/design/Typo";
 import { PebbitIcon } from "@/components/common/icons/PebbitIcon";
+import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { ShortcutPanelTriggerButton } from "@/components/shortcuts/ShortcutPanelTriggerButton";
 import { ShortcutTooltip } from "@/components/shortcuts/shortcutAwareTextInput";
 import {
@@ -30,6 +31,9 @@ const Price = () => (
   </HStack>
 );
 
+/** Below it a host's buttons don't fit beside the price. */
+const ROOMY_WIDTH = 360;
+
 type Props = {
   isShortcutPanelVisible: boolean;
   onPressTriggerShortcut: () => void;
@@ -43,6 +47,7 @@ export function PartyChatInputFooter({
   onPressAddAsterisk,
 }: Props) {
   const hint = useRoomHint();
+  const { width } = useWindowFrame();
   const { isConnected, showCountdown } = usePartyChatSocketState();
   const { userTalkEnabled } = usePartyChatDataState();
   const { input, isSendingDisabled, isShowingProceedButton, isProceedingDisabled } =
@@ -79,7 +84,7 @@ export function PartyChatInputFooter({
           onPress={onPressTriggerShortcut}
         />
       </ShortcutTooltip>
-      <SituationalPromptButton onPress={onPressAddAsterisk} />
+      <SituationalPromptButton isIconOnly={width < ROOMY_WIDTH} onPress={onPressAddAsterisk} />
       <UserTalkSwitch />
     </FooterRow>
   );
