@@ -70,6 +70,8 @@ test("a failure loses no answer, and a lost confirmation no welcome", async ({ o
   await start.click();
   await expect(page.getByText("오류가 발생했어요")).toBeVisible();
   await page.unroute(submission);
+  // The welcome calls them by a name that is still on its way.
+  await backend.operate({ faults: [{ path: "/profiles", method: "GET", delayMs: 3000 }] });
   await start.click();
   await button(page, "직접 둘러볼래요!").click();
   await expect(page.getByText(/웰컴 페빗 500개 지급 완료!/)).toBeVisible();

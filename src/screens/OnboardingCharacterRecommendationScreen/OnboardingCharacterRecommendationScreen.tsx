@@ -10,10 +10,12 @@ import { ListFailure } from "@/components/common/lists/ListFailure";
 import { useHeldScreen } from "@/components/onboarding/useHeldScreen";
 import { useGetOnboardingStoryRecommendations } from "@/features/my/useGetOnboardingStoryRecommendations";
 import { welcomeWithPebbits } from "@/features/onboarding/welcomeWithPebbits";
+import { userProfileQueryKeys } from "@/features/userProfile/userProfileQueryKeys";
 import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
 import { freePassage } from "@/services/navigation/freePassage";
 import type { RootStackParamList } from "@/services/navigation/routes";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
+import { rootQueryClient } from "@/services/query/rootQueryClient";
 import { CardCarousel } from "./components/CardCarousel";
 import { Ellipse } from "./components/Ellipse";
 import { FOCUSED_ITEM_HEIGHT } from "./components/itemHeights";
@@ -45,8 +47,11 @@ export default function OnboardingCharacterRecommendationScreen() {
   const navigation = useRootNavigation();
   useHeldScreen();
 
-  const welcome = () =>
-    void welcomeWithPebbits({ expiredAt, nickname, quantity: welcomePebbits }).catch(() => {});
+  async function welcome() {
+    // Somebody who goes on at once is faster than their new profile.
+    const { nickname } = await rootQueryClient.ensureQueryData(userProfileQueryKeys.getMyProfile);
+    await welcomeWithPebbits({ expiredAt, nickname, quantity: welcomePebbits });
+  }
   const logPress = (at: number, impId: string) =>
     OnboardingCharacterRecommendationAnalytics.logClickOnboardingCtaButton({
       impId,
@@ -65,12 +70,12 @@ export default function OnboardingCharacterRecommendationScreen() {
         isFromOnboardingRecommendation: true,
       }),
     );
-    welcome();
+    void welcome().catch(() => {});
   }
 
   function lookAround() {
     const impId = ensureImpression(index);
-    welcome();
+    void welcome().catch(() => {});
     freePassage.take(navigation.goBack);
     logPress(index, impId);
   }
