@@ -1,3 +1,4 @@
+import { wait } from "@/lib/wait";
 import type { StoragePreferences } from "@/services/analytics/pomaro/delivery/StoragePreferences";
 import type { AppStateEvent, AppStateListener } from "./AppStatePublisher";
 import type { ContextProvider, DeviceContext } from "./DeviceContext";
@@ -21,11 +22,14 @@ export type EventRecord = PomaroEvent & {
 };
 export type EventRecordListener = { onReady: (record: EventRecord) => void };
 
+/** Until then the first screen has the processor for itself: the device's language alone takes a tenth of its time. */
+const START_MS = 1000;
+
 /** Makes of each event the whole record that is delivered. */
 export class EventPipeline extends Notifiable<EventRecord, EventRecordListener> implements AppStateListener {
   private context: DeviceContext | undefined;
   /** One after another: two events at once would each open a session. */
-  private work = Promise.resolve();
+  private work = wait(START_MS);
 
   constructor(
     private readonly preferences: StoragePreferences,
@@ -38,22 +42,25 @@ export class EventPipeline extends Notifiable<EventRecord, EventRecordListener> 
 
   logEvent({ eventName, eventProperties }: PomaroEvent) {
     const timestamp = SystemClock.now();
-    this.context ??= this.contextProvider.get();
-    const { context } = this;
     // Read now: whoever signs out next has still done this.
     const owner = this.snapshotManager.readOwner();
     this.run(async () => {
       await this.noteActivity(timestamp);
       const { id, identity, userProfile, session } = await this.snapshotManager.take(await owner);
+      this.context ??= this.contextProvider.get();
+      const { context } = this;
       const circumstances = { snapshotId: id, deviceId: identity.deviceId, userProfile, session, context };
       this.enqueue({ eventName, eventProperties, timestamp, ...circumstances });
     });
   }
 
-  /** Coming back begins a session when the last one is over. Language and time zone may have changed meanwhile. */
+  /**
+   * Coming back begins a session when the last one is over. Language and time zone may have changed meanwhile: the next
+   * event asks for them anew, for the answer takes long while the app starts.
+   */
   onAppStateChanged({ appState, timestamp }: AppStateEvent) {
     if (appState === "background") return;
-    this.context = this.contextProvider.get();
+    this.context = undefined;
     this.run(() => this.noteActivity(timestamp));
   }
 
