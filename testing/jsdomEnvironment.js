@@ -40,6 +40,7 @@ module.exports = class extends TestEnvironment {
       setPointerCapture() {},
       releasePointerCapture() {},
       hasPointerCapture: () => false,
+      checkVisibility: () => true,
     });
   }
 };
