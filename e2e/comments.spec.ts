@@ -66,11 +66,14 @@ test("a gift whose answer is lost is paid once, and a refused comment stays in i
     const headers = { Authorization: `Bearer ${accessToken}` };
     return (await (await fetch(`${backend.url}/api/cash/cash/balance`, { headers })).json()).data.paid;
   };
-  await getField(page).fill("순무값입니다");
-  await page.getByRole("button", { name: "페빗 선물" }).tap();
-  await page.getByRole("button", { name: "100개", exact: true }).tap();
-  await page.getByRole("button", { name: "선물하기", exact: true }).tap();
-  await expect(page.getByRole("button", { name: "선물 빼기" })).toBeVisible();
+  const write = async () => {
+    await getField(page).fill("순무값입니다");
+    await page.getByRole("button", { name: "페빗 선물" }).tap();
+    await page.getByRole("button", { name: "100개", exact: true }).tap();
+    await page.getByRole("button", { name: "선물하기", exact: true }).tap();
+    await expect(page.getByRole("button", { name: "선물 빼기" })).toBeVisible();
+  };
+  await write();
 
   await page.route(`**${THREAD}`, async (route) => {
     if (route.request().method() !== "POST") return route.continue();
@@ -78,9 +81,11 @@ test("a gift whose answer is lost is paid once, and a refused comment stays in i
     await route.abort();
   });
   await page.getByRole("button", submit).tap();
-  await expect(page.getByText("댓글 등록에 실패했어요")).toBeVisible();
+  await expect(page.getByText("댓글이 등록됐는지 확인하지 못했어요")).toBeVisible();
   await expect(getField(page)).toHaveValue("순무값입니다");
   await page.unroute(`**${THREAD}`);
+  await page.reload();
+  await write();
   await page.getByRole("button", submit).tap();
   await expect(page.getByText("댓글이 등록되었어요")).toBeVisible();
   await expect(page.getByText("순무값입니다")).toHaveCount(1);
@@ -138,7 +143,7 @@ test("a comment written anew after a lost answer leaves the one before as it was
   await backend.operate({ faults: [{ path: THREAD, method: "POST", drop: "after" }] });
   await getField(page).fill("순무는 무사한가요");
   await page.getByRole("button", submit).tap();
-  await expect(page.getByText("댓글 등록에 실패했어요")).toBeVisible();
+  await expect(page.getByText("댓글이 등록됐는지 확인하지 못했어요")).toBeVisible();
   await backend.operate({ faults: [] });
   await getField(page).fill("");
   await getField(page).fill("무사하군요");

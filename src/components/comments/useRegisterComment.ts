@@ -6,6 +6,7 @@ import { useSensitiveInputCheck } from "@/features/comments/useSensitiveInputChe
 import { isShortOfPebbits } from "@/features/wallet/isShortOfPebbits";
 import { useIapStore } from "@/features/wallet/useIapStore";
 import { isApiError, isSensitiveContentError } from "@/services/http/errors";
+import { wasAnswered } from "@/services/http/wasAnswered";
 import { useCommentStaticContext } from "./CommentStaticContext";
 
 const LEAST_GIFT = 100;
@@ -42,7 +43,8 @@ export function useRegisterComment(isReply: boolean) {
       // What else a failed answer says is for developers.
       const message = isApiError(error) ? error.userMessage : undefined;
       if (isSensitiveContentError(error)) showSensitiveContentWarning(message);
-      else toast({ title: message || "댓글 등록에 실패했어요" });
+      else if (wasAnswered(error)) toast({ title: message || "댓글 등록에 실패했어요" });
+      else toast({ title: "댓글이 등록됐는지 확인하지 못했어요.\n다시 눌러도 한 번만 등록돼요." });
       // The gift was attached while there was enough for it.
       if (isShortOfPebbits(error)) useIapStore.getState().showIapSheet();
     } finally {

@@ -2,11 +2,12 @@ import type { QueryClient } from "@tanstack/react-query";
 import { Dialog } from "@/components/common/popups/Dialog";
 import { refreshBalances } from "@/features/wallet/refreshBalances";
 import { createSwitchDesk } from "@/lib/createSwitchDesk";
-import { uuid } from "@/lib/uuid";
 import { ApiInstance } from "@/services/http/ApiInstance";
+import { sendOnce } from "@/services/http/sendOnce";
+import { wasAnswered } from "@/services/http/wasAnswered";
 import { navigationRef } from "@/services/navigation/navigationRef";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
-import { getCommentPath } from "./api/commentPaths";
+import { getCommentPath, getCommentsPath } from "./api/commentPaths";
 import { postComment } from "./api/postComment";
 import { createCommentCache } from "./createCommentCache";
 import type { CommentController, CommentDTO } from "./records";
@@ -39,10 +40,10 @@ export function createCommentController(
   const cache = createCommentCache(queryClient, thread);
   const getSubject = () => thread.getSubject((query) => queryClient.ensureQueryData(query));
   const getPath = (commentId: string, action = "") => getCommentPath(target, commentId) + action;
-  // A comment whose answer was lost is the same one when it is sent again.
-  let writeKey = uuid();
+  // A comment whose answer was lost is the same one when it is sent again, be it in other words.
+  let unanswered: string | undefined;
   const beginAnother = () => {
-    writeKey = uuid();
+    unanswered = undefined;
   };
 
   async function tellFailure<Answer>(work: Promise<Answer>): Promise<Answer> {
@@ -90,12 +91,17 @@ export function createCommentController(
       };
       let written: CommentDTO | undefined;
       try {
-        const comment = await postComment(target, body, writeKey);
+        unanswered ??= JSON.stringify(body);
+        const write = { to: `${getCommentsPath(target)} ${parentId ?? ""}`, as: unanswered };
+        const { result: comment } = await sendOnce(write, (writeKey) => postComment(target, body, writeKey));
         beginAnother();
         cache.count(1);
         if (parentId) cache.patch(parentId, countReplies(1));
         written = comment;
         return comment;
+      } catch (error) {
+        if (wasAnswered(error)) beginAnother();
+        throw error;
       } finally {
         // Also after a failure: perhaps only the answer was lost.
         void cache.reload().then(() => written && cache.add(written));

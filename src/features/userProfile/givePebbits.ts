@@ -3,4 +3,4 @@ import { type ProfileDonation, postProfileDonation } from "./api/postProfileDona
 
 /** Tells whether it has only finished a gift that was given before. */
 export const givePebbits = (gift: ProfileDonation) =>
-  sendOnce(`gift ${gift.userId} ${gift.quantity}`, (writeKey) => postProfileDonation(gift, writeKey));
+  sendOnce({ to: `gift ${gift.userId} ${gift.quantity}` }, (writeKey) => postProfileDonation(gift, writeKey));

@@ -20,7 +20,7 @@ export function usePurchasePebbits() {
     if (isProcessing) return;
     setProcessing(true);
     try {
-      const { isEarlier } = await sendOnce(`purchase ${productId}`, (writeKey) =>
+      const { isEarlier } = await sendOnce({ to: `purchase ${productId}` }, (writeKey) =>
         postPurchase(productId, writeKey),
       );
       setIapSheetVisible(false);

@@ -1,21 +1,24 @@
 import { sendOnce } from "./sendOnce";
 import type { ZorliApiService } from "./ZorliApiService";
 
-type Write = {
-  method?: "post" | "put" | "patch";
+type Request = {
+  method?: "post" | "patch";
   url: string;
   data?: object;
+  /** What is written to, where the address doesn't tell. */
+  to?: string;
+  /** What its writer saw there. Whoever has seen what came of a write means another one. */
+  seen?: unknown;
   /** What stood on the button. The same write stays so when its price changes. */
   shownPrice?: number;
 };
 
-/** A single request through `sendOnce`: it is the same one as long as it says the same. */
+/** A single request through `sendOnce`. */
 export async function requestOnce<Result>(
   service: ZorliApiService,
-  { method = "post", url, data, shownPrice }: Write,
+  { method = "post", url, data, to = `${method} ${url}`, seen, shownPrice }: Request,
 ): Promise<Result> {
-  const name = [method, url, JSON.stringify(data)].join(" ").trim();
-  const { result } = await sendOnce(name, (writeKey) =>
+  const { result } = await sendOnce({ to, as: JSON.stringify([data, seen]) }, (writeKey) =>
     service.request<Result>({
       method,
       url,

@@ -1,39 +1,52 @@
+import { getFingerprint } from "@/lib/getFingerprint";
 import { uuid } from "@/lib/uuid";
 import { jsonParseSafely } from "@/lib/value";
 import { userStorage } from "@/services/storage/userStorage";
 import { wasAnswered } from "./wasAnswered";
 
 const OPEN_WRITES = "open-writes";
+/** So long the server knows a key. */
+const KEEP_MS = 24 * 60 * 60 * 1000;
 
-const readOpen = () => jsonParseSafely<Record<string, string>>(userStorage.getString(OPEN_WRITES));
+export type Write = {
+  /** What is written to. The next write to it closes the one before. */
+  to: string;
+  /** What is written, and what its writer saw there: once either is another, so is the write. */
+  as?: string;
+};
+/** It outlives the session, so nobody may find words in it. */
+type OpenWrite = { fingerprint: string; writeKey: string; since: number };
 
-function open(name: string, writeKey: string) {
-  userStorage.set(OPEN_WRITES, JSON.stringify({ ...readOpen(), [name]: writeKey }));
-}
+const readOpen = () => jsonParseSafely<Record<string, OpenWrite>>(userStorage.getString(OPEN_WRITES));
 
-function close(name: string, writeKey: string) {
-  const { [name]: known, ...others } = readOpen();
+const open = (to: string, write: OpenWrite) =>
+  userStorage.set(OPEN_WRITES, JSON.stringify({ ...readOpen(), [to]: write }));
+
+function close(to: string, writeKey: string) {
+  const { [to]: known, ...others } = readOpen();
   // By now it may stand for the next write.
-  if (known === writeKey) userStorage.set(OPEN_WRITES, JSON.stringify(others));
+  if (known?.writeKey === writeKey) userStorage.set(OPEN_WRITES, JSON.stringify(others));
 }
 
 /**
  * Sends a write under a key that lasts until its fate is known: sent again after a lost answer, even by way of a
- * reload, it is finished and not done twice. `name` says what is written, and to whom or what.
+ * reload, it is finished and not done twice. Tells whether it has only finished an earlier one.
  */
 export async function sendOnce<Result>(
-  name: string,
+  { to, as = "" }: Write,
   send: (writeKey: string) => Promise<Result>,
 ): Promise<{ result: Result; isEarlier: boolean }> {
-  const known = readOpen()[name];
-  const writeKey = known ?? uuid();
-  if (!known) open(name, writeKey);
+  const known = readOpen()[to];
+  const fingerprint = getFingerprint(as);
+  const isEarlier = known?.fingerprint === fingerprint && Date.now() - known.since < KEEP_MS;
+  const writeKey = isEarlier ? known.writeKey : uuid();
+  if (!isEarlier) open(to, { fingerprint, writeKey, since: Date.now() });
   try {
     const result = await send(writeKey);
-    close(name, writeKey);
-    return { result, isEarlier: known !== undefined };
+    close(to, writeKey);
+    return { result, isEarlier };
   } catch (error) {
-    if (wasAnswered(error)) close(name, writeKey);
+    if (wasAnswered(error)) close(to, writeKey);
     throw error;
   }
 }

@@ -58,15 +58,21 @@ test("what was paid is shown, though the answer was lost", async () => {
   await waitFor(() => expect(result.current.card?.redistributeStatsCount).toBe(1), { timeout: 10_000 });
   await waitFor(() => expect(result.current.stats).not.toEqual(stats));
 
+  const dealt = result.current.stats;
   act(() => result.current.reroll.mutate(CARD));
   const kin = ({ brood, classCategory }: NonNullable<typeof card>) => [brood.name, classCategory.name];
   await waitFor(
     () => expect(result.current.card && kin(result.current.card)).not.toEqual(card && kin(card)),
-    {
-      timeout: 10_000,
-    },
+    { timeout: 10_000 },
   );
+  await waitFor(() => expect(result.current.reroll.isPending).toBe(false), { timeout: 10_000 });
   await backend.operate({ faults: [] });
+
+  // Whoever has seen the new one means another.
+  await waitFor(() => expect(result.current.stats).not.toEqual(dealt));
+  const { stats: seen } = result.current;
+  await act(() => result.current.reroll.mutateAsync(CARD));
+  await waitFor(() => expect(result.current.stats).not.toEqual(seen));
 }, 30_000);
 
 test("a refused character says why, and its draft is kept for a player who didn't wait", async () => {

@@ -3,7 +3,7 @@ import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandle
 import { useToast } from "@/components/common/popups/useToast";
 import { ARPGQueryKeys } from "@/features/arpg/ARPGQueryKeys";
 import { patchARPGCharacterReroll } from "@/features/arpg/api/patchARPGCharacterReroll";
-import type { ARPGCardParams } from "@/features/arpg/records/game";
+import type { ARPGCardParams, ARPGCharacterCard } from "@/features/arpg/records/game";
 import { isShortOfPebbits } from "@/features/wallet/isShortOfPebbits";
 import { refreshBalances } from "@/features/wallet/refreshBalances";
 import { useExplainShortBalance } from "@/features/wallet/useExplainShortBalance";
@@ -28,6 +28,12 @@ function readAnew(client: QueryClient, card: ARPGCardParams) {
   );
 }
 
+function readSeen(client: QueryClient, card: ARPGCardParams) {
+  const info = client.getQueryData<ARPGCharacterCard>(ARPGQueryKeys.getARPGCharacterCardInfo(card).queryKey);
+  const stats = client.getQueryData(ARPGQueryKeys.getARPGCharacterCardStats(card).queryKey);
+  return [info?.brood.name, info?.classCategory.name, stats];
+}
+
 /** Pending until the new character is there to be seen. */
 export function usePatchARPGCharacterReroll({ funnelId }: { funnelId?: string }) {
   const client = useQueryClient();
@@ -35,7 +41,7 @@ export function usePatchARPGCharacterReroll({ funnelId }: { funnelId?: string })
   const { handleErrorWithToast } = useApiErrorHandler();
   const explainShortBalance = useExplainShortBalance();
   return useMutation({
-    mutationFn: (card: ARPGCardParams) => patchARPGCharacterReroll(card),
+    mutationFn: (card: ARPGCardParams) => patchARPGCharacterReroll(card, readSeen(client, card)),
     onSuccess(_answer, card) {
       Analytics.logEvent("generate_done", {
         entry_point: "fast_reroll",

@@ -15,8 +15,17 @@ export function usePatchARPGStatsRedistribute() {
   const toast = useToast();
   const explainShortBalance = useExplainShortBalance();
   return useMutation({
-    mutationFn: ({ gameId, characterCardId, shownPrice }: ARPGPlayedCardParams & { shownPrice?: number }) =>
-      patchARPGStatsRedistribute(gameId, characterCardId, shownPrice),
+    mutationFn({
+      gameId,
+      characterCardId: cardId,
+      shownPrice,
+    }: ARPGPlayedCardParams & { shownPrice?: number }) {
+      const card = { gameId, cardId };
+      const info = client.getQueryData<ARPGCharacterCard>(
+        ARPGQueryKeys.getARPGCharacterCardInfo(card).queryKey,
+      );
+      return patchARPGStatsRedistribute({ ...card, seen: info?.redistributeStatsCount, shownPrice });
+    },
     onSuccess(answer, { gameId, characterCardId: cardId }) {
       const card = { gameId, cardId };
       client.setQueryData(ARPGQueryKeys.getARPGCharacterCardStats(card).queryKey, answer);

@@ -1,5 +1,12 @@
 import type { SituationImageTarget } from "@/features/chat/records";
 import { ApiInstance } from "@/services/http/ApiInstance";
+import { requestOnce } from "@/services/http/requestOnce";
+import { nameSituationImages } from "./nameSituationImages";
 
+/** Whoever orders a picture after this means a new one, though the answer may have none again. */
 export const deleteSituationImage = (image: SituationImageTarget & { imageId: string }) =>
-  ApiInstance.TavioGen.post("/situation-images/delete", image);
+  requestOnce<void>(ApiInstance.TavioGen, {
+    url: "/situation-images/delete",
+    data: image,
+    to: nameSituationImages(image),
+  });

@@ -1,6 +1,15 @@
 import type { SituationImageTarget } from "@/features/chat/records";
 import { ApiInstance } from "@/services/http/ApiInstance";
 import { requestOnce } from "@/services/http/requestOnce";
+import { nameSituationImages } from "./nameSituationImages";
 
-export const postGenerateSituationImage = (data: SituationImageTarget) =>
-  requestOnce<{ requestId: string }>(ApiInstance.TavioGen, { url: "/situation-images/generate", data });
+/** `seen` is the newest picture that the answer had when this one was ordered. */
+export type SituationImageOrder = SituationImageTarget & { seen?: string };
+
+export const postGenerateSituationImage = ({ seen, ...data }: SituationImageOrder) =>
+  requestOnce<{ requestId: string }>(ApiInstance.TavioGen, {
+    url: "/situation-images/generate",
+    data,
+    to: nameSituationImages(data),
+    seen,
+  });

@@ -4,9 +4,9 @@ import type { SituationImage, SituationImageTarget } from "@/features/chat/recor
 import { refreshBalances } from "@/features/wallet/refreshBalances";
 import { useCanPay } from "@/features/wallet/useCanPay";
 import { useExplainShortBalance } from "@/features/wallet/useExplainShortBalance";
-import { useGetPebbitCosts } from "@/features/wallet/useGetPebbitCosts";
-import { GEN_IMAGE_DEFAULT_PEBBIT_COST, PENDING_REQUEST_ID } from "./constants";
+import { PENDING_REQUEST_ID } from "./constants";
 import { usePostGenerateSituationImage } from "./usePostGenerateSituationImage";
+import { useSituationImageCost } from "./useSituationImageCost";
 
 type Illustrated = { situationImages?: SituationImage[] };
 
@@ -27,11 +27,10 @@ const isPlaceholder = ({ requestId }: SituationImage) => requestId === PENDING_R
 /** Has a picture drawn for an answer of any chat, and tells the price. */
 export function useOrderSituationImage({ chatId, type, list, onOrder }: Options) {
   const queryClient = useQueryClient();
-  const { data: costs } = useGetPebbitCosts();
   const canPay = useCanPay();
   const pressOnce = useOnePress();
   const explainShortBalance = useExplainShortBalance();
-  const cost = costs?.situationImageCost ?? GEN_IMAGE_DEFAULT_PEBBIT_COST;
+  const cost = useSituationImageCost();
 
   // Only the picture's own entry is touched: the message may have been edited meanwhile.
   const editImages = (messageId: string, edit: (images: SituationImage[]) => SituationImage[]) =>
@@ -74,8 +73,9 @@ export function useOrderSituationImage({ chatId, type, list, onOrder }: Options)
     order: (messageId: string) =>
       void pressOnce(async () => {
         if (!(await mayOrder(messageId))) return;
-        onOrder?.(getImages(messageId).length > 0);
-        mutate({ chatId, messageId, type });
+        const images = getImages(messageId);
+        onOrder?.(images.length > 0);
+        mutate({ chatId, messageId, type, seen: images.at(-1)?.requestId });
       }),
   };
 }

@@ -1,14 +1,13 @@
 import { type UseMutationOptions, useMutation } from "@tanstack/react-query";
 import { Dialog } from "@/components/common/popups/Dialog";
-import type { SituationImageTarget } from "@/features/chat/records";
 import { isShortOfPebbits } from "@/features/wallet/isShortOfPebbits";
 import { useExplainShortBalance } from "@/features/wallet/useExplainShortBalance";
 import { isNetworkConnectionError } from "@/services/http/errors";
 import { untilAnswered } from "@/services/query/untilAnswered";
-import { postGenerateSituationImage } from "./postGenerateSituationImage";
+import { postGenerateSituationImage, type SituationImageOrder } from "./postGenerateSituationImage";
 
 type Options<Context> = Pick<
-  UseMutationOptions<{ requestId: string }, Error, SituationImageTarget, Context>,
+  UseMutationOptions<{ requestId: string }, Error, SituationImageOrder, Context>,
   "onSuccess" | "onError" | "onSettled" | "onMutate" | "retry"
 >;
 
@@ -21,8 +20,8 @@ export function usePostGenerateSituationImage<Context>({ onError, ...options }: 
   return useMutation({
     mutationKey: GENERATE_SITUATION_IMAGE,
     // While only the answer is missing, the picture may be drawn and paid for: it hasn't failed.
-    mutationFn: (target: SituationImageTarget) =>
-      untilAnswered(() => postGenerateSituationImage(target), isNetworkConnectionError),
+    mutationFn: (order: SituationImageOrder) =>
+      untilAnswered(() => postGenerateSituationImage(order), isNetworkConnectionError),
     ...options,
     async onError(error, ...rest) {
       await onError?.(error, ...rest);

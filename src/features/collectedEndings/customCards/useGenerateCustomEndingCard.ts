@@ -6,6 +6,8 @@ type Options = {
   enabled?: boolean;
   storyId: string;
   epilogueId: string;
+  /** The cards that the reader sees while ordering another one. */
+  seen?: unknown;
   onError?: (error: Error) => void;
   onSuccess?: () => void;
 };
@@ -18,6 +20,7 @@ export function useGenerateCustomEndingCard({
   enabled = true,
   storyId,
   epilogueId,
+  seen,
   onError,
   onSuccess,
 }: Options) {
@@ -36,7 +39,7 @@ export function useGenerateCustomEndingCard({
     generate(shownPrice: number) {
       if (!enabled || ordered.has(epilogueId)) return;
       ordered.add(epilogueId);
-      mutate({ storyId, epilogueId, shownPrice });
+      mutate({ storyId, epilogueId, seen, shownPrice });
     },
     isError,
     isPending,

@@ -12,6 +12,7 @@ export function useGenerateCustomEndingCardWithLoading({ focusedEpilogue, storyI
     enabled: focusedEpilogue !== undefined,
     storyId,
     epilogueId: focusedEpilogue?._id ?? "",
+    seen: focusedEpilogue?.endingCardCount,
     onError,
   });
   const { isPolling } = useCustomEndingCardStatusPolling({ epilogueId: orderedFor ?? "", requestId });

@@ -1,6 +1,11 @@
 import type { ImageGenerationOptions } from "@/features/imageGeneration/records";
 import { ApiInstance } from "@/services/http/ApiInstance";
-import { requestOnce } from "@/services/http/requestOnce";
+import { sendOnce } from "@/services/http/sendOnce";
 
-export const postImageGeneration = (data: ImageGenerationOptions) =>
-  requestOnce<{ generationId: string }>(ApiInstance.TavioGen, { url: "/image-generations", data });
+/** Tells whether it has only finished an earlier order. */
+export const postImageGeneration = (options: ImageGenerationOptions) =>
+  sendOnce({ to: "image generation", as: JSON.stringify(options) }, (writeKey) =>
+    ApiInstance.TavioGen.post<{ generationId: string }>("/image-generations", options, {
+      headers: { "Idempotency-Key": writeKey },
+    }),
+  );

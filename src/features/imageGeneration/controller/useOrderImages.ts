@@ -1,6 +1,7 @@
 import { useMutation, useQueryClient } from "@tanstack/react-query";
 import { useOnePress } from "@/components/common/hooks/useOnePress";
 import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
+import { useToast } from "@/components/common/popups/useToast";
 import { postImageGeneration } from "@/features/imageGeneration/api/postImageGeneration";
 import { IMAGE_GENERATION_DEFAULT_PEBBIT_COST } from "@/features/imageGeneration/constants";
 import type { ImageGenerationOptions } from "@/features/imageGeneration/records";
@@ -13,6 +14,7 @@ import { useGetPebbitCosts } from "@/features/wallet/useGetPebbitCosts";
 /** Orders pictures, which costs pebbits. A refusal is explained here. */
 export function useOrderImages(onSuccess: (generationId: string) => unknown) {
   const queryClient = useQueryClient();
+  const toast = useToast();
   const { data: costs } = useGetPebbitCosts();
   const canPay = useCanPay();
   const pressOnce = useOnePress();
@@ -22,7 +24,10 @@ export function useOrderImages(onSuccess: (generationId: string) => unknown) {
 
   const { mutateAsync, isPending } = useMutation({
     mutationFn: postImageGeneration,
-    onSuccess: ({ generationId }) => onSuccess(generationId),
+    onSuccess({ result, isEarlier }) {
+      if (isEarlier) toast({ title: "앞서 요청한 이미지예요.\n다시 누르면 새로 만들어요." });
+      return onSuccess(result.generationId);
+    },
     onError(error) {
       if (isShortOfPebbits(error)) explainShortBalance();
       else handleErrorWithToast(error);

@@ -1,6 +1,8 @@
 import type { NewPartyChat } from "@/features/partyChat/records";
 import { ApiInstance } from "@/services/http/ApiInstance";
-import { requestOnce } from "@/services/http/requestOnce";
 
-export const postPartyChats = (data: NewPartyChat) =>
-  requestOnce<{ partyChatId: string }>(ApiInstance.TavioGen, { url: "/party-chats", data });
+/** With the same `writeKey` the party is opened once. */
+export const postPartyChats = (party: NewPartyChat, writeKey: string) =>
+  ApiInstance.TavioGen.post<{ partyChatId: string }>("/party-chats", party, {
+    headers: { "Idempotency-Key": writeKey },
+  });

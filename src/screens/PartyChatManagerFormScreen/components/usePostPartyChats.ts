@@ -1,4 +1,5 @@
 import { useMutation, useQueryClient } from "@tanstack/react-query";
+import { useState } from "react";
 import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
 import { getPartyStoryProperties } from "@/components/partyChat/getPartyStoryProperties";
 import { ModelServiceType } from "@/features/chat/enums";
@@ -8,6 +9,7 @@ import { partyChatInfinityQuery } from "@/features/partyChat/partyChatInfinityQu
 import { partyChatQueryKeys } from "@/features/partyChat/partyChatQueryKeys";
 import type { NewPartyChat } from "@/features/partyChat/records";
 import { useGetStory } from "@/features/storyDetail/useGetStory";
+import { uuid } from "@/lib/uuid";
 import { Analytics } from "@/services/analytics/Analytics";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 
@@ -20,8 +22,9 @@ export function usePostPartyChats({ characterId, funnelId }: Options) {
   const { handleErrorWithToast } = useApiErrorHandler();
   const { character: story } = useGetStory({ storyId: characterId });
   const { models } = useGetChatModelV3(ModelServiceType.PARTY_CHAT);
+  const [writeKey] = useState(uuid);
   const { mutate, isPending } = useMutation({
-    mutationFn: postPartyChats,
+    mutationFn: (party: NewPartyChat) => postPartyChats(party, writeKey),
     onSuccess({ partyChatId }, { chatModelId, maxMemberCount, visibility }) {
       Analytics.logEvent("done_partychat_create", {
         ...(story && getPartyStoryProperties(story)),

@@ -1,7 +1,6 @@
 import { chatPath } from "@/features/chat/api/chatPath";
 import type { ChatSummaryPosition, ChatSummaryV2 } from "@/features/storyChat/records";
 import { ApiInstance } from "@/services/http/ApiInstance";
-import { requestOnce } from "@/services/http/requestOnce";
 
 type NewSummary = {
   chatId: string;
@@ -11,5 +10,8 @@ type NewSummary = {
   position?: ChatSummaryPosition;
 };
 
-export const postChatSummariesV2 = ({ chatId, ...data }: NewSummary) =>
-  requestOnce<ChatSummaryV2>(ApiInstance.TavioGen, { url: chatPath(chatId, "/summaries"), data });
+/** With the same `writeKey` the memory is added once. */
+export const postChatSummariesV2 = ({ chatId, ...data }: NewSummary, writeKey: string) =>
+  ApiInstance.TavioGen.post<ChatSummaryV2>(chatPath(chatId, "/summaries"), data, {
+    headers: { "Idempotency-Key": writeKey },
+  });

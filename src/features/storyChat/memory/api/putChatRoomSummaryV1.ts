@@ -1,8 +1,8 @@
 import { chatPath } from "@/features/chat/api/chatPath";
 import { ApiInstance } from "@/services/http/ApiInstance";
-import { requestOnce } from "@/services/http/requestOnce";
 
 type Change = { chatId: string; summary: string };
 
+/** Needs no key that lasts: a text that stands there already is not paid again. */
 export const putChatRoomSummaryV1 = ({ chatId, ...data }: Change) =>
-  requestOnce<void>(ApiInstance.TavioGen, { method: "put", url: chatPath(chatId, "/summaries"), data });
+  ApiInstance.TavioGen.put<void>(chatPath(chatId, "/summaries"), data);
