@@ -6,9 +6,8 @@ import { useCharacterChatSocket } from "@/features/characterChat/contexts/Charac
 import { useCharacterChatMessageListActions } from "@/features/characterChat/messages/useCharacterChatMessageListActions";
 import { useRefetchCharacterChatMessage } from "@/features/characterChat/messages/useRefetchCharacterChatMessage";
 import type { CharacterChatMessage } from "@/features/characterChat/records";
-import { GEN_IMAGE_DEFAULT_PEBBIT_COST } from "@/features/chat/situationImages/constants";
+import { useSituationImageCost } from "@/features/chat/situationImages/useSituationImageCost";
 import { invalidateCharacterCollectedImagesNewStatus } from "@/features/collectedImages/invalidateCharacterCollectedImagesNewStatus";
-import { useGetPebbitCosts } from "@/features/wallet/useGetPebbitCosts";
 import { Analytics } from "@/services/analytics/Analytics";
 import { navigationRef } from "@/services/navigation/navigationRef";
 import { useGenerateCharacterChatSituationImage } from "./useGenerateCharacterChatSituationImage";
@@ -21,7 +20,7 @@ export function ChatSituationImageView({ message }: { message: CharacterChatMess
   const { patchMessageById } = useCharacterChatMessageListActions(chatId);
   const refetchMessageById = useRefetchCharacterChatMessage({ chatId });
   const generate = useGenerateCharacterChatSituationImage({ chatId, message });
-  const { data: costs } = useGetPebbitCosts();
+  const cost = useSituationImageCost();
 
   const logRegenerate = () =>
     Analytics.logEvent("click_regenerate_btn", {
@@ -44,7 +43,7 @@ export function ChatSituationImageView({ message }: { message: CharacterChatMess
       screen_name: navigationRef.getCurrentRoute()?.name,
       service_detail: "situation_img_gen",
       situation_images: message.situationImages?.length ?? 0,
-      total_pebbit_count: costs?.situationImageCost ?? GEN_IMAGE_DEFAULT_PEBBIT_COST,
+      total_pebbit_count: cost,
       visibility: character.visibility,
     });
 

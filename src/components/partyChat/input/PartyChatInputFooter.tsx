@@ -2,9 +2,7 @@ import { FooterRow } from "@/components/chat/input/FooterRow";
 import { InputActionButtonView } from "@/components/chat/input/InputActionButtonView";
 import { SituationalPromptButton } from "@/components/chat/input/SituationalPromptButton";
 import { Chip } from "@/components/common/design/Chip";
-import { HStack } from "@/components/common/design/stacks/HStack";
-import { Typo } from "@/components/common/design/Typo";
-import { PebbitIcon } from "@/components/common/icons/PebbitIcon";
+import { PebbitPrice } from "@/components/common/icons/PebbitPrice";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { ShortcutPanelTriggerButton } from "@/components/shortcuts/ShortcutPanelTriggerButton";
 import { ShortcutTooltip } from "@/components/shortcuts/shortcutAwareTextInput";
@@ -20,16 +18,6 @@ import { useRoomHint } from "./useRoomHint";
 
 /** A search for a shortcut that has only begun is no message to pay for. */
 const NOTHING = ["", "/"];
-
-/** Of a message to the story, and of going on without one. */
-const Price = () => (
-  <HStack alignItems="center" gap={2} accessible accessibilityLabel={`페빗 ${PARTY_MESSAGE_PRICE}개`}>
-    <PebbitIcon width={14} height={14} />
-    <Typo size="xs" weight="semibold">
-      {PARTY_MESSAGE_PRICE}
-    </Typo>
-  </HStack>
-);
 
 /** Below it a host's buttons don't fit beside the price. */
 const ROOMY_WIDTH = 360;
@@ -66,7 +54,7 @@ export function PartyChatInputFooter({
               onPress={onPressProceed}
             />
           )}
-          {!userTalkEnabled && <Price />}
+          {!userTalkEnabled && <PebbitPrice value={PARTY_MESSAGE_PRICE} />}
           <InputActionButtonView
             isAutoPlay={false}
             showStopIcon={false}
