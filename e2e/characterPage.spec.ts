@@ -32,6 +32,47 @@ test("a like pressed twice counts once; a character is blocked when the backend 
   await expect(tab(page, "댓글")).toBeHidden();
 });
 
+for (const { kind, known, fresh, lookup } of [
+  {
+    kind: "character",
+    known: "/single-character/cassian",
+    fresh: "/single-character/dohwa",
+    lookup: "/character-chats/characters/",
+  },
+  { kind: "story", known: "/info/winter-duke", fresh: "/info/snow-train", lookup: "/v3/chats/stories/" },
+])
+  test(`a ${kind}'s page offers a new chat to those only who have none`, async ({
+    openSignedIn,
+    backend,
+  }) => {
+    // The home below the page is drawn last.
+    let showHome = () => {};
+    const isHomeDue = new Promise<void>((resolve) => {
+      showHome = resolve;
+    });
+    const page = await openSignedIn("/icon.svg");
+    await page.route(/HomeScreen-.*\.js/, async (route) => {
+      await isHomeDue;
+      await route.continue();
+    });
+    await page.goto(fresh);
+    await expect(button(page, "대화 나누기")).toBeEnabled();
+    const home = page.waitForResponse(/HomeScreen-.*\.js/);
+    showHome();
+    await home;
+    await page.getByRole("button", { name: /^좋아요/ }).click();
+    await expect(page.getByRole("button", { name: /^좋아요/ })).toHaveAttribute("aria-pressed", "true");
+    await expect(button(page, "대화 나누기")).toBeEnabled();
+
+    await backend.operate({ faults: [{ path: lookup, status: 503 }] });
+    const failure = page.waitForResponse((answer) => answer.status() === 503);
+    await page.goto(known);
+    await failure;
+    await expect(button(page, "대화 나누기")).toBeDisabled();
+    await backend.operate({ faults: [] });
+    await expect(button(page, "이어서 대화하기")).toBeVisible();
+  });
+
 test("the page leads to the character's story and back, and keeps a half-written comment", async ({
   openSignedIn,
 }) => {

@@ -1,7 +1,8 @@
 import { type Query, useQueryClient } from "@tanstack/react-query";
 import { useState } from "react";
 
-const isFailure = ({ state }: Query) => state.status === "error" && state.data === undefined;
+const isLeftFailure = (query: Query) =>
+  query.state.status === "error" && query.state.data === undefined && query.getObserversCount() === 0;
 
 /**
  * Lets a screen that opens ask for what an earlier one didn't get. The query would throw its old failure at once,
@@ -9,5 +10,5 @@ const isFailure = ({ state }: Query) => state.status === "error" && state.data =
  */
 export function useForgetFailures() {
   const queryClient = useQueryClient();
-  useState(() => queryClient.removeQueries({ type: "inactive", predicate: isFailure }));
+  useState(() => queryClient.removeQueries({ predicate: isLeftFailure }));
 }

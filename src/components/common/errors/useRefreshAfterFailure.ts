@@ -23,7 +23,7 @@ export function useRefreshAfterFailure({ error, resetError }: Failure) {
     // Else a query that failed would fail again without asking.
     resetQueries();
     // What the screen stumbled over may be the data itself. Where the network failed, it is all that there is.
-    if (!mayPass) queryClient.removeQueries({ type: "inactive" });
+    if (!mayPass) queryClient.removeQueries({ predicate: (query) => query.getObserversCount() === 0 });
     resetError();
   }
 

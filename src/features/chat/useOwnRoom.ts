@@ -1,0 +1,33 @@
+import { type QueryKey, type UseQueryOptions, useQuery } from "@tanstack/react-query";
+import { NetworkError } from "@/services/http/NetworkError";
+import { useIsScreenFocused } from "@/services/navigation/useIsScreenFocused";
+import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
+
+const PAUSE_MS = 2000;
+const NOT_FOUND = 404;
+
+const isMissing = (error: Error | null) =>
+  error instanceof NetworkError && error.metadata.statusCode === NOT_FOUND;
+
+/**
+ * The reader's own room of a work, looked up each time the screen comes to the front. Only the server can say that
+ * there is none: after any other failure it is asked again, or the page would offer a second room.
+ */
+export function useOwnRoom<Room extends { _id: string }, Key extends QueryKey>(
+  lookup: UseQueryOptions<Room, Error, Room, Key>,
+) {
+  const isFocused = useIsScreenFocused();
+  const isSignedIn = useCurrentUserStore(({ currentUser }) => currentUser !== null);
+  const { data, error, isFetching } = useQuery({
+    ...lookup,
+    enabled: isFocused && isSignedIn,
+    refetchOnMount: "always",
+    refetchInterval: ({ state }) => (state.error && !isMissing(state.error) ? PAUSE_MS : false),
+    staleTime: 0,
+  });
+  const isNone = isMissing(error);
+  return {
+    recentChat: data?._id && !isNone ? data : undefined,
+    isLookingUp: isSignedIn && (isFetching || (!data && !isNone)),
+  };
+}
