@@ -170,3 +170,22 @@ for (const purchase of purchases) {
     expect(await getBalance()).toBe(before - price);
   });
 }
+
+test("whoever has seen the picture whose answer was lost gets another one for its price", async ({
+  backend,
+  openSignedIn,
+}) => {
+  const picture = purchases.find(({ found }) => found === "이미지 저장");
+  if (!picture) throw new Error("No picture to order");
+  const { getBalance, before, page } = await open({ backend, openSignedIn }, picture);
+  await backend.operate({ faults: [{ path: "/situation-images/generate", drop: "after" }] });
+  await picture.prepare?.(page);
+  await button(page, picture.paid).click();
+  await expect.poll(getBalance).toBe(before - 90);
+  await page.reload();
+  await backend.operate({ faults: [] });
+  await expect(page.getByLabel("페빗 90개").last()).toBeVisible();
+  await page.waitForTimeout(SETTLING_MS);
+  await button(page, "이미지 다시 생성").click();
+  await expect.poll(getBalance).toBe(before - 180);
+});
