@@ -40,6 +40,8 @@ export function createCommentController(
   const cache = createCommentCache(queryClient, thread);
   const getSubject = () => thread.getSubject((query) => queryClient.ensureQueryData(query));
   const getPath = (commentId: string, action = "") => getCommentPath(target, commentId) + action;
+  /** Where comments are written and deleted. */
+  const getPlace = (parentId = "") => `${getCommentsPath(target)} ${parentId}`;
   // A comment whose answer was lost is the same one when it is sent again, be it in other words.
   let unanswered: string | undefined;
   const beginAnother = () => {
@@ -92,7 +94,7 @@ export function createCommentController(
       let written: CommentDTO | undefined;
       try {
         unanswered ??= JSON.stringify(body);
-        const write = { to: `${getCommentsPath(target)} ${parentId ?? ""}`, as: unanswered };
+        const write = { to: getPlace(parentId), as: unanswered };
         const { result: comment } = await sendOnce(write, (writeKey) => postComment(target, body, writeKey));
         beginAnother();
         cache.count(1);
@@ -120,7 +122,9 @@ export function createCommentController(
       void cache.reload();
     },
     async delete(commentId, parentId) {
-      await tellFailure(ApiInstance.Tavio.delete(getPath(commentId)));
+      // Whoever writes the same again after this means another comment.
+      const write = { to: getPlace(parentId), as: commentId };
+      await tellFailure(sendOnce(write, () => ApiInstance.Tavio.delete(getPath(commentId))));
       toast({ title: "댓글을 삭제했어요" });
       cache.remove(commentId);
       cache.count(-1);

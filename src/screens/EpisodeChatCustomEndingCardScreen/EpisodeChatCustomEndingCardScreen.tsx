@@ -48,6 +48,7 @@ export default function EpisodeChatCustomEndingCardScreen() {
     snapshotId,
     epilogueId,
     price: params.price,
+    seenImageUrl: params.imageUrl,
     onRequested: params.onCustomEndingCardRequested,
   });
   const { epilogue } = own;

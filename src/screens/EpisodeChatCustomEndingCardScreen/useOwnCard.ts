@@ -14,6 +14,8 @@ type Options = {
   snapshotId: string;
   epilogueId: string;
   price: number;
+  /** The card that stood in the room when this one was ordered. */
+  seenImageUrl?: string;
   onRequested: () => void;
 };
 
@@ -23,7 +25,7 @@ const IS_MADE_ALREADY = 409;
 const begun = new WeakSet<Options["onRequested"]>();
 
 /** Has a card made as soon as its screen opens, unless one is being made already. */
-export function useOwnCard({ storyId, snapshotId, epilogueId, price, onRequested }: Options) {
+export function useOwnCard({ storyId, snapshotId, epilogueId, price, seenImageUrl, onRequested }: Options) {
   const queryClient = useQueryClient();
   const navigation = useRootNavigation();
   const reloadEpilogue = () =>
@@ -33,6 +35,7 @@ export function useOwnCard({ storyId, snapshotId, epilogueId, price, onRequested
   const { generate, isPending, requestId } = useGenerateCustomEndingCard({
     storyId,
     epilogueId,
+    seen: seenImageUrl,
     onSuccess: onRequested,
     onError(error) {
       const isConflict = error instanceof NetworkError && error.metadata.statusCode === IS_MADE_ALREADY;

@@ -1,5 +1,8 @@
 import { request } from "./bridge.js";
 
+/** So long the server knows a key. */
+const KEEP_MS = 24 * 60 * 60 * 1000;
+
 const createKey = () => crypto.randomUUID?.() ?? `${Date.now()}-${Math.random()}`;
 
 /**
@@ -11,9 +14,9 @@ export async function order(path, body, method = "POST") {
   const place = `open-order ${path}`;
   const content = `${method} ${JSON.stringify(body)}`;
   const known = JSON.parse(localStorage.getItem(place) ?? "{}");
-  const isEarlier = known.content === content;
+  const isEarlier = known.content === content && Date.now() - known.since < KEEP_MS;
   const key = isEarlier ? known.key : createKey();
-  localStorage.setItem(place, JSON.stringify({ content, key }));
+  if (!isEarlier) localStorage.setItem(place, JSON.stringify({ content, key, since: Date.now() }));
   try {
     await request(method, path, body, key);
   } catch (error) {
