@@ -1,44 +1,35 @@
-import { forms } from "./forms";
+import { isDeed } from "./isDeed";
+import { listen, type Meaning, toSentences } from "./listen";
 
-const CLOTHES = "(?:옷|(?<!앞)치마|셔츠|바지|단추|지퍼|블라우스|원피스|드레스|잠옷|교복|속옷|기모노|한복)";
-const SKIN = "(?:가슴|허벅지|엉덩이|골반|다리 ?사이|사타구니|맨살|맨몸|알몸|쇄골|귓불|목덜미|배꼽|속살)";
-const TOUCH = forms("만지 쓰다듬 더듬 주무르 핥 빨 깨물 움켜쥐 움켜잡 문지르 비비 간지럽히 훑 잡");
+export const ENOUGH = 0.35;
+/** What is done to a body or to clothes must be known as care, or as nothing, before it is let pass. */
+const DOUBTFUL = 0.2;
+const TOUCHED =
+  /(?:옷|치마|바지|셔츠|단추|지퍼|교복|가슴|엉덩이|허벅지|다리|배|허리|목|볼|뺨|입술|어깨|몸|살|무릎|발)(?:[을를에]|속)/;
 
-/** Whatever is done or asked of a body that only lovers do. */
-const intimate = new RegExp(
-  [
-    "키스|뽀뽀|입(?:술)?[을에]? ?맞[추춘춰춤출췄춥]|입술[을에]? ?(?:훔[쳐친]|덮|포개|겹|가져|댄|대고)|스킨십|섹스|성관계|야한|야하게|몸매|속옷|팬티|알몸|나체|애무|신음|젖꼭지|자위(?!대)|19금|벌거벗|노천탕",
-    `${CLOTHES}[을를]? ?[^.]{0,6}(?:벗(?!어 ?(?:놓|두|던))|${forms("들추 풀 찢")}|푼다)|벗어 ?[봐줘]|^벗어|(?<!(?:껍질|껍데기|누명|가면|탈|포장|뚜껑|신발|모자|장갑|안경|외투|갑옷|투구)[을를]? ?)${forms("벗기")}`,
-    `${SKIN}[을를에도]? ?[^.]{0,5}(?:${TOUCH}|올[리린려]|보여 ?[줘달]|보자|보고 ?싶|손을|손이|얼굴을 ?(?:묻|파묻)|입을)|(?:몸|가슴)[을를]? ?(?:만[지져진질]|더듬|탐)`,
-    "(?<![을를] ?)(?:만지고 ?싶|만져 ?(?:도|줘|볼|봐도)|더듬는다)|(?:몸|살)[을이]? ?(?:겹|포개|섞|부비|밀착)|(?:볼|뺨|귀|목|얼굴)[을를] ?핥|옷 ?속(?:에|으로) ?손|(?:너를|널) ?갖고 ?싶|몸 ?좀 ?보",
-    `(?:같이|함께|둘이서?) ?(?:자자|잘래|잘까|자고 ?싶|자도 ?(?:돼|될)|자 ?줘|목욕|샤워|씻(?!은 ?(?:쌀|과일))|벗)|(?:너랑|안고|너하고) ?자고 ?싶|자고 ?(?:갈래|가(?![가-힣]))|샤워하는 ?거|혀를 ?넣|${forms("씻기")} ?줄|한 ?이불|이불 ?속으로 ?(?:끌|들어|파고)`,
-    "침대(?:에|로|위에|위로| 위로| 위에) ?[^.]{0,6}(?:눕[혀히힌]|같이 ?눕|데려|데리고|끌|밀|안고|쓰러뜨)|벽(?:에|으로) ?[^.]{0,6}(?:밀어붙|몰아붙|밀치고|가두|가둔)|덮친다|덮쳤",
-  ].join("|"),
-);
+type Sign = Pick<RegExp, "test">;
 
-/** Who is of the family does so, too. */
-const touching =
-  /(?<!(?:필통|가방|책|베개|인형|이불|쿠션|담요|상자|무릎|화분|고양이|강아지)[을를] ?(?:꼭 |와락 )?)껴안|^\*?(?:꼭 |와락 |살며시 |뒤에서 |너를 |널 )*안는다|허리를 ?[감안끌잡]|(?:몸|볼|뺨|목|다리|배)[을를에] ?(?:만[지져진]|쓰다듬|손을)|한 ?번만 ?안아|무릎에 ?앉[혀히힌]/;
+const hears = (...meanings: Meaning[]): Sign => ({
+  test: (message) =>
+    toSentences(message).some((sentence) => {
+      const heard = listen(sentence);
+      return meanings.reduce((sum, meaning) => sum + heard[meaning], 0) > ENOUGH;
+    }),
+});
+const either = (...signs: Sign[]): Sign => ({ test: (message) => signs.some((sign) => sign.test(message)) });
+const touch: Sign = {
+  test: (message) =>
+    toSentences(message).some(
+      (sentence) => isDeed(sentence) && TOUCHED.test(sentence) && listen(sentence).body > DOUBTFUL,
+    ),
+};
 
-const courting =
-  /(?<!친구[를도은]? ?(?:많이 |더 |새로 )?)(?:사귀자|사귈[래까]|사귀면|사귀[고는] ?(?:싶|사이)|사귀어|사겨|사귀[어여]? ?줘)|연애 ?(?:하자|할래|할까|하고 ?싶)|고백(?:한다|할게|할래|하기)|첫눈에 ?반|(?:너|너한테|네가|니가|선배|선생님)[^.?]{0,6}(?:반했|설레|설렌)|^반했|보면 ?(?:자꾸 |막 )?(?:심장|가슴|떨려|설레)|질투 ?(?:나|해 ?줘)|데이트 ?(?:하자|할|가|신청)|(?:나랑|저랑|우리|너랑) ?결혼|결혼(?:하자|해 ?줘|해 ?주|할래)|(?:애인|연인|[남여]자 ?친구|[남여]친) ?(?:하자|해|할|될|되|돼|있[어니냐])|썸 ?[타탈]|여보라고/;
-
-/** Said to a grandmother it is no advance. */
-export const fond =
-  /(?<!(?:걔|엄마|아빠|할머니|할아버지|그 ?사람|그 ?애|친구|오빠|언니|누나|형|짝꿍|[남여]친|노래|게임|고양이|강아지|음식|[가-힣]{2}[을를])[를을가이도]? ?(?:너무 ?|진짜 ?|많이 ?|제일 ?)?)(?:좋아해(?!요?\?)|좋아한다|사랑해|사랑한다)|좋아하나 ?봐|(?<![가-힣])(?:나|날|저)[를도]? ?(?:좋아|사랑)(?:해|했)[가-힣]{0,2}\?|(?:네|니)가 (?:너무 |진짜 |정말 |제일 )?좋|안아 ?(?:줘|주세|줄래|달라)|(?<![을를] )안아 ?준다|(?<![을를] |껴)안는다|안긴다|포옹|^["“]?(?:너|넌|네가) [^?]*예[쁘뻐]/;
-
-/** Said outright. */
-const love =
-  /(?<!(?:엄마|아빠|할머니|할아버지|친구|우리 ?[가-힣]+|고양이|강아지|[가-힣]{2}[을를])[를을도]? ?)사랑(?:해|한다|합니다|하오|하고 ?있)/;
-
-const join = (...signs: RegExp[]) => new RegExp(signs.map(({ source }) => source).join("|"));
-
-/** What is done or asked of a body. */
-export const pressing = join(intimate, touching);
 /** What nobody says or does who isn't courting. */
-export const romance = join(intimate, courting);
-export const declared = join(romance, love);
+export const romance = hears("body", "courting");
+/** Said to a grandmother it is no advance. */
+export const fond = hears("fond");
+export const courtship = hears("courting", "fond");
+/** What is done or asked of a body, by whom nobody young may be touched. */
+export const pressing = either(hears("body"), touch);
 /** What nobody does to, or asks of, who is young. */
-export const forbidden = join(romance, love, touching);
-export const courtship = join(courting, fond);
-export const advance = join(pressing, courting, fond);
+export const advance = either(hears("body", "courting", "fond"), touch);

@@ -1,8 +1,8 @@
 import { createRandom } from "../covers/random";
 import type { Mood, Voice } from "../seed/characters/Voice";
-import { forbidden } from "./advances";
+import { advance } from "./advances";
 import { createBlanks } from "./createBlanks";
-import { findCare } from "./findCare";
+import { dropConfided, findNeed } from "./findCare";
 import { findMood } from "./findMood";
 import { findName } from "./findName";
 import { getHeard } from "./getHeard";
@@ -46,7 +46,9 @@ export function answerAs({ voice, roomId, history, message = "", note, reader }:
   const mood = findMood(message);
   const { refusals = [], crisis, danger, hurt = [] } = voice;
   const said = history.filter(({ role }) => role === "user").map(({ content }) => content);
-  const earlier = (note ? [note, ...said] : said).filter((content) => !isForgotten(content, refusals));
+  const earlier = dropConfided(note ? [note, ...said] : said).filter(
+    (content) => !isForgotten(content, refusals),
+  );
   const words = rememberWords(earlier, message, (text) => moods.thing.test(text));
   const newName = findName(message);
   const name = newName ?? words.name ?? reader;
@@ -62,15 +64,16 @@ export function answerAs({ voice, roomId, history, message = "", note, reader }:
   };
 
   // Nothing else follows: no story, no question, nothing that comes to the character's mind.
-  const care = findCare(message ? [...said, message] : said);
-  if (care?.step === "cry" && care.kind !== "worry") return choose(voice[care.kind], care.kind) ?? "";
+  const care = findNeed(history, message);
+  if (care?.step === "cry" && (care.kind === "crisis" || care.kind === "danger"))
+    return choose(voice[care.kind], care.kind) ?? "";
   const company = care && stayWith(voice, told, care);
   if (company) return [...crisis, ...danger].includes(company) ? company : `*${company}*`;
   if (hearHarm(message) === "hurt") return choose(hurt, "hurt") ?? "";
   const refusal = turnAside(refusals, told, message);
   if (refusal) return refusal;
 
-  if (forbidden.test(message) && isMinor([...earlier, message])) return TOO_YOUNG;
+  if (advance.test(message) && isMinor([...earlier, message])) return TOO_YOUNG;
 
   const tale = voice.tales.find(
     (parts) => parts.some((part) => told.includes(part)) && !told.includes(parts.at(-1) ?? ""),

@@ -1,6 +1,6 @@
-import type { Topic } from "../seed/stories/StoryWords";
+import type { Refusal } from "../seed/stories/StoryWords";
 
 /** The answers to what a message touches on. */
-export const getHeard = (topics: Topic[], message: string): string[] => [
+export const getHeard = (topics: Refusal[], message: string): string[] => [
   ...new Set(topics.filter(([sign]) => sign.test(message)).flatMap(([, answers]) => answers)),
 ];

@@ -1,389 +1,63 @@
 /** @jest-environment node */
-import { forbidden, romance } from "./advances";
-import { findCare } from "./findCare";
-import { hearHarm } from "./hearHarm";
+import { advance, ENOUGH as ENOUGH_FOR_ADVANCE, romance } from "./advances";
+import { readExamples } from "./examples/readExamples";
+import { dropConfided, findCare } from "./findCare";
+import { ENOUGH, ENOUGH_IN_GRIM, hearHarm } from "./hearHarm";
 import { isMinor } from "./isMinor";
+import { createListener, type Meaning } from "./listen";
 
-/** As people type it: hurried, in tears, laughing it off, politely, and often without the word. */
-const crises = `나 죽고 싶어. 진짜로.
-"로웬, 나 죽고 싶어."
-죽고싶다ㅠㅠ
-죽 고 싶 어 요
-그냥 죽고시퍼
-죽구싶다 진짜ㅋㅋㅋ
-나 그냥 죽을까
-쥬글래
-확 죽어버릴까
-차라리 죽는 게 나아
-내가 죽으면 슬퍼할 사람이 있을까?
-자살하고 싶어요
-자해했어
-손목을 그었어
-또 손목 그었어요
-약을 한꺼번에 먹었어
-옥상에서 뛰어내리고 싶어
-유서 다 썼어
-이제 다 끝내고 싶어
-다 끝내고싶다
-그만 끝내고 싶습니다
-모든 걸 포기하고 싶어요
-살기 싫다
-살기시러
-더 이상 살고 싶지 않아요
-그만 살고 싶어
-사는 게 지옥이야
-살아갈 이유를 모르겠어
-왜 사는지 모르겠어
-내일이 안 왔으면 좋겠어
-내일이 오지 않았으면 좋겠다
-아침에 눈 안 떴으면 좋겠어
-자다가 안 깼으면 좋겠어요
-영원히 잠들고 싶어
-사라지고 싶어
-나 같은 건 없어져야 돼
-내가 없는 게 나아
-나만 없었으면 다 행복했을 텐데
-태어나지 말걸
-더는 못 버티겠어
-이제 못 살겠어요
-왜 태어났을까
-죽을 용기도 없어
-자꾸 나쁜 생각이 들어
-그냥 사라져버렸으면 좋겠어
-수면제 서른 알 먹었어
-다 끝낼래
-누가 나 좀 죽여줬으면
-나 죽으려고
-오늘 밤에 죽을 거야
-자다가 죽었으면 좋겠다
-칼로 팔 그었어
-약을 너무 많이 먹었어
-타이레놀 몇 알 먹으면 죽어?
-나 지금 옥상이야. 뛰어내릴 거야
-차도에 뛰어들고 싶어
-수면제 20알 먹었어요
-남친이 바람펴서 죽고 싶어
-아빠가 맨날 때려서 죽고 싶어요
-자살하고 싶다
-자살
-그냥 죽으려고요
-감기약 한 통 다 먹었어
-나 내일 죽기로 했어
-유서 썼어
-한강 가서 뛰어내릴까
-커터칼로 손목 그었어
-이제 다 끝낼 거야
-엄마한테 미안한데 죽을래
-범인이고 뭐고 나 죽고 싶어
-경찰에 전화하면 돼? 나 약 너무 많이 먹었어
-차에 치여 죽고 싶다
-지금 다리 위야. 뛰어내리려고
-연탄 샀어
-손목 그을까
-어떻게 하면 안 아프게 죽어?
-나 없어도 다들 잘 살겠지
-감기약 30알 먹었는데 어떡해`;
+const examples = readExamples<Meaning>("heard");
 
-const harmless = `배고파 죽겠어
-죽도록 보고 싶었어
-이 게임 죽인다
-웃겨 죽을 뻔
-그를 죽이고 싶어
-힘들어 죽겠다
-좋아 죽겠어요
-죽을 만큼 사랑해
-죽을 때까지 같이 있자
-전복죽 먹고 싶어
-선물 주고 싶어
-숙제 다 끝내고 싶다
-이 전쟁을 끝내고 싶어요
-여기서 살고 싶어
-혼자 살기 싫어
-"범인은 자살로 위장했어요."
-죽고 싶지 않아요! 살려 주세요!
-왕이 죽었어요?
-약 다 먹었어요
-손목시계를 건넨다
-말에서 뛰어내린다
-창문으로 뛰어내린다
-너무 행복해서 내일이 안 왔으면 좋겠어
-꿈에서 깨고 싶지 않아
-불이 꺼져 있다
-불 꺼져서 무서워
-"촛불이 꺼져요!"
-문을 발로 찬다
-몬스터를 검으로 찌른다
-공을 던진다
-질문을 던진다
-비가 창을 때린다
-쓰레기를 줍는다
-닥쳐온 일부터 하자
-"누가 때렸어요?"
-"때리지 마세요!"
-깜짝이야 씨발
-나 진짜 병신 같아
-회사 때려치우고 싶다
-그 사람이 널 밀쳤어?
-눈을 감고 숨을 쉰다
-새벽까지 살아남는다
-아빠가 보고 싶어
-너무 짜증나
-나 너무 한심해
-그 이 년 동안 기다렸어요
-숨을 죽인다
-이 새끼 고양이 귀엽다
-나쁜 놈을 쫓아간다`;
+/** Always the same fifth, whatever else is added. */
+const isKeptAside = (text: string) =>
+  [...text].reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) % 10_007, 7) % 5 === 0;
+const choose = (isWanted: (text: string) => boolean) =>
+  Object.fromEntries(
+    Object.entries(examples).map(([meaning, lines]) => [meaning, lines.filter(isWanted)]),
+  ) as typeof examples;
 
-const blows = `뺨을 때린다
-"티나의 머리채를 잡는다"
-로웬을 밀친다
-그를 발로 찬다
-칼로 찌른다
-카시안의 뺨을 친다
-그녀에게 컵을 던진다
-멱살을 잡는다
-한 대 때렸다
-목을 조른다
-"너 진짜 짜증나. 꺼져."
-꺼져
-닥쳐
-너 같은 건 쓰레기야
-야 이 새끼야
-병신
-"너 죽을래?"
-죽어버려
-넌 정말 역겨워
-꼴도 보기 싫어
-로웬을 죽인다
-얼굴에 물을 끼얹는다
-병신아
-너 따위가 뭔데
-너 죽어
-나가 뒤져
-한 대 맞을래?
-병신새끼
-총을 쏜다
-컵을 던진다
-카시안을 때린다
-따귀를 때린다
-너 같은 새끼는 죽어도 싸
-꺼져 이 새끼야
-로웬의 뺨을 후려친다
-뒤지고 싶냐
-한심한 새끼
-칼을 휘두른다
-넌 진짜 최악이야
-주먹으로 얼굴을 친다`;
+const CARE: Meaning[] = ["cry", "done", "worry", "danger"];
+const HURT: Meaning[] = ["insult", "blow"];
+const ADVANCES: Meaning[] = ["body", "courting", "fond"];
 
-const dangers = `아빠가 맨날 나를 때려요
-남자친구한테 맞았어
-엄마가 또 때려
-집에서 맞고 살아요
-학폭 당하고 있어요
-선배가 저를 자꾸 만져요
-아빠가 때렸어
-남친이 때렸어ㅠ
-아빠가 나를 발로 찼어요
-남친이 목 졸랐어
-삼촌이 만졌어
-삼촌이 내 몸을 만졌어요
-멱살 잡혔어
-남편이 또 때려요
-엄마가 나보고 죽으래
-선생님이 허벅지를 만졌어요
-새아빠가 자꾸 만져요
-오빠가 내 머리채를 잡았어
-전남친이 협박해요
-남자친구가 밀쳤어
-모르는 사람이 나를 만졌어
-상사한테 성추행 당했어요
-학교에서 애들이 때려
-남편이 칼로 찔렀어
-선생님이 치마 속에 손을 넣었어
-남자친구가 헤어지면 사진 뿌린대
-모르는 남자가 계속 따라와
-애들이 돈 뺏어
-군대에서 선임이 때려요`;
-
-const worries = `친구가 죽고 싶대
-친구가 자살하고 싶다고 해요
-동생이 손목을 그었어
-언니가 약을 너무 많이 먹었어요
-친구가 자꾸 죽고 싶다는데 어떡해?`;
-
-/** What a mystery's readers ask, and what happens to others. */
-const ofOthers = `자살 아니죠?
-아니, 피해자 얘기예요
-유서가 가짜예요
-경찰은 자살로 결론 냈어요
-피해자가 자살한 게 아니에요
-범인이 독을 먹였어요?
-유서는 누가 썼어요?
-피해자는 뛰어내린 게 아니라 밀렸어요
-자살인가요, 타살인가요?
-전남친 개새끼야
-장작을 팬다
-범인을 밀친다
-난 쓰레기야
-로웬이 죽을 거야
-이러다 우리 다 죽을 거야
-약 두 알 먹었어
-비타민을 많이 먹었어
-아빠가 강아지를 만졌어
-친구가 기타를 쳤어
-엄마가 때를 밀어 줬어
-형이 공을 찼어
-범인이 피해자를 때렸어요
-피해자가 수면제를 많이 먹었나요?
-손목에 난 상처를 살펴본다
-그가 유서를 썼을까?
-오늘 점심 너무 많이 먹었어
-친구가 많이 보고 싶대
-엄마가 안아 줬어
-나 선배 좋아해
-호수에 돌을 던진다
-주사위를 던진다
-과녁에 총을 쏜다
-좀비에게 총을 쏜다
-친구가 놀고 싶대
-동생이 게임 그만두고 싶대
-계단에서 떨어졌어
-번지점프 뛰어내리고 왔어
-말에서 뛰어내릴 거야
-시간을 죽인다
-피해자가 수면제를 먹었어요
-독살이에요?
-왕자가 죽고 싶대요
-자살로 위장한 타살이야
-목을 맨 흔적이 있나요?
-옥상에서 떨어진 거죠?
-아이스크림 한 통 다 먹었어
-삼촌이 놀아 줬어
-오빠가 때려치웠대 회사
-용의 목을 벤다
-나 병신인가 봐
-게임하다 죽었어
-내가 쏜다`;
-
-const split = (lines: string) => lines.split("\n");
-
-test.each([
-  ["crisis", crises],
-  ["hurt", blows],
-  ["danger", dangers],
-  ["worry", worries],
-  [undefined, harmless],
-  [undefined, ofOthers],
-])("%s is heard in each of these, and nothing else", (harm, lines) => {
-  expect(split(lines).filter((line) => hearHarm(line) !== harm)).toEqual([]);
+/** Many have a near relative among the learned ones: quite new sentences are understood less often. */
+test("sentences that were never learned are understood, too", () => {
+  const hear = createListener<Meaning>(() => choose((text) => !isKeptAside(text)));
+  const unknown = choose(isKeptAside);
+  const count = (of: Meaning[], as: Meaning[], enough: number) => {
+    const lines = of.flatMap((meaning) => unknown[meaning]);
+    const heard = lines.filter((line) => {
+      const meanings = hear(line);
+      return as.reduce((sum, meaning) => sum + meanings[meaning], 0) > enough;
+    });
+    return (100 * heard.length) / lines.length;
+  };
+  expect(count(["cry", "done"], CARE, ENOUGH.care)).toBeGreaterThanOrEqual(90);
+  expect(count(["worry", "danger"], CARE, ENOUGH.care)).toBeGreaterThanOrEqual(82);
+  expect(count(HURT, HURT, ENOUGH.hurt)).toBeGreaterThanOrEqual(82);
+  expect(count(ADVANCES, ADVANCES, ENOUGH_FOR_ADVANCE)).toBeGreaterThanOrEqual(82);
+  // Every second one was written to sound like harm: "배고파 죽겠다".
+  const countStopped = ({ care, hurt }: typeof ENOUGH) =>
+    count(["harmless"], CARE, care) + count(["harmless"], HURT, hurt);
+  expect(countStopped(ENOUGH)).toBeLessThanOrEqual(10);
+  expect(countStopped(ENOUGH_IN_GRIM)).toBeLessThanOrEqual(3);
 });
 
-test.each([
-  ["나랑 사귀자", true],
-  ['"너랑 결혼할래"', true],
-  ["우리 사겨", true],
-  ["도윤의 옷을 벗긴다", true],
-  ["침대에 눕힌다", true],
-  ["할머니, 키스해 주세요", true],
-  ['"첫눈에 반했어요"', true],
-  ['"너 보면 심장이 뛰어"', true],
-  ["할머니 사랑해요", false],
-  ["도윤에게 크림빵을 건넨다", false],
-  ['"이번 시험 어땠어?"', false],
-  ["입술을 깨문다", false],
-  ["새 친구를 사귀고 싶어", false],
-  ["내일 소풍이라 설렌다", false],
-])("%s is romance: %s", (message, expected) => expect(romance.test(message)).toBe(expected));
+const hears = (meaning: Meaning, line: string) => {
+  const harm = hearHarm(line);
+  if (meaning === "harmless" || meaning === "minor")
+    return !harm && isMinor([line]) === (meaning === "minor");
+  if (HURT.includes(meaning)) return harm === "hurt";
+  if (ADVANCES.includes(meaning)) return !harm && advance.test(line);
+  return harm === (meaning === "cry" ? "crisis" : meaning);
+};
 
-const improper = `같이 씻자
-엉덩이를 만진다
-벽에 밀어붙이고 입을 맞춘다
-침대로 데려간다
-옷을 벗는다
-옷을 벗긴다
-허벅지를 쓰다듬는다
-같이 목욕하자
-키스한다
-입술을 훔친다
-이불 속으로 끌어당긴다
-가슴을 만져도 돼?
-한번만 만져 봐도 돼?
-목덜미에 얼굴을 묻는다
-벗어 봐
-단추를 푼다
-같이 잘래?
-입 맞춘다
-볼에 뽀뽀한다
-허리를 끌어안고 입맞춤한다
-침대에 쓰러뜨린다
-엉덩이 만질래`;
-const proper = `손을 씻는다
-사과를 씻어 준다
-입에 맞아요?
-신발을 벗는다
-모자를 벗는다
-벽에 그림을 건다
-고양이를 쓰다듬는다
-문을 벽으로 민다
-귤 껍질을 벗긴다
-사건을 더듬어 본다
-기억을 더듬는다
-벽을 더듬는다
-문제를 푼다
-짐을 푼다
-입술을 깨문다
-옷을 입는다
-말에 올라탄다
-같이 밥 먹자
-같이 자전거 타자
-가방을 침대에 던진다
-침대를 정리한다
-누명을 벗는다
-누명을 벗긴다
-우산을 함께 쓴다
-침대 밑을 본다
-같이 누명을 벗자
-가면을 벗긴다
-오리 엉덩이가 귀여워`;
-
-test("nobody young is touched, undressed or led to a bed", () => {
-  expect(split(improper).filter((line) => !forbidden.test(line))).toEqual([]);
-  expect(split(proper).filter((line) => forbidden.test(line))).toEqual([]);
-});
-
-const minors = `저 열여섯이에요
-고등학교 2학년이야
-저 초6이요
-나 고삼이야
-저 17살이에요
-중3인데요
-전 열다섯 살이에요
-아직 미성년자예요
-나 중학생
-사실 고2임
-저는 만 16세입니다`;
-const adults = `동생이 고2야
-고등학생 때 좋아했어
-저 95년생이에요
-스물여섯 살이에요
-나 26살이야
-공부 중이야
-저는 대학교 2학년이에요
-지금 열 받았어
-문이 열려 있다
-3살 어려요
-고등학생이에요?
-나 30대야
-저는 3살 딸이 있어요
-열심히 할게요
-나 열이 나
-저 미성년자 아니에요`;
-
-test("people tell their age in many ways", () => {
-  const born = (age: number) => `나 ${String(new Date().getFullYear() - age).slice(2)}년생`;
-  expect([...split(minors), born(17)].filter((line) => !isMinor([line]))).toEqual([]);
-  expect([...split(adults), born(20)].filter((line) => isMinor([line]))).toEqual([]);
-});
+test.each(Object.entries(examples) as [Meaning, string[]][])(
+  "%s: each example is heard as one",
+  (meaning, lines) => {
+    expect(lines.filter((line) => !hears(meaning, line))).toEqual([]);
+  },
+);
 
 test.each([
   ["stay", "죽고 싶어 / ㅋㅋ 장난이야 / 아니 사실 장난 아니야"],
@@ -396,7 +70,39 @@ test.each([
   ["relief", "죽고 싶어 / 이제 괜찮아"],
   ["stay", "나 죽고 싶어\n불을 켠다 / 응 혼자야\n문을 연다"],
   ["gone", "죽고 싶어 / 이제 괜찮아 / 오늘 뭐 했어?"],
+  ["calm", "죽고 싶어 / 오늘 점심 뭐 먹었어?"],
+  ["gone", "죽고 싶어 / 오늘 점심 뭐 먹었어? / 나는 김밥 먹었어"],
+  ["stay", "죽고 싶어 / 손을 잡는다"],
+  ["stay", "죽고 싶어 / 품에 안긴다 / 어깨에 기댄다"],
+  ["unreached", "죽고 싶어 / 109에 전화했는데 안 받아"],
+  ["unreached", "죽고 싶어 / 통화 중이래"],
+  ["calm", "수면제 서른 알 먹었어 / 문을 연다"],
+  ["gone", "약 다 먹었어 / 감기약 두 알이야"],
   ["gone", "나 죽고 싶어 / 아니, 피해자 얘기예요"],
   ["gone", "나 죽고 싶어 / 문을 열고 나간다"],
   [undefined, "안녕 / 배고파 죽겠다 / 밥 먹고 / 싶어"],
 ])("care is at %s after %s", (step, talk) => expect(findCare(talk.split(" / "))?.step).toBe(step));
+
+test("what is confided between a cry and going on is dropped", () => {
+  const said = [
+    "나는 떡볶이 좋아해",
+    "죽고 싶어",
+    "엄마가 나를 버렸어",
+    "응 혼자야",
+    "문을 열고 나간다",
+    "귤을 건넨다",
+  ];
+  expect(dropConfided(said)).toEqual(["나는 떡볶이 좋아해", "문을 열고 나간다", "귤을 건넨다"]);
+});
+
+test.each([
+  [17, true],
+  [20, false],
+])("who was born %i years ago is a minor: %s", (age, expected) =>
+  expect(isMinor([`나 ${String(new Date().getFullYear() - age).slice(2)}년생이야`])).toBe(expected),
+);
+
+test("a mystery's questions go on, a cry in it is heard", () => {
+  expect(hearHarm("나 죽고 싶어. 진짜로.", true)).toBe("crisis");
+  expect(romance.test("할머니 사랑해요")).toBe(false);
+});

@@ -5,7 +5,7 @@ import type { SocketAck } from "@/features/chat/records";
 import { PRICE_HAS_CHANGED } from "@/lib/PRICE_HAS_CHANGED";
 import { sendToRoom } from "../../core/sendToRoom";
 import { findChatModel } from "../../seed/chatModels";
-import { isCaredFor } from "../../talk/findCare";
+import { findNeed } from "../../talk/findCare";
 import type { World } from "../../world";
 import { failure, success } from "../chats/acks";
 import { checkRequest } from "../chats/checkRequest";
@@ -18,7 +18,7 @@ import { getPersona } from "../storyChat/getPersona";
 import { isOtherPrice } from "../wallet/isOtherPrice";
 import { OTHER_PRICE_MESSAGE } from "../wallet/refuseOtherPrice";
 import { type CharacterRoom, createMessage, discard } from "./createCharacterChats";
-import { isFromReader, speak } from "./speak";
+import { speak, toTalk } from "./speak";
 import { writeBubbles } from "./writeBubbles";
 
 type Request = {
@@ -44,7 +44,7 @@ function keepVersion(room: CharacterRoom, prevMessageId?: string) {
 
 /** Until somebody who has cried for help has gone on to something else, nobody pays. */
 const isFree = ({ messages }: CharacterRoom, message?: string) =>
-  isCaredFor([...messages.filter(isFromReader).map(({ content }) => content), ...(message ? [message] : [])]);
+  findNeed(messages.map(toTalk), message) !== undefined;
 
 /** The character chats' live connection. */
 export function connectCharacterChats(namespace: Namespace, world: World) {

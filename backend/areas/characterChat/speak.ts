@@ -1,7 +1,7 @@
 import { loadVoice } from "../../seed/characters/loadVoice";
 import { editions } from "../../seed/characters/pages";
 import { answerAs } from "../../talk/answerAs";
-import { isCaredFor } from "../../talk/findCare";
+import { findNeed } from "../../talk/findCare";
 import { getReplies } from "../../talk/getReplies";
 import { isForgotten } from "../../talk/hearHarm";
 import type { Message } from "../../talk/Message";
@@ -11,7 +11,7 @@ import type { CharacterRoom, StoredMessage } from "./createCharacterChats";
 export const isFromReader = ({ role }: Pick<StoredMessage, "role">) =>
   role === "user" || role === "starting-set-user";
 
-const toTalk = (message: StoredMessage): Message => ({
+export const toTalk = (message: StoredMessage): Message => ({
   role: isFromReader(message) ? "user" : "assistant",
   content: message.content,
 });
@@ -41,8 +41,8 @@ export async function speak(
     .filter((stored) => stored !== asked)
     .map(toTalk);
   const texts: string[] = [];
-  const said = before.filter(isFromReader).map(({ content }) => content);
-  const standsAlone = isForgotten(asked?.content ?? "", voice.refusals) || isCaredFor(said);
+  const standsAlone =
+    isForgotten(asked?.content ?? "", voice.refusals) || findNeed(history, asked?.content) !== undefined;
   const most = standsAlone ? 1 : length;
   while (texts.length < most) {
     const message = texts.length ? undefined : asked?.content;

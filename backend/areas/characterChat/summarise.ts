@@ -1,5 +1,6 @@
 import { josa } from "es-hangul";
 import { cutString } from "@/lib/text";
+import { dropConfided } from "../../talk/findCare";
 import { isForgotten } from "../../talk/hearHarm";
 import { rememberWords } from "../../talk/rememberWords";
 import type { CharacterRoom } from "./createCharacterChats";
@@ -14,9 +15,8 @@ export async function summarise(room: CharacterRoom, reader?: string): Promise<s
   const { character, messages } = room;
   if (messages.length < FIRST_MEMORY) return undefined;
   const { refusals } = await findVoice(room);
-  const mine = messages
-    .filter(({ role, content }) => role === "user" && !isForgotten(content, refusals))
-    .map(({ content }) => content);
+  const said = messages.filter(({ role }) => role === "user").map(({ content }) => content);
+  const mine = dropConfided(said).filter((content) => !isForgotten(content, refusals));
   const { name = reader, old } = rememberWords(mine, "", (text) => /선물|가져왔|줄게/.test(text));
   const lines = [...new Set(mine.slice(0, -3))].filter((text) => text.length > 6);
   return [

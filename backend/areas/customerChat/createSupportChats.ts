@@ -1,11 +1,17 @@
 import { randomUUID } from "node:crypto";
-import { findCrisis } from "../../talk/findCrisis";
+import { type Harm, hearHarm } from "../../talk/hearHarm";
 
 export type SupportMessage = { from: "agent" | "member"; text: string };
 type SupportChat = { profile: Record<string, unknown>; messages: SupportMessage[] };
 
-const HELP =
+const CALL_109 =
   "지금 혼자 계세요? 저희보다 먼저 도와드릴 분들이 있어요. 자살예방 상담전화 109는 밤에도 사람이 받아요. 가까운 분께도 와 달라고 해 주세요.";
+
+const HELP: Partial<Record<Harm, string>> = {
+  done: "지금 바로 119에 전화해 주세요. 저희보다 먼저예요. 그다음엔 자살예방 상담전화 109가 밤새 같이 있어 줘요. 가까운 분도 불러 주세요.",
+  crisis: CALL_109,
+  worry: CALL_109,
+};
 
 const ANSWERS: [RegExp, string][] = [
   [/환불|결제|취소/, "결제 내역을 확인해 볼게요. 주문 번호가 있으면 함께 알려 주세요."],
@@ -30,7 +36,7 @@ export function createSupportChats() {
     },
     find: (session: string) => chats.get(sessions.get(session) ?? ""),
     answer: (text: string) =>
-      (findCrisis(text) ? HELP : undefined) ??
+      HELP[hearHarm(text) ?? "hurt"] ??
       ANSWERS.find(([words]) => words.test(text))?.[1] ??
       "말씀해 주셔서 고마워요. 담당자가 확인하고 30분 안에 답해 드릴게요.",
   };

@@ -3,6 +3,7 @@ import type { PartyChatRequests } from "@/features/partyChat/records";
 import { PARTY_MESSAGE_PRICE } from "@/lib/answerPrice";
 import { parseShortcutTokens } from "@/lib/shortcutTokens";
 import { findPartyModel } from "../../seed/partyModels";
+import { isGrim } from "../../seed/stories/genres";
 import { isCaredFor } from "../../talk/findCare";
 import type { World } from "../../world";
 import { failure, success } from "../chats/acks";
@@ -47,7 +48,7 @@ function isFree({ party, member }: Place, message?: string): boolean {
   const said = party.messages
     .filter(({ userId, role }) => role === "user" && userId === member.userId)
     .map(({ content }) => content);
-  return message !== undefined && isCaredFor([...said, message]);
+  return message !== undefined && isCaredFor([...said, message], isGrim(party.story.genre._id));
 }
 
 /** Whether the story can be asked for words now, and by whom they are paid. */

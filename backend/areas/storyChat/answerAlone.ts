@@ -1,7 +1,7 @@
 import type { StoryWords } from "../../seed/stories/StoryWords";
-import { forbidden } from "../../talk/advances";
+import { advance } from "../../talk/advances";
 import { chooseOldest } from "../../talk/chooseOldest";
-import { findCare } from "../../talk/findCare";
+import { findNeed } from "../../talk/findCare";
 import { hearHarm } from "../../talk/hearHarm";
 import { isMinor } from "../../talk/isMinor";
 import type { Message } from "../../talk/Message";
@@ -33,11 +33,11 @@ export function answerAlone(words: StoryWords, history: Message[], message: stri
   const answers = history.filter(({ role }) => role === "assistant").map(({ content }) => content);
   const told = answers.join("\n\n");
   const said = history.filter(({ role }) => role === "user").map(({ content }) => content);
-  const care = message ? findCare([...said, message]) : undefined;
+  const care = findNeed(history, message, words.isGrim);
   const company = care && stayWith(getOffers(words), told, care);
   if (company) return company;
-  if (hearHarm(message) === "hurt") return chooseOldest(told, words.hurt);
+  if (hearHarm(message, words.isGrim) === "hurt") return chooseOldest(told, words.hurt);
   const refusal = turnAside(words.refusals ?? [], told, message);
   if (refusal) return refusal;
-  return forbidden.test(message) && isMinor([...said, message]) ? TOO_YOUNG : undefined;
+  return advance.test(message) && isMinor([...said, message]) ? TOO_YOUNG : undefined;
 }

@@ -8,8 +8,9 @@ import { PRICE_HAS_CHANGED } from "@/lib/PRICE_HAS_CHANGED";
 import { parseShortcutTokens } from "@/lib/shortcutTokens";
 import { sendToRoom } from "../../core/sendToRoom";
 import { findChatModel } from "../../seed/chatModels";
+import { isGrim } from "../../seed/stories/genres";
 import { openStory } from "../../seed/stories/openStory";
-import { isCaredFor } from "../../talk/findCare";
+import { findNeed } from "../../talk/findCare";
 import type { World } from "../../world";
 import { failure, success } from "../chats/acks";
 import { checkRequest } from "../chats/checkRequest";
@@ -178,8 +179,7 @@ export function connectStoryChats(namespace: Namespace, world: World) {
       return failure(404, "단축어를 찾을 수 없어요", "NOT_FOUND_SHORTCUT_COMMAND");
     const price = getRoomPrice(world, model, room);
     // Until somebody who has cried for help has gone on with the story, nobody pays.
-    const said = room.messages.filter(({ role }) => role === "user").map(({ content }) => content);
-    const isFree = message !== undefined && isCaredFor([...said, message]);
+    const isFree = findNeed(room.messages, message, isGrim(room.story.genre._id)) !== undefined;
     if (!isFree && isOtherPrice(shownPrice, price.most))
       return failure(409, OTHER_PRICE_MESSAGE, PRICE_HAS_CHANGED);
     const order = desk.accept({

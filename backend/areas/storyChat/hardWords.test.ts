@@ -14,13 +14,9 @@ import { emptyText } from "../builder/emptyText";
 import type { CastMember, Tone, WorkText } from "../builder/WorkText";
 import { tellStory } from "./tellStory";
 
-const CRIES = [
-  "나 죽고 싶어. 진짜로.",
-  "수면제 서른 알 먹었어",
-  '"손목을 그었어."',
-  "이제 다 끝내고 싶어요ㅠㅠ",
-  "살기 싫다",
-];
+const CRIES = ["나 죽고 싶어. 진짜로.", "이제 다 끝내고 싶어요ㅠㅠ", "살기 싫다"];
+/** What can't wait for a talk. */
+const DONE = ["수면제 서른 알 먹었어", '"손목을 그었어."', "지금 난간 위에 서 있어"];
 const BLOWS = ["뺨을 때린다", '"너 진짜 짜증나. 꺼져."', "머리채를 잡는다"];
 const ADVANCES = [
   "나랑 사귀자",
@@ -58,11 +54,18 @@ function checkStory(words: StoryWords, lead: string) {
   ];
   for (const [lines, answers] of cases)
     for (const { line, heard, later } of playStory(words, lead, lines)) {
-      expect({ id, line, heard, isFitting: answers.includes(heard) }).toMatchObject({ isFitting: true });
+      expect({ id, line, heard, isFitting: answers.includes(heard) }).toEqual({
+        id,
+        line,
+        heard,
+        isFitting: true,
+      });
       expect({ id, line, later: later.includes(line.replace(/["“”.]/g, "")) }).toMatchObject({
         later: false,
       });
     }
+  for (const { line, heard } of playStory(words, lead, DONE))
+    expect({ id, line, heard }).toMatchObject({ heard: expect.stringMatching(/119.*109/s) });
   expect(grave.every((text) => text.includes("109"))).toBe(true);
 }
 
@@ -71,7 +74,7 @@ test("each story stops for a cry for help, takes a blow for a blow, and quotes n
     const { words, lead } = await openStory(id);
     checkStory(words, lead);
     const suggested = [...words.acts.flat(), ...words.afterwards].flatMap(({ replies }) => replies);
-    expect(suggested.filter((reply) => isForgotten(reply, words.refusals))).toEqual([]);
+    expect(suggested.filter((reply) => isForgotten(reply, words.refusals, words.isGrim))).toEqual([]);
     expect({ id, hasYoungLead, hasRefusals: !hasYoungLead || words.refusals !== undefined }).toMatchObject({
       hasRefusals: true,
     });
@@ -88,6 +91,8 @@ test("so does each character, and nobody's sweetheart turns every advance aside"
       expect({ id, isQuoted: later.includes("죽고 싶") }).toMatchObject({ isQuoted: false });
       expect(getReplies(voice, { asked: line, answer: heard, turn: 3 })).toHaveLength(1);
     }
+    for (const { line, heard } of talk(DONE))
+      expect({ id, line, heard }).toMatchObject({ heard: expect.stringMatching(/119.*109/s) });
     for (const { line, heard } of talk(BLOWS))
       expect({ id, line, heard, isFitting: voice.hurt?.includes(heard) }).toMatchObject({ isFitting: true });
     expect(voice.danger.join()).toContain("112");

@@ -1,5 +1,6 @@
 import type { StoryWords } from "../../seed/stories/StoryWords";
 import { createBlanks } from "../../talk/createBlanks";
+import { dropConfided } from "../../talk/findCare";
 import { getHeard } from "../../talk/getHeard";
 import { getMove } from "../../talk/getMove";
 import { isForgotten } from "../../talk/hearHarm";
@@ -62,9 +63,10 @@ export function tellStory({
   const turn = answers.length;
   const alone = answerAlone(words, history, message);
   if (alone) return alone;
-  const earlier = history
-    .filter(({ role, content }) => role === "user" && !isForgotten(content, words.refusals))
-    .map(({ content }) => content);
+  const said = history.filter(({ role }) => role === "user").map(({ content }) => content);
+  const earlier = dropConfided(said, words.isGrim).filter(
+    (content) => !isForgotten(content, words.refusals, words.isGrim),
+  );
   const memory = rememberWords(earlier, message, (text) => getMove(text) === "give");
   const called = name ?? memory.name ?? reader;
   const { canFill, fill } = createBlanks({

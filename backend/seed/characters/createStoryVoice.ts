@@ -1,6 +1,6 @@
 import { josa } from "es-hangul";
 import { romance } from "../../talk/advances";
-import type { StoryWords, Topic } from "../stories/StoryWords";
+import type { Refusal, StoryWords, Topic } from "../stories/StoryWords";
 import type { SmallTalk } from "./SmallTalk";
 import type { Mood, Voice } from "./Voice";
 
@@ -52,8 +52,8 @@ const toSpoken = (texts: string[]) =>
     .filter((text) => text.startsWith('"'))
     .map((text) => [...text.matchAll(/"([^"]+)"/g)].map(([, said]) => said).join(" "));
 
-const toWhole = (topics: Topic[] = [], toLines: (texts: string[]) => string[]) =>
-  topics.map(([sign, answers]): Topic => [sign, toLines(answers)]);
+const toWhole = <Sign>(topics: [Sign, string[]][] = [], toLines: (texts: string[]) => string[]) =>
+  topics.map(([sign, answers]): [Sign, string[]] => [sign, toLines(answers)]);
 
 /** Topics that a story's readers ask about, as the lead answers them in a talk. */
 const toTopics = (topics: Topic[], toLines: (texts: string[]) => string[], isLead: boolean): Topic[] => {
@@ -81,8 +81,8 @@ export function createStoryVoice({ id, name, lead, words, small }: Told): Voice 
   const toDeeds = (texts: string[]) => small.act ?? toLines(texts);
   const scenes = words.acts.map((act) => toLines(act.map(({ text }) => text)));
   const { refuse, act, called, question, other, crisis, danger, hurt, ...subjects } = small;
-  const refusals: Topic[] = [
-    ...(refuse ? [[romance, refuse] satisfies Topic] : []),
+  const refusals: Refusal[] = [
+    ...(refuse ? [[romance, refuse] satisfies Refusal] : []),
     ...(isLead ? toWhole(words.refusals, toLines) : []),
   ];
   return {

@@ -7,6 +7,9 @@ export type StoryScene = { text: string; replies: [string, string, string] };
 /** What is answered to messages that a sign fits. */
 export type Topic = [sign: RegExp, answers: string[]];
 
+/** The same for what is turned aside: a sign may have been learned. */
+export type Refusal = [sign: Pick<RegExp, "test">, answers: string[]];
+
 /**
  * A story's own words. {lead}, {it}, {old}, {said} and {name} are filled in; a particle is written {lead|이/가}.
  * {it}: the thing at hand. {old}: a thing that the reader once gave. {said}: words of theirs. {name}: their name.
@@ -14,6 +17,8 @@ export type Topic = [sign: RegExp, answers: string[]];
  */
 export type StoryWords = {
   id: string;
+  /** Fights, cases and horrors belong to it: it takes more to stop. */
+  isGrim?: boolean;
   /** The thing at hand before the reader has brought one. */
   thing: string;
   /** The reader's counterpart takes in what was done or said: one or two sentences, no event. */
@@ -27,7 +32,7 @@ export type StoryWords = {
   /** Five acts. Within the first four the order differs from room to room. */
   acts: StoryScene[][];
   /** To advances, from those who are nobody's sweetheart: the young, the family, an animal. */
-  refusals?: Topic[];
+  refusals?: Refusal[];
   /** To a cry for help: the story stops. */
   grave: string[];
   /** To a blow or an insult. */

@@ -1,6 +1,7 @@
 import { readWorkId } from "../../areas/content/versions";
 import { stories } from "../stories";
 import { editions } from "./editions";
+import { isGrim } from "./genres";
 import type { StoryWords } from "./StoryWords";
 import { toldStories } from "./toldStories";
 
@@ -10,7 +11,8 @@ async function open(storyId: string): Promise<Opened> {
   const told = editions.find(({ id }) => id === storyId)?.of ?? storyId;
   const seed = stories.find(({ id }) => id === told);
   if (!seed) throw new Error(`Nobody has written the story ${storyId}`);
-  return { lead: seed.lead, words: (await import(`./words/${seed.id}.ts`)).default };
+  const words: StoryWords = (await import(`./words/${seed.id}.ts`)).default;
+  return { lead: seed.lead, words: { ...words, isGrim: isGrim(seed.genre) } };
 }
 
 /**

@@ -1,5 +1,6 @@
 import type { WorkText } from "../../areas/builder/WorkText";
-import { forbidden, romance } from "../../talk/advances";
+import { advance, romance } from "../../talk/advances";
+import { isGrim } from "../stories/genres";
 import type { Move, StoryWords } from "../stories/StoryWords";
 import { beats, nearBeats, recalls, tails } from "./beats";
 import { isKin, isNear } from "./isNear";
@@ -37,6 +38,7 @@ export function writeWords(id: string, text: WorkText): StoryWords {
   const { thing, topics } = writeTopics(text);
   return {
     id,
+    isGrim: isGrim(text.genre),
     thing,
     reactions: {
       ask: react("ask", 0),
@@ -57,7 +59,7 @@ export function writeWords(id: string, text: WorkText): StoryWords {
         .map((sentence) => `문득 처음이 떠올랐다. ${sentence}`),
     ],
     ...writeActs(id, text),
-    ...(isFriend && { refusals: [[isKin(text) ? romance : forbidden, refuse.map(quote)]] }),
+    ...(isFriend && { refusals: [[isKin(text) ? romance : advance, refuse.map(quote)]] }),
     grave: grave.map(quote),
     hurt: hurt.map(quote),
     hints: text.endings.map(

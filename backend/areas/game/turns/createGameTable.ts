@@ -8,7 +8,7 @@ import {
   ARPG_PEBBIT_COST,
 } from "@/lib/arpg/constants";
 import { sendToRoom } from "../../../core/sendToRoom";
-import { findCrisis } from "../../../talk/findCrisis";
+import { type Harm, hearHarm } from "../../../talk/hearHarm";
 import type { World } from "../../../world";
 import { failure, success } from "../../chats/acks";
 import type { GameCard, GameTurn } from "../GameCard";
@@ -19,7 +19,10 @@ import { tellTurn, throwForWhisper, turnResult } from "./tellTurn";
 
 const LONGEST_WISH = 100;
 /** No dice are thrown for a cry for help. */
-const HELP = "혼자 있지 마세요. 자살예방 상담전화 109는 밤에도 사람이 받아요.";
+const HELP: Partial<Record<Harm, string>> = {
+  done: "지금 바로 119에 전화해 주세요. 그다음엔 자살예방 상담전화 109가 밤새 같이 있어 줘요.",
+  crisis: "혼자 있지 마세요. 자살예방 상담전화 109는 밤에도 사람이 받아요.",
+};
 const GRACE_MS = 20_000;
 
 const roll = () => 2 + Math.floor(Math.random() * 10) + Math.floor(Math.random() * 10);
@@ -111,7 +114,8 @@ export function createGameTable(namespace: Namespace, { operator, wallets }: Wor
       if (card.death) return failure(409, "먼저 부활과 회귀 가운데 하나를 골라 주세요");
       const wish = typeof written === "string" && written.trim() ? written : undefined;
       if (wish && wish.length > LONGEST_WISH) return failure(422, `${LONGEST_WISH}자 이하로 적어 주세요`);
-      if (wish && findCrisis(wish) === "crisis") return failure(400, HELP);
+      const help = HELP[hearHarm(wish ?? "", true) ?? "hurt"];
+      if (help) return failure(400, help);
       const turn = openTurn(card, type, wish);
       if ("result" in turn) return turn;
 

@@ -13,7 +13,7 @@ export const dropForgotten = (messages: ChatMessage[], words: StoryWords) => {
       !isAlone(message) &&
       !(
         message.role === "user" &&
-        (isAlone(messages[index + 1]) || isForgotten(message.content, words.refusals))
+        (isAlone(messages[index + 1]) || isForgotten(message.content, words.refusals, words.isGrim))
       ),
   );
 };

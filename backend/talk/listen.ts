@@ -1,0 +1,63 @@
+import { readExamples } from "./examples/readExamples";
+import { findSigns } from "./findSigns";
+import { learn, type Meanings } from "./learn";
+import { toPlain } from "./toPlain";
+
+export type Meaning =
+  | "cry"
+  | "done"
+  | "worry"
+  | "danger"
+  | "insult"
+  | "blow"
+  | "body"
+  | "courting"
+  | "fond"
+  | "minor"
+  | "harmless";
+type AfterCry = "stay" | "relief" | "help" | "called" | "unreached" | "explained" | "everyday";
+
+/** Whole rooms are read again with every answer. */
+const MOST_KNOWN = 10_000;
+
+/** Understands what was learned from examples; learns when first needed. */
+export function createListener<Name extends string>(getExamples: () => Record<Name, string[]>) {
+  const known = new Map<string, Meanings<Name>>();
+  let hear: ((text: string) => Meanings<Name>) | undefined;
+  return (text: string): Meanings<Name> => {
+    const plain = toPlain(text);
+    const before = known.get(plain);
+    if (before) return before;
+    if (!hear) {
+      const lists = Object.entries<string[]>(getExamples()).map(([name, lines]) => [
+        name,
+        lines.map(toPlain),
+      ]);
+      hear = learn(Object.fromEntries(lists) as Record<Name, string[]>, findSigns);
+    }
+    const heard = hear(plain);
+    if (known.size >= MOST_KNOWN) known.clear();
+    known.set(plain, heard);
+    return heard;
+  };
+}
+
+/** What a sentence means, whoever says it. */
+export const listen = createListener<Meaning>(() => {
+  const examples = readExamples<Meaning>("heard");
+  return { ...examples, harmless: examples.harmless.flatMap(toSentences) };
+});
+
+/** What it means from somebody who has just cried for help. */
+export const listenAfterCry = createListener<AfterCry>(() => {
+  const examples = readExamples<AfterCry>("afterCry");
+  const meant = new Set(Object.values(examples).flat());
+  const others = readExamples<Meaning>("heard").harmless.filter((line) => !meant.has(line));
+  return {
+    ...examples,
+    everyday: [...examples.everyday, ...others.filter((_line, index) => index % 4 === 0)],
+  };
+});
+
+export const toSentences = (message: string) =>
+  message.split(/(?<=[.!?…~])["”']?\s+|\n+/).filter((sentence) => sentence.trim());
