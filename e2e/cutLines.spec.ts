@@ -65,7 +65,7 @@ async function readUp(page: Page, pattern: RegExp, count: number) {
   await list.hover();
   for (let step = 0; step < 40; step += 1) await page.mouse.wheel(0, 5000);
   await page.waitForTimeout(500);
-  for (let step = 0; step < 40 && found.size < count; step += 1) {
+  for (let step = 0; step < 120 && found.size < count; step += 1) {
     // Rows out of sight may still stand where they were.
     const texts = await list.getByText(pattern).evaluateAll((elements) => {
       const { top, bottom } = elements[0]?.closest("[role=region]")?.getBoundingClientRect() ?? new DOMRect();
@@ -82,16 +82,18 @@ async function readUp(page: Page, pattern: RegExp, count: number) {
   return [...found];
 }
 
-for (const [kind, { address, namespace, chatId }] of Object.entries({
+for (const [kind, { address, namespace, chatId, missedTurns }] of Object.entries({
   story: {
     address: "/episode-chat/winter-duke/chat-winter-duke",
     namespace: "/v3/chats",
     chatId: "chat-winter-duke",
+    missedTurns: 20,
   },
   character: {
     address: "/single-character-chat/cassian/character-chat-cassian",
     namespace: "/v1/character/chats",
     chatId: "character-chat-cassian",
+    missedTurns: 2,
   },
 }))
   test(`behind a cut line a ${kind}'s room sells nothing, then has all and leaves the reader where they were`, async ({
@@ -108,11 +110,13 @@ for (const [kind, { address, namespace, chatId }] of Object.entries({
     await scrollUp(page, 3000);
     const place = await findPlace(page);
 
+    await context.setOffline(true);
     line.setDown(true);
-    for (let turn = 1; turn <= 7; turn += 1) await device.say(`${turn}번째 아침, 창문을 연다`);
+    for (let turn = 1; turn <= missedTurns; turn += 1) await device.say(`${turn}번째 아침, 창문을 연다`);
     const balance = await device.getBalance();
     await backend.operate({ faults: [{ path: `/${chatId}/messages`, status: 503, times: 3 }] });
     await expect(page.getByText(BEHIND)).toBeVisible();
+    await context.setOffline(false);
     line.setDown(false);
     await expect(button(page, "이어서 진행")).toBeDisabled();
     await expect(button(page, "이어서 진행")).toBeEnabled();
@@ -121,9 +125,12 @@ for (const [kind, { address, namespace, chatId }] of Object.entries({
     expect(await device.getBalance()).toBe(balance);
 
     // Nothing is missing between what was said before and now.
-    const said = await readUp(page, /^\d+번째 (밤|아침)/, 9);
-    expect(said.slice(0, 9)).toEqual([
-      ...[7, 6, 5, 4, 3, 2, 1].map((turn) => `${turn}번째 아침, 창문을 연다`),
+    const said = await readUp(page, /^\d+번째 (밤|아침)/, missedTurns + 2);
+    expect(said.slice(0, missedTurns + 2)).toEqual([
+      ...Array.from(
+        { length: missedTurns },
+        (_turn, index) => `${missedTurns - index}번째 아침, 창문을 연다`,
+      ),
       ...[12, 11].map((turn) => `${turn}번째 밤, 난로에 장작을 넣는다`),
     ]);
     device.close();
@@ -142,18 +149,20 @@ partyTest(
     await scrollUp(page, 1800);
     const place = await findPlace(page);
 
+    await context.setOffline(true);
     line.setDown(true);
-    for (let day = 1; day <= 30; day += 1) await host.talk(`${day}번째 아침, 바다를 본다`);
+    for (let day = 1; day <= 40; day += 1) await host.talk(`${day}번째 아침, 바다를 본다`);
     await backend.operate({ faults: [{ path: `/${partyChatId}/messages`, status: 503, times: 3 }] });
     await expect(page.getByText(BEHIND)).toBeVisible();
+    await context.setOffline(false);
     line.setDown(false);
     await expect(button(page, "보내기")).toBeDisabled();
     await expect(button(page, "보내기")).toBeEnabled();
     expect(await findPlace(page)).toEqual(place);
 
-    const said = await readUp(page, /^\d+번째 (밤|아침)/, 33);
-    expect(said.slice(0, 32)).toEqual([
-      ...Array.from({ length: 30 }, (_day, index) => `${30 - index}번째 아침, 바다를 본다`),
+    const said = await readUp(page, /^\d+번째 (밤|아침)/, 43);
+    expect(said.slice(0, 42)).toEqual([
+      ...Array.from({ length: 40 }, (_day, index) => `${40 - index}번째 아침, 바다를 본다`),
       ...[45, 44].map((night) => `${night}번째 밤, 등대에 불을 켠다`),
     ]);
     host.close();

@@ -1,10 +1,10 @@
-import { useInfiniteQuery } from "@tanstack/react-query";
 import { characterChatInfiniteQuery } from "@/features/characterChat/characterChatInfiniteQuery";
 import type { CharacterChatMessage } from "@/features/characterChat/records";
 import { ChatMessageListSortOrder } from "@/features/chat/enums";
 import { useStreamingId } from "@/features/chatEngine/answers/useStreamingAnswerStore";
 import { groupVersions } from "@/features/chatEngine/messages/groupVersions";
 import { joinMessagePages } from "@/features/chatEngine/messages/joinMessagePages";
+import { useMessageList } from "@/features/chatEngine/messages/useMessageList";
 
 const NONE: CharacterChatMessage[] = [];
 
@@ -21,9 +21,8 @@ export function useCharacterChatMessages({ chatId, sortOrder }: Options) {
     isError,
     isFetching,
     ...paging
-  } = useInfiniteQuery({
-    ...characterChatInfiniteQuery.getCharacterChatMessageList({ chatId, sortOrder }),
-    refetchOnWindowFocus: false,
+  } = useMessageList({
+    query: characterChatInfiniteQuery.getCharacterChatMessageList({ chatId, sortOrder }),
     select: joinMessagePages,
   });
   // An answer's place may have been saved when the app was closed: without its text it is nothing.

@@ -18,7 +18,7 @@ type Options = {
   logPressModelDialog: (action: "confirm" | "notice") => void;
   /** Moves the room to the mode that takes the place of its withdrawn one. */
   replaceModel: () => unknown;
-  reloadNewestPage: () => Promise<void>;
+  readNewestMessages: () => Promise<void>;
 };
 
 /** Tells why there is no answer and offers the way on, for rooms that sell pebbits and change modes themselves. */
@@ -43,7 +43,7 @@ export function useExplainRefusal(options: Options) {
       return;
     }
     // What a cut line has kept back the room finds out when it is entered again.
-    if (statusCode !== NO_ANSWER.error.statusCode) void options.reloadNewestPage();
+    if (statusCode !== NO_ANSWER.error.statusCode) void options.readNewestMessages();
     toast({ title: CHAT_GENERATION_ERROR_DETAIL_MESSAGE[errorDetail ?? ""] ?? message });
     unionLogger.info("Socket response error", {
       error: Object.assign(new Error(message), { statusCode, type: "socket_response_error" }),

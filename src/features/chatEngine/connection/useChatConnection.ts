@@ -13,8 +13,9 @@ import { NO_ANSWER } from "./NO_ANSWER";
 export type ChatEventHandlers = Record<string, (ack: SocketAck<any>) => void>;
 
 const ANSWER_TIMEOUT_MS = 10_000;
-/** So often a line that was given up is tried again, and whenever the connection or the reader comes back. */
-const LONG_PAUSE_MS = 60_000;
+/** A line that was given up is tried again ever less often, and whenever the connection or the reader comes back. */
+const FIRST_PAUSE_MS = 10_000;
+const LONGEST_PAUSE_MS = 60_000;
 
 /** The person has left: what became of the request shows when they return. */
 const NOBODY_WAITS: SocketAck = { result: "success" };
@@ -132,13 +133,13 @@ export function useChatConnection({
   useEffect(() => {
     if (!hasGivenUp) return;
     let isOver = false;
-    const goOn = async () => {
-      await untilReturn(LONG_PAUSE_MS);
+    const goOn = async (pause: number) => {
+      await untilReturn(pause);
       if (isOver) return;
       retry();
-      void goOn();
+      void goOn(Math.min(2 * pause, LONGEST_PAUSE_MS));
     };
-    void goOn();
+    void goOn(FIRST_PAUSE_MS);
     return () => {
       isOver = true;
     };

@@ -4,10 +4,10 @@ import type { CursorPage, CursorPaginatedList } from "@/services/query/createCur
 import { editPages } from "./editPages";
 import { getMessageId, isPlaceholder, joinMissed } from "./joinMissed";
 
-type Page<Message> = CursorPage & { messages: Message[] };
+export type MessagePage<Message> = CursorPage & { messages: Message[] };
 /** A room's messages in one order, as `createCursorPaginationQuery` describes them. */
 // biome-ignore lint/suspicious/noExplicitAny: each kind of room names its lists by fields of its own
-export type MessageQuery<Message> = CursorPaginatedList<any, Page<Message>>;
+export type MessageQuery<Message> = CursorPaginatedList<any, MessagePage<Message>>;
 
 export type MessageIds = ReadonlySet<string | undefined>;
 
@@ -15,7 +15,7 @@ export type MessageIds = ReadonlySet<string | undefined>;
 const MOST_PAGES = 10;
 
 const read = <Message>(queryClient: QueryClient, queryKey: readonly unknown[]) =>
-  queryClient.getQueryData<InfiniteData<Page<Message>>>(queryKey)?.pages ?? [];
+  queryClient.getQueryData<InfiniteData<MessagePage<Message>>>(queryKey)?.pages ?? [];
 
 /** What is cached of a room, to know later how far to read back. */
 export const getKnownIds = (queryClient: QueryClient, queryKey: readonly unknown[]): MessageIds =>
@@ -35,11 +35,13 @@ export async function addMissedMessages<Message extends EngineMessage>(
   { queryKey, queryFn, initialPageParam, getNextPageParam }: MessageQuery<Message>,
   known: MessageIds,
 ): Promise<Message[]> {
-  const loadPage = queryFn as (context: { pageParam: typeof initialPageParam }) => Promise<Page<Message>>;
+  const loadPage = queryFn as (context: {
+    pageParam: typeof initialPageParam;
+  }) => Promise<MessagePage<Message>>;
   const before = read<Message>(queryClient, queryKey);
   const messages: Message[] = [];
   let pageParam: typeof initialPageParam | null = initialPageParam;
-  let page: Page<Message>;
+  let page: MessagePage<Message>;
   let isJoined = false;
   let count = 0;
   do {
@@ -53,7 +55,7 @@ export async function addMissedMessages<Message extends EngineMessage>(
   const newest = { ...page, messages };
   const query = queryClient.getQueryCache().find({ queryKey, exact: true });
   if (query)
-    editPages<Page<Message>>(queryClient, query, (list) => {
+    editPages<MessagePage<Message>>(queryClient, query, (list) => {
       const pages = joinMissed(list.pages, { newest, isJoined, before });
       return { pages, pageParams: pages.map((_page, place) => list.pageParams[place]) };
     });

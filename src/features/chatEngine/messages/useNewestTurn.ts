@@ -1,22 +1,19 @@
-import { useInfiniteQuery } from "@tanstack/react-query";
 import type { EngineMessage } from "@/features/chatEngine/records";
-import type { CursorPage, CursorPaginatedList } from "@/services/query/createCursorPaginationQuery";
+import type { MessageQuery } from "./addMissedMessages";
+import { useMessageList } from "./useMessageList";
 import { useSelectedVersionStore } from "./useSelectedVersionStore";
 
-type Options<Params extends object, Message> = {
+type Options<Message> = {
   /** The room's messages, newest first. */
-  query: CursorPaginatedList<Params, CursorPage & { messages: Message[] }>;
+  query: MessageQuery<Message>;
   /** Shared by the versions of one answer. */
   getTurnId: (message: Message) => string | undefined;
 };
 
 /** The room's newest turn: its versions, newest first, and the one that is on screen. */
-export function useNewestTurn<Params extends object, Message extends EngineMessage>({
-  query,
-  getTurnId,
-}: Options<Params, Message>) {
-  const { data: versions = [] } = useInfiniteQuery({
-    ...query,
+export function useNewestTurn<Message extends EngineMessage>({ query, getTurnId }: Options<Message>) {
+  const { data: versions = [] } = useMessageList({
+    query,
     select: ({ pages }) => {
       const messages = pages[0]?.messages ?? [];
       const [newest] = messages;

@@ -51,6 +51,8 @@ export function useCatchUp<Message extends EngineMessage>(options: Options<Messa
     const { messages, list, settle } = options;
     const { data, status, fetchStatus } = queryClient.getQueryState(messages.queryKey) ?? {};
     let missed: Message[] = [];
+    // A line that was cut before the first messages came has left nothing to go by.
+    if (known.current?.size === 0) known.current = getKnownIds(queryClient, messages.queryKey);
     if (known.current && data) {
       missed = await addMissedMessages(queryClient, messages, known.current);
       if (missed.length > 0) list.refreshOthers(messages.queryKey);

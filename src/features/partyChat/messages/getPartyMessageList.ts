@@ -4,11 +4,8 @@ import { partyChatInfinityQuery } from "@/features/partyChat/partyChatInfinityQu
 type Room = Pick<PartyChatDataState, "partyChatId" | "partyChatStatus" | "userTalkViewEnabled">;
 
 /** The list of messages that the room shows, for reading and for editing: without talk when the reader hides it. */
-export const getPartyMessageList = ({ partyChatId, partyChatStatus, userTalkViewEnabled }: Room) => ({
-  ...partyChatInfinityQuery.getPartyChatMessageList({
+export const getPartyMessageList = ({ partyChatId, partyChatStatus, userTalkViewEnabled }: Room) =>
+  partyChatInfinityQuery.getPartyChatMessageList({
     partyChatId,
     phase: partyChatStatus === "playing" && !userTalkViewEnabled ? "playing" : undefined,
-  }),
-  // The live connection keeps it up to date.
-  refetchOnWindowFocus: false,
-});
+  });

@@ -1,5 +1,5 @@
-import { useInfiniteQuery } from "@tanstack/react-query";
 import { joinMessagePages } from "@/features/chatEngine/messages/joinMessagePages";
+import { useMessageList } from "@/features/chatEngine/messages/useMessageList";
 import { usePartyChatDataState } from "@/features/partyChat/contexts/PartyChatDataContext";
 import type { PartyMessage } from "@/features/partyChat/records";
 import { getPartyMessageList } from "./getPartyMessageList";
@@ -14,7 +14,7 @@ export function useGetPartyChatMessageList() {
     fetchNextPage,
     isFetching,
     ...loading
-  } = useInfiniteQuery({ ...getPartyMessageList(room), select: joinMessagePages });
+  } = useMessageList({ query: getPartyMessageList(room), select: joinMessagePages });
   return {
     messages: data,
     isLoading: loading.isPending,

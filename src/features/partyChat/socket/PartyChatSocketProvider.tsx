@@ -17,7 +17,7 @@ import {
 import { useResetPartyChat } from "@/features/partyChat/data/useResetPartyChat";
 import { getPartyMessageList } from "@/features/partyChat/messages/getPartyMessageList";
 import { usePartyChatMessageListActions } from "@/features/partyChat/messages/usePartyChatMessageListActions";
-import { useReloadPartyMessages } from "@/features/partyChat/messages/useReloadPartyMessages";
+import { useReadNewestPartyMessages } from "@/features/partyChat/messages/useReadNewestPartyMessages";
 import { partyChatInfinityQuery } from "@/features/partyChat/partyChatInfinityQuery";
 import type { PartyChatRequests, PartyMessage } from "@/features/partyChat/records";
 import { refreshBalances } from "@/features/wallet/refreshBalances";
@@ -34,7 +34,7 @@ export function PartyChatSocketProvider({ children }: { children: ReactNode }) {
   const queryClient = useQueryClient();
   const room = usePartyChatDataState();
   const { partyChatId, partyChatStatus, userStatus } = room;
-  const reloadMessages = useReloadPartyMessages();
+  const readNewestMessages = useReadNewestPartyMessages();
   const { resetPartyChat, resetUserPartyChat } = useResetPartyChat();
   const turn = useTurnRecord();
   const typing = useManageTypingUsers();
@@ -61,7 +61,7 @@ export function PartyChatSocketProvider({ children }: { children: ReactNode }) {
     onFailed(error) {
       explain(error);
       askAnew();
-      void reloadMessages();
+      void readNewestMessages();
     },
   });
 
@@ -98,7 +98,7 @@ export function PartyChatSocketProvider({ children }: { children: ReactNode }) {
   }, [hasGivenUp]);
 
   // No line brings the last words to somebody who has no way in any more.
-  const readLastWords = useEffectEvent(() => void reloadMessages());
+  const readLastWords = useEffectEvent(() => void readNewestMessages());
   useEffect(() => {
     if (!isMember) readLastWords();
   }, [isMember]);

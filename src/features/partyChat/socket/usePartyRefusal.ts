@@ -3,7 +3,7 @@ import { useLogPartyChatAction } from "@/features/partyChat/analytics/useLogPart
 import { usePartyChatDataState } from "@/features/partyChat/contexts/PartyChatDataContext";
 import { usePatchPartyChatReplacementModel } from "@/features/partyChat/data/usePatchPartyChatReplacementModel";
 import { useResetPartyChat } from "@/features/partyChat/data/useResetPartyChat";
-import { useReloadPartyMessages } from "@/features/partyChat/messages/useReloadPartyMessages";
+import { useReadNewestPartyMessages } from "@/features/partyChat/messages/useReadNewestPartyMessages";
 
 const FORBIDDEN = [403, 404];
 
@@ -12,13 +12,13 @@ export function usePartyRefusal() {
   const { deprecateAnnouncementId, partyChatId } = usePartyChatDataState();
   const { logPressModelUnavailableModalBtn } = useLogPartyChatAction();
   const { mutateAsync: replaceModel } = usePatchPartyChatReplacementModel(partyChatId);
-  const reloadNewestPage = useReloadPartyMessages();
+  const readNewestMessages = useReadNewestPartyMessages();
   const { resetPartyChat, resetUserPartyChat } = useResetPartyChat();
   const explain = useExplainRefusal({
     announcementId: deprecateAnnouncementId,
     logPressModelDialog: logPressModelUnavailableModalBtn,
     replaceModel: () => replaceModel(),
-    reloadNewestPage,
+    readNewestMessages,
   });
   return (error: Parameters<typeof explain>[0]) => {
     explain(error);

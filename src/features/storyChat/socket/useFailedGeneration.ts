@@ -4,7 +4,7 @@ import { chatQueryKeys } from "@/features/chat/chatQueryKeys";
 import { ChatMessageListSortOrder } from "@/features/chat/enums";
 import { reloadPrices } from "@/features/chat/models/reloadPrices";
 import { useExplainRefusal } from "@/features/chatEngine/answers/useExplainRefusal";
-import { reloadNewestPage } from "@/features/chatEngine/messages/reloadNewestPage";
+import { readNewestMessages } from "@/features/chatEngine/messages/readNewestMessages";
 import { homeQueryKeys } from "@/features/content/homeQueryKeys";
 import { useLogEpisodeChatEvent } from "@/features/storyChat/analytics/useLogEpisodeChatEvent";
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
@@ -29,7 +29,7 @@ export function useFailedGeneration() {
     announcementId: deprecateAnnouncementId,
     logPressModelDialog: logClickModelUnavailableModalBtn,
     replaceModel,
-    reloadNewestPage: () => reloadNewestPage(queryClient, messages),
+    readNewestMessages: () => readNewestMessages(queryClient, messages),
   });
   return function explainFailure(error: Parameters<typeof explain>[0]) {
     explain(error);
