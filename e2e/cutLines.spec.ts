@@ -1,4 +1,4 @@
-import type { Page } from "@playwright/test";
+import type { BrowserContext, Page } from "@playwright/test";
 import { io } from "socket.io-client";
 import type { TestBackend } from "../testing/startBackend";
 import { addLineFaults } from "./lostLines";
@@ -22,6 +22,7 @@ async function openDevice(backend: TestBackend, namespace: string, room: object,
   return {
     /** Talks in a party. */
     talk: (message: string) => socket.emitWithAck("sendUserTalkMessage", { ...room, message }),
+    ask: (event: string, request?: object) => socket.emitWithAck(event, { ...room, ...request }),
     /** Sends a message to a story or a character, and waits for the answer. */
     async say(message: string) {
       const answered = new Promise((resolve) => socket.once("characterMessageGenerated", resolve));
@@ -48,6 +49,12 @@ const findPlace = (page: Page) =>
     const first = texts.find((element) => element.getBoundingClientRect().top > top + 20);
     return { text: first?.textContent, y: Math.round(first?.getBoundingClientRect().top ?? 0) };
   });
+
+/** The network is there before the rooms' lines are: whatever reads its data anew does it now. */
+async function comeBack(context: BrowserContext) {
+  await context.setOffline(false);
+  await new Promise((resolve) => setTimeout(resolve, 1000));
+}
 
 async function scrollUp(page: Page, distance: number) {
   await getList(page).hover();
@@ -114,9 +121,9 @@ for (const [kind, { address, namespace, chatId, missedTurns }] of Object.entries
     line.setDown(true);
     for (let turn = 1; turn <= missedTurns; turn += 1) await device.say(`${turn}번째 아침, 창문을 연다`);
     const balance = await device.getBalance();
+    await comeBack(context);
     await backend.operate({ faults: [{ path: `/${chatId}/messages`, status: 503, times: 3 }] });
     await expect(page.getByText(BEHIND)).toBeVisible();
-    await context.setOffline(false);
     line.setDown(false);
     await expect(button(page, "이어서 진행")).toBeDisabled();
     await expect(button(page, "이어서 진행")).toBeEnabled();
@@ -152,9 +159,9 @@ partyTest(
     await context.setOffline(true);
     line.setDown(true);
     for (let day = 1; day <= 40; day += 1) await host.talk(`${day}번째 아침, 바다를 본다`);
+    await comeBack(context);
     await backend.operate({ faults: [{ path: `/${partyChatId}/messages`, status: 503, times: 3 }] });
     await expect(page.getByText(BEHIND)).toBeVisible();
-    await context.setOffline(false);
     line.setDown(false);
     await expect(button(page, "보내기")).toBeDisabled();
     await expect(button(page, "보내기")).toBeEnabled();
@@ -165,6 +172,27 @@ partyTest(
       ...Array.from({ length: 40 }, (_day, index) => `${40 - index}번째 아침, 바다를 본다`),
       ...[45, 44].map((night) => `${night}번째 밤, 등대에 불을 켠다`),
     ]);
+    host.close();
+  },
+);
+
+partyTest(
+  "a party's answer that fails leaves those who read older messages where they are",
+  async ({ backend, party: { partyChatId, guest } }) => {
+    const { page } = guest;
+    const host = await openDevice(backend, "/party-chats", { partyChatId });
+    for (let night = 1; night <= 45; night += 1) await host.talk(`${night}번째 밤, 등대에 불을 켠다`);
+    await host.ask("startPartyChat");
+    await host.ask("sendPlayingMessage", { message: "등대의 문을 연다" });
+    await guest.enter();
+    await scrollUp(page, 1800);
+    const place = await findPlace(page);
+    const failure = { statusCode: 500, message: "잉크가 떨어졌어요", isHalfway: true, times: 1 };
+    await backend.operate({ storyteller: { speed: 30, faults: [failure] } });
+    await host.ask("proceed");
+    await expect(page.getByText(failure.message)).toBeVisible();
+    await page.waitForTimeout(1000);
+    expect(await findPlace(page)).toEqual(place);
     host.close();
   },
 );
