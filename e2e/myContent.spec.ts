@@ -53,7 +53,8 @@ test.describe("an author", () => {
     const answered: string[] = [];
     page.on("response", (answer) => {
       const request = answer.request();
-      if (request.method() === "PATCH") answered.push(request.postDataJSON().visibility);
+      if (request.method() === "PATCH" && request.url().endsWith("/v2"))
+        answered.push(request.postDataJSON().visibility);
     });
     await backend.operate({ faults: [{ path: "/tidal-mermaid/v2", delayMs: 3000, times: 1 }] });
     for (const change of ["비공개로 변경", "공개로 변경"]) {

@@ -14,26 +14,29 @@ export type OwnWork = Partial<StoredStory> & {
   /** The editors' answer to an application; null while they read. */
   application?: "approved" | "rejected" | null;
   isConverted?: boolean;
+  /** Readers have found it before. */
+  wasPublic?: boolean;
 };
-
-const ORIGINAL = { isOriginal: false, canSubmit: true };
 
 /** Stories of the first reader, once she writes, too: one for each state that a work can be in. */
 export const ownStories: Record<string, OwnWork> = {
   "snow-train": {},
-  "tidal-mermaid": { visibility: "linkonly" },
-  "class-3-7": { visibility: "private" },
-  "winter-duke-spring": { visibility: "private", fanfic: { isFanfic: true, sourceSeriesId: "late-letters" } },
+  "tidal-mermaid": { visibility: "linkonly", wasPublic: true },
+  "class-3-7": { visibility: "private", wasPublic: true },
+  "winter-duke-spring": {
+    visibility: "private",
+    fanfic: { isFanfic: true, sourceSeriesId: "late-letters" },
+  },
   // In somebody's series already.
   "dungeon-chef": {},
   "velvet-contract": { isConverted: true },
 
   "forest-clinic": { original: { isOriginal: true, isEditBlocked: true } },
-  "mars-farm": { visibility: "private", original: ORIGINAL },
+  "mars-farm": { visibility: "private" },
   "witch-apartment": { visibility: "private", application: null },
   "melody-thief": { visibility: "private", application: "approved" },
   "summer-orchard": { visibility: "private", application: "rejected" },
-  "moon-mine": { visibility: "private", original: { ...ORIGINAL, isBlocked: true } },
+  "moon-mine": { visibility: "private", original: { isOriginal: false, isBlocked: true } },
 
   "ghost-greenhouse": {
     sanction: {

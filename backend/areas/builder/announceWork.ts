@@ -1,10 +1,8 @@
 import type { World } from "../../world";
 import type { StoredStory } from "../content/catalogue";
 import type { StoredCharacter } from "../content/createCharacters";
+import { createKnownWorks } from "../content/createKnownWorks";
 import { tellFollowers } from "./tellFollowers";
-
-/** Works that everybody has been able to find before. */
-export const createKnownWorks = () => new Set<string>();
 
 /** Followers hear of a work when everybody can find it for the first time. */
 export function announceWork(world: World, work: StoredStory | StoredCharacter) {

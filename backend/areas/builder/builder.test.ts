@@ -199,14 +199,9 @@ test("what is edited goes on as a draft until it is published again", async () =
   expect(await getName()).toBe("서진");
 });
 
-test("a work that is opened later is announced once, and may apply for the programme until then", async () => {
+test("a work that is opened later is announced once", async () => {
   const { id } = await save({ text: { ...inn, name: "늦게 여는 여관", visibility: "private" } });
   await publish(id);
-  const getOwn = async () =>
-    (await call("GET", "/tavio/content/me")).data.contents.find(
-      ({ sourceId }: { sourceId: string }) => sourceId === id,
-    );
-  expect((await getOwn()).original.canSubmit).toBe(true);
   const countAlarms = async () =>
     JSON.stringify((await call("GET", "/tavio/alarm", { who: "haneul" })).data).split("늦게 여는 여관")
       .length - 1;
@@ -214,5 +209,25 @@ test("a work that is opened later is announced once, and may apply for the progr
   for (const visibility of ["linkonly", "public", "private", "public"])
     await call("PATCH", `/tavio/stories/${id}/v2`, { visibility });
   expect(await countAlarms()).toBe(1);
-  expect((await getOwn()).original.canSubmit).toBe(false);
+});
+
+test("certified creators apply for the programme with what has never been public, and nobody else does", async () => {
+  const application = { email: "a@reader.example", phoneNumber: "01012345678" };
+  const apply = async (id: string, who: string) => {
+    const { original } = (await call("GET", `/tavio/stories/${id}`, { who })).data;
+    const contentId = `story-${id}`;
+    const { status } = await call("POST", "/tavio/originals/submissions", { ...application, contentId, who });
+    return [original.canSubmit, status];
+  };
+  const write = async (who: string) => {
+    const { id } = await save({ text: { ...inn, visibility: "private" }, who });
+    await publish(id, "story", who);
+    return id;
+  };
+  expect(await apply(await write("jiu"), "jiu")).toEqual([false, 409]);
+  const shown = await write("haneul");
+  for (const visibility of ["public", "private"])
+    await call("PATCH", `/tavio/stories/${shown}/v2`, { visibility, who: "haneul" });
+  expect(await apply(shown, "haneul")).toEqual([false, 409]);
+  expect(await apply(await write("haneul"), "haneul")).toEqual([true, 200]);
 });

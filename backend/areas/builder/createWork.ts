@@ -16,7 +16,7 @@ const createPage = ({ workId, text }: Source, zorliUid: string) => ({
   imageCount: 0,
   isCommentBlocked: false,
   status: "active",
-  original: { isOriginal: false, canSubmit: true },
+  original: { isOriginal: false },
   // Opened to others once it stands.
   visibility: "private" as const,
   createdAt: new Date().toISOString(),

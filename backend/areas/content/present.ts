@@ -4,6 +4,7 @@ import type { World } from "../../world";
 import type { Account } from "../accounts/accounts";
 import { findBlock } from "../blocks/findBlock";
 import { summariseThread } from "../comments/presentComment";
+import { mayApply } from "../originals/mayApply";
 import { describeAuthor } from "../profiles/describeAuthor";
 import { getStatus } from "./access";
 import type { StoredStory } from "./catalogue";
@@ -23,10 +24,12 @@ const describe = (
   status: getStatus(world, work),
   ownBlock: findBlock(world, viewer, work),
   // Where a work stands with the editors is its author's matter.
-  ...(work.original &&
-    viewer?.zorliUid !== work.zorliUid && {
-      original: pick(work.original, ["isOriginal", "isFanficEnabled"]),
-    }),
+  ...(work.original && {
+    original:
+      viewer?.zorliUid === work.zorliUid
+        ? { ...work.original, canSubmit: mayApply(world, work) }
+        : pick(work.original, ["isOriginal", "isFanficEnabled"]),
+  }),
 });
 
 /** A story as this viewer sees it. */

@@ -1,10 +1,10 @@
 import type { ContentVisibility } from "@/features/content/records";
 import { badRequest, HttpError } from "../../core/HttpError";
 import type { World } from "../../world";
-import { createKnownWorks } from "../builder/announceWork";
 import { createDrafts } from "../builder/createDrafts";
 import type { StoredStory } from "../content/catalogue";
 import type { StoredCharacter } from "../content/createCharacters";
+import { createKnownWorks } from "../content/createKnownWorks";
 import { checkOpenToChange } from "../originals/checkOpenToChange";
 import { createSeries } from "../series/createSeries";
 

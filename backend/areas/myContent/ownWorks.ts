@@ -6,7 +6,6 @@ import { createSanctions } from "../audits/createSanctions";
 import type { StoredStory } from "../content/catalogue";
 import type { StoredCharacter } from "../content/createCharacters";
 import { presentCharacter, presentStory } from "../content/present";
-import { mayApply } from "../originals/mayApply";
 import { toSearchItem } from "../search/findWorks";
 import { createConversions } from "./createConversions";
 
@@ -22,7 +21,7 @@ export const findOwnWorks = ({ catalogue }: World, { zorliUid }: Account): Store
 
 /** A work as its author's list shows it, with all that the author alone may know. */
 export function presentOwnWork(world: World, work: StoredWork, owner: Account): MyContentItem {
-  const { status, likeCount, commentCount } =
+  const { status, likeCount, commentCount, original } =
     "fanfic" in work ? presentStory(world, work, owner) : presentCharacter(world, work, owner);
   const moderationInfo = world.part(createSanctions).of(work._id);
   return {
@@ -38,7 +37,7 @@ export function presentOwnWork(world: World, work: StoredWork, owner: Account): 
     totalMessageCount: work.totalMessageCount,
     likeCount,
     commentCount,
-    original: work.original && { ...work.original, canSubmit: mayApply(work) },
+    original,
     ...("fanfic" in work && { fanfic: work.fanfic }),
     ...(moderationInfo && { moderationInfo }),
   };

@@ -2,6 +2,7 @@ import { type OwnWork, ownDrafts, ownStories } from "../../seed/ownWorks";
 import type { World } from "../../world";
 import { createSanctions } from "../audits/createSanctions";
 import { createDrafts } from "../builder/createDrafts";
+import { createKnownWorks } from "../content/createKnownWorks";
 import { giveTo } from "../content/giveTo";
 import { createSubmissions } from "../originals/createSubmissions";
 import { createConversions } from "./createConversions";
@@ -30,12 +31,15 @@ function impose(
 /** The first reader writes, too: her stories stand in every state that moderators and editors know. */
 export function plantOwnWorks(world: World) {
   const { stories, characters } = world.catalogue;
-  for (const [id, { sanction, application, isConverted, ...change }] of Object.entries(ownStories)) {
+  for (const [id, { sanction, application, isConverted, wasPublic, ...change }] of Object.entries(
+    ownStories,
+  )) {
     const story = stories.get(id);
     if (!story) continue;
     giveTo("jiu", story);
     Object.assign(story, change);
     if (sanction) impose(world, id, sanction);
+    if (wasPublic) world.part(createKnownWorks).add(id);
     if (isConverted) world.part(createConversions).add(id);
     if (application === undefined) continue;
     const submissionId = world.part(createSubmissions).add({
@@ -47,7 +51,7 @@ export function plantOwnWorks(world: World) {
       ...(application && { result: application }),
     });
     const submissionStatus = application ? "completed" : "reviewing";
-    story.original = { isOriginal: false, canSubmit: false, submissionStatus, submissionId };
+    story.original = { isOriginal: false, submissionStatus, submissionId };
   }
 
   const [first, second] = characters.values();

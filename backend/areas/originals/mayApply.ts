@@ -1,9 +1,15 @@
-import type { Character } from "@/features/content/records";
+import type { World } from "../../world";
+import type { StoredCharacter } from "../content/createCharacters";
+import { createKnownWorks } from "../content/createKnownWorks";
+import { isCertified } from "../profiles/describeAuthor";
 
-/** Authors apply with what isn't public yet. */
-export const mayApply = ({ original, visibility }: Pick<Character, "original" | "visibility">) =>
+type Work = Pick<StoredCharacter, "_id" | "zorliUid" | "original" | "visibility">;
+
+/** Certified creators apply with what has never been public. */
+export const mayApply = (world: World, { _id, zorliUid, original, visibility }: Work): boolean =>
+  isCertified(world, zorliUid) &&
   visibility !== "public" &&
-  original?.canSubmit === true &&
-  !original.isOriginal &&
-  !original.isBlocked &&
-  !original.submissionStatus;
+  !world.part(createKnownWorks).has(_id) &&
+  !original?.isOriginal &&
+  !original?.isBlocked &&
+  !original?.submissionStatus;

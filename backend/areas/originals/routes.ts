@@ -36,10 +36,10 @@ export const originalRoutes: Area = ({ world, services: { tavio } }) => {
     // The same again, after a lost answer, is no second application.
     const before = submissions.get(original?.submissionId ?? "");
     if (before && isMatch(before, application)) return;
-    if (!mayApply(work))
+    if (!mayApply(world, work))
       throw new HttpError(409, "Not open for applications", { userMessage: "신청할 수 없는 작품이에요" });
     const submissionId = submissions.add(application);
-    work.original = { isOriginal: false, canSubmit: false, submissionStatus: "reviewing", submissionId };
+    work.original = { isOriginal: false, submissionStatus: "reviewing", submissionId };
   });
 
   tavio.get("/originals/submissions/:id/result", ({ user, params }): OriginalSubmissionResult => {
@@ -54,6 +54,6 @@ export const originalRoutes: Area = ({ world, services: { tavio } }) => {
     submissions.remove(_id);
     const { stories, characters } = world.catalogue;
     const work = stories.get(workId) ?? characters.get(workId);
-    if (work) work.original = { isOriginal: false, canSubmit: true };
+    if (work) work.original = { isOriginal: false };
   });
 };
