@@ -1,10 +1,28 @@
 // As released: events go out, debug lines don't.
 process.env.EXPO_PUBLIC_IS_DEV = "false";
 
+/** Published as Node reads them: compiling them anew would take a quarter of a first run. */
+const PLAIN = [
+  "@fastify/.*",
+  "@jest/.*",
+  "@testing-library/.*",
+  "aria-query",
+  "engine\\.io-client",
+  "es-toolkit",
+  "fast-.*",
+  "fastify",
+  "find-my-way",
+  "pretty-format",
+  "react",
+  "react-dom",
+  "scheduler",
+  "socket\\.io-.*",
+];
+
 const shared = {
   roots: ["<rootDir>/src", "<rootDir>/backend"],
-  transform: { "\\.mjs$": "babel-jest" },
-  transformIgnorePatterns: [],
+  transform: { "\\.mjs$": "babel-jest", "/backend/.*\\.ts$": "<rootDir>/testing/compileBackend.js" },
+  transformIgnorePatterns: [`/node_modules/(${PLAIN.join("|")})/.*(?<!\\.mjs)$`],
 };
 const folders = { "^@/(.*)$": "<rootDir>/src/$1", "^@testing/(.*)$": "<rootDir>/testing/$1" };
 

@@ -2,9 +2,11 @@ import type { Browser } from "@playwright/test";
 import { createBackend } from "../backend/createBackend";
 import { openSignedIn, SLOWDOWN, scrollAsThumb } from "./page";
 
+/** One of the latest stories, whose room opens with a press. */
+const PLAYED = "궤도 우체국";
 const CONTENT = ["/api/tavio", "/api/page", "/api/gen"];
 
-/** Opens the home of a returning reader while the services are silent, then scrolls it from top to bottom as a thumb does. */
+/** Opens the home of a returning reader while the services are silent, scrolls it, and opens a room from it. */
 export async function measureHome(browser: Browser, webRoot: string) {
   const backend = await createBackend({ webRoot });
   const page = await openSignedIn(browser, backend.url, "/");
@@ -26,7 +28,15 @@ export async function measureHome(browser: Browser, webRoot: string) {
   await section.waitFor();
   await page.waitForTimeout(3000);
   const scrolled = await scrollAsThumb(page, session);
+
+  await page.reload();
+  await section.waitFor();
+  await page.waitForTimeout(3000);
+  const pressedAt = performance.now();
+  await page.getByRole("link", { name: PLAYED }).first().click();
+  await page.getByRole("region", { name: "대화" }).locator("[dir=auto]").first().waitFor();
+  const roomOpened = performance.now() - pressedAt;
   await page.close();
   await backend.close();
-  return { reopened, ...scrolled };
+  return { reopened, roomOpened, ...scrolled };
 }

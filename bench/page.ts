@@ -35,16 +35,21 @@ export async function openSignedIn(browser: Browser, url: string, path: string):
 /** A frame that takes longer has let at least one pass. */
 const DROPPED_MS = 25;
 
-/** Scrolls as a thumb does, and counts the frames that were let pass. */
+/** How far the page's lists have been scrolled. */
+const WAY = `[...document.querySelectorAll("div")].reduce((way, { scrollTop }) => way + scrollTop, 0)`;
+
+/** Scrolls at the speed of a thumb, and counts the frames that were let pass. */
 export async function scrollAsThumb(page: Page, session: CDPSession) {
   await page.evaluate(WATCH_FRAMES);
   await session.send("Input.synthesizeScrollGesture", {
     x: 195,
-    y: 700,
+    y: 600,
     yDistance: -12_000,
     speed: 1800,
-    gestureSourceType: "touch",
+    // A finger that the browser itself plays moves none of the app's lists.
+    gestureSourceType: "mouse",
   });
+  if (!(await page.evaluate(WAY))) throw new Error("Nothing was scrolled");
   const frames: number[] = await page.evaluate("frameTimes");
   return { dropped: frames.filter((frame) => frame > DROPPED_MS).length, frames: frames.length };
 }

@@ -79,6 +79,10 @@ async function bench() {
       "the home of a returning reader": "opened again, to the empty app",
       value: (home.reopened / theirs.milliseconds).toFixed(2),
     },
+    {
+      "the home of a returning reader": "a room opened by a press, to the empty app",
+      value: (home.roomOpened / theirs.milliseconds).toFixed(2),
+    },
   ]);
 
   const characters = await measureCharacters(browser, WEB_ROOT);

@@ -4,18 +4,24 @@ export type Step = { name: string; command: string; args: string[]; env?: Record
 
 const seconds = (from: number) => `${((Date.now() - from) / 1000).toFixed(1)} s`;
 
-/** Runs the steps one after another; the first that fails ends it all. Tells where the time went. */
-export async function runSteps(steps: Step[]): Promise<void> {
+/**
+ * Runs groups of steps one after another, the steps of a group side by side; the first group with a step that fails
+ * ends it all. Tells where the time went.
+ */
+export async function runSteps(groups: Step[][]): Promise<void> {
   const times: string[] = [];
-  for (const { name, command, args, env } of steps) {
-    console.log(`\n── ${name}`);
+  const runStep = async ({ name, command, args, env }: Step) => {
     const startedAt = Date.now();
     const code = await run(command, args, env);
     times.push(`${seconds(startedAt).padStart(8)}  ${name}`);
-    if (code !== 0) {
-      console.error(`\n${name}: failed`);
-      process.exit(code);
-    }
+    if (code !== 0) console.error(`\n${name}: failed`);
+    return code;
+  };
+  for (const group of groups) {
+    console.log(`\n── ${group.map(({ name }) => name).join(" · ")}`);
+    const codes = await Promise.all(group.map(runStep));
+    const failure = codes.find((code) => code !== 0);
+    if (failure !== undefined) process.exit(failure);
   }
   console.log(`\nWhere the time went:\n${times.join("\n")}`);
 }

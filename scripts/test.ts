@@ -11,20 +11,26 @@ async function testAll() {
   const browser = ensureBrowser();
   mkdirSync("test-results", { recursive: true });
   await runSteps([
-    { name: "types", command: "tsc", args: ["--noEmit"] },
-    { name: "lint, with the import rules", command: "biome", args: ["ci", "."] },
-    {
-      name: "unit and component tests",
-      command: "jest",
-      args: ["--silent", "--forceExit", "--json", "--outputFile", UNIT_RESULTS],
-    },
-    { name: "app for browsers", command: "tsx", args: ["scripts/build.ts"] },
-    {
-      name: "journeys in a browser",
-      command: "playwright",
-      args: ["test"],
-      env: { CHROMIUM_PATH: browser },
-    },
+    [
+      { name: "types", command: "tsc", args: ["--noEmit"] },
+      { name: "lint, with the import rules", command: "biome", args: ["ci", "."] },
+    ],
+    [
+      {
+        name: "unit and component tests",
+        command: "jest",
+        args: ["--silent", "--forceExit", "--json", "--outputFile", UNIT_RESULTS],
+      },
+      { name: "app for browsers", command: "tsx", args: ["scripts/build.ts"] },
+    ],
+    [
+      {
+        name: "journeys in a browser",
+        command: "playwright",
+        args: ["test"],
+        env: { CHROMIUM_PATH: browser },
+      },
+    ],
   ]);
   const unit = readJson(UNIT_RESULTS);
   const journeys = readJson(JOURNEY_RESULTS).stats;
