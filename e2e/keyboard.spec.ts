@@ -39,6 +39,7 @@ test("from the home to a message and its answer, which is read out, with the key
   await tabTo(page, page.getByLabel("메시지", { exact: true }));
   await page.keyboard.type("문을 연다");
   await pressByKey(page, page.getByRole("button", { name: "보내기" }));
+  await expect(page.getByLabel("메시지", { exact: true })).toBeFocused();
   await expect(page.getByText("문을 연다")).toBeVisible();
   await expect.poll(() => getReadOut(page), { timeout: 20_000 }).toMatch(/[가-힣]/);
   const [firstLine = ""] = (await getReadOut(page)).split("\n");

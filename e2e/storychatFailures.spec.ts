@@ -163,7 +163,7 @@ test("an answer that was cut off leaves no gap in a room that opens without a ne
 for (const [kind, address] of Object.entries({
   story: ROOM,
   character: "/single-character-chat/cassian/character-chat-cassian",
-}))
+})) {
   test(`a text that is sent into a silent line stays in sight until it has arrived, in a ${kind}'s room`, async ({
     openSignedIn,
     context,
@@ -180,6 +180,43 @@ for (const [kind, address] of Object.entries({
     await expect(getInput(page)).toHaveValue("");
     await expect(page.getByRole("region", { name: "대화" }).getByText(MINE)).toHaveCount(1);
   });
+
+  test(`a changed message shows its new text while it is saved, or gives it back, in a ${kind}'s room`, async ({
+    openSignedIn,
+  }) => {
+    const page = await openSignedIn(address);
+    const list = page.getByRole("region", { name: "대화" });
+    await expectReady(page);
+    await send(page, MINE);
+    await expectReady(page);
+    let status = 500;
+    await page.route(/\/messages\/[^/]+$/, async (route) => {
+      if (route.request().method() !== "PATCH") return route.continue();
+      await new Promise((resolve) => setTimeout(resolve, 2000));
+      await (status === 200 ? route.continue() : route.fulfill({ status, json: {} }));
+    });
+
+    await getInput(page).fill("쓰다 만 말");
+    await list.getByText(MINE).click({ button: "right" });
+    await page.getByRole("menuitem", { name: /^수정/ }).click();
+    if (kind === "story") await button(page, "확인").click();
+    await getInput(page).fill("촛불을 끈다");
+    await button(page, "수정 완료").click();
+    await expect(list.getByText("촛불을 끈다")).toBeInViewport({ timeout: 1500 });
+    await expect(page.getByText("저장하는 중이에요")).toBeInViewport();
+    await expect(getInput(page)).toHaveValue("촛불을 끈다");
+    await expect(list.getByText(MINE)).toBeVisible();
+    await expect(page.getByText("저장하는 중이에요")).toBeHidden();
+
+    status = 200;
+    await button(page, "수정 완료").click();
+    await expect(page.getByText("저장하는 중이에요")).toBeVisible();
+    await expect(page.getByText("저장하는 중이에요")).toBeHidden();
+    await expect(list.getByText("촛불을 끈다")).toBeVisible();
+    await page.reload();
+    await expect(list.getByText("촛불을 끈다")).toBeVisible();
+  });
+}
 
 test("a message of a kind that this app doesn't know is left out", async ({ openSignedIn, backend }) => {
   const { accessToken } = await backend.signIn();

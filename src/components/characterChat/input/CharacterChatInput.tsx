@@ -10,7 +10,7 @@ import { useCharacterChatInput } from "./useCharacterChatInput";
 /** Where the reader writes, changes an earlier message, or confirms that one goes. */
 export function CharacterChatInput() {
   const bar = useCharacterChatInput();
-  const { input, edit, deleteState, isStreaming } = bar;
+  const { input, editingId, deleteState, isStreaming } = bar;
   const [restarts, setRestarts] = useState(0);
   if (deleteState.selectedId !== null)
     return <DeleteBar isPending={deleteState.isPending} onPress={bar.onPressDelete} />;
@@ -34,7 +34,7 @@ export function CharacterChatInput() {
             icon={X}
             variant="outline"
             size="medium"
-            accessibilityLabel={edit.editingId ? "수정 취소" : "추천답변 닫기"}
+            accessibilityLabel={editingId ? "수정 취소" : "추천답변 닫기"}
             onPress={() => {
               bar.onPressCancel();
               setRestarts((count) => count + 1);
@@ -52,10 +52,10 @@ export function CharacterChatInput() {
         )
       }
       sendButton={
-        edit.editingId ? (
+        editingId ? (
           <CharacterChatSendButton
             mode="confirm"
-            isDisabled={!input.value.trim() || edit.isPending}
+            isDisabled={!input.value.trim()}
             onPress={bar.onPressConfirmEdit}
           />
         ) : (

@@ -1,6 +1,7 @@
 import Asterisk from "lucide-react-native/icons/asterisk";
 import { type ReactNode, type RefObject, useState } from "react";
 import { StyleSheet, type TextInput, type TextInputSelectionChangeEvent, View } from "react-native";
+import { useFieldAfterKeys } from "@/components/chat/input/useFieldAfterKeys";
 import { Input } from "@/components/common/design/Input";
 import { keepFieldFocused } from "@/components/common/design/input/keepFieldFocused";
 import type { TextSelection } from "@/components/common/design/textInput/TextInputProps";
@@ -41,6 +42,7 @@ export function CharacterChatInputRow({
   sendButton,
 }: Props) {
   const [hasGrown, setHasGrown] = useState(false);
+  useFieldAfterKeys(inputRef, value);
   const caret = useOrderedCaret({ value, wanted: selection, onMove: onSelectionChange });
   return (
     <View style={[styles.row, hasGrown && styles.grown]}>

@@ -1,4 +1,4 @@
-import { useRef, useState } from "react";
+import { useRef } from "react";
 import { Keyboard } from "react-native";
 import { useBlurWithKeyboard } from "@/components/chat/input/useBlurWithKeyboard";
 import { useSituationMarker } from "@/components/chat/input/useSituationMarker";
@@ -34,7 +34,6 @@ export function useCharacterChatInput() {
   const action = useCharacterChatLogicAction();
   const { inputRef, setInputValue, setSelection } = action;
   const keyboardOpen = useKeyboardStore(({ keyboardVisible }) => keyboardVisible);
-  const [isEditPending, setIsEditPending] = useState(false);
   const hasMarker = useRef(false);
   const { addMarker, ...caret } = useSituationMarker({
     inputRef,
@@ -54,7 +53,7 @@ export function useCharacterChatInput() {
     canGenerateSuggestion: ANSWERS.includes(newestMessage?.role ?? ""),
     showCancelButton: editingMessageId !== null || (isPanelOpen && !keyboardOpen),
     deleteState: { isPending: isDeletePending, selectedId: deleteSelectedId },
-    edit: { editingId: editingMessageId, isPending: isEditPending },
+    editingId: editingMessageId,
     input: { ref: inputRef, value: inputValue, setValue: setInputValue, selection, ...caret },
 
     onPressSuggestion: useOnePress(() => {
@@ -95,19 +94,11 @@ export function useCharacterChatInput() {
       });
     },
 
-    onPressConfirmEdit: useOnePress(async () => {
+    onPressConfirmEdit: useOnePress(() => {
       if (isStreaming || !editingMessageId) return;
-      setIsEditPending(true);
-      try {
-        await action.editMessage(editingMessageId, inputValue);
-        action.cancelEdit();
-        // The message grows while the input shrinks: the list can't tell that the reader was at its end.
-        if (editingMessageId === newestMessage?._id) setTimeout(action.scrollToTop, SETTLE_MS);
-      } catch {
-        // The reader has been told; the text stays to be saved again.
-      } finally {
-        setIsEditPending(false);
-      }
+      action.saveEdit(inputValue);
+      // The message grows while the input shrinks: the list can't tell that the reader was at its end.
+      if (editingMessageId === newestMessage?._id) setTimeout(action.scrollToTop, SETTLE_MS);
     }),
 
     onPressDelete: useOnePress(async () => {

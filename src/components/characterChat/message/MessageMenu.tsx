@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
+import { SavingFrame } from "@/components/chat/SavingFrame";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { Pressable } from "@/components/common/design/Pressable";
 import { layout } from "@/components/common/layouts/layout";
@@ -17,21 +18,27 @@ import { useMessageEvents } from "./useMessageEvents";
 
 const styles = StyleSheet.create({ message: { paddingHorizontal: 20, paddingVertical: 8, gap: 16 } });
 
+const BEFORE_THE_BUBBLE = { left: 0, bottom: 0 };
+const BESIDE_THE_NAME = { right: 0, top: 0 };
+
 type Props = {
   /** The one on screen. */
   message: CharacterChatMessage;
   disabled: boolean;
+  /** Its changed text is on its way to the server. */
+  isSaving: boolean;
   children: ReactNode;
 };
 
 /** A finger that rests on a message brings up what can be done with it. While one is to be deleted, a press chooses another. */
-export function MessageMenu({ message, disabled, children }: Props) {
+export function MessageMenu({ message, disabled, isSaving, children }: Props) {
   const { colors } = useColors();
   const { deleteSelectedId } = useCharacterChatLogic();
   const { cancelEdit, setDeleteSelectedId, startEdit } = useCharacterChatLogicAction();
   const { logEdit, logDelete, logMenuAction, logLongPress } = useMessageEvents(message);
   const copy = useCopyClipboard();
   const { _id, content } = message;
+  const isOwn = message.role.endsWith("user");
 
   const actions = [
     {
@@ -70,13 +77,15 @@ export function MessageMenu({ message, disabled, children }: Props) {
   return (
     <ContextMenu
       actions={actions}
-      disabled={disabled}
+      disabled={disabled || isSaving}
       label={getSpokenText(content)}
-      isText={message.role.endsWith("user") && deleteSelectedId === null}
+      isText={isOwn && deleteSelectedId === null}
       onVisibilityChange={(isVisible) => isVisible && logLongPress()}
     >
       <View style={styles.message}>
-        {children}
+        <SavingFrame isSaving={isSaving} place={isOwn ? BEFORE_THE_BUBBLE : BESIDE_THE_NAME}>
+          {children}
+        </SavingFrame>
         {deleteSelectedId !== null && deleteSelectedId !== _id && (
           <Pressable
             role="button"

@@ -7,6 +7,7 @@ import {
 import { useCharacterChatSocket } from "@/features/characterChat/contexts/CharacterChatSocketContext";
 import type { CharacterChatMessage } from "@/features/characterChat/records";
 import { useStreamingPhase } from "@/features/chatEngine/answers/useStreamingAnswerStore";
+import { useChangedMessage } from "@/features/chatEngine/drafts/useChangedMessage";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import type { ChatMessageProps } from "./ChatUserMessage";
 import { useMessageEvents } from "./useMessageEvents";
@@ -30,7 +31,7 @@ export function useChatAssistantMessage({ group, hideImage, blocked }: ChatMessa
   const isFirstGroup = isSameMessage(newestGroup[0], group[0]);
   const picked = isFirstGroup && !isStreaming ? group.findIndex(({ _id }) => _id === newestMessage?._id) : 0;
   const selectedIndex = Math.max(0, picked);
-  const message = group[selectedIndex] ?? NOTHING;
+  const { message, isSaving } = useChangedMessage(group[selectedIndex] ?? NOTHING);
   const { logEdit, logProfile } = useMessageEvents(message);
   const phase = useStreamingPhase(message.streamingId);
 
@@ -54,6 +55,7 @@ export function useChatAssistantMessage({ group, hideImage, blocked }: ChatMessa
     selectedIndex,
     groupLength: group.length,
     disableActions,
+    isSaving,
     /** Nothing has been written yet. */
     showLoading: message.role === "streaming" && phase !== "writing" && !message.content,
     hasShortcuts: isAtRest && isActive,
@@ -64,7 +66,7 @@ export function useChatAssistantMessage({ group, hideImage, blocked }: ChatMessa
     showSituationImageView: canShowPictures && hasGeneratedSituationImage,
     hasNavigator: isAtRest && group.length > 1 && !hasGeneratedSituationImage,
     /** While something else goes on only their place is kept, or the texts would move. */
-    areButtonsHidden: isChoosing || streamStatus !== "ready",
+    areButtonsHidden: isChoosing || isSaving || streamStatus !== "ready",
     isLoading: isStreaming,
     onLeft: () => pick(selectedIndex + 1),
     onRight: () => pick(selectedIndex - 1),

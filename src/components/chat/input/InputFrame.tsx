@@ -6,6 +6,7 @@ import { TextArea } from "@/components/common/design/TextArea";
 import { ShortcutAwareTextInput } from "@/components/shortcuts/shortcutAwareTextInput";
 import { DragHandle } from "./DragHandle";
 import type { useExpandableInput } from "./useExpandableInput";
+import { useFieldAfterKeys } from "./useFieldAfterKeys";
 
 type Props = Pick<
   ComponentProps<typeof ShortcutAwareTextInput>,
@@ -45,6 +46,7 @@ export function InputFrame({
 }: Props) {
   const registerFocus = useEffectEvent(() => height.registerFocusCallback(onPressInput));
   useEffect(() => registerFocus(), []);
+  useFieldAfterKeys(inputRef, value);
 
   return (
     <Animated.View style={height.containerAnimatedStyle}>

@@ -3,6 +3,7 @@ import { usePartialCopy } from "@/components/chat/partialCopy/usePartialCopy";
 import { useToast } from "@/components/common/popups/useToast";
 import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
 import { useStreamingPhase } from "@/features/chatEngine/answers/useStreamingAnswerStore";
+import { useChangedMessage } from "@/features/chatEngine/drafts/useChangedMessage";
 import { useSelectedVersionStore } from "@/features/chatEngine/messages/useSelectedVersionStore";
 import { askToDelete } from "@/features/storyChat/actions/dialogs";
 import { useLogEpisodeChatEvent } from "@/features/storyChat/analytics/useLogEpisodeChatEvent";
@@ -59,7 +60,8 @@ export function EpisodeChatMessageProvider({
   const { show } = useCustomScreenTrueSheet();
   const { chatId, chatModels, characterInfo, hasParameters } = useEpisodeChatDataState();
   const { streamingStatus } = useEpisodeChatSocketState();
-  const { turnId, selectedIndex, message } = useShownVersion(messageGroup);
+  const { turnId, selectedIndex, message: stored } = useShownVersion(messageGroup);
+  const { message, isSaving } = useChangedMessage(stored);
   const writing = useStreamingPhase(message.streamingId);
   const { mutateAsync: deleteMessage } = useDeleteEpisodeChatMessage();
   const { logClickDeleteChat } = useLogEpisodeChatEvent();
@@ -131,7 +133,8 @@ export function EpisodeChatMessageProvider({
           hasActionPlace,
           showSocketAction: hasActionPlace && streamingStatus === EpisodeChatStreamingStatus.READY,
           hasSituationImage: (message.situationImages?.length ?? 0) > 0,
-          isContextMenuDisabled: writing !== undefined,
+          isContextMenuDisabled: writing !== undefined || isSaving,
+          isSaving,
         }}
       >
         {children}

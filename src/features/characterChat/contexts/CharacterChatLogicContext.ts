@@ -61,8 +61,8 @@ export type CharacterChatLogicAction = {
   scrollToTop: () => void;
   startEdit: (messageId: string, content: string) => void;
   cancelEdit: () => void;
-  /** Rejects after it has told about a failure. */
-  editMessage: (messageId: string, content: string) => Promise<void>;
+  /** Ends the editing; the new text comes back into the input when it can't be saved. */
+  saveEdit: (content: string) => void;
   /** Rejects after it has told about a failure. */
   deleteMessage: (messageId: string) => Promise<void>;
   setDeleteSelectedId: (messageId: string | null) => void;

@@ -19,6 +19,7 @@ import { characterChatDraftKey } from "@/features/chat/drafts/draftKeys";
 import { ChatMessageListSortOrder } from "@/features/chat/enums";
 import { useEditedMessage } from "@/features/chatEngine/drafts/useEditedMessage";
 import { useRoomInput } from "@/features/chatEngine/drafts/useRoomInput";
+import { useSaveEdit } from "@/features/chatEngine/drafts/useSaveEdit";
 import { useNewestTurn } from "@/features/chatEngine/messages/useNewestTurn";
 import { useSelectedVersionStore } from "@/features/chatEngine/messages/useSelectedVersionStore";
 import { useNewestFirst } from "@/features/chatEngine/room/useNewestFirst";
@@ -45,10 +46,12 @@ export function CharacterChatLogicProvider({ children }: { children: ReactNode }
     query: characterChatInfiniteQuery.getCharacterChatMessageList({ chatId, sortOrder: DESC }),
     getTurnId,
   });
-  const { isDeletePending, isSuggestionLoading, suggestion, ...mutations } = useCharacterChatMutations({
-    chatId,
-    newestMessage: lastMessage,
-  });
+  const { isDeletePending, isSuggestionLoading, suggestion, patchMessage, ...mutations } =
+    useCharacterChatMutations({
+      chatId,
+      newestMessage: lastMessage,
+    });
+  const save = useSaveEdit({ chatId, editingMessage, setEditingMessage, patch: patchMessage });
   // Suggestions answer one message: with the next one they are out of date.
   const { removeSuggestion } = mutations;
   const newestId = lastMessage?._id;
@@ -94,6 +97,10 @@ export function CharacterChatLogicProvider({ children }: { children: ReactNode }
       inputRef.current?.focus();
     },
     cancelEdit: clearEditingState,
+    saveEdit(content) {
+      if (editingMessage && content !== editingMessage.content) void save(editingMessage, content);
+      clearEditingState();
+    },
     setDeleteSelectedId,
     setSelectedMessageInGroup(message) {
       const turnId = (message ?? lastMessage)?.parentMessageId;

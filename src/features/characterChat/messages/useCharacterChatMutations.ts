@@ -52,9 +52,8 @@ export function useCharacterChatMutations({ chatId, newestMessage }: Options) {
   });
 
   return {
-    async editMessage(messageId: string, content: string) {
-      await edit.mutateAsync({ characterChatId: chatId, messageId, message: content });
-    },
+    patchMessage: (messageId: string, message: string) =>
+      edit.mutateAsync({ characterChatId: chatId, messageId, message }),
     async deleteMessage(messageId: string) {
       await remove.mutateAsync({ chatId, messageId });
     },

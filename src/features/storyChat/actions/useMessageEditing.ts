@@ -1,9 +1,9 @@
-import { useEffect, useEffectEvent, useLayoutEffect, useRef } from "react";
 import { useToast } from "@/components/common/popups/useToast";
 import type { EditedMessage } from "@/features/chat/drafts/ChatInputDraft";
 import { editDraftKey } from "@/features/chat/drafts/draftKeys";
 import { useChatInputDraftStore } from "@/features/chat/drafts/useChatInputDraftStore";
 import type { RoomInput } from "@/features/chatEngine/drafts/useRoomInput";
+import { useSaveEdit } from "@/features/chatEngine/drafts/useSaveEdit";
 import { composeContentWithShortcutChip } from "@/features/shortcuts/composeContentWithShortcutChip";
 import {
   useEpisodeChatDataAction,
@@ -15,39 +15,20 @@ import { readContentForInput } from "./readContentForInput";
 
 const store = useChatInputDraftStore.getState;
 
-/** Changes stored messages. The new text has a place of its own until the server has it. */
+/** Changes stored messages. */
 export function useMessageEditing(roomInput: RoomInput, longestMessage: number) {
   const toast = useToast();
   const { chatId, editingMessage } = useEpisodeChatDataState();
   const { clearEditingState, setEditingMessage } = useEpisodeChatDataAction();
   const { updateMessageById } = useEpisodeChatMessageListActions();
-  const { mutate } = usePatchEpisodeChatMessage();
-  const isEditing = useRef(false);
-  useLayoutEffect(() => {
-    isEditing.current = editingMessage !== null;
+  const { mutateAsync } = usePatchEpisodeChatMessage();
+  const save = useSaveEdit({
+    chatId,
+    editingMessage,
+    setEditingMessage,
+    patch: (messageId, message) =>
+      mutateAsync({ params: { chatId, messageId, message }, onSuccessCallback: updateMessageById }),
   });
-
-  function save(edited: EditedMessage, message: string) {
-    const key = editDraftKey(edited._id);
-    mutate({
-      params: { chatId, messageId: edited._id, message },
-      onSuccessCallback(stored) {
-        store().forget(key);
-        updateMessageById(stored);
-      },
-      onErrorCallback() {
-        store().flushPending(key);
-        if (!isEditing.current) setEditingMessage(edited);
-      },
-    });
-  }
-
-  // The app was closed before the server had answered.
-  const saveAgain = useEffectEvent(() => {
-    for (const { edited, pending } of Object.values(store().drafts))
-      if (edited?.chatId === chatId && pending) save(edited, pending);
-  });
-  useEffect(() => saveAgain(), []);
 
   return {
     startEdit({ _id, content }: EditedMessage) {
@@ -67,10 +48,7 @@ export function useMessageEditing(roomInput: RoomInput, longestMessage: number) 
         return;
       }
       const message = composeContentWithShortcutChip(text, roomInput.readChip());
-      if (message !== editingMessage.content) {
-        store().cachePending(editDraftKey(editingMessage._id), message);
-        save(editingMessage, message);
-      }
+      if (message !== editingMessage.content) void save(editingMessage, message);
       clearEditingState();
     },
 

@@ -19,6 +19,8 @@ export type EpisodeChatMessageState = {
   showSocketAction: boolean;
   hasSituationImage: boolean;
   isContextMenuDisabled: boolean;
+  /** Its changed text is on its way to the server. */
+  isSaving: boolean;
 };
 
 export type EpisodeChatMessageAction = {
