@@ -88,8 +88,6 @@ test("whom the server signs out is told so and led to the login; their words wai
 
   await endSession();
   await page.getByRole("button", { name: "카카오 계정으로 시작하기" }).click();
-  await expect(page.getByRole("tab", { name: "홈" })).toBeVisible();
-  await page.goto(ROOM);
   await expect(message).toHaveValue("아직 보내지 않은 말");
 
   await endSession();
@@ -108,8 +106,26 @@ test("whom the server signs out is told so and led to the login; their words wai
   const headers = { Authorization: `Bearer ${accessToken}` };
   await page.request.delete(`${backend.url}/api/auth/v2/user`, { headers });
   await page.reload();
-  await expect(page.getByText("로그인이 만료됐어요")).toBeVisible();
+  await expect(page.getByText("탈퇴한 계정이에요")).toBeVisible();
+  await expect(page.getByText("오류가 발생했어요")).toHaveCount(0);
   expect(await getLeft()).not.toContain("밤하늘서점");
+});
+
+test("a gift whose link finds the session expired is there after the next login", async ({
+  openSignedIn,
+  backend,
+}) => {
+  const page = await openSignedIn();
+  await expect(page.getByText("오늘의 인기")).toBeAttached();
+  await backend.operate({ refusesRenewal: true });
+  await page.goto("/?reward_noti_id=9");
+  await expect(page.getByText("로그인이 만료됐어요")).toBeVisible();
+  await expect(page.getByText("오류가 발생했어요")).toHaveCount(0);
+  await page.getByRole("button", { name: "확인" }).click();
+  await backend.operate({ refusesRenewal: false });
+  await page.getByRole("button", { name: "카카오 계정으로 시작하기" }).click();
+  await expect(page.getByText("페빗 200개를 받았어요")).toBeVisible();
+  expect(await backend.getRequests("rewards/crm/9")).not.toEqual([]);
 });
 
 test("a login whose answer was lost is finished, and so is a withdrawal", async ({ page, backend }) => {
@@ -127,6 +143,26 @@ test("a login whose answer was lost is finished, and so is a withdrawal", async 
   await form.getByRole("button", { name: "탈퇴하기" }).click();
   await expect(signIn).toBeVisible();
   await expect(page.getByText("로그인이 만료됐어요")).toHaveCount(0);
+});
+
+test("a login that is cut off before its end says so, and goes on by itself", async ({ page, backend }) => {
+  const faults = [{ path: "/auth/v2/user", method: "GET", drop: "before" as const }];
+  await backend.operate({ faults });
+  await page.goto("/");
+  await page.getByRole("button", { name: "카카오 계정으로 시작하기" }).click();
+  const notice = page.frameLocator("iframe").getByText("다시 연결되면 로그인을 마칠게요");
+  await expect(notice).toBeVisible({ timeout: 20_000 });
+  await backend.operate({ faults: [] });
+  await expect(page.getByRole("tab", { name: "MY" })).toBeVisible();
+});
+
+test("a room that opens in a tunnel can be left", async ({ openSignedIn, backend }) => {
+  const page = await openSignedIn();
+  await expect(page.getByText("오늘의 인기")).toBeAttached();
+  await backend.operate({ faults: [{ path: "/api/", delayMs: 20_000 }] });
+  await page.goto("/episode-chat/winter-duke/chat-winter-duke");
+  await page.getByRole("button", { name: "뒤로 가기" }).click();
+  await expect(page.getByRole("tab", { name: "홈" })).toBeVisible();
 });
 
 test("a profile that fails to load says so, and comes once it can be had", async ({

@@ -6,6 +6,8 @@ test("rewards are claimed one after another, none twice, and a refused one again
   const claimed: string[] = [];
   const onFailure = jest.fn();
   const claimPending = createRewardClaimer();
+  const signIn = (id: string) => useCurrentUserStore.getState().setCurrentUser({ id, zorliUid: id });
+  signIn("first");
   const ask = (id: string) => {
     pending = id;
     return claimPending({
@@ -17,6 +19,9 @@ test("rewards are claimed one after another, none twice, and a refused one again
         claimed.push(id);
         await Promise.resolve();
         if (id === "refused") throw new Error();
+        if (id !== "late" || useCurrentUserStore.getState().currentUser?.id === "next") return;
+        useCurrentUserStore.getState().clearCurrentUser();
+        throw new Error();
       },
       onFailure,
     });
@@ -33,7 +38,17 @@ test("rewards are claimed one after another, none twice, and a refused one again
 
   // The next person on this device has a gift of their own.
   await ask("b");
-  useCurrentUserStore.getState().setCurrentUser({ id: "next", zorliUid: "next" });
+  signIn("next");
   await ask("b");
   expect(claimed.slice(-2)).toEqual(["b", "b"]);
+
+  // The end of the session cuts a claim off.
+  signIn("first");
+  await ask("late");
+  expect(pending).toBe("late");
+  expect(onFailure).toHaveBeenCalledTimes(2);
+  signIn("next");
+  await ask("late");
+  expect(pending).toBeNull();
+  expect(claimed.slice(-2)).toEqual(["late", "late"]);
 });

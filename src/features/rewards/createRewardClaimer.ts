@@ -8,7 +8,12 @@ type Claim = {
   onFailure: (error: unknown) => void;
 };
 
-/** Claims one reward at a time, and none twice for one person while the app runs. */
+const getUserId = () => useCurrentUserStore.getState().currentUser?.id;
+
+/**
+ * Claims one reward at a time, and none twice for one person while the app runs. What a session's end cuts off waits
+ * for the next sign-in.
+ */
 export function createRewardClaimer() {
   let isRunning = false;
   let lastClaim: string | null = null;
@@ -17,16 +22,18 @@ export function createRewardClaimer() {
     if (isRunning) return;
     isRunning = true;
     // Another one may come while the first is being claimed.
-    for (let id = getPending(); id; id = getPending()) {
+    for (let id = getPending(); id && getUserId(); id = getPending()) {
+      const userId = getUserId();
+      const claim = `${userId} ${id}`;
       try {
-        const claim = `${useCurrentUserStore.getState().currentUser?.id} ${id}`;
         if (claim !== lastClaim) {
           lastClaim = claim;
           await work(id);
         }
       } catch (error) {
-        onFailure(error);
         lastClaim = null;
+        if (getUserId() !== userId) continue;
+        onFailure(error);
       }
       if (getPending() === id) clearPending();
     }

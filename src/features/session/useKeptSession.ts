@@ -16,9 +16,13 @@ export function useKeptSession() {
   useEffect(() => {
     let isWaiting = isGuest;
     const watch = async () => {
-      for (let pause = FIRST_PAUSE_MS; isWaiting; pause = Math.min(pause * 2, LONGEST_PAUSE_MS)) {
+      let pause = FIRST_PAUSE_MS;
+      while (isWaiting) {
         await untilReturn(pause);
-        if (isWaiting && authTokenManager.getTokens().refreshToken) await openKeptSession();
+        // Whoever signs in meanwhile may be cut off, too.
+        const hasTokens = authTokenManager.getTokens().refreshToken !== undefined;
+        pause = hasTokens ? Math.min(pause * 2, LONGEST_PAUSE_MS) : FIRST_PAUSE_MS;
+        if (isWaiting && hasTokens) await openKeptSession();
       }
     };
     void watch();

@@ -8,6 +8,8 @@ import { useHomeFilterStore } from "@/features/home/useHomeFilterStore";
 import { resetOnboardingStore } from "@/features/onboarding/useOnboardingStore";
 import { usePendingWelcomePebbitStore } from "@/features/onboarding/usePendingWelcomePebbitStore";
 import { usePartyChatStore } from "@/features/partyChat/preferences/usePartyChatStore";
+import { useCrmRewardStore } from "@/features/rewards/useCrmRewardStore";
+import { usePushRewardStore } from "@/features/rewards/usePushRewardStore";
 import { useEpisodeChatAutoPlayGuideModalStore } from "@/features/storyChat/preferences/useEpisodeChatAutoPlayGuideModalStore";
 import { useEpisodeChatPullToGenerateGuideModalStore } from "@/features/storyChat/preferences/useEpisodeChatPullToGenerateGuideModalStore";
 import { useAdultTransitionAlertStore } from "@/features/storyDetail/useAdultTransitionAlertStore";
@@ -39,6 +41,8 @@ export function forgetPerson() {
   useAdultTransitionAlertStore.getState().clearBlockedCharacterIds();
   useLastActiveCharacterIdsStore.getState().clearCharacterIds();
   useChatInputDraftStore.getState().clearAll();
+  useCrmRewardStore.getState().resetCrmNotificationId();
+  usePushRewardStore.getState().resetPushNotificationId();
   useCharacterChatNotificationStore.getState().setHasUnreadNotification(false);
   useSelectedVersionStore.getState().clearSelectedVersions();
   forgetConsents();

@@ -1,5 +1,3 @@
-import { useCrmRewardStore } from "@/features/rewards/useCrmRewardStore";
-import { usePushRewardStore } from "@/features/rewards/usePushRewardStore";
 import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
 import { googleSignIn } from "@/platform/googleSignIn";
 import { rum } from "@/platform/rum";
@@ -36,8 +34,6 @@ export function leaveSession({ keepsWords = false } = {}) {
   useUserProfileStore.getState().setUserProfile(null);
   rootQueryClient.clear();
   useRedirectUrlStore.getState().clearRedirectUrl();
-  useCrmRewardStore.getState().resetCrmNotificationId();
-  usePushRewardStore.getState().resetPushNotificationId();
   useApiLoggerStore.setState(useApiLoggerStore.getInitialState());
   useEventLoggerStore.setState(useEventLoggerStore.getInitialState());
   googleSignIn.signOut().catch(() => {});

@@ -25,7 +25,7 @@ function welcomeInChat() {
 
 /** Opens what a guest wanted, once that person has signed in, unless the reader has gone elsewhere by then. */
 export function useRedirectAfterLogin() {
-  const isSignedIn = useCurrentUserStore(({ currentUser }) => currentUser !== null);
+  const userId = useCurrentUserStore(({ currentUser }) => currentUser?.id);
   const { redirectUrl, clearRedirectUrl } = useRedirectUrlStore();
   const hasOnboarding = useHasOnboarding();
   const isNewbie = useUserProfileStore(({ userProfile }) => userProfile && (userProfile.isNewbie ?? false));
@@ -33,11 +33,12 @@ export function useRedirectAfterLogin() {
   const waitingPlace = useRef<string>(undefined);
 
   useEffect(() => {
-    if (!isSignedIn) {
+    if (userId === undefined) {
       lastFollowed.current = null;
       return;
     }
     if (!redirectUrl) return;
+    if (redirectUrl.userId !== undefined && redirectUrl.userId !== userId) return clearRedirectUrl();
     const isMission = redirectUrl.screen === "WelcomeMissionScreen";
     if (hasOnboarding === undefined || (hasOnboarding && isMission && isNewbie === null)) {
       const timer = setTimeout(() => {
@@ -63,5 +64,5 @@ export function useRedirectAfterLogin() {
       // With a text to fill in, the target screen reads it and clears.
       if (!redirectUrl.prefillText) clearRedirectUrl();
     }, clearRedirectUrl);
-  }, [isSignedIn, redirectUrl, clearRedirectUrl, hasOnboarding, isNewbie]);
+  }, [userId, redirectUrl, clearRedirectUrl, hasOnboarding, isNewbie]);
 }

@@ -11,5 +11,5 @@ export async function signIn(proof) {
   if (!keys.has(name)) keys.set(name, createId());
   const tokens = await request("POST", "/api/auth/v2/session", { ...proof, deviceId }, keys.get(name));
   const answer = await askApp("authenticate", tokens);
-  if (!answer?.success) throw new Error("로그인하지 못했어요. 잠시 후 다시 시도해 주세요");
+  if (!answer?.success) throw new Error(answer?.message ?? "로그인하지 못했어요. 잠시 후 다시 시도해 주세요");
 }
