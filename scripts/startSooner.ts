@@ -4,6 +4,9 @@ import { SCRIPTS } from "./nameBuild";
 
 const START = /\n__r\(\d+\);/g;
 const MODULE = /^__d\((function\(.*\}),(\d+,[[{][^()]*)\);?$/gm;
+/** How the app asks for a screen's code: the browser would let the pictures of the screen before go first. */
+const SCREEN_REQUEST = "document.createElement('script')";
+const URGENT_REQUEST = `Object.assign(${SCREEN_REQUEST},{fetchPriority:"high"})`;
 /** Where the app keeps the login of a returning reader, who sees the home first. */
 const LOGIN_KEY = "device\\refresh-token";
 
@@ -27,12 +30,18 @@ export function startSooner(root: string) {
   const folder = join(root, SCRIPTS);
   const names = readdirSync(folder).filter((name) => name.endsWith(".js"));
   let start = "";
+  let isUrgent = false;
   for (const name of names) {
     const path = join(folder, name);
     const code = readFileSync(path, "utf8");
-    if (name.startsWith("index-")) start = (code.match(START) ?? []).join("");
-    writeFileSync(path, code.replace(START, "").replace(MODULE, "__d(($1),$2);"));
+    if (name.startsWith("index-")) {
+      start = (code.match(START) ?? []).join("");
+      isUrgent = code.includes(SCREEN_REQUEST);
+    }
+    const sooner = code.replace(START, "").replace(MODULE, "__d(($1),$2);");
+    writeFileSync(path, sooner.replace(SCREEN_REQUEST, URGENT_REQUEST));
   }
+  if (!isUrgent) throw new Error("The bundler asks for a screen's code in another way now");
   if (!start) throw new Error("The bundler starts the app in another way now");
 
   const page = join(root, "index.html");
