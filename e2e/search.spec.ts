@@ -108,7 +108,7 @@ test("refused, failed, under way, nothing found: each says what it is", async ({
   await expect(failed).toBeVisible();
   await backend.operate({ faults: [{ path: "search", delayMs: 3000 }] });
   await page.getByRole("button", { name: "다시 시도" }).click();
-  await expect(page.getByRole("img", { name: "불러오는 중" })).toBeVisible();
+  await expect(page.getByRole("progressbar", { name: "불러오는 중" })).toBeVisible();
   await expect(nothing).toHaveCount(0);
   await expect(getCard(page, /천마의 과외 선생/)).toBeVisible();
 });
