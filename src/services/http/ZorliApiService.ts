@@ -38,9 +38,11 @@ export class ZorliApiService {
     this.retryNetworkError = createConnectionRetry(this.client, settings.config);
     this.client.interceptors.request.use(async (request) => {
       request.headers.set(await settings.config.headers());
+      const isFirstAttempt = request.sentBy === undefined;
       request.sentBy ??= settings.getSession().userId;
       // A start renews the session, and whoever was signed out meanwhile may not act any more.
-      if (request.sentBy !== undefined && !request.accessToken) await settings.authTokenManager.whenRenewed();
+      if (isFirstAttempt && request.sentBy !== undefined && !request.accessToken)
+        await settings.authTokenManager.whenRenewed();
       // After a change of account a write would land in the wrong one.
       if (request.sentBy !== undefined && request.sentBy !== settings.getSession().userId)
         throw new CanceledError();
