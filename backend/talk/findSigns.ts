@@ -1,40 +1,31 @@
-import { readFileSync } from "node:fs";
-import { join } from "node:path";
-import { EXAMPLES } from "./examples/readExamples";
-import { forms } from "./forms";
+import { isKind, tellKinds } from "./tellKinds";
 
-const FIRST_KIND = 0xe000;
-const LONGEST = { letters: 3, kinds: 4 };
+/** No run of letters or kinds is longer, and no two words that belong together stand further apart. */
+const LONGEST = 3;
 
-/** Words that are used alike, a line for each kind. */
-const kinds = readFileSync(join(EXAMPLES, "words.txt"), "utf8").trim().split("\n");
-/** Longer words first: "남자친구" is no "친구". */
-const words = kinds
-  .flatMap((line, kind) => line.split(" ").map((word) => ({ word, kind })))
-  .sort((a, b) => b.word.length - a.word.length);
-const known = new RegExp(
-  words.map(({ word }) => `(${word.length === 1 ? "(?<![가-힣])" : ""}${forms(word)})`).join("|"),
-  "g",
-);
-
-const addRuns = (signs: string[], text: string, longest: number) => {
+const addRuns = (signs: string[], text: string) => {
   for (let start = 0; start < text.length; start += 1)
-    for (let end = start + 1; end <= Math.min(start + longest, text.length); end += 1)
+    for (let end = start + 1; end <= Math.min(start + LONGEST, text.length); end += 1)
       signs.push(text.slice(start, end));
+};
+
+/** Words that stand near each other, whatever ends them. */
+const addNeighbours = (signs: string[], text: string) => {
+  const words = text.split(" ").map((word) => word.slice(0, isKind(word.charAt(0)) ? 1 : 2));
+  for (const [index, word] of words.entries()) {
+    signs.push(`_${word}`);
+    for (const next of words.slice(index + 1, index + 1 + LONGEST)) signs.push(`_${word}_${next}`);
+  }
 };
 
 /** What tells a text's meaning: its letters in short runs, and the same with each known word as its kind. */
 export function findSigns(text: string): string[] {
-  const found: string[] = [];
-  const told = text.replace(known, (...match) => {
-    const index = match.findIndex((group, place) => place > 0 && group !== undefined) - 1;
-    const kind = String.fromCharCode(FIRST_KIND + (words[index]?.kind ?? 0));
-    found.push(kind);
-    return kind;
-  });
+  const told = tellKinds(text);
+  const found = [...told].filter(isKind);
   const signs: string[] = [];
-  addRuns(signs, `^${text.replaceAll(" ", "")}$`, LONGEST.letters);
-  addRuns(signs, `^${told.replaceAll(" ", "")}$`, LONGEST.kinds);
+  addRuns(signs, `^${text.replaceAll(" ", "")}$`);
+  addRuns(signs, `^${told.replaceAll(" ", "")}$`);
+  addNeighbours(signs, told);
   for (const [index, kind] of found.entries()) {
     signs.push(`${kind}~${text.slice(-1)}`, `${kind}~${text.slice(-2)}`);
     for (const other of found.slice(index + 1)) signs.push(`${kind}+${other}`);

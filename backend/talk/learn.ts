@@ -1,7 +1,7 @@
 /** Enough places that two signs seldom share one. */
 const PLACES = 2 ** 16;
 const ROUNDS = 8;
-const STEP = 2;
+const STEP = 3;
 /** An error this small teaches nothing any more. */
 const SMALL = 0.02;
 

@@ -1,0 +1,41 @@
+import { readFileSync } from "node:fs";
+import { join } from "node:path";
+import { EXAMPLES } from "./examples/readExamples";
+import { getForms, withAnyEnd } from "./forms";
+
+const FIRST_KIND = 0xe000;
+const toSign = (kind: number) => String.fromCharCode(FIRST_KIND + kind);
+export const isKind = (letter: string) => letter >= "\ue000" && letter < "\uf000";
+
+/** Words that are used alike, a line for each kind. Some are patterns: "\d\d알". */
+const words = readFileSync(join(EXAMPLES, "words.txt"), "utf8")
+  .trim()
+  .split("\n")
+  .flatMap((line, kind) => line.split(" ").map((word) => ({ word, sign: toSign(kind) })))
+  .sort((a, b) => b.word.length - a.word.length);
+const isPattern = ({ word }: { word: string }) => /[\\[(]/.test(word);
+
+const patterns = words.filter(isPattern).map(({ word, sign }) => ({ found: new RegExp(word, "g"), sign }));
+const known = new Map<string, string>();
+for (const { word, sign } of words.filter((each) => !isPattern(each)))
+  for (const form of getForms(word)) if (!known.has(form)) known.set(form, sign);
+const LONGEST = Math.max(...[...known.keys()].map((form) => form.length));
+
+/** A text with the sign of its kind in the place of each known word. Longer words first: "남자친구" is no "친구". */
+export function tellKinds(text: string): string {
+  const rest = patterns.reduce((told, { found, sign }) => told.replace(found, sign), text);
+  let told = "";
+  for (let index = 0; index < rest.length; ) {
+    // One syllable is a word only where a word begins.
+    const shortest = /[가-힣]/.test(rest[index - 1] ?? "") ? 2 : 1;
+    let length = Math.min(LONGEST, rest.length - index);
+    let sign: string | undefined;
+    for (; length >= shortest && !sign; length -= 1) {
+      const part = rest.slice(index, index + length);
+      sign = known.get(part) ?? known.get(withAnyEnd(part));
+    }
+    told += sign ?? rest[index];
+    index += sign ? length + 1 : 1;
+  }
+  return told;
+}
