@@ -1,6 +1,6 @@
 import { randomUUID } from "node:crypto";
 import type { EndingCardInfo } from "@/features/collectedEndings/records";
-import type { ParameterSnapshot } from "@/features/storyChat/records";
+import type { ParameterSnapshot } from "@/features/storyRooms/records";
 import type { StoredEpilogue } from "./createEpilogues";
 import type { Ending } from "./describeEndings";
 

@@ -1,6 +1,6 @@
 import { setTimeout as wait } from "node:timers/promises";
 import type { Namespace } from "socket.io";
-import type { ChatMessage } from "@/features/storyChat/records";
+import type { ChatMessage } from "@/features/storyRooms/records";
 import { sendToRoom } from "../../core/sendToRoom";
 import { spreadEvenly } from "../../core/spreadEvenly";
 import type { World } from "../../world";

@@ -1,4 +1,4 @@
-import type { ChatMessage } from "@/features/storyChat/records";
+import type { ChatMessage } from "@/features/storyRooms/records";
 import type { World } from "../../world";
 import { createEpilogues, presentEpilogue } from "./createEpilogues";
 

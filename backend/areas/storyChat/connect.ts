@@ -2,7 +2,7 @@ import { randomUUID } from "node:crypto";
 import { setTimeout as wait } from "node:timers/promises";
 import type { Namespace } from "socket.io";
 import type { CashUsage, SocketAck } from "@/features/chat/records";
-import type { ChatMessage } from "@/features/storyChat/records";
+import type { ChatMessage } from "@/features/storyRooms/records";
 import { getLengthPrice, getMultiplier } from "@/lib/answerPrice";
 import { PRICE_HAS_CHANGED } from "@/lib/PRICE_HAS_CHANGED";
 import { parseShortcutTokens } from "@/lib/shortcutTokens";

@@ -1,4 +1,4 @@
-import type { EpisodeChatRoomListPage } from "@/features/storyChat/records";
+import type { EpisodeChatRoomListPage } from "@/features/storyRooms/records";
 import type { Area } from "../../core/Area";
 import { badRequest, HttpError, notFound } from "../../core/HttpError";
 import { paginate } from "../../core/paginate";

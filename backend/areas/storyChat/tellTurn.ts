@@ -1,4 +1,4 @@
-import type { ChatMessage } from "@/features/storyChat/records";
+import type { ChatMessage } from "@/features/storyRooms/records";
 import { replaceShortcutTokens } from "@/lib/shortcutTokens";
 import { openStory } from "../../seed/stories/openStory";
 import { findName } from "../../talk/findName";

@@ -1,5 +1,5 @@
 import { memo } from "react";
-import type { EpisodeChatRoomListItem } from "@/features/storyChat/records";
+import type { EpisodeChatRoomListItem } from "@/features/storyRooms/records";
 import { ChatRoomRow } from "./ChatRoomRow";
 import { EpisodeChatRoomItemView } from "./EpisodeChatRoomItemView";
 import type { ChatRoomRowContext } from "./rows/ChatRoomRowContext";

@@ -1,4 +1,4 @@
-import type { EpisodeChatRoomListItem } from "@/features/storyChat/records";
+import type { EpisodeChatRoomListItem } from "@/features/storyRooms/records";
 import { BaseChatRoomList, type ChatRoomListProps } from "./BaseChatRoomList";
 import { type EpisodeChatRoomHandlers, EpisodeChatRoomItem } from "./EpisodeChatRoomItem";
 

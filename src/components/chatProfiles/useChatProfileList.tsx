@@ -5,11 +5,11 @@ import { ActionSheetItem } from "@/components/common/popups/ActionSheetItem";
 import { Dialog } from "@/components/common/popups/Dialog";
 import { useActionSheet } from "@/components/common/popups/useActionSheet";
 import { characterChatQueryKeys } from "@/features/characterChat/characterChatQueryKeys";
-import { chatQueryKeys } from "@/features/chat/chatQueryKeys";
 import type { ChatProfileAnalytics } from "@/features/chatProfiles/createChatProfileAnalytics";
 import type { ChatProfileData } from "@/features/chatProfiles/records";
 import { useDeleteChatProfile } from "@/features/chatProfiles/useDeleteChatProfile";
 import { useGetCharacterChatProfiles } from "@/features/chatProfiles/useGetCharacterChatProfiles";
+import { chatQueryKeys } from "@/features/storyRooms/chatQueryKeys";
 import type { AppParamList } from "@/services/navigation/routes";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 

@@ -11,7 +11,7 @@ import { Image } from "@/components/common/images/Image";
 import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
 import { useSheetBackground } from "@/components/common/sheets/useSheetBackground";
 import { useCheckHint } from "@/features/storyChat/hints/useCheckHint";
-import type { EndingHint } from "@/features/storyChat/records";
+import type { EndingHint } from "@/features/storyRooms/records";
 
 export type HintAction = "no_more_show" | "close";
 

@@ -3,10 +3,10 @@ import { StyleSheet } from "react-native";
 import { Tooltip } from "@/components/common/menus/Tooltip";
 import { useToast } from "@/components/common/popups/useToast";
 import { ChatStartBar } from "@/components/content/ChatStartBar";
-import { useEpisodeChatNavigation } from "@/features/chat/useEpisodeChatNavigation";
 import { useCheckPartyChatSanction } from "@/features/partyChat/useCheckPartyChatSanction";
 import { usePartyChatTooltipStore } from "@/features/partyChat/usePartyChatTooltipStore";
 import { useGateAction } from "@/features/session/useGateAction";
+import { useEpisodeChatNavigation } from "@/features/storyRooms/useEpisodeChatNavigation";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { PartyChatButton } from "./PartyChatButton";
 

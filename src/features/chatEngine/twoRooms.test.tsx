@@ -3,7 +3,7 @@ import { signIn } from "@testing/signIn";
 import { startBackend, type TestBackend } from "@testing/startBackend";
 import { act, renderHook, waitFor } from "@testing-library/react";
 import type { ReactNode } from "react";
-import type { ChatMessage } from "@/features/storyChat/records";
+import type { ChatMessage } from "@/features/storyRooms/records";
 import type { CursorParams } from "@/services/query/createCursorPaginationQuery";
 import type { EngineMessage } from "./records";
 
@@ -23,7 +23,7 @@ beforeAll(async () => {
   process.env.EXPO_PUBLIC_BACKEND_URL = backend.url;
   const { QueryClient, QueryClientProvider } = await import("@tanstack/react-query");
   const { createCursorPaginationQuery } = await import("@/services/query/createCursorPaginationQuery");
-  const { getChatMessageList } = await import("@/features/chat/api/getChatMessageList");
+  const { getChatMessageList } = await import("@/features/storyRooms/api/getChatMessageList");
   const { useStreamingAnswerStore } = await import("./answers/useStreamingAnswerStore");
   const { useAnswers } = await import("./answers/useAnswers");
   const { createPacedStream } = await import("./connection/createPacedStream");

@@ -1,4 +1,4 @@
-import { chatInfiniteQuery } from "@/features/chat/chatInfiniteQuery";
+import { chatInfiniteQuery } from "@/features/storyRooms/chatInfiniteQuery";
 
 /** The chats that are in no folder. */
 export const getUnclassifiedChatRoomListQueryKey = () =>

@@ -1,5 +1,5 @@
 import type { QueryClient } from "@tanstack/react-query";
-import { chatInfiniteQuery } from "@/features/chat/chatInfiniteQuery";
+import { chatInfiniteQuery } from "@/features/storyRooms/chatInfiniteQuery";
 import { getChatFolderListQueryKey } from "./getChatFolderListQueryKey";
 import { getUnclassifiedChatRoomListQueryKey } from "./getUnclassifiedChatRoomListQueryKey";
 

@@ -1,8 +1,8 @@
 import { useQueryClient } from "@tanstack/react-query";
-import { chatQueryKeys } from "@/features/chat/chatQueryKeys";
-import { endingHintQueryKeys } from "@/features/chat/endingHintQueryKeys";
 import { homeQueryKeys } from "@/features/content/homeQueryKeys";
 import { INITIAL_SNAPSHOTS_INFO, useSnapshots } from "@/features/storyChat/snapshots/useSnapshots";
+import { chatQueryKeys } from "@/features/storyRooms/chatQueryKeys";
+import { endingHintQueryKeys } from "@/features/storyRooms/endingHintQueryKeys";
 import { useApplyEpisodeChatSnapshot } from "./useApplyEpisodeChatSnapshot";
 import { useSnapshotApply } from "./useSnapshotApply";
 import { useSnapshotUpdateSeenStore } from "./useSnapshotUpdateSeenStore";

@@ -1,10 +1,10 @@
 import { QueryClient, QueryClientProvider } from "@tanstack/react-query";
 import { renderHook, waitFor } from "@testing-library/react";
 import type { ReactNode } from "react";
-import { chatInfiniteQuery } from "@/features/chat/chatInfiniteQuery";
+import { chatInfiniteQuery } from "@/features/storyRooms/chatInfiniteQuery";
+import type { ChatMessage, ChatMessagePage, ParameterSnapshot } from "@/features/storyRooms/records";
 import { type EpisodeChatDataState, EpisodeChatDataStateContext } from "./contexts/EpisodeChatDataContext";
 import { useEpisodeChatMessageListActions } from "./messages/useEpisodeChatMessageListActions";
-import type { ChatMessage, ChatMessagePage, ParameterSnapshot } from "./records";
 import {
   updateSnapshotsOnDeleteMessage,
   updateSnapshotsOnMessageGenerated,

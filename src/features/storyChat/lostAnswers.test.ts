@@ -6,8 +6,8 @@ import { waitFor } from "@testing-library/react";
 let backend: TestBackend;
 const load = async () => ({
   ...(await import("./memory/api/putChatRoomSummaryV1")),
-  ...(await import("@/features/chat/chatInfiniteQuery")),
-  ...(await import("@/features/chat/chatQueryKeys")),
+  ...(await import("@/features/storyRooms/chatInfiniteQuery")),
+  ...(await import("@/features/storyRooms/chatQueryKeys")),
   ...(await import("@/features/chat/situationImages/deleteSituationImage")),
   ...(await import("@/features/chat/situationImages/postGenerateSituationImage")),
 });

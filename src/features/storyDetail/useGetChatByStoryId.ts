@@ -1,5 +1,5 @@
-import { chatQueryKeys } from "@/features/chat/chatQueryKeys";
 import { useOwnRoom } from "@/features/chat/useOwnRoom";
+import { chatQueryKeys } from "@/features/storyRooms/chatQueryKeys";
 
 /** A page that is opened later never begins with an old room. */
 export const useGetChatByStoryId = (storyId: string) =>

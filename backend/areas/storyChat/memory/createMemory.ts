@@ -1,5 +1,5 @@
 import { randomUUID } from "node:crypto";
-import type { ChatSummaryV1, ChatSummaryV2, ChatSummaryVersion } from "@/features/storyChat/records";
+import type { ChatSummaryV1, ChatSummaryV2, ChatSummaryVersion } from "@/features/storyRooms/records";
 
 /** Deleted ones keep their place: the pages that follow are counted from them. */
 export type StoredMemory = ChatSummaryV2 & { isDeleted?: boolean };

@@ -1,4 +1,4 @@
-import type { ChatMessage } from "@/features/storyChat/records";
+import type { ChatMessage } from "@/features/storyRooms/records";
 import { openStory } from "../../../seed/stories/openStory";
 import { createBlanks } from "../../../talk/createBlanks";
 import { getMove } from "../../../talk/getMove";

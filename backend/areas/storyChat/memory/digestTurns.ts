@@ -1,5 +1,5 @@
 import { josa } from "es-hangul";
-import type { ChatMessage } from "@/features/storyChat/records";
+import type { ChatMessage } from "@/features/storyRooms/records";
 import { replaceShortcutTokens } from "@/lib/shortcutTokens";
 import { cutBetweenCharacters } from "@/lib/text";
 

@@ -1,4 +1,4 @@
-import type { ChatMessage } from "@/features/storyChat/records";
+import type { ChatMessage } from "@/features/storyRooms/records";
 import type { StoryWords } from "../../../seed/stories/StoryWords";
 import { isForgotten } from "../../../talk/hearHarm";
 import { hasStopped, isTurnedAside } from "../answerAlone";

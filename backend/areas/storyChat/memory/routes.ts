@@ -1,5 +1,5 @@
 import { randomUUID } from "node:crypto";
-import type { ChatSummaryV2Page, ChatSummaryVersion } from "@/features/storyChat/records";
+import type { ChatSummaryV2Page, ChatSummaryVersion } from "@/features/storyRooms/records";
 import { USUAL_COSTS } from "@/lib/USUAL_COSTS";
 import type { Area } from "../../../core/Area";
 import { HttpError, notFound } from "../../../core/HttpError";

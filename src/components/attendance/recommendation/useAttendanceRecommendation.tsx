@@ -1,9 +1,9 @@
 import { useQueryClient } from "@tanstack/react-query";
 import { showSnackBottomSheet } from "@/components/common/sheets/showSnackBottomSheet";
 import { getAttendanceRecommendation } from "@/features/attendance/getAttendanceRecommendation";
-import { chatQueryKeys } from "@/features/chat/chatQueryKeys";
-import { useEpisodeChatNavigation } from "@/features/chat/useEpisodeChatNavigation";
 import type { Story } from "@/features/content/records";
+import { chatQueryKeys } from "@/features/storyRooms/chatQueryKeys";
+import { useEpisodeChatNavigation } from "@/features/storyRooms/useEpisodeChatNavigation";
 import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
 import { uuid } from "@/lib/uuid";
 import { unionLogger } from "@/services/logging/unionLogger";

@@ -11,7 +11,7 @@ import { NextPageFailure } from "@/components/common/lists/NextPageFailure";
 import { PebbitLoadingIndicator } from "@/components/common/popups/PebbitLoadingIndicator";
 import { SheetScrollView } from "@/components/common/sheets/SheetScrollView";
 import { ChatFolderAnalytics } from "@/features/chatFolders/ChatFolderAnalytics";
-import type { EpisodeChatRoomListItem } from "@/features/storyChat/records";
+import type { EpisodeChatRoomListItem } from "@/features/storyRooms/records";
 
 type Props = {
   chats: EpisodeChatRoomListItem[];

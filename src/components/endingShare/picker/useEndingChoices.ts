@@ -1,11 +1,11 @@
 import { useQuery } from "@tanstack/react-query";
 import { useState } from "react";
 import type { EndingTab } from "@/components/endings/StartingSetTabs";
-import { chatQueryKeys } from "@/features/chat/chatQueryKeys";
 import { useGetCollectedCustomEndingCards } from "@/features/collectedEndings/epilogues/useGetCollectedCustomEndingCards";
 import { useGetShareEpilogues } from "@/features/collectedEndings/epilogues/useGetShareEpilogues";
 import type { EpilogueOrder } from "@/features/collectedEndings/records";
 import { useGetShareBaseInfo } from "@/features/collectedEndings/useGetShareBaseInfo";
+import { chatQueryKeys } from "@/features/storyRooms/chatQueryKeys";
 
 const FRESH_MS = 300_000;
 

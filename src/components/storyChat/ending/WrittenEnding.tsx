@@ -16,7 +16,7 @@ import { useCustomEndingCard } from "@/components/endings/customCards/useCustomE
 import type { Epilogue } from "@/features/collectedEndings/records";
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import { useEpilogueStore } from "@/features/storyChat/epilogue/useEpilogueStore";
-import type { ChatMessage } from "@/features/storyChat/records";
+import type { ChatMessage } from "@/features/storyRooms/records";
 import { useIsScreenFocused } from "@/services/navigation/useIsScreenFocused";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { EndingDisplay } from "./EndingDisplay";

@@ -1,7 +1,7 @@
 import { josa } from "es-hangul";
 import type { ChatModel } from "@/features/chat/records";
 import { useGetUsernotePayload } from "@/features/chat/useGetUsernotePayload";
-import type { ChatRoomInfo } from "@/features/storyChat/records";
+import type { ChatRoomInfo } from "@/features/storyRooms/records";
 import { getLongestAnswer } from "@/lib/answerPrice";
 
 /** What the room's own settings add to the prices of its chat modes; nothing when they add nothing. */

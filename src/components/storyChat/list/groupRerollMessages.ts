@@ -1,7 +1,7 @@
 import { groupVersions } from "@/features/chatEngine/messages/groupVersions";
 import type { MessageGroup } from "@/features/storyChat/contexts/EpisodeChatMessageContext";
 import { isSameTurn } from "@/features/storyChat/messages/isSameTurn";
-import type { ChatMessage } from "@/features/storyChat/records";
+import type { ChatMessage } from "@/features/storyRooms/records";
 
 const standAlone = () => false;
 

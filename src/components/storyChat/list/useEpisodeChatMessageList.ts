@@ -2,7 +2,7 @@ import { ChatMessageListSortOrder } from "@/features/chat/enums";
 import { useStreamingId } from "@/features/chatEngine/answers/useStreamingAnswerStore";
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import { useGetEpisodeChatMessageList } from "@/features/storyChat/messages/useGetEpisodeChatMessageList";
-import type { ChatMessage } from "@/features/storyChat/records";
+import type { ChatMessage } from "@/features/storyRooms/records";
 import { groupRerollMessages } from "./groupRerollMessages";
 
 const NONE: ChatMessage[] = [];

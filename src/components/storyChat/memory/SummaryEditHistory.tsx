@@ -4,7 +4,7 @@ import { Typo } from "@/components/common/design/Typo";
 import { useSafeBottomInset } from "@/components/common/hooks/useSafeBottomInset";
 import { BOTTOM_SHEET_ADDITIONAL_PADDING_BOTTOM } from "@/components/common/layouts/layout";
 import { SheetScrollView } from "@/components/common/sheets/SheetScrollView";
-import type { ChatSummaryV1 } from "@/features/storyChat/records";
+import type { ChatSummaryV1 } from "@/features/storyRooms/records";
 import { Analytics } from "@/services/analytics/Analytics";
 import { EditHistoryItem } from "./EditHistoryItem";
 

@@ -12,7 +12,7 @@ import { useEpisodeChatSocketAction } from "@/features/storyChat/contexts/Episod
 import { EpisodeChatEpilogueStreamingStatus } from "@/features/storyChat/enums";
 import { useEpilogueStore } from "@/features/storyChat/epilogue/useEpilogueStore";
 import { useEpisodeChatMessageListActions } from "@/features/storyChat/messages/useEpisodeChatMessageListActions";
-import type { EndingInfo } from "@/features/storyChat/records";
+import type { EndingInfo } from "@/features/storyRooms/records";
 
 const { REQUESTED, LOADING, STREAMING, ERROR } = EpisodeChatEpilogueStreamingStatus;
 const WRITING: EpisodeChatEpilogueStreamingStatus[] = [REQUESTED, LOADING, STREAMING];

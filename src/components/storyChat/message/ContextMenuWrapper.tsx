@@ -1,13 +1,13 @@
 import type { ReactNode } from "react";
 import { SavingFrame } from "@/components/chat/SavingFrame";
 import { ContextMenu, type ContextMenuAction } from "@/components/common/menus/ContextMenu";
-import { getEndingStatus } from "@/features/chat/api/getEndingStatus";
 import { useLogEpisodeChatEvent } from "@/features/storyChat/analytics/useLogEpisodeChatEvent";
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import {
   useEpisodeChatMessageAction,
   useEpisodeChatMessageState,
 } from "@/features/storyChat/contexts/EpisodeChatMessageContext";
+import { getEndingStatus } from "@/features/storyRooms/api/getEndingStatus";
 import { getSpokenText } from "@/lib/getSpokenText";
 
 type ActionId = "edit" | "delete" | "branch" | "copy" | "custom_copy";

@@ -2,7 +2,7 @@ import { askToDropDraft } from "@/features/chat/drafts/askToDropDraft";
 import { useLogEpisodeChatEvent } from "@/features/storyChat/analytics/useLogEpisodeChatEvent";
 import { useEpisodeChatAction } from "@/features/storyChat/contexts/EpisodeChatActionContext";
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
-import type { ChatMessage } from "@/features/storyChat/records";
+import type { ChatMessage } from "@/features/storyRooms/records";
 
 /** Takes a message into the input for editing; what is written there is given up only when the reader agrees. */
 export function useEditMessage() {

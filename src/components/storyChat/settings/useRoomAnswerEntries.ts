@@ -7,8 +7,8 @@ import { completeMaxOutput } from "@/features/chat/settings/completeMaxOutput";
 import { useGetUsernotePayload } from "@/features/chat/useGetUsernotePayload";
 import { useGetCharacterChatProfiles } from "@/features/chatProfiles/useGetCharacterChatProfiles";
 import type { EpisodeChatCharacterInfo } from "@/features/storyChat/contexts/EpisodeChatDataContext";
-import type { ChatRoomInfo } from "@/features/storyChat/records";
 import { usePatchEpisodeChat } from "@/features/storyChat/room/usePatchEpisodeChat";
+import type { ChatRoomInfo } from "@/features/storyRooms/records";
 import { Analytics } from "@/services/analytics/Analytics";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 

@@ -4,9 +4,9 @@ import Animated, { type CSSTransitionProperties, LinearTransition } from "react-
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { ImpressionFlatList } from "@/components/common/impressions/ImpressionFlatList";
 import { useEpisodeChatSocketState } from "@/features/storyChat/contexts/EpisodeChatSocketContext";
-import type { ChatStat, ParameterSnapshot } from "@/features/storyChat/records";
 import { useSnapshots } from "@/features/storyChat/snapshots/useSnapshots";
 import { useEpisodeChatDelayedParameterLoading } from "@/features/storyChat/socket/speedControlledStream";
+import type { ChatStat, ParameterSnapshot } from "@/features/storyRooms/records";
 import { Snapshot } from "./Snapshot";
 import { StripEnd } from "./StripEnd";
 import { FADE_WIDTH, STRIP_HEIGHT } from "./sizes";

@@ -4,7 +4,7 @@ import { HStack } from "@/components/common/design/stacks/HStack";
 import { Typo } from "@/components/common/design/Typo";
 import { getStatColor } from "@/components/endings/getStatColor";
 import { StatIcon } from "@/components/endings/StatIcon";
-import type { ParameterSnapshot } from "@/features/storyChat/records";
+import type { ParameterSnapshot } from "@/features/storyRooms/records";
 import { ProgressBar } from "./ProgressBar";
 import { StatBone } from "./StatBone";
 import { StatChange } from "./StatChange";

@@ -5,7 +5,7 @@ import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
 import { getStatColor } from "@/components/endings/getStatColor";
 import { StatIcon } from "@/components/endings/StatIcon";
-import type { ChatStat, ParameterSnapshot } from "@/features/storyChat/records";
+import type { ChatStat, ParameterSnapshot } from "@/features/storyRooms/records";
 import { divideSafely } from "./divideSafely";
 import { Levels } from "./Levels";
 import { ProgressBar } from "./ProgressBar";

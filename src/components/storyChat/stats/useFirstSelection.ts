@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent, useState } from "react";
 import { ChatMessageListSortOrder } from "@/features/chat/enums";
 import { EpisodeChatMessageRole } from "@/features/storyChat/enums";
 import { useGetEpisodeChatMessageList } from "@/features/storyChat/messages/useGetEpisodeChatMessageList";
-import type { ChatStat } from "@/features/storyChat/records";
 import { useSnapshots } from "@/features/storyChat/snapshots/useSnapshots";
+import type { ChatStat } from "@/features/storyRooms/records";
 
 /** Begins with the stats of the room's newest answer. True when it is known what to show first. */
 export function useFirstSelection(chatId: string, parameters: ChatStat[]): boolean {

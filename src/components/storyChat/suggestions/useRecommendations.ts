@@ -1,4 +1,3 @@
-import { getEndingStatus } from "@/features/chat/api/getEndingStatus";
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import {
   useEpisodeChatSocketAction,
@@ -6,6 +5,7 @@ import {
   useEpisodeChatSocketTransientState,
 } from "@/features/storyChat/contexts/EpisodeChatSocketContext";
 import { EpisodeChatStreamingStatus } from "@/features/storyChat/enums";
+import { getEndingStatus } from "@/features/storyRooms/api/getEndingStatus";
 
 import { useIsAnswerAtRest } from "./useIsAnswerAtRest";
 

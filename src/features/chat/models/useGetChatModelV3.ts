@@ -1,5 +1,5 @@
 import { useQuery } from "@tanstack/react-query";
-import { chatQueryKeys } from "@/features/chat/chatQueryKeys";
+import { chatModelQueryKeys } from "@/features/chat/chatModelQueryKeys";
 import type { ModelServiceType } from "@/features/chat/enums";
 import { throwWithoutData } from "@/services/query/throwWithoutData";
 
@@ -10,7 +10,7 @@ export function useGetChatModelV3(
   { throwOnError = false }: { throwOnError?: boolean } = {},
 ) {
   const { data, isLoading, refetch } = useQuery({
-    ...chatQueryKeys.getChatModelV3({ serviceType, storyId }),
+    ...chatModelQueryKeys.getChatModelV3({ serviceType, storyId }),
     throwOnError: throwOnError && throwWithoutData,
   });
   return { models: data?.models ?? [], isLoadingModels: isLoading, refetch };

@@ -1,6 +1,6 @@
 import { QueryClient, QueryClientProvider } from "@tanstack/react-query";
 import { renderHook } from "@testing-library/react";
-import { chatQueryKeys } from "@/features/chat/chatQueryKeys";
+import { chatModelQueryKeys } from "@/features/chat/chatModelQueryKeys";
 import { ModelServiceType } from "@/features/chat/enums";
 import { useGetGuestChatModels } from "./useGetGuestChatModels";
 
@@ -15,7 +15,10 @@ test.each([
   ["or none", [withdrawn], undefined],
 ])("a guest begins with %s", (_name, models, expected) => {
   const client = new QueryClient({ defaultOptions: { queries: { staleTime: Number.POSITIVE_INFINITY } } });
-  const { queryKey } = chatQueryKeys.getChatModelV3({ serviceType: ModelServiceType.STORY, storyId: "a" });
+  const { queryKey } = chatModelQueryKeys.getChatModelV3({
+    serviceType: ModelServiceType.STORY,
+    storyId: "a",
+  });
   client.setQueryData(queryKey, { models });
   const { result } = renderHook(() => useGetGuestChatModels(ModelServiceType.STORY, "a"), {
     wrapper: ({ children }) => <QueryClientProvider client={client}>{children}</QueryClientProvider>,

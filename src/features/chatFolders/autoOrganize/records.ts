@@ -1,5 +1,5 @@
 import type { ProposedFolder } from "@/features/chatFolders/records";
-import type { EpisodeChatRoomListItem } from "@/features/storyChat/records";
+import type { EpisodeChatRoomListItem } from "@/features/storyRooms/records";
 
 /** The chats of one proposed folder, as far as they are loaded. */
 export type ProposedChats = { items: EpisodeChatRoomListItem[]; loading: boolean; nextCursor: string | null };

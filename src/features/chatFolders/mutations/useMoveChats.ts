@@ -1,8 +1,8 @@
 import { useMutation, useQueryClient } from "@tanstack/react-query";
 import { useToast } from "@/components/common/popups/useToast";
-import { EPISODE_CHAT_LIST_KEYS } from "@/features/chat/chatInfiniteQuery";
 import { patchMoveChats } from "@/features/chatFolders/api/patchMoveChats";
 import { getChatFolderListQueryKey } from "@/features/chatFolders/getChatFolderListQueryKey";
+import { EPISODE_CHAT_LIST_KEYS } from "@/features/storyRooms/chatInfiniteQuery";
 import { changeAtOnce } from "@/services/query/changeAtOnce";
 import { createPageEdits } from "@/services/query/createPageEdits";
 

@@ -1,7 +1,7 @@
-import { EPISODE_CHAT_LIST_KEYS } from "@/features/chat/chatInfiniteQuery";
-import { chatQueryKeys } from "@/features/chat/chatQueryKeys";
-import { reloadRecentStoryChats } from "@/features/chat/reloadRecentStoryChats";
 import { chatFolderInfiniteQuery } from "@/features/chatFolders/chatFolderInfiniteQuery";
+import { EPISODE_CHAT_LIST_KEYS } from "@/features/storyRooms/chatInfiniteQuery";
+import { chatQueryKeys } from "@/features/storyRooms/chatQueryKeys";
+import { reloadRecentStoryChats } from "@/features/storyRooms/reloadRecentStoryChats";
 
 /** Where a deleted story chat would still be shown, counted or gone on with. */
 export const episodeChatDeletion = {

@@ -1,6 +1,6 @@
-import { deleteChat } from "@/features/chat/api/deleteChat";
 import { showDeletionFailure } from "@/features/chatList/showDeletionFailure";
 import { useDeleteRooms } from "@/features/chatList/useDeleteRooms";
+import { deleteChat } from "@/features/storyRooms/api/deleteChat";
 import { episodeChatDeletion } from "./episodeChatDeletion";
 
 export const useDeleteChat = () =>

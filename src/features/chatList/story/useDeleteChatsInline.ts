@@ -1,6 +1,6 @@
 import { useToast } from "@/components/common/popups/useToast";
-import { deleteChats } from "@/features/chat/api/deleteChats";
 import { useDeleteRooms } from "@/features/chatList/useDeleteRooms";
+import { deleteChats } from "@/features/storyRooms/api/deleteChats";
 import { episodeChatDeletion } from "./episodeChatDeletion";
 
 /** Deletes the story chats that were picked from a list. */

@@ -1,5 +1,5 @@
-import { chatInfiniteQuery } from "@/features/chat/chatInfiniteQuery";
 import { useRoomList } from "@/features/chatList/useRoomList";
+import { chatInfiniteQuery } from "@/features/storyRooms/chatInfiniteQuery";
 
 type Params = {
   /** Null asks for the chats in no folder; absent for all. */

@@ -1,7 +1,7 @@
-import { patchPinChat } from "@/features/chat/api/patchPinChat";
-import { patchUnpinChat } from "@/features/chat/api/patchUnpinChat";
 import { type PinnableList, useTogglePin } from "@/features/chatList/useTogglePin";
-import type { EpisodeChatRoomListItem } from "@/features/storyChat/records";
+import { patchPinChat } from "@/features/storyRooms/api/patchPinChat";
+import { patchUnpinChat } from "@/features/storyRooms/api/patchUnpinChat";
+import type { EpisodeChatRoomListItem } from "@/features/storyRooms/records";
 import { Analytics } from "@/services/analytics/Analytics";
 
 /** Pins a story chat to the top of the list that shows it, or lets it go. */

@@ -1,10 +1,10 @@
 import { useMutation, useQueryClient } from "@tanstack/react-query";
 import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
 import { useToast } from "@/components/common/popups/useToast";
-import { patchChat } from "@/features/chat/api/patchChat";
-import { EPISODE_CHAT_LIST_KEYS } from "@/features/chat/chatInfiniteQuery";
-import { chatQueryKeys } from "@/features/chat/chatQueryKeys";
-import type { EpisodeChatRoomListItem } from "@/features/storyChat/records";
+import { patchChat } from "@/features/storyRooms/api/patchChat";
+import { EPISODE_CHAT_LIST_KEYS } from "@/features/storyRooms/chatInfiniteQuery";
+import { chatQueryKeys } from "@/features/storyRooms/chatQueryKeys";
+import type { EpisodeChatRoomListItem } from "@/features/storyRooms/records";
 import { createPageEdits } from "@/services/query/createPageEdits";
 
 /** Renames a story chat in all lists that show it. */

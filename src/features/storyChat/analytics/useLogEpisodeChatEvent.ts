@@ -1,6 +1,6 @@
 import type { ChatModel } from "@/features/chat/records";
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
-import type { ChatMessage } from "@/features/storyChat/records";
+import type { ChatMessage } from "@/features/storyRooms/records";
 import { Analytics } from "@/services/analytics/Analytics";
 import { getRoomProperties } from "./getRoomProperties";
 

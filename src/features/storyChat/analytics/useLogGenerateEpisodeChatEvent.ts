@@ -2,7 +2,7 @@ import { useLastActiveCharacterIdsStore } from "@/features/characterChat/useLast
 import { logShortcutDone } from "@/features/shortcuts/logShortcutDone";
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import type { GenerationRecord } from "@/features/storyChat/contexts/EpisodeChatSocketContext";
-import type { ChatMessage } from "@/features/storyChat/records";
+import type { ChatMessage } from "@/features/storyRooms/records";
 import { AirbridgeController } from "@/services/analytics/AirbridgeController";
 import { Analytics } from "@/services/analytics/Analytics";
 import { ANALYTICS_TOOL, type EventProperties } from "@/services/analytics/constants";

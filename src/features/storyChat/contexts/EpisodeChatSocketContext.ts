@@ -1,7 +1,7 @@
 import { createContext } from "react";
 import type { ShortcutUsage } from "@/features/shortcuts/records";
 import type { EpisodeChatStreamingStatus } from "@/features/storyChat/enums";
-import type { ChatMessage } from "@/features/storyChat/records";
+import type { ChatMessage } from "@/features/storyRooms/records";
 import { createContextHook } from "@/lib/createContextHook";
 
 /** How a generation was asked for; it goes into the events about it. */

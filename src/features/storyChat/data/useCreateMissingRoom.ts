@@ -1,11 +1,11 @@
 import { useMutation } from "@tanstack/react-query";
 import { useEffect, useEffectEvent, useRef } from "react";
 import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
-import { postChat } from "@/features/chat/api/postChat";
 import { episodeChatDraftKey } from "@/features/chat/drafts/draftKeys";
 import { takePrefill } from "@/features/chat/drafts/takePrefill";
 import { useNewChatToast } from "@/features/chat/settings/useNewChatToast";
-import type { ChatRoomInfo } from "@/features/storyChat/records";
+import { postChat } from "@/features/storyRooms/api/postChat";
+import type { ChatRoomInfo } from "@/features/storyRooms/records";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 

@@ -1,5 +1,5 @@
 import { useQuery } from "@tanstack/react-query";
-import { chatQueryKeys } from "@/features/chat/chatQueryKeys";
+import { chatQueryKeys } from "@/features/storyRooms/chatQueryKeys";
 import { throwWithoutData } from "@/services/query/throwWithoutData";
 
 /** The room's record; a failure goes to the nearest error boundary. */

@@ -2,7 +2,7 @@ import { useEffect } from "react";
 import type { SocketAck } from "@/features/chat/records";
 import { EpisodeChatEpilogueStreamingStatus } from "@/features/storyChat/enums";
 import { useEpisodeChatMessageListActions } from "@/features/storyChat/messages/useEpisodeChatMessageListActions";
-import type { ChatMessage } from "@/features/storyChat/records";
+import type { ChatMessage } from "@/features/storyRooms/records";
 import { useEpilogueStore } from "./useEpilogueStore";
 
 const { REQUESTED, LOADING, STREAMING, READY, ERROR } = EpisodeChatEpilogueStreamingStatus;

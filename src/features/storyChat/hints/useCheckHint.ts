@@ -1,5 +1,5 @@
 import { useMutation, useQueryClient } from "@tanstack/react-query";
-import { postCheckHint } from "@/features/chat/api/postCheckHint";
+import { postCheckHint } from "@/features/storyRooms/api/postCheckHint";
 import { invalidateLatestHint } from "./invalidateLatestHint";
 
 export function useCheckHint({ chatId }: { chatId: string }) {

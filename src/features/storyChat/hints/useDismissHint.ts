@@ -1,5 +1,5 @@
 import { useMutation, useQueryClient } from "@tanstack/react-query";
-import { postDismissHint } from "@/features/chat/api/postDismissHint";
+import { postDismissHint } from "@/features/storyRooms/api/postDismissHint";
 import { invalidateLatestHint } from "./invalidateLatestHint";
 
 export function useDismissHint({ chatId }: { chatId: string }) {

@@ -1,5 +1,5 @@
 import { useQuery } from "@tanstack/react-query";
-import { endingHintQueryKeys } from "@/features/chat/endingHintQueryKeys";
+import { endingHintQueryKeys } from "@/features/storyRooms/endingHintQueryKeys";
 
 /** The newest hint at one of the room's endings. */
 export function useGetLatestHint({ chatId, enabled = true }: { chatId: string; enabled?: boolean }) {

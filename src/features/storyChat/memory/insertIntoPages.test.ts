@@ -1,4 +1,4 @@
-import type { ChatSummaryV2Page } from "@/features/storyChat/records";
+import type { ChatSummaryV2Page } from "@/features/storyRooms/records";
 import { insertIntoPages } from "./insertIntoPages";
 
 const remember = (_id: string) => ({ _id, title: _id, summary: _id, createdBy: "user" as const });

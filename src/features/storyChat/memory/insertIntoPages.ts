@@ -1,4 +1,4 @@
-import type { ChatSummaryPosition, ChatSummaryV2, ChatSummaryV2Page } from "@/features/storyChat/records";
+import type { ChatSummaryPosition, ChatSummaryV2, ChatSummaryV2Page } from "@/features/storyRooms/records";
 
 type Place = { orderBy: "newest" | "oldest"; position?: ChatSummaryPosition };
 

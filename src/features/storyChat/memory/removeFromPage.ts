@@ -1,4 +1,4 @@
-import type { ChatSummaryV2Page } from "@/features/storyChat/records";
+import type { ChatSummaryV2Page } from "@/features/storyRooms/records";
 
 /** A page without some memories. The first one also keeps the counts of the whole list. */
 export const removeFromPage =

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { Dialog } from "@/components/common/popups/Dialog";
-import type { ChatSummaryV2 } from "@/features/storyChat/records";
+import type { ChatSummaryV2 } from "@/features/storyRooms/records";
 
 type Selection = ReadonlyMap<string, ChatSummaryV2["createdBy"]>;
 

@@ -1,8 +1,8 @@
 import { hashKey, useMutation, useQueryClient } from "@tanstack/react-query";
 import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
 import { useToast } from "@/components/common/popups/useToast";
-import { chatInfiniteQuery } from "@/features/chat/chatInfiniteQuery";
-import type { ChatSummaryV2Page } from "@/features/storyChat/records";
+import { chatInfiniteQuery } from "@/features/storyRooms/chatInfiniteQuery";
+import type { ChatSummaryV2Page } from "@/features/storyRooms/records";
 import { Analytics } from "@/services/analytics/Analytics";
 import { useInfiniteQueryClientMutation } from "@/services/query/useInfiniteQueryClientMutation";
 import type { ChatSummaryListForm } from "./constants";

@@ -1,5 +1,5 @@
 import { useQuery } from "@tanstack/react-query";
-import { chatQueryKeys } from "@/features/chat/chatQueryKeys";
+import { chatQueryKeys } from "@/features/storyRooms/chatQueryKeys";
 
 /** The one text that an older room keeps in mind; empty while there is none. */
 export function useGetChatSummariesV1(chatId: string) {

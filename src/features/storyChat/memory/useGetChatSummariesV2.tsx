@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { ActionSheetItem } from "@/components/common/popups/ActionSheetItem";
 import { useActionSheet } from "@/components/common/popups/useActionSheet";
-import { chatInfiniteQuery } from "@/features/chat/chatInfiniteQuery";
+import { chatInfiniteQuery } from "@/features/storyRooms/chatInfiniteQuery";
 import { usePagedList } from "@/services/query/usePagedList";
 import {
   ChatSummaryFilterMap,

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import type { ChatSummaryPosition } from "@/features/storyChat/records";
+import type { ChatSummaryPosition } from "@/features/storyRooms/records";
 import { uuid } from "@/lib/uuid";
 import { postChatSummariesV2 } from "./api/postChatSummariesV2";
 import { insertIntoPages } from "./insertIntoPages";

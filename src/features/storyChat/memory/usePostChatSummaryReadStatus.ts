@@ -1,6 +1,6 @@
 import { useMutation, useQueryClient } from "@tanstack/react-query";
 import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
-import { chatQueryKeys } from "@/features/chat/chatQueryKeys";
+import { chatQueryKeys } from "@/features/storyRooms/chatQueryKeys";
 import { postReadChatSummaries } from "./api/postReadChatSummaries";
 
 /** The reader has seen what the room's memory took in. */

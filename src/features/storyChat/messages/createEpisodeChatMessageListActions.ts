@@ -1,8 +1,8 @@
 import type { QueryClient } from "@tanstack/react-query";
-import { getChatMessage } from "@/features/chat/api/getChatMessage";
-import { chatInfiniteQuery } from "@/features/chat/chatInfiniteQuery";
 import { createMessageListActions } from "@/features/chatEngine/messages/createMessageListActions";
-import type { ChatMessage } from "@/features/storyChat/records";
+import { getChatMessage } from "@/features/storyRooms/api/getChatMessage";
+import { chatInfiniteQuery } from "@/features/storyRooms/chatInfiniteQuery";
+import type { ChatMessage } from "@/features/storyRooms/records";
 
 /** Edits of one story chat's cached messages. */
 export function createEpisodeChatMessageListActions(queryClient: QueryClient, chatId: string) {

@@ -1,4 +1,4 @@
-import type { ChatMessage } from "@/features/storyChat/records";
+import type { ChatMessage } from "@/features/storyRooms/records";
 
 /** Two versions of one answer. Messages that belong to no turn are no versions of each other. */
 export const isSameTurn = (a: ChatMessage, b: ChatMessage) =>

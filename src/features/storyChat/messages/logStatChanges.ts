@@ -1,6 +1,6 @@
 import type { EpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
-import type { ParameterSnapshot } from "@/features/storyChat/records";
 import type { SnapshotsInfo } from "@/features/storyChat/snapshots/useSnapshots";
+import type { ParameterSnapshot } from "@/features/storyRooms/records";
 import { Analytics } from "@/services/analytics/Analytics";
 
 type Change = {

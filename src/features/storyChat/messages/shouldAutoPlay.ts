@@ -1,5 +1,5 @@
 import { EpisodeChatMessageRole } from "@/features/storyChat/enums";
-import type { ChatMessage } from "@/features/storyChat/records";
+import type { ChatMessage } from "@/features/storyRooms/records";
 
 /** Without a message the story goes on: by a new turn, or by more of an answer that allows it. */
 export const shouldAutoPlay = (lastMessage: ChatMessage | undefined) =>

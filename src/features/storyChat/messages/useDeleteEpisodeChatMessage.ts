@@ -1,14 +1,14 @@
 import { useMutation, useQueryClient } from "@tanstack/react-query";
 import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
 import { useToast } from "@/components/common/popups/useToast";
-import { deleteChatMessage } from "@/features/chat/api/deleteChatMessage";
-import { endingHintQueryKeys } from "@/features/chat/endingHintQueryKeys";
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import {
   resetSnapshots,
   updateSnapshotsOnDeleteMessage,
 } from "@/features/storyChat/snapshots/updateSnapshots";
 import { useSnapshots } from "@/features/storyChat/snapshots/useSnapshots";
+import { deleteChatMessage } from "@/features/storyRooms/api/deleteChatMessage";
+import { endingHintQueryKeys } from "@/features/storyRooms/endingHintQueryKeys";
 import { logStatChanges } from "./logStatChanges";
 import { useEpisodeChatMessageListActions } from "./useEpisodeChatMessageListActions";
 

@@ -1,7 +1,7 @@
 import { useMutation } from "@tanstack/react-query";
 import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
-import { type ChatMessagePatch, patchChatMessage } from "@/features/chat/api/patchChatMessage";
-import type { ChatMessage } from "@/features/storyChat/records";
+import { type ChatMessagePatch, patchChatMessage } from "@/features/storyRooms/api/patchChatMessage";
+import type { ChatMessage } from "@/features/storyRooms/records";
 
 type Variables = {
   params: ChatMessagePatch;

@@ -3,14 +3,14 @@ import { useRef } from "react";
 import { useDebouncedCallback } from "@/components/common/hooks/useDebouncedCallback";
 import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
 import { useToast } from "@/components/common/popups/useToast";
-import { getChatMessageList } from "@/features/chat/api/getChatMessageList";
-import { chatQueryKeys } from "@/features/chat/chatQueryKeys";
 import { useLogEpisodeChatEvent } from "@/features/storyChat/analytics/useLogEpisodeChatEvent";
 import {
   useEpisodeChatDataAction,
   useEpisodeChatDataState,
 } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import { useEpisodeChatMessageListActions } from "@/features/storyChat/messages/useEpisodeChatMessageListActions";
+import { getChatMessageList } from "@/features/storyRooms/api/getChatMessageList";
+import { chatQueryKeys } from "@/features/storyRooms/chatQueryKeys";
 import { usePatchEpisodeChat } from "./usePatchEpisodeChat";
 
 const NO_SUGGESTIONS = "추천 답변 생성에 실패했어요.\n새 채팅을 보내주세요.";

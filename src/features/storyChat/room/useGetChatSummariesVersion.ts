@@ -1,5 +1,5 @@
 import { useQuery } from "@tanstack/react-query";
-import { chatQueryKeys } from "@/features/chat/chatQueryKeys";
+import { chatQueryKeys } from "@/features/storyRooms/chatQueryKeys";
 
 /** Which kind of memory the room has. */
 export function useGetChatSummariesVersion(chatId: string) {

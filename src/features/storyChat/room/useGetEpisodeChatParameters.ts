@@ -1,5 +1,5 @@
 import { useQuery } from "@tanstack/react-query";
-import { chatQueryKeys } from "@/features/chat/chatQueryKeys";
+import { chatQueryKeys } from "@/features/storyRooms/chatQueryKeys";
 
 /** The room's status parameters as they stand now. */
 export const useGetEpisodeChatParameters = (

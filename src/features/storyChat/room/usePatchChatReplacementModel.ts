@@ -1,8 +1,8 @@
 import { useMutation, useQueryClient } from "@tanstack/react-query";
 import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
 import { useToast } from "@/components/common/popups/useToast";
-import { patchChatReplacementModel } from "@/features/chat/api/patchChatReplacementModel";
-import { chatQueryKeys } from "@/features/chat/chatQueryKeys";
+import { patchChatReplacementModel } from "@/features/storyRooms/api/patchChatReplacementModel";
+import { chatQueryKeys } from "@/features/storyRooms/chatQueryKeys";
 
 /** Moves the room to the chat mode that replaces its withdrawn one. */
 export function usePatchChatReplacementModel(chatId: string) {

@@ -1,9 +1,9 @@
 import { useMutation, useQueryClient } from "@tanstack/react-query";
 import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
-import { type ChatPatch, patchChat } from "@/features/chat/api/patchChat";
-import { chatQueryKeys } from "@/features/chat/chatQueryKeys";
-import { invalidateEpisodeChatListQueries } from "@/features/chat/invalidateEpisodeChatListQueries";
 import { ROOM_PATCH_KEY } from "@/features/chat/models/useChosenChatModelId";
+import { type ChatPatch, patchChat } from "@/features/storyRooms/api/patchChat";
+import { chatQueryKeys } from "@/features/storyRooms/chatQueryKeys";
+import { invalidateEpisodeChatListQueries } from "@/features/storyRooms/invalidateEpisodeChatListQueries";
 
 type Variables = {
   params: ChatPatch;

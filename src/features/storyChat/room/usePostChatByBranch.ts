@@ -1,7 +1,7 @@
 import { useMutation } from "@tanstack/react-query";
 import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
-import { type ChatBranch, postChatByBranch } from "@/features/chat/api/postChatByBranch";
-import type { ChatRoomInfo } from "@/features/storyChat/records";
+import { type ChatBranch, postChatByBranch } from "@/features/storyRooms/api/postChatByBranch";
+import type { ChatRoomInfo } from "@/features/storyRooms/records";
 
 type Variables = {
   params: ChatBranch;

@@ -25,7 +25,7 @@ beforeAll(async () => {
   const { EpisodeChatDataStateContext } = await import(
     "@/features/storyChat/contexts/EpisodeChatDataContext"
   );
-  const { chatInfiniteQuery } = await import("@/features/chat/chatInfiniteQuery");
+  const { chatInfiniteQuery } = await import("@/features/storyRooms/chatInfiniteQuery");
   const { createEpisodeChatMessageListActions } = await import(
     "@/features/storyChat/messages/createEpisodeChatMessageListActions"
   );

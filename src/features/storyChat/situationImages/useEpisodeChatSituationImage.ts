@@ -2,7 +2,7 @@ import { useOrderSituationImage } from "@/features/chat/situationImages/useOrder
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import { useEpisodeChatMessageListActions } from "@/features/storyChat/messages/useEpisodeChatMessageListActions";
 import { useEpisodeChatStore } from "@/features/storyChat/preferences/useEpisodeChatStore";
-import type { ChatMessage } from "@/features/storyChat/records";
+import type { ChatMessage } from "@/features/storyRooms/records";
 
 function noteFirstUse(isAnother: boolean) {
   const state = useEpisodeChatStore.getState();

@@ -1,9 +1,9 @@
 import type { InfiniteData, QueryClient } from "@tanstack/react-query";
-import { chatInfiniteQuery } from "@/features/chat/chatInfiniteQuery";
-import { chatQueryKeys } from "@/features/chat/chatQueryKeys";
 import { ChatMessageListSortOrder } from "@/features/chat/enums";
 import { EpisodeChatMessageRole } from "@/features/storyChat/enums";
-import type { ChatMessage, ChatMessagePage, ParameterSnapshot } from "@/features/storyChat/records";
+import { chatInfiniteQuery } from "@/features/storyRooms/chatInfiniteQuery";
+import { chatQueryKeys } from "@/features/storyRooms/chatQueryKeys";
+import type { ChatMessage, ChatMessagePage, ParameterSnapshot } from "@/features/storyRooms/records";
 import { INITIAL_SNAPSHOTS_INFO, type SnapshotUpdate, useSnapshots } from "./useSnapshots";
 
 const getInfo = () => useSnapshots.getState().snapshotsInfo;

@@ -1,5 +1,5 @@
 import { create } from "zustand";
-import type { ParameterSnapshot } from "@/features/storyChat/records";
+import type { ParameterSnapshot } from "@/features/storyRooms/records";
 
 /** One level change to announce. */
 export type SnapshotUpdate = Pick<ParameterSnapshot, "colorHexCode" | "diff" | "iconUrl"> & {

@@ -1,12 +1,7 @@
 import { useQueryClient } from "@tanstack/react-query";
 import type { ReactNode } from "react";
 import { useToast } from "@/components/common/popups/useToast";
-import { getEndingStatus } from "@/features/chat/api/getEndingStatus";
-import { chatInfiniteQuery } from "@/features/chat/chatInfiniteQuery";
-import { chatQueryKeys } from "@/features/chat/chatQueryKeys";
 import { ChatMessageListSortOrder } from "@/features/chat/enums";
-import { invalidateEpisodeChatListQueries } from "@/features/chat/invalidateEpisodeChatListQueries";
-import { reloadRecentStoryChats } from "@/features/chat/reloadRecentStoryChats";
 import { createRoomNews } from "@/features/chatEngine/connection/createRoomNews";
 import { useChatConnection } from "@/features/chatEngine/connection/useChatConnection";
 import { useNewestTurn } from "@/features/chatEngine/messages/useNewestTurn";
@@ -28,9 +23,14 @@ import {
 import { EpisodeChatEpilogueStreamingStatus } from "@/features/storyChat/enums";
 import { useEpilogueStore } from "@/features/storyChat/epilogue/useEpilogueStore";
 import { useEpisodeChatMessageListActions } from "@/features/storyChat/messages/useEpisodeChatMessageListActions";
-import type { ChatMessage } from "@/features/storyChat/records";
 import { updateSnapshotsOnReroll } from "@/features/storyChat/snapshots/updateSnapshots";
 import { INITIAL_SNAPSHOTS_INFO, useSnapshots } from "@/features/storyChat/snapshots/useSnapshots";
+import { getEndingStatus } from "@/features/storyRooms/api/getEndingStatus";
+import { chatInfiniteQuery } from "@/features/storyRooms/chatInfiniteQuery";
+import { chatQueryKeys } from "@/features/storyRooms/chatQueryKeys";
+import { invalidateEpisodeChatListQueries } from "@/features/storyRooms/invalidateEpisodeChatListQueries";
+import type { ChatMessage } from "@/features/storyRooms/records";
+import { reloadRecentStoryChats } from "@/features/storyRooms/reloadRecentStoryChats";
 import { clearEpisodeChatSpeedControlledStream, storyChatStream } from "./speedControlledStream";
 import { useCollectionEvents } from "./useCollectionEvents";
 import { useGenerations } from "./useGenerations";

@@ -1,7 +1,7 @@
 import type { ChatModel } from "@/features/chat/records";
 import type { Answer } from "@/features/chatEngine/answers/AnswersOptions";
 import { EpisodeChatMessageRole } from "@/features/storyChat/enums";
-import type { ChatMessage } from "@/features/storyChat/records";
+import type { ChatMessage } from "@/features/storyRooms/records";
 
 /** Holds the place of an answer in the list while it is written. */
 export const createPlaceholder = (

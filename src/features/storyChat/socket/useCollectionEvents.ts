@@ -1,5 +1,4 @@
 import { useQueryClient } from "@tanstack/react-query";
-import { chatQueryKeys } from "@/features/chat/chatQueryKeys";
 import { collectedEndingsInfiniteQueries } from "@/features/collectedEndings/collectedEndingsInfiniteQueries";
 import { collectedEndingsQueryKeys } from "@/features/collectedEndings/collectedEndingsQueryKeys";
 import { invalidateCollectedEndingsNewStatus } from "@/features/collectedEndings/invalidateCollectedEndingsNewStatus";
@@ -8,6 +7,7 @@ import { homeQueryKeys } from "@/features/content/homeQueryKeys";
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import { useEpilogueEvents } from "@/features/storyChat/epilogue/useEpilogueEvents";
 import { useEpisodeChatMessageListActions } from "@/features/storyChat/messages/useEpisodeChatMessageListActions";
+import { chatQueryKeys } from "@/features/storyRooms/chatQueryKeys";
 
 /** What the room tells about the reader's collections: a new picture, or an ending with its epilogue. */
 export function useCollectionEvents() {

@@ -1,6 +1,4 @@
 import { useQueryClient } from "@tanstack/react-query";
-import { chatInfiniteQuery } from "@/features/chat/chatInfiniteQuery";
-import { chatQueryKeys } from "@/features/chat/chatQueryKeys";
 import { ChatMessageListSortOrder } from "@/features/chat/enums";
 import { reloadPrices } from "@/features/chat/models/reloadPrices";
 import { useExplainRefusal } from "@/features/chatEngine/answers/useExplainRefusal";
@@ -9,6 +7,8 @@ import { homeQueryKeys } from "@/features/content/homeQueryKeys";
 import { useLogEpisodeChatEvent } from "@/features/storyChat/analytics/useLogEpisodeChatEvent";
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import { usePatchChatReplacementModel } from "@/features/storyChat/room/usePatchChatReplacementModel";
+import { chatInfiniteQuery } from "@/features/storyRooms/chatInfiniteQuery";
+import { chatQueryKeys } from "@/features/storyRooms/chatQueryKeys";
 import { userQueryKeys } from "@/features/verification/userQueryKeys";
 import { PRICE_HAS_CHANGED } from "@/lib/PRICE_HAS_CHANGED";
 

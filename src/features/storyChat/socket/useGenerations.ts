@@ -1,7 +1,5 @@
 import { useQueryClient } from "@tanstack/react-query";
 import { useState } from "react";
-import { getChatMessageList } from "@/features/chat/api/getChatMessageList";
-import { chatInfiniteQuery } from "@/features/chat/chatInfiniteQuery";
 import { episodeChatDraftKey } from "@/features/chat/drafts/draftKeys";
 import { ChatMessageListSortOrder } from "@/features/chat/enums";
 import { useAnswers } from "@/features/chatEngine/answers/useAnswers";
@@ -16,12 +14,14 @@ import type {
 import { invalidateLatestHint } from "@/features/storyChat/hints/invalidateLatestHint";
 import { logStatChanges } from "@/features/storyChat/messages/logStatChanges";
 import { useEpisodeChatMessageListActions } from "@/features/storyChat/messages/useEpisodeChatMessageListActions";
-import type { ChatMessage } from "@/features/storyChat/records";
 import {
   updateSnapshotsOnError,
   updateSnapshotsOnMessageGenerated,
 } from "@/features/storyChat/snapshots/updateSnapshots";
 import { useSnapshots } from "@/features/storyChat/snapshots/useSnapshots";
+import { getChatMessageList } from "@/features/storyRooms/api/getChatMessageList";
+import { chatInfiniteQuery } from "@/features/storyRooms/chatInfiniteQuery";
+import type { ChatMessage } from "@/features/storyRooms/records";
 import { refreshBalances } from "@/features/wallet/refreshBalances";
 import { useUpdateWelcomeMissionStatus } from "@/features/welcomeMission/useUpdateWelcomeMissionStatus";
 import { createPlaceholder } from "./createPlaceholder";

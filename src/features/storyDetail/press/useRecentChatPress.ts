@@ -1,5 +1,5 @@
-import { useEpisodeChatNavigation } from "@/features/chat/useEpisodeChatNavigation";
 import type { Story } from "@/features/content/records";
+import { useEpisodeChatNavigation } from "@/features/storyRooms/useEpisodeChatNavigation";
 import { uuid } from "@/lib/uuid";
 import { Analytics } from "@/services/analytics/Analytics";
 import { useImpressionTracker } from "@/services/analytics/useImpressionTracker";

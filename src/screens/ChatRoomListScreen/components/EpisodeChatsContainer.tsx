@@ -8,7 +8,7 @@ import { useMoveToFolder } from "@/components/chatFolders/useMoveToFolder";
 import { EpisodeChatRoomList } from "@/components/chatList/EpisodeChatRoomList";
 import { ImpressionTrackingProvider } from "@/components/common/impressions/ImpressionTrackingProvider";
 import { useImpressionTrackingContext } from "@/components/common/impressions/useImpressionTrackingContext";
-import type { EpisodeChatRoomListItem } from "@/features/storyChat/records";
+import type { EpisodeChatRoomListItem } from "@/features/storyRooms/records";
 import { EpisodeListHeader } from "./EpisodeListHeader";
 import { useEpisodeChatsContainer } from "./useEpisodeChatsContainer";
 import { useFolderPreview } from "./useFolderPreview";

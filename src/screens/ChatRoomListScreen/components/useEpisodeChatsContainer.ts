@@ -1,7 +1,6 @@
 import { useQueryClient } from "@tanstack/react-query";
 import { showDialog } from "@/components/common/design/dialog/showDialog";
 import { usePullToRefresh } from "@/components/common/lists/refresh/usePullToRefresh";
-import { useEpisodeChatNavigation } from "@/features/chat/useEpisodeChatNavigation";
 import { chatFolderInfiniteQuery } from "@/features/chatFolders/chatFolderInfiniteQuery";
 import { useDeleteChat } from "@/features/chatList/story/useDeleteChat";
 import { useGetChatRoomList } from "@/features/chatList/story/useGetChatRoomList";
@@ -9,7 +8,8 @@ import { useTogglePinChat } from "@/features/chatList/story/useTogglePinChat";
 import { useUpdateChatTitle } from "@/features/chatList/story/useUpdateChatTitle";
 import { useReloadOnReturn } from "@/features/chatList/useReloadOnReturn";
 import { useRoomPress } from "@/features/chatList/useRoomPress";
-import type { EpisodeChatRoomListItem } from "@/features/storyChat/records";
+import type { EpisodeChatRoomListItem } from "@/features/storyRooms/records";
+import { useEpisodeChatNavigation } from "@/features/storyRooms/useEpisodeChatNavigation";
 import { Analytics } from "@/services/analytics/Analytics";
 
 /** What the tab of story chats shows and can do to them. */

@@ -9,7 +9,7 @@ import { Typo } from "@/components/common/design/Typo";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { Checkbox } from "@/components/common/popups/Checkbox";
 import type { ChatSummaryType } from "@/features/storyChat/memory/constants";
-import type { ChatSummaryV2 } from "@/features/storyChat/records";
+import type { ChatSummaryV2 } from "@/features/storyRooms/records";
 
 type Props = {
   item: ChatSummaryV2;

@@ -5,7 +5,7 @@ import type { ChatSummaryListForm } from "@/features/storyChat/memory/constants"
 import type { useChatSummariesActions } from "@/features/storyChat/memory/useChatSummariesActions";
 import { useDeleteChatSummariesV2 } from "@/features/storyChat/memory/useDeleteChatSummariesV2";
 import { useDeleteMultipleChatSummariesV2 } from "@/features/storyChat/memory/useDeleteMultipleChatSummariesV2";
-import type { ChatSummaryPosition, ChatSummaryV2 } from "@/features/storyChat/records";
+import type { ChatSummaryPosition, ChatSummaryV2 } from "@/features/storyRooms/records";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 
 type List = {

@@ -4,7 +4,7 @@ import { useDeleteChatFolder } from "@/features/chatFolders/mutations/useDeleteC
 import { confirmFolderDeletion } from "@/features/chatFolders/rows/confirmFolderDeletion";
 import { useDeleteChat } from "@/features/chatList/story/useDeleteChat";
 import { useDeleteChatsInline } from "@/features/chatList/story/useDeleteChatsInline";
-import type { EpisodeChatRoomListItem } from "@/features/storyChat/records";
+import type { EpisodeChatRoomListItem } from "@/features/storyRooms/records";
 import { Analytics } from "@/services/analytics/Analytics";
 
 type Options = {

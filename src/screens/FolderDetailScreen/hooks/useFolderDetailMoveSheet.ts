@@ -3,7 +3,7 @@ import type { MoveChatsSheetOptions } from "@/components/chatFolders/MoveChatsSh
 import { ChatFolderAnalytics } from "@/features/chatFolders/ChatFolderAnalytics";
 import { useMoveChats } from "@/features/chatFolders/mutations/useMoveChats";
 import type { ChatFolder } from "@/features/chatFolders/records";
-import type { EpisodeChatRoomListItem } from "@/features/storyChat/records";
+import type { EpisodeChatRoomListItem } from "@/features/storyRooms/records";
 
 type Options = {
   folderId: string;

@@ -2,8 +2,8 @@ import Plus from "lucide-react-native/icons/plus";
 import { Button } from "@/components/common/design/Button";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { SCREEN_PADDING_HORIZONTAL } from "@/components/home/layout";
-import { useEpisodeChatNavigation } from "@/features/chat/useEpisodeChatNavigation";
 import type { StorySeries } from "@/features/series/records";
+import { useEpisodeChatNavigation } from "@/features/storyRooms/useEpisodeChatNavigation";
 import { Analytics } from "@/services/analytics/Analytics";
 import type { EventProperties } from "@/services/analytics/constants";
 

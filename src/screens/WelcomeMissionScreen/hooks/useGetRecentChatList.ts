@@ -1,7 +1,7 @@
 import { useQuery } from "@tanstack/react-query";
 import { useEffect } from "react";
-import { getUniqueChatList } from "@/features/chat/api/getUniqueChatList";
 import { homeQueryKeys } from "@/features/content/homeQueryKeys";
+import { getUniqueChatList } from "@/features/storyRooms/api/getUniqueChatList";
 import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
 import { useIsScreenFocused } from "@/services/navigation/useIsScreenFocused";
 

@@ -1,6 +1,6 @@
 import dayjs from "dayjs";
 import { useToast } from "@/components/common/popups/useToast";
-import { useEpisodeChatNavigation } from "@/features/chat/useEpisodeChatNavigation";
+import { useEpisodeChatNavigation } from "@/features/storyRooms/useEpisodeChatNavigation";
 import { useGetWelcomeMission } from "@/features/welcomeMission/useGetWelcomeMission";
 import { useWelcomeMissionStore } from "@/features/welcomeMission/useWelcomeMissionStore";
 import { WELCOME_MISSION_TOTAL_STEPS } from "@/features/welcomeMission/WELCOME_MISSION_TOTAL_STEPS";

@@ -1,11 +1,11 @@
 import RotateCw from "lucide-react-native/icons/rotate-cw";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
-import { getEndingStatus } from "@/features/chat/api/getEndingStatus";
 import { MESSAGE_GROUP_MAX_LENGTH } from "@/features/storyChat/constants";
 import {
   useEpisodeChatMessageAction,
   useEpisodeChatMessageState,
 } from "@/features/storyChat/contexts/EpisodeChatMessageContext";
+import { getEndingStatus } from "@/features/storyRooms/api/getEndingStatus";
 
 /** Asks for another version of the newest answer. */
 export function RerollButton() {

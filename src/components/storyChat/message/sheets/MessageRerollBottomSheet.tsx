@@ -8,7 +8,7 @@ import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScree
 import { SheetStyle } from "@/components/common/sheets/SheetStyle";
 import type { ChatModel } from "@/features/chat/records";
 import type { MessageGroup } from "@/features/storyChat/contexts/EpisodeChatMessageContext";
-import type { ChatMessage } from "@/features/storyChat/records";
+import type { ChatMessage } from "@/features/storyRooms/records";
 
 const styles = StyleSheet.create({ version: { paddingLeft: 24, paddingRight: 32 } });
 

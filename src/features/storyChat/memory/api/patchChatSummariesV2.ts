@@ -1,4 +1,4 @@
-import { chatPath } from "@/features/chat/api/chatPath";
+import { chatPath } from "@/features/storyRooms/api/chatPath";
 import { ApiInstance } from "@/services/http/ApiInstance";
 import { apiPath } from "@/services/http/apiPath";
 

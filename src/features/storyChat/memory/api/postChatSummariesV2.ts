@@ -1,5 +1,5 @@
-import { chatPath } from "@/features/chat/api/chatPath";
-import type { ChatSummaryPosition, ChatSummaryV2 } from "@/features/storyChat/records";
+import { chatPath } from "@/features/storyRooms/api/chatPath";
+import type { ChatSummaryPosition, ChatSummaryV2 } from "@/features/storyRooms/records";
 import { ApiInstance } from "@/services/http/ApiInstance";
 
 type NewSummary = {

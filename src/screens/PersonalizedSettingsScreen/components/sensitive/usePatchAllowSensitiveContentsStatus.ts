@@ -1,8 +1,8 @@
 import { useMutation, useQueryClient } from "@tanstack/react-query";
 import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
 import { useToast } from "@/components/common/popups/useToast";
-import { chatInfiniteQuery } from "@/features/chat/chatInfiniteQuery";
 import { useRefetchHomeData } from "@/features/content/useRefetchHomeData";
+import { chatInfiniteQuery } from "@/features/storyRooms/chatInfiniteQuery";
 import { patchProfile } from "@/features/userProfile/api/patchProfile";
 import { takeProfileChange } from "@/features/userProfile/takeProfileChange";
 import { useHasOnboarding } from "@/features/userProfile/useHasOnboarding";

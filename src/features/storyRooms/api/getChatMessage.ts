@@ -1,4 +1,4 @@
-import type { ChatMessage } from "@/features/storyChat/records";
+import type { ChatMessage } from "@/features/storyRooms/records";
 import { ApiInstance } from "@/services/http/ApiInstance";
 import { apiPath } from "@/services/http/apiPath";
 

@@ -1,4 +1,4 @@
-import type { EndingHint } from "@/features/storyChat/records";
+import type { EndingHint } from "@/features/storyRooms/records";
 import { ApiInstance } from "@/services/http/ApiInstance";
 import { chatPath } from "./chatPath";
 

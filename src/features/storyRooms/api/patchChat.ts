@@ -1,5 +1,5 @@
 import type { MaxOutputSetting, UserNote } from "@/features/chat/records";
-import type { ChatRoomInfo } from "@/features/storyChat/records";
+import type { ChatRoomInfo } from "@/features/storyRooms/records";
 import { ApiInstance } from "@/services/http/ApiInstance";
 import { chatPath } from "./chatPath";
 

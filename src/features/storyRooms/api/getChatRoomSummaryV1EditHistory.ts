@@ -1,4 +1,4 @@
-import type { ChatSummaryV1 } from "@/features/storyChat/records";
+import type { ChatSummaryV1 } from "@/features/storyRooms/records";
 import { ApiInstance } from "@/services/http/ApiInstance";
 import { chatPath } from "./chatPath";
 

@@ -1,4 +1,4 @@
-import type { ChatSummaryV2Page } from "@/features/storyChat/records";
+import type { ChatSummaryV2Page } from "@/features/storyRooms/records";
 import { ApiInstance } from "@/services/http/ApiInstance";
 import type { CursorParams } from "@/services/query/createCursorPaginationQuery";
 import { chatPath } from "./chatPath";

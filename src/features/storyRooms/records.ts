@@ -7,8 +7,8 @@ import type {
 } from "@/features/chat/records";
 import type { Epilogue } from "@/features/collectedEndings/records";
 import type { StartingSet } from "@/features/content/records";
+import type { EpisodeChatMessageRole } from "@/features/storyChat/enums";
 import type { ImageSet } from "@/lib/ImageSet";
-import type { EpisodeChatMessageRole } from "./enums";
 
 /** One of the story's status parameters after one answer. */
 export type ParameterSnapshot = {

@@ -1,4 +1,4 @@
-import type { ChatStat } from "@/features/storyChat/records";
+import type { ChatStat } from "@/features/storyRooms/records";
 import { ApiInstance } from "@/services/http/ApiInstance";
 import { chatPath } from "./chatPath";
 

@@ -1,4 +1,4 @@
-import type { ChatSummaryVersion } from "@/features/storyChat/records";
+import type { ChatSummaryVersion } from "@/features/storyRooms/records";
 import { ApiInstance } from "@/services/http/ApiInstance";
 import { chatPath } from "./chatPath";
 

@@ -1,4 +1,4 @@
-import type { ChatRoomInfo } from "@/features/storyChat/records";
+import type { ChatRoomInfo } from "@/features/storyRooms/records";
 import { ApiInstance } from "@/services/http/ApiInstance";
 import { chatPath } from "./chatPath";
 

@@ -1,4 +1,4 @@
-import type { EpisodeChatRoomListPage } from "@/features/storyChat/records";
+import type { EpisodeChatRoomListPage } from "@/features/storyRooms/records";
 import { ApiInstance } from "@/services/http/ApiInstance";
 import type { CursorParams } from "@/services/query/createCursorPaginationQuery";
 

@@ -1,4 +1,4 @@
-import type { EndingInfo } from "@/features/storyChat/records";
+import type { EndingInfo } from "@/features/storyRooms/records";
 
 /** Reached: its epilogue is still to be written. Generated: there it is. */
 export function getEndingStatus(endingInfo: EndingInfo | null | undefined) {

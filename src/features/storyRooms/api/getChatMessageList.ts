@@ -1,5 +1,5 @@
 import type { ChatMessageListSortOrder } from "@/features/chat/enums";
-import type { ChatMessagePage } from "@/features/storyChat/records";
+import type { ChatMessagePage } from "@/features/storyRooms/records";
 import { ApiInstance } from "@/services/http/ApiInstance";
 import type { CursorParams } from "@/services/query/createCursorPaginationQuery";
 import { chatPath } from "./chatPath";
