@@ -1,7 +1,11 @@
 import { useMemo } from "react";
 import { PixelRatio } from "react-native";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
-import { MAX_MOBILE_SCREEN_WIDTH, PADDING_HORIZONTAL, SEPARATOR_WIDTH } from "@/components/home/layout";
+import {
+  MAX_MOBILE_SCREEN_WIDTH,
+  PADDING_HORIZONTAL,
+  SEPARATOR_WIDTH,
+} from "@/components/common/layouts/measures";
 
 type Measures = { screenWidth: number; columnCount: number; horizontalScroll?: boolean };
 

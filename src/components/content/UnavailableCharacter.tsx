@@ -2,7 +2,7 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { Button } from "@/components/common/design/Button";
 import { Typo } from "@/components/common/design/Typo";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
-import { MAX_MOBILE_SCREEN_WIDTH } from "@/components/home/layout";
+import { MAX_MOBILE_SCREEN_WIDTH } from "@/components/common/layouts/measures";
 import { useClearBlock } from "@/features/blocks/useClearBlock";
 import type { OwnBlock } from "@/features/content/records";
 import { explainBlock } from "@/lib/explainBlock";

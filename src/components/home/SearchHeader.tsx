@@ -1,7 +1,7 @@
 import { View } from "react-native";
 import { InputBar } from "@/components/common/design/InputBar";
 import { Pressable } from "@/components/common/design/Pressable";
-import { PADDING_HORIZONTAL } from "./layout";
+import { PADDING_HORIZONTAL } from "@/components/common/layouts/measures";
 
 /** Looks like a search field and leads to the real one. */
 export const SearchHeader = ({ onPressHeader }: { onPressHeader: () => void }) => (

@@ -6,7 +6,7 @@ import {
   SEPARATOR_WIDTH,
   STORY_INFO_TABLET_IMAGE_HEIGHT,
   STORY_INFO_TABLET_IMAGE_WIDTH,
-} from "@/components/home/layout";
+} from "@/components/common/layouts/measures";
 import { getStoryImageSize, type StoryImageSize } from "./getStoryImageSize";
 
 type Options = { horizontalScroll?: boolean; forceWidth?: number };

@@ -1,6 +1,10 @@
 import { useMemo } from "react";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
-import { MAX_MOBILE_SCREEN_WIDTH, PADDING_HORIZONTAL, SEPARATOR_WIDTH } from "@/components/home/layout";
+import {
+  MAX_MOBILE_SCREEN_WIDTH,
+  PADDING_HORIZONTAL,
+  SEPARATOR_WIDTH,
+} from "@/components/common/layouts/measures";
 import { getStoryImageSize } from "./getStoryImageSize";
 
 const FEWEST_COLUMNS = 3;

@@ -1,9 +1,9 @@
 import { View } from "react-native";
 import { NavigationHeader } from "@/components/common/design/NavigationHeader";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
+import { PADDING_HORIZONTAL } from "@/components/common/layouts/measures";
 import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
 import { ListFailure } from "@/components/common/lists/ListFailure";
-import { PADDING_HORIZONTAL } from "@/components/home/layout";
 import { VerticalCardList } from "@/components/story/cards/VerticalCardList";
 import { usePressCharacterInfo } from "@/features/storyDetail/usePressCharacterInfo";
 import { ContentPreferenceAnalytics } from "@/features/storyTaste/ContentPreferenceAnalytics";

@@ -5,7 +5,7 @@ import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
-import { MAX_MOBILE_SCREEN_WIDTH } from "@/components/home/layout";
+import { MAX_MOBILE_SCREEN_WIDTH } from "@/components/common/layouts/measures";
 import type { Story } from "@/features/content/records";
 import { AttendanceRecommendCard } from "./AttendanceRecommendCard";
 import { RewardLine } from "./RewardLine";

@@ -2,8 +2,8 @@ import { Button } from "@/components/common/design/Button";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
+import { MAX_MOBILE_SCREEN_WIDTH } from "@/components/common/layouts/measures";
 import { NovelThumbnail } from "@/components/content/NovelThumbnail";
-import { MAX_MOBILE_SCREEN_WIDTH } from "@/components/home/layout";
 import type { Story } from "@/features/content/records";
 import { RewardLine } from "./RewardLine";
 

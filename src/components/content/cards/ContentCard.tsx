@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { Badge } from "@/components/common/design/Badge";
 import { Pressable, type PressableProps } from "@/components/common/design/Pressable";
 import { Typo } from "@/components/common/design/Typo";
-import { STORY_CARD_BADGE_HEIGHT, STORY_CARD_META_HEIGHT } from "@/components/home/layout";
+import { STORY_CARD_BADGE_HEIGHT, STORY_CARD_META_HEIGHT } from "@/components/common/layouts/measures";
 import { visibilityMap } from "@/components/story/cards/visibilityMap";
 import { getTagLabels } from "@/features/search/getTagLabels";
 import type { ContentSearchItem } from "@/features/search/records";

@@ -3,6 +3,7 @@ import { isValidElement, type ReactElement } from "react";
 import { type FlatListProps, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { ImpressionLegendList } from "@/components/common/impressions/ImpressionLegendList";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
+import { HOME_VERTICAL_SEPARATOR_HEIGHT } from "@/components/common/layouts/measures";
 import { ListFailure } from "@/components/common/lists/ListFailure";
 import { NextPageFailure } from "@/components/common/lists/NextPageFailure";
 import {
@@ -11,7 +12,6 @@ import {
   RefreshFrame,
 } from "@/components/common/lists/refresh/RefreshFrame";
 import { EmptyBlock } from "@/components/home/EmptyBlock";
-import { HOME_VERTICAL_SEPARATOR_HEIGHT } from "@/components/home/layout";
 import { EmptyRankingSection } from "@/components/story/cards/EmptyRankingSection";
 import { VerticalCardListSkeleton } from "@/components/story/skeletons/VerticalCardListSkeleton";
 import { CardGridRow } from "./CardGridRow";

@@ -1,8 +1,8 @@
 import { range } from "es-toolkit/math/range";
 import { Fragment, type ReactElement } from "react";
 import { StyleSheet, View } from "react-native";
+import { SEPARATOR_WIDTH } from "@/components/common/layouts/measures";
 import { EmptyBlock } from "@/components/home/EmptyBlock";
-import { SEPARATOR_WIDTH } from "@/components/home/layout";
 
 type Props<Work> = {
   works: Work[];

@@ -1,5 +1,9 @@
 import type { ViewStyle } from "react-native";
-import { MAX_MOBILE_SCREEN_WIDTH, PADDING_HORIZONTAL, SEPARATOR_WIDTH } from "@/components/home/layout";
+import {
+  MAX_MOBILE_SCREEN_WIDTH,
+  PADDING_HORIZONTAL,
+  SEPARATOR_WIDTH,
+} from "@/components/common/layouts/measures";
 import type { StoryImageSize } from "@/components/story/getStoryImageSize";
 
 export type GridColumns = StoryImageSize & { columnCount: number };

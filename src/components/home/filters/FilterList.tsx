@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef } from "react";
 import { FlatList, View } from "react-native";
 import type { ChipProps } from "@/components/common/design/Chip";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
-import { PADDING_HORIZONTAL } from "@/components/home/layout";
+import { PADDING_HORIZONTAL } from "@/components/common/layouts/measures";
 import { type Filter, FilterItem } from "./FilterItem";
 
 const GAP = 8;

@@ -5,7 +5,7 @@ import { useColors } from "@/components/common/design/hooks/useColors";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { Typo } from "@/components/common/design/Typo";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
-import { MAX_MOBILE_SCREEN_WIDTH } from "@/components/home/layout";
+import { MAX_MOBILE_SCREEN_WIDTH } from "@/components/common/layouts/measures";
 import type { HeroBanner } from "@/features/home/records";
 import { useIsScreenFocused } from "@/services/navigation/useIsScreenFocused";
 import { HeroBannerItem } from "./HeroBannerItem";

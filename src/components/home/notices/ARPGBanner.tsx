@@ -6,7 +6,7 @@ import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
 import { Image } from "@/components/common/images/Image";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
-import { PADDING_HORIZONTAL } from "@/components/home/layout";
+import { PADDING_HORIZONTAL } from "@/components/common/layouts/measures";
 import { ENV } from "@/platform/env";
 import { Analytics } from "@/services/analytics/Analytics";
 import { useViewImpressionTracking } from "@/services/analytics/useViewImpressionTracking";

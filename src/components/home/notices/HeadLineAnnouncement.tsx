@@ -5,7 +5,7 @@ import { Pressable } from "@/components/common/design/Pressable";
 import { Typo } from "@/components/common/design/Typo";
 import { View } from "@/components/common/design/View";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
-import { PADDING_HORIZONTAL } from "@/components/home/layout";
+import { PADDING_HORIZONTAL } from "@/components/common/layouts/measures";
 import type { HeadLineNotice } from "@/features/home/records";
 import { useDismissedNoticeStore } from "@/features/home/useDismissedNoticeStore";
 import { Analytics } from "@/services/analytics/Analytics";

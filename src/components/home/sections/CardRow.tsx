@@ -1,8 +1,8 @@
 import type { ReactElement } from "react";
 import type { ViewStyle } from "react-native";
 import { ImpressionFlatList } from "@/components/common/impressions/ImpressionFlatList";
+import { PADDING_HORIZONTAL, SEPARATOR_WIDTH } from "@/components/common/layouts/measures";
 import { EmptyBlock } from "@/components/home/EmptyBlock";
-import { PADDING_HORIZONTAL, SEPARATOR_WIDTH } from "@/components/home/layout";
 
 type Props<Work> = {
   title: string;

@@ -2,7 +2,7 @@ import ChevronRight from "lucide-react-native/icons/chevron-right";
 import { StyleSheet, View } from "react-native";
 import { Typo } from "@/components/common/design/Typo";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
-import { HOME_SECTION_HEADER_HEIGHT, PADDING_HORIZONTAL } from "@/components/home/layout";
+import { HOME_SECTION_HEADER_HEIGHT, PADDING_HORIZONTAL } from "@/components/common/layouts/measures";
 import { HeaderTagItem } from "./HeaderTagItem";
 
 type Props = {

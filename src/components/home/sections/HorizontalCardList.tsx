@@ -1,4 +1,4 @@
-import { CHARACTER_CARD_HORIZONTAL_META_HEIGHT } from "@/components/home/layout";
+import { CHARACTER_CARD_HORIZONTAL_META_HEIGHT } from "@/components/common/layouts/measures";
 import { HomeHorizontalSkeleton } from "@/components/home/skeletons/HomeHorizontalSkeleton";
 import { ListedCard } from "@/components/story/cards/list/ListedCard";
 import { type CardHandlers, useCardImpressions } from "@/components/story/cards/list/useCardImpressions";

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { SEPARATOR_WIDTH } from "@/components/home/layout";
+import { SEPARATOR_WIDTH } from "@/components/common/layouts/measures";
 import { Header } from "./Header";
 import { HorizontalCardList, type HorizontalCardListProps } from "./HorizontalCardList";
 

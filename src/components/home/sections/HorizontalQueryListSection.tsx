@@ -1,7 +1,10 @@
 import { View } from "react-native";
 import { Button } from "@/components/common/design/Button";
+import {
+  CHARACTER_CARD_HORIZONTAL_META_HEIGHT,
+  PADDING_HORIZONTAL,
+} from "@/components/common/layouts/measures";
 import { ListFailure } from "@/components/common/lists/ListFailure";
-import { CHARACTER_CARD_HORIZONTAL_META_HEIGHT, PADDING_HORIZONTAL } from "@/components/home/layout";
 import { EmptyRankingSection } from "@/components/story/cards/EmptyRankingSection";
 import { useGetStoryImageSize } from "@/components/story/useGetStoryImageSize";
 import { useGateAction } from "@/features/session/useGateAction";

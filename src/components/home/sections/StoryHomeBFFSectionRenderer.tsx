@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { PADDING_HORIZONTAL } from "@/components/home/layout";
+import { PADDING_HORIZONTAL } from "@/components/common/layouts/measures";
 import { ARPGBanner } from "@/components/home/notices/ARPGBanner";
 import { HeadLineAnnouncement } from "@/components/home/notices/HeadLineAnnouncement";
 import { WelcomeMissionPlace } from "@/components/home/notices/WelcomeMissionPlace";

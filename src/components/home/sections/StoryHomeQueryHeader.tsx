@@ -1,6 +1,6 @@
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { Typo } from "@/components/common/design/Typo";
-import { PADDING_HORIZONTAL } from "@/components/home/layout";
+import { PADDING_HORIZONTAL } from "@/components/common/layouts/measures";
 import { SortSelector } from "@/components/home/SortSelector";
 import type { HomeSectionQuery } from "@/features/home/records";
 

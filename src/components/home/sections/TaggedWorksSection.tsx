@@ -1,12 +1,12 @@
 import { FlatList, StyleSheet, View } from "react-native";
 import { CommonImage } from "@/components/common/images/CommonImage";
-import { EmptyBlock } from "@/components/home/EmptyBlock";
 import {
   HOME_IMAGE_ASPECT_RATIO,
   HOME_IMAGE_WIDTH,
   PADDING_HORIZONTAL,
   SEPARATOR_WIDTH,
-} from "@/components/home/layout";
+} from "@/components/common/layouts/measures";
+import { EmptyBlock } from "@/components/home/EmptyBlock";
 import type { ContentTag } from "@/features/home/records";
 import { Header } from "./Header";
 

@@ -1,6 +1,6 @@
 import { range } from "es-toolkit/math/range";
 import { StyleSheet, View } from "react-native";
-import { PADDING_HORIZONTAL, SEPARATOR_WIDTH } from "@/components/home/layout";
+import { PADDING_HORIZONTAL, SEPARATOR_WIDTH } from "@/components/common/layouts/measures";
 import type { StoryImageSize } from "@/components/story/getStoryImageSize";
 import { CharacterCardSkeleton } from "@/components/story/skeletons/CharacterCardSkeleton";
 

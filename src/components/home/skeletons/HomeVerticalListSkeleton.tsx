@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { HOME_SECTION_HEADER_HEIGHT, PADDING_HORIZONTAL } from "@/components/home/layout";
+import { HOME_SECTION_HEADER_HEIGHT, PADDING_HORIZONTAL } from "@/components/common/layouts/measures";
 import type { StoryImageSize } from "@/components/story/getStoryImageSize";
 import { Bone } from "@/components/story/skeletons/Bone";
 import { VerticalCardListSkeleton } from "@/components/story/skeletons/VerticalCardListSkeleton";

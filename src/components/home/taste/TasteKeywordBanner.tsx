@@ -3,7 +3,7 @@ import { IconButton } from "@/components/common/design/IconButton";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
-import { PADDING_HORIZONTAL } from "@/components/home/layout";
+import { PADDING_HORIZONTAL } from "@/components/common/layouts/measures";
 import type { HomeTaste } from "@/features/home/records";
 import { formatNumberWithCommas } from "@/lib/formatNumber";
 import { TasteKeywordStrip } from "./TasteKeywordStrip";

@@ -1,6 +1,6 @@
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
-import { PADDING_HORIZONTAL } from "@/components/home/layout";
+import { PADDING_HORIZONTAL } from "@/components/common/layouts/measures";
 import { Bone } from "@/components/story/skeletons/Bone";
 
 const KEYWORDS = [0, 1, 2, 3, 4, 5];

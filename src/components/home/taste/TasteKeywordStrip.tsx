@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { Pressable } from "@/components/common/design/Pressable";
 import { Typo } from "@/components/common/design/Typo";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
-import { PADDING_HORIZONTAL } from "@/components/home/layout";
+import { PADDING_HORIZONTAL } from "@/components/common/layouts/measures";
 import { OVERFLOW_COUNT_GAP, useTasteKeywordMeasurements } from "./useTasteKeywordMeasurements";
 
 const styles = StyleSheet.create({

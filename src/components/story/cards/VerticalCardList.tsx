@@ -1,5 +1,5 @@
+import { CHARACTER_CARD_VERTICAL_META_HEIGHT } from "@/components/common/layouts/measures";
 import { CardGrid, type CardGridProps } from "@/components/content/grid/CardGrid";
-import { CHARACTER_CARD_VERTICAL_META_HEIGHT } from "@/components/home/layout";
 import { useStoryGridLayout } from "@/components/story/useStoryGridLayout";
 import type { Story } from "@/features/content/records";
 import type { EventProperties } from "@/services/analytics/constants";

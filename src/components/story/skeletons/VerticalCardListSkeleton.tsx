@@ -4,7 +4,7 @@ import {
   HOME_VERTICAL_SEPARATOR_HEIGHT,
   PADDING_HORIZONTAL,
   SEPARATOR_WIDTH,
-} from "@/components/home/layout";
+} from "@/components/common/layouts/measures";
 import type { StoryImageSize } from "@/components/story/getStoryImageSize";
 import { CharacterCardSkeleton } from "./CharacterCardSkeleton";
 

@@ -1,6 +1,6 @@
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
-import { SCREEN_PADDING_HORIZONTAL } from "@/components/home/layout";
+import { SCREEN_PADDING_HORIZONTAL } from "@/components/common/layouts/measures";
 import type { ARPGGameInfo } from "@/features/arpg/records/game";
 
 /** How the game is played. */

@@ -7,7 +7,7 @@ import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { ThemedIcon } from "@/components/common/design/ThemedIcon";
 import { Typo } from "@/components/common/design/Typo";
-import { SCREEN_PADDING_HORIZONTAL } from "@/components/home/layout";
+import { SCREEN_PADDING_HORIZONTAL } from "@/components/common/layouts/measures";
 import type { ARPGGameInfo } from "@/features/arpg/records/game";
 
 const Tile = ({ icon, text }: { icon: IconComponent; text: string }) => (

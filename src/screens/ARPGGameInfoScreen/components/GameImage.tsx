@@ -1,8 +1,8 @@
 import { StyleSheet, View } from "react-native";
 import { Image } from "@/components/common/images/Image";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
+import { MAX_MOBILE_SCREEN_WIDTH } from "@/components/common/layouts/measures";
 import LinearGradient from "@/components/common/visuals/LinearGradient";
-import { MAX_MOBILE_SCREEN_WIDTH } from "@/components/home/layout";
 import type { ARPGGameInfo } from "@/features/arpg/records/game";
 
 const WIDE_HEIGHT = 300;

@@ -1,7 +1,7 @@
 import { Platform } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
-import { MAX_MOBILE_SCREEN_WIDTH } from "@/components/home/layout";
+import { MAX_MOBILE_SCREEN_WIDTH } from "@/components/common/layouts/measures";
 import { getStoryImageSize } from "@/components/story/getStoryImageSize";
 
 export const COLUMN_COUNT = 3;

@@ -1,7 +1,7 @@
 import { useQuery } from "@tanstack/react-query";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
+import { MAX_MOBILE_SCREEN_WIDTH } from "@/components/common/layouts/measures";
 import { HeroBannerSection } from "@/components/home/hero/HeroBannerSection";
-import { MAX_MOBILE_SCREEN_WIDTH } from "@/components/home/layout";
 import { Bone } from "@/components/story/skeletons/Bone";
 import { partyChatQueryKeys } from "@/features/partyChat/partyChatQueryKeys";
 

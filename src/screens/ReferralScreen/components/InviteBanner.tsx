@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { Image } from "@/components/common/images/Image";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
-import { STORY_INFO_TABLET_MIN_WIDTH } from "@/components/home/layout";
+import { STORY_INFO_TABLET_MIN_WIDTH } from "@/components/common/layouts/measures";
 import { REFERRAL_IMAGE_URL } from "../REFERRAL_IMAGE_URL";
 
 const WIDTH = 375;

@@ -4,8 +4,8 @@ import { InputBar } from "@/components/common/design/InputBar";
 import { View } from "@/components/common/design/View";
 import { getTopLayer } from "@/components/common/layers/layersStore";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
+import { SCREEN_PADDING_HORIZONTAL } from "@/components/common/layouts/measures";
 import { useKeyboardStore } from "@/components/common/layouts/useKeyboardStore";
-import { SCREEN_PADDING_HORIZONTAL } from "@/components/home/layout";
 
 type Props = {
   ref: RefObject<TextInput | null>;

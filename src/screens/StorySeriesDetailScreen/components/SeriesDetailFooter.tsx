@@ -1,7 +1,7 @@
 import Plus from "lucide-react-native/icons/plus";
 import { Button } from "@/components/common/design/Button";
 import { HStack } from "@/components/common/design/stacks/HStack";
-import { SCREEN_PADDING_HORIZONTAL } from "@/components/home/layout";
+import { SCREEN_PADDING_HORIZONTAL } from "@/components/common/layouts/measures";
 import type { StorySeries } from "@/features/series/records";
 import { useEpisodeChatNavigation } from "@/features/storyRooms/useEpisodeChatNavigation";
 import { Analytics } from "@/services/analytics/Analytics";

@@ -1,8 +1,8 @@
 import type { ComponentProps } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { Typo } from "@/components/common/design/Typo";
+import { SCREEN_PADDING_HORIZONTAL } from "@/components/common/layouts/measures";
 import { ListFailure } from "@/components/common/lists/ListFailure";
-import { SCREEN_PADDING_HORIZONTAL } from "@/components/home/layout";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import type { useEditorStories } from "../form/useEditorStories";
 import type { useSeriesEditLog } from "../form/useSeriesEditLog";

@@ -3,7 +3,7 @@ import Radio from "lucide-react-native/icons/radio";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { Typo } from "@/components/common/design/Typo";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
-import { HOME_SECTION_HEADER_HEIGHT } from "@/components/home/layout";
+import { HOME_SECTION_HEADER_HEIGHT } from "@/components/common/layouts/measures";
 
 type Props = { title: string; onPressMore: () => void };
 

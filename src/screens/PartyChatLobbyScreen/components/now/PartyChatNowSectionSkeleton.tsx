@@ -1,6 +1,6 @@
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
-import { HOME_SECTION_HEADER_HEIGHT } from "@/components/home/layout";
+import { HOME_SECTION_HEADER_HEIGHT } from "@/components/common/layouts/measures";
 import { Bone } from "@/components/story/skeletons/Bone";
 import { PartyChatNowSectionListSkeleton } from "./PartyChatNowSectionListSkeleton";
 import { PARTY_CHAT_NOW_SECTION_HEIGHT } from "./sizes";

@@ -2,8 +2,12 @@ import type { ReactElement } from "react";
 import { StyleSheet, View } from "react-native";
 import { Button } from "@/components/common/design/Button";
 import { ImpressionFlatList } from "@/components/common/impressions/ImpressionFlatList";
+import {
+  PADDING_HORIZONTAL,
+  SCREEN_PADDING_HORIZONTAL,
+  SEPARATOR_WIDTH,
+} from "@/components/common/layouts/measures";
 import { EmptyBlock } from "@/components/home/EmptyBlock";
-import { PADDING_HORIZONTAL, SCREEN_PADDING_HORIZONTAL, SEPARATOR_WIDTH } from "@/components/home/layout";
 import type { SearchSortFilter } from "@/features/search/records";
 import { SearchContentHeader } from "../results/SearchContentHeader";
 import type { SectionProps } from "./SectionProps";

@@ -2,7 +2,7 @@ import ChevronRight from "lucide-react-native/icons/chevron-right";
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
-import { PADDING_HORIZONTAL } from "@/components/home/layout";
+import { PADDING_HORIZONTAL } from "@/components/common/layouts/measures";
 import { SearchContentHeader } from "../results/SearchContentHeader";
 
 type Props = { title: string; totalCount: number; onPressAll: () => void; children: ReactNode };

@@ -2,7 +2,7 @@ import { useQueryClient } from "@tanstack/react-query";
 import { useEffect } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { keepFieldFocused } from "@/components/common/design/input/keepFieldFocused";
-import { SCREEN_PADDING_HORIZONTAL } from "@/components/home/layout";
+import { SCREEN_PADDING_HORIZONTAL } from "@/components/common/layouts/measures";
 import { homeInfiniteQueries } from "@/features/content/homeInfiniteQueries";
 import { storySeriesInfiniteQueries } from "@/features/series/storySeriesInfiniteQueries";
 import { cutToFirstPage } from "@/services/query/cutToFirstPage";

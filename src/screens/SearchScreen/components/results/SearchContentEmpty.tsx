@@ -1,5 +1,5 @@
 import { ScrollView, StyleSheet } from "react-native";
-import { PADDING_HORIZONTAL } from "@/components/home/layout";
+import { PADDING_HORIZONTAL } from "@/components/common/layouts/measures";
 import { RealTimePopularSearch } from "../keywords/RealTimePopularSearch";
 import { EmptySearchComponent } from "./EmptySearchComponent";
 

@@ -1,5 +1,5 @@
+import { STORY_CARD_META_HEIGHT } from "@/components/common/layouts/measures";
 import { ContentCard } from "@/components/content/cards/ContentCard";
-import { STORY_CARD_META_HEIGHT } from "@/components/home/layout";
 import { useGifImage } from "@/components/story/cards/useGifImage";
 import { ContentResults, type ContentTabProps } from "./ContentResults";
 

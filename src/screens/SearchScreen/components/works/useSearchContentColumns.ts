@@ -1,6 +1,6 @@
 import { useMemo } from "react";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
-import { MAX_MOBILE_SCREEN_WIDTH } from "@/components/home/layout";
+import { MAX_MOBILE_SCREEN_WIDTH } from "@/components/common/layouts/measures";
 import { computeImageWidth, getStoryGridLayout } from "@/components/story/useStoryGridLayout";
 import type { ContentCategory } from "@/lib/contentCategory";
 

@@ -3,8 +3,8 @@ import { StyleSheet, View } from "react-native";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { Pressable } from "@/components/common/design/Pressable";
 import { Typo } from "@/components/common/design/Typo";
+import { SCREEN_PADDING_HORIZONTAL } from "@/components/common/layouts/measures";
 import LinearGradient from "@/components/common/visuals/LinearGradient";
-import { SCREEN_PADDING_HORIZONTAL } from "@/components/home/layout";
 
 type Props = { description?: string | null; showFanficSurface: boolean };
 

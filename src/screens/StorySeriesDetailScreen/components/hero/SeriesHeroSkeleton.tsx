@@ -1,7 +1,10 @@
 import { StyleSheet, View } from "react-native";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
+import {
+  MAX_MOBILE_SCREEN_WIDTH,
+  SCREEN_PADDING_HORIZONTAL as PADDING,
+} from "@/components/common/layouts/measures";
 import { ShimmerSkeleton } from "@/components/common/visuals/ShimmerSkeleton";
-import { MAX_MOBILE_SCREEN_WIDTH, SCREEN_PADDING_HORIZONTAL as PADDING } from "@/components/home/layout";
 
 const COVER = { width: 96, height: 144 };
 const LINES = [

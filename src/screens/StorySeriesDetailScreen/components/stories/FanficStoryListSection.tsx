@@ -3,7 +3,7 @@ import {
   MAX_MOBILE_SCREEN_WIDTH,
   SCREEN_PADDING_HORIZONTAL,
   SEPARATOR_WIDTH,
-} from "@/components/home/layout";
+} from "@/components/common/layouts/measures";
 import { SeriesSortPopover } from "@/components/series/SeriesSortPopover";
 import { getStoryImageSize } from "@/components/story/getStoryImageSize";
 import type { ContentSortKey, SeriesStoryItem } from "@/features/series/records";

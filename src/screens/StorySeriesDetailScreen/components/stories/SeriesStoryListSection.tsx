@@ -1,7 +1,7 @@
 import Plus from "lucide-react-native/icons/plus";
 import { Button } from "@/components/common/design/Button";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
-import { SCREEN_PADDING_HORIZONTAL, SEPARATOR_WIDTH } from "@/components/home/layout";
+import { SCREEN_PADDING_HORIZONTAL, SEPARATOR_WIDTH } from "@/components/common/layouts/measures";
 import { SeriesSortPopover } from "@/components/series/SeriesSortPopover";
 import { getStoryImageSize } from "@/components/story/getStoryImageSize";
 import { useStoryGridLayout } from "@/components/story/useStoryGridLayout";

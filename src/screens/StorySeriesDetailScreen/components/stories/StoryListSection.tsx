@@ -2,10 +2,10 @@ import { chunk } from "es-toolkit/array";
 import { Fragment, type ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { Typo } from "@/components/common/design/Typo";
+import { SCREEN_PADDING_HORIZONTAL, SEPARATOR_WIDTH } from "@/components/common/layouts/measures";
 import { ListFailure } from "@/components/common/lists/ListFailure";
 import { NextPageFailure } from "@/components/common/lists/NextPageFailure";
 import { LateText } from "@/components/common/visuals/LateText";
-import { SCREEN_PADDING_HORIZONTAL, SEPARATOR_WIDTH } from "@/components/home/layout";
 import type { SeriesStoryItem } from "@/features/series/records";
 import { SeriesStoryCardSkeleton } from "./SeriesStoryCardSkeleton";
 

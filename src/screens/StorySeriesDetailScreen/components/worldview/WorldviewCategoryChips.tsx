@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet } from "react-native";
 import { Chip } from "@/components/common/design/Chip";
-import { SCREEN_PADDING_HORIZONTAL } from "@/components/home/layout";
+import { SCREEN_PADDING_HORIZONTAL } from "@/components/common/layouts/measures";
 import type { StorySeriesAddonCategory } from "@/features/series/records";
 
 type Props = {

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from "react-native";
 import { Typo } from "@/components/common/design/Typo";
+import { SCREEN_PADDING_HORIZONTAL } from "@/components/common/layouts/measures";
 import { ListFailure } from "@/components/common/lists/ListFailure";
 import { NextPageFailure } from "@/components/common/lists/NextPageFailure";
 import { LateText } from "@/components/common/visuals/LateText";
-import { SCREEN_PADDING_HORIZONTAL } from "@/components/home/layout";
 import type { StorySeriesAddonGroup } from "@/features/series/records";
 import { WorldviewGroupCard } from "./WorldviewGroupCard";
 

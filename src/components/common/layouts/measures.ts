@@ -1,4 +1,4 @@
-/** Measures that the home and most story lists share, in points. */
+/** Measures that the homes and most lists share, in points. */
 export const PORTRAIT_LIST_SCREEN_PADDING_HORIZONTAL = 16;
 export const SCREEN_PADDING_HORIZONTAL = 20;
 /** The widest window laid out as a phone. */
