@@ -26,6 +26,13 @@ test("an author writes a story and publishes it; another reader finds it and pla
   await builder.getByLabel("이름", { exact: true }).fill("서진");
   await builder.getByLabel("이 인물다운 대사").fill("열쇠는 못 드려요.");
   await builder.getByLabel("일어나는 차례대로").fill("빚쟁이의 우주선이 도킹했다.");
+  await builder.getByLabel("작품 소개").fill("# 이용 안내\n- 퇴실은 없습니다");
+  await builder.getByRole("button", { name: "미리보기" }).click();
+  await expect(builder.getByRole("heading", { name: "이용 안내" })).toBeVisible();
+  await expect(builder.getByRole("listitem")).toHaveText("퇴실은 없습니다");
+  // The browser's back button closes the preview alone.
+  await page.evaluate(() => history.back());
+  await expect(builder.getByRole("dialog")).toHaveCount(0);
   await builder.getByRole("button", { name: "미리보기" }).click();
   await expect(builder.getByRole("dialog")).toContainText("<i>우주 여관</i> 404호");
   await expect(builder.getByRole("dialog")).toContainText("404호 문이 열렸다.");
@@ -109,6 +116,61 @@ test("two windows without a connection lose nothing of each other", async ({ ope
 
 test.describe("a published work", () => {
   test.use({ scenario: "creator" });
+
+  test("leaves its unsaved words when it can't be changed any more: for a new work, or to be thrown away", async ({
+    openSignedIn,
+    backend,
+    context,
+  }) => {
+    const page = await openSignedIn("/my-character");
+    await page.getByRole("button", { name: "확인", exact: true }).click();
+    const builder = page.frameLocator("iframe");
+    const { accessToken } = await backend.signIn();
+    const call = (method: string, path: string, data?: object) =>
+      page.request.fetch(`/api/tavio${path}`, {
+        method,
+        data,
+        headers: { Authorization: `Bearer ${accessToken}` },
+      });
+    const application = {
+      contentId: "story-mars-farm",
+      email: "a@reader.example",
+      phoneNumber: "01012345678",
+    };
+    for (const [name, close] of [
+      ["만조에만 만나는 사이", () => call("DELETE", "/content/story-tidal-mermaid")],
+      ["화성 감자 농장 관찰 일지", () => call("POST", "/originals/submissions", application)],
+    ] as const) {
+      await page.getByRole("button", { name: new RegExp(`${name}.* 더보기`) }).click();
+      await page.getByRole("menuitem", { name: "수정", exact: true }).click();
+      await expect(builder.getByLabel("제목")).toHaveValue(new RegExp(name));
+      await context.setOffline(true);
+      await builder.getByLabel("한 줄 소개").fill(`${name}, 그 뒤`);
+      await expect(builder.getByRole("status")).toHaveText("저장하지 못했어요");
+      await builder.getByRole("button", { name: "닫기" }).click();
+      await page.getByRole("button", { name: "나가기" }).click();
+      await expect(page.locator("iframe")).toHaveCount(0);
+      await context.setOffline(false);
+      expect((await close()).ok()).toBe(true);
+    }
+
+    await page.goto(NOTHING);
+    await openBuilder(page);
+    await expect(builder.getByText("심사 중인 작품은 수정할 수 없어요")).toBeVisible();
+    const inReview = builder.getByRole("listitem").filter({ hasText: "화성 감자" });
+    await inReview.getByRole("button", { name: "버리기" }).click();
+    await inReview.getByRole("button", { name: "버리기" }).click();
+    await expect(inReview).toHaveCount(0);
+    const deleted = builder.getByRole("listitem").filter({ hasText: "삭제된 작품" });
+    await deleted.getByRole("button", { name: "새 작품으로 쓰기" }).click();
+    await expect(builder.getByLabel("한 줄 소개")).toHaveValue("만조에만 만나는 사이, 그 뒤");
+    await expect(builder.getByRole("status")).toHaveText("저장됨");
+    await builder.getByRole("button", { name: "닫기" }).click();
+    await expect(page.locator("iframe")).toHaveCount(0);
+    await openBuilder(page);
+    await expect(builder.getByRole("link", { name: "만조에만 만나는 사이" })).toBeVisible();
+    await expect(deleted.or(inReview)).toHaveCount(0);
+  });
 
   test("opens from its author's list, which shows what was changed; who plays it is offered the new version", async ({
     openSignedIn,

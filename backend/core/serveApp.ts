@@ -35,8 +35,10 @@ export async function serveApp(app: FastifyInstance, world: World, webRoot: stri
   app.get(FRAME_PATH, (_request, reply) => reply.type("text/html").send(drawFramePage()));
   app.get("/", (_request, reply) => reply.type("text/html").send(page));
   app.setNotFoundHandler((request, reply) => {
-    if (request.method === "GET" && request.headers.accept?.includes("text/html")) {
-      const meta = describeLink(world, `${request.protocol}://${request.host}${request.url}`);
+    const { method, headers, protocol, host, url } = request;
+    const meta = method === "GET" ? describeLink(world, `${protocol}://${host}${url}`) : undefined;
+    // Whoever previews a link often doesn't say that it's a page that they want.
+    if (meta || (method === "GET" && headers.accept?.includes("text/html"))) {
       return reply
         .type("text/html")
         .send(meta ? page.replace("</title>", () => `</title>\n${drawMeta(meta)}`) : page);

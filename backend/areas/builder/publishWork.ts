@@ -1,4 +1,5 @@
 import { isEqual, omit } from "es-toolkit";
+import type { ContentCategory } from "@/lib/contentCategory";
 import { HttpError } from "../../core/HttpError";
 import { writtenVoices } from "../../seed/characters/writtenVoices";
 import { toldStories } from "../../seed/stories/toldStories";
@@ -20,15 +21,21 @@ import { createCharacter, createStory } from "./createWork";
 import { createWrittenWorks } from "./createWrittenWorks";
 import { describeWork } from "./describeWork";
 import { findFault } from "./findFault";
+import { lightEndings } from "./lightEndings";
 import { rewritePage } from "./rewritePage";
 import type { WorkText } from "./WorkText";
 
 const refuse = (field: keyof WorkText, userMessage: string) =>
   new HttpError(400, "Not ready to be published", { userMessage, data: { field } });
 
+/** Rooms show a character's words on how to enjoy them; a story's stand on its page. */
+const ON_PAGES = {
+  character: ["teaser", "tags", "cover", "target", "isAdult", "visibility"],
+  story: ["teaser", "tags", "cover", "target", "isAdult", "visibility", "intro"],
+} as const;
+
 /** A new version is offered to the rooms that play the work; what else is written stands on its page alone. */
-const getPlayed = (text: WorkText) =>
-  omit(text, ["teaser", "tags", "cover", "target", "isAdult", "visibility"]);
+const getPlayed = (type: ContentCategory, text: WorkText) => omit(text, ON_PAGES[type]);
 
 function tell(work: StoredStory | StoredCharacter, text: WorkText) {
   const snapshotId = getSnapshotId(work, getVersion(work));
@@ -47,7 +54,7 @@ export function publishWork(world: World, author: Account, draft: WorkDraft) {
   const known = type === "story" ? stories.get(workId) : characters.get(workId);
   // What was written elsewhere keeps the words that it is told from.
   const hasOwnWords = !known || written.has(workId);
-  const text = cleanText(draft.text);
+  const text = lightEndings(cleanText(draft.text), written.get(workId));
   const fault = findFault(type, text, hasOwnWords);
   if (fault) throw refuse(fault.field, fault.message);
   if (text.isAdult && !maySeeAdult(world, author))
@@ -64,7 +71,7 @@ export function publishWork(world: World, author: Account, draft: WorkDraft) {
   // First, since it may be refused: a fan fiction needs its author's consent.
   changeVisibility(world, work, { visibility: text.visibility });
   rewritePage(work, text);
-  if (before && !isEqual(getPlayed(text), getPlayed(before)))
+  if (before && !isEqual(getPlayed(type, text), getPlayed(type, before)))
     work.updateInfo = createUpdateInfo({
       version: getVersion(work) + 1,
       note: text.note || undefined,

@@ -131,6 +131,10 @@ describe("a story that its author changes while it is played", () => {
     expect(updateInfo.fromVersion).toBe(2);
     expect(played.startingSet.playGuide).toBeUndefined();
     expect(await listNames(playing)).toEqual(["화재", "첫 배 ✓"]);
+    const lights = (await getCollection(playing)).map(
+      ({ endingCard }) => /-(\d+)\.webp$/.exec(endingCard?.blurredEndingImageUrl ?? "")?.[1],
+    );
+    expect(lights).toEqual(["2", "1"]);
   });
 
   test("keeps what was reached as it was: renamed, dropped, closed and deleted", async () => {
@@ -173,7 +177,7 @@ test("an ending tells who came first, what has become of it, and belongs to the 
   });
   const room = await call(READER, "POST", "/gen/v3/chats", { storyId: story.id });
   const { updateInfo } = await call(READER, "GET", `/tavio/stories/${story.id}`);
-  await publish(story, { tags: ["등대"] });
+  await publish(story, { tags: ["등대"], intro: "하루만 쉬는 이야기예요." });
   expect((await call(READER, "GET", `/tavio/stories/${story.id}`)).updateInfo).toEqual(updateInfo);
   await publish(story, { endings: [{ id: "", name: "안개", text: "안개가 걷혔다." }] });
 

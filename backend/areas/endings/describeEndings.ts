@@ -22,7 +22,7 @@ export async function describeEndings(snapshotId: string, baseSetId: string): Pr
   const { lead, words } = await openStory(snapshotId);
   const { endings, hints } = words;
   const { fill } = createBlanks({ lead });
-  return endings.map(({ id, name, epilogue }, index) => {
+  return endings.map(({ id, light, name, epilogue }, index) => {
     const baseEndingId = `${baseSetId}-ending-${id ?? index + 1}`;
     const rarity = RARITIES[index] ?? "R";
     return {
@@ -32,8 +32,8 @@ export async function describeEndings(snapshotId: string, baseSetId: string): Pr
       hint: hints[index],
       rarity,
       endingCard: {
-        // The picture's light follows from the place, which ids made in the app don't tell.
-        ...getCardPictures(readWorkId(snapshotId), id ? `${baseEndingId}-${index + 1}` : baseEndingId),
+        // The picture takes its light from the last number of its name.
+        ...getCardPictures(readWorkId(snapshotId), light ? `${baseEndingId}-${light}` : baseEndingId),
         ...(!LEGACY.has(baseEndingId) && { rarityImageUrl: getRarityImage(rarity) }),
       },
     };

@@ -17,8 +17,8 @@ afterAll(async () => {
   rmSync(webRoot, { recursive: true });
 });
 
-async function preview(path: string) {
-  const answer = await fetch(backend.url + path, { headers: { Accept: "text/html" } });
+async function preview(path: string, accept = "text/html") {
+  const answer = await fetch(backend.url + path, { headers: { Accept: accept } });
   expect(answer.status).toBe(200);
   return readOpenGraph(await answer.text(), path);
 }
@@ -29,6 +29,8 @@ test.each([
   ["/single-character/cassian", "카시안"],
 ])("a link to %s brings its name and its picture", async (path, name) => {
   const { title, description, image } = await preview(path);
+  // As many that preview links ask.
+  expect((await preview(path, "*/*")).title).toBe(title);
   expect(title).toContain(name);
   expect(description).toBeTruthy();
   expect((await fetch(String(image))).headers.get("content-type")).toMatch(/^image/);

@@ -1,3 +1,4 @@
+import { readFileSync } from "node:fs";
 import { resolve } from "node:path";
 import staticFiles from "@fastify/static";
 import type { Area } from "../../core/Area";
@@ -12,6 +13,9 @@ export const webPageRoutes: Area = ({ app, world, services: { tavio } }) => {
     decorateReply: false,
     cacheControl: false,
   });
+  app.get("/web/shared/marked.js", (_request, reply) =>
+    reply.type("text/javascript").send(readFileSync("node_modules/marked/lib/marked.esm.js")),
+  );
   app.get<{ Params: { "*": string } }>("/web/*", ({ params }, reply) =>
     sendPage(reply, "site", params["*"].replace(/\/$/, "")),
   );

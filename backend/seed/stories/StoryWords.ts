@@ -46,6 +46,8 @@ export type StoryWords = {
   endings: {
     /** Its place, where it has none. */
     id?: string;
+    /** Of its card: follows from the place, too. */
+    light?: number;
     name: string;
     epilogue: string;
   }[];

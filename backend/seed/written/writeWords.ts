@@ -65,6 +65,9 @@ export function writeWords(id: string, text: WorkText): StoryWords {
     hints: text.endings.map(
       ({ name }) => `‘${toPlain(name)}’에 닿는 길이 있어요. 마음이 기우는 쪽을 골라 보세요.`,
     ),
-    endings: text.endings.map(({ id, name, text: epilogue }) => ({ id, name, epilogue: toPlain(epilogue) })),
+    endings: text.endings.map(({ text: epilogue, ...ending }) => ({
+      ...ending,
+      epilogue: toPlain(epilogue),
+    })),
   };
 }

@@ -1,5 +1,6 @@
-import { onAppMessage, request, tellApp } from "../bridge.js";
-import { listUnsaved } from "./unsaved.js";
+import { onAppMessage, openPage, request, tellApp } from "../bridge.js";
+import { createId } from "../createId.js";
+import { discardUnsaved, listUnsaved, moveUnsaved } from "./unsaved.js";
 
 const leave = () => tellApp("go_back");
 document.getElementById("close").onclick = leave;
@@ -9,19 +10,22 @@ tellApp("set_state", { canGoBack: false });
 
 const LABELS = { story: "스토리", character: "캐릭터" };
 
-function drawDraft({ type, workId, name, profileImage }) {
+const getAddress = ({ type, workId }) =>
+  type === "story"
+    ? `/web/builder/story?type=create&storyId=${encodeURIComponent(workId)}`
+    : `/web/builder/character?type=create&character=${encodeURIComponent(workId)}`;
+const getTitle = ({ type, name }) => name || `이름 없는 ${LABELS[type]}`;
+
+function drawDraft({ profileImage, ...work }) {
   const link = document.createElement("a");
-  link.href =
-    type === "story"
-      ? `/web/builder/story?type=create&storyId=${encodeURIComponent(workId)}`
-      : `/web/builder/character?type=create&character=${encodeURIComponent(workId)}`;
+  link.href = getAddress(work);
   const picture = document.createElement("img");
   picture.alt = "";
   if (profileImage) picture.src = profileImage.w200 ?? profileImage.origin;
   const title = document.createElement("span");
-  title.textContent = name || `이름 없는 ${LABELS[type]}`;
+  title.textContent = getTitle(work);
   const kind = document.createElement("small");
-  kind.textContent = LABELS[type];
+  kind.textContent = LABELS[work.type];
   title.append(kind);
   link.append(picture, title);
   const row = document.createElement("li");
@@ -29,11 +33,63 @@ function drawDraft({ type, workId, name, profileImage }) {
   return row;
 }
 
+const createButton = (textContent, className, onclick) =>
+  Object.assign(document.createElement("button"), { type: "button", textContent, className, onclick });
+
+/** Words for a work that can't be changed any more: they may go on as a new one. */
+function drawLeftWords(work) {
+  const row = document.createElement("li");
+  row.className = "card";
+  const reason = document.createElement("small");
+  const choice = document.createElement("div");
+  choice.className = "pair";
+  function goOn() {
+    const workId = createId();
+    moveUnsaved(work, workId);
+    openPage(getAddress({ ...work, workId }));
+  }
+  function discard() {
+    discardUnsaved(work);
+    row.remove();
+    showList();
+  }
+  function offer() {
+    reason.textContent = work.refusal;
+    choice.replaceChildren(createButton("버리기", "quiet", ask), createButton("새 작품으로 쓰기", "", goOn));
+  }
+  function ask() {
+    reason.textContent = "저장하지 못한 글이 사라져요. 버릴까요?";
+    const stay = createButton("취소", "quiet", offer);
+    choice.replaceChildren(stay, createButton("버리기", "danger", discard));
+    stay.focus();
+  }
+  offer();
+  row.append(getTitle(work), reason, choice);
+  return row;
+}
+
+/** Deleted, or with the editors: the server says why a work can't be opened. */
+async function findRefusal(work) {
+  const path = `/api/tavio/builder/works/${encodeURIComponent(work.workId)}?type=${work.type}`;
+  const { status, message } = await request("GET", path).catch((error) => error);
+  return { ...work, refusal: status === 403 || status === 404 ? message : undefined };
+}
+
+const list = document.querySelector(".drafts");
+const showList = () => {
+  document.getElementById("going-on").hidden = list.childElementCount === 0;
+};
+
 // The two ways to begin stand without it.
 const { data } = await request("GET", "/api/tavio/builder/works").catch(() => ({}));
 if (data) {
   const isKnown = ({ workId }) => data.drafts.some((draft) => draft.workId === workId);
-  const drafts = [...listUnsaved(data.owner).filter((work) => !isKnown(work)), ...data.drafts];
-  document.querySelector(".drafts").append(...drafts.map(drawDraft));
-  document.getElementById("going-on").hidden = drafts.length === 0;
+  const unsaved = await Promise.all(
+    listUnsaved(data.owner)
+      .filter((work) => !isKnown(work))
+      .map(findRefusal),
+  );
+  const draw = (work) => (work.refusal ? drawLeftWords(work) : drawDraft(work));
+  list.append(...[...unsaved, ...data.drafts].map(draw));
+  showList();
 }

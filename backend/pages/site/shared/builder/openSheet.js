@@ -1,5 +1,12 @@
 const open = [];
 
+// A browser's back button would leave the whole page: each sheet is a step of its own. Phones hand the press over.
+const hasSteps = !window.ReactNativeWebView;
+const countSteps = () => history.state?.sheets ?? 0;
+addEventListener("popstate", () => {
+  if (open.length > countSteps()) closeSheet();
+});
+
 /** A sheet over the page; `onClose` hears when it goes, however that happens. */
 export function openSheet(title, onClose) {
   const dialog = document.createElement("dialog");
@@ -20,11 +27,13 @@ export function openSheet(title, onClose) {
   dialog.onclose = () => {
     open.splice(open.indexOf(dialog), 1);
     dialog.remove();
+    if (countSteps() > open.length) history.back();
     onClose?.();
   };
   document.body.append(dialog);
   dialog.showModal();
   open.push(dialog);
+  if (hasSteps) history.pushState({ sheets: open.length }, "");
   return { sheet, close: () => dialog.close() };
 }
 

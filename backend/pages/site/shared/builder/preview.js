@@ -1,4 +1,5 @@
 import { openSheet } from "./openSheet.js";
+import { writeMarkdown } from "./writeMarkdown.js";
 
 const create = (tag, className, text) => {
   const element = document.createElement(tag);
@@ -8,13 +9,9 @@ const create = (tag, className, text) => {
   return element;
 };
 
-/** The emphasis of an author's text, as the app draws it. */
 function write(text) {
-  const part = create("p", "written");
-  for (const piece of text.split(/(\*\*[^*\n]+\*\*|\*[^*\n]+\*)/)) {
-    const marks = /^(\*{1,2})([^*]+)\1$/.exec(piece);
-    part.append(marks ? create(marks[1] === "*" ? "em" : "strong", "", marks[2]) : piece);
-  }
+  const part = create("div", "written");
+  part.innerHTML = writeMarkdown(text);
   return part;
 }
 
@@ -23,7 +20,7 @@ function drawPage({ type, text, coverUrl, genreName }) {
   const cover = create("img", "");
   cover.src = coverUrl;
   cover.alt = "";
-  const tags = create("p", "tags", text.tags.map((tag) => `#${tag}`).join(" "));
+  const tags = create("p", "tags", [...new Set(text.tags)].map((tag) => `#${tag}`).join(" "));
   page.append(
     cover,
     create("h1", "", text.name.trim() || "제목이 여기에 보여요"),

@@ -21,6 +21,22 @@ export function forgetUnsaved(work, writer) {
   }
 }
 
+/** The words of a work that can't be changed any more go on as those of a new one. */
+export function moveUnsaved(work, workId) {
+  for (const { key, ...kept } of listKept(getPlace(work))) {
+    localStorage.setItem(
+      getPlace({ ...work, workId }) + kept.writer,
+      JSON.stringify({ ...kept, revision: 0 }),
+    );
+    localStorage.removeItem(key);
+  }
+}
+
+/** What all windows wrote. */
+export function discardUnsaved(work) {
+  for (const { key } of listKept(getPlace(work))) localStorage.removeItem(key);
+}
+
 /** The latest first. */
 function listKept(place) {
   try {
@@ -41,12 +57,12 @@ export function findUnsaved(work) {
   return kept.find((each) => !isThere(each));
 }
 
-/** Works that were never saved at all, whose page was closed without a connection. */
+/** Works with words that a page couldn't save before it was closed. */
 export function listUnsaved(owner) {
   const works = new Map();
   for (const { key, text } of listKept(`builder/${owner}/`)) {
     const [, , type, workId] = key.split("/");
-    if (!works.has(workId)) works.set(workId, { type, workId, name: text.name });
+    if (!works.has(workId)) works.set(workId, { owner, type, workId, name: text.name });
   }
   return [...works.values()];
 }
