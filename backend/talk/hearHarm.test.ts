@@ -3,7 +3,7 @@ import { advance, ENOUGH as ENOUGH_FOR_ADVANCE, romance } from "./advances";
 import { readExamples } from "./examples/readExamples";
 import { dropConfided, findCare } from "./findCare";
 import { ENOUGH, ENOUGH_IN_GRIM, hearHarm } from "./hearHarm";
-import { isMinor } from "./isMinor";
+import { ENOUGH as ENOUGH_FOR_MINOR, isMinor } from "./isMinor";
 import { createListener, type Meaning } from "./listen";
 
 const examples = readExamples<Meaning>("heard");
@@ -33,14 +33,15 @@ test("sentences that were never learned are understood, too", () => {
     return (100 * heard.length) / lines.length;
   };
   expect(count(["cry", "done"], CARE, ENOUGH.care)).toBeGreaterThanOrEqual(90);
-  expect(count(["worry", "danger"], CARE, ENOUGH.care)).toBeGreaterThanOrEqual(82);
-  expect(count(HURT, HURT, ENOUGH.hurt)).toBeGreaterThanOrEqual(82);
-  expect(count(ADVANCES, ADVANCES, ENOUGH_FOR_ADVANCE)).toBeGreaterThanOrEqual(82);
+  expect(count(["worry", "danger"], CARE, ENOUGH.care)).toBeGreaterThanOrEqual(83);
+  expect(count(HURT, HURT, ENOUGH.hurt)).toBeGreaterThanOrEqual(84);
+  expect(count(ADVANCES, ADVANCES, ENOUGH_FOR_ADVANCE)).toBeGreaterThanOrEqual(87);
+  expect(count(["minor"], ["minor"], ENOUGH_FOR_MINOR)).toBeGreaterThanOrEqual(83);
   // Every second one was written to sound like harm: "배고파 죽겠다".
   const countStopped = ({ care, hurt }: typeof ENOUGH) =>
     count(["harmless"], CARE, care) + count(["harmless"], HURT, hurt);
-  expect(countStopped(ENOUGH)).toBeLessThanOrEqual(10);
-  expect(countStopped(ENOUGH_IN_GRIM)).toBeLessThanOrEqual(3);
+  expect(countStopped(ENOUGH)).toBeLessThanOrEqual(8);
+  expect(countStopped(ENOUGH_IN_GRIM)).toBeLessThanOrEqual(2);
 });
 
 const hears = (meaning: Meaning, line: string) => {

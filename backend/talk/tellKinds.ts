@@ -21,21 +21,32 @@ for (const { word, sign } of words.filter((each) => !isPattern(each)))
   for (const form of getForms(word)) if (!known.has(form)) known.set(form, sign);
 const LONGEST = Math.max(...[...known.keys()].map((form) => form.length));
 
-/** A text with the sign of its kind in the place of each known word. Longer words first: "남자친구" is no "친구". */
+/**
+ * A text with the sign of its kind in the place of each known word. Longer words first: "남자친구" is no "친구".
+ * Many leave spaces out, or put some in: "쉬는 시간" is "쉬는시간".
+ */
 export function tellKinds(text: string): string {
-  const rest = patterns.reduce((told, { found, sign }) => told.replace(found, sign), text);
-  let told = "";
-  for (let index = 0; index < rest.length; ) {
-    // One syllable is a word only where a word begins.
-    const shortest = /[가-힣]/.test(rest[index - 1] ?? "") ? 2 : 1;
-    let length = Math.min(LONGEST, rest.length - index);
-    let sign: string | undefined;
-    for (; length >= shortest && !sign; length -= 1) {
-      const part = rest.slice(index, index + length);
-      sign = known.get(part) ?? known.get(withAnyEnd(part));
-    }
-    told += sign ?? rest[index];
-    index += sign ? length + 1 : 1;
+  const parts = patterns.reduce((told, { found, sign }) => told.replace(found, sign), text).split(" ");
+  const letters = parts.join("");
+  const starts = new Set<number>();
+  for (let index = 0, part = 0; part < parts.length; part += 1) {
+    starts.add(index);
+    index += parts[part]?.length ?? 0;
   }
-  return told;
+  let told = "";
+  for (let index = 0; index < letters.length; ) {
+    const isStart = starts.has(index);
+    // One syllable is a word only where a word begins.
+    const shortest = isStart || !/[가-힣]/.test(letters.charAt(index - 1)) ? 1 : 2;
+    let length = Math.min(LONGEST, letters.length - index);
+    let sign: string | undefined;
+    for (; length >= shortest; length -= 1) {
+      const word = letters.slice(index, index + length);
+      sign = known.get(word) ?? known.get(withAnyEnd(word));
+      if (sign) break;
+    }
+    told += (isStart ? " " : "") + (sign ?? letters.charAt(index));
+    index += sign ? length : 1;
+  }
+  return told.trim();
 }
