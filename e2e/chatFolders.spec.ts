@@ -114,6 +114,24 @@ test("a folder's row is pinned by a swipe, renamed by keys and deleted by the mo
   await expect(page.getByText("보관함이 삭제되었어요")).toBeVisible();
 });
 
+test("a folder that was deleted on another device says so, and its chats are found again", async ({
+  openSignedIn,
+  backend,
+}) => {
+  const page = await openSignedIn("/chat-list");
+  const row = folder(page, "별과 로봇", 2);
+  await expect(row).toBeVisible();
+  const { accessToken } = await backend.signIn();
+  await page.request.delete("/api/gen/chat-folders/folder-stars", {
+    headers: { Authorization: `Bearer ${accessToken}` },
+  });
+  await row.click();
+  await expect(page.getByText("삭제된 보관함이에요")).toBeVisible();
+  await button(page, "채팅 목록 보기").click();
+  await expect(row).toHaveCount(0);
+  await expect(folder(page, "불 켜고 보기", 3)).toBeVisible();
+});
+
 test.describe("with more than fits on a page", () => {
   test.use({ scenario: "manyChats" });
 

@@ -5,6 +5,7 @@ import { paginate } from "../../core/paginate";
 import { toIds } from "../../core/toIds";
 import { findChatModel } from "../../seed/chatModels";
 import type { Account } from "../accounts/accounts";
+import { createChatFolders } from "../chatFolders/createChatFolders";
 import { createChatProfiles } from "../chatProfiles/createChatProfiles";
 import { paginateMessages } from "../chats/paginateMessages";
 import { putPinnedFirst } from "../chats/putPinnedFirst";
@@ -47,10 +48,11 @@ export const storyChatRoutes: Area = ({ world, services: { gen } }) => {
   const present = (room: ChatRoom) => ({ ...presentRoom(room), chatProfileId: getPersona(world, room)?._id });
 
   gen.get("/v3/chats", ({ user, query }): EpisodeChatRoomListPage => {
-    const rooms = world.chats.of(user.id).filter(({ folderId }) => {
-      if (query.folderId === undefined) return true;
-      return query.folderId === "null" ? folderId === null : folderId === query.folderId;
-    });
+    const wanted = query.folderId === "null" ? null : query.folderId;
+    if (wanted && !world.part(createChatFolders).find(user.id, wanted)) throw notFound("folder");
+    const rooms = world.chats
+      .of(user.id)
+      .filter(({ folderId }) => wanted === undefined || folderId === wanted);
     const { items, nextCursor } = paginate(putPinnedFirst(rooms), query, 40);
     return { chats: items.map(presentListItem), nextCursor };
   });

@@ -1,13 +1,9 @@
 import { type QueryKey, type UseQueryOptions, useQuery } from "@tanstack/react-query";
-import { NetworkError } from "@/services/http/NetworkError";
+import { isNotFound } from "@/services/http/isNotFound";
 import { useIsScreenFocused } from "@/services/navigation/useIsScreenFocused";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 
 const PAUSE_MS = 2000;
-const NOT_FOUND = 404;
-
-const isMissing = (error: Error | null) =>
-  error instanceof NetworkError && error.metadata.statusCode === NOT_FOUND;
 
 /**
  * The reader's own room of a work, looked up each time the screen comes to the front. Only the server can say that
@@ -22,10 +18,10 @@ export function useOwnRoom<Room extends { _id: string }, Key extends QueryKey>(
     ...lookup,
     enabled: isFocused && isSignedIn,
     refetchOnMount: "always",
-    refetchInterval: ({ state }) => (state.error && !isMissing(state.error) ? PAUSE_MS : false),
+    refetchInterval: ({ state }) => (state.error && !isNotFound(state.error) ? PAUSE_MS : false),
     staleTime: 0,
   });
-  const isNone = isMissing(error);
+  const isNone = isNotFound(error);
   return {
     recentChat: data?._id && !isNone ? data : undefined,
     isLookingUp: isSignedIn && (isFetching || (!data && !isNone)),

@@ -35,6 +35,7 @@ export default function FolderDetailScreen() {
       />
       {screen.isEmpty ? (
         <EmptyFolder
+          isGone={screen.isGone}
           isRefreshing={isRefreshing}
           onRefresh={refreshPage}
           onPressShowChatList={screen.goBack}

@@ -4,7 +4,7 @@ import { PartyChatDataContext } from "@/features/partyChat/contexts/PartyChatDat
 import { useGetPartyChat } from "@/features/partyChat/useGetPartyChat";
 import { useGetUserPartyChat } from "@/features/partyChat/useGetUserPartyChat";
 import { Analytics } from "@/services/analytics/Analytics";
-import { NetworkError } from "@/services/http/NetworkError";
+import { isNotFound } from "@/services/http/isNotFound";
 import { getProfileImageUrl } from "@/services/links/getProfileImageUrl";
 import { getBlockedText } from "./getBlockedText";
 import { LoadingOverlay } from "./LoadingOverlay";
@@ -13,8 +13,6 @@ import { useGetPartyChatEmojis } from "./useGetPartyChatEmojis";
 import { useGetPartyChatSettings } from "./useGetPartyChatSettings";
 
 type Props = { userPartyChatId: string; funnelId?: string; children: ReactNode };
-
-const isNotFound = (error: unknown) => error instanceof NetworkError && error.metadata.statusCode === 404;
 
 /** Everything that the server knows of the open room. A failed load that leaves nothing to show is thrown. */
 export function PartyChatDataProvider({ userPartyChatId, funnelId, children }: Props) {
