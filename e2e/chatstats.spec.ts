@@ -41,6 +41,24 @@ test("an answer's changes are told one after the other, and the list shows the w
   await expect(strip).toHaveText("아는 사이21긴장감32");
 });
 
+test("stats that come late find their place kept: the talk stands at its end and stays there", async ({
+  page,
+  openSignedIn,
+}) => {
+  let release = () => {};
+  const isReleased = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  await page.route("**/stats", (route) => isReleased.then(() => route.continue()));
+  await openSignedIn(JANITOR);
+  await expect(page.getByText("맨 끝에 작은 글씨가 더 있었다.")).toBeInViewport();
+  const talk = page.getByRole("region", { name: "대화" });
+  const place = await talk.boundingBox();
+  release();
+  await expect(getStrip(page)).toBeVisible();
+  expect(await talk.boundingBox()).toEqual(place);
+});
+
 test("a room that branches off has its own stats and pictures from its first moment", async ({
   backend,
   openSignedIn,
