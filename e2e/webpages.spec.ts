@@ -153,7 +153,7 @@ test("an event's page has its own steps, leads into the app, to help and to a ta
   await expect(talk.getByText("무엇을 도와드릴까요?")).toBeVisible();
   // The sheet may still be rising: a click would miss its button.
   const message = talk.getByPlaceholder("메시지를 입력하세요");
-  await message.fill("페빗을 환불받고 싶어요");
+  await message.fill("페빗를 환불받고 싶어요");
   await message.press("Enter");
   await expect(talk.getByText("주문 번호가 있으면 함께 알려 주세요")).toBeVisible();
 });
@@ -203,6 +203,14 @@ test("a change of theme reaches a page in place: what is typed there stays", asy
   await expect(page.getByRole("tab", { name: "MY" })).toBeVisible();
 });
 
+test("the sign-in service's pages follow the theme, too", async ({ page, openSignedIn }) => {
+  await openSignedIn("/my-info");
+  await page.getByRole("button", { name: "회원 탈퇴" }).click();
+  await expect(getPage(page).locator("html")).toHaveCSS("color-scheme", "light");
+  await page.emulateMedia({ colorScheme: "dark" });
+  await expect(getPage(page).locator("html")).toHaveCSS("color-scheme", "dark");
+});
+
 test("who is too young isn't verified as an adult; the page leads back by itself", async ({
   page,
   openSignedIn,
@@ -214,7 +222,7 @@ test("who is too young isn't verified as an adult; the page leads back by itself
   await form.getByRole("checkbox").check();
   for (const [birth, answer] of [
     ["20200517", "만 19세 이상만 인증할 수 있어요"],
-    ["19990517", "본인 인증을 마쳤어요"],
+    ["19990517", "본인인증을 마쳤어요"],
   ] as const) {
     await form.getByLabel("생년월일 8자리").fill(birth);
     await form.getByRole("button", { name: "인증 요청하기" }).click();

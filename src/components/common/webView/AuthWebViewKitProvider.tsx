@@ -1,4 +1,5 @@
 import { type ReactNode, useEffect } from "react";
+import { useColors } from "@/components/common/design/hooks/useColors";
 import { authKit } from "./kit/authKit";
 import { type AuthKitSettings, createAuthRequests } from "./kit/createAuthRequests";
 
@@ -7,6 +8,8 @@ export function AuthWebViewKitProvider({
   children,
   ...settings
 }: AuthKitSettings & { children?: ReactNode }) {
-  useEffect(() => authKit.configure(createAuthRequests(settings), settings));
+  const theme = useColors().isDark ? "dark" : "light";
+  useEffect(() => authKit.configure(createAuthRequests(settings, theme), settings));
+  useEffect(() => authKit.tellAllPages("theme_changed", { theme }), [theme]);
   return children;
 }

@@ -14,12 +14,11 @@ export type AuthKitSettings = {
 };
 
 /** What the sign-in pages may ask for. */
-export const createAuthRequests = ({
-  appVersion,
-  platform,
-  authentication,
-}: AuthKitSettings): PageRequests => ({
-  get_app: () => ({ appVersion, platform }),
+export const createAuthRequests = (
+  { appVersion, platform, authentication }: AuthKitSettings,
+  theme: "dark" | "light",
+): PageRequests => ({
+  get_app: () => ({ appVersion, platform, theme }),
   get_access_token: async () => (await getFreshTokens()).accessToken,
   get_airbridge_uuid: () => authentication.getAirbridgeUUID(),
   async authenticate(payload) {
