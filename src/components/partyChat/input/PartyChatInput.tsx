@@ -22,7 +22,6 @@ type Props = { isShortcutPanelVisible: boolean; onPressTriggerShortcut: () => vo
 
 const styles = StyleSheet.create({
   bar: { borderTopWidth: 1 },
-  controls: { paddingTop: 16 },
   // What was written would show through the reason.
   hidden: { opacity: 0 },
 });
@@ -48,7 +47,7 @@ export function PartyChatInput({ isShortcutPanelVisible, onPressTriggerShortcut 
   return (
     <View {...keepFieldFocused} style={[styles.bar, { borderColor: colors.border }]}>
       <TypingLine />
-      <View {...getReach(isBlocked)} style={[styles.controls, isBlocked && styles.hidden]}>
+      <View {...getReach(isBlocked)} style={isBlocked && styles.hidden}>
         {isShowingActionButton && <PartyChatActionButton {...actionButtonProps} />}
         <PartyChatEmojiList />
         <InputFrame
