@@ -3,13 +3,15 @@ import { createRandom } from "./random";
 import { scenes } from "./scenes";
 import { HEIGHT, WIDTH } from "./shapes";
 
+export type SceneName = keyof typeof scenes;
+
 const values = <Value>(record: Record<string, Value>) => Object.values(record);
 
 /** Stands on a work that has no drawing of its own: a landscape, always the same for the same name. */
-export function drawScene(name: string): string {
+export function drawScene(name: string, kind?: SceneName): string {
   const random = createRandom(name);
   const colors = random.pick(values(palettes));
-  const scene = random.pick(values(scenes));
+  const scene = kind ? scenes[kind] : random.pick(values(scenes));
   const [top, horizon] = colors;
   const left = (WIDTH - HEIGHT / 1.5) / 2;
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 600 900" width="600" height="900">
