@@ -7,7 +7,7 @@ const expectReady = (page: Page) =>
 
 test("a new room begins with the mode and the note that were set for all", async ({ openSignedIn }) => {
   const page = await openSignedIn("/me");
-  await button(page, "채팅 기본 설정").click();
+  await button(page, "채팅방 설정").click();
 
   await button(page, /^대화 모드/).click();
   await button(page, "산들").click();
@@ -31,7 +31,7 @@ test("a new room begins with the mode and the note that were set for all", async
 
 test("answers are as long, in all new rooms, as their reader has set", async ({ openSignedIn, backend }) => {
   const page = await openSignedIn("/me");
-  await button(page, "채팅 기본 설정").click();
+  await button(page, "채팅방 설정").click();
   await button(page, /^최대 출력량/).click();
   await page.getByRole("radio", { name: "직접 설정" }).click();
   await page.getByRole("slider", { name: "오로라 최대 출력량" }).press("ArrowRight");

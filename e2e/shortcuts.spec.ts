@@ -125,7 +125,7 @@ test("what somebody else has published is found, reported and taken", async ({ o
 
 test("own shortcuts are changed, pinned and deleted where all of them stand", async ({ openSignedIn }) => {
   const page = await openSignedIn("/me");
-  await page.getByText("채팅 기본 설정").click();
+  await page.getByText("채팅방 설정").click();
   await page.getByText("내 단축어").click();
   const rows = page.getByTestId("my-shortcut");
   const choose = async (name: string, entry: string) => {

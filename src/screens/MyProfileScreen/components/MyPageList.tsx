@@ -55,7 +55,7 @@ const GROUPS: Row[][] = [
       handler: "onPressSubscribedStorySeries",
     },
     {
-      title: "채팅 기본 설정",
+      title: "채팅방 설정",
       Icon: MessageCircle,
       handler: "onPressChatRoomDefaultSetting",
     },
