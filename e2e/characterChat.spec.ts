@@ -95,7 +95,7 @@ test("what was said, changed and deleted is so after a restart", async ({ openSi
 });
 
 for (const [fault, notice] of [
-  [{ statusCode: 402, message: "페빗이 부족해요" }, "페빗이 부족해요"],
+  [{ statusCode: 402, message: "페빗가 부족해요" }, "페빗가 부족해요"],
   [{ statusCode: 403, message: "플레이가 제한된 캐릭터예요", isHalfway: true }, "플레이가 제한된 캐릭터예요"],
 ] as const)
   test(`a message that fails with ${fault.statusCode} comes back and goes out once more`, async ({
@@ -177,7 +177,7 @@ test("a room whose chat mode is withdrawn goes on with the one that takes its pl
     isOnOffer = false;
   });
   await send(page, MINE);
-  await expect(page.getByText("채팅 모드가 종료되었어요")).toBeVisible();
+  await expect(page.getByText("대화 모드가 종료되었어요")).toBeVisible();
   await expect(getInput(page)).toHaveValue(MINE);
   await expect(page.getByText("산들", { exact: true })).toBeVisible();
   await sendAgain(page);

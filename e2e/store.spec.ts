@@ -5,7 +5,7 @@ test("too few pebbits give the words back and open the shop, where a double tap 
   backend,
 }) => {
   await backend.operate({
-    storyteller: { speed: 30, faults: [{ statusCode: 402, message: "페빗이 부족해요", times: 1 }] },
+    storyteller: { speed: 30, faults: [{ statusCode: 402, message: "페빗가 부족해요", times: 1 }] },
     faults: [{ path: "/cash/purchases", delayMs: 400 }],
   });
   const page = await openSignedIn("/episode-chat/winter-duke/chat-winter-duke");
@@ -108,7 +108,7 @@ test("a wish in the game that costs more than there is waits until pebbits are b
   openSignedIn,
   backend,
 }) => {
-  const faults = [{ statusCode: 402, message: "페빗이 부족해요", times: 1 }];
+  const faults = [{ statusCode: 402, message: "페빗가 부족해요", times: 1 }];
   await backend.operate({ storyteller: { speed: 50, faults } });
   const page = await openSignedIn("/arpg/starlight-chronicle/card-danbi");
   const confirm = async (title: string) => {

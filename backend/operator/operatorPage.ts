@@ -49,7 +49,7 @@ const FAULTS = {
 /** What the next answer of any chat fails with. */
 const ANSWER_FAULTS = {
   "페빗 부족": { statusCode: 402, message: "페빗가 부족해요" },
-  "모드 종료": { statusCode: 410, message: "채팅 모드가 종료되었어요" },
+  "모드 종료": { statusCode: 410, message: "대화 모드가 종료되었어요" },
   "막힌 작품": { statusCode: 403, message: "플레이가 제한된 작품이에요" },
   "메시지 거절": { statusCode: 400, message: "보낼 수 없는 내용이 있어요" },
 };

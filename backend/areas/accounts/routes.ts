@@ -2,7 +2,7 @@ import { randomInt } from "node:crypto";
 import dayjs from "dayjs";
 import type { UserVersion } from "@/features/session/records";
 import type { Area } from "../../core/Area";
-import { badRequest, HttpError, unauthorized } from "../../core/HttpError";
+import { badRequest, refuse, unauthorized } from "../../core/HttpError";
 import { leaveService } from "./leaveService";
 
 export const accountRoutes: Area = ({ app, world, services: { auth, tavio } }) => {
@@ -16,7 +16,7 @@ export const accountRoutes: Area = ({ app, world, services: { auth, tavio } }) =
   auth.open.post("/v2/email-codes", ({ body }) => {
     const email = String(body.email);
     const account = world.accounts.all().find((each) => each.email === email);
-    if (!account) throw new HttpError(404, "이 이메일로 가입한 계정이 없어요");
+    if (!account) throw refuse("이 이메일로 가입한 계정이 없어요", 404);
     const code = String(randomInt(100_000, 1_000_000));
     world.signInKeys.mail(email, account.id, code);
     return { code };
@@ -29,7 +29,7 @@ export const accountRoutes: Area = ({ app, world, services: { auth, tavio } }) =
       ? world.signInKeys.spend(String(idToken))
       : world.signInKeys.spendMailed(String(email), String(code));
     const account = id && world.accounts.find(id);
-    if (!account) throw badRequest("로그인 정보가 맞지 않아요. 다시 확인해 주세요");
+    if (!account) throw refuse("로그인 정보가 맞지 않아요. 다시 확인해 주세요");
     return world.sessions.open(account.id);
   });
 
@@ -46,9 +46,9 @@ export const accountRoutes: Area = ({ app, world, services: { auth, tavio } }) =
   auth.post("/v2/verifications", ({ user, body }) => {
     const type = body.type === "megatalk" ? "megatalk" : "safety";
     const birth = dayjs(String(body.birth));
-    if (!birth.isValid()) throw badRequest("생년월일을 다시 확인해 주세요");
+    if (!birth.isValid()) throw refuse("생년월일을 다시 확인해 주세요");
     if (type === "safety" && birth.add(19, "year").isAfter(dayjs())) {
-      throw badRequest("만 19세 이상만 인증할 수 있어요");
+      throw refuse("만 19세 이상만 인증할 수 있어요");
     }
     world.verifications.pass(user.id, type);
   });

@@ -1,12 +1,11 @@
 import type { AssignmentClaim } from "@/features/assignments/records";
 import type { Area } from "../../core/Area";
-import { HttpError, notFound } from "../../core/HttpError";
+import { notFound, refuse } from "../../core/HttpError";
 import { type BadgeType, badges, findBadge } from "../../seed/community/badges";
 import { createAssignments } from "./createAssignments";
 import { listOpen, presentAssignment } from "./presentAssignment";
 
 const REWARD_DAYS = 30;
-const refuse = (userMessage: string) => new HttpError(409, "Not ready", { userMessage });
 
 export const assignmentRoutes: Area = ({ world, services: { tavio, cash } }) => {
   const assignments = world.part(createAssignments);
@@ -31,8 +30,8 @@ export const assignmentRoutes: Area = ({ world, services: { tavio, cash } }) => 
   cash.post("/pebbits", ({ user, body }): AssignmentClaim => {
     const assignment = findBadge(body.type) && presentAssignment(world, user, body.type);
     if (!assignment) throw notFound("assignment");
-    if (assignment.status === "success") throw refuse("이미 받은 보상이에요");
-    if (assignment.status !== "ready") throw refuse("아직 목표를 채우지 못했어요");
+    if (assignment.status === "success") throw refuse("이미 받은 보상이에요", 409);
+    if (assignment.status !== "ready") throw refuse("아직 목표를 채우지 못했어요", 409);
     assignments.earn(user.id, body.type);
     const expiredAt = new Date(Date.now() + REWARD_DAYS * 24 * 60 * 60 * 1000).toISOString();
     world.wallets.grant(

@@ -2,7 +2,7 @@ import type { AttendanceRecommendation } from "@/features/attendance/records";
 import type { AttendanceStatus } from "@/features/wallet/records";
 import type { Area } from "../../core/Area";
 import { getSeoulClock } from "../../core/getSeoulClock";
-import { HttpError } from "../../core/HttpError";
+import { refuse } from "../../core/HttpError";
 import { lookUp } from "../../core/lookUp";
 import type { Account } from "../accounts/accounts";
 import { presentStory } from "../content/present";
@@ -13,9 +13,6 @@ import { createAttendance } from "./createAttendance";
 
 const OPENING_HOUR = 6;
 const REWARD_DAYS = 30;
-
-const refuse = (statusCode: number, userMessage: string) =>
-  new HttpError(statusCode, "No attendance", { userMessage });
 
 const TARGETS: Record<string, string> = { f: "여성향", m: "남성향" };
 
@@ -31,12 +28,12 @@ export const attendanceRoutes: Area = ({ world, services: { cash, tavio } }) => 
 
   cash.post("/attendance", ({ user }) => {
     const { day, hour } = getSeoulClock(world);
-    if (hour < OPENING_HOUR) throw refuse(403, "출석은 오전 6시부터 할 수 있어요");
+    if (hour < OPENING_HOUR) throw refuse("출석은 오전 6시부터 할 수 있어요", 403);
     if (!world.verifications.of(user.id).passTypes?.includes("megatalk"))
-      throw refuse(403, "본인인증을 먼저 완료해 주세요");
+      throw refuse("본인인증을 먼저 완료해 주세요", 403);
     const status = getStatus(user);
-    if (status === "ATTENDED") throw refuse(409, "이미 출석을 완료했어요");
-    if (status === "ATTENDED_BY_ANOTHER_ACCOUNT") throw refuse(409, "다른 계정에서 출석체크를 했어요");
+    if (status === "ATTENDED") throw refuse("이미 출석을 완료했어요", 409);
+    if (status === "ATTENDED_BY_ANOTHER_ACCOUNT") throw refuse("다른 계정에서 출석체크를 했어요", 409);
 
     attendance.attend(user.id, day);
     const expiredAt = new Date(Date.now() + REWARD_DAYS * 24 * 60 * 60 * 1000).toISOString();

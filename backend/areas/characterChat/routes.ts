@@ -1,6 +1,6 @@
 import type { CharacterChatRoomPage, CharacterChatSummaries } from "@/features/characterChat/records";
 import type { Area } from "../../core/Area";
-import { badRequest, HttpError, notFound } from "../../core/HttpError";
+import { badRequest, HttpError, notFound, refuse } from "../../core/HttpError";
 import { paginate } from "../../core/paginate";
 import { toIds } from "../../core/toIds";
 import { findChatModel } from "../../seed/chatModels";
@@ -78,14 +78,14 @@ export const characterChatRoutes: Area = ({ world, services: { gen } }) => {
     const { title, userNote, chatProfileId, chatModelId } = body;
     if (title !== undefined) {
       if (typeof title !== "string" || title.length > TITLE_LENGTH)
-        throw badRequest(`제목은 ${TITLE_LENGTH}자까지 쓸 수 있어요`);
+        throw refuse(`제목은 ${TITLE_LENGTH}자까지 쓸 수 있어요`);
       room.title = title.trim() || room.character.name;
     }
     if (userNote !== undefined) room.userNote = readUserNote(userNote);
     if (chatProfileId !== undefined) room.chatProfileId = readProfileId(user, chatProfileId);
     if (chatModelId !== undefined) {
       const model = findChatModel(chatModelId);
-      if (!model || model.deletedAt || model.isBlock) throw badRequest("사용할 수 없는 채팅 모드예요");
+      if (!model || model.deletedAt || model.isBlock) throw refuse("사용할 수 없는 대화 모드예요");
       room.chatModelId = model._id;
     }
     world.live.tell(room._id, "roomChanged");
@@ -119,7 +119,7 @@ export const characterChatRoutes: Area = ({ world, services: { gen } }) => {
 
   gen.patch("/character-chats/:chatId/messages/:messageId", ({ user, params, body }) => {
     const { room, message } = findMessage(user, params.chatId, params.messageId);
-    if (typeof body.message !== "string" || !body.message.trim()) throw badRequest("내용을 입력해 주세요");
+    if (typeof body.message !== "string" || !body.message.trim()) throw refuse("내용을 입력해 주세요");
     message.content = body.message;
     world.live.tell(room._id, "messageChanged", { messageId: message._id });
     return message;
@@ -148,7 +148,7 @@ export const characterChatRoutes: Area = ({ world, services: { gen } }) => {
 
   gen.post("/characters/auto-gen/recommend-next-message", async ({ user, body }) => {
     const { room, message } = findMessage(user, body.characterChatId, body.rerollMessageId);
-    if (isFromReader(message)) throw badRequest("추천할 답변이 없어요");
+    if (isFromReader(message)) throw refuse("추천할 답변이 없어요");
     message.dynamicChipList ??= await suggestReplies(room, message);
     return { dynamicChipList: message.dynamicChipList };
   });

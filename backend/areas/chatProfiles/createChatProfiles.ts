@@ -1,6 +1,6 @@
 import type { ChatProfileData } from "@/features/chatProfiles/records";
 import { EMOJI_REGEX, SPECIAL_WORD_REGEX } from "@/lib/namePatterns";
-import { HttpError, notFound } from "../../core/HttpError";
+import { notFound, refuse } from "../../core/HttpError";
 
 type Change = { name?: unknown; information?: unknown; isRepresentative?: unknown };
 
@@ -18,8 +18,6 @@ const FIRST: ChatProfileData[] = [
   },
   { _id: "persona-3", name: "무명", isRepresentative: false },
 ];
-
-const refuse = (userMessage: string) => new HttpError(400, "Refused", { userMessage });
 
 function readWords({ name, information }: Change) {
   const words = { name: String(name ?? "").trim(), information: String(information ?? "").trim() };

@@ -2,7 +2,7 @@ import { randomUUID } from "node:crypto";
 import { setTimeout as wait } from "node:timers/promises";
 import type { CustomEndingCardCostInfo } from "@/features/collectedEndings/records";
 import { USUAL_COSTS } from "@/lib/USUAL_COSTS";
-import { HttpError } from "../../core/HttpError";
+import { refuse } from "../../core/HttpError";
 import { spreadEvenly } from "../../core/spreadEvenly";
 import type { World } from "../../world";
 import { refuseOtherPrice } from "../wallet/refuseOtherPrice";
@@ -36,11 +36,11 @@ export function createCardMaker(world: World) {
     getCost,
     order(epilogue: StoredEpilogue, shownPrice?: unknown) {
       const { userId } = epilogue;
-      if (epilogue.requestId) throw new HttpError(409, "이미 카드를 만들고 있어요");
+      if (epilogue.requestId) throw refuse("이미 카드를 만들고 있어요", 409);
       const price = getCost(userId).currentPrice ?? 0;
       refuseOtherPrice(shownPrice, price);
       const paid = world.wallets.spend(userId, price, "나만의 엔딩 카드");
-      if (!paid) throw new HttpError(402, "페빗가 부족해요");
+      if (!paid) throw refuse("페빗가 부족해요", 402);
       if (price === 0) freeCards.set(userId, (freeCards.get(userId) ?? 0) + 1);
 
       const job: CardJob = { requestId: randomUUID(), epilogueId: epilogue._id, status: "RUNNING" };

@@ -1,13 +1,13 @@
 import { setTimeout as wait } from "node:timers/promises";
 import type { ARPGUpdatedType } from "@/features/arpg/records/game";
 import type { Area } from "../../core/Area";
-import { badRequest } from "../../core/HttpError";
+import { badRequest, refuse } from "../../core/HttpError";
 import { isOwnPicture } from "../uploads/isOwnPicture";
 import { createCards } from "./createCards";
 import { createCharacter, isNameTaken } from "./createCharacter";
 import { findCard } from "./findCard";
 import { findGame } from "./games";
-import { readName, refuse } from "./readCharacterData";
+import { readName } from "./readCharacterData";
 import { toCharacterCard } from "./toCharacterCard";
 
 const CREATION_MS = 2500;

@@ -1,12 +1,12 @@
 import { randomUUID } from "node:crypto";
 import { ARPG_PEBBIT_COST } from "@/lib/arpg/constants";
-import { HttpError } from "../../core/HttpError";
+import { HttpError, refuse } from "../../core/HttpError";
 import { legends } from "../../seed/game/rankings";
 import type { World } from "../../world";
 import { createCard, rollStats } from "./createCard";
 import { createCards } from "./createCards";
 import { drawTraits } from "./drawTraits";
-import { readCharacterData, refuse } from "./readCharacterData";
+import { readCharacterData } from "./readCharacterData";
 import { uncover } from "./uncover";
 
 const USUAL_LIMIT = 3;

@@ -1,16 +1,13 @@
 import type { ARPGTraitCounts } from "@/features/arpg/records/game";
 import { checkInvalidName } from "@/lib/arpg/checkInvalidName";
 import { ARPG_RANDOM_OPTION_ID } from "@/lib/arpg/constants";
-import { HttpError } from "../../core/HttpError";
+import { refuse } from "../../core/HttpError";
 import { hasRefusedWord } from "../../core/hasRefusedWord";
 import { drawOption, findOption, isHidden, type OptionKind } from "./options";
 
 const LONGEST_CONCEPT = 300;
 const MOST_POINTS = 3;
 const LEVELS = ["high", "medium", "low"] as const;
-
-export const refuse = (userMessage: string, statusCode = 400) =>
-  new HttpError(statusCode, "The character was refused", { userMessage });
 
 /** The text a character is born with, as the builder's first step checks it. */
 export function readName(name: unknown): string {

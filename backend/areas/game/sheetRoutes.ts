@@ -3,7 +3,7 @@ import { setTimeout as wait } from "node:timers/promises";
 import type { ARPGItem, ARPGSkill, ARPGStat, ARPGTrait } from "@/features/arpg/records/game";
 import { ARPG_PEBBIT_COST, ARPG_STAT_NAMES } from "@/lib/arpg/constants";
 import type { Area } from "../../core/Area";
-import { HttpError } from "../../core/HttpError";
+import { HttpError, refuse } from "../../core/HttpError";
 import { items } from "../../seed/game/items";
 import { skills } from "../../seed/game/skills";
 import { blessings, penalties } from "../../seed/game/traits";
@@ -11,7 +11,6 @@ import { refuseOtherPrice } from "../wallet/refuseOtherPrice";
 import { rollStats } from "./createCard";
 import { findCard } from "./findCard";
 import type { GameCard } from "./GameCard";
-import { refuse } from "./readCharacterData";
 import { rerollCard } from "./rerollCard";
 import { getMaxHp, getMaxMp, getStatus, getTurnCount, STATS } from "./status";
 

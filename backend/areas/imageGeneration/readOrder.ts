@@ -1,13 +1,11 @@
 import type { ImageGenerationOptions, ImageRatio } from "@/features/imageGeneration/records";
-import { badRequest, HttpError } from "../../core/HttpError";
+import { badRequest, refuse } from "../../core/HttpError";
 import { isOwnPicture } from "../uploads/isOwnPicture";
 import { imageStyles, isStyle } from "./imageStyles";
 
 const RATIOS: ImageRatio[] = ["2:3", "1:1", "4:3", "3:4", "16:9", "9:16"];
 const MOST_IMAGES = 4;
 const MOST_LETTERS = 1000;
-
-const refuse = (userMessage: string) => new HttpError(400, "The order was refused", { userMessage });
 
 /** What somebody wants to have made, with nothing in it that can't be. */
 export function readOrder(body: Partial<ImageGenerationOptions>): ImageGenerationOptions {

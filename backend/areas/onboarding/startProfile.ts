@@ -1,14 +1,12 @@
 import type { OnboardingSubmission } from "@/features/onboarding/records";
 import type { UserProfile } from "@/features/userProfile/records";
-import { HttpError } from "../../core/HttpError";
+import { refuse } from "../../core/HttpError";
 import type { World } from "../../world";
 import type { Account } from "../accounts/accounts";
 import { createChatProfiles } from "../chatProfiles/createChatProfiles";
 import { changeProfile } from "../profiles/changeProfile";
 import { createAlarmSettings } from "../settings/createAlarmSettings";
 import { inventNickname } from "./inventNickname";
-
-const refuse = (userMessage: string) => new HttpError(400, "Refused", { userMessage });
 
 const createEmptyProfile = ({ id, zorliUid }: Account): UserProfile => ({
   _id: `profile-${zorliUid}`,

@@ -1,6 +1,6 @@
 import type { UserPartyChatPage } from "@/features/partyChat/records";
 import type { Area } from "../../core/Area";
-import { HttpError, notFound } from "../../core/HttpError";
+import { notFound, refuse } from "../../core/HttpError";
 import { paginate } from "../../core/paginate";
 import { toIds } from "../../core/toIds";
 import type { Account } from "../accounts/accounts";
@@ -10,9 +10,6 @@ import { checkSanction } from "./getSanction";
 import { join, leave } from "./membership";
 import { presentMembership } from "./presentParty";
 import { readNickname, readProfile } from "./readInput";
-
-const refuse = (statusCode: number, userMessage: string) =>
-  new HttpError(statusCode, "No way in", { userMessage });
 
 /** The parties that a person has joined, and how they look there. */
 export const membershipRoutes: Area = ({ world, services: { gen } }) => {
@@ -47,12 +44,12 @@ export const membershipRoutes: Area = ({ world, services: { gen } }) => {
     const party = findParty(body.partyChatId);
     const present = world.parties.findPlace(user.id, party._id);
     if (present?.member.status === "entered") return presentMembership(world, present, user);
-    if (present) throw refuse(403, "내보내기를 당한 채팅방에는 입장이 불가능해요");
+    if (present) throw refuse("내보내기를 당한 채팅방에는 입장이 불가능해요", 403);
     const obstacle = getObstacleToBegin(world, user, party.story);
-    if (obstacle || party.story.isAdult) throw refuse(403, obstacle ?? "파티챗을 할 수 없는 스토리예요");
-    if (party.status === "playing") throw refuse(409, "이미 시작된 파티챗은 입장이 불가능해요");
+    if (obstacle || party.story.isAdult) throw refuse(obstacle ?? "파티챗을 할 수 없는 스토리예요", 403);
+    if (party.status === "playing") throw refuse("이미 시작된 파티챗은 입장이 불가능해요", 409);
     if (getPresent(party).length >= party.maxMemberCount)
-      throw refuse(409, "최대 인원을 초과한 파티챗은 입장이 불가능해요");
+      throw refuse("최대 인원을 초과한 파티챗은 입장이 불가능해요", 409);
     const profile = readProfile(body.profile, party, user.id);
     const member = join(world, party, { userId: user.id, profile });
     return presentMembership(world, { party, member }, user);

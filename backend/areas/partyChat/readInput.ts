@@ -1,13 +1,11 @@
 import type { PartyProfile } from "@/features/partyChat/records";
-import { badRequest, HttpError } from "../../core/HttpError";
+import { badRequest, HttpError, refuse } from "../../core/HttpError";
 import { hasRefusedWord } from "../../core/hasRefusedWord";
 import { findPartyModel } from "../../seed/partyModels";
 import { isOwnPicture } from "../uploads/isOwnPicture";
 import { getPresent, type Party } from "./createParties";
 
 export const DEFAULT_PICTURE = "/cdn/tavio/graphics/partychat/default_profile.webp";
-
-const refuse = (userMessage: string) => new HttpError(400, "Refused text", { userMessage });
 
 /** A text within its limits; absent when it is empty. */
 function readText(value: unknown, longest: number): string | undefined {

@@ -1,8 +1,7 @@
 import type { ProfileChange, UserProfile } from "@/features/userProfile/records";
-import { HttpError } from "../../core/HttpError";
+import { refuse } from "../../core/HttpError";
 import { findFormFaults } from "./findFormFaults";
 
-const refuse = (userMessage: string) => new HttpError(400, "Refused", { userMessage });
 const isOneOf = <Value>(values: readonly Value[], value: unknown): value is Value =>
   values.includes(value as Value);
 

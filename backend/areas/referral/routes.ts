@@ -1,22 +1,19 @@
 import type { ReferralClaimResult, ReferralStatus } from "@/features/referral/records";
 import type { Area } from "../../core/Area";
 import { getSeoulClock } from "../../core/getSeoulClock";
-import { HttpError } from "../../core/HttpError";
+import { refuse } from "../../core/HttpError";
 import type { Account } from "../accounts/accounts";
 import { createReferrals } from "./createReferrals";
 import { DAY_MS, REWARD, rewardReferral } from "./rewardReferral";
 
 const MONTHLY_LIMIT = 50;
 
-const refuse = (statusCode: number, userMessage: string) =>
-  new HttpError(statusCode, "No referral", { userMessage });
-
 export const referralRoutes: Area = ({ world, services: { cash } }) => {
   const referrals = world.part(createReferrals);
 
   const checkIdentity = ({ id }: Account) => {
     if (!world.verifications.of(id).passTypes?.includes("megatalk"))
-      throw refuse(403, "본인인증을 먼저 완료해 주세요");
+      throw refuse("본인인증을 먼저 완료해 주세요", 403);
   };
   const countOfMonth = (userId: string) => {
     const month = getSeoulClock(world).day.slice(0, 7);
@@ -55,15 +52,15 @@ export const referralRoutes: Area = ({ world, services: { cash } }) => {
 
   cash.post("/referral/claim-reward", ({ user, body }): ReferralClaimResult => {
     const code = String(body.inviteCode).toUpperCase();
-    if (referrals.hasBeenInvited(user.id)) throw refuse(409, "추천인 코드는 한 번만 입력할 수 있어요");
+    if (referrals.hasBeenInvited(user.id)) throw refuse("추천인 코드는 한 번만 입력할 수 있어요", 409);
     if (Date.now() - Date.parse(user.createdAt) >= DAY_MS)
-      throw refuse(403, "가입 후 24시간이 지나 코드를 입력할 수 없어요");
+      throw refuse("가입 후 24시간이 지나 코드를 입력할 수 없어요", 403);
     checkIdentity(user);
     const inviter = world.accounts.all().find(({ id }) => referrals.getCode(id) === code);
-    if (!inviter) throw refuse(404, "없는 초대 코드예요. 다시 확인해 주세요");
-    if (inviter.id === user.id) throw refuse(400, "내 초대 코드는 입력할 수 없어요");
+    if (!inviter) throw refuse("없는 초대 코드예요. 다시 확인해 주세요", 404);
+    if (inviter.id === user.id) throw refuse("내 초대 코드는 입력할 수 없어요", 400);
     if (countOfMonth(inviter.id) >= MONTHLY_LIMIT)
-      throw refuse(409, "이번 달 초대가 모두 끝난 코드예요. 다른 친구의 코드를 입력해 주세요");
+      throw refuse("이번 달 초대가 모두 끝난 코드예요. 다른 친구의 코드를 입력해 주세요", 409);
 
     const rewardExpiredAt = rewardReferral(world, { inviterId: inviter.id, invitedId: user.id });
     return { refereeRewardQuantity: REWARD, rewardExpiredAt };

@@ -1,11 +1,11 @@
 import { randomUUID } from "node:crypto";
 import type { Area } from "../../core/Area";
-import { notFound } from "../../core/HttpError";
+import { notFound, refuse } from "../../core/HttpError";
 import type { Account } from "../accounts/accounts";
 import { createSeries, DEFAULT_HEADER, type StoredSeries } from "./createSeries";
 import { findSeries } from "./findSeries";
 import { presentSeries, presentSeriesStory } from "./present";
-import { readFields, readStories, refuse } from "./readInput";
+import { readFields, readStories } from "./readInput";
 import { sortWorks } from "./sortWorks";
 import { tellSubscribers } from "./tellSubscribers";
 

@@ -1,4 +1,4 @@
-import { HttpError } from "../../core/HttpError";
+import { refuse } from "../../core/HttpError";
 import type { World } from "../../world";
 import type { Account } from "../accounts/accounts";
 import { isOwnPicture } from "../uploads/isOwnPicture";
@@ -6,9 +6,6 @@ import { createSeries, type StoredSeries } from "./createSeries";
 
 const NAME_LENGTH = 30;
 const DESCRIPTION_LENGTH = 500;
-
-export const refuse = (userMessage: string, statusCode = 400) =>
-  new HttpError(statusCode, "The series was refused", { userMessage });
 
 type Fields = Partial<
   Record<"name" | "description" | "portraitImageUrl" | "headerImageUrl" | "headerImageType", unknown>

@@ -2,7 +2,7 @@ import { randomUUID } from "node:crypto";
 import { setTimeout as wait } from "node:timers/promises";
 import type { SituationImage } from "@/features/chat/records";
 import { USUAL_COSTS } from "@/lib/USUAL_COSTS";
-import { HttpError } from "../../core/HttpError";
+import { refuse } from "../../core/HttpError";
 import { spreadEvenly } from "../../core/spreadEvenly";
 import type { World } from "../../world";
 import type { DirectoryRoom } from "../chats/createRoomDirectory";
@@ -16,12 +16,11 @@ export function createPainter(world: World) {
   const willFail = spreadEvenly(() => world.operator.state.storyteller.failedPictures);
 
   return function paint(userId: string, { _id, work }: DirectoryRoom, images: SituationImage[]) {
-    if (images.some(({ status }) => status === "running"))
-      throw new HttpError(409, "이미 이미지를 그리고 있어요");
+    if (images.some(({ status }) => status === "running")) throw refuse("이미 이미지를 그리고 있어요", 409);
     if (images.filter(({ status }) => status === "completed").length >= MOST_PICTURES)
-      throw new HttpError(409, "이미지는 5장까지 만들 수 있어요");
+      throw refuse("이미지는 5장까지 만들 수 있어요", 409);
     const paid = world.wallets.spend(userId, USUAL_COSTS.situationImageCost, "상황별 이미지");
-    if (!paid) throw new HttpError(402, "페빗가 부족해요");
+    if (!paid) throw refuse("페빗가 부족해요", 402);
 
     const image: SituationImage = { requestId: randomUUID(), status: "running" };
     images.push(image);

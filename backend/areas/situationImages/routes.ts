@@ -1,6 +1,6 @@
 import type { SituationImageTarget } from "@/features/chat/records";
 import type { Area } from "../../core/Area";
-import { HttpError, notFound } from "../../core/HttpError";
+import { HttpError, notFound, refuse } from "../../core/HttpError";
 import type { Account } from "../accounts/accounts";
 import { getObstacle } from "../content/access";
 import { createPainter } from "./createPainter";
@@ -23,7 +23,7 @@ export const situationImageRoutes: Area = ({ world, pictures, services: { gen } 
 
   gen.post("/situation-images/generate", ({ user, body }) => {
     const { room, images } = findAnswer(user, body);
-    if (room.work.isAdult) throw new HttpError(403, "이미지를 만들 수 없는 작품이에요");
+    if (room.work.isAdult) throw refuse("이미지를 만들 수 없는 작품이에요", 403);
     const work = world.catalogue[room.work.folder].get(room.work._id);
     const obstacle = work && getObstacle(world, user, work);
     if (obstacle) throw new HttpError(403, obstacle, { userMessage: obstacle });

@@ -1,6 +1,6 @@
 import type { EpisodeChatRoomListPage } from "@/features/storyRooms/records";
 import type { Area } from "../../core/Area";
-import { badRequest, HttpError, notFound } from "../../core/HttpError";
+import { HttpError, notFound, refuse } from "../../core/HttpError";
 import { paginate } from "../../core/paginate";
 import { toIds } from "../../core/toIds";
 import { findChatModel } from "../../seed/chatModels";
@@ -111,7 +111,7 @@ export const storyChatRoutes: Area = ({ world, services: { gen } }) => {
     if (body.maxOutputSettings !== undefined) room.maxOutputSettings = readMaxOutput(body.maxOutputSettings);
     if (body.chatModelId !== undefined) {
       const model = findChatModel(body.chatModelId);
-      if (!model || model.deletedAt || model.isBlock) throw badRequest("사용할 수 없는 채팅 모드예요");
+      if (!model || model.deletedAt || model.isBlock) throw refuse("사용할 수 없는 대화 모드예요");
       room.chatModelId = model._id;
     }
     world.live.tell(room._id, "roomChanged");
@@ -151,7 +151,7 @@ export const storyChatRoutes: Area = ({ world, services: { gen } }) => {
 
   gen.patch("/v3/chats/:chatId/messages/:messageId", ({ user, params, body }) => {
     const { room, message } = findMessage(user, params);
-    if (typeof body.message !== "string" || !body.message.trim()) throw badRequest("내용을 입력해 주세요");
+    if (typeof body.message !== "string" || !body.message.trim()) throw refuse("내용을 입력해 주세요");
     message.content = body.message;
     world.live.tell(room._id, "messageChanged", { messageId: message._id });
     return presentMessage(world, message);

@@ -1,13 +1,10 @@
-import { HttpError } from "../../core/HttpError";
+import { refuse } from "../../core/HttpError";
 import type { World } from "../../world";
-
-export const refusePicture = (userMessage: string) =>
-  new HttpError(400, "The picture was refused", { userMessage });
 
 /** Stores a picture that came as base64 text. */
 export function keepPicture(world: World, image: unknown) {
-  if (typeof image !== "string" || !image) throw refusePicture("이미지를 선택해 주세요");
+  if (typeof image !== "string" || !image) throw refuse("이미지를 선택해 주세요");
   const url = world.uploads.add(Buffer.from(image, "base64"));
-  if (!url) throw refusePicture("열 수 없는 이미지예요. JPG, PNG, GIF, WEBP 파일을 골라 주세요");
+  if (!url) throw refuse("열 수 없는 이미지예요. JPG, PNG, GIF, WEBP 파일을 골라 주세요");
   return { url };
 }

@@ -1,13 +1,13 @@
 import type { Area } from "../../core/Area";
-import { keepPicture, refusePicture } from "./keepPicture";
+import { refuse } from "../../core/HttpError";
+import { keepPicture } from "./keepPicture";
 
 export const uploadRoutes: Area = ({ world, pictures, services: { tavio } }) => {
   tavio.post("/common/image-upload", ({ body }) => {
     const { image, serviceType, skipModeration } = body;
     // Evidence in a report may show what it reports; nothing else goes unchecked.
     const isChecked = !(skipModeration === true && String(serviceType).endsWith("Report"));
-    if (image && isChecked && world.operator.state.refusesPictures)
-      throw refusePicture("등록할 수 없는 이미지예요");
+    if (image && isChecked && world.operator.state.refusesPictures) throw refuse("등록할 수 없는 이미지예요");
     return keepPicture(world, image);
   });
 

@@ -1,5 +1,5 @@
 import type { Area } from "../../core/Area";
-import { badRequest, HttpError } from "../../core/HttpError";
+import { HttpError, refuse } from "../../core/HttpError";
 import { getCreatorCash } from "./getCreatorCash";
 import { presentPlan } from "./presentWallet";
 import type { PlanKind } from "./Wallet";
@@ -20,9 +20,9 @@ function readPlan(kind: string, body: Record<string, unknown> = {}) {
   const cardName = String(body.cardName ?? "").trim();
   const cardLastNo = String(body.cardLastNo ?? "");
   if (!isPlanKind(kind) || !price || !Number.isInteger(limit) || limit < least || limit > most)
-    throw badRequest("고를 수 없는 조건이에요");
+    throw refuse("고를 수 없는 조건이에요");
   if (!cardName || cardName.length > 20 || !/^\d{4}$/.test(cardLastNo))
-    throw badRequest("카드 번호의 마지막 네 자리를 적어 주세요");
+    throw refuse("카드 번호의 마지막 네 자리를 적어 주세요");
   const rhythm = kind === "term" ? { recurringDay: limit } : { recurringBalance: limit };
   return { kind, choice: { pebbitQuantity, price, method: { cardName, cardLastNo }, ...rhythm } };
 }
@@ -42,7 +42,7 @@ export const cashStoreRoutes: Area = ({ world, services: { cash } }) => {
 
   cash.post("/cash-store/exchanges", ({ user, body }) => {
     const quantity = Number(body.quantity);
-    if (!EXCHANGES.includes(quantity)) throw badRequest("고를 수 없는 수량이에요");
+    if (!EXCHANGES.includes(quantity)) throw refuse("고를 수 없는 수량이에요");
     if (!world.verifications.of(user.id).passTypes?.includes("megatalk"))
       throw new HttpError(403, "Not verified", { userMessage: "본인인증을 먼저 완료해 주세요" });
     if (getCreatorCash(world, user) < quantity)

@@ -2,7 +2,7 @@ import { readFileSync } from "node:fs";
 import { resolve } from "node:path";
 import staticFiles from "@fastify/static";
 import type { Area } from "../../core/Area";
-import { badRequest } from "../../core/HttpError";
+import { refuse } from "../../core/HttpError";
 import { PAGES, sendPage } from "./sendPage";
 
 /** The maker's web apps, whose pages the app shows. */
@@ -22,7 +22,7 @@ export const webPageRoutes: Area = ({ app, world, services: { tavio } }) => {
 
   tavio.post("/creator-applications", ({ user, body }) => {
     const plan = String(body.plan ?? "").trim();
-    if (plan.length < 10) throw badRequest("열 글자 이상 적어 주세요");
+    if (plan.length < 10) throw refuse("열 글자 이상 적어 주세요");
     world.creatorApplications.set(user.id, plan);
   });
 };

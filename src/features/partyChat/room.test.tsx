@@ -153,7 +153,7 @@ test("the story begins for all, words written as talk are sold only once asked, 
 });
 
 test("a message that is refused comes back, and can be sent again", async () => {
-  const fault = { statusCode: 402, message: "페빗이 부족해요", times: 1 };
+  const fault = { statusCode: 402, message: "페빗가 부족해요", times: 1 };
   await backend.operate({ storyteller: { speed: 30, faults: [fault] } });
   await send("문을 연다");
   await waitFor(() => expect(room.state).toMatchObject({ input: "문을 연다", isSendingDisabled: false }));

@@ -2,15 +2,13 @@ import { randomUUID } from "node:crypto";
 import type { ChatSummaryV2Page, ChatSummaryVersion } from "@/features/storyRooms/records";
 import { USUAL_COSTS } from "@/lib/USUAL_COSTS";
 import type { Area } from "../../../core/Area";
-import { HttpError, notFound } from "../../../core/HttpError";
+import { HttpError, notFound, refuse } from "../../../core/HttpError";
 import { type createMemory, forgetOwnWords, getMemories, noteOwnWords, toText } from "./createMemory";
 import { describeNow } from "./describeNow";
 import { pageMemories } from "./pageMemories";
 
 const MOST_OWN = 100;
 const LENGTHS = { title: 20, summary: 300, text: 3000 };
-
-const refuse = (userMessage: string) => new HttpError(400, "Refused", { userMessage });
 
 function readWords({ title, summary }: { title?: unknown; summary?: unknown }) {
   if (typeof title !== "string" || typeof summary !== "string" || !title || !summary)
@@ -67,7 +65,7 @@ export const memoryRoutes: Area = ({ world, services: { gen } }) => {
     // Saved before, but the answer was lost: it isn't paid again.
     if (summary === memory.texts[0]?.summary) return;
     if (!world.wallets.spend(asked.user.id, USUAL_COSTS.updateStorySummaryCost, "요약 메모리 수정"))
-      throw new HttpError(402, "페빗가 부족해요");
+      throw refuse("페빗가 부족해요", 402);
     noteOwnWords(memory, "text", summary, memory.texts[0]?.summary);
     memory.texts.unshift(toText(summary));
   });
