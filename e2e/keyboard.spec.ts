@@ -76,6 +76,51 @@ test("a new screen begins at its heading, which names the page; one that comes b
   expect(await getFrame()).toBe("none");
 });
 
+test("buttons that are off for a moment keep the focus; what is sent or deleted leaves it nearby", async ({
+  openSignedIn,
+  backend,
+}) => {
+  const page = await openSignedIn("/episode-chat/winter-duke/chat-winter-duke");
+  const next = page.getByRole("button", { name: "이어서 진행" });
+  await pressByKey(page, next);
+  await pressByKey(page, page.getByRole("button", { name: "확인", exact: true }));
+  await expect(next).toBeHidden();
+  await expect(next).toBeEnabled({ timeout: 20_000 });
+  await expect(next).toBeFocused();
+
+  await page.goto("/info/winter-duke/comment");
+  const field = page.getByLabel("댓글 쓰기");
+  const submit = page.getByRole("button", { name: "등록" });
+  await backend.operate({ faults: [{ path: "/comments", method: "POST", delayMs: 1000 }] });
+  await field.fill("순무는 무사한가요");
+  await pressByKey(page, submit);
+  await expect(submit).toBeDisabled();
+  await expect(submit).toBeFocused();
+  await expect(field).toBeFocused();
+
+  await page.goto("/chat-list");
+  await pressByKey(page, page.getByRole("button", { name: /^더 보기, 불 켜고 보기/ }));
+  await page.getByRole("menuitem", { name: "삭제하기" }).press("Enter");
+  await pressByKey(page, page.getByRole("dialog").getByRole("button", { name: /^(확인|삭제하기)$/ }));
+  await expect(page.getByRole("button", { name: /^별과 로봇/ })).toBeFocused();
+});
+
+test("whoever signs in begins at the home's top; screens without a heading are named all the same", async ({
+  page,
+}) => {
+  await page.goto("/login");
+  await pressByKey(page, page.getByRole("button", { name: "카카오 계정으로 시작하기" }));
+  await expect(page).toHaveTitle("홈 - 타비오");
+  const first = page.getByRole("tab", { name: "스토리", exact: true });
+  await expect(first).toBeVisible();
+  await expect(page.locator('[data-layer="0"]')).toBeFocused();
+  await page.keyboard.press("Tab");
+  await expect(first).toBeFocused();
+  await page.goto("/search/대공");
+  await expect(page.getByRole("heading").first()).toBeVisible();
+  await expect(page).toHaveTitle("검색 - 타비오");
+});
+
 test("with the system's contrast colours, what is on and what sends can be told", async ({
   openSignedIn,
 }) => {

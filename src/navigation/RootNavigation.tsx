@@ -3,7 +3,7 @@ import { useRedirectAfterLogin } from "@/features/signIn/useRedirectAfterLogin";
 import { getPagePath } from "@/platform/pagePath";
 import { type AppParamList, GUEST_ONLY_ROUTES, type RootStackParamList } from "@/services/navigation/routes";
 import { screens } from "./screens";
-import { stackOptions } from "./stackOptions";
+import { getStackOptions } from "./stackOptions";
 
 const Stack = createNativeStackNavigator<RootStackParamList>();
 
@@ -18,7 +18,7 @@ export function RootNavigation() {
   return (
     <Stack.Navigator
       initialRouteName={isCatalogue ? "StorybookScreen" : undefined}
-      screenOptions={stackOptions}
+      screenOptions={getStackOptions}
     >
       {routes.map((name) => (
         <Stack.Screen key={name} name={name} component={screens[name]} />

@@ -1,20 +1,20 @@
 import type { Route } from "@react-navigation/native";
+import { isInSight } from "@/components/common/layers/focusPlaces.web";
 import { isOnKeys } from "@/platform/isOnKeys";
 import { navigationRef } from "@/services/navigation/navigationRef";
 
 /** The screens, without the sheets and dialogs above them. */
 const SCREENS = '[data-layer="0"]';
+const IN_SCREENS = `${SCREENS} *`;
 const HEADINGS = `${SCREENS} :is(h1, h2, [role="heading"])`;
 /** A screen that has no heading by then has none. */
 const MOST_WAIT_MS = 30_000;
 
-const isInSight = (element: Element) =>
-  !element.closest("[inert]") && element.checkVisibility({ visibilityProperty: true });
 const isField = (element: Element) =>
   element instanceof HTMLInputElement || element instanceof HTMLTextAreaElement;
 const hasFocus = () => {
   const { activeElement } = document;
-  return Boolean(activeElement?.closest(SCREENS)) && isInSight(activeElement as Element);
+  return activeElement?.matches(IN_SCREENS) === true && isInSight(activeElement);
 };
 
 const getKey = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined);
@@ -23,11 +23,14 @@ const findHeading = () =>
     (heading) => heading.textContent?.trim() && isInSight(heading),
   );
 
-/** Only for as long as it has the focus: a press on a heading means nothing. */
-function focusHeading(heading: HTMLElement) {
-  heading.tabIndex = -1;
-  heading.addEventListener("blur", () => heading.removeAttribute("tabindex"), { once: true });
-  heading.focus({ preventScroll: true });
+/** Tabs, and screens without a heading of their own: the first one there stands somewhere in their middle. */
+const hasTitle = () => Boolean(navigationRef.getCurrentOptions()?.["title" as never]);
+
+/** Only for as long as it has the focus: a press on it means nothing. */
+function beginAt(element: HTMLElement) {
+  element.tabIndex = -1;
+  element.addEventListener("blur", () => element.removeAttribute("tabindex"), { once: true });
+  element.focus({ preventScroll: true });
 }
 
 const names = new Map<string, string>();
@@ -49,11 +52,11 @@ function settleOnceDrawn(settle: () => boolean) {
 }
 
 function nameScreen(key: string) {
+  if (hasTitle()) return true;
   const name = findHeading()?.textContent?.trim();
   if (!name) return false;
   names.set(key, name);
-  // Tabs have a title of their own.
-  if (!navigationRef.getCurrentOptions()?.["title" as never]) document.title = `${name} - 타비오`;
+  document.title = `${name} - 타비오`;
   return true;
 }
 
@@ -66,12 +69,16 @@ function takeFocus(key: string) {
     earlier.focus({ preventScroll: true });
     if (hasFocus()) return true;
   }
-  const heading = findHeading();
-  if (heading) focusHeading(heading);
-  return hasFocus();
+  const beginning = hasTitle() ? document.querySelector<HTMLElement>(SCREENS) : findHeading();
+  if (beginning && beginning !== document.activeElement) beginAt(beginning);
+  // A tab shows what it holds a moment after itself.
+  return hasFocus() || (hasTitle() && !earlier?.isConnected);
 }
 
-/** A new screen begins at its heading, which is also the page's title; one that comes back, where it was left. */
+/**
+ * A new screen begins at its heading, which is also the page's title, or at its top; one that comes back, where it was
+ * left.
+ */
 export const screenFocus = {
   getName: (route?: Pick<Route<string>, "key">) => route && names.get(route.key),
   begin() {
@@ -93,5 +100,5 @@ export const screenFocus = {
 
 document.addEventListener("focusin", ({ target }) => {
   const key = getKey();
-  if (key && target instanceof HTMLElement && target.closest(SCREENS)) lastFocused.set(key, target);
+  if (key && target instanceof HTMLElement && target.matches(IN_SCREENS)) lastFocused.set(key, target);
 });

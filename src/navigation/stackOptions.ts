@@ -1,9 +1,21 @@
 import type { NativeStackNavigationOptions } from "@react-navigation/native-stack";
 import { Device } from "@/platform/Device";
+import type { AppParamList } from "@/services/navigation/routes";
 
-export const stackOptions: NativeStackNavigationOptions = {
+/** Names of the screens that show no heading of their own. */
+const TITLES: Partial<Record<keyof AppParamList, string>> = {
+  CharacterBuilderScreen: "작품 만들기",
+  SearchScreen: "검색",
+};
+
+export const getStackOptions = ({
+  route,
+}: {
+  route: { name: keyof AppParamList };
+}): NativeStackNavigationOptions => ({
+  title: TITLES[route.name],
   animation: "slide_from_right",
   headerShown: false,
   presentation: "card",
   orientation: Device.select({ mobile: "portrait", tablet: "default" }),
-};
+});

@@ -8,6 +8,7 @@ import { IconButton } from "@/components/common/design/IconButton";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { TextArea } from "@/components/common/design/TextArea";
 import { useDebouncedCallback } from "@/components/common/hooks/useDebouncedCallback";
+import { useFieldAfterKeys } from "@/components/common/hooks/useFieldAfterKeys";
 import { useIsTyping } from "@/components/common/hooks/useIsTyping";
 import { layout } from "@/components/common/layouts/layout";
 import type {
@@ -68,6 +69,7 @@ export function CommentInput({
   const inputRef = useRef<TextInput>(null);
   const isTyping = useIsTyping(inputRef);
   const [text, setText] = useState(() => inputValueRef.current);
+  useFieldAfterKeys(inputRef, text);
   const { gift, isAsking, choose, remove } = useCommentGift();
   const { isSending, register } = useRegisterComment(isReply);
   const bar = useCommentBar();

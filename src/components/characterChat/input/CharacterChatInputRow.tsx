@@ -1,11 +1,11 @@
 import Asterisk from "lucide-react-native/icons/asterisk";
 import { type ReactNode, type RefObject, useState } from "react";
 import { StyleSheet, type TextInput, type TextInputSelectionChangeEvent, View } from "react-native";
-import { useFieldAfterKeys } from "@/components/chat/input/useFieldAfterKeys";
 import { Input } from "@/components/common/design/Input";
 import { keepFieldFocused } from "@/components/common/design/input/keepFieldFocused";
 import type { TextSelection } from "@/components/common/design/textInput/TextInputProps";
 import { useOrderedCaret } from "@/components/common/design/textInput/useOrderedCaret";
+import { useFieldAfterKeys } from "@/components/common/hooks/useFieldAfterKeys";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 
 type Props = {

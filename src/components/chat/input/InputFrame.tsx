@@ -3,10 +3,10 @@ import { StyleSheet, type TextInput, View } from "react-native";
 import { GestureDetector } from "react-native-gesture-handler";
 import Animated from "react-native-reanimated";
 import { TextArea } from "@/components/common/design/TextArea";
+import { useFieldAfterKeys } from "@/components/common/hooks/useFieldAfterKeys";
 import { ShortcutAwareTextInput } from "@/components/shortcuts/shortcutAwareTextInput";
 import { DragHandle } from "./DragHandle";
 import type { useExpandableInput } from "./useExpandableInput";
-import { useFieldAfterKeys } from "./useFieldAfterKeys";
 
 type Props = Pick<
   ComponentProps<typeof ShortcutAwareTextInput>,

@@ -1,4 +1,5 @@
 import { useEffect, useLayoutEffect, useRef } from "react";
+import { giveFocusBack } from "./focusPlaces.web";
 
 const getRoot = (id: number) => document.querySelector<HTMLElement>(`[data-layer="${id}"]`);
 
@@ -22,7 +23,7 @@ export function useLayerFocus(topId: number) {
     if (!root || (activeElement !== root && root.contains(activeElement))) return;
     const earlier = last.current.get(topId);
     const first = topId ? root.querySelector<HTMLElement>('[role="dialog"],[role="menu"]') : null;
-    (earlier?.isConnected ? earlier : first)?.focus({ preventScroll: true });
+    if (!earlier || !giveFocusBack(earlier)) first?.focus({ preventScroll: true });
     for (const id of last.current.keys()) if (id > topId && !getRoot(id)) last.current.delete(id);
   }, [topId]);
 }

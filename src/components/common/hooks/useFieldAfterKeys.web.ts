@@ -2,8 +2,8 @@ import { type RefObject, useEffect, useRef } from "react";
 import type { TextInput } from "react-native";
 
 /**
- * Leads whoever has sent a text by key back into the field: the button that they stood on now means something else,
- * and would order the next answer.
+ * Leads whoever has sent a text by key back into the field: the button that they stood on is off now, or means
+ * something else, such as to order the next answer.
  */
 export function useFieldAfterKeys(inputRef: RefObject<TextInput | null>, text: string) {
   const isByKey = useRef(false);
