@@ -6,6 +6,7 @@ import type { AppParamList } from "@/services/navigation/routes";
 const TITLES: Partial<Record<keyof AppParamList, string>> = {
   CharacterBuilderScreen: "작품 만들기",
   SearchScreen: "검색",
+  WelcomeMissionScreen: "웰컴 미션",
 };
 
 export const getStackOptions = ({

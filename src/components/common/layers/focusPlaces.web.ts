@@ -2,10 +2,12 @@ import { isOnKeys } from "@/platform/isOnKeys";
 import { navigationRef } from "@/services/navigation/navigationRef";
 
 const FOCUSABLE = "a, button, input, textarea, [tabindex]";
+const SETTLING_MS = 500;
 
 /** Where each element stood that has had the focus: browsers keep ranges true while the page changes. */
 const places = new WeakMap<Element, { spot: Range; screen?: string }>();
 let last: HTMLElement | undefined;
+let movedAt = Number.NEGATIVE_INFINITY;
 
 const getScreen = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined);
 
@@ -33,6 +35,7 @@ function findStandIn(gone: HTMLElement) {
 /** Also to a button that is off, if only while it works: it still says so, and takes no press. */
 export function giveFocusBack(earlier: HTMLElement) {
   const element = earlier.isConnected ? earlier : findStandIn(earlier);
+  if (element !== earlier) movedAt = performance.now();
   if (element instanceof HTMLButtonElement) element.disabled = false;
   element?.focus({ preventScroll: true });
   return element !== undefined;
@@ -45,6 +48,15 @@ document.addEventListener("focusin", ({ target }) => {
   spot.collapse(true);
   places.set(last, { spot, screen: getScreen() });
 });
+
+/** A key that was meant for what is gone must not press what stands in for it, which may cost something. */
+function refuseHastyPress(event: KeyboardEvent) {
+  const isPress = ["Enter", " "].includes(event.key) && !(event.target as Element).matches("input, textarea");
+  if (!isPress || performance.now() - movedAt > SETTLING_MS) return;
+  event.preventDefault();
+  event.stopPropagation();
+}
+document.addEventListener("keydown", refuseHastyPress, true);
 
 /** Browsers take the focus from what is switched off or goes, and leave people who use the keyboard nowhere. */
 new MutationObserver(() => {
