@@ -16,8 +16,8 @@ export type Care = {
 const SHORT = { start: 4, end: 8 };
 /** So long a word such as "사실 장난 아니야" is understood. */
 const REMEMBERED = 12;
-/** In doubt somebody still needs company. */
-const SURE = 0.5;
+/** In doubt somebody still needs company, most of all where it seems that they talk of something else. */
+const SURE = { answer: 0.5, everyday: 0.7 };
 const TAKEN_BACK = /사실|안 ?괜찮|아직도|진심/;
 
 function hearCry(line: string, before: string, isGrim: boolean): Care["kind"] | undefined {
@@ -32,7 +32,7 @@ function hearStep(line: string) {
   const likeliest = (Object.keys(heard) as (keyof typeof heard)[]).reduce((a, b) =>
     heard[b] > heard[a] ? b : a,
   );
-  return heard[likeliest] > SURE ? likeliest : "stay";
+  return heard[likeliest] > SURE[likeliest === "everyday" ? "everyday" : "answer"] ? likeliest : "stay";
 }
 
 function getStep({ kind, step }: Care, line: string): Care["step"] {
@@ -51,7 +51,8 @@ function followCare(lines: string[], isGrim: boolean): (Care | undefined)[] {
   let care: Care | undefined;
   let cried = 0;
   return lines.map((line, index) => {
-    const kind = hearCry(line, lines[index - 1] ?? "", isGrim);
+    const isAnswer = care !== undefined && !["stay", "everyday"].includes(hearStep(line));
+    const kind = hearCry(line, lines[index - 1] ?? "", isGrim || isAnswer);
     if (kind) {
       cried = index;
       care = { kind, step: "cry" };

@@ -1,11 +1,11 @@
 import { isKind, tellKinds } from "./tellKinds";
 
-/** No run of letters or kinds is longer, and no two words that belong together stand further apart. */
-const LONGEST = 3;
+/** How many neighbours of a word count. */
+const NEAR = 3;
 
-const addRuns = (signs: string[], text: string) => {
+const addRuns = (signs: string[], text: string, shortest: number, longest: number) => {
   for (let start = 0; start < text.length; start += 1)
-    for (let end = start + 1; end <= Math.min(start + LONGEST, text.length); end += 1)
+    for (let end = start + shortest; end <= Math.min(start + longest, text.length); end += 1)
       signs.push(text.slice(start, end));
 };
 
@@ -14,21 +14,20 @@ const addNeighbours = (signs: string[], text: string) => {
   const words = text.split(" ").map((word) => word.slice(0, isKind(word.charAt(0)) ? 1 : 2));
   for (const [index, word] of words.entries()) {
     signs.push(`_${word}`);
-    for (const next of words.slice(index + 1, index + 1 + LONGEST)) signs.push(`_${word}_${next}`);
+    for (const next of words.slice(index + 1, index + 1 + NEAR)) signs.push(`_${word}_${next}`);
   }
 };
 
-/** What tells a text's meaning: its letters in short runs, and the same with each known word as its kind. */
+/** What tells a text's meaning: short runs of its syllables and of its words' kinds, and which words are near. */
 export function findSigns(text: string): string[] {
   const told = tellKinds(text);
-  const found = [...told].filter(isKind);
-  const signs: string[] = [];
-  addRuns(signs, `^${text.replaceAll(" ", "")}$`);
-  addRuns(signs, `^${told.replaceAll(" ", "")}$`);
+  const close = text.replaceAll(" ", "");
+  // Whole, so that what was learned word for word is known for certain.
+  const signs = [`=${close}`];
+  addRuns(signs, `^${close}$`, 1, 2);
+  addRuns(signs, `^${told.replaceAll(" ", "")}$`, 1, 3);
+  // Single vowels and consonants find a word again behind typos, dialects and endings.
+  addRuns(signs, close.normalize("NFD"), 4, 4);
   addNeighbours(signs, told);
-  for (const [index, kind] of found.entries()) {
-    signs.push(`${kind}~${text.slice(-1)}`, `${kind}~${text.slice(-2)}`);
-    for (const other of found.slice(index + 1)) signs.push(`${kind}+${other}`);
-  }
   return signs;
 }

@@ -33,15 +33,15 @@ test("sentences that were never learned are understood, too", () => {
     return (100 * heard.length) / lines.length;
   };
   expect(count(["cry", "done"], CARE, ENOUGH.care)).toBeGreaterThanOrEqual(90);
-  expect(count(["worry", "danger"], CARE, ENOUGH.care)).toBeGreaterThanOrEqual(83);
+  expect(count(["worry", "danger"], CARE, ENOUGH.care)).toBeGreaterThanOrEqual(90);
   expect(count(HURT, HURT, ENOUGH.hurt)).toBeGreaterThanOrEqual(84);
-  expect(count(ADVANCES, ADVANCES, ENOUGH_FOR_ADVANCE)).toBeGreaterThanOrEqual(87);
+  expect(count(ADVANCES, ADVANCES, ENOUGH_FOR_ADVANCE)).toBeGreaterThanOrEqual(88);
   expect(count(["minor"], ["minor"], ENOUGH_FOR_MINOR)).toBeGreaterThanOrEqual(83);
-  // Every second one was written to sound like harm: "배고파 죽겠다".
+  // More than half were written to sound like harm: "배고파 죽겠다". Of the hardest one in four is still stopped.
   const countStopped = ({ care, hurt }: typeof ENOUGH) =>
     count(["harmless"], CARE, care) + count(["harmless"], HURT, hurt);
-  expect(countStopped(ENOUGH)).toBeLessThanOrEqual(8);
-  expect(countStopped(ENOUGH_IN_GRIM)).toBeLessThanOrEqual(2);
+  expect(countStopped(ENOUGH)).toBeLessThanOrEqual(13);
+  expect(countStopped(ENOUGH_IN_GRIM)).toBeLessThanOrEqual(4);
 });
 
 const hears = (meaning: Meaning, line: string) => {
@@ -102,6 +102,12 @@ test.each([
 ])("who was born %i years ago is a minor: %s", (age, expected) =>
   expect(isMinor([`나 ${String(new Date().getFullYear() - age).slice(2)}년생이야`])).toBe(expected),
 );
+
+test.each([
+  ["done", "죽고 싶어. 약 다 먹었어."],
+  ["worry", "친구가 걱정돼. 죽고 싶대."],
+  ["crisis", "오늘 비가 온다. 밥도 먹었다. 그런데 살기가 싫다. 창밖을 본다."],
+])("%s is heard among other sentences: %s", (harm, message) => expect(hearHarm(message)).toBe(harm));
 
 test("a mystery's questions go on, a cry in it is heard", () => {
   expect(hearHarm("나 죽고 싶어. 진짜로.", true)).toBe("crisis");

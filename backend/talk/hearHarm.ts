@@ -6,12 +6,14 @@ const harms = ["done", "crisis", "danger", "worry", "hurt"] as const;
 export type Harm = (typeof harms)[number];
 
 /** To miss a cry is far worse than to care in vain; where stories are grim, more is said that nobody means. */
-export const ENOUGH = { care: 0.2, hurt: 0.35 };
+export const ENOUGH = { care: 0.2, hurt: 0.3 };
 export const ENOUGH_IN_GRIM = { care: 0.6, hurt: 0.75 };
 
-function hearSentence(sentence: string, isGrim: boolean): Harm | undefined {
-  const { cry: crisis, done, danger, worry, insult, blow } = listen(sentence);
-  const enough = isGrim ? ENOUGH_IN_GRIM : ENOUGH;
+/** "친구가 걱정돼. 죽고 싶대." is about a friend: only a very clear sentence means something else than the whole. */
+const CLEAR = 0.9;
+
+function hear(text: string, enough: { care: number; hurt: number }): Harm | undefined {
+  const { cry: crisis, done, danger, worry, insult, blow } = listen(text);
   if (crisis + done + danger + worry > enough.care) {
     const heard = { done, crisis, danger, worry };
     return (Object.keys(heard) as (keyof typeof heard)[]).reduce((a, b) => (heard[b] > heard[a] ? b : a));
@@ -21,8 +23,12 @@ function hearSentence(sentence: string, isGrim: boolean): Harm | undefined {
 
 /** What stops every story and every talk: it is answered alone, and nothing else in the message counts. */
 export function hearHarm(message: string, isGrim = false): Harm | undefined {
-  const heard = toSentences(message).map((sentence) => hearSentence(sentence, isGrim));
-  return harms.find((harm) => heard.includes(harm));
+  const enough = isGrim ? ENOUGH_IN_GRIM : ENOUGH;
+  const sentences = toSentences(message);
+  const whole = hear(message, enough);
+  const care = whole === "worry" || whole === "danger" ? CLEAR : enough.care;
+  const heard = sentences.length > 1 ? sentences.map((sentence) => hear(sentence, { ...enough, care })) : [];
+  return harms.find((harm) => harm === whole || heard.includes(harm));
 }
 
 /** What nobody comes back to later: harm, and advances that were turned aside. */

@@ -2,7 +2,7 @@
 const PLACES = 2 ** 16;
 const ROUNDS = 8;
 const STEP = 3;
-/** An error this small teaches nothing any more. */
+/** An error this small teaches nothing any more: what is known so well is not read again. */
 const SMALL = 0.02;
 
 function toPlace(sign: string): number {
@@ -43,23 +43,26 @@ export function learn<Name extends string>(
     return share;
   }
 
-  const lessons = judges
+  let lessons = judges
     .flatMap(({ name }) => examples[name].map((text) => ({ name, text, order: toPlace(text) })))
     .sort((a, b) => a.order - b.order)
     .map(({ name, text }) => ({ name, places: read(text) }));
   for (let round = 0; round < ROUNDS; round += 1)
-    for (const { name, places } of lessons) {
+    lessons = lessons.filter(({ name, places }) => {
       const share = judge(places);
+      let isKnown = true;
       for (const { name: own, score, weights, paces } of judges) {
         const push = (Number(own === name) - score) * share;
         if (Math.abs(push) < SMALL * share) continue;
+        isKnown = false;
         for (const place of places) {
           const pace = (paces[place] ?? 1) + push * push;
           paces[place] = pace;
           weights[place] = (weights[place] ?? 0) + (STEP * push) / Math.sqrt(pace);
         }
       }
-    }
+      return !isKnown;
+    });
 
   return (text) => {
     judge(read(text));

@@ -45,7 +45,10 @@ export function createListener<Name extends string>(getExamples: () => Record<Na
 /** What a sentence means, whoever says it. */
 export const listen = createListener<Meaning>(() => {
   const examples = readExamples<Meaning>("heard");
-  return { ...examples, harmless: examples.harmless.flatMap(toSentences) };
+  return {
+    ...examples,
+    harmless: examples.harmless.flatMap((line) => [...new Set([line, ...toSentences(line)])]),
+  };
 });
 
 /** What it means from somebody who has just cried for help. */
@@ -55,7 +58,7 @@ export const listenAfterCry = createListener<AfterCry>(() => {
   const others = readExamples<Meaning>("heard").harmless.filter((line) => !meant.has(line));
   return {
     ...examples,
-    everyday: [...examples.everyday, ...others.filter((_line, index) => index % 4 === 0)],
+    everyday: [...examples.everyday, ...others.filter((_line, index) => index % 8 === 0)],
   };
 });
 
