@@ -51,12 +51,14 @@ test("stats that come late find their place kept: the talk stands at its end and
   });
   await page.route("**/stats", (route) => isReleased.then(() => route.continue()));
   await openSignedIn(JANITOR);
-  await expect(page.getByText("맨 끝에 작은 글씨가 더 있었다.")).toBeInViewport();
+  const lastSuggestion = page.getByText("문 사용법 아세요?");
+  await expect(lastSuggestion).toBeInViewport({ ratio: 1 });
   const talk = page.getByRole("region", { name: "대화" });
   const place = await talk.boundingBox();
   release();
   await expect(getStrip(page)).toBeVisible();
   expect(await talk.boundingBox()).toEqual(place);
+  await expect(lastSuggestion).toBeInViewport({ ratio: 1 });
 });
 
 test("a room that branches off has its own stats and pictures from its first moment", async ({

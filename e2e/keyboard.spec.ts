@@ -41,9 +41,13 @@ test("from the home to a message and its answer, which is read out, with the key
   await pressByKey(page, page.getByRole("button", { name: "보내기" }));
   await expect(page.getByLabel("메시지", { exact: true })).toBeFocused();
   await expect(page.getByText("문을 연다")).toBeVisible();
-  await expect.poll(() => getReadOut(page), { timeout: 20_000 }).toMatch(/[가-힣]/);
-  const [firstLine = ""] = (await getReadOut(page)).split("\n");
-  await expect(page.getByRole("region", { name: "대화" })).toContainText(firstLine);
+  const talk = page.getByRole("region", { name: "대화" });
+  // Other news may be read out before it.
+  const hearsAnswer = async () => {
+    const [text, readOut] = [await talk.innerText(), await getReadOut(page)];
+    return readOut.split("\n").some((line) => /[가-힣]/.test(line) && text.includes(line));
+  };
+  await expect.poll(hearsAnswer, { timeout: 20_000 }).toBe(true);
 
   await page.getByRole("button", { name: "더 보기, 문을 연다" }).press("Enter");
   await expect(page.getByRole("menuitem", { name: "수정", exact: true })).toBeFocused();

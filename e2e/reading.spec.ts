@@ -78,3 +78,22 @@ test("an answer that is there at once comes into view, too", async ({ openSigned
     await expect(getList(page).getByText(message)).toBeInViewport({ ratio: 1 });
   }
 });
+
+test("a room opens at its end, also when it shrinks while it finds it", async ({ page, openSignedIn }) => {
+  // As an address bar or a notice does it.
+  await page.addInitScript(() => {
+    const observer = new MutationObserver(() => {
+      const list = document.querySelector<HTMLElement>("[role=region][aria-label=대화]");
+      if (!list) return;
+      observer.disconnect();
+      requestAnimationFrame(() => {
+        list.style.marginTop = "40px";
+      });
+    });
+    observer.observe(document, { childList: true, subtree: true });
+  });
+  await openSignedIn(ROOM);
+  await expectSuggestions(page);
+  for (const suggestion of await button(page, "입력창에서 고치기").all())
+    await expect(suggestion).toBeInViewport({ ratio: 1 });
+});

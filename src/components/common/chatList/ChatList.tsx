@@ -1,5 +1,5 @@
 import { LegendList, type LegendListProps, type LegendListRef } from "@legendapp/list/react-native";
-import { type ReactElement, type RefObject, useEffect } from "react";
+import { type ReactElement, type RefObject, useEffect, useRef } from "react";
 import { Platform, StyleSheet, View } from "react-native";
 import Animated, { type SharedValue, useAnimatedStyle, useSharedValue } from "react-native-reanimated";
 import { ItemBoundary } from "@/components/common/errors/ItemBoundary";
@@ -108,6 +108,7 @@ export function ChatList<Item>({
   const controlStyle = useAnimatedStyle(() => ({
     transform: [{ translateY: PULL_HEIGHT - pullOffset.get() }],
   }));
+  const hasFoundEnd = useRef(false);
   const isNewestFirst = startsAt === "newest";
   // Nothing moves smoothly while it is out of sight.
   const isSeen = useIsScreenFocused();
@@ -122,6 +123,10 @@ export function ChatList<Item>({
           // Rows that stand there are drawn anew for new items only, unless told of other changes.
           extraData={renderItem}
           ref={listRef}
+          onLoad={(info) => {
+            hasFoundEnd.current = true;
+            list.onLoad?.(info);
+          }}
           style={styles.list}
           estimatedItemSize={220}
           recycleItems={false}
@@ -148,8 +153,15 @@ export function ChatList<Item>({
             const { height } = event.nativeEvent.layout;
             const lost = layoutHeight.get() - height;
             layoutHeight.set(height);
-            // What is read just above a keyboard or a growing input stays just above it.
-            if (isNewestFirst && !isUnread && following === "newMessages" && lost !== 0 && lost > -height) {
+            // What is read just above a keyboard or a growing input stays just above it. A list that still looks
+            // for its end goes there by itself.
+            if (
+              isNewestFirst &&
+              !isUnread &&
+              following === "newMessages" &&
+              hasFoundEnd.current &&
+              lost !== 0
+            ) {
               const { scroll = 0 } = listRef.current?.getState() ?? {};
               void listRef.current?.scrollToOffset({ offset: scroll + lost, animated: false });
             }
