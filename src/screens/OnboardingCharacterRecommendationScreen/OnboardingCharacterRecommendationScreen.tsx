@@ -10,12 +10,11 @@ import { ListFailure } from "@/components/common/lists/ListFailure";
 import { useHeldScreen } from "@/components/onboarding/useHeldScreen";
 import { useGetOnboardingStoryRecommendations } from "@/features/my/useGetOnboardingStoryRecommendations";
 import { welcomeWithPebbits } from "@/features/onboarding/welcomeWithPebbits";
-import { userProfileQueryKeys } from "@/features/userProfile/userProfileQueryKeys";
 import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
+import { whenProfileIsKnown } from "@/features/userProfile/whenProfileIsKnown";
 import { freePassage } from "@/services/navigation/freePassage";
 import type { RootStackParamList } from "@/services/navigation/routes";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
-import { rootQueryClient } from "@/services/query/rootQueryClient";
 import { CardCarousel } from "./components/CardCarousel";
 import { Ellipse } from "./components/Ellipse";
 import { FOCUSED_ITEM_HEIGHT } from "./components/itemHeights";
@@ -49,7 +48,7 @@ export default function OnboardingCharacterRecommendationScreen() {
 
   async function welcome() {
     // Somebody who goes on at once is faster than their new profile.
-    const { nickname } = await rootQueryClient.ensureQueryData(userProfileQueryKeys.getMyProfile);
+    const { nickname } = await whenProfileIsKnown();
     await welcomeWithPebbits({ expiredAt, nickname, quantity: welcomePebbits });
   }
   const logPress = (at: number, impId: string) =>

@@ -26,8 +26,10 @@ export function usePatchAlarmSettings({ isPatient = false } = {}) {
     },
     async onSuccess(isOwn, change) {
       if (!isOwn) return;
-      // A load that began before the change would bring the old state back.
-      await queryClient.cancelQueries({ queryKey });
+      // A load that began before the change would bring the old state back. For the first one somebody may wait.
+      if (queryClient.getQueryData(queryKey)) await queryClient.cancelQueries({ queryKey });
+      else if (queryClient.isFetching({ queryKey }))
+        await queryClient.ensureQueryData(myQueryKeys.getAlarmSettings).catch(() => {});
       queryClient.setQueryData<AlarmSettings>(queryKey, (known) => known && layAlarmSettings(known, change));
     },
     onError: handleErrorWithToast,
