@@ -66,14 +66,11 @@ test("a gift whose answer is lost is paid once, and a refused comment stays in i
     const headers = { Authorization: `Bearer ${accessToken}` };
     return (await (await fetch(`${backend.url}/api/cash/cash/balance`, { headers })).json()).data.paid;
   };
-  const write = async () => {
-    await getField(page).fill("순무값입니다");
-    await page.getByRole("button", { name: "페빗 선물" }).tap();
-    await page.getByRole("button", { name: "100개", exact: true }).tap();
-    await page.getByRole("button", { name: "선물하기", exact: true }).tap();
-    await expect(page.getByRole("button", { name: "선물 빼기" })).toBeVisible();
-  };
-  await write();
+  await getField(page).fill("순무값입니다");
+  await page.getByRole("button", { name: "페빗 선물" }).tap();
+  await page.getByRole("button", { name: "100개", exact: true }).tap();
+  await page.getByRole("button", { name: "선물하기", exact: true }).tap();
+  await expect(page.getByRole("button", { name: "선물 빼기" })).toBeVisible();
 
   await page.route(`**${THREAD}`, async (route) => {
     if (route.request().method() !== "POST") return route.continue();
@@ -84,12 +81,18 @@ test("a gift whose answer is lost is paid once, and a refused comment stays in i
   await expect(page.getByText("댓글이 등록됐는지 확인하지 못했어요")).toBeVisible();
   await expect(getField(page)).toHaveValue("순무값입니다");
   await page.unroute(`**${THREAD}`);
+  // Nobody knows yet whether it arrived: it is there again, and finished in other words.
   await page.reload();
-  await write();
+  await expect(getField(page)).toHaveValue("순무값입니다");
+  await expect(page.getByRole("button", { name: "선물 빼기" })).toBeVisible();
+  await getField(page).fill("순무값입니다, 대공님");
   await page.getByRole("button", submit).tap();
   await expect(page.getByText("댓글이 등록되었어요")).toBeVisible();
   await expect(page.getByText("순무값입니다")).toHaveCount(1);
   expect(await getBalance()).toBe(900);
+  await page.reload();
+  await expect(page.getByText("순무값입니다")).toBeVisible();
+  await expect(getField(page)).toHaveValue("");
 
   await getField(page).fill("이 병신아");
   await page.getByRole("button", submit).tap();

@@ -37,8 +37,9 @@ export function CommentList({
   const scroll = useScrollToComment(comments);
   const [isMine, setMine] = useState(false);
   const [takesGifts, setTakesGifts] = useState(false);
-  const [firstText] = useState(() => readCommentPrefill({ targetType, targetId, parentId }));
-  const inputValueRef = useRef(firstText);
+  const [prefill] = useState(() => readCommentPrefill({ targetType, targetId, parentId }));
+  const [unanswered] = useState(() => (prefill ? undefined : controller.resume(parentId)));
+  const inputValueRef = useRef(unanswered?.content ?? prefill);
 
   useEffect(() => clearCommentRedirect({ targetType, targetId, parentId }), [targetType, targetId, parentId]);
   const askWhoseItIs = useEffectEvent(() => {
@@ -55,6 +56,7 @@ export function CommentList({
       features={features}
       endings={endings}
       inputValueRef={inputValueRef}
+      unanswered={unanswered}
       isMine={isMine}
       takesGifts={takesGifts}
       onStartEditing={scroll.scrollToComment}

@@ -3,16 +3,17 @@ import { Dialog } from "@/components/common/popups/Dialog";
 import { refreshBalances } from "@/features/wallet/refreshBalances";
 import { createSwitchDesk } from "@/lib/createSwitchDesk";
 import { ApiInstance } from "@/services/http/ApiInstance";
-import { sendOnce } from "@/services/http/sendOnce";
+import { isUnanswered, sendOnce, type Write } from "@/services/http/sendOnce";
 import { wasAnswered } from "@/services/http/wasAnswered";
 import { navigationRef } from "@/services/navigation/navigationRef";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 import { getCommentPath, getCommentsPath } from "./api/commentPaths";
 import { postComment } from "./api/postComment";
 import { createCommentCache } from "./createCommentCache";
-import type { CommentController, CommentDTO } from "./records";
+import type { CommentController, CommentDTO, CommentEndingCardAttachment } from "./records";
 import { type CommentTarget, getCommentThread } from "./threads/getCommentThread";
 import { toAttachment } from "./toAttachment";
+import { unansweredComments } from "./unansweredComments";
 
 type Tools = {
   queryClient: QueryClient;
@@ -21,6 +22,8 @@ type Tools = {
 };
 
 const turnLike = createSwitchDesk();
+/** Where comments are on their way: also when their screen has been left, their answers may yet come. */
+const underway = new Set<string>();
 
 const setLiked = (isLiked: boolean) => (comment: CommentDTO) =>
   comment.isLiked === isLiked
@@ -42,9 +45,11 @@ export function createCommentController(
   const getPath = (commentId: string, action = "") => getCommentPath(target, commentId) + action;
   /** Where comments are written and deleted. */
   const getPlace = (parentId = "") => `${getCommentsPath(target)} ${parentId}`;
-  // A comment whose answer was lost is the same one when it is sent again, be it in other words.
-  let unanswered: string | undefined;
+  // A comment whose answer was lost is the same one when it is sent again, be it in other words. After a reload the
+  // screen doesn't know the card that went with it.
+  let unanswered: (Required<Write> & { endingCard?: CommentEndingCardAttachment }) | undefined;
   const beginAnother = () => {
+    if (unanswered) unansweredComments.set(unanswered.to, undefined);
     unanswered = undefined;
   };
 
@@ -85,17 +90,28 @@ export function createCommentController(
     },
     getIsMine,
     getTakesGifts: async () => !(await getSubject()).hasMakerLeft && !(await getIsMine()),
-    async register({ endingCard, parentId, ...draft }) {
+    resume(parentId) {
+      const to = getPlace(parentId);
+      const known = unansweredComments.get(to);
+      if (!known || underway.has(to) || !isUnanswered({ to, as: known.as })) return undefined;
+      unanswered = { to, as: known.as, endingCard: known.draft.endingCard };
+      return known.draft;
+    },
+    async register({ endingCard = unanswered?.endingCard, parentId, ...draft }) {
       const body = {
         ...draft,
         ...(endingCard && { endingCard: toAttachment(endingCard) }),
         ...(parentId && { parentId }),
       };
+      const to = getPlace(parentId);
       let written: CommentDTO | undefined;
+      underway.add(to);
       try {
-        unanswered ??= JSON.stringify(body);
-        const write = { to: getPlace(parentId), as: unanswered };
-        const { result: comment } = await sendOnce(write, (writeKey) => postComment(target, body, writeKey));
+        unanswered ??= { to, as: JSON.stringify(body) };
+        unansweredComments.set(to, { as: unanswered.as, draft: body });
+        const { result: comment } = await sendOnce(unanswered, (writeKey) =>
+          postComment(target, body, writeKey),
+        );
         beginAnother();
         cache.count(1);
         if (parentId) cache.patch(parentId, countReplies(1));
@@ -105,6 +121,7 @@ export function createCommentController(
         if (wasAnswered(error)) beginAnother();
         throw error;
       } finally {
+        underway.delete(to);
         // Also after a failure: perhaps only the answer was lost.
         void cache.reload().then(() => written && cache.add(written));
         if (draft.supportPebbitQuantity) void refreshBalances(queryClient);

@@ -121,6 +121,8 @@ export type CommentController = {
   /** Whether there is somebody, not the viewer, who can be given something. */
   getTakesGifts: () => Promise<boolean>;
   register: (draft: CommentDraft) => Promise<CommentDTO>;
+  /** Takes up the comment that was sent here before and not answered, if there is one: it is registered next. */
+  resume: (parentId?: string) => CommentDraft | undefined;
   /** What is registered next is another comment, even when nobody knows whether the one before has arrived. */
   beginAnother: () => void;
   /** Without `endingCard` the attached one stays, with null it goes. */

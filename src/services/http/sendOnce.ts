@@ -28,19 +28,28 @@ function close(to: string, writeKey: string) {
   if (known?.writeKey === writeKey) userStorage.set(OPEN_WRITES, JSON.stringify(others));
 }
 
+function findOpen({ to, as = "" }: Write): OpenWrite | undefined {
+  const known = readOpen()[to];
+  const isSame = known?.fingerprint === getFingerprint(as) && Date.now() - known.since < KEEP_MS;
+  return isSame ? known : undefined;
+}
+
+/** Nobody knows yet whether this write was done: sent again, it is finished. */
+export const isUnanswered = (write: Write) => findOpen(write) !== undefined;
+
 /**
  * Sends a write under a key that lasts until its fate is known: sent again after a lost answer, even by way of a
  * reload, it is finished and not done twice. Tells whether it has only finished an earlier one.
  */
 export async function sendOnce<Result>(
-  { to, as = "" }: Write,
+  write: Write,
   send: (writeKey: string) => Promise<Result>,
 ): Promise<{ result: Result; isEarlier: boolean }> {
-  const known = readOpen()[to];
-  const fingerprint = getFingerprint(as);
-  const isEarlier = known?.fingerprint === fingerprint && Date.now() - known.since < KEEP_MS;
-  const writeKey = isEarlier ? known.writeKey : uuid();
-  if (!isEarlier) open(to, { fingerprint, writeKey, since: Date.now() });
+  const { to, as = "" } = write;
+  const known = findOpen(write);
+  const isEarlier = known !== undefined;
+  const writeKey = known?.writeKey ?? uuid();
+  if (!isEarlier) open(to, { fingerprint: getFingerprint(as), writeKey, since: Date.now() });
   try {
     const result = await send(writeKey);
     close(to, writeKey);
