@@ -75,6 +75,19 @@ test("what was paid is shown, though the answer was lost", async () => {
   await waitFor(() => expect(result.current.stats).not.toEqual(seen));
 }, 30_000);
 
+test("a character that was made is shown, though the answer was lost", async () => {
+  jest.spyOn(console, "error").mockImplementation(() => {});
+  const onCreated = jest.fn();
+  const { result } = renderWithQueries(() => app.usePostARPGCharacterCard(onCreated));
+  await backend.operate({ faults: [{ path: "/character-cards", method: "POST", drop: "after" }] });
+  act(() => result.current.mutate({ characterData: { ...DRAFT, name: "결명자" }, creationKey: "lost" }));
+  await waitFor(() => expect(result.current.isPending).toBe(true));
+  await waitFor(() => expect(result.current.isPending).toBe(false), { timeout: 20_000 });
+  await backend.operate({ faults: [] });
+  expect(onCreated.mock.calls[0]?.[0]).toMatchObject({ name: "결명자" });
+  expect(screen.queryByText(/운명의 끈이/)).toBeNull();
+}, 30_000);
+
 test("a refused character says why, and its draft is kept for a player who didn't wait", async () => {
   const { getState } = app.useARPGCharacterBuilderStore;
   getState().setConcept("욕은 병신, 국수는 칼국수");

@@ -1,6 +1,7 @@
 import { useMutation, useQueryClient } from "@tanstack/react-query";
 import { useToast } from "@/components/common/popups/useToast";
 import { ARPGQueryKeys } from "@/features/arpg/ARPGQueryKeys";
+import { getARPGCharacterCardList } from "@/features/arpg/api/getARPGCharacterCardList";
 import { postARPGCharacterCard } from "@/features/arpg/api/postARPGCharacterCard";
 import { useARPGCharacterBuilderStore } from "@/features/arpg/builder/useARPGCharacterBuilderStore";
 import type { ARPGCharacterCard, ARPGCharacterData } from "@/features/arpg/records/game";
@@ -8,15 +9,23 @@ import { isShortOfPebbits } from "@/features/wallet/isShortOfPebbits";
 import { refreshBalances } from "@/features/wallet/refreshBalances";
 import { useIapStore } from "@/features/wallet/useIapStore";
 import { NetworkError } from "@/services/http/NetworkError";
+import { recoverResult } from "@/services/http/recoverResult";
 
 type Draft = { characterData: ARPGCharacterData; creationKey: string };
+
+const create = ({ characterData, creationKey }: Draft) =>
+  recoverResult(postARPGCharacterCard(characterData, creationKey), async () => {
+    const { characterCards } = await getARPGCharacterCardList(characterData);
+    // No two in a game share a name.
+    return characterCards.find(({ name }) => name === characterData.name);
+  });
 
 /** Has a character made of a draft, once. */
 export function usePostARPGCharacterCard(onCreated: (card: ARPGCharacterCard) => void) {
   const client = useQueryClient();
   const toast = useToast();
   return useMutation({
-    mutationFn: ({ characterData, creationKey }: Draft) => postARPGCharacterCard(characterData, creationKey),
+    mutationFn: create,
     onSuccess: onCreated,
     // Also when the player has left before.
     onError(error, { creationKey }) {
