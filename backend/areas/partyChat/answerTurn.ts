@@ -25,7 +25,10 @@ export async function answerTurn(world: World, party: Party): Promise<void> {
     const fault = world.operator.takeGenerationFault({ isHalfway: true });
     const content = await writeOut({
       text: fault ? text.slice(0, text.length / 2) : text,
-      speed,
+      // The operator may hurry on what is being written.
+      get speed() {
+        return world.operator.state.storyteller.speed;
+      },
       signal: MOMENT,
       onChunk: (chunk) => line.tell(partyId, "playingCharacterMessageGenerating", { chunk }),
     });

@@ -6,7 +6,8 @@ const STEP_MS = 70;
 const SENTENCE_PAUSE_MS = 160;
 
 /** Writes a text as a person would: some letters at a time, with a breath after each sentence. */
-export async function writeOut({ text, speed, signal, onChunk }: Pace): Promise<string> {
+export async function writeOut(pace: Pace): Promise<string> {
+  const { text, signal, onChunk } = pace;
   const characters = [...text];
   let written = 0;
   while (written < characters.length && !signal.aborted) {
@@ -14,8 +15,8 @@ export async function writeOut({ text, speed, signal, onChunk }: Pace): Promise<
     written = Math.min(characters.length, written + step);
     const soFar = characters.slice(0, written).join("");
     onChunk(soFar);
-    const pause = /[.!?"”]\s*$/.test(soFar) ? SENTENCE_PAUSE_MS : STEP_MS;
-    await wait(pause / speed, undefined, { signal }).catch(() => {});
+    const rest = /[.!?"”]\s*$/.test(soFar) ? SENTENCE_PAUSE_MS : STEP_MS;
+    await wait(rest / pace.speed, undefined, { signal }).catch(() => {});
   }
   return characters.slice(0, written).join("");
 }

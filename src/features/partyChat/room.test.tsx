@@ -137,7 +137,7 @@ test("the story begins for all, words written as talk are sold only once asked, 
   expect(room.state.input).toBe("무전기를 켠다");
   act(() => screen.getByRole("button", { name: "전송" }).click());
   await waitFor(() => expect(getTexts()).toContain("무전기를 켠다"));
-  await backend.operate({ storyteller: { speed: 4 } });
+  await backend.operate({ storyteller: { speed: 0.5 } });
   await act(() => ask("sendPlayingMessage", { message: "대답한다" }));
   await waitFor(() => expect(room.text?.length).toBeGreaterThan(20));
   const row = room.socket.streamingMessage?.streamingId;
