@@ -11,6 +11,8 @@ import { isRefused } from "./judgePrompt";
 
 const DRAWING_MS = 14_000;
 
+const getTitle = (count: number) => `이미지 생성 ${count}장`;
+
 /** Takes orders for pictures. They are paid at once; what fails is paid back. */
 export function createStudio(world: World) {
   const jobs = world.part(createImageJobs);
@@ -30,7 +32,7 @@ export function createStudio(world: World) {
 
   return function take(userId: string, order: ImageGenerationOptions): ImageJob {
     const total = order.imageCount * USUAL_COSTS.imageGenerationCost;
-    const paid = world.wallets.spend(userId, total, `이미지 생성 ${order.imageCount}장`);
+    const paid = world.wallets.spend(userId, total, getTitle(order.imageCount));
     if (!paid) throw new HttpError(402, "페빗가 부족해요", { userMessage: "페빗가 부족해요" });
     const createdAt = new Date().toISOString();
     const job: ImageJob = {
@@ -47,7 +49,8 @@ export function createStudio(world: World) {
     void wait(DRAWING_MS / world.operator.state.storyteller.speed, undefined, { ref: false }).then(() => {
       finish(job);
       const failed = job.images.filter(({ status }) => status === "failed").length;
-      if (failed) world.wallets.giveBack(userId, paid, failed * USUAL_COSTS.imageGenerationCost);
+      const refund = failed * USUAL_COSTS.imageGenerationCost;
+      if (failed) world.wallets.giveBack(userId, paid, refund, getTitle(order.imageCount - failed));
     });
     return job;
   };

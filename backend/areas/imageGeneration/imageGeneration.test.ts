@@ -63,6 +63,8 @@ test("an order sent twice is made and paid once; what fails is paid back", async
     images: [{ status: "completed" }, { status: "failed", failureReason: "nsfwError" }],
   });
   expect(await getBalance()).toBe(balance - 3 * PRICE);
+  const [newest] = (await call("/cash/cash/history")).data;
+  expect(newest).toMatchObject({ title: "이미지 생성 1장", balance: { total: PRICE } });
 });
 
 test("words, style and ratio show in the picture, and a variation begins with its source", async () => {

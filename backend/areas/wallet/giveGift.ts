@@ -18,16 +18,18 @@ type Gift = {
 
 /** Hands pebbits from one person to another and tells them, or refuses before anything is taken. */
 export function giveGift(world: World, giver: Account, { to, amount, link }: Gift) {
-  const { isWithdrawn, userId: id = "", isCertifiedCreator: isCertified } = describeAuthor(world, to);
+  const author = describeAuthor(world, to);
+  const { isWithdrawn, userId: id = "", isCertifiedCreator: isCertified } = author;
   if (isWithdrawn) throw refuse(403, "Has left", "탈퇴한 작가님에게는 선물할 수 없어요");
   if (to === giver.zorliUid) throw refuse(403, "Nobody gives to themselves", "나에게는 선물할 수 없어요");
   // Nobody is told that they were blocked.
   const receiver = world.accounts.find(id);
   if (isAuthorBlocked(world, receiver, giver.zorliUid))
     throw refuse(403, "Takes no gifts", "지금은 선물할 수 없는 분이에요");
-  if (!world.wallets.give(giver.id, { id, isCertified }, amount))
-    throw refuse(402, "Too few paid pebbits", "유료 페빗가 부족해요. 충전한 뒤 다시 선물해 주세요");
   const { nickname } = describeAuthor(world, giver.zorliUid);
+  const receiving = { id, isCertified, nickname: author.nickname };
+  if (!world.wallets.give({ id: giver.id, nickname }, receiving, amount))
+    throw refuse(402, "Too few paid pebbits", "유료 페빗가 부족해요. 충전한 뒤 다시 선물해 주세요");
   tell(world, {
     subject: "giftPebbit",
     by: giver.zorliUid,

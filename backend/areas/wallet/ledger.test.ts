@@ -181,12 +181,12 @@ const WAYS: [string, number, () => Promise<unknown>][] = [
     },
   ],
   [
-    "페빗 선물",
+    "밤하늘서점님에게 선물",
     -300,
     () => insist("/tavio/stories/winter-duke/comments", { content: "응원해요", supportPebbitQuantity: 300 }),
   ],
   [
-    "페빗 선물",
+    "밤하늘서점님에게 선물",
     -100,
     () => insist("/tavio/profiles/support", { receiverUserId: "user-haneul", supportQuantity: 100 }),
   ],
@@ -236,7 +236,9 @@ test("a plan for low balances buys as soon as one is low", async () => {
   const gift = { receiverUserId: "user-jiu", supportQuantity: free + paid - 999 };
   await call("/tavio/profiles/support", gift, { who: "haneul" });
   const [refill, given] = await expectBalanced("haneul");
-  expect([refill?.title, given?.title]).toEqual(["자동 구매 페빗 500개", "페빗 선물"]);
+  const [received] = await expectBalanced();
+  expect([refill?.title, given?.title]).toEqual(["자동 구매 페빗 500개", "지우개가루님에게 선물"]);
+  expect(received?.title).toBe("밤하늘서점님의 선물");
   const { histories } = await call("/cash/cash/payment-history?type=auto-purchase", undefined, {
     who: "haneul",
   });

@@ -7,7 +7,8 @@ import type { Movement, Payment, PlanKind, StoredPlan, Wallet } from "./Wallet";
 
 type Purchase = Omit<Payment, "paymentDate" | "status" | "type" | "price"> &
   Partial<Pick<Payment, "status" | "type">> & { won: number };
-type Receiver = { id: string; isCertified: boolean };
+type Giver = { id: string; nickname: string };
+type Receiver = Giver & { isCertified: boolean };
 
 /** What of a gift stays with the house, in percent. */
 const FEES = { certified: 10, others: 30 };
@@ -129,13 +130,14 @@ export function createWallets() {
     /** Writes what happened at some time before. */
     writeHistory: at,
     /** From person to person, bought pebbits only. False when there are too few, and then nothing moves. */
-    give(userId: string, receiver: Receiver, amount: number): boolean {
-      if (balanceOf(userId).paid < amount) return false;
+    give(giver: Giver, receiver: Receiver, amount: number): boolean {
+      if (balanceOf(giver.id).paid < amount) return false;
       const fee = receiver.isCertified ? FEES.certified : FEES.others;
       const received = Math.floor((amount * (100 - fee)) / 100);
-      add(of(userId), "페빗 선물", { free: 0, paid: amount }, { isConsumed: true, type: "supported" });
-      add(of(receiver.id), "받은 선물", { free: 0, paid: received }, { type: "supported" });
-      refill(userId);
+      const given = { free: 0, paid: amount };
+      add(of(giver.id), `${receiver.nickname}님에게 선물`, given, { isConsumed: true, type: "supported" });
+      add(of(receiver.id), `${giver.nickname}님의 선물`, { free: 0, paid: received }, { type: "supported" });
+      refill(giver.id);
       return true;
     },
     /** Granted pebbits go first. Nothing when there are too few, and then nothing is taken. */
@@ -150,8 +152,11 @@ export function createWallets() {
       }
       return usage;
     },
-    /** Takes a spending out of the books, once, or a part of it: the bought pebbits first. */
-    giveBack(userId: string, usage: CashUsage, amount = usage.total) {
+    /**
+     * Takes a spending out of the books, once, or a part of it: the bought pebbits first. The title then says what the
+     * rest was spent on.
+     */
+    giveBack(userId: string, usage: CashUsage, amount = usage.total, title?: string) {
       const wallet = of(userId);
       const row = spendings.get(usage);
       const index = row ? wallet.rows.indexOf(row) : -1;
@@ -162,7 +167,7 @@ export function createWallets() {
         wallet.rows.splice(index, 1);
         return;
       }
-      const rest = createRow(row.title, { free, paid }, { isConsumed: true, date: row.date });
+      const rest = createRow(title ?? row.title, { free, paid }, { isConsumed: true, date: row.date });
       wallet.rows[index] = rest;
       spendings.set(usage, rest);
     },
