@@ -59,6 +59,8 @@ test("what a swipe offers is also reached by a long press, the second button, an
   await page.keyboard.press("Tab");
   await expect(page.getByRole("button", { name: "더 보기, 1번 대화방" })).toBeFocused();
   await page.keyboard.press("Enter");
+  // The menu takes the focus once it stands.
+  await expect(menu.getByRole("menuitem").first()).toBeFocused();
   await page.getByRole("menuitem", { name: "알림" }).press("Enter");
   await expect(log).toHaveText("삭제 1번 대화방, 고정 1번 대화방, 알림 1번 대화방");
 });
