@@ -143,6 +143,47 @@ for (const [kind, { address, namespace, chatId, missedTurns }] of Object.entries
     device.close();
   });
 
+test("an answer asked for elsewhere, or written behind a cut line, leaves those who read older messages where they are", async ({
+  openSignedIn,
+  context,
+  backend,
+}) => {
+  await backend.operate({ storyteller: { speed: 100 } });
+  const room = { chatId: "chat-winter-duke" };
+  const device = await openDevice(backend, "/v3/chats", room);
+  for (let turn = 1; turn <= 8; turn += 1) await device.say(`${turn}번째 밤, 난로에 장작을 넣는다`);
+  const line = await addLineFaults(context);
+  const page = await openSignedIn("/episode-chat/winter-duke/chat-winter-duke");
+  await expect(button(page, "이어서 진행")).toBeEnabled();
+
+  // What another window of theirs asks for isn't brought into view.
+  await scrollUp(page, 3000);
+  const placeBefore = await findPlace(page);
+  await device.say("다른 창에서 창문을 연다");
+  await page.waitForTimeout(1000);
+  expect(await findPlace(page)).toEqual(placeBefore);
+
+  await backend.operate({ storyteller: { speed: 0.2 } });
+  await page.getByLabel("메시지", { exact: true }).fill("문을 연다");
+  await button(page, "보내기").click();
+  await expect(button(page, "생성 중단")).toBeVisible();
+  await page.waitForTimeout(3000);
+  await scrollUp(page, 3000);
+  const place = await findPlace(page);
+
+  await context.setOffline(true);
+  line.setDown(true);
+  await page.waitForTimeout(1500);
+  line.answerDelayMs = 800;
+  line.setDown(false);
+  await context.setOffline(false);
+  await expect(page.getByText("연결이 끊겼어요")).toBeHidden();
+  await page.waitForTimeout(3000);
+  expect(await findPlace(page)).toEqual(place);
+  await expect(button(page, "이어서 진행")).toBeHidden();
+  device.close();
+});
+
 partyTest(
   "behind a cut line a party's room keeps its place, and has all that was said meanwhile",
   async ({ backend, party: { partyChatId, guest } }) => {

@@ -5,6 +5,7 @@ export type LineFault = "before" | "after" | "midway" | "mute";
 
 const NAMESPACES = "(?:v3|v1/character)/chats|games|party-chats";
 const REQUESTS = "send|sendUserTalkMessage|sendPlayingMessage|reroll|continue|autoPlay|watch|intervene";
+const ANSWER_EVENT = /^42\/[^,]+,\["characterMessage/;
 const REQUEST = new RegExp(`^42/(?:${NAMESPACES}),\\d+\\["(?:${REQUESTS})"`);
 
 /** Lets one window's chats meet the faults of a bad line. */
@@ -14,6 +15,8 @@ export async function addLineFaults(context: BrowserContext) {
   const state = {
     next: undefined as LineFault | undefined,
     lines: new Set<WebSocketRoute>(),
+    /** So much later than all else comes what is told of answers. */
+    answerDelayMs: 0,
     /** Cuts all lines; none can be made until it is called with false. */
     setDown(next: boolean) {
       isDown = next;
@@ -34,7 +37,12 @@ export async function addLineFaults(context: BrowserContext) {
     };
     cuts.add(cut);
     server.onMessage((message) => {
-      if (!isMute) line.send(message);
+      const send = () => {
+        if (!isMute) line.send(message);
+      };
+      if (state.answerDelayMs > 0 && ANSWER_EVENT.test(String(message)))
+        setTimeout(send, state.answerDelayMs);
+      else send();
     });
     line.onMessage((message) => {
       const fault = REQUEST.test(String(message)) ? state.next : undefined;

@@ -127,7 +127,8 @@ export function connectCharacterChats(namespace: Namespace, world: World) {
 
   openRooms<CharacterRoom, Request>(namespace, world, {
     find: (userId, { chatId }) => world.characterChats.find(userId, String(chatId)),
-    getRunningEvent: ({ _id }) => (desk.isBusy(_id) ? "characterMessageLoading" : undefined),
+    isAnswering: ({ _id }) => desk.isBusy(_id),
+    answeringEvent: "characterMessageLoading",
     connect(socket, findRoom) {
       const userId: string = socket.data.userId;
       socket.on("checkFree", (request: Request, acknowledge: Acknowledge) => {

@@ -1,5 +1,6 @@
 import type { Namespace, Socket } from "socket.io";
 import type { SocketAck } from "@/features/chat/records";
+import type { EnteredRoom } from "@/features/chatEngine/records";
 import { sendToRoom } from "../../core/sendToRoom";
 import type { World } from "../../world";
 import { failure, success } from "./acks";
@@ -9,8 +10,10 @@ export type Acknowledge = (ack: SocketAck) => void;
 type Rooms<Room, Request> = {
   /** The room that a request names, when this person is in it. */
   find: (userId: string, request: Request) => Room | undefined;
-  /** What to tell somebody who comes in while an answer is being written. */
-  getRunningEvent?: (room: Room) => string | undefined;
+  /** An answer is being written. */
+  isAnswering: (room: Room) => boolean;
+  /** Tells somebody who comes in meanwhile. */
+  answeringEvent?: string;
   /** Adds what can be asked for in such a room. */
   connect: (socket: Socket, findRoom: (request: Request) => Room | undefined) => void;
 };
@@ -19,7 +22,7 @@ type Rooms<Room, Request> = {
 export function openRooms<Room extends { _id: string }, Request>(
   namespace: Namespace,
   world: World,
-  { find, getRunningEvent, connect }: Rooms<Room, Request>,
+  { find, isAnswering, answeringEvent, connect }: Rooms<Room, Request>,
 ) {
   world.live.listen((roomId, event, data) => sendToRoom(namespace, roomId, event, success(data)));
 
@@ -28,10 +31,11 @@ export function openRooms<Room extends { _id: string }, Request>(
 
     socket.on("enter", (request: Request, acknowledge: Acknowledge) => {
       const room = findRoom(request);
-      if (room) socket.join(room._id);
-      acknowledge(room ? success() : failure(404, "채팅방을 찾을 수 없어요"));
-      const event = room && getRunningEvent?.(room);
-      if (event) socket.emit(event, success());
+      if (!room) return acknowledge(failure(404, "채팅방을 찾을 수 없어요"));
+      socket.join(room._id);
+      const entered: EnteredRoom = { isAnswering: isAnswering(room) };
+      acknowledge(success(entered));
+      if (answeringEvent && entered.isAnswering) socket.emit(answeringEvent, success());
     });
     socket.on("exit", (request: Request, acknowledge?: Acknowledge) => {
       const room = findRoom(request);

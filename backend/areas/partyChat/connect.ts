@@ -22,6 +22,7 @@ export function connectPartyChats(namespace: Namespace, world: World) {
       const isOpen = place?.member.status === "entered" && place.party.status !== "deleted";
       return isOpen ? { ...place, _id: partyId } : undefined;
     },
+    isAnswering: ({ party }) => party.isAnswering,
     connect(socket, findRoom) {
       socket.on("enter", (request: Request) => {
         const party = findRoom(request)?.party;

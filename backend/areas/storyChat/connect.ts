@@ -194,7 +194,8 @@ export function connectStoryChats(namespace: Namespace, world: World) {
 
   openRooms<ChatRoom, Request>(namespace, world, {
     find: (userId, { chatId }) => world.chats.find(userId, String(chatId)),
-    getRunningEvent: ({ _id }) => (desk.isBusy(_id) ? "characterMessageLoading" : undefined),
+    isAnswering: ({ _id }) => desk.isBusy(_id),
+    answeringEvent: "characterMessageLoading",
     connect(socket, findRoom) {
       const userId: string = socket.data.userId;
 

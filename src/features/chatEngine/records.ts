@@ -12,6 +12,12 @@ export type EngineMessage = {
   streamingId?: string;
 };
 
+/** What somebody hears who enters a room; nothing from services that don't tell. */
+export type EnteredRoom = {
+  /** An answer is being written: its end will be told, too. */
+  isAnswering: boolean;
+};
+
 /** The receipt of a request that the server had got before: nothing was stored or paid again. */
 export type KnownRequest<Message = EngineMessage> = {
   isKnown: true;

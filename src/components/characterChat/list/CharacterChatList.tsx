@@ -3,6 +3,7 @@ import { RoomMessageList } from "@/components/chat/list/RoomMessageList";
 import { useTurnKeys } from "@/components/chat/list/useTurnKeys";
 import { useBringAnswerIntoView } from "@/components/chat/useBringAnswerIntoView";
 import { PULL_HEIGHT } from "@/components/common/chatList/createPull";
+import { useCharacterChatAnswers } from "@/features/characterChat/contexts/CharacterChatAnswersContext";
 import { useCharacterChatLoadingContext } from "@/features/characterChat/contexts/CharacterChatLoadingContext";
 import {
   useCharacterChatLogic,
@@ -26,7 +27,8 @@ const isOpening = ([message]: CharacterChatMessage[]) => message?.role.startsWit
 /** The room's turns, from the oldest that is loaded to the newest. */
 export function CharacterChatList() {
   const { character, chatId } = useCharacterChatSocket();
-  const { isStreaming, sortOrder } = useCharacterChatLogic();
+  const { sortOrder } = useCharacterChatLogic();
+  const { isAskedFor } = useCharacterChatAnswers();
   const { listRef, scrollToTop } = useCharacterChatLogicAction();
   const { setIsShowLoadingOverlay } = useCharacterChatLoadingContext();
   const getTurnKey = useTurnKeys();
@@ -36,7 +38,7 @@ export function CharacterChatList() {
   const pull = usePullToGenerate({ isBlocked });
   useBringAnswerIntoView({
     newestMessage: sortOrder === ChatMessageListSortOrder.DESC ? groupList.at(-1)?.[0] : undefined,
-    isWriting: isStreaming,
+    isAskedFor,
     bring: scrollToTop,
   });
 

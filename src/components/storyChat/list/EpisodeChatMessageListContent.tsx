@@ -32,15 +32,10 @@ const FOLLOWING = {
   [EpisodeChatStreamingStatus.DISCONNECTED]: "newMessages",
 } as const;
 
-const WRITING: EpisodeChatStreamingStatus[] = [
-  EpisodeChatStreamingStatus.LOADING,
-  EpisodeChatStreamingStatus.STREAMING,
-];
-
 const renderItem = ({ item }: { item: MessageGroup }) => <MessageRow messageGroup={item} />;
 
 export function EpisodeChatMessageListContent({ scrollRef }: { scrollRef: RefObject<LegendListRef | null> }) {
-  const { streamingStatus } = useEpisodeChatSocketState();
+  const { streamingStatus, isAskedFor } = useEpisodeChatSocketState();
   const { setIsShowLoadingOverlay } = useEpisodeChatLoadingContext();
   const { handleScroll, handleLayout, handleContentSizeChange } = useImpressionTrackingContext();
   const getGroupKey = useTurnKeys();
@@ -60,7 +55,7 @@ export function EpisodeChatMessageListContent({ scrollRef }: { scrollRef: RefObj
   const scrollToBottom = () => void scrollRef.current?.scrollToEnd({ animated: true });
   useBringAnswerIntoView({
     newestMessage: newestGroup?.[0],
-    isWriting: WRITING.includes(streamingStatus),
+    isAskedFor,
     bring() {
       if (heightAbove === undefined) return scrollToBottom();
       const index = messageGroupList.length - 1;

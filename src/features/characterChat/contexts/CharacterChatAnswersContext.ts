@@ -24,6 +24,8 @@ export type AnswerRequest = {
 
 type CharacterChatAnswers = {
   status: AnswerStatus;
+  /** The answer on its way was asked for by this window, not by the reader's other ones. */
+  isAskedFor: boolean;
   /** Resolves with true once the server has taken the request. Failures have been told by then. */
   ask: (request: AnswerRequest) => Promise<boolean>;
 };

@@ -38,7 +38,7 @@ export function ConnectedCharacterChat({ children, ...room }: Props) {
   const chatModelId = useChosenChatModelId(chatId) ?? chat.chatModelId;
   const currentChatModel = getCurrentChatModel(availableModels, { ...chat, chatModelId });
   const answerPrice = useAnswerPrice(currentChatModel, chat);
-  const { handlers, ask, status, whenUpToDate, onEntered, onLost } = useCharacterAnswers({
+  const { handlers, ask, status, isAskedFor, whenUpToDate, onEntered, onLost } = useCharacterAnswers({
     ...room,
     chatId,
     currentChatModel,
@@ -77,9 +77,9 @@ export function ConnectedCharacterChat({ children, ...room }: Props) {
           void invalidateCharacterCollectedImagesNewStatus(queryClient, character._id);
       },
     },
-    onEntered() {
+    onEntered(entered) {
       checkContactMessage();
-      onEntered();
+      onEntered(entered);
     },
     onLost,
   });
@@ -107,6 +107,7 @@ export function ConnectedCharacterChat({ children, ...room }: Props) {
       <CharacterChatAnswersContext
         value={{
           status,
+          isAskedFor,
           ask: ({ parentMessageId: prevParentTurnId, prevMessageId, ...answer }) =>
             ask(
               {

@@ -1,7 +1,7 @@
 import { useRef, useState } from "react";
 import type { SocketAck } from "@/features/chat/records";
 import { NO_ANSWER } from "@/features/chatEngine/connection/NO_ANSWER";
-import type { EngineMessage, KnownRequest } from "@/features/chatEngine/records";
+import type { EngineMessage, EnteredRoom, KnownRequest } from "@/features/chatEngine/records";
 import { useCatchUp } from "@/features/chatEngine/room/useCatchUp";
 import { uuid } from "@/lib/uuid";
 import type { AnswerRequest, AnswersOptions, RunningAnswer } from "./AnswersOptions";
@@ -25,6 +25,8 @@ export function useAnswers<Kind extends object, Message extends EngineMessage>({
 }: AnswersOptions<Kind, Message>) {
   const [isOnline, setIsOnline] = useState(false);
   const [phase, setPhase] = useState<"ready" | "loading" | "streaming">("ready");
+  /** The answer on its way was asked for here, not in another window or on another device. */
+  const [isAskedFor, setIsAskedFor] = useState(false);
   const current = useRef<RunningAnswer<Kind> | undefined>(undefined);
   /** A request without a message whose receipt got lost: the same press once more must not be paid again. */
   const unanswered = useRef<{ event: string; requestId: string; newestId?: string } | undefined>(undefined);
@@ -73,6 +75,7 @@ export function useAnswers<Kind extends object, Message extends EngineMessage>({
     current.current = undefined;
     setAnswer(roomId, null);
     setPhase("ready");
+    setIsAskedFor(false);
   }
 
   function fail({ result, error }: SocketAck) {
@@ -89,7 +92,7 @@ export function useAnswers<Kind extends object, Message extends EngineMessage>({
     if (!answer?.requestId || answer.isCut) void catchUp();
   }
 
-  /** What was on its way when the line was cut has come meanwhile, never arrived, or is still being written. */
+  /** What was on its way when the line was cut is still being written, has come meanwhile, or never arrived. */
   function conclude(missed: Message[]) {
     const cut = current.current;
     if (cut?.isUnheard) {
@@ -119,6 +122,7 @@ export function useAnswers<Kind extends object, Message extends EngineMessage>({
 
   return {
     status: !isOnline || (phase === "ready" && !isUpToDate) ? ("disconnected" as const) : phase,
+    isAskedFor,
     /** Resolves once the room can be asked for something, with false when that takes too long. */
     whenUpToDate,
 
@@ -145,6 +149,7 @@ export function useAnswers<Kind extends object, Message extends EngineMessage>({
       };
       current.current = answer;
       setPhase("loading");
+      setIsAskedFor(true);
       pendingText.begin({ messageBefore: list.getFirstUserMessage()?._id, restoreInput });
       onBegun?.(describe(answer));
 
@@ -209,10 +214,10 @@ export function useAnswers<Kind extends object, Message extends EngineMessage>({
     getRunning: () => current.current && describe(current.current),
 
     /** What has happened until now only the server knows. */
-    onEntered() {
+    onEntered({ isAnswering }: EnteredRoom = { isAnswering: false }) {
       setIsOnline(true);
-      setPhase("ready");
-      if (current.current) Object.assign(current.current, { isCut: true, isUnheard: true });
+      setPhase(isAnswering ? "loading" : "ready");
+      if (current.current) Object.assign(current.current, { isCut: true, isUnheard: !isAnswering });
       void catchUp();
     },
 

@@ -1,6 +1,8 @@
+import { onlineManager } from "@tanstack/react-query";
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import type { Socket } from "socket.io-client";
 import type { SocketAck } from "@/features/chat/records";
+import type { EnteredRoom } from "@/features/chatEngine/records";
 import { untilReturn } from "@/services/query/untilReturn";
 import { createChatSocket } from "@/services/socket/createChatSocket";
 import { isSocketAuthError } from "@/services/socket/isSocketAuthError";
@@ -34,7 +36,7 @@ type Options = {
   /** The server wants to be told when somebody leaves. */
   hasExit?: boolean;
   /** Also each time that the line is there again. */
-  onEntered: () => void;
+  onEntered: (room?: EnteredRoom) => void;
   onLost: () => void;
 };
 
@@ -94,7 +96,7 @@ export function useChatConnection({
       if (ack.result !== "success") return setHasGivenUp(true);
       isEnteredRef.current = true;
       setHasGivenUp(false);
-      handleEntered();
+      handleEntered(ack.data as EnteredRoom | undefined);
     };
 
     socket.on("connect", () => {
@@ -131,7 +133,11 @@ export function useChatConnection({
   const restart = () => void socketRef.current?.disconnect().connect();
   const retry = useEffectEvent(restart);
   useEffect(() => {
-    if (!hasGivenUp) return;
+    // The client's own next try may be seconds away.
+    if (!hasGivenUp)
+      return onlineManager.subscribe((isOnline) => {
+        if (isOnline && !socketRef.current?.connected) retry();
+      });
     let isOver = false;
     const goOn = async (pause: number) => {
       await untilReturn(pause);

@@ -82,8 +82,8 @@ export function PartyChatSocketProvider({ children }: { children: ReactNode }) {
     roomId: isMember ? partyChatId : undefined,
     handlers: { ...events.handlers, ...answer.handlers },
     /** What was said until now, and what the cut line has kept back, only the server knows. */
-    onEntered() {
-      answer.onEntered();
+    onEntered(entered) {
+      answer.onEntered(entered);
       askAnew();
       void catchUp();
     },

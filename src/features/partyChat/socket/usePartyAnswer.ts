@@ -1,6 +1,7 @@
 import { useRef, useState } from "react";
 import { Keyboard } from "react-native";
 import { useStreamingAnswerStore } from "@/features/chatEngine/answers/useStreamingAnswerStore";
+import type { EnteredRoom } from "@/features/chatEngine/records";
 import { useLogGeneratePartyChatEvent } from "@/features/partyChat/analytics/useLogGeneratePartyChatEvent";
 import { usePartyChatDataState } from "@/features/partyChat/contexts/PartyChatDataContext";
 import { usePartyChatMessageListActions } from "@/features/partyChat/messages/usePartyChatMessageListActions";
@@ -67,8 +68,8 @@ export function usePartyAnswer({ turn, onDone, onFailed }: Options) {
     streamingMessage,
     hasStarted,
     setHasStarted,
-    onEntered() {
-      isUnheard.current = true;
+    onEntered({ isAnswering }: EnteredRoom = { isAnswering: false }) {
+      isUnheard.current = !isAnswering;
     },
     /** What was being written when the line was cut is among what was missed, or goes on, or is gone. */
     conclude(missed: PartyMessage[]) {

@@ -36,6 +36,8 @@ export type GenerationRecord = GenerationKind & {
 export type EpisodeChatSocketState = {
   /** Not READY from the moment an answer is asked for until it is there or has failed. */
   streamingStatus: EpisodeChatStreamingStatus;
+  /** By this window, not by the reader's other ones. */
+  isAskedFor: boolean;
   /** The line is down and nothing tries to restore it: offer `reconnect`. */
   hasLostConnection: boolean;
   /** The story has reached an ending. */

@@ -61,7 +61,8 @@ export function EpisodeChatSocketProvider({ children }: { children: ReactNode })
   });
   const list = useEpisodeChatMessageListActions();
   const tuning = useStreamTuning();
-  const { handlers, ask, logStop, status, isEpilogueParameterLoading, onEntered, onLost } = useGenerations();
+  const { handlers, ask, logStop, status, isAskedFor, isEpilogueParameterLoading, onEntered, onLost } =
+    useGenerations();
   const collectionEvents = useCollectionEvents();
   // What the room before has left in the app-wide stores is not this room's.
   useFreshRoom({
@@ -156,6 +157,7 @@ export function EpisodeChatSocketProvider({ children }: { children: ReactNode })
       <EpisodeChatSocketStateContext
         value={{
           streamingStatus: status,
+          isAskedFor,
           hasLostConnection: hasGivenUp,
           hasDisabledChatInput: getEndingStatus(lastMessage?.endingInfo).isEndingReached,
           isEpilogueParameterLoading,

@@ -5,6 +5,7 @@ import { ChatMessageListSortOrder } from "@/features/chat/enums";
 import { useAnswers } from "@/features/chatEngine/answers/useAnswers";
 import { usePendingText } from "@/features/chatEngine/drafts/usePendingText";
 import { useSelectedVersionStore } from "@/features/chatEngine/messages/useSelectedVersionStore";
+import type { EnteredRoom } from "@/features/chatEngine/records";
 import { useLogGenerateEpisodeChatEvent } from "@/features/storyChat/analytics/useLogGenerateEpisodeChatEvent";
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import type {
@@ -113,9 +114,9 @@ export function useGenerations() {
       const generation: GenerationRecord | undefined = answers.getRunning();
       if (generation) log.logGenerateStop({ chatEventProperties: generation });
     },
-    onEntered() {
+    onEntered(room?: EnteredRoom) {
       setIsEpilogueParameterLoading(false);
-      answers.onEntered();
+      answers.onEntered(room);
     },
     onLost() {
       answers.onLost();
