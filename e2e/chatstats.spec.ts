@@ -70,7 +70,8 @@ test("a room that branches off has its own stats and pictures from its first mom
   await page.getByRole("button", { name: "상황별 이미지 생성" }).last().click();
   await page.getByRole("button", { name: "생성", exact: true }).click();
   const picture = page.getByRole("button", { name: "AI로 생성된 이미지" });
-  await expect(picture).toBeVisible();
+  // Whoever stands at the talk's end sees what they have ordered.
+  await expect(picture).toBeInViewport({ ratio: 0.6 });
   await expect(getStrip(page)).toHaveText("남남19긴장감28");
 
   await page.getByText("맨 끝에 작은 글씨가 더 있었다.").click({ button: "right" });

@@ -72,7 +72,8 @@ async function readUp(page: Page, pattern: RegExp, count: number) {
   await list.hover();
   for (let step = 0; step < 40; step += 1) await page.mouse.wheel(0, 5000);
   await page.waitForTimeout(500);
-  for (let step = 0; step < 120 && found.size < count; step += 1) {
+  // On a busy machine older pages take their time.
+  for (const end = Date.now() + 40_000; found.size < count && Date.now() < end; ) {
     // Rows out of sight may still stand where they were.
     const texts = await list.getByText(pattern).evaluateAll((elements) => {
       const { top, bottom } = elements[0]?.closest("[role=region]")?.getBoundingClientRect() ?? new DOMRect();
@@ -83,8 +84,14 @@ async function readUp(page: Page, pattern: RegExp, count: number) {
         .map(({ text }) => text);
     });
     for (const text of texts) found.add(text);
-    await page.mouse.wheel(0, -350);
-    await page.waitForTimeout(60);
+    // Turns of a wheel could add up to more than a view, and leave texts unread.
+    await list.evaluate(async (element) => {
+      const scroller = [...element.querySelectorAll("*")].find(
+        (each) => getComputedStyle(each).overflowY === "auto",
+      );
+      scroller?.scrollBy(0, -350);
+      await new Promise((resolve) => setTimeout(resolve, 60));
+    });
   }
   return [...found];
 }
@@ -173,12 +180,13 @@ test("an answer asked for elsewhere, or written behind a cut line, leaves those 
 
   await context.setOffline(true);
   line.setDown(true);
-  await page.waitForTimeout(1500);
+  await expect(page.getByText("연결이 끊겼어요")).toBeVisible();
+  await page.waitForTimeout(2000);
   line.answerDelayMs = 800;
   line.setDown(false);
   await context.setOffline(false);
-  await expect(page.getByText("연결이 끊겼어요")).toBeHidden();
-  await page.waitForTimeout(3000);
+  await expect.poll(() => line.lines.size).toBe(1);
+  await page.waitForTimeout(2500);
   expect(await findPlace(page)).toEqual(place);
   await expect(button(page, "이어서 진행")).toBeHidden();
   device.close();

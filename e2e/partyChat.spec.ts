@@ -70,6 +70,36 @@ test("two windows show one party: what is said and what the story answers, each 
   expect(strangers).toEqual([]);
 });
 
+test("a host's question whether the story should go on closes once it has, and the room opens at its newest words", async ({
+  party: { host, guest },
+}) => {
+  const { page } = host;
+  for (let night = 1; night <= 17; night += 1) await guest.send(`${night}번째 밤, 등대에 불을 켠다`);
+  await expect(getList(page).getByText("17번째 밤, 등대에 불을 켠다")).toBeVisible();
+  await start(host, guest);
+  await play(host, "등대의 문을 연다");
+  await button(page, "빠른 진행").click();
+  const question = page.getByText("빠른 진행을 사용하시겠어요?");
+  await expect(question).toBeVisible();
+  await play(guest, "계단을 오른다");
+  await expect(question).toBeHidden();
+
+  await expect(button(page, "건너뛰기")).toBeVisible();
+  await expect(page.getByText("이야기를 쓰고 있어요…")).toBeHidden();
+  await page.waitForTimeout(2000);
+  await page.reload();
+  await expect(host.input).toBeVisible();
+  // Its rows find their heights.
+  await page.waitForTimeout(1500);
+  const rest = await getList(page).evaluate((list) => {
+    const scroller = [...list.querySelectorAll("*")].find(
+      (element) => getComputedStyle(element).overflowY === "auto",
+    );
+    return scroller && scroller.scrollHeight - scroller.clientHeight - scroller.scrollTop;
+  });
+  expect(rest).toBeLessThan(3);
+});
+
 test("a line that is cut loses no text and pays nothing twice", async ({
   party: { partyChatId, host, guest },
 }) => {

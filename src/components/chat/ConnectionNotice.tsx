@@ -1,4 +1,5 @@
-import { useEffect, useState } from "react";
+import { onlineManager } from "@tanstack/react-query";
+import { useEffect, useState, useSyncExternalStore } from "react";
 import { StyleSheet, View } from "react-native";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { Typo } from "@/components/common/design/Typo";
@@ -9,7 +10,8 @@ const PATIENCE_MS = 1500;
 
 const styles = StyleSheet.create({
   // Over the list's end: what is read there must not move.
-  place: { height: 0, zIndex: 1, pointerEvents: "none" },
+  place: { height: 0, zIndex: 1, pointerEvents: "box-none" },
+  lost: { position: "absolute", left: 0, right: 0, bottom: 0 },
   notice: {
     position: "absolute",
     left: 16,
@@ -17,6 +19,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 12,
     paddingVertical: 6,
     borderRadius: 999,
+    pointerEvents: "none",
   },
 });
 
@@ -31,6 +34,7 @@ type Props = {
 /** Says between a room's list and its input that messages may be missing. */
 export function ConnectionNotice({ isBehind, hasLostConnection, onPressReconnect }: Props) {
   const { colors } = useColors();
+  const isOnline = useSyncExternalStore(onlineManager.subscribe, () => onlineManager.isOnline());
   const [isLate, setIsLate] = useState(false);
   useEffect(() => {
     if (!isBehind) return;
@@ -41,7 +45,14 @@ export function ConnectionNotice({ isBehind, hasLostConnection, onPressReconnect
     };
   }, [isBehind]);
 
-  if (hasLostConnection) return <LostConnectionView onPressReconnect={onPressReconnect} />;
+  if (hasLostConnection || (isBehind && !isOnline))
+    return (
+      <View style={styles.place}>
+        <View style={styles.lost}>
+          <LostConnectionView onPressReconnect={hasLostConnection ? onPressReconnect : undefined} />
+        </View>
+      </View>
+    );
   if (!isLate) return null;
   return (
     <View style={styles.place} role="status">

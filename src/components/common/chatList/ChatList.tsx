@@ -1,5 +1,5 @@
 import { LegendList, type LegendListProps, type LegendListRef } from "@legendapp/list/react-native";
-import { type ReactElement, type RefObject, useEffect, useRef } from "react";
+import { type ReactElement, type RefObject, useEffect } from "react";
 import { Platform, StyleSheet, View } from "react-native";
 import Animated, { type SharedValue, useAnimatedStyle, useSharedValue } from "react-native-reanimated";
 import { ItemBoundary } from "@/components/common/errors/ItemBoundary";
@@ -7,6 +7,7 @@ import { useIsScreenFocused } from "@/services/navigation/useIsScreenFocused";
 import type { ChatListMetrics } from "./ChatListMetrics";
 import { PULL_HEIGHT, type PullOptions } from "./createPull";
 import { useContentHeight } from "./useContentHeight";
+import { useOpenAtEnd } from "./useOpenAtEnd";
 import { usePull } from "./usePull";
 import { useReadOut } from "./useReadOut";
 
@@ -108,14 +109,15 @@ export function ChatList<Item>({
   const controlStyle = useAnimatedStyle(() => ({
     transform: [{ translateY: PULL_HEIGHT - pullOffset.get() }],
   }));
-  const hasFoundEnd = useRef(false);
   const isNewestFirst = startsAt === "newest";
+  const opensAtEnd = isNewestFirst && !isUnread;
+  const opening = useOpenAtEnd(listRef, opensAtEnd);
   // Nothing moves smoothly while it is out of sight.
   const isSeen = useIsScreenFocused();
   const { animated, on } = FOLLOWING[following];
 
   return (
-    <View ref={frameRef} role="region" aria-label="대화" style={styles.frame}>
+    <View ref={frameRef} {...opening.moves} role="region" aria-label="대화" style={styles.frame}>
       <Animated.View style={[styles.list, listStyle]}>
         <LegendList
           {...list}
@@ -124,14 +126,14 @@ export function ChatList<Item>({
           extraData={renderItem}
           ref={listRef}
           onLoad={(info) => {
-            hasFoundEnd.current = true;
+            opening.onLoaded();
             list.onLoad?.(info);
           }}
           style={styles.list}
           estimatedItemSize={220}
           recycleItems={false}
-          initialScrollAtEnd={isNewestFirst && !isUnread}
-          maintainScrollAtEnd={isNewestFirst && !isUnread && { animated: animated && isSeen, on }}
+          initialScrollAtEnd={opensAtEnd}
+          maintainScrollAtEnd={opensAtEnd && { animated: animated && isSeen, on }}
           // Any larger, and the list pulls back a reader who slowly leaves an answer being written.
           maintainScrollAtEndThreshold={0.02}
           maintainVisibleContentPosition
@@ -147,6 +149,7 @@ export function ChatList<Item>({
           scrollEventThrottle={16}
           onScroll={(event) => {
             offset.set(event.nativeEvent.contentOffset.y);
+            opening.keepAtEnd();
             onScroll?.(event);
           }}
           onLayout={(event) => {
@@ -155,13 +158,7 @@ export function ChatList<Item>({
             layoutHeight.set(height);
             // What is read just above a keyboard or a growing input stays just above it. A list that still looks
             // for its end goes there by itself.
-            if (
-              isNewestFirst &&
-              !isUnread &&
-              following === "newMessages" &&
-              hasFoundEnd.current &&
-              lost !== 0
-            ) {
+            if (opensAtEnd && following === "newMessages" && opening.checkLoaded() && lost !== 0) {
               const { scroll = 0 } = listRef.current?.getState() ?? {};
               void listRef.current?.scrollToOffset({ offset: scroll + lost, animated: false });
             }

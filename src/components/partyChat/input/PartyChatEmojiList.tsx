@@ -15,9 +15,10 @@ const BURST_MS = 100;
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", height: 28, paddingLeft: 20 },
   toggle: { width: 28, height: 28, alignItems: "center", justifyContent: "center", borderRadius: 14 },
-  list: { flex: 1 },
-  // The last one can be pulled out from under the button at the row's end.
-  emojis: { gap: 4, paddingLeft: 4, paddingRight: 100 },
+  // Ends under the button at the row's end: nothing sticks out beyond it.
+  list: { flex: 1, marginRight: 34 },
+  // The last one can be pulled out from under that button.
+  emojis: { gap: 4, paddingLeft: 4, paddingRight: 66 },
 });
 
 /** The emojis that a member can send; they cost nothing. */

@@ -52,6 +52,9 @@ export function EpisodeChatMessageListContent({ scrollRef }: { scrollRef: RefObj
 
   const isNewestFirst = sortOrder === ChatMessageListSortOrder.DESC;
   const newestGroup = isNewestFirst || !loading.hasNextPage ? messageGroupList.at(-1) : undefined;
+  const isDrawingPicture = newestGroup?.some(({ situationImages }) =>
+    situationImages?.some(({ status }) => status === "running"),
+  );
   const scrollToBottom = () => void scrollRef.current?.scrollToEnd({ animated: true });
   useBringAnswerIntoView({
     newestMessage: newestGroup?.[0],
@@ -87,7 +90,7 @@ export function EpisodeChatMessageListContent({ scrollRef }: { scrollRef: RefObj
         onReadable={() => setIsShowLoadingOverlay(false)}
         renderItem={renderItem}
         isUnread={isOnlyOpening}
-        following={FOLLOWING[streamingStatus]}
+        following={isDrawingPicture ? "smoothly" : FOLLOWING[streamingStatus]}
         onScroll={handleScroll}
         onContentHeightChange={(height) => handleContentSizeChange(width, height)}
         onLayout={(event) => {

@@ -37,7 +37,7 @@ const QUESTIONS = {
 
 /**
  * Tells what something costs before it runs, until the reader doesn't want to be asked any more. What they may have
- * taken for free is asked about all the same.
+ * taken for free is asked about all the same. Gives the question, if there is one.
  */
 export function askToPay(what: keyof typeof QUESTIONS, run: () => void, { isSurprising = false } = {}) {
   const store = usePartyChatStore.getState();
@@ -47,9 +47,9 @@ export function askToPay(what: keyof typeof QUESTIONS, run: () => void, { isSurp
       : [store.hasSeenProceedPebbitCost, store.setHasSeenProceedPebbitCost];
   if (isKnown && !isSurprising) {
     run();
-    return;
+    return undefined;
   }
-  Dialog.open({
+  return Dialog.open({
     ...QUESTIONS[what],
     CenterComponent: <Price />,
     showDontShowAgain: true,

@@ -1,3 +1,4 @@
+import { useEffect, useRef } from "react";
 import { useLogPartyChatAction } from "@/features/partyChat/analytics/useLogPartyChatAction";
 import type { PartyActionButton } from "@/features/partyChat/contexts/PartyChatActionContext";
 import { usePartyChatDataState } from "@/features/partyChat/contexts/PartyChatDataContext";
@@ -20,6 +21,13 @@ export function usePartyChatSetup() {
   const isStreaming = streamingMessage !== undefined;
   const isStarting = isManager && partyChatStatus === "waiting";
   const isProceedingDisabled = !isManager || currentTurnCount < 1;
+
+  // The story may answer while its host is still being asked whether it should.
+  const question = useRef<ReturnType<typeof askToPay>>(undefined);
+  const isAnswered = isProceedingDisabled || isStreaming;
+  useEffect(() => {
+    if (isAnswered) void question.current?.close();
+  }, [isAnswered]);
 
   const actionButtonProps: PartyActionButton = isStarting
     ? {
@@ -52,8 +60,8 @@ export function usePartyChatSetup() {
       void socket.handleSendEmoji({ partyChatEmojiId: emoji._id });
     },
     onPressProceed() {
-      if (isProceedingDisabled || isStreaming) return;
-      askToPay("proceed", () => {
+      if (isAnswered) return;
+      question.current = askToPay("proceed", () => {
         log.logPressProceed();
         void socket.handleProceed();
       });
