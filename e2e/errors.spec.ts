@@ -4,13 +4,15 @@ test("a screen that can't be loaded leaves the others alone and comes back with 
   openSignedIn,
 }) => {
   const page = await openSignedIn();
+  // The home beneath may have failed, too.
+  const failure = page.getByRole("alert").getByText("일시적인 네트워크 오류입니다");
   await expect(page.getByRole("tab", { name: "홈" })).toBeVisible();
   await page.context().setOffline(true);
   await page.getByRole("tab", { name: "MY" }).click();
-  await expect(page.getByText("일시적인 네트워크 오류입니다")).toBeVisible();
+  await expect(failure).toBeVisible();
 
   await page.getByRole("button", { name: "새로고침" }).click();
-  await expect(page.getByText("일시적인 네트워크 오류입니다")).toBeVisible();
+  await expect(failure).toBeVisible();
   await page.getByRole("button", { name: "이전 페이지" }).click();
   await expect(page.getByRole("tab", { name: "홈", selected: true })).toBeVisible();
 

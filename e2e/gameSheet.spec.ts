@@ -54,8 +54,10 @@ test("a new character is made once, dealt anew and rolled again, and joins the p
   await expect(deal).toBeEnabled();
   expect(await backend.getRequests("/stats/redistribute")).toHaveLength(1);
   await press(button(page, "캐릭터 재생성"), page.getByText("현재 종족"));
+  const rolled = page.waitForResponse(/\/reroll$/);
   await button(page, /^리롤/).click();
-  await expect(button(page, "닫기")).toBeEnabled();
+  await rolled;
+  await expect(page.getByText("현재 종족")).toBeVisible();
   await close(page, "현재 종족", "닫기");
 
   // The browser's own way back asks, too.

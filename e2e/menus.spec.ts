@@ -88,6 +88,7 @@ test("a menu that its owner opens stands at its trigger, and its row closes it",
 
   const centred = getExample(page, "Position").getByRole("button", { name: "center" });
   await centred.tap();
+  await expect(page.getByRole("menu")).toBeInViewport();
   const [button, below] = [await getBox(centred), await getBox(page.getByRole("menu"))];
   expect(below.x + below.width / 2).toBeCloseTo(button.x + button.width / 2, 0);
 });
