@@ -112,7 +112,12 @@ test("a wish waits for its player until it is sent, and then never comes back", 
   await leave();
   await openWish();
   await expect(wish).toHaveValue("");
-  await expect(page.getByText(WISH).first()).toBeVisible();
+  // What came of it may fill the view by now.
+  await page.getByRole("region", { name: "대화" }).hover();
+  await expect(async () => {
+    if (!(await page.getByText(WISH).first().isVisible())) await page.mouse.wheel(0, -300);
+    await expect(page.getByText(WISH).first()).toBeVisible({ timeout: 500 });
+  }).toPass();
 });
 
 test("a turn that breaks off can be tried again", async ({ openSignedIn, backend }) => {
