@@ -146,6 +146,7 @@ test("a picture is liked, varied and deleted", async ({ openSignedIn, backend })
       await expect(confirm).toBeVisible({ timeout: 2000 });
     }).toPass();
     await confirm.click();
+    await expect(confirm).toHaveCount(0);
   }
   await removeVaried();
   await expect(page.getByRole("tab", { name: "2번째 이미지" })).toHaveCount(1);
