@@ -1,6 +1,6 @@
 import { QueryClient, QueryClientProvider } from "@tanstack/react-query";
 import { getOpenScreens, TestNavigation } from "@testing/TestNavigation";
-import { act, render, renderHook, screen } from "@testing-library/react";
+import { act, render, renderHook, screen, waitFor } from "@testing-library/react";
 import type { ReactNode } from "react";
 import { etcQueryKeys } from "@/features/content/etcQueryKeys";
 import { useGateAction } from "@/features/session/useGateAction";
@@ -114,7 +114,7 @@ describe("after signing in", () => {
     setTarget(chat);
     expect(getTarget()).toBe(chat);
     await setOnboarding(true);
-    expect(getOpenScreens()).toEqual(["BottomTabNavigator", "CharacterChatScreen"]);
+    await waitFor(() => expect(getOpenScreens()).toEqual(["BottomTabNavigator", "CharacterChatScreen"]));
     expect(getTarget()).toBeNull();
 
     await setOnboarding(false);
