@@ -1,7 +1,7 @@
 import { ExternalImageAspectRatioCache } from "@/components/common/images/ExternalImageAspectRatioCache";
 import { useCharacterChatStore } from "@/features/characterChat/preferences/useCharacterChatStore";
-import { useLastActiveCharacterIdsStore } from "@/features/characterChat/useLastActiveCharacterIdsStore";
 import { useChatInputDraftStore } from "@/features/chat/drafts/useChatInputDraftStore";
+import { useLastActiveCharacterIdsStore } from "@/features/chat/useLastActiveCharacterIdsStore";
 import { useSelectedVersionStore } from "@/features/chatEngine/messages/useSelectedVersionStore";
 import { useCharacterChatNotificationStore } from "@/features/chatList/useCharacterChatNotificationStore";
 import { useHomeFilterStore } from "@/features/home/useHomeFilterStore";

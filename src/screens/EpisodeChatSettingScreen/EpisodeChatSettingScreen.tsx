@@ -9,10 +9,10 @@ import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { ChatProfile } from "@/components/storyChat/settings/ChatProfile";
 import { RoomCollections } from "@/components/storyChat/settings/RoomCollections";
 import { RoomSettings } from "@/components/storyChat/settings/RoomSettings";
+import { useEpisodeChatImageSettingStore } from "@/features/chat/situationImages/useEpisodeChatImageSettingStore";
 import type { EpisodeChatCharacterInfo } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import { useGetEpisodeChat } from "@/features/storyChat/data/useGetEpisodeChat";
 import { useGetEpisodeChatCharacterInfo } from "@/features/storyChat/data/useGetEpisodeChatCharacterInfo";
-import { useEpisodeChatImageSettingStore } from "@/features/storyChat/preferences/useEpisodeChatImageSettingStore";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 

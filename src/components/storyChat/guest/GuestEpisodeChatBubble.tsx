@@ -5,8 +5,8 @@ import { BubbleUIMarkdown } from "@/components/storyChat/message/bubble/BubbleUI
 import { ChatMessageProfileView } from "@/components/storyChat/message/ChatMessageProfileView";
 import { resolveThemeColor } from "@/features/chat/models/resolveThemeColor";
 import type { ChatModel } from "@/features/chat/records";
+import { useEpisodeChatImageSettingStore } from "@/features/chat/situationImages/useEpisodeChatImageSettingStore";
 import { EpisodeChatMessageRole } from "@/features/storyChat/enums";
-import { useEpisodeChatImageSettingStore } from "@/features/storyChat/preferences/useEpisodeChatImageSettingStore";
 
 type Props = { characterImage?: string; characterName: string; model?: ChatModel; content: string };
 

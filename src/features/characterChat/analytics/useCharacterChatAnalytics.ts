@@ -1,7 +1,7 @@
 import { useRef } from "react";
 import type { CharacterChatMessage } from "@/features/characterChat/records";
-import { useLastActiveCharacterIdsStore } from "@/features/characterChat/useLastActiveCharacterIdsStore";
 import type { SocketAck } from "@/features/chat/records";
+import { useLastActiveCharacterIdsStore } from "@/features/chat/useLastActiveCharacterIdsStore";
 import type { Character } from "@/features/content/records";
 import { AirbridgeController } from "@/services/analytics/AirbridgeController";
 import { Analytics } from "@/services/analytics/Analytics";

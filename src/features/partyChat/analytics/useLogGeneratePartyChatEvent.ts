@@ -1,5 +1,5 @@
-import { useLastActiveCharacterIdsStore } from "@/features/characterChat/useLastActiveCharacterIdsStore";
 import type { SocketAck } from "@/features/chat/records";
+import { useLastActiveCharacterIdsStore } from "@/features/chat/useLastActiveCharacterIdsStore";
 import { usePartyChatDataState } from "@/features/partyChat/contexts/PartyChatDataContext";
 import type { PartyMessage } from "@/features/partyChat/records";
 import { logShortcutDone } from "@/features/shortcuts/logShortcutDone";

@@ -1,4 +1,4 @@
-import { useLastActiveCharacterIdsStore } from "@/features/characterChat/useLastActiveCharacterIdsStore";
+import { useLastActiveCharacterIdsStore } from "@/features/chat/useLastActiveCharacterIdsStore";
 import { logShortcutDone } from "@/features/shortcuts/logShortcutDone";
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import type { GenerationRecord } from "@/features/storyChat/contexts/EpisodeChatSocketContext";
