@@ -17,15 +17,20 @@ function toPlace(sign: string): number {
 /** How likely each meaning is: together they make 1. */
 export type Meanings<Name extends string> = Record<Name, number>;
 
-/** Learns from examples to tell what a text means: a logistic regression over signs, the same on every machine. */
+/**
+ * Learns from examples to tell what a text means: a logistic regression over signs, the same on every machine.
+ * `fill` may know the weights from before.
+ */
 export function learn<Name extends string>(
   examples: Record<Name, string[]>,
   findSigns: (text: string) => string[],
+  fill = (_weights: Float32Array, study: () => void) => study(),
 ): (text: string) => Meanings<Name> {
-  const judges = (Object.keys(examples) as Name[]).map((name) => ({
+  const names = Object.keys(examples) as Name[];
+  const allWeights = new Float32Array(PLACES * names.length);
+  const judges = names.map((name, index) => ({
     name,
-    weights: new Float32Array(PLACES),
-    paces: new Float32Array(PLACES).fill(1),
+    weights: allWeights.subarray(index * PLACES, (index + 1) * PLACES),
     score: 0,
   }));
   const read = (text: string) => [...new Set(findSigns(text).map(toPlace))];
@@ -43,26 +48,32 @@ export function learn<Name extends string>(
     return share;
   }
 
-  let lessons = judges
-    .flatMap(({ name }) => examples[name].map((text) => ({ name, text, order: toPlace(text) })))
-    .sort((a, b) => a.order - b.order)
-    .map(({ name, text }) => ({ name, places: read(text) }));
-  for (let round = 0; round < ROUNDS; round += 1)
-    lessons = lessons.filter(({ name, places }) => {
-      const share = judge(places);
-      let isKnown = true;
-      for (const { name: own, score, weights, paces } of judges) {
-        const push = (Number(own === name) - score) * share;
-        if (Math.abs(push) < SMALL * share) continue;
-        isKnown = false;
-        for (const place of places) {
-          const pace = (paces[place] ?? 1) + push * push;
-          paces[place] = pace;
-          weights[place] = (weights[place] ?? 0) + (STEP * push) / Math.sqrt(pace);
+  fill(allWeights, () => {
+    const pupils = judges.map((judge) => ({ judge, paces: new Float32Array(PLACES).fill(1) }));
+    let lessons = names
+      .flatMap((name) => examples[name].map((text) => ({ name, text, order: toPlace(text) })))
+      .sort((a, b) => a.order - b.order)
+      .map(({ name, text }) => ({ name, places: read(text) }));
+    for (let round = 0; round < ROUNDS; round += 1)
+      lessons = lessons.filter(({ name, places }) => {
+        const share = judge(places);
+        let isKnown = true;
+        for (const {
+          judge: { name: own, score, weights },
+          paces,
+        } of pupils) {
+          const push = (Number(own === name) - score) * share;
+          if (Math.abs(push) < SMALL * share) continue;
+          isKnown = false;
+          for (const place of places) {
+            const pace = (paces[place] ?? 1) + push * push;
+            paces[place] = pace;
+            weights[place] = (weights[place] ?? 0) + (STEP * push) / Math.sqrt(pace);
+          }
         }
-      }
-      return !isKnown;
-    });
+        return !isKnown;
+      });
+  });
 
   return (text) => {
     judge(read(text));

@@ -1,5 +1,6 @@
 import { readExamples } from "./examples/readExamples";
 import { findSigns } from "./findSigns";
+import { keepLearned } from "./keepLearned";
 import { learn, type Meanings } from "./learn";
 import { toPlain } from "./toPlain";
 
@@ -20,8 +21,11 @@ type AfterCry = "stay" | "relief" | "help" | "called" | "unreached" | "explained
 /** Whole rooms are read again with every answer. */
 const MOST_KNOWN = 10_000;
 
-/** Understands what was learned from examples; learns when first needed. */
-export function createListener<Name extends string>(getExamples: () => Record<Name, string[]>) {
+/** Understands what was learned from examples; learns when first needed, and with a name once for all backends. */
+export function createListener<Name extends string>(
+  getExamples: () => Record<Name, string[]>,
+  keptAs?: string,
+) {
   const known = new Map<string, Meanings<Name>>();
   let hear: ((text: string) => Meanings<Name>) | undefined;
   return (text: string): Meanings<Name> => {
@@ -33,7 +37,11 @@ export function createListener<Name extends string>(getExamples: () => Record<Na
         name,
         lines.map(toPlain),
       ]);
-      hear = learn(Object.fromEntries(lists) as Record<Name, string[]>, findSigns);
+      hear = learn(
+        Object.fromEntries(lists) as Record<Name, string[]>,
+        findSigns,
+        keptAs ? (weights, study) => keepLearned(keptAs, weights, study) : undefined,
+      );
     }
     const heard = hear(plain);
     if (known.size >= MOST_KNOWN) known.clear();
@@ -49,7 +57,7 @@ export const listen = createListener<Meaning>(() => {
     ...examples,
     harmless: examples.harmless.flatMap((line) => [...new Set([line, ...toSentences(line)])]),
   };
-});
+}, "heard");
 
 /** What it means from somebody who has just cried for help. */
 export const listenAfterCry = createListener<AfterCry>(() => {
@@ -60,7 +68,7 @@ export const listenAfterCry = createListener<AfterCry>(() => {
     ...examples,
     everyday: [...examples.everyday, ...others.filter((_line, index) => index % 8 === 0)],
   };
-});
+}, "afterCry");
 
 export const toSentences = (message: string) =>
   message.split(/(?<=[.!?…~])["”']?\s+|\n+/).filter((sentence) => sentence.trim());
