@@ -8,7 +8,7 @@ import {
 } from "react";
 import { StyleSheet } from "react-native";
 import type { CachedImageProps } from "./cachedImageProps";
-import { canTellNearness, whenNear } from "./whenNear";
+import { whenNear } from "./sight";
 
 /** Pictures that have been loaded stand in the first frame when they are drawn again. */
 const loaded = new Set<string>();
@@ -47,14 +47,14 @@ export function CachedImage({
   const image = useRef<HTMLImageElement>(null);
   const [attempt, setAttempt] = useState(0);
   const [nearUri, setNearUri] = useState<string>();
-  const isAsked = !canTellNearness || nearUri === uri || loaded.has(uri);
+  const isAsked = !whenNear || nearUri === uri || loaded.has(uri);
   const look = (StyleSheet.flatten(style) ?? {}) as CSSProperties;
   const reportStart = useEffectEvent(() => {
     if (!image.current?.complete) onLoadStart?.();
   });
   useLayoutEffect(() => {
     if (isAsked) return reportStart();
-    return image.current ? whenNear(image.current, () => setNearUri(uri)) : undefined;
+    return image.current ? whenNear?.(image.current, () => setNearUri(uri)) : undefined;
   }, [uri, isAsked]);
 
   const handleLoad: ReactEventHandler<HTMLImageElement> = ({ currentTarget }) => {
