@@ -191,8 +191,10 @@ test("what is edited goes on as a draft until it is published again", async () =
   const getName = async () => (await call("GET", `/tavio/characters/${id}`, { who: "haneul" })).data.name;
   const opened = await call("GET", `${getPath(id)}?type=character`);
   expect(opened.data).toMatchObject({ isRegistered: true, isPageOnly: false, text: { events: inn.events } });
-  const { text, revision } = opened.data;
-  await save({ id, type: "character", order: 2, revision, text: { ...text, name: "서진" } });
+  const { revision } = opened.data;
+  // A page without a field for something leaves it as it was.
+  const changed = await save({ id, type: "character", order: 2, revision, text: { name: "서진" } });
+  expect(changed.data.text).toMatchObject({ name: "서진", opening: inn.opening, events: inn.events });
   expect(await getName()).toBe(inn.name);
   await call("PATCH", `/tavio/characters/${id}/visibility`, { visibility: "linkonly" });
   expect((await publish(id, "character")).data.visibility).toBe("linkonly");

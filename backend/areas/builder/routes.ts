@@ -23,12 +23,6 @@ const readType = (type: unknown): ContentCategory => {
   return type;
 };
 
-/** Works from elsewhere have ids of other forms. */
-function readWorkId(workId: string, work?: object): string {
-  if (!work && !WORK_ID.test(workId)) throw notFound("work");
-  return workId;
-}
-
 /** What the builder's pages save and publish. Nobody but its author reads or changes a draft. */
 export const builderRoutes: Area = ({ world, pictures, services: { tavio } }) => {
   const drafts = world.part(createDrafts);
@@ -49,10 +43,19 @@ export const builderRoutes: Area = ({ world, pictures, services: { tavio } }) =>
     if (work) checkOpenToChange(work);
     return work;
   }
-  function findDraft(user: Account, type: ContentCategory, workId: string): WorkDraft | undefined {
-    const draft = drafts.get(workId);
-    if (draft && (draft.userId !== user.id || draft.type !== type)) throw notFound("work");
-    return draft;
+  /** What an author goes on with: their draft, else what readers find, else an empty page. */
+  function open(user: Account, type: ContentCategory, workId: string) {
+    const work = findRegistered(user, type, workId);
+    const known = drafts.get(workId);
+    if (known && (known.userId !== user.id || known.type !== type)) throw notFound("work");
+    // Works from elsewhere have ids of other forms.
+    if (!work && !WORK_ID.test(workId)) throw notFound("work");
+    const text = work && {
+      ...(written.get(workId) ?? describeWork(work)),
+      visibility: work.visibility,
+    };
+    const draft = known ?? drafts.create({ userId: user.id, type, workId, text });
+    return { work, draft, isKept: known !== undefined };
   }
 
   const present = ({ userId, workId, _id, type, text, seriesId, saves, ...draft }: WorkDraft) => {
@@ -100,31 +103,20 @@ export const builderRoutes: Area = ({ world, pictures, services: { tavio } }) =>
     ),
   }));
 
-  tavio.get("/builder/works/:workId", ({ user, params, query }) => {
-    const { workId } = params;
-    const type = readType(query.type);
-    const work = findRegistered(user, type, workId);
-    const draft = findDraft(user, type, workId);
-    if (draft) return present(draft);
-    const text = work && {
-      ...(written.get(workId) ?? describeWork(work)),
-      visibility: work.visibility,
-    };
-    return present(drafts.create({ userId: user.id, type, workId: readWorkId(workId, work), text }));
-  });
+  tavio.get("/builder/works/:workId", ({ user, params, query }) =>
+    present(open(user, readType(query.type), params.workId).draft),
+  );
 
   tavio.put("/builder/works/:workId", ({ user, params, body }) => {
     const type = readType(body.type);
-    const work = findRegistered(user, type, params.workId);
-    const workId = readWorkId(params.workId, work);
-    const known = findDraft(user, type, workId);
+    const { work, draft, isKept } = open(user, type, params.workId);
     const writer = String(body.writer);
     const order = Number(body.order);
-    if (!work && !known) checkRoom(user, type);
-    const draft = known ?? drafts.create({ userId: user.id, type, workId });
+    if (!work && !isKept) checkRoom(user, type);
     // A page that closes sends its last words beside those that are still on their way.
     if (order <= (draft.saves.get(writer) ?? 0)) return present(draft);
-    const text = readWorkText(body.text);
+    // What a page has no field for stays as it is.
+    const text = readWorkText({ ...draft.text, ...body.text });
     // The same words may come from two windows: one has gone on with what the other left.
     const isNew = !isEqual(text, draft.text);
     if (isNew && draft.lastWriter !== writer && draft.revision !== body.revision)
@@ -146,13 +138,11 @@ export const builderRoutes: Area = ({ world, pictures, services: { tavio } }) =>
 
   tavio.post("/builder/works/:workId/publish", async ({ user, params, body }) => {
     const type = readType(body.type);
-    const draft = findDraft(user, type, params.workId);
-    const registered = findRegistered(user, type, params.workId);
-    // Sent again after a lost answer.
-    if (!draft && registered) return { workId: registered._id, visibility: registered.visibility };
     // Whoever hasn't written a word yet learns what to begin with.
-    const empty = () => drafts.create({ userId: user.id, type, workId: readWorkId(params.workId) });
-    const { _id, visibility } = publishWork(world, user, draft ?? empty());
+    const { work, draft, isKept } = open(user, type, params.workId);
+    // Sent again after a lost answer.
+    if (work && !isKept) return { workId: work._id, visibility: work.visibility };
+    const { _id, visibility } = publishWork(world, user, draft);
     drafts.remove(_id);
     if (type === "story" && written.has(_id)) await reviewEpilogues(world, _id);
     return { workId: _id, visibility };
