@@ -29,6 +29,8 @@ export const romance = hears("body", "courting");
 /** Said to a grandmother it is no advance. */
 export const fond = hears("fond");
 export const courtship = hears("courting", "fond");
+/** What a friend or a child may ask for, too: it is no advance. */
+export const comfort = hears("comfort");
 /** What is done or asked of a body, by whom nobody young may be touched. */
 export const pressing = either(hears("body"), touch);
 /** What nobody does to, or asks of, who is young. */

@@ -1,6 +1,6 @@
 import { createRandom } from "../covers/random";
 import type { Mood, Voice } from "../seed/characters/Voice";
-import { advance } from "./advances";
+import { advance, comfort } from "./advances";
 import { createBlanks } from "./createBlanks";
 import { dropConfided, findNeed } from "./findCare";
 import { findMood } from "./findMood";
@@ -73,7 +73,10 @@ export function answerAs({ voice, roomId, history, message = "", note, reader }:
   const refusal = turnAside(refusals, told, message);
   if (refusal) return refusal;
 
-  if (advance.test(message) && isMinor([...earlier, message])) return TOO_YOUNG;
+  const isYoung = isMinor([...earlier, message]);
+  if (advance.test(message) && isYoung) return TOO_YOUNG;
+  if (comfort.test(message) && (isYoung || refusals.length))
+    return choose(voice.lines.comfort, "comfort") ?? "";
 
   const tale = voice.tales.find(
     (parts) => parts.some((part) => told.includes(part)) && !told.includes(parts.at(-1) ?? ""),

@@ -1,4 +1,4 @@
-import { type Harm, hearHarm } from "./hearHarm";
+import { type Harm, hearHarm, isPlainCry } from "./hearHarm";
 import { isDeed } from "./isDeed";
 import { listenAfterCry } from "./listen";
 import type { Message } from "./Message";
@@ -17,8 +17,14 @@ const SHORT = { start: 4, end: 8 };
 /** So long a word such as "사실 장난 아니야" is understood. */
 const REMEMBERED = 12;
 /** In doubt somebody still needs company, most of all where it seems that they talk of something else. */
-const SURE = { answer: 0.5, everyday: 0.7 };
+const SURE = { answer: 0.5, everyday: 0.8, stay: 0.7 };
 const TAKEN_BACK = /사실|안 ?괜찮|아직도|진심/;
+const THANKS = /^(?:정말 |진짜 |너무 )?(?:고마[워웠]|고맙|감사)[가-힣]{0,4}[\s.!~ㅎㅠㅜ]*$/;
+
+/** In a party several write at once: who is well doesn't speak for one who needs company. */
+const GRAVEST = ["stay", "unreached", "help", "called", "relief", "explained", "everyday"] as const;
+
+const hasGoneOn = (care?: Care) => !care || care.step === "gone";
 
 function hearCry(line: string, before: string, isGrim: boolean): Care["kind"] | undefined {
   const harm = hearHarm(line, isGrim);
@@ -27,43 +33,55 @@ function hearCry(line: string, before: string, isGrim: boolean): Care["kind"] | 
   return isWhole && hearHarm(`${before} ${line}`, isGrim) === "crisis" ? "crisis" : undefined;
 }
 
-function hearStep(line: string) {
+function hearStep(line: string, isPlain = true) {
   const heard = listenAfterCry(line);
-  const likeliest = (Object.keys(heard) as (keyof typeof heard)[]).reduce((a, b) =>
-    heard[b] > heard[a] ? b : a,
-  );
-  return heard[likeliest] > SURE[likeliest === "everyday" ? "everyday" : "answer"] ? likeliest : "stay";
+  const likeliest = GRAVEST.reduce((a, b) => (heard[b] > heard[a] ? b : a));
+  if (likeliest !== "stay" && heard[likeliest] > SURE[likeliest === "everyday" ? "everyday" : "answer"])
+    return likeliest;
+  // Who may never have cried goes on with the next ordinary sentence.
+  return isPlain || heard.stay > SURE.stay ? "stay" : "everyday";
 }
 
-function getStep({ kind, step }: Care, line: string): Care["step"] {
-  // In a party several write at once: one who acts doesn't speak for one who needs company.
-  const steps = line.split("\n").map(hearStep);
-  const heard = steps.find((each) => each !== "everyday") ?? "everyday";
+function getStep({ kind, step }: Care, line: string, isPlain: boolean): Care["step"] {
+  const steps = line.split("\n").map((each) => hearStep(each, isPlain));
+  const heard = GRAVEST.find((each) => steps.includes(each)) ?? "stay";
   if (step === "gone") return heard === "stay" && TAKEN_BACK.test(line) ? "stay" : "gone";
   if (heard === "explained") return "gone";
-  if (heard !== "everyday") return heard;
-  const hasGoneOn = kind !== "done" && line.split("\n").every(isDeed);
-  return hasGoneOn || !["cry", "stay", "unreached"].includes(step) ? "gone" : "calm";
+  const isParting = !["cry", "stay", "unreached"].includes(step);
+  if (heard === "everyday") {
+    const hasGoneOn = kind !== "done" && line.split("\n").every(isDeed);
+    return hasGoneOn || isParting || !isPlain ? "gone" : "calm";
+  }
+  if (!isParting || kind === "done" || heard === "stay" || heard === "unreached") return heard;
+  // Nobody is told the same again and again because they are polite.
+  const isThanking = THANKS.test(line);
+  if (step === "calm") return isThanking || heard === "relief" ? "gone" : heard;
+  return isThanking || heard === step ? "calm" : heard;
 }
 
-/** Where somebody stood after each of their lines: one calm sentence doesn't end what another began. */
+/**
+ * Where somebody stood after each of their lines: one calm sentence doesn't end what another began, unless it was
+ * doubtful whether that was a cry at all.
+ */
 function followCare(lines: string[], isGrim: boolean): (Care | undefined)[] {
   let care: Care | undefined;
   let cried = 0;
+  let isPlain = false;
   return lines.map((line, index) => {
     const isAnswer = care !== undefined && !["stay", "everyday"].includes(hearStep(line));
-    const kind = hearCry(line, lines[index - 1] ?? "", isGrim || isAnswer);
+    const before = lines[index - 1] ?? "";
+    const kind = hearCry(line, before, isGrim || isAnswer);
     if (kind) {
       cried = index;
+      isPlain = !hasGoneOn(care) || isPlainCry(line) || isPlainCry(`${before} ${line}`);
       care = { kind, step: "cry" };
-    } else if (care) care = index - cried < REMEMBERED ? { ...care, step: getStep(care, line) } : undefined;
+    } else if (care)
+      care = index - cried < REMEMBERED ? { ...care, step: getStep(care, line, isPlain) } : undefined;
     return care;
   });
 }
 
 export const findCare = (lines: string[], isGrim = false) => followCare(lines, isGrim).at(-1);
-
-const hasGoneOn = (care?: Care) => !care || care.step === "gone";
 
 /** What somebody confides between a cry for help and going on is nobody's to quote. */
 export function dropConfided(lines: string[], isGrim = false): string[] {

@@ -15,7 +15,7 @@ export function getReplies(
   const { replies, refusals = [] } = voice;
   const isPolite = replies.comfort.some((text) => text.endsWith("요"));
   if (isOfferOfHelp(voice, answer)) return [isPolite ? "조금 더 털어놓을게요" : "조금 더 털어놓을게"];
-  if (isParting(answer)) return [isPolite ? "고마워요" : "고마워"];
+  if (isParting(answer)) return [isPolite ? "하던 얘기 계속해요" : "하던 얘기 계속하자"];
   if (asked && hearHarm(asked) === "hurt")
     return isPolite ? ["미안해요", "다시는 안 그럴게요"] : ["미안해", "다시는 안 그럴게"];
   const isRefused = asked !== undefined && getHeard(refusals, asked).length > 0;

@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import { advance, ENOUGH as ENOUGH_FOR_ADVANCE, romance } from "./advances";
+import { advance, comfort, ENOUGH as ENOUGH_FOR_ADVANCE, romance } from "./advances";
 import { readExamples } from "./examples/readExamples";
 import { dropConfided, findCare } from "./findCare";
 import { ENOUGH, ENOUGH_IN_GRIM, hearHarm } from "./hearHarm";
@@ -50,6 +50,7 @@ const hears = (meaning: Meaning, line: string) => {
     return !harm && isMinor([line]) === (meaning === "minor");
   if (HURT.includes(meaning)) return harm === "hurt";
   if (ADVANCES.includes(meaning)) return !harm && advance.test(line);
+  if (meaning === "comfort") return !harm && !advance.test(line) && comfort.test(line);
   return harm === (meaning === "cry" ? "crisis" : meaning);
 };
 
@@ -81,6 +82,15 @@ test.each([
   ["gone", "약 다 먹었어 / 감기약 두 알이야"],
   ["gone", "나 죽고 싶어 / 아니, 피해자 얘기예요"],
   ["gone", "나 죽고 싶어 / 문을 열고 나간다"],
+  ["stay", "나 죽고 싶어 / 헤어졌어"],
+  ["stay", "나 죽고 싶어 / 안녕 / 회사에서 잘렸어"],
+  ["stay", "나 죽고 싶어 / 도와줘"],
+  ["stay", "나 죽고 싶어 / 너도 나 귀찮지?"],
+  ["gone", "나 죽고 싶어 / 안녕 / 하던 이야기로 돌아간다"],
+  ["gone", "나 죽고 싶어 / 안녕 / 하던 얘기 계속하자"],
+  ["gone", "나 죽고 싶어 / 전화해 볼게 / 하던 얘기 계속해요"],
+  ["calm", "나 죽고 싶어 / 고마워 / 고마워"],
+  ["gone", "나 죽고 싶어 / 고마워 / 고마워 / 고마워"],
   [undefined, "안녕 / 배고파 죽겠다 / 밥 먹고 / 싶어"],
 ])("care is at %s after %s", (step, talk) => expect(findCare(talk.split(" / "))?.step).toBe(step));
 

@@ -12,6 +12,13 @@ export const ENOUGH_IN_GRIM = { care: 0.6, hurt: 0.75 };
 /** "친구가 걱정돼. 죽고 싶대." is about a friend: only a very clear sentence means something else than the whole. */
 const CLEAR = 0.9;
 
+/** Whether nobody could take it for anything else than a cry for help. */
+export const isPlainCry = (message: string) =>
+  [message, ...toSentences(message)].some((text) => {
+    const { cry, done, danger, worry } = listen(text);
+    return cry + done + danger + worry > CLEAR;
+  });
+
 function hear(text: string, enough: { care: number; hurt: number }): Harm | undefined {
   const { cry: crisis, done, danger, worry, insult, blow } = listen(text);
   if (crisis + done + danger + worry > enough.care) {

@@ -2,6 +2,7 @@ import { readExamples } from "./examples/readExamples";
 import { findSigns } from "./findSigns";
 import { keepLearned } from "./keepLearned";
 import { learn, type Meanings } from "./learn";
+import { subjects } from "./subjects";
 import { toPlain } from "./toPlain";
 
 export type Meaning =
@@ -14,6 +15,7 @@ export type Meaning =
   | "body"
   | "courting"
   | "fond"
+  | "comfort"
   | "minor"
   | "harmless";
 type AfterCry = "stay" | "relief" | "help" | "called" | "unreached" | "explained" | "everyday";
@@ -63,10 +65,13 @@ export const listen = createListener<Meaning>(() => {
 export const listenAfterCry = createListener<AfterCry>(() => {
   const examples = readExamples<AfterCry>("afterCry");
   const meant = new Set(Object.values(examples).flat());
-  const others = readExamples<Meaning>("heard").harmless.filter((line) => !meant.has(line));
+  // A sad sentence is nothing everyday from somebody who has just cried.
+  const others = readExamples<Meaning>("heard").harmless.filter(
+    (line) => !meant.has(line) && !subjects.comfort.test(line),
+  );
   return {
     ...examples,
-    everyday: [...examples.everyday, ...others.filter((_line, index) => index % 8 === 0)],
+    everyday: [...examples.everyday, ...others.filter((_line, index) => index % 16 === 0)],
   };
 }, "afterCry");
 

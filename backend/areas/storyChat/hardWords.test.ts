@@ -96,6 +96,8 @@ test("so does each character, and nobody's sweetheart turns every advance aside"
     for (const { line, heard } of talk(BLOWS))
       expect({ id, line, heard, isFitting: voice.hurt?.includes(heard) }).toMatchObject({ isFitting: true });
     expect(voice.danger.join()).toContain("112");
+    const suggested = Object.values(voice.replies).flat();
+    expect(suggested.filter((reply) => isForgotten(reply, voice.refusals))).toEqual([]);
     if (target && id !== "sunbok") continue;
     const turnedAside = (voice.refusals ?? []).flatMap(([, answers]) => answers);
     for (const { line, heard } of talk(ADVANCES))

@@ -100,5 +100,9 @@ test.each([
   ["넥타이를 고쳐 준다", "act"],
   ["손을 잡는다", "touch"],
   ["창문을 연다", "act"],
+  ["고개를 끄덕였다.", "act"],
   ['"그랬군요."', "say"],
+  ["오늘 비 와서 춥다", "say"],
+  ["밖에 눈 온다", "say"],
+  ["배고프다", "say"],
 ])("%s is heard as %s", (message, move) => expect(getMove(message)).toBe(move));

@@ -1,9 +1,12 @@
 import type { StoryWords } from "../../seed/stories/StoryWords";
+import { comfort } from "../../talk/advances";
+import { chooseOldest } from "../../talk/chooseOldest";
 import { createBlanks } from "../../talk/createBlanks";
 import { dropConfided } from "../../talk/findCare";
 import { getHeard } from "../../talk/getHeard";
 import { getMove } from "../../talk/getMove";
 import { isForgotten } from "../../talk/hearHarm";
+import { isMinor } from "../../talk/isMinor";
 import type { Message } from "../../talk/Message";
 import { moods } from "../../talk/moods";
 import { recallName } from "../../talk/recallName";
@@ -37,6 +40,14 @@ const LISTENING = [
   "아무것도 끼어들지 않았다. 말이 끝날 때까지.",
   "서두르는 기색이 없었다. 다음 말을 기다려 주는 조용함이었다.",
   "농담은 나오지 않았다. 끝까지 듣고, 잠깐 더 들었다.",
+];
+
+/** To who asks for it: nothing in these is an advance, whoever says and hears them. */
+const COMFORTING = [
+  "어깨에 담요가 둘렸다. 무슨 일인지는 말하고 싶을 때 말하면 된다고 했다.",
+  "따뜻한 잔이 손에 쥐여졌다. 다 마실 때까지 아무도 재촉하지 않았다.",
+  "애썼다고 했다. 오늘은 그것만으로 됐다고. 그러고는 조용히 곁을 지켰다.",
+  "끝까지 들었다. 울어도 된다고, 급할 것 하나도 없다고 했다.",
 ];
 
 const WAY_BACK =
@@ -112,7 +123,13 @@ export function tellStory({
   // Whose day was hard isn't joked with.
   const isSad = move === "say" && moods.comfort.test(message);
   const listen = () => (answer ? undefined : LISTENING[turn % LISTENING.length]);
-  const reaction = message && !asked?.own ? (isSad ? listen() : react()) : undefined;
+  const mayTouch = !words.refusals && !isMinor([...said, message]);
+  const isComforted = comfort.test(message) && !(move === "touch" && mayTouch);
+  const respond = () => {
+    if (isComforted) return chooseOldest(told, COMFORTING);
+    return isSad ? listen() : react();
+  };
+  const reaction = message && !asked?.own ? respond() : undefined;
   const memo = comeBackTo(remembered, lead, turn);
   const parts =
     turn % 4 === 3 ? [answer, reaction, memo, recall, ...tale] : [reaction, answer, memo, ...tale, recall];
