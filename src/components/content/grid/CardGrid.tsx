@@ -1,5 +1,5 @@
 import { chunk } from "es-toolkit/array/chunk";
-import { isValidElement, type ReactElement } from "react";
+import { isValidElement, type ReactElement, useDeferredValue } from "react";
 import { type FlatListProps, type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { ImpressionLegendList } from "@/components/common/impressions/ImpressionLegendList";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
@@ -40,6 +40,8 @@ export type CardGridProps = Pick<
   refreshControl?: RefreshControl;
   showRanking?: boolean;
   contentContainerStyle?: StyleProp<ViewStyle>;
+  /** Until the header has been measured. */
+  estimatedHeaderSize?: number;
 };
 
 type Props<Work> = CardGridProps & {
@@ -92,9 +94,12 @@ export function CardGrid<Work extends { _id: string }>({
   onScroll,
   onLayout,
   contentContainerStyle,
+  estimatedHeaderSize,
 }: Props<Work>) {
   const { width, height } = useWindowFrame();
   const { columnCount, imageWidth, imageHeight } = columns;
+  // What shows comes first, what a thumb brings into sight right after it.
+  const drawDistance = useDeferredValue(height, 0);
   const rows = chunk(Array.isArray(works) ? works : [], columnCount);
 
   if (isLoading && !ListHeaderComponent) return <VerticalCardListSkeleton {...columns} pt={TOP_SPACE} />;
@@ -134,6 +139,7 @@ export function CardGrid<Work extends { _id: string }>({
       // Rows on screen are drawn anew for new works only, unless told of other changes.
       extraData={renderRow}
       ItemSeparatorComponent={Separator}
+      estimatedHeaderSize={estimatedHeaderSize}
       ListHeaderComponent={ListHeaderComponent && <View>{toElement(ListHeaderComponent)}</View>}
       ListEmptyComponent={isLoading ? <VerticalCardListSkeleton {...columns} /> : empty || undefined}
       ListFooterComponent={
@@ -161,7 +167,7 @@ export function CardGrid<Work extends { _id: string }>({
       scrollEventThrottle={16}
       showsVerticalScrollIndicator={false}
       estimatedItemSize={imageHeight + textHeight + HOME_VERTICAL_SEPARATOR_HEIGHT}
-      drawDistance={height}
+      drawDistance={drawDistance}
     />
   );
   return refreshControl ? <RefreshFrame control={refreshControl}>{renderList}</RefreshFrame> : renderList();

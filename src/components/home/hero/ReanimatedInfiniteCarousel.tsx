@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from "react";
+import { type ReactNode, useDeferredValue, useEffect, useEffectEvent, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { GestureDetector } from "react-native-gesture-handler";
 import Animated, { type SharedValue, useAnimatedStyle } from "react-native-reanimated";
@@ -56,6 +56,8 @@ export function ReanimatedInfiniteCarousel<Item>({
   onIndexChange,
 }: Props<Item>) {
   const count = data.length;
+  // The others are drawn right after the first is there.
+  const drawnCount = useDeferredValue(count, 1);
   const [isHeld, setIsHeld] = useState(false);
   const [settled, setSettled] = useState(0);
   const { position, slideTo, pan } = usePageSwipe({
@@ -108,7 +110,7 @@ export function ReanimatedInfiniteCarousel<Item>({
             position={position}
             isCurrent={index === current}
           >
-            {renderItem(item, index)}
+            {index < drawnCount && renderItem(item, index)}
           </Page>
         ))}
       </View>

@@ -6,6 +6,8 @@ import { useHomeRefresh } from "./useHomeRefresh";
 
 /** So many fill every screen. The others are drawn right after it is there. */
 const FIRST_SECTIONS = 5;
+/** About: the grid's rows are drawn when the sections leave them room on the screen. */
+const SECTION_HEIGHT = 250;
 
 /**
  * A page ends with its grid; what comes before stands above it. Sections are numbered where they show cards, and
@@ -38,6 +40,11 @@ export function useSectionsAbove<Section extends AnyHomeSection>(
       onSectionLayout: handleSectionLayout,
     })),
     gridRank: cardSections.length + 1,
-    listProps: { refreshControl, onScroll: tracker.onScroll, onLayout: tracker.onViewportLayout },
+    listProps: {
+      refreshControl,
+      estimatedHeaderSize: above.length * SECTION_HEIGHT,
+      onScroll: tracker.onScroll,
+      onLayout: tracker.onViewportLayout,
+    },
   };
 }
