@@ -1,5 +1,5 @@
 import type { ChatModel } from "@/features/chat/records";
-import { getAnswerPrice, getLengthPrice, getLongestAnswer, readNotePrice } from "./answerPrice";
+import { getAnswerPrice, getLengthPrice, getLongestAnswer } from "./answerPrice";
 
 const model = {
   _id: "river",
@@ -36,11 +36,3 @@ test.each([
 ])("an answer costs %s", (_name, mode, room, usual, most) =>
   expect(getAnswerPrice(mode, room, 5)).toEqual({ usual, most }),
 );
-
-test.each([
-  [{ pebbitQuantity: 3 }, 3],
-  ['{"pebbitQuantity":0}', 0],
-  ["{oops", 10],
-  [{ pebbitQuantity: -1 }, 10],
-  [undefined, 10],
-])("the operator's %j makes a note cost %i", (payload, price) => expect(readNotePrice(payload)).toBe(price));

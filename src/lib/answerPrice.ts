@@ -1,11 +1,7 @@
 import type { ChatModel, MaxOutputMultiplier, MaxOutputSetting, UserNote } from "@/features/chat/records";
-import { jsonParseSafely } from "./value";
 
 /** In parties, whichever mode answers; the host pays as much for an answer ahead of time. */
 export const PARTY_MESSAGE_PRICE = 25;
-
-/** With each answer, for an extended user note, until an operator has set another price. */
-const USUAL_NOTE_PRICE = 10;
 
 /** So many tokens past the usual length are paid together. */
 const TOKEN_BAND = 100;
@@ -27,12 +23,6 @@ export const checkPebbitDiscount = ({ pebbitEvent }: Pick<ChatModel, "pebbitEven
 
 const getModePrice = ({ pebbitQuantity, pebbitEvent }: Priced): number =>
   pebbitEvent?.discountedPebbitQuantity ?? pebbitQuantity;
-
-/** From the payload of the operator's switch, as it is or as text. */
-export function readNotePrice(payload: unknown): number {
-  const { pebbitQuantity } = Object(typeof payload === "string" ? jsonParseSafely(payload) : payload);
-  return Number.isInteger(pebbitQuantity) && pebbitQuantity >= 0 ? pebbitQuantity : USUAL_NOTE_PRICE;
-}
 
 /** How long an answer of a chat mode may grow, in tokens, and what it then costs. */
 export function getLongestAnswer(model: Lengthy, multiplier: MaxOutputMultiplier) {

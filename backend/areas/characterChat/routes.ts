@@ -7,9 +7,9 @@ import { findChatModel } from "../../seed/chatModels";
 import type { Account } from "../accounts/accounts";
 import { createChatProfiles } from "../chatProfiles/createChatProfiles";
 import { paginateMessages } from "../chats/paginateMessages";
+import { readUserNote } from "../chats/readUserNote";
 import { getObstacleToBegin } from "../content/access";
 import { getPersona } from "../storyChat/getPersona";
-import { readUserNote } from "../storyChat/readUserNote";
 import { discard, presentRoom, takeCharacter } from "./createCharacterChats";
 import { isFromReader, suggestReplies } from "./speak";
 import { summarise } from "./summarise";
@@ -81,7 +81,7 @@ export const characterChatRoutes: Area = ({ world, services: { gen } }) => {
         throw refuse(`제목은 ${TITLE_LENGTH}자까지 쓸 수 있어요`);
       room.title = title.trim() || room.character.name;
     }
-    if (userNote !== undefined) room.userNote = readUserNote(userNote);
+    if (userNote !== undefined) room.userNote = readUserNote(world, userNote);
     if (chatProfileId !== undefined) room.chatProfileId = readProfileId(user, chatProfileId);
     if (chatModelId !== undefined) {
       const model = findChatModel(chatModelId);

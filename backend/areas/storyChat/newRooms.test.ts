@@ -46,6 +46,12 @@ test("new rooms begin with the reader's own note, and a room keeps the extension
   const long = { content: "가".repeat(1200), isExtend: true };
   expect((await send("PATCH", `/${room._id}`, { userNote: { ...long, isExtend: false } })).status).toBe(400);
   expect((await send("PATCH", `/${room._id}`, { userNote: long })).room.story.userNote).toEqual(long);
+
+  const longer = { userNote: { ...long, content: "가".repeat(2500) } };
+  expect((await send("PATCH", `/${room._id}`, longer)).status).toBe(400);
+  const payload = { pebbitQuantity: 10, maxLength: 3000 };
+  await backend.operate({ flags: { "contents-fe-usernote": { isOn: true, payload } } });
+  expect((await send("PATCH", `/${room._id}`, longer)).status).toBe(200);
 });
 
 test("no hint points at an ending that its reader has reached", async () => {

@@ -9,6 +9,7 @@ import { createChatFolders } from "../chatFolders/createChatFolders";
 import { createChatProfiles } from "../chatProfiles/createChatProfiles";
 import { paginateMessages } from "../chats/paginateMessages";
 import { putPinnedFirst } from "../chats/putPinnedFirst";
+import { readUserNote } from "../chats/readUserNote";
 import { getObstacleToBegin } from "../content/access";
 import { getRoomSnapshot, takeStory } from "../content/versions";
 import { createEpilogues } from "../endings/createEpilogues";
@@ -18,7 +19,6 @@ import { getPersona } from "./getPersona";
 import { getLatestHint } from "./hints";
 import { noteOwnWords } from "./memory/createMemory";
 import { readMaxOutput } from "./readMaxOutput";
-import { readUserNote } from "./readUserNote";
 import { describeStats, getStatValues } from "./stats";
 import { suggestReplies } from "./suggestReplies";
 
@@ -97,7 +97,7 @@ export const storyChatRoutes: Area = ({ world, services: { gen } }) => {
     }
     if (body.userNote !== undefined) {
       const before = room.userNote.content;
-      room.userNote = readUserNote(body.userNote);
+      room.userNote = readUserNote(world, body.userNote);
       noteOwnWords(room.memory, "note", room.userNote.content, before);
     }
     if (body.chatProfileId !== undefined)

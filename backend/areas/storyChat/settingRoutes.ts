@@ -1,9 +1,10 @@
 import type { Area } from "../../core/Area";
+import { readUserNote } from "../chats/readUserNote";
 import { drawModel } from "./drawModel";
 import { readMaxOutput } from "./readMaxOutput";
-import { readUserNote } from "./readUserNote";
 
-export const chatSettingRoutes: Area = ({ world: { chatSettings }, pictures, services: { gen } }) => {
+export const chatSettingRoutes: Area = ({ world, pictures, services: { gen } }) => {
+  const { chatSettings } = world;
   pictures.add("models", drawModel);
   for (const name of ["default-chat-setting", "global-chat-setting"] as const) {
     gen.get(`/v3/chats/${name}`, ({ user }) => chatSettings.read(user.id, name));
@@ -11,7 +12,7 @@ export const chatSettingRoutes: Area = ({ world: { chatSettings }, pictures, ser
       const { userNote, maxOutputSettings, ...change } = body;
       chatSettings.save(user.id, name, {
         ...change,
-        ...(userNote && { userNote: readUserNote(userNote) }),
+        ...(userNote && { userNote: readUserNote(world, userNote) }),
         ...(maxOutputSettings && { maxOutputSettings: readMaxOutput(maxOutputSettings) }),
       });
     });

@@ -14,9 +14,6 @@ export const GENERATING_MESSAGES = [
   "최종 결과 정리 중…",
 ];
 
-/** A longer note needs the extension. */
-export const DEFAULT_USERNOTE_LENGTH = 500;
-
 export const MaxOutputValues = ["default", "1.5x", "3x", "5x"] as const satisfies MaxOutputMultiplier[];
 
 export const MaxOutputValueProps = {

@@ -5,8 +5,8 @@ import { Dialog } from "@/components/common/popups/Dialog";
 import { useToast } from "@/components/common/popups/useToast";
 import type { UserNote } from "@/features/chat/records";
 import { useGetUsernotePayload } from "@/features/chat/useGetUsernotePayload";
-import { DEFAULT_USERNOTE_LENGTH } from "@/features/storyChat/constants";
 import { cutBetweenCharacters } from "@/lib/text";
+import { DEFAULT_USERNOTE_LENGTH } from "@/lib/userNote";
 import { Analytics } from "@/services/analytics/Analytics";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 
@@ -39,7 +39,8 @@ export function useUserNoteForm() {
   });
 
   const getDoneText = () => {
-    if (isExtend && !isLong) return "입력한 내용이 500자를 넘지 않아\n유저노트 확장이 취소되었어요";
+    if (isExtend && !isLong)
+      return `입력한 내용이 ${DEFAULT_USERNOTE_LENGTH}자를 넘지 않아\n유저노트 확장이 취소되었어요`;
     return `앞으로 ${opened.content ? "수정된" : "추가된"} 유저 노트를 \n반영해서 대화할게요`;
   };
 
