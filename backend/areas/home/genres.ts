@@ -1,5 +1,5 @@
 import type { GenreNavigation } from "@/features/home/records";
-import { type GenreName, genres } from "../../seed/stories/genres";
+import { genres } from "../../seed/stories/genres";
 
 const SPECIAL = ["추천", "전체 랭킹", "취향저격"];
 const ADULT = "성인";
@@ -16,6 +16,3 @@ export const genreNavigations: GenreNavigation[] = names.map((name, index) => ({
   pageId: getPageId(name),
   hasHeroBannerSection: WITH_BANNERS.includes(name),
 }));
-
-export const findGenreKey = (name: string) =>
-  (Object.keys(genres) as GenreName[]).find((key) => genres[key] === name);

@@ -1,3 +1,4 @@
+import type { ARPGContentType } from "@/features/arpg/records/history";
 import { getARPGPictureUrl } from "./getARPGPictureUrl";
 
 export const ARPG_COLOR = {
@@ -105,7 +106,7 @@ export const THINKING_STATE_MESSAGES = {
 } as const;
 
 /** After these the running game waits until their animation has been seen. */
-export const STREAM_PAUSE_REQUIRED_EVENTS: ReadonlySet<string> = new Set([
+export const STREAM_PAUSE_REQUIRED_EVENTS: ReadonlySet<ARPGContentType> = new Set([
   "judgeResult",
   "judgeInterveneResult",
   "judgeDeathResult",

@@ -1,4 +1,5 @@
 import { create } from "zustand";
+import { STREAM_PAUSE_REQUIRED_EVENTS } from "@/features/arpg/constants";
 import { isEventWithContent } from "@/features/arpg/history/isEventWithContent";
 import type { ARPGStreamEvent } from "@/features/arpg/records/history";
 import { ARPG_OFFER_LIMIT_MS } from "@/lib/arpg/constants";
@@ -78,13 +79,14 @@ export function createGameStream() {
   async function handle(event: ARPGStreamEvent, at: number, isCurrent: () => boolean) {
     await gate;
     if (!isCurrent() || !listener) return;
-    if (getAnimationsForEvent(event).length && !listener.isShown(event)) await play(event, isCurrent);
+    const { historyId, content, updatedAt } = isEventWithContent(event) ? event.data : {};
+    const mustWait = content && STREAM_PAUSE_REQUIRED_EVENTS.has(content.type);
+    if (mustWait && !listener.isShown(event)) await play(event, isCurrent);
     const stamp = Math.max(at, releasedAt);
     const gap = stamp - lastStamp;
     lastStamp = stamp;
     if (gap < GAP_MS) await sleep(GAP_MS - gap);
     if (!isCurrent()) return;
-    const { historyId, content, updatedAt } = isEventWithContent(event) ? event.data : {};
     // Who was away for long would be offered what the server refuses.
     const isOpen = !updatedAt || serverClock.now() - Date.parse(updatedAt) < ARPG_OFFER_LIMIT_MS - ANSWER_MS;
     if (content?.type === "judgeInterveneResult" && isOpen) setState({ liveResultId: historyId });
