@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from "react";
 import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
+import { postMarketingCrmReward } from "@/features/rewards/api/postMarketingCrmReward";
 import { createRewardClaimer } from "@/features/rewards/createRewardClaimer";
-import { postMarketingCrmReward } from "@/features/rewards/postMarketingCrmReward";
 import { useCrmRewardStore } from "@/features/rewards/useCrmRewardStore";
 import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
 import { refreshBalances } from "@/features/wallet/refreshBalances";

@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent } from "react";
 import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
 import { useToast } from "@/components/common/popups/useToast";
+import { postMarketingPushReward } from "@/features/rewards/api/postMarketingPushReward";
 import { createRewardClaimer } from "@/features/rewards/createRewardClaimer";
-import { postMarketingPushReward } from "@/features/rewards/postMarketingPushReward";
 import { usePushRewardStore } from "@/features/rewards/usePushRewardStore";
 import { reloadMyProfile } from "@/features/userProfile/reloadMyProfile";
 import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";

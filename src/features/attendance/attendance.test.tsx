@@ -5,8 +5,8 @@ import { megaTalkQueryKeys } from "@/features/wallet/megaTalkQueryKeys";
 import { UNLEASH_TOGGLE_KEY } from "@/services/flags/UNLEASH_TOGGLE_KEY";
 import { useTogglesStore } from "@/services/flags/useTogglesStore";
 import { ApiInstance } from "@/services/http/ApiInstance";
+import { postAttendance } from "./api/postAttendance";
 import { getAttendanceButtonText } from "./getAttendanceButtonText";
-import { postAttendance } from "./postAttendance";
 import { useAttendanceButtonText } from "./useAttendanceButtonText";
 import { useDailyAttendancePebbitQuantity } from "./useDailyAttendancePebbitQuantity";
 

@@ -1,5 +1,5 @@
 import { useMutation } from "@tanstack/react-query";
-import { postAttendance } from "./postAttendance";
+import { postAttendance } from "./api/postAttendance";
 import type { AttendanceResult } from "./records";
 
 type Callbacks = {

@@ -6,7 +6,7 @@ import { keptUser } from "@/services/session/keptUser";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 import { useGuestLoginGateStore } from "@/services/session/useGuestLoginGateStore";
 import { userStorage } from "@/services/storage/userStorage";
-import { getUserVersion } from "./getUserVersion";
+import { getUserVersion } from "./api/getUserVersion";
 import type { CurrentUser } from "./records";
 
 /** For the event log alone: nobody waits for it. */

@@ -4,8 +4,8 @@ import { authTokenManager } from "@/services/session/authTokenManager";
 import { keptUser } from "@/services/session/keptUser";
 import { ownsTokens } from "@/services/session/ownsTokens";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
+import { getUser } from "./api/getUser";
 import { enterSession } from "./enterSession";
-import { getUser } from "./getUser";
 import { setUserSession } from "./setUserSession";
 
 /** Each start renews the tokens. Requests wait for that, and a refusal ends the session. */

@@ -2,8 +2,8 @@ import { unionLogger } from "@/services/logging/unionLogger";
 import { authTokenManager } from "@/services/session/authTokenManager";
 import { ownsTokens } from "@/services/session/ownsTokens";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
+import { getUser } from "./api/getUser";
 import { enterSession } from "./enterSession";
-import { getUser } from "./getUser";
 import type { TokenPair } from "./records";
 
 /**

@@ -18,9 +18,6 @@ export const EpisodeChatEpilogueStreamingStatus = {
 export type EpisodeChatEpilogueStreamingStatus =
   (typeof EpisodeChatEpilogueStreamingStatus)[keyof typeof EpisodeChatEpilogueStreamingStatus];
 
-export const EpisodeChatMessageRole = { USER: "user", ASSISTANT: "assistant" } as const;
-export type EpisodeChatMessageRole = (typeof EpisodeChatMessageRole)[keyof typeof EpisodeChatMessageRole];
-
 /** How the reader likes story chats to look: as a book's page or as bubbles. */
 export const EpisodeChatBubbleTheme = { NOVEL: "novel", CHAT: "chat" } as const;
 export type EpisodeChatBubbleTheme = (typeof EpisodeChatBubbleTheme)[keyof typeof EpisodeChatBubbleTheme];

@@ -8,8 +8,8 @@ const load = async () => ({
   ...(await import("./memory/api/putChatRoomSummaryV1")),
   ...(await import("@/features/storyRooms/chatInfiniteQuery")),
   ...(await import("@/features/storyRooms/chatQueryKeys")),
-  ...(await import("@/features/chat/situationImages/deleteSituationImage")),
-  ...(await import("@/features/chat/situationImages/postGenerateSituationImage")),
+  ...(await import("@/features/chat/api/deleteSituationImage")),
+  ...(await import("@/features/chat/api/postGenerateSituationImage")),
 });
 let app: Awaited<ReturnType<typeof load>>;
 

@@ -7,7 +7,7 @@ import type {
 } from "@/features/chat/records";
 import type { Epilogue } from "@/features/collectedEndings/records";
 import type { StartingSet } from "@/features/content/records";
-import type { EpisodeChatMessageRole } from "@/features/storyChat/enums";
+import type { EpisodeChatMessageRole } from "@/features/storyRooms/EpisodeChatMessageRole";
 import type { ImageSet } from "@/lib/ImageSet";
 
 /** One of the story's status parameters after one answer. */

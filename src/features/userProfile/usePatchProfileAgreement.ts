@@ -1,6 +1,6 @@
 import { useMutation } from "@tanstack/react-query";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
-import { type ProfileAgreement, patchProfileAgreement } from "./patchProfileAgreement";
+import { type ProfileAgreement, patchProfileAgreement } from "./api/patchProfileAgreement";
 import { useUpdateProfile } from "./useUpdateProfile";
 
 type Variables = ProfileAgreement & { onSuccessCallback?: () => void };

@@ -1,9 +1,9 @@
 import { createQueryKeys } from "@/services/query/createQueryKeys";
 import { queryMarks } from "@/services/query/queryMarks";
 import { getFollowingStatus } from "./api/getFollowingStatus";
+import { getMyProfile } from "./api/getMyProfile";
+import { getProfile } from "./api/getProfile";
 import { getProfileShareLink } from "./api/getProfileShareLink";
-import { getMyProfile } from "./getMyProfile";
-import { getProfile } from "./getProfile";
 
 export const userProfileQueryKeys = createQueryKeys("@userProfile", {
   /** The signed-in person's own, with what only its owner may know. */

@@ -1,7 +1,7 @@
-import { getUser } from "@/features/session/getUser";
+import { getUser } from "@/features/session/api/getUser";
 import { createQueryKeys } from "@/services/query/createQueryKeys";
-import { getUserInfo } from "./getUserInfo";
-import { getUserVerification } from "./getUserVerification";
+import { getUserInfo } from "./api/getUserInfo";
+import { getUserVerification } from "./api/getUserVerification";
 
 export const userQueryKeys = createQueryKeys("@user", {
   getUser: { queryKey: null, queryFn: () => getUser() },

@@ -6,7 +6,7 @@ import { Typo } from "@/components/common/design/Typo";
 import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
 import { ThemeName } from "@/components/common/theme/ThemeName";
 import { useThemeContext } from "@/components/common/theme/ThemeProvider";
-import { useUpdateBubbleTheme } from "@/features/settings/storyLayout/useUpdateBubbleTheme";
+import { useUpdateBubbleTheme } from "@/features/settings/useUpdateBubbleTheme";
 import type { EpisodeChatBubbleTheme } from "@/features/storyChat/enums";
 import { getEpisodeChatBubbleThemeName } from "@/features/storyChat/preferences/getEpisodeChatBubbleThemeName";
 import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";

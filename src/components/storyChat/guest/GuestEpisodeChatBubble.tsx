@@ -6,7 +6,7 @@ import { ChatMessageProfileView } from "@/components/storyChat/message/ChatMessa
 import { resolveThemeColor } from "@/features/chat/models/resolveThemeColor";
 import type { ChatModel } from "@/features/chat/records";
 import { useEpisodeChatImageSettingStore } from "@/features/chat/situationImages/useEpisodeChatImageSettingStore";
-import { EpisodeChatMessageRole } from "@/features/storyChat/enums";
+import { EpisodeChatMessageRole } from "@/features/storyRooms/EpisodeChatMessageRole";
 
 type Props = { characterImage?: string; characterName: string; model?: ChatModel; content: string };
 

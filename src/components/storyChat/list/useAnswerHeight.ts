@@ -1,6 +1,6 @@
 import { useState } from "react";
 import type { MessageGroup } from "@/features/storyChat/contexts/EpisodeChatMessageContext";
-import { EpisodeChatMessageRole } from "@/features/storyChat/enums";
+import { EpisodeChatMessageRole } from "@/features/storyRooms/EpisodeChatMessageRole";
 
 /** Above the reader's own message. */
 const GAP = 12;

@@ -3,7 +3,7 @@ import { useGetChatModelStyle } from "@/features/chat/models/useGetChatModelStyl
 import { useEpisodeChatAction } from "@/features/storyChat/contexts/EpisodeChatActionContext";
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import { useEpisodeChatMessageState } from "@/features/storyChat/contexts/EpisodeChatMessageContext";
-import { EpisodeChatMessageRole } from "@/features/storyChat/enums";
+import { EpisodeChatMessageRole } from "@/features/storyRooms/EpisodeChatMessageRole";
 import { ChatMessageProfileView } from "./ChatMessageProfileView";
 
 export function ChatMessageProfile() {

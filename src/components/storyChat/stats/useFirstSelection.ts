@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent, useState } from "react";
 import { ChatMessageListSortOrder } from "@/features/chat/enums";
-import { EpisodeChatMessageRole } from "@/features/storyChat/enums";
 import { useGetEpisodeChatMessageList } from "@/features/storyChat/messages/useGetEpisodeChatMessageList";
 import { useSnapshots } from "@/features/storyChat/snapshots/useSnapshots";
+import { EpisodeChatMessageRole } from "@/features/storyRooms/EpisodeChatMessageRole";
 import type { ChatStat } from "@/features/storyRooms/records";
 
 /** Begins with the stats of the room's newest answer. True when it is known what to show first. */

@@ -1,6 +1,6 @@
+import { getChatDefaultSetting } from "@/features/chat/api/getChatDefaultSetting";
+import { getChatGlobalSetting } from "@/features/chat/api/getChatGlobalSetting";
 import { createQueryKeys } from "@/services/query/createQueryKeys";
-import { getChatDefaultSetting } from "./getChatDefaultSetting";
-import { getChatGlobalSetting } from "./getChatGlobalSetting";
 
 export const chatSettingQueryKeys = createQueryKeys("@chatSetting", {
   getChatDefaultSetting: { queryKey: null, queryFn: getChatDefaultSetting },

@@ -1,7 +1,7 @@
 import { useMutation, useQueryClient } from "@tanstack/react-query";
+import { postChatDefaultSetting } from "@/features/chat/api/postChatDefaultSetting";
 import type { ChatDefaultSetting } from "@/features/chat/records";
 import { invalidateChatDefaultSetting } from "./invalidateChatDefaultSetting";
-import { postChatDefaultSetting } from "./postChatDefaultSetting";
 
 type Variables = Partial<ChatDefaultSetting> & { onSuccessCallback?: () => void };
 

@@ -1,8 +1,8 @@
 import { useMutation, useQueryClient } from "@tanstack/react-query";
+import { postChatGlobalSetting } from "@/features/chat/api/postChatGlobalSetting";
 import type { ChatGlobalSetting } from "@/features/chat/records";
 import { chatSettingQueryKeys } from "./chatSettingQueryKeys";
 import { invalidateChatGlobalSetting } from "./invalidateChatGlobalSetting";
-import { postChatGlobalSetting } from "./postChatGlobalSetting";
 
 type Variables = Partial<ChatGlobalSetting> & { onSuccessCallback?: () => void };
 

@@ -1,5 +1,5 @@
+import { getSituationImageStatus } from "@/features/chat/api/getSituationImageStatus";
 import { createQueryKeys } from "@/services/query/createQueryKeys";
-import { getSituationImageStatus } from "./getSituationImageStatus";
 
 export const situationImageQueryKeys = createQueryKeys("@situationImage", {
   getStatus: (params: Parameters<typeof getSituationImageStatus>[0]) => ({

@@ -1,10 +1,13 @@
 import { type UseMutationOptions, useMutation } from "@tanstack/react-query";
 import { Dialog } from "@/components/common/popups/Dialog";
+import {
+  postGenerateSituationImage,
+  type SituationImageOrder,
+} from "@/features/chat/api/postGenerateSituationImage";
 import { isShortOfPebbits } from "@/features/wallet/isShortOfPebbits";
 import { useExplainShortBalance } from "@/features/wallet/useExplainShortBalance";
 import { isNetworkConnectionError } from "@/services/http/errors";
 import { untilAnswered } from "@/services/query/untilAnswered";
-import { postGenerateSituationImage, type SituationImageOrder } from "./postGenerateSituationImage";
 
 type Options<Context> = Pick<
   UseMutationOptions<{ requestId: string }, Error, SituationImageOrder, Context>,

@@ -1,10 +1,10 @@
 import { useMutation } from "@tanstack/react-query";
 import { Dialog } from "@/components/common/popups/Dialog";
 import { useToast } from "@/components/common/popups/useToast";
+import { deleteSituationImage } from "@/features/chat/api/deleteSituationImage";
 import type { SituationImageTarget } from "@/features/chat/records";
 import { Analytics } from "@/services/analytics/Analytics";
 import { navigationRef } from "@/services/navigation/navigationRef";
-import { deleteSituationImage } from "./deleteSituationImage";
 
 type Options = SituationImageTarget & {
   imageId: string;

@@ -17,7 +17,7 @@ afterAll(() => backend.stop());
 test("a server in trouble is left alone for a while, and the picture still arrives", async () => {
   const { QueryClient, QueryClientProvider } = await import("@tanstack/react-query");
   const { ApiInstance } = await import("@/services/http/ApiInstance");
-  const { postGenerateSituationImage } = await import("./postGenerateSituationImage");
+  const { postGenerateSituationImage } = await import("@/features/chat/api/postGenerateSituationImage");
   const { useSituationImagePolling } = await import("./useSituationImagePolling");
   await signIn(backend);
   await backend.operate({

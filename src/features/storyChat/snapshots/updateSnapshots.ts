@@ -1,8 +1,8 @@
 import type { InfiniteData, QueryClient } from "@tanstack/react-query";
 import { ChatMessageListSortOrder } from "@/features/chat/enums";
-import { EpisodeChatMessageRole } from "@/features/storyChat/enums";
 import { chatInfiniteQuery } from "@/features/storyRooms/chatInfiniteQuery";
 import { chatQueryKeys } from "@/features/storyRooms/chatQueryKeys";
+import { EpisodeChatMessageRole } from "@/features/storyRooms/EpisodeChatMessageRole";
 import type { ChatMessage, ChatMessagePage, ParameterSnapshot } from "@/features/storyRooms/records";
 import { INITIAL_SNAPSHOTS_INFO, type SnapshotUpdate, useSnapshots } from "./useSnapshots";
 

@@ -1,6 +1,6 @@
 import type { ChatModel } from "@/features/chat/records";
 import type { Answer } from "@/features/chatEngine/answers/AnswersOptions";
-import { EpisodeChatMessageRole } from "@/features/storyChat/enums";
+import { EpisodeChatMessageRole } from "@/features/storyRooms/EpisodeChatMessageRole";
 import type { ChatMessage } from "@/features/storyRooms/records";
 
 /** Holds the place of an answer in the list while it is written. */

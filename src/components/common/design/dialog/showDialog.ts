@@ -6,7 +6,10 @@ const host = createRef<DialogHostHandle>();
 /** For the root, which gives it to `DialogHost`. */
 export const getDialogRef = () => host;
 
-/** `if ((await showDialog({ title, primaryLabel, secondaryLabel })) === "primary") …` */
+/**
+ * `if ((await showDialog({ title, primaryLabel, secondaryLabel })) === "primary") …`
+ * It takes the place of the one before. Most screens ask with `popups/Dialog`, where several wait for each other.
+ */
 export const showDialog = async (options: DialogOptions): Promise<DialogResult> =>
   host.current?.show(options) ?? "dismissed";
 

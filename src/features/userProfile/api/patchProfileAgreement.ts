@@ -1,6 +1,6 @@
+import type { AgreementType } from "@/features/userProfile/records";
 import { ApiInstance } from "@/services/http/ApiInstance";
 import { apiPath } from "@/services/http/apiPath";
-import type { AgreementType } from "./records";
 
 export type ProfileAgreement = { profileId: string; isAgreed: boolean; type: AgreementType };
 

@@ -1,5 +1,5 @@
+import type { AttendanceRecommendation } from "@/features/attendance/records";
 import { ApiInstance } from "@/services/http/ApiInstance";
-import type { AttendanceRecommendation } from "./records";
 
 export const getAttendanceRecommendation = (gender: string) =>
   ApiInstance.Tavio.get<AttendanceRecommendation | null>("/stories/recommendations/attendance", {

@@ -1,6 +1,6 @@
+import type { AttendanceResult } from "@/features/attendance/records";
 import { ApiInstance } from "@/services/http/ApiInstance";
 import { sendOnce } from "@/services/http/sendOnce";
-import type { AttendanceResult } from "./records";
 
 export async function postAttendance(): Promise<AttendanceResult> {
   // Yesterday's lost answer says nothing about today.

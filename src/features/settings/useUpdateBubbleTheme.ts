@@ -1,8 +1,8 @@
 import { useMutation } from "@tanstack/react-query";
 import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
+import { patchUiSetting } from "@/features/settings/api/patchUiSetting";
 import type { EpisodeChatBubbleTheme } from "@/features/storyChat/enums";
 import { reloadMyProfile } from "@/features/userProfile/reloadMyProfile";
-import { patchUiSetting } from "./patchUiSetting";
 
 /** The layout is the person's, on all their devices: it shows once their profile says so. */
 export function useUpdateBubbleTheme() {

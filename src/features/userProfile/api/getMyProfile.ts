@@ -1,4 +1,4 @@
+import type { UserProfile } from "@/features/userProfile/records";
 import { ApiInstance } from "@/services/http/ApiInstance";
-import type { UserProfile } from "./records";
 
 export const getMyProfile = () => ApiInstance.Tavio.get<UserProfile>("/profiles");

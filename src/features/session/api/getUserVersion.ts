@@ -1,4 +1,4 @@
+import type { UserVersion } from "@/features/session/records";
 import { ApiInstance } from "@/services/http/ApiInstance";
-import type { UserVersion } from "./records";
 
 export const getUserVersion = () => ApiInstance.Tavio.get<UserVersion>("/user/version");

@@ -1,6 +1,6 @@
 import type { AxiosResponse } from "axios";
+import type { CurrentUser } from "@/features/session/records";
 import { ApiInstance } from "@/services/http/ApiInstance";
-import type { CurrentUser } from "./records";
 
 /** The signed-in person, or the one whom `accessToken` is about to sign in. */
 export const getUser = ({ accessToken }: { accessToken?: string } = {}) =>

@@ -1,7 +1,7 @@
 import type { SituationImageTarget } from "@/features/chat/records";
+import { nameSituationImages } from "@/features/chat/situationImages/nameSituationImages";
 import { ApiInstance } from "@/services/http/ApiInstance";
 import { requestOnce } from "@/services/http/requestOnce";
-import { nameSituationImages } from "./nameSituationImages";
 
 /** `seen` is the newest picture that the answer had when this one was ordered. */
 export type SituationImageOrder = SituationImageTarget & { seen?: string };

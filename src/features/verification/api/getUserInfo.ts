@@ -1,4 +1,4 @@
+import type { UserInfo } from "@/features/verification/records";
 import { ApiInstance } from "@/services/http/ApiInstance";
-import type { UserInfo } from "./records";
 
 export const getUserInfo = () => ApiInstance.Tavio.get<UserInfo>("/user/extend");
