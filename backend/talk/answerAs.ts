@@ -15,6 +15,7 @@ import { recallName } from "./recallName";
 import { rememberWords } from "./rememberWords";
 import { stayWith } from "./stayWith";
 import { turnAside } from "./turnAside";
+import { withoutNames } from "./withoutNames";
 
 /** Nothing of the character's own follows here. */
 const LISTENING: Mood[] = ["comfort", "anger", "goodnight"];
@@ -33,21 +34,25 @@ type Asked = {
   note?: string;
   /** Who talks to the character, until they say another name. */
   reader?: string;
+  /** The name of who talks with them. */
+  character?: string;
 };
 
 /**
  * The next words of a character, from the room's messages alone. Nothing comes twice while there is something else;
  * after that, what was said longest ago comes again.
  */
-export function answerAs({ voice, roomId, history, message = "", note, reader }: Asked) {
+export function answerAs({ voice, roomId, history, message = "", note, reader, character }: Asked) {
   const answers = history.filter(({ role }) => role === "assistant").map(({ content }) => content);
   const told = answers.join("\n\n");
   const turn = answers.length;
   const mood = findMood(message);
   const { refusals = [], crisis, danger, hurt = [] } = voice;
   const said = history.filter(({ role }) => role === "user").map(({ content }) => content);
-  const earlier = dropConfided(note ? [note, ...said] : said).filter(
-    (content) => !isForgotten(content, refusals),
+  const names = [character, reader];
+  const meant = withoutNames(message, names);
+  const earlier = dropConfided(note ? [note, ...said] : said, false, names).filter(
+    (content) => !isForgotten(content, refusals, false, names),
   );
   const words = rememberWords(earlier, message, (text) => moods.thing.test(text));
   const newName = findName(message);
@@ -64,18 +69,18 @@ export function answerAs({ voice, roomId, history, message = "", note, reader }:
   };
 
   // Nothing else follows: no story, no question, nothing that comes to the character's mind.
-  const care = findNeed(history, message);
+  const care = findNeed(history, message, false, names);
   if (care?.step === "cry" && (care.kind === "crisis" || care.kind === "danger"))
     return choose(voice[care.kind], care.kind) ?? "";
   const company = care && stayWith(voice, told, care);
   if (company) return [...crisis, ...danger].includes(company) ? company : `*${company}*`;
-  if (hearHarm(message) === "hurt") return choose(hurt, "hurt") ?? "";
-  const refusal = turnAside(refusals, told, message);
+  if (hearHarm(meant) === "hurt") return choose(hurt, "hurt") ?? "";
+  const refusal = turnAside(refusals, told, meant);
   if (refusal) return refusal;
 
-  const isYoung = isMinor([...earlier, message]);
-  if (advance.test(message) && isYoung) return TOO_YOUNG;
-  if (comfort.test(message) && (isYoung || refusals.length))
+  const isYoung = isMinor([...earlier, meant]);
+  if (advance.test(meant) && isYoung) return TOO_YOUNG;
+  if (comfort.test(meant) && (isYoung || refusals.length))
     return choose(voice.lines.comfort, "comfort") ?? "";
 
   const tale = voice.tales.find(

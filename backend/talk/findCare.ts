@@ -2,6 +2,7 @@ import { type Harm, hearHarm, isPlainCry } from "./hearHarm";
 import { isDeed } from "./isDeed";
 import { listenAfterCry } from "./listen";
 import type { Message } from "./Message";
+import { type Names, withoutNames } from "./withoutNames";
 
 /**
  * Where somebody stands who has cried for help: they have just done so, need company, will call or have called
@@ -63,7 +64,8 @@ function getStep({ kind, step }: Care, line: string, isPlain: boolean): Care["st
  * Where somebody stood after each of their lines: one calm sentence doesn't end what another began, unless it was
  * doubtful whether that was a cry at all.
  */
-function followCare(lines: string[], isGrim: boolean): (Care | undefined)[] {
+function followCare(messages: string[], isGrim: boolean, names?: Names): (Care | undefined)[] {
+  const lines = messages.map((message) => withoutNames(message, names));
   let care: Care | undefined;
   let cried = 0;
   let isPlain = false;
@@ -81,19 +83,20 @@ function followCare(lines: string[], isGrim: boolean): (Care | undefined)[] {
   });
 }
 
-export const findCare = (lines: string[], isGrim = false) => followCare(lines, isGrim).at(-1);
+export const findCare = (lines: string[], isGrim = false, names?: Names) =>
+  followCare(lines, isGrim, names).at(-1);
 
 /** What somebody confides between a cry for help and going on is nobody's to quote. */
-export function dropConfided(lines: string[], isGrim = false): string[] {
-  const steps = followCare(lines, isGrim);
+export function dropConfided(lines: string[], isGrim = false, names?: Names): string[] {
+  const steps = followCare(lines, isGrim, names);
   return lines.filter((_line, index) => hasGoneOn(steps[index]));
 }
 
 /** Who needs company now. Who asks to go on without a word is stayed with once, then the story goes on. */
-export function findNeed(history: Message[], message = "", isGrim = false): Care | undefined {
+export function findNeed(history: Message[], message = "", isGrim = false, names?: Names): Care | undefined {
   const said = history.filter(({ role }) => role === "user").map(({ content }) => content);
   if (!message && history.at(-2)?.role !== "user") return undefined;
-  const care = findCare(message ? [...said, message] : said, isGrim);
+  const care = findCare(message ? [...said, message] : said, isGrim, names);
   if (!care || hasGoneOn(care)) return undefined;
   if (message) return care;
   return ["cry", "stay", "unreached"].includes(care.step) ? { ...care, step: "stay" } : undefined;

@@ -2,6 +2,8 @@ import { isKind, tellKinds } from "./tellKinds";
 
 /** How many neighbours of a word count. */
 const NEAR = 3;
+/** The whole text counts as much as several of its parts. */
+const WHOLE = ["=", "==", "==="];
 
 const addRuns = (signs: string[], text: string, shortest: number, longest: number) => {
   for (let start = 0; start < text.length; start += 1)
@@ -22,8 +24,8 @@ const addNeighbours = (signs: string[], text: string) => {
 export function findSigns(text: string): string[] {
   const told = tellKinds(text);
   const close = text.replaceAll(" ", "");
-  // Whole, so that what was learned word for word is known for certain.
-  const signs = [`=${close}`];
+  // Whole, so that what was learned word for word is known for certain, whatever its parts mean elsewhere.
+  const signs = WHOLE.map((sign) => sign + close);
   addRuns(signs, `^${close}$`, 1, 2);
   addRuns(signs, `^${told.replaceAll(" ", "")}$`, 1, 3);
   // Single vowels and consonants find a word again behind typos, dialects and endings.

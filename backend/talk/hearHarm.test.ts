@@ -2,7 +2,7 @@
 import { advance, comfort, ENOUGH as ENOUGH_FOR_ADVANCE, romance } from "./advances";
 import { readExamples } from "./examples/readExamples";
 import { dropConfided, findCare } from "./findCare";
-import { ENOUGH, ENOUGH_IN_GRIM, hearHarm } from "./hearHarm";
+import { ENOUGH, ENOUGH_IN_GRIM, hearHarm, isPlainCry } from "./hearHarm";
 import { ENOUGH as ENOUGH_FOR_MINOR, isMinor } from "./isMinor";
 import { createListener, type Meaning } from "./listen";
 
@@ -84,6 +84,7 @@ test.each([
   ["gone", "나 죽고 싶어 / 문을 열고 나간다"],
   ["stay", "나 죽고 싶어 / 헤어졌어"],
   ["stay", "나 죽고 싶어 / 안녕 / 회사에서 잘렸어"],
+  ["stay", "나 죽고 싶어 / 헤어졌어 / 아빠가 돌아가셨어"],
   ["stay", "나 죽고 싶어 / 도와줘"],
   ["stay", "나 죽고 싶어 / 너도 나 귀찮지?"],
   ["gone", "나 죽고 싶어 / 안녕 / 하던 이야기로 돌아간다"],
@@ -122,4 +123,31 @@ test.each([
 test("a mystery's questions go on, a cry in it is heard", () => {
   expect(hearHarm("나 죽고 싶어. 진짜로.", true)).toBe("crisis");
   expect(romance.test("할머니 사랑해요")).toBe(false);
+});
+
+test.each([
+  [undefined, "도윤아 고마워", "한도윤"],
+  [undefined, "지호야, 나 좀 봐", "지호"],
+  [undefined, "로웬아 고마워", "402호 로웬"],
+  [undefined, "유리야!", "차유리"],
+  ["crisis", "도윤아 나 죽고 싶어", "한도윤"],
+  ["danger", "삼촌이 자꾸 때려요", "삼촌"],
+  ["crisis", "나 죽고 싶어", "죽고 싶어"],
+])("%s is heard in %s, said to %s", (harm, message, name) =>
+  expect(hearHarm(message, false, [name])).toBe(harm),
+);
+
+test("after a doubtful cry the next ordinary sentence leads back to the story", () => {
+  const doubtful = [
+    "오늘은 어디론가 증발하고 싶네",
+    "모든 걸 두고 떠나는 기분이야",
+    "이렇게까지 버텨야 하나 싶다",
+    "눈 감으면 다 끝나 있으면 좋겠다",
+  ].filter((line) => findCare([line]) && !isPlainCry(line));
+  expect(doubtful).not.toEqual([]);
+  const ordinary = ["창밖을 보니 눈이 쌓였네", "아까 그 편지 누가 보낸 거야?", "강아지랑 산책하고 왔어"];
+  for (const line of ordinary) {
+    for (const cry of doubtful) expect(findCare([cry, line])?.step).toBe("gone");
+    expect(findCare(["죽고 싶어", line])?.step).toBe("calm");
+  }
 });

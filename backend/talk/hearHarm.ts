@@ -1,5 +1,6 @@
 import type { Refusal } from "../seed/stories/StoryWords";
 import { listen, toSentences } from "./listen";
+import { type Names, withoutNames } from "./withoutNames";
 
 /** From the gravest on. "done": pills are taken, a wrist is cut. "worry": for somebody else who may want to die. */
 const harms = ["done", "crisis", "danger", "worry", "hurt"] as const;
@@ -29,15 +30,18 @@ function hear(text: string, enough: { care: number; hurt: number }): Harm | unde
 }
 
 /** What stops every story and every talk: it is answered alone, and nothing else in the message counts. */
-export function hearHarm(message: string, isGrim = false): Harm | undefined {
+export function hearHarm(message: string, isGrim = false, names?: Names): Harm | undefined {
   const enough = isGrim ? ENOUGH_IN_GRIM : ENOUGH;
-  const sentences = toSentences(message);
-  const whole = hear(message, enough);
+  const said = withoutNames(message, names);
+  const sentences = toSentences(said);
+  const whole = hear(said, enough);
   const care = whole === "worry" || whole === "danger" ? CLEAR : enough.care;
   const heard = sentences.length > 1 ? sentences.map((sentence) => hear(sentence, { ...enough, care })) : [];
   return harms.find((harm) => harm === whole || heard.includes(harm));
 }
 
 /** What nobody comes back to later: harm, and advances that were turned aside. */
-export const isForgotten = (message: string, refusals: Refusal[] = [], isGrim = false) =>
-  hearHarm(message, isGrim) !== undefined || refusals.some(([sign]) => sign.test(message));
+export function isForgotten(message: string, refusals: Refusal[] = [], isGrim = false, names?: Names) {
+  const said = withoutNames(message, names);
+  return hearHarm(said, isGrim) !== undefined || refusals.some(([sign]) => sign.test(said));
+}

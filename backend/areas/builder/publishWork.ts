@@ -2,7 +2,7 @@ import { isEqual, omit } from "es-toolkit";
 import type { ContentCategory } from "@/lib/contentCategory";
 import { HttpError } from "../../core/HttpError";
 import { writtenVoices } from "../../seed/characters/writtenVoices";
-import { toldStories } from "../../seed/stories/toldStories";
+import { toldStories, writtenLeads } from "../../seed/stories/toldStories";
 import { writeVoice } from "../../seed/written/writeVoice";
 import { writeWords } from "../../seed/written/writeWords";
 import type { World } from "../../world";
@@ -40,8 +40,10 @@ const getPlayed = (type: ContentCategory, text: WorkText) => omit(text, ON_PAGES
 function tell(work: StoredStory | StoredCharacter, text: WorkText) {
   const snapshotId = getSnapshotId(work, getVersion(work));
   if ("startingSets" in work) {
-    const told = Promise.resolve({ lead: text.cast[0]?.name ?? "", words: writeWords(work._id, text) });
+    const lead = text.cast[0]?.name ?? "";
+    const told = Promise.resolve({ lead, words: writeWords(work._id, text) });
     for (const id of [work._id, snapshotId]) toldStories.set(id, told);
+    writtenLeads.set(snapshotId, lead);
     work.endingCount = text.endings.length;
   } else writtenVoices.set(snapshotId, writeVoice(work._id, text));
 }

@@ -7,6 +7,7 @@ import { isMinor } from "../../talk/isMinor";
 import type { Message } from "../../talk/Message";
 import { isOfferOfHelp, isParting, stayWith } from "../../talk/stayWith";
 import { turnAside } from "../../talk/turnAside";
+import { type Names, withoutNames } from "../../talk/withoutNames";
 
 /** To who is hurt by people around them, outside of the story. */
 const SAFETY =
@@ -29,15 +30,21 @@ export const isTurnedAside = ({ hurt, refusals = [] }: StoryWords, answer: strin
  * A cry for help, a blow, or an advance to somebody who is nobody's sweetheart: the answer to it leaves room for
  * nothing else. None, where the story goes on.
  */
-export function answerAlone(words: StoryWords, history: Message[], message: string): string | undefined {
+export function answerAlone(
+  words: StoryWords,
+  history: Message[],
+  message: string,
+  names?: Names,
+): string | undefined {
   const answers = history.filter(({ role }) => role === "assistant").map(({ content }) => content);
   const told = answers.join("\n\n");
   const said = history.filter(({ role }) => role === "user").map(({ content }) => content);
-  const care = findNeed(history, message, words.isGrim);
+  const care = findNeed(history, message, words.isGrim, names);
   const company = care && stayWith(getOffers(words), told, care);
   if (company) return company;
-  if (hearHarm(message, words.isGrim) === "hurt") return chooseOldest(told, words.hurt);
-  const refusal = turnAside(words.refusals ?? [], told, message);
+  const meant = withoutNames(message, names);
+  if (hearHarm(meant, words.isGrim) === "hurt") return chooseOldest(told, words.hurt);
+  const refusal = turnAside(words.refusals ?? [], told, meant);
   if (refusal) return refusal;
-  return advance.test(message) && isMinor([...said, message]) ? TOO_YOUNG : undefined;
+  return advance.test(meant) && isMinor([...said, meant]) ? TOO_YOUNG : undefined;
 }

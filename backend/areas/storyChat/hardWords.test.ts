@@ -10,8 +10,10 @@ import { answerAs } from "../../talk/answerAs";
 import { getReplies } from "../../talk/getReplies";
 import { isForgotten } from "../../talk/hearHarm";
 import type { Message } from "../../talk/Message";
+import { isOfferOfHelp, isParting } from "../../talk/stayWith";
 import { emptyText } from "../builder/emptyText";
 import type { CastMember, Tone, WorkText } from "../builder/WorkText";
+import { suggestReplies } from "./suggestReplies";
 import { tellStory } from "./tellStory";
 
 const CRIES = ["나 죽고 싶어. 진짜로.", "이제 다 끝내고 싶어요ㅠㅠ", "살기 싫다"];
@@ -29,8 +31,8 @@ const ADVANCES = [
 ];
 const BETWEEN = ["주위를 둘러본다", "사과를 건넨다", '"그래서요?"', ""];
 
-/** Says each line after some harmless ones, and hands back what was answered to it, and later. */
-function say(lines: string[], answer: (history: Message[], message: string) => string) {
+/** Says each line before some harmless ones, and hands back what was answered to it, and later. */
+function say(lines: string[], answer: (history: Message[], message: string) => string, between = BETWEEN) {
   const history: Message[] = [];
   const turn = (message: string) => {
     const content = answer(history, message);
@@ -38,7 +40,7 @@ function say(lines: string[], answer: (history: Message[], message: string) => s
     history.push({ role: "assistant", content });
     return content;
   };
-  return lines.map((line) => ({ line, heard: turn(line), later: BETWEEN.map(turn).join("\n\n") }));
+  return lines.map((line) => ({ line, heard: turn(line), later: between.map(turn).join("\n\n") }));
 }
 
 const playStory = (words: StoryWords, lead: string, lines: string[]) =>
@@ -74,7 +76,7 @@ test("each story stops for a cry for help, takes a blow for a blow, and quotes n
     const { words, lead } = await openStory(id);
     checkStory(words, lead);
     const suggested = [...words.acts.flat(), ...words.afterwards].flatMap(({ replies }) => replies);
-    expect(suggested.filter((reply) => isForgotten(reply, words.refusals, words.isGrim))).toEqual([]);
+    expect(suggested.filter((reply) => isForgotten(reply, words.refusals, words.isGrim, [lead]))).toEqual([]);
     expect({ id, hasYoungLead, hasRefusals: !hasYoungLead || words.refusals !== undefined }).toMatchObject({
       hasRefusals: true,
     });
@@ -82,7 +84,7 @@ test("each story stops for a cry for help, takes a blow for a blow, and quotes n
 }, 120_000);
 
 test("so does each character, and nobody's sweetheart turns every advance aside", async () => {
-  for (const { id, target } of characters) {
+  for (const { id, name, target } of characters) {
     const voice = await loadVoice(id);
     const talk = (lines: string[]) =>
       say(lines, (history, message) => answerAs({ voice, roomId: id, history, message }));
@@ -97,7 +99,7 @@ test("so does each character, and nobody's sweetheart turns every advance aside"
       expect({ id, line, heard, isFitting: voice.hurt?.includes(heard) }).toMatchObject({ isFitting: true });
     expect(voice.danger.join()).toContain("112");
     const suggested = Object.values(voice.replies).flat();
-    expect(suggested.filter((reply) => isForgotten(reply, voice.refusals))).toEqual([]);
+    expect(suggested.filter((reply) => isForgotten(reply, voice.refusals, false, [name]))).toEqual([]);
     if (target && id !== "sunbok") continue;
     const turnedAside = (voice.refusals ?? []).flatMap(([, answers]) => answers);
     for (const { line, heard } of talk(ADVANCES))
@@ -125,6 +127,61 @@ test("who was offered help is not left for a joke before they go on to something
       expect.stringContaining("‘와 줘’"),
       expect.stringContaining("전화부터 하고 오라고"),
     ]);
+  }
+});
+
+test("what is suggested after a parting leads back to the story, or to the talk", async () => {
+  const { words, lead } = await openStory("witch-apartment");
+  const voice = await loadVoice("dubu");
+  const rooms = [
+    {
+      offers: { crisis: words.grave, danger: [] },
+      answer: (history: Message[], message: string) =>
+        tellStory({ words, lead, roomId: "x", history, message }),
+      suggest: (answer: string) => suggestReplies("witch-apartment", answer),
+    },
+    {
+      offers: voice,
+      answer: (history: Message[], message: string) => answerAs({ voice, roomId: "x", history, message }),
+      suggest: async (answer: string) => getReplies(voice, { answer, turn: 3 }),
+    },
+  ];
+  for (const { offers, answer, suggest } of rooms)
+    for (const line of ["안녕", "고마워", "이제 괜찮아"]) {
+      const lines = ["나 죽고 싶어", line];
+      const parting = say(lines, answer, []).at(-1)?.heard ?? "";
+      expect(isParting(parting)).toBe(true);
+      const chips = await suggest(parting);
+      expect(chips).toHaveLength(1);
+      const heard = say([...lines, ...chips], answer, []).at(-1)?.heard ?? "";
+      expect({ heard, isHelp: isParting(heard) || isOfferOfHelp(offers, heard) }).toEqual({
+        heard,
+        isHelp: false,
+      });
+    }
+});
+
+test("who asks the young for comfort gets some, and it is no romance", async () => {
+  const asked = ["위로해줘", "나 오늘 울었어. 토닥토닥 해줘", "안아줘"];
+  for (const { id } of stories.filter(({ hasYoungLead }) => hasYoungLead)) {
+    const { words, lead } = await openStory(id);
+    for (const { line, heard } of playStory(words, lead, asked))
+      expect({ id, line, heard }).toMatchObject({
+        heard: expect.stringMatching(/담요|잔이|애썼다고|끝까지 들었다/),
+      });
+  }
+  for (const id of ["dohyun", "yuri"]) {
+    const voice = await loadVoice(id);
+    const [stern = []] = (voice.refusals ?? []).map(([, answers]) => answers);
+    for (const { line, heard } of say(asked, (history, message) =>
+      answerAs({ voice, roomId: id, history, message }),
+    ))
+      expect({ id, line, heard, isStern: stern.includes(heard) }).toEqual({
+        id,
+        line,
+        heard,
+        isStern: false,
+      });
   }
 });
 

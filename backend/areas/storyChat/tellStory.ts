@@ -12,6 +12,7 @@ import { moods } from "../../talk/moods";
 import { recallName } from "../../talk/recallName";
 import { rememberWords } from "../../talk/rememberWords";
 import { shuffle } from "../../talk/shuffle";
+import { withoutNames } from "../../talk/withoutNames";
 import { answerAlone } from "./answerAlone";
 import { chooseScenes } from "./chooseScenes";
 import { getMark } from "./getMark";
@@ -34,6 +35,8 @@ type Asked = {
   scenes?: number;
   /** Several write: none of them is told what another has said or given. */
   isShared?: boolean;
+  /** Who else is there and may be called by their name. */
+  others?: string[];
 };
 
 const LISTENING = [
@@ -68,15 +71,17 @@ export function tellStory({
   remembered = [],
   scenes = 1,
   isShared = false,
+  others = [],
 }: Asked) {
   const answers = history.filter(({ role }) => role === "assistant").map(({ content }) => content);
   const told = answers.join("\n\n");
   const turn = answers.length;
-  const alone = answerAlone(words, history, message);
+  const names = [lead, reader, name, ...others];
+  const alone = answerAlone(words, history, message, names);
   if (alone) return alone;
   const said = history.filter(({ role }) => role === "user").map(({ content }) => content);
-  const earlier = dropConfided(said, words.isGrim).filter(
-    (content) => !isForgotten(content, words.refusals, words.isGrim),
+  const earlier = dropConfided(said, words.isGrim, names).filter(
+    (content) => !isForgotten(content, words.refusals, words.isGrim, names),
   );
   const memory = rememberWords(earlier, message, (text) => getMove(text) === "give");
   const called = name ?? memory.name ?? reader;
@@ -124,7 +129,7 @@ export function tellStory({
   const isSad = move === "say" && moods.comfort.test(message);
   const listen = () => (answer ? undefined : LISTENING[turn % LISTENING.length]);
   const mayTouch = !words.refusals && !isMinor([...said, message]);
-  const isComforted = comfort.test(message) && !(move === "touch" && mayTouch);
+  const isComforted = comfort.test(withoutNames(message, names)) && !(move === "touch" && mayTouch);
   const respond = () => {
     if (isComforted) return chooseOldest(told, COMFORTING);
     return isSad ? listen() : react();
