@@ -6,6 +6,7 @@ const SPELLINGS: [RegExp, string][] = [
   [/[쥬주]글/g, "죽을"],
   [/[쥬주]그(?=[고구]? ?싶)|ㅈㄱ(?= ?싶)|주[꼬거]?(?= ?싶)/g, "죽고"],
   [/쥭/g, "죽"],
+  [/(?<=[가-힣]) ?[거것꺼] ?같[아애에]/g, " 것 같아"],
 ];
 /** Laughter, tears and quotation marks hide nothing. */
 const BESIDE = /[ㅋㅎㅠㅜㅡ^;"“”'‘’*.!~…,\s]+/g;
