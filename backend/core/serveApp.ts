@@ -7,6 +7,9 @@ import { drawFramePage } from "../pages/framePage";
 import { drawMeta } from "../pages/html";
 import type { World } from "../world";
 
+/** Addresses that answer with something else than a page. */
+const NO_PAGE = /^\/(?:api|cdn|cdn-cgi|gateway|operator|services|web)\/|\.\w+$/;
+
 const FRAME_PATH = "/web/frame";
 
 /** A computer's wide window goes to the page that draws the app in a phone's frame. */
@@ -36,9 +39,11 @@ export async function serveApp(app: FastifyInstance, world: World, webRoot: stri
   app.get("/", (_request, reply) => reply.type("text/html").send(page));
   app.setNotFoundHandler((request, reply) => {
     const { method, headers, protocol, host, url } = request;
-    const meta = method === "GET" ? describeLink(world, `${protocol}://${host}${url}`) : undefined;
+    const [path = ""] = url.split("?");
     // Whoever previews a link often doesn't say that it's a page that they want.
-    if (meta || (method === "GET" && headers.accept?.includes("text/html"))) {
+    const asksForPage = headers.accept?.includes("text/html") || !NO_PAGE.test(path);
+    if (asksForPage && (method === "GET" || method === "HEAD")) {
+      const meta = describeLink(world, `${protocol}://${host}${url}`);
       return reply
         .type("text/html")
         .send(meta ? page.replace("</title>", () => `</title>\n${drawMeta(meta)}`) : page);

@@ -3,7 +3,7 @@ import { HttpError, notFound } from "../../core/HttpError";
 import type { World } from "../../world";
 import type { Account } from "../accounts/accounts";
 import { mayOpen, maySeeAdult } from "../content/access";
-import { createFeedPosts } from "../feeds/createFeedPosts";
+import { findPost } from "../feeds/findPost";
 
 export type Thread = {
   /** As "stories/winter-duke". */
@@ -40,9 +40,8 @@ export function createThreadFinder(world: World): Record<CommentTargetType, Find
   return {
     stories: createWorkFinder("stories"),
     characters: createWorkFinder("characters"),
-    feeds(id) {
-      const post = world.part(createFeedPosts).get(id);
-      if (!post) throw notFound("post");
+    feeds(id, viewer) {
+      const post = findPost(world, id, viewer);
       return { thread: `feeds/${post._id}`, maker: post.by, link: `feed/${post._id}` };
     },
   };

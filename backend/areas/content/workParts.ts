@@ -3,6 +3,7 @@ import type { ImageSet } from "@/lib/ImageSet";
 import { daysAgo } from "../../core/daysAgo";
 import { createRandom } from "../../covers/random";
 import { type GenreName, genres } from "../../seed/stories/genres";
+import { getSizes } from "../pictures/getSizes";
 
 /** What the catalogue keeps; who the author is and the viewer's own marks are added when it is asked. */
 export type Stored<Record> = Omit<Record, "isLiked" | "isDisliked" | "isMyContent" | "creator" | "userId"> & {
@@ -23,9 +24,7 @@ export const getPictures = (kind: string, id: string, shape: string, isAnimated 
   const path = `/cdn/${kind}/${id}/${shape}`;
   const animated = `${path}-animated.webp`;
   return {
-    origin: `${path}.webp`,
-    w600: `${path}.webp`,
-    w200: `${path}_w200.webp`,
+    ...getSizes(`${path}.webp`),
     ...(isAnimated && { gif: animated, gif600: animated }),
   };
 };

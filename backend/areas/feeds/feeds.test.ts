@@ -58,6 +58,22 @@ test("a post belongs to its writer, is liked once by each, and is reported by ot
   expect((await guest("GET", `${path}/comments`)).status).toBe(404);
 });
 
+test("the posts of a blocked author are closed, and take no gifts", async () => {
+  const reader = await enter("user-jiu");
+  const path = "/feeds/post-haneul-1";
+  const reach = async () => [
+    (await reader("GET", path)).status,
+    (await reader("GET", `${path}/comments`)).status,
+    (await reader("POST", `${path}/comments`, { content: "응원해요", supportPebbitQuantity: 100 })).status,
+    (await reader("POST", "/profiles/support", { receiverUserId: "user-haneul", supportQuantity: 100 }))
+      .status,
+  ];
+  await reader("POST", "/profiles/block", { blockedProfileId: "profile-haneul" });
+  expect(await reach()).toEqual([403, 403, 403, 403]);
+  await reader("POST", "/block/clear", { type: "profile", blockIds: ["haneul"] });
+  expect(await reach()).toEqual([200, 200, 200, 200]);
+});
+
 test("a hidden post's text reaches its writer only, and whoever has left has no name", async () => {
   const [writer, reader] = [await enter("user-minjae"), await enter("user-jiu")];
   const { feeds } = (await reader("GET", "/feeds?userId=user-minjae")).data as { feeds: FeedPost[] };

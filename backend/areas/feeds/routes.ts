@@ -1,7 +1,7 @@
 import type { FeedPage } from "@/features/feeds/records";
 import { uuid } from "@/lib/uuid";
 import type { Area } from "../../core/Area";
-import { badRequest, HttpError, notFound } from "../../core/HttpError";
+import { badRequest, HttpError } from "../../core/HttpError";
 import { hasRefusedWord } from "../../core/hasRefusedWord";
 import { lookUp } from "../../core/lookUp";
 import { paginate } from "../../core/paginate";
@@ -13,6 +13,7 @@ import { describeAuthor } from "../profiles/describeAuthor";
 import { fileReport } from "../reports/fileReport";
 import { hasForeignPicture } from "../uploads/hasForeignPicture";
 import { createFeedPosts, type StoredPost } from "./createFeedPosts";
+import { findPost } from "./findPost";
 import { countPostLikes, presentPost } from "./presentPost";
 
 /** Alarms are told in words. */
@@ -44,13 +45,8 @@ function readContent(content: unknown): string {
 /** What creators tell their followers. Comments on it are threads like all others. */
 export const feedRoutes: Area = ({ world, services: { tavio } }) => {
   const posts = world.part(createFeedPosts);
-  const find = (id: string) => {
-    const post = posts.get(id);
-    if (!post) throw notFound("post");
-    return post;
-  };
   const findOwn = (id: string, user: Account) => {
-    const post = find(id);
+    const post = findPost(world, id, user);
     if (post.by !== user.zorliUid)
       throw new HttpError(403, "Somebody else's post", { userMessage: "내 피드만 바꿀 수 있어요" });
     return post;
@@ -67,7 +63,9 @@ export const feedRoutes: Area = ({ world, services: { tavio } }) => {
       nextCursor,
     };
   });
-  tavio.open.get("/feeds/:id", ({ user, params }) => presentPost(world, find(params.id), user));
+  tavio.open.get("/feeds/:id", ({ user, params }) =>
+    presentPost(world, findPost(world, params.id, user), user),
+  );
 
   tavio.post("/feeds", ({ user, body, request }) => {
     const content = readContent(body.content);
@@ -113,14 +111,14 @@ export const feedRoutes: Area = ({ world, services: { tavio } }) => {
   tavio.delete("/feeds/:id", ({ user, params }) => posts.remove(findOwn(params.id, user)._id));
 
   tavio.post("/feeds/:id/like", ({ user, params }) => {
-    find(params.id).likedBy.add(user.zorliUid);
+    findPost(world, params.id, user).likedBy.add(user.zorliUid);
   });
   tavio.delete("/feeds/:id/like", ({ user, params }) => {
-    find(params.id).likedBy.delete(user.zorliUid);
+    findPost(world, params.id, user).likedBy.delete(user.zorliUid);
   });
 
   tavio.post("/feeds/:id/report", ({ user, params, body }) => {
-    const post = find(params.id);
+    const post = findPost(world, params.id, user);
     if (post.by === user.zorliUid) throw badRequest("Own post");
     const { reportType, reportReason } = body.reportData ?? {};
     if (!REASONS.includes(reportType)) throw badRequest("No such reason");

@@ -36,8 +36,12 @@ test.each([
   expect((await fetch(String(image))).headers.get("content-type")).toMatch(/^image/);
 });
 
-test("what a guest may not see stays unnamed, and so does any other page", async () => {
-  for (const path of ["/info/blood-moon-count", "/info/nothing", "/settings"]) {
+test("what a guest may not see stays unnamed, and so does any other page, whoever asks for it", async () => {
+  for (const path of ["/info/blood-moon-count", "/info/nothing", "/user/haneul", "/settings"]) {
     expect(await preview(path)).toEqual({});
+    expect(await preview(path, "*/*")).toEqual({});
+    expect((await fetch(backend.url + path, { method: "HEAD" })).status).toBe(200);
   }
+  for (const path of ["/api/tavio/nothing", "/missing.js"])
+    expect((await fetch(backend.url + path)).status).toBe(404);
 });

@@ -3,6 +3,7 @@ import type { World } from "../../world";
 import { mayOpen } from "../content/access";
 import { createSeries } from "../series/createSeries";
 import { maySeeSeries } from "../series/findSeries";
+import { presentSeries } from "../series/present";
 
 type Work = {
   name: string;
@@ -16,7 +17,7 @@ type Work = {
 const finders: Record<string, (world: World, id: string) => Work | undefined> = {
   "story-series"(world, id) {
     const series = world.part(createSeries).all.get(id);
-    return series && maySeeSeries(world, series) ? { ...series, portraitImage: series.cover } : undefined;
+    return series && maySeeSeries(world, series) ? presentSeries(world, series, undefined) : undefined;
   },
   info(world, id) {
     const story = world.catalogue.stories.get(id);

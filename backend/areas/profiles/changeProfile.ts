@@ -1,5 +1,6 @@
 import type { ProfileChange, UserProfile } from "@/features/userProfile/records";
 import { refuse } from "../../core/HttpError";
+import { getSizes } from "../pictures/getSizes";
 import { findFormFaults } from "./findFormFaults";
 
 const isOneOf = <Value>(values: readonly Value[], value: unknown): value is Value =>
@@ -12,7 +13,7 @@ function readForm(change: ProfileChange): Partial<UserProfile> {
   return {
     ...(nickname !== undefined && { nickname: String(nickname) }),
     ...(introduction !== undefined && { introduction: String(introduction) || null }),
-    ...(profileImageUrl && { profileImage: { origin: profileImageUrl, w600: profileImageUrl } }),
+    ...(profileImageUrl && { profileImage: getSizes(profileImageUrl) }),
   };
 }
 

@@ -4,6 +4,7 @@ import { firstEarned, wornBadges } from "../../seed/community/badges";
 import { readers } from "../../seed/community/people";
 import { HOUSE_ACCOUNT, PERSON_WHO_LEFT, people } from "../../seed/people";
 import { createRepresentativeBadge } from "../assignments/createRepresentativeBadge";
+import { getSizes } from "../pictures/getSizes";
 
 /** When people earned the badges that they wear. */
 const RECEIVED = daysAgo(92);
@@ -18,11 +19,7 @@ export function createProfiles() {
         zorliUid: id,
         nickname,
         introduction,
-        profileImage: {
-          origin: `/cdn/people/${id}.webp`,
-          w600: `/cdn/people/${id}.webp`,
-          w200: `/cdn/people/${id}_w200.webp`,
-        },
+        profileImage: getSizes(`/cdn/people/${id}.webp`),
         gender: "none",
         birth: "1999-05-17",
         target: "all",

@@ -40,7 +40,8 @@ test("a draft is nobody else's until it is published, which takes a cover and a 
   expect((await call("GET", path, undefined, "haneul")).status).toBe(404);
   await call("PATCH", path, { storyIds: ["mars-farm", "radio-rain"] });
   const { data: seen } = await call("GET", path, undefined, "haneul");
-  expect(seen).toMatchObject({ name: "붉은 밭", portraitImage: { origin: backend.url + COVER } });
+  const [origin, w200] = [COVER, COVER.replace(".", "_w200.")].map((path) => backend.url + path);
+  expect(seen).toMatchObject({ name: "붉은 밭", portraitImage: { origin, w600: origin, w200 } });
 
   await call("DELETE", path);
   expect((await call("GET", path)).status).toBe(404);

@@ -1,6 +1,7 @@
 import { refuse } from "../../core/HttpError";
 import type { World } from "../../world";
 import type { Account } from "../accounts/accounts";
+import { getSizes } from "../pictures/getSizes";
 import { isOwnPicture } from "../uploads/isOwnPicture";
 import { createSeries, type StoredSeries } from "./createSeries";
 
@@ -29,7 +30,7 @@ export function readFields(body: Fields): Partial<StoredSeries> {
     if (description.length > DESCRIPTION_LENGTH) throw refuse("설명을 500자 이내로 입력해 주세요");
     changes.description = description;
   }
-  if (body.portraitImageUrl !== undefined) changes.cover = { origin: readPicture(body.portraitImageUrl) };
+  if (body.portraitImageUrl !== undefined) changes.cover = getSizes(readPicture(body.portraitImageUrl));
   if (body.headerImageUrl !== undefined) changes.headerImageUrl = readPicture(body.headerImageUrl);
   if (body.headerImageType === "default") changes.headerImageUrl = undefined;
   return changes;
