@@ -113,6 +113,17 @@ test("nobody takes the place of another's published work with a draft of the oth
   expect((await call("GET", `${getPath(id)}?type=story`)).data.text.name).toBe(inn.name);
 });
 
+test.each(["story", "character"])("a %s gets another picture each time", async (type) => {
+  const text = { ...inn, name: "금발 기사와 등대" };
+  const draw = async () => {
+    const { url } = (await call("POST", "/tavio/builder/covers", { type, text })).data;
+    const answer = await fetch(url.replace(".webp", "_w200.webp"));
+    expect(answer.headers.get("content-type")).toMatch(/^image/);
+    return Buffer.from(await answer.arrayBuffer()).toString("base64");
+  };
+  expect(new Set([await draw(), await draw(), await draw()]).size).toBe(3);
+});
+
 test("an empty page asks for its title", async () => {
   expect(await publish(randomUUID())).toMatchObject({ status: 400, data: { field: "name" } });
 });

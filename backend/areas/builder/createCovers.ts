@@ -1,38 +1,27 @@
 import { randomUUID } from "node:crypto";
 import type { ContentCategory } from "@/lib/contentCategory";
-import { genres } from "../../seed/stories/genres";
-import type { ImageJob } from "../imageGeneration/createImageJobs";
+import { createRandom } from "../../covers/random";
+import { drawCover } from "./drawCover";
 import type { WorkText } from "./WorkText";
 
 type Order = { userId: string; type: ContentCategory; text: WorkText };
 
 /** The covers that authors have had drawn from their words. */
 export function createCovers() {
-  const orders = new Map<string, ImageJob>();
+  const orders = new Map<string, Order & { turn: number }>();
   return {
-    find: (id: string) => orders.get(id),
-    /** The path at which the picture will answer. */
-    order({ userId, type, text }: Order): string {
-      const generationId = randomUUID();
-      const { name, teaser, genre, tags, cast } = text;
-      const manner = type === "character" ? cast[0]?.manner : undefined;
-      const now = new Date().toISOString();
-      orders.set(generationId, {
-        generationId,
-        userId,
-        type: "generate",
-        prompt: [name, teaser, manner, genres[genre], ...tags, generationId.slice(0, 2)]
-          .filter(Boolean)
-          .join(" "),
-        ratio: type === "character" ? "1:1" : "2:3",
-        imageCount: 1,
-        status: "completed",
-        isLiked: false,
-        images: [],
-        createdAt: now,
-        updatedAt: now,
-      });
-      return `/cdn/covers/${generationId}/0.webp`;
+    draw(id: string): Promise<string> | undefined {
+      const order = orders.get(id);
+      return order && drawCover(order.type === "story", order.text, order.turn);
+    },
+    /** The path at which the picture will answer: another one each time. */
+    order(order: Order): string {
+      const id = randomUUID();
+      const earlier = [...orders.values()].filter(({ userId }) => userId === order.userId).length;
+      // Not every author begins with the same face.
+      const turn = Math.floor(createRandom(order.userId).between(0, 60)) + earlier;
+      orders.set(id, { ...order, turn });
+      return `/cdn/covers/${id}.webp`;
     },
   };
 }

@@ -4,7 +4,6 @@ import type { Area } from "../../core/Area";
 import { badRequest, HttpError, notFound } from "../../core/HttpError";
 import type { Account } from "../accounts/accounts";
 import { reviewEpilogues } from "../endings/reviewEpilogues";
-import { drawGeneration } from "../imageGeneration/drawGeneration";
 import { checkOpenToChange } from "../originals/checkOpenToChange";
 import { createSeries } from "../series/createSeries";
 import { createCovers } from "./createCovers";
@@ -29,7 +28,7 @@ export const builderRoutes: Area = ({ world, pictures, services: { tavio } }) =>
   const covers = world.part(createCovers);
   const written = world.part(createWrittenWorks);
   const { stories, characters } = world.catalogue;
-  pictures.add("covers", drawGeneration(pictures, covers.find));
+  pictures.add("covers", covers.draw);
 
   /** A work's registered form, if its author asks. */
   function findRegistered(user: Account, type: ContentCategory, workId: string) {

@@ -1,0 +1,67 @@
+/** Of each skin its own colour, its light, its shadow and its lines, as the portraits use them. */
+const SKINS = [
+  ["#F8DCCB", "#FFEEDD", "#C98F93", "#A4605F"],
+  ["#F2C9A6", "#FFE0BF", "#BC7A66", "#93503F"],
+  ["#F3DCD6", "#FFF0E2", "#A48DB8", "#8B5C74"],
+  ["#DDA57C", "#F5C799", "#9A5B4A", "#743B2E"],
+  ["#A9683F", "#DE9A62", "#4E2746", "#4A1E22"],
+  ["#B9434A", "#FF9A5E", "#3A1646", "#4A1024"],
+  ["#6FD3CC", "#B4F3DF", "#3F6FB4", "#21557E"],
+  ["#F3D9E2", "#FFF2E6", "#8A7AC6", "#7A4C86"],
+  ["#E4DFF4", "#FBFAFF", "#8A7CBE", "#5A4C96"],
+  ["#3F9F90", "#8FE6C0", "#17605E", "#0F4648"],
+];
+
+/** From the shadow to the light. */
+export const hairColors = {
+  black: ["#160C16", "#2E1A26", "#6E3A50"],
+  brown: ["#3E2014", "#6B3F2A", "#A8683E"],
+  blond: ["#9A6420", "#DDA542", "#FFDC82"],
+  red: ["#6E1A2E", "#C0423E", "#F98A60"],
+  blue: ["#151D4A", "#2A3880", "#4C66BE"],
+  silver: ["#9FA8D8", "#E4EAFA", "#FFFFFF"],
+  pink: ["#8A3A5E", "#E88AB0", "#FFC6DA"],
+};
+export type HairColor = keyof typeof hairColors;
+
+function repaint(drawing: string, from: readonly string[] = [], to: readonly string[] = []): string {
+  const colors = new Map(from.map((color, index) => [color, to[index] ?? color]));
+  return drawing.replace(/#[\dA-F]{6}/g, (color) => colors.get(color) ?? color);
+}
+
+const findSkin = (portrait: string) => SKINS.find(([own = ""]) => portrait.includes(own));
+
+const findHair = (portrait: string) => {
+  const [, gradient = ""] = /-h2"(.*?)<\/linearGradient>/.exec(portrait) ?? [];
+  return [...gradient.matchAll(/#[\dA-F]{6}/g)].slice(0, 3).map(([color]) => color);
+};
+
+/** Where a group begins and ends, with its own tags and without. */
+function findGroup(drawing: string, id: string) {
+  const start = drawing.indexOf(`<g id="${id}"`);
+  const tags = /<g[ >]|<\/g>/g;
+  tags.lastIndex = start;
+  let depth = 0;
+  let end = start;
+  do {
+    const tag = tags.exec(drawing);
+    depth += tag?.[0] === "</g>" ? -1 : 1;
+    end = tags.lastIndex;
+  } while (depth > 0);
+  return { start, opened: drawing.indexOf(">", start) + 1, closed: end - "</g>".length, end };
+}
+
+function replaceGroup(drawing: string, id: string, source: string): string {
+  const [to, from] = [findGroup(drawing, id), findGroup(source, id)];
+  return drawing.slice(0, to.opened) + source.slice(from.opened, from.closed) + drawing.slice(to.closed);
+}
+
+/** Somebody new: the face of one portrait, in the clothes and the place of another. */
+export function blendPortraits(face: string, clothes: string, hair?: HairColor): string {
+  const from = hair ? repaint(face, findHair(face), hairColors[hair]) : face;
+  const dressed = repaint(clothes, findSkin(clothes), findSkin(face));
+  const [, colors = ""] = /<defs>(.*?)<\/defs>/s.exec(from) ?? [];
+  return ["hair", "head"]
+    .reduce((drawing, id) => replaceGroup(drawing, id, from), dressed)
+    .replace("<defs>", () => `<defs>${colors}`);
+}

@@ -1,0 +1,13 @@
+const getContent = (drawing: string) =>
+  drawing.slice(drawing.indexOf(">") + 1, drawing.lastIndexOf("</svg>"));
+
+/** Somebody from a portrait, without what lies behind them there, before a scene. */
+export function standBefore(scene: string, portrait: string): string {
+  const [colors = ""] = /<defs>.*?<\/defs>/s.exec(portrait) ?? [];
+  const person = portrait
+    .slice(portrait.indexOf('<g id="hair"'), portrait.lastIndexOf("</g>"))
+    // The paper's grain, over the whole portrait.
+    .replace(/<rect [^>]*-grain\)"[^>]*>/, "");
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 600 900" width="600" height="900">
+${colors}${getContent(scene)}<g transform="translate(45 210) scale(.85)">${person}</g></svg>`;
+}
