@@ -56,7 +56,7 @@ export function publishWork(world: World, author: Account, draft: WorkDraft) {
   const known = type === "story" ? stories.get(workId) : characters.get(workId);
   // What was written elsewhere keeps the words that it is told from.
   const hasOwnWords = !known || written.has(workId);
-  const text = lightEndings(cleanText(draft.text), written.get(workId));
+  const text = lightEndings(world, workId, cleanText(draft.text));
   const fault = findFault(type, text, hasOwnWords);
   if (fault) throw refuse(fault.field, fault.message);
   if (text.isAdult && !maySeeAdult(world, author))

@@ -3,6 +3,8 @@ import type { ContentCategory } from "@/lib/contentCategory";
 import type { Area } from "../../core/Area";
 import { badRequest, HttpError, notFound } from "../../core/HttpError";
 import type { Account } from "../accounts/accounts";
+import type { StoredStory } from "../content/catalogue";
+import type { StoredCharacter } from "../content/createCharacters";
 import { reviewEpilogues } from "../endings/reviewEpilogues";
 import { checkOpenToChange } from "../originals/checkOpenToChange";
 import { createSeries } from "../series/createSeries";
@@ -42,6 +44,11 @@ export const builderRoutes: Area = ({ world, pictures, services: { tavio } }) =>
     if (work) checkOpenToChange(work);
     return work;
   }
+  /** What readers find of a work, as its author wrote it. */
+  const readPublished = (work: StoredStory | StoredCharacter) => ({
+    ...(written.get(work._id) ?? describeWork(work)),
+    visibility: work.visibility,
+  });
   /** What an author goes on with: their draft, else what readers find, else an empty page. */
   function open(user: Account, type: ContentCategory, workId: string) {
     const work = findRegistered(user, type, workId);
@@ -49,10 +56,7 @@ export const builderRoutes: Area = ({ world, pictures, services: { tavio } }) =>
     if (known && (known.userId !== user.id || known.type !== type)) throw notFound("work");
     // Works from elsewhere have ids of other forms.
     if (!work && !WORK_ID.test(workId)) throw notFound("work");
-    const text = work && {
-      ...(written.get(workId) ?? describeWork(work)),
-      visibility: work.visibility,
-    };
+    const text = work && readPublished(work);
     const draft = known ?? drafts.create({ userId: user.id, type, workId, text });
     return { work, draft, isKept: known !== undefined };
   }
@@ -78,12 +82,14 @@ export const builderRoutes: Area = ({ world, pictures, services: { tavio } }) =>
     };
   };
 
-  /** What somebody may go on with. */
-  const listDrafts = (user: Account, type: ContentCategory) =>
-    drafts.of(user.id, type).filter(({ workId }) => !stories.has(workId) && !characters.has(workId));
+  const getRegistered = ({ workId }: WorkDraft) => stories.get(workId) ?? characters.get(workId);
+  const isChanged = (draft: WorkDraft) => {
+    const work = getRegistered(draft);
+    return !work || !isEqual(draft.text, readWorkText(readPublished(work)));
+  };
 
   function checkRoom(user: Account, type: ContentCategory) {
-    if (listDrafts(user, type).length >= MOST_DRAFTS)
+    if (drafts.of(user.id, type).filter((draft) => !getRegistered(draft)).length >= MOST_DRAFTS)
       throw new HttpError(409, "Too many drafts", {
         code: "TOO_MANY_DRAFTS",
         userMessage: `작성 중인 작품은 ${MOST_DRAFTS}개까지 둘 수 있어요. 내 작품에서 하나를 정리해 주세요`,
@@ -95,11 +101,17 @@ export const builderRoutes: Area = ({ world, pictures, services: { tavio } }) =>
     return drafts.add({ userId: user.id, type: "story" })._id;
   });
 
+  /** What somebody may go on with, also what they have changed of works that readers know. */
   tavio.get("/builder/works", ({ user }) => ({
     owner: user.id,
-    drafts: (["story", "character"] as const).flatMap((type) =>
-      listDrafts(user, type).map((draft) => ({ ...presentDraft(draft), workId: draft.workId, type })),
-    ),
+    drafts: (["story", "character"] as const)
+      .flatMap((type) => drafts.of(user.id, type).filter(isChanged))
+      .map((draft) => ({
+        ...presentDraft(draft),
+        workId: draft.workId,
+        type: draft.type,
+        isRegistered: getRegistered(draft) !== undefined,
+      })),
   }));
 
   tavio.get("/builder/works/:workId", ({ user, params, query }) =>
@@ -145,6 +157,18 @@ export const builderRoutes: Area = ({ world, pictures, services: { tavio } }) =>
     drafts.remove(_id);
     if (type === "story" && written.has(_id)) await reviewEpilogues(world, _id);
     return { workId: _id, visibility };
+  });
+
+  /** What was written for a work that can't be changed any more goes on as a new one. */
+  tavio.post("/builder/works/:workId/move", ({ user, params, body }) => {
+    const type = readType(body.type);
+    const left = drafts.get(params.workId);
+    // Sent again after a lost answer.
+    if (!left) return;
+    if (left.userId !== user.id || left.type !== type) throw notFound("draft");
+    checkRoom(user, type);
+    drafts.keep({ ...open(user, type, String(body.to)).draft, text: left.text });
+    drafts.remove(left.workId);
   });
 
   tavio.post("/builder/covers", ({ user, body }) => ({

@@ -86,6 +86,10 @@ describe("a story that its author changes while it is played", () => {
     const path = `/tavio/collected-endings/story-snapshots/${snapshotId}/base-sets/${baseSetId}/endings`;
     return (await call(READER, "GET", path)).endings;
   }
+  const listLights = async (roomId: string) =>
+    (await getCollection(roomId)).map(
+      ({ endingCard }) => /-(\d+)\.webp$/.exec(endingCard?.blurredEndingImageUrl ?? "")?.[1],
+    );
   const listNames = async (roomId: string) =>
     (await getCollection(roomId)).map(({ name, isCollected }) => `${name}${isCollected ? " ✓" : ""}`);
 
@@ -131,10 +135,7 @@ describe("a story that its author changes while it is played", () => {
     expect(updateInfo.fromVersion).toBe(2);
     expect(played.startingSet.playGuide).toBeUndefined();
     expect(await listNames(playing)).toEqual(["화재", "첫 배 ✓"]);
-    const lights = (await getCollection(playing)).map(
-      ({ endingCard }) => /-(\d+)\.webp$/.exec(endingCard?.blurredEndingImageUrl ?? "")?.[1],
-    );
-    expect(lights).toEqual(["2", "1"]);
+    expect(await listLights(playing)).toEqual(["2", "1"]);
   });
 
   test("keeps what was reached as it was: renamed, dropped, closed and deleted", async () => {
@@ -145,6 +146,7 @@ describe("a story that its author changes while it is played", () => {
     await publish(story, { endings: [other], teaser: "안개를 기다린다" });
     await call(READER, "POST", `/gen/v3/chats/${playing}/snapshot/apply`, {});
     expect(await listNames(playing)).toEqual(["안개", "첫 배 ✓"]);
+    expect(await listLights(playing)).toEqual(["3", "1"]);
 
     // For others now, then for nobody: nothing is sold, and nothing is taken away.
     const { send } = await enter("v3/chats", playing);

@@ -16,7 +16,8 @@ type Viewer = Account | undefined;
 const describe = (
   world: World,
   viewer: Viewer,
-  work: Pick<StoredCharacter, "_id" | "name" | "zorliUid" | "tags" | "status" | "visibility" | "original">,
+  work: Pick<StoredCharacter, "_id" | "name" | "zorliUid" | "tags" | "status" | "visibility" | "original"> &
+    Partial<Pick<StoredStory, "fanfic">>,
 ) => ({
   creator: describeAuthor(world, work.zorliUid),
   isLiked: world.marks.has(viewer?.id, "like", work._id),

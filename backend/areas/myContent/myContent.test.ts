@@ -89,6 +89,16 @@ test("only its author learns where a work stands with the editors", async () => 
   expect(await getOriginal("jiu")).toMatchObject({ canSubmit: true });
 });
 
+test("fan fiction and deleted works don't apply for the programme", async () => {
+  const apply = (id: string) =>
+    call("POST", "/tavio/originals/submissions", {
+      body: { contentId: `story-${id}`, email: "a@reader.example", phoneNumber: "01012345678" },
+    });
+  expect((await apply("winter-duke-spring")).status).toBe(409);
+  await call("DELETE", "/tavio/content/story-mars-farm");
+  expect((await apply("mars-farm")).status).toBe(409);
+});
+
 test("a fan fiction of a series becomes public with its author's consent only", async () => {
   const path = "/tavio/stories/winter-duke-spring/v2";
   expect((await call("PATCH", path, { body: { visibility: "public" } })).status).toBe(403);

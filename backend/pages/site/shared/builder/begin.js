@@ -1,5 +1,6 @@
 import { onAppMessage, openPage, request, tellApp } from "../bridge.js";
 import { createId } from "../createId.js";
+import { askInPlace, createButton } from "./askInPlace.js";
 import { discardUnsaved, listUnsaved, moveUnsaved } from "./unsaved.js";
 
 const leave = () => tellApp("go_back");
@@ -21,11 +22,11 @@ function drawDraft({ profileImage, ...work }) {
   link.href = getAddress(work);
   const picture = document.createElement("img");
   picture.alt = "";
-  if (profileImage) picture.src = profileImage.w200 ?? profileImage.origin;
+  picture.src = profileImage.w200 ?? profileImage.origin;
   const title = document.createElement("span");
   title.textContent = getTitle(work);
   const kind = document.createElement("small");
-  kind.textContent = LABELS[work.type];
+  kind.textContent = work.isRegistered ? `${LABELS[work.type]} · 발행하지 않은 수정` : LABELS[work.type];
   title.append(kind);
   link.append(picture, title);
   const row = document.createElement("li");
@@ -33,46 +34,54 @@ function drawDraft({ profileImage, ...work }) {
   return row;
 }
 
-const createButton = (textContent, className, onclick) =>
-  Object.assign(document.createElement("button"), { type: "button", textContent, className, onclick });
+const getPath = ({ workId }) => `/api/tavio/builder/works/${encodeURIComponent(workId)}`;
+const getDraftPath = ({ type, workId }) =>
+  type === "story"
+    ? `/api/tavio/temp-stories/${encodeURIComponent(workId)}`
+    : `/api/tavio/characters/${encodeURIComponent(workId)}/drafts`;
 
 /** Words for a work that can't be changed any more: they may go on as a new one. */
 function drawLeftWords(work) {
   const row = document.createElement("li");
   row.className = "card";
   const reason = document.createElement("small");
+  reason.setAttribute("role", "status");
+  reason.textContent = work.refusal;
+  const newId = createId();
+  /** On the server first: what stays on the device is still there when that fails. */
+  const settle = (method, path, body, finish) =>
+    (work.isSaved ? request(method, path, body) : Promise.resolve()).then(finish, ({ message }) => {
+      reason.textContent = message;
+    });
+  const goOn = () =>
+    settle("POST", `${getPath(work)}/move`, { type: work.type, to: newId }, () => {
+      moveUnsaved(work, newId);
+      openPage(getAddress({ ...work, workId: newId }));
+    });
+  const discard = () =>
+    settle("DELETE", getDraftPath(work), {}, () => {
+      discardUnsaved(work);
+      row.remove();
+      showList();
+    });
   const choice = document.createElement("div");
   choice.className = "pair";
-  function goOn() {
-    const workId = createId();
-    moveUnsaved(work, workId);
-    openPage(getAddress({ ...work, workId }));
-  }
-  function discard() {
-    discardUnsaved(work);
-    row.remove();
-    showList();
-  }
-  function offer() {
-    reason.textContent = work.refusal;
-    choice.replaceChildren(createButton("버리기", "quiet", ask), createButton("새 작품으로 쓰기", "", goOn));
-  }
-  function ask() {
-    reason.textContent = "저장하지 못한 글이 사라져요. 버릴까요?";
-    const stay = createButton("취소", "quiet", offer);
-    choice.replaceChildren(stay, createButton("버리기", "danger", discard));
-    stay.focus();
-  }
-  offer();
+  choice.append(
+    createButton("버리기", "quiet", () =>
+      askInPlace(choice, "쓴 글이 사라져요. 버릴까요?", "버리기", discard),
+    ),
+    createButton("새 작품으로 쓰기", "", goOn),
+  );
   row.append(getTitle(work), reason, choice);
   return row;
 }
 
 /** Deleted, or with the editors: the server says why a work can't be opened. */
-async function findRefusal(work) {
-  const path = `/api/tavio/builder/works/${encodeURIComponent(work.workId)}?type=${work.type}`;
-  const { status, message } = await request("GET", path).catch((error) => error);
-  return { ...work, refusal: status === 403 || status === 404 ? message : undefined };
+async function lookUp(work) {
+  const path = `${getPath(work)}?type=${work.type}`;
+  const { status, message, data } = await request("GET", path).catch((error) => error);
+  const refusal = status === 403 || status === 404 ? message : undefined;
+  return { ...work, isRegistered: data?.isRegistered, refusal };
 }
 
 const list = document.querySelector(".drafts");
@@ -83,13 +92,12 @@ const showList = () => {
 // The two ways to begin stand without it.
 const { data } = await request("GET", "/api/tavio/builder/works").catch(() => ({}));
 if (data) {
-  const isKnown = ({ workId }) => data.drafts.some((draft) => draft.workId === workId);
-  const unsaved = await Promise.all(
-    listUnsaved(data.owner)
-      .filter((work) => !isKnown(work))
-      .map(findRefusal),
+  const drafts = data.drafts.map((draft) => ({ ...draft, owner: data.owner, isSaved: true }));
+  const isKnown = ({ workId }) => drafts.some((draft) => draft.workId === workId);
+  const unsaved = listUnsaved(data.owner).filter((work) => !isKnown(work));
+  const works = await Promise.all(
+    [...unsaved, ...drafts].map((work) => (work.isRegistered === false ? work : lookUp(work))),
   );
-  const draw = (work) => (work.refusal ? drawLeftWords(work) : drawDraft(work));
-  list.append(...[...unsaved, ...data.drafts].map(draw));
+  list.append(...works.map((work) => (work.refusal ? drawLeftWords(work) : drawDraft(work))));
   showList();
 }

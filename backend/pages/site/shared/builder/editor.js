@@ -1,5 +1,6 @@
 import { commandApp, onAppMessage, request, stepBack, tellApp } from "../bridge.js";
 import { createId } from "../createId.js";
+import { askInPlace } from "./askInPlace.js";
 import { coverSources } from "./cover.js";
 import { createSaver } from "./createSaver.js";
 import { closeSheet } from "./openSheet.js";
@@ -74,7 +75,8 @@ async function changeCover(source, button) {
     saver.note();
   } catch ({ message }) {
     error.textContent = message;
-    error.scrollIntoView({ block: "center" });
+    picture.closest(".cover").append(error);
+    error.scrollIntoView({ block: "nearest" });
   } finally {
     button.disabled = false;
   }
@@ -94,15 +96,26 @@ function updateRows() {
       form.querySelector(`[data-list=${button.dataset.add}]`).childElementCount >=
       Number(button.dataset.most);
 }
+function removeRow(row) {
+  row.remove();
+  updateRows();
+  saver.note();
+}
 form.addEventListener("click", ({ target }) => {
   const button = target.closest("button");
   if (button?.dataset.add) {
     const row = addRow(form.querySelector(`[data-list=${button.dataset.add}]`));
     row.querySelector("input").focus();
-  } else if (button?.classList.contains("remove")) button.closest("fieldset").remove();
-  else return;
-  updateRows();
-  saver.note();
+    updateRows();
+    saver.note();
+  } else if (button?.classList.contains("remove")) {
+    const row = button.closest("fieldset");
+    const isEmpty = [...row.querySelectorAll("input:not([type=hidden]), textarea")].every(
+      ({ value }) => !value.trim(),
+    );
+    if (isEmpty) removeRow(row);
+    else askInPlace(button, "여기 쓴 글이 사라져요. 뺄까요?", "빼기", () => removeRow(row));
+  }
 });
 
 /** Shows what is missing, where it is missing. */

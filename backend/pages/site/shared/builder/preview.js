@@ -1,6 +1,11 @@
 import { openSheet } from "./openSheet.js";
 import { writeMarkdown } from "./writeMarkdown.js";
 
+const PLACEHOLDERS = {
+  story: { name: "제목이 여기에 보여요", opening: "첫 장면을 쓰면 여기에 보여요" },
+  character: { name: "이름이 여기에 보여요", opening: "첫마디를 쓰면 여기에 보여요" },
+};
+
 const create = (tag, className, text) => {
   const element = document.createElement(tag);
   element.className = className;
@@ -17,13 +22,12 @@ function write(text) {
 
 function drawPage({ type, text, coverUrl, genreName }) {
   const page = create("article", `page ${type}`);
-  const cover = create("img", "");
-  cover.src = coverUrl;
-  cover.alt = "";
+  const cover = create(coverUrl ? "img" : "div", "front");
+  if (coverUrl) Object.assign(cover, { src: coverUrl, alt: "" });
   const tags = create("p", "tags", [...new Set(text.tags)].map((tag) => `#${tag}`).join(" "));
   page.append(
     cover,
-    create("h1", "", text.name.trim() || "제목이 여기에 보여요"),
+    create("h1", "", text.name.trim() || PLACEHOLDERS[type].name),
     create("p", "", text.teaser),
     create("p", "muted", genreName),
     tags,
@@ -39,7 +43,7 @@ function drawChat({ type, text }) {
   const name = type === "story" ? lead?.name : text.name;
   if (name) chat.append(create("small", "", name));
   for (const part of text.opening.split(/\n{2,}/)) if (part.trim()) chat.append(write(part));
-  if (!text.opening.trim()) chat.append(create("p", "muted", "첫 장면을 쓰면 여기에 보여요"));
+  if (!text.opening.trim()) chat.append(create("p", "muted", PLACEHOLDERS[type].opening));
   const replies = text.replies?.filter((reply) => reply.trim()) ?? [];
   for (const reply of replies.slice(0, 3)) chat.append(create("span", "reply", reply));
   return chat;

@@ -57,12 +57,19 @@ export function findUnsaved(work) {
   return kept.find((each) => !isThere(each));
 }
 
+const getPicture = (workId, { cover }) => ({
+  w200: cover
+    ? cover.replace(/(?:_w\d+)?(\.\w+)$/, "_w200$1")
+    : `/cdn/stories/${encodeURIComponent(workId)}/square_w200.webp`,
+});
+
 /** Works with words that a page couldn't save before it was closed. */
 export function listUnsaved(owner) {
   const works = new Map();
   for (const { key, text } of listKept(`builder/${owner}/`)) {
     const [, , type, workId] = key.split("/");
-    if (!works.has(workId)) works.set(workId, { owner, type, workId, name: text.name });
+    if (!works.has(workId))
+      works.set(workId, { owner, type, workId, name: text.name, profileImage: getPicture(workId, text) });
   }
   return [...works.values()];
 }
