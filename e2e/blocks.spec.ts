@@ -77,6 +77,9 @@ test("a blocked author's page says so, and lets them back", async ({ openSignedI
   await page.getByRole("menuitem", { name: "제작자 차단" }).click();
   await page.getByRole("dialog").getByRole("button", { name: "차단", exact: true }).click();
   await expect(page.getByText("제작자가 차단되었어요")).toBeVisible();
+  await page.goto("/feed/post-nari-1");
+  await expect(page.getByText(/^내가 차단한 제작자의 피드예요/)).toBeVisible();
+  await expect(page.getByLabel("댓글 쓰기")).toHaveCount(0);
   await page.goto("/user/nari");
   await expect(page.getByText(/^차단한 제작자예요/)).toBeVisible();
   await expect(page.getByRole("button", { name: "팔로우", exact: true })).toHaveCount(0);

@@ -49,6 +49,29 @@ test("an author writes a story and publishes it; another reader finds it and pla
   await expect(page.getByText("빚쟁이의 우주선이 도킹했다.")).toBeVisible();
 });
 
+test("whoever leaves by the browser's back button finds the work again; what goes from it asks first", async ({
+  openSignedIn,
+}) => {
+  const page = await openSignedIn("/my-character");
+  const builder = await openBuilder(page);
+  await builder.getByRole("link", { name: "스토리" }).click();
+  await builder.getByRole("button", { name: "AI로 그리기" }).click();
+  await expect(builder.locator("[data-field=cover]").getByRole("alert")).toHaveText(/먼저 적어 주세요/);
+  await builder.getByLabel("제목").fill("우주 여관 404호");
+  await builder.getByRole("button", { name: "엔딩 추가" }).click();
+  await builder.getByLabel("마지막 장면").fill("여관은 처음으로 만실이 되었다.");
+  await builder.getByRole("button", { name: "이 엔딩 빼기" }).click();
+  await builder.getByRole("button", { name: "취소" }).click();
+  await expect(builder.getByLabel("마지막 장면")).toHaveValue("여관은 처음으로 만실이 되었다.");
+  await builder.getByRole("button", { name: "이 엔딩 빼기" }).click();
+  await builder.getByRole("button", { name: "빼기", exact: true }).click();
+  await expect(builder.getByLabel("마지막 장면")).toHaveCount(0);
+  await expect(builder.getByRole("status")).toHaveText("저장됨");
+  await page.goBack();
+  await page.getByRole("button", { name: "우주 여관 404호", exact: true }).click();
+  await expect(builder.getByLabel("제목")).toHaveValue("우주 여관 404호");
+});
+
 test("words outlive a broken connection and a closed page", async ({ openSignedIn, context }) => {
   const page = await openSignedIn(NOTHING);
   const builder = await openBuilder(page);
@@ -117,7 +140,7 @@ test("two windows without a connection lose nothing of each other", async ({ ope
 test.describe("a published work", () => {
   test.use({ scenario: "creator" });
 
-  test("leaves its unsaved words when it can't be changed any more: for a new work, or to be thrown away", async ({
+  test("leaves its words when it can't be changed any more: for a new work, or to be thrown away", async ({
     openSignedIn,
     backend,
     context,
@@ -137,13 +160,22 @@ test.describe("a published work", () => {
       email: "a@reader.example",
       phoneNumber: "01012345678",
     };
+    const open = async (name: string) => {
+      await page.getByRole("button", { name: new RegExp(`${name}.* 더보기`) }).click();
+      await page.getByRole("menuitem", { name: "수정", exact: true }).click();
+      await expect(builder.getByLabel("제목")).toHaveValue(new RegExp(name));
+    };
+    await open("눈의 종착역");
+    await builder.getByLabel("한 줄 소개").fill("눈의 종착역, 그 뒤");
+    await expect(builder.getByRole("status")).toHaveText("저장됨");
+    await builder.getByRole("button", { name: "닫기" }).click();
+    await expect(page.locator("iframe")).toHaveCount(0);
+    expect((await call("DELETE", "/content/story-snow-train")).ok()).toBe(true);
     for (const [name, close] of [
       ["만조에만 만나는 사이", () => call("DELETE", "/content/story-tidal-mermaid")],
       ["화성 감자 농장 관찰 일지", () => call("POST", "/originals/submissions", application)],
     ] as const) {
-      await page.getByRole("button", { name: new RegExp(`${name}.* 더보기`) }).click();
-      await page.getByRole("menuitem", { name: "수정", exact: true }).click();
-      await expect(builder.getByLabel("제목")).toHaveValue(new RegExp(name));
+      await open(name);
       await context.setOffline(true);
       await builder.getByLabel("한 줄 소개").fill(`${name}, 그 뒤`);
       await expect(builder.getByRole("status")).toHaveText("저장하지 못했어요");
@@ -162,13 +194,14 @@ test.describe("a published work", () => {
     await inReview.getByRole("button", { name: "버리기" }).click();
     await expect(inReview).toHaveCount(0);
     const deleted = builder.getByRole("listitem").filter({ hasText: "삭제된 작품" });
-    await deleted.getByRole("button", { name: "새 작품으로 쓰기" }).click();
-    await expect(builder.getByLabel("한 줄 소개")).toHaveValue("만조에만 만나는 사이, 그 뒤");
-    await expect(builder.getByRole("status")).toHaveText("저장됨");
-    await builder.getByRole("button", { name: "닫기" }).click();
-    await expect(page.locator("iframe")).toHaveCount(0);
-    await openBuilder(page);
-    await expect(builder.getByRole("link", { name: "만조에만 만나는 사이" })).toBeVisible();
+    for (const name of ["만조에만 만나는 사이", "눈의 종착역"]) {
+      await deleted.filter({ hasText: name }).getByRole("button", { name: "새 작품으로 쓰기" }).click();
+      await expect(builder.getByLabel("한 줄 소개")).toHaveValue(`${name}, 그 뒤`);
+      await builder.getByRole("button", { name: "닫기" }).click();
+      await expect(page.locator("iframe")).toHaveCount(0);
+      await openBuilder(page);
+      await expect(builder.getByRole("link", { name })).toBeVisible();
+    }
     await expect(deleted.or(inReview)).toHaveCount(0);
   });
 

@@ -127,6 +127,7 @@ test("a folder that was deleted on another device says so, and its chats are fou
   });
   await row.click();
   await expect(page.getByText("삭제된 보관함이에요")).toBeVisible();
+  await expect(button(page, "더보기")).toHaveCount(0);
   await button(page, "채팅 목록 보기").click();
   await expect(row).toHaveCount(0);
   await expect(folder(page, "불 켜고 보기", 3)).toBeVisible();

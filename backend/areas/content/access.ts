@@ -38,6 +38,10 @@ export const mayGoOn = (world: World, viewer: Viewer, work: Work): boolean =>
   !isTakenBack(viewer, work) &&
   (!work.isAdult || maySeeAdult(world, viewer));
 
+/** Whether a home reminds somebody of a work that they play. */
+export const isRemembered = (world: World, viewer: Viewer, work: Work): boolean =>
+  mayGoOn(world, viewer, work) && (!work.isAdult || isShownAdult(world, viewer));
+
 /** Whether somebody may open a work, read its beginnings, play it and talk about it. Its link is enough for that. */
 export const mayOpen = (world: World, viewer: Viewer, work: Work): boolean =>
   mayGoOn(world, viewer, work) && !findBlock(world, viewer, work);

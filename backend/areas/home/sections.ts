@@ -3,7 +3,7 @@ import type { HomeSection, HomeSectionResource } from "@/features/home/records";
 import { notices } from "../../seed/community/notices";
 import type { World } from "../../world";
 import type { Account } from "../accounts/accounts";
-import { isShownAdult } from "../content/access";
+import { isRemembered } from "../content/access";
 import type { StoredStory } from "../content/catalogue";
 import { presentStory } from "../content/present";
 import { createBanners } from "./banners";
@@ -95,9 +95,8 @@ export function createPage(world: World, viewer: Viewer, genre: string): HomeSec
   const lead = (path: string) => ({ getMore: { appPath: `zorlicharacter://${path}` } });
   if (genre === "추천") {
     const headline = notices.find(({ id }) => id === HEADLINE);
-    const hidesAdult = !isShownAdult(world, viewer);
     const played = viewer ? world.chats.of(viewer.id) : [];
-    const shown = played.filter(({ story }) => !(hidesAdult && story.isAdult));
+    const shown = played.filter(({ story }) => isRemembered(world, viewer, story));
     // A story with several rooms is shown by its latest.
     const chats = uniqBy(shown, ({ story }) => story._id).slice(0, 10);
     return [

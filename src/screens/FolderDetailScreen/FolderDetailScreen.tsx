@@ -30,7 +30,7 @@ export default function FolderDetailScreen() {
         isEditing={isEditing}
         onPressBack={screen.goBack}
         onPressCloseEdit={screen.handleExitEdit}
-        onPressMeatball={screen.handlePressMeatball}
+        onPressMeatball={screen.isGone ? undefined : screen.handlePressMeatball}
         onPressToggleSelectAll={screen.handleToggleSelectAll}
       />
       {screen.isEmpty ? (
