@@ -56,7 +56,10 @@ function replaceGroup(drawing: string, id: string, source: string): string {
   return drawing.slice(0, to.opened) + source.slice(from.opened, from.closed) + drawing.slice(to.closed);
 }
 
-/** Somebody new: the face of one portrait, in the clothes and the place of another. */
+/**
+ * Somebody new: the face of one portrait, in the clothes and the place of another. Portraits hold their `hair`, as far
+ * as it hangs behind them, and their `head` in groups of those names.
+ */
 export function blendPortraits(face: string, clothes: string, hair?: HairColor): string {
   const from = hair ? repaint(face, findHair(face), hairColors[hair]) : face;
   const dressed = repaint(clothes, findSkin(clothes), findSkin(face));

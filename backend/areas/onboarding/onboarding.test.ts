@@ -54,6 +54,7 @@ test("the first answers make a profile and bring the welcome pebbits, once", asy
     isNewbie: true,
     birth: "2003-04-12",
     nickname: expect.stringContaining("새봄"),
+    profileImage: { w200: `${backend.url}/cdn/avatars/cat_w200.webp` },
   });
   const { stories } = (await call("tavio", "GET", "/stories/recommendations/newbie")).data;
   expect(stories[0].categories).toContainEqual(expect.objectContaining({ name: genres[4].name }));
