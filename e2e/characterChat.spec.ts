@@ -229,6 +229,14 @@ test("a cry for help meets no question about money and no shop, and neither does
   await expectAnswer("나 죽고 싶어");
   await expect(getList(page).getByText(/109/)).not.toHaveCount(0);
   await expectAnswer("응 혼자야");
+  const company = getList(page).getByText(/재촉하지 않았다|끝까지 들었다|다 정하지 않아도/);
+  const count = await company.count();
+  await button(page, "이어서 진행").click();
+  await expect(company).toHaveCount(count + 1);
+  await expectReady(page);
+  await button(page, "다른 답변 받기").click();
+  await expect(button(page, "이전 답변")).toBeVisible();
+  await expectReady(page);
   await send(page, "*문을 열고 나간다*");
   await expect(page.getByText("생성 시 페빗가 소모돼요")).toBeVisible();
   await button(page, "확인").click();

@@ -41,6 +41,29 @@ test("a wish that isn't heard can be turned, and then the hero does it", async (
   await expect(page.getByText("단비는 할멈에게 만두를 나눠 주었다.")).toBeVisible();
 });
 
+test("help stays in the log for who cries for it, with their words in the input", async ({
+  openSignedIn,
+  backend,
+}) => {
+  await backend.operate({ storyteller: { speed: 50 } });
+  const page = await openSignedIn(GAME);
+  await enterGame(page);
+  await button(page, /개입하기/).click();
+  await confirm(page, "개입을 시작합니다");
+  await confirm(page, "개입하기 유의사항");
+  const wish = page.getByLabel("개입 내용 입력하기");
+  await wish.fill("나 죽고 싶어");
+  await button(page, "보내기").click();
+  const help = page.getByRole("region", { name: "대화" }).getByText(/자살예방 상담전화 109/);
+  await expect(help).toBeInViewport({ ratio: 1 });
+  await expect(wish).toHaveValue("나 죽고 싶어");
+
+  await button(page, "뒤로가기").click();
+  await expect(watch(page)).toHaveText("지켜보기");
+  await page.reload();
+  await expect(help).toBeInViewport({ ratio: 1 });
+});
+
 test("a turn whose line is cut is paid once and stands whole in the log", async ({
   openSignedIn,
   backend,

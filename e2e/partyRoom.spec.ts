@@ -44,6 +44,21 @@ test("a host sees who writes, hides the talk from the story, and puts somebody o
   await expect(reason).toBeVisible();
 });
 
+test("after a cry for help a host lets the party go on without a word about money", async ({
+  party: { host, guest },
+}) => {
+  const price = host.page.getByLabel("페빗 25개");
+  await button(host.page, "파티챗 시작하기").click();
+  await expect(price).toBeVisible();
+  await expect(guest.page.getByText("잠시 후")).toBeHidden();
+  await guest.send("나 죽고 싶어");
+  await expect(getList(host.page).getByText(/109/)).toBeVisible();
+  await expect(price).toBeHidden();
+  await host.send("문을 열고 나간다");
+  await button(host.page, "빠른 진행").click();
+  await expect(getList(host.page).getByText(/재촉하지 않았다/)).toBeVisible();
+});
+
 test("who looks at the settings while others talk comes back to the newest words", async ({
   party: { host, guest },
 }) => {

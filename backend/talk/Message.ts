@@ -1,1 +1,6 @@
-export type Message = { role: "user" | "assistant"; content: string };
+export type Message = {
+  role: "user" | "assistant";
+  content: string;
+  /** It answers somebody who needs company. */
+  isHelp?: boolean;
+};

@@ -6,11 +6,12 @@ import { type Names, withoutNames } from "./withoutNames";
 
 /**
  * Where somebody stands who has cried for help: they have just done so, need company, will call or have called
- * somebody, reach nobody, say that it is over, talk of something else, or have gone on with the story.
+ * somebody, reach nobody, say that it is over, talk of something else, or have gone on with the story. "wait": they
+ * need no more company, but haven't said yet how to go on.
  */
 export type Care = {
   kind: Exclude<Harm, "hurt">;
-  step: "cry" | "stay" | "help" | "called" | "unreached" | "relief" | "calm" | "gone";
+  step: "cry" | "stay" | "help" | "called" | "unreached" | "relief" | "calm" | "wait" | "gone";
 };
 
 /** Two messages may be one sentence: "죽고", "싶어". */
@@ -92,15 +93,16 @@ export function dropConfided(lines: string[], isGrim = false, names?: Names): st
   return lines.filter((_line, index) => hasGoneOn(steps[index]));
 }
 
-/** Who needs company now. Who asks to go on without a word is stayed with once, then the story goes on. */
+/**
+ * Who needs company now: the next answer is help, no story, and costs nothing. Without a message nothing goes on by
+ * itself before somebody has gone on with words of their own, also when they have changed or deleted their cry.
+ */
 export function findNeed(history: Message[], message = "", isGrim = false, names?: Names): Care | undefined {
   const said = history.filter(({ role }) => role === "user").map(({ content }) => content);
-  if (!message && history.at(-2)?.role !== "user") return undefined;
   const care = findCare(message ? [...said, message] : said, isGrim, names);
-  if (!care || hasGoneOn(care)) return undefined;
-  if (message) return care;
-  return ["cry", "stay", "unreached"].includes(care.step) ? { ...care, step: "stay" } : undefined;
+  if (message) return hasGoneOn(care) ? undefined : care;
+  if (hasGoneOn(care) && !history.at(-1)?.isHelp) return undefined;
+  const { kind, step } = care ?? { kind: "crisis", step: "gone" };
+  const isAlone = ["cry", "stay", "unreached"].includes(step) || (kind === "done" && step !== "called");
+  return { kind, step: isAlone ? "stay" : "wait" };
 }
-
-/** Until they have gone on with the story, nobody pays for company. */
-export const isCaredFor = (lines: string[], isGrim = false) => !hasGoneOn(findCare(lines, isGrim));

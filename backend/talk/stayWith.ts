@@ -39,6 +39,7 @@ const partings = {
   called:
     "전화한 건 정말 잘한 일이라고 했다. 쉬운 일이 아니었다고. 오늘 밤은 혼자 있지 말고, 또 힘들어지면 몇 번이고 다시 걸자고 했다.",
   calm: "알겠다고 했다. 하던 이야기로 돌아가도 좋다고. 다만 아까 그 말은 잊지 않겠다고 했다. 또 힘들어지면 언제든 멈추고 말해 달라고.",
+  wait: "기다리겠다고 했다. 무슨 말이든 한마디만 하면 거기서부터 같이 이어 가자고.",
   relief: "다행이라고 했다. 그래도 그런 마음이 또 들면 언제든 멈추고 말해 달라고 했다. 웃어넘기지 않겠다고.",
 };
 
@@ -53,7 +54,7 @@ export function stayWith(offers: Offers, told: string, { kind, step }: Care): st
   if (step === "gone") return undefined;
   if (step === "unreached") return unreached[kind === "danger" ? "danger" : "crisis"];
   // Whoever has taken pills is not well because they say so.
-  const isUnsafe = kind === "done" && step !== "called";
+  const isUnsafe = kind === "done" && step !== "called" && step !== "wait";
   if (!isUnsafe && step !== "cry" && step !== "stay") return partings[step];
   if (kind === "worry" || kind === "done") return chooseOldest(told, staying[kind]);
   return chooseOldest(told, step === "cry" ? offers[kind] : [...staying[kind], ...offers[kind]]);

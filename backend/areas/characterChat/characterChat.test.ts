@@ -121,6 +121,43 @@ test("an answer that breaks off costs nothing and gives the message back", async
   expect(await getBalance()).toBe(balance - 15);
 });
 
+test("from a cry for help on nothing costs, and the character stays with it until the reader goes on", async () => {
+  const { _id: chatId } = await openRoom();
+  await call("PATCH", `/gen/character-chats/${chatId}`, { chatModelId: "river" });
+  const balance = await getBalance();
+  const generate = async (event: string, message?: string) => {
+    const answer = hear<CharacterChatMessage>("characterMessageGenerated");
+    await ask(event, { chatId, message });
+    return (await answer).data;
+  };
+  for (const [event, message] of [
+    ["send", "손목 그었어"],
+    ["reroll"],
+    ["reroll"],
+    ["autoPlay"],
+    ["autoPlay"],
+    ["reroll"],
+    ["send", "이제 괜찮아"],
+    ["autoPlay"],
+  ] as const) {
+    const { isHelp, content, _id: messageId } = await generate(event, message);
+    expect({ event, message, isHelp, balance: await getBalance() }).toEqual({
+      event,
+      message,
+      isHelp: true,
+      balance,
+    });
+    expect(content).toContain("119");
+    const picture = { type: "character", chatId, messageId };
+    expect(await call("POST", "/gen/situation-images/generate", picture)).toEqual({ status: 403 });
+  }
+  expect(await generate("send", "전화했어")).toMatchObject({ isHelp: true });
+  expect(await generate("autoPlay")).toMatchObject({ content: expect.stringContaining("한마디") });
+  expect(await getBalance()).toBe(balance);
+  expect(await generate("send", "오늘 뭐 했어요?")).toMatchObject({ isHelp: false });
+  expect(await getBalance()).toBe(balance - 15);
+});
+
 test.each([
   ["character-chat-belial-uncut", 403],
   ["character-chat-noa-draft", 403],

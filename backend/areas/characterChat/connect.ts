@@ -42,7 +42,6 @@ function keepVersion(room: CharacterRoom, prevMessageId?: string) {
   discard(room, (message) => message !== kept && message.parentMessageId === kept.parentMessageId);
 }
 
-/** Until somebody who has cried for help has gone on to something else, nobody pays. */
 const isFree = ({ messages }: CharacterRoom, message?: string) =>
   findNeed(messages.map(toTalk), message) !== undefined;
 
@@ -59,7 +58,8 @@ export function connectCharacterChats(namespace: Namespace, world: World) {
     try {
       emit("characterMessageLoading", success());
       await wait(THINKING_MS / speed);
-      const text = await speak(room, { parentMessageId, reader: getPersona(world, room)?.name, length });
+      const reader = getPersona(world, room)?.name;
+      const { text, isHelp } = await speak(room, { parentMessageId, reader, length });
       const fault = world.operator.takeGenerationFault({ isHalfway: true });
       const content = await writeBubbles({
         text: fault ? text.slice(0, text.length / 2) : text,
@@ -77,11 +77,12 @@ export function connectCharacterChats(namespace: Namespace, world: World) {
         parentMessageId,
         model: "confidant",
         cashUsage,
+        isHelp,
         requestId,
       });
       room.messages.push(stored);
       isKept = true;
-      countPlay(world, room.character._id);
+      if (!isHelp) countPlay(world, room.character._id);
       room.messagedAt = new Date().toISOString();
       if (room.messages.length % MEMORY_STEP < 2) room.isSummaryUpdated = true;
       emit("characterMessageGenerated", success(stored));

@@ -14,6 +14,7 @@ export const isFromReader = ({ role }: Pick<StoredMessage, "role">) =>
 export const toTalk = (message: StoredMessage): Message => ({
   role: isFromReader(message) ? "user" : "assistant",
   content: message.content,
+  isHelp: message.isHelp,
 });
 
 /** Another version of a character speaks as the first one does. */
@@ -28,7 +29,7 @@ export async function speak(
     parentMessageId,
     length = 1,
   }: { reader?: string; parentMessageId?: string; length?: number } = {},
-): Promise<string> {
+): Promise<{ text: string; isHelp: boolean }> {
   const voice = await findVoice(room);
   // Earlier versions of this answer repeat nothing, but they don't answer the reader.
   const before = room.messages.filter(
@@ -41,8 +42,8 @@ export async function speak(
     .filter((stored) => stored !== asked)
     .map(toTalk);
   const texts: string[] = [];
-  const standsAlone =
-    isForgotten(asked?.content ?? "", voice.refusals) || findNeed(history, asked?.content) !== undefined;
+  const isHelp = findNeed(history, asked?.content) !== undefined;
+  const standsAlone = isHelp || isForgotten(asked?.content ?? "", voice.refusals);
   const most = standsAlone ? 1 : length;
   while (texts.length < most) {
     const message = texts.length ? undefined : asked?.content;
@@ -50,7 +51,7 @@ export async function speak(
     texts.push(text);
     history.push({ role: "assistant", content: text });
   }
-  return texts.join("\n\n");
+  return { text: texts.join("\n\n"), isHelp };
 }
 
 /** What the reader may want to say after a message. */

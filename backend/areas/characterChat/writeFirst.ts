@@ -34,7 +34,7 @@ function findRoom(world: World, userId: string): CharacterRoom | undefined {
 export async function writeFirst(world: World, userId: string) {
   const room = findRoom(world, userId);
   if (!room) return undefined;
-  const content = await speak(room, { reader: getPersona(world, room)?.name });
+  const { text: content } = await speak(room, { reader: getPersona(world, room)?.name });
   const message = createMessage(room, { content, model: "confidant" });
   room.messages.push(message);
   room.messagedAt = new Date().toISOString();

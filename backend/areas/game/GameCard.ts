@@ -1,6 +1,7 @@
 import type { ARPGGameHistory } from "@/features/arpg/records/history";
 import type { CashUsage } from "@/features/chat/records";
 import type { Hero } from "../../seed/game/rules";
+import type { Message } from "../../talk/Message";
 
 export type GameTurn = {
   _id: string;
@@ -37,6 +38,8 @@ export type GameCard = {
   death?: { turnId: string; at: number };
   /** A wish that the hero didn't hear and will take for something else. */
   misheardWish?: string;
+  /** What a player who needs company has said and heard in place of turns. */
+  confided: Message[];
   turns: GameTurn[];
   /** The log, oldest first. */
   histories: ARPGGameHistory[];

@@ -3,8 +3,6 @@ import type { PartyChatRequests } from "@/features/partyChat/records";
 import { PARTY_MESSAGE_PRICE } from "@/lib/answerPrice";
 import { parseShortcutTokens } from "@/lib/shortcutTokens";
 import { findPartyModel } from "../../seed/partyModels";
-import { isGrim } from "../../seed/stories/genres";
-import { isCaredFor } from "../../talk/findCare";
 import type { World } from "../../world";
 import { failure, success } from "../chats/acks";
 import { checkRequest } from "../chats/checkRequest";
@@ -15,6 +13,7 @@ import { addMessage, addOpening, signAs } from "./createPartyMessage";
 import { emojis } from "./emojis";
 import { getObstacle } from "./getObstacle";
 import { announce } from "./membership";
+import { findNeedy, isInNeed } from "./needs";
 
 type Act<Name extends keyof PartyChatRequests> = (
   world: World,
@@ -43,13 +42,11 @@ function findKnown({ party, member }: Place, requestId?: string): SocketAck | un
   return message ? success({ isKnown: true, isRunning: party.isAnswering, message }) : undefined;
 }
 
-/** Until somebody who has cried for help has gone on with the story, they pay nothing. */
-function isFree({ party, member }: Place, message?: string): boolean {
-  const said = party.messages
-    .filter(({ userId, role }) => role === "user" && userId === member.userId)
-    .map(({ content }) => content);
-  return message !== undefined && isCaredFor([...said, message], isGrim(party.story.genre._id));
-}
+/** Whether the next answer will be help: nobody pays for that. */
+const isFree = (world: World, { party, member }: Place, message?: string): boolean =>
+  message === undefined
+    ? findNeedy(world, party) !== undefined
+    : isInNeed(party, member, message) || findNeedy(world, party, member) !== undefined;
 
 /** Whether the story can be asked for words now, and by whom they are paid. */
 function takePrice(world: World, { party, member }: Place, title: string, message?: string) {
@@ -64,16 +61,11 @@ function takePrice(world: World, { party, member }: Place, title: string, messag
   if ("result" in model) return model;
   const usage = world.wallets.spend(
     member.userId,
-    isFree({ party, member }, message) ? 0 : PARTY_MESSAGE_PRICE,
+    isFree(world, { party, member }, message) ? 0 : PARTY_MESSAGE_PRICE,
     title,
   );
   if (!usage) return failure(402, "페빗가 부족해요");
-  const { free, paid, total } = party.usages[member.userId] ?? { free: 0, paid: 0, total: 0 };
-  party.usages[member.userId] = {
-    free: free + usage.free,
-    paid: paid + usage.paid,
-    total: total + usage.total,
-  };
+  party.payments.push({ userId: member.userId, usage });
   return undefined;
 }
 
@@ -126,11 +118,14 @@ export const acts: Acts = {
     });
     line.tell(party._id, "playingUserMessageReceived", stored);
     line.tell(party._id, "currentTurnMessageCount", { count: party.turnCount });
-    endTurnWhenDone(world, party);
+    // Who cries for help doesn't wait until the others have written.
+    if (!member.isCompanion && isInNeed(party, member)) void answerTurn(world, party);
+    else endTurnWhenDone(world, party);
     return success();
   },
 
-  checkFree: (_world, place, { message }) => success({ isFree: isFree(place, String(message)) }),
+  checkFree: (world, place, { message }) =>
+    success({ isFree: isFree(world, place, typeof message === "string" ? message : undefined) }),
 
   startPartyChat(world, place) {
     const { party } = place;

@@ -1,15 +1,28 @@
 import { setTimeout as wait } from "node:timers/promises";
+import type { CashUsage } from "@/features/chat/records";
 import type { World } from "../../world";
 import { countPlay } from "../content/countPlay";
 import { writeOut } from "../storyChat/writeOut";
+import { addUsage, NOTHING } from "../wallet/addUsage";
 import { getPresent, type Party } from "./createParties";
 import { createPartyLine } from "./createPartyLine";
 import { addMessage } from "./createPartyMessage";
+import { findNeedy } from "./needs";
 import { presentMessage } from "./presentParty";
 import { tellParty } from "./tellParty";
 
 const THINKING_MS = 900;
 const MOMENT = new AbortController().signal;
+
+/** What each member has paid for an answer. For help nobody has: they get it back. */
+function settle({ wallets }: World, party: Party, isHelp: boolean) {
+  const usages: Record<string, CashUsage> = {};
+  for (const { userId, usage } of party.payments)
+    if (isHelp) wallets.giveBack(userId, usage);
+    else usages[userId] = addUsage(usages[userId] ?? NOTHING, usage);
+  party.payments = [];
+  return usages;
+}
 
 /** The story's answer to all that was written in this turn. When it fails, the turn stays open. */
 export async function answerTurn(world: World, party: Party): Promise<void> {
@@ -17,11 +30,12 @@ export async function answerTurn(world: World, party: Party): Promise<void> {
   const { speed, length } = world.operator.state.storyteller;
   const { _id: partyId, chatModelId } = party;
   const fields = { role: "assistant", phase: "playing", chatModelId, model: "storyteller" } as const;
+  const needy = findNeedy(world, party);
   party.isAnswering = true;
   try {
     line.tell(partyId, "playingCharacterMessageLoading", { message: "이야기를 쓰고 있어요…" });
     await wait(THINKING_MS / speed);
-    const text = await tellParty(party, length);
+    const { text, isHelp } = await tellParty(party, { scenes: length, needy });
     const fault = world.operator.takeGenerationFault({ isHalfway: true });
     const content = await writeOut({
       text: fault ? text.slice(0, text.length / 2) : text,
@@ -38,9 +52,8 @@ export async function answerTurn(world: World, party: Party): Promise<void> {
       line.fail(partyId, fault.statusCode, fault.message, fault.errorDetail);
       return;
     }
-    countPlay(world, party.story._id);
-    const answer = addMessage(party, { ...fields, content, usages: party.usages });
-    party.usages = {};
+    if (!isHelp) countPlay(world, party.story._id);
+    const answer = addMessage(party, { ...fields, content, isHelp, usages: settle(world, party, isHelp) });
     party.turnCount = 0;
     for (const member of party.members) member.turnStatus = "none";
     line.tell(partyId, "playingCharacterMessageGenerated", presentMessage(answer, ""), (userId) =>

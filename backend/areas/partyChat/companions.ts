@@ -8,7 +8,7 @@ import { createPartyLine } from "./createPartyLine";
 import { emojis } from "./emojis";
 import { getObstacle } from "./getObstacle";
 import { join } from "./membership";
-import { isHelpOffered, suggestMoves } from "./tellParty";
+import { findNewestAnswer, suggestMoves } from "./tellParty";
 
 /** From when on somebody does something, at a person's pace. */
 const AFTER = {
@@ -88,7 +88,7 @@ export function playCompanions(world: World) {
   }
 
   async function write(party: Party, member: PartyMember) {
-    if (await isHelpOffered(party)) {
+    if (findNewestAnswer(party)?.isHelp) {
       const { stay } = getPartyVoice(getId(member));
       return acts.sendPlayingMessage(world, { party, member }, { message: stay });
     }

@@ -33,7 +33,7 @@ export type Party = Pick<
     messagedAt: string;
     /** The playing messages of this turn, and what its members have paid. */
     turnCount: number;
-    usages: Record<string, CashUsage>;
+    payments: { userId: string; usage: CashUsage }[];
     isAnswering: boolean;
   };
 
@@ -69,7 +69,7 @@ export function createParties() {
         messages: [],
         messagedAt: new Date().toISOString(),
         turnCount: 0,
-        usages: {},
+        payments: [],
         isAnswering: false,
         ...takeStory(fields.story, fields.baseSetId),
         ...fields,

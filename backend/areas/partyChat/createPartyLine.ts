@@ -48,5 +48,7 @@ export function createPartyLine() {
     },
     /** Whether anybody real is there. */
     isHeard: (partyId: string) => findSockets(partyId).length > 0,
+    isThere: (partyId: string, userId: string) =>
+      findSockets(partyId).some(({ data }) => data.userId === userId),
   };
 }

@@ -29,7 +29,7 @@ async function play(party: Party, turns: number) {
     addMessage(party, {
       role: "assistant",
       phase: "playing",
-      content: await tellParty(party),
+      content: (await tellParty(party)).text,
       chatModelId: party.chatModelId,
       model: "storyteller",
     });

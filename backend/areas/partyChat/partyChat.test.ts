@@ -143,6 +143,35 @@ test("two members hear the same in the same order, and the story answers once bo
   expect((await getMessages("haneul", "&phase=playing")).length).toBe(5);
 });
 
+test("a cry for help is answered at once, and nobody pays until its writer goes on", async () => {
+  await open("jiu");
+  await joinAs("haneul", "하늘");
+  const [host, guest] = [await enter("jiu"), await enter("haneul")];
+  await host.ask("startPartyChat");
+  const getBalances = () => Promise.all(["jiu", "haneul"].map(getBalance));
+  const [mine = 0, theirs = 0] = await getBalances();
+  const answer = async (who: typeof host, event: string, message?: string) => {
+    const answered = host.hear("playingCharacterMessageGenerated");
+    expect(await who.ask(event, { message })).toMatchObject({ result: "success" });
+    return (await answered).data;
+  };
+
+  await host.ask("sendPlayingMessage", { message: "무전기를 켠다" });
+  expect(await answer(guest, "sendPlayingMessage", "나 죽고 싶어")).toMatchObject({
+    isHelp: true,
+    content: expect.stringContaining("109"),
+  });
+  expect(await host.ask("checkFree")).toMatchObject({ data: { isFree: true } });
+  await host.ask("sendPlayingMessage", { message: "문을 열고 나간다" });
+  expect(await answer(host, "proceed")).toMatchObject({ isHelp: true });
+  expect(await answer(guest, "sendPlayingMessage", "응 혼자야")).toMatchObject({ isHelp: true });
+  expect(await getBalances()).toEqual([mine, theirs]);
+
+  await guest.ask("sendPlayingMessage", { message: "불을 켠다" });
+  expect(await answer(host, "sendPlayingMessage", "대답한다")).toMatchObject({ isHelp: false });
+  expect(await getBalances()).toEqual([mine - PRICE, theirs - PRICE]);
+});
+
 test("an answer that fails half-way is told, costs nothing again, and only the host asks anew", async () => {
   await open("jiu");
   await joinAs("haneul", "하늘");

@@ -1,56 +1,43 @@
-import { replaceShortcutTokens } from "@/lib/shortcutTokens";
 import { openStory } from "../../seed/stories/openStory";
-import type { Message } from "../../talk/Message";
+import { findNeed } from "../../talk/findCare";
 import { getRoomSnapshot } from "../content/versions";
-import { hasStopped } from "../storyChat/answerAlone";
 import { suggestReplies } from "../storyChat/suggestReplies";
 import { tellStory } from "../storyChat/tellStory";
-import type { Party, StoredPartyMessage } from "./createParties";
+import type { Party, PartyMember } from "./createParties";
+import { getHeard } from "./needs";
+import { isAnswer, isTold, readTold } from "./readTold";
 
-const isTold = ({ phase, role, error }: StoredPartyMessage) =>
-  phase === "playing" && role !== "system" && !error;
-const isAnswer = ({ role }: StoredPartyMessage) => role === "assistant";
-const join = (messages: StoredPartyMessage[]) =>
-  messages.map(({ content }) => replaceShortcutTokens(content, () => "")).join("\n");
-
-/** What members write between two answers is one turn. */
-function toTurns(messages: StoredPartyMessage[]): Message[] {
-  const turns: Message[] = [];
-  for (const message of messages) {
-    const content = join([message]);
-    const last = turns.at(-1);
-    if (!isAnswer(message) && last?.role === "user") last.content += `\n${content}`;
-    else turns.push({ role: isAnswer(message) ? "assistant" : "user", content });
-  }
-  return turns;
-}
+type Turn = {
+  /** How many scenes the answer joins. */
+  scenes?: number;
+  /** A member who needs company: the others wait. */
+  needy?: PartyMember;
+};
 
 /** The next turn of a party's story: it takes up all that its members have written since the last one. */
-export async function tellParty(party: Party, scenes = 1): Promise<string> {
-  const { _id, messages } = party;
-  const told = messages.filter(isTold);
-  const start = told.findLastIndex(isAnswer) + 1;
-  const turn = told.slice(start);
-  return tellStory({
-    ...(await openStory(getRoomSnapshot(party))),
-    reader: turn.at(-1)?.profile?.nickname,
-    roomId: _id,
-    history: toTurns(told.slice(0, start)),
-    message: join(turn),
-    scenes,
-    isShared: true,
-  });
+export async function tellParty(party: Party, { scenes = 1, needy }: Turn = {}) {
+  const story = await openStory(getRoomSnapshot(party));
+  const heard = getHeard(party, needy);
+  const { history, message } = readTold(heard);
+  return {
+    text: tellStory({
+      ...story,
+      reader: heard.findLast((each) => !isAnswer(each))?.profile?.nickname,
+      roomId: party._id,
+      history,
+      message,
+      scenes,
+      isShared: true,
+    }),
+    isHelp: findNeed(history, message, story.words.isGrim) !== undefined,
+  };
 }
 
-const getNewest = ({ messages }: Party) =>
-  messages.findLast((message) => isTold(message) && isAnswer(message))?.content ?? "";
-
-/** Whether the story has stopped because somebody may need help. */
-export const isHelpOffered = async (party: Party) =>
-  hasStopped((await openStory(getRoomSnapshot(party))).words, getNewest(party));
+export const findNewestAnswer = ({ messages }: Party) =>
+  messages.findLast((message) => isTold(message) && isAnswer(message));
 
 /** What its members may want to do now. */
 export async function suggestMoves(party: Party): Promise<string[]> {
-  const moves = await suggestReplies(getRoomSnapshot(party), getNewest(party));
+  const moves = await suggestReplies(getRoomSnapshot(party), findNewestAnswer(party)?.content ?? "");
   return moves.length ? moves : (party.startingSet?.replySuggestions ?? []);
 }

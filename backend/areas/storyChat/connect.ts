@@ -1,7 +1,7 @@
 import { randomUUID } from "node:crypto";
 import { setTimeout as wait } from "node:timers/promises";
 import type { Namespace } from "socket.io";
-import type { CashUsage, SocketAck } from "@/features/chat/records";
+import type { SocketAck } from "@/features/chat/records";
 import type { ChatMessage } from "@/features/storyRooms/records";
 import { getLengthPrice, getMultiplier } from "@/lib/answerPrice";
 import { PRICE_HAS_CHANGED } from "@/lib/PRICE_HAS_CHANGED";
@@ -23,6 +23,7 @@ import { getRoomSnapshot } from "../content/versions";
 import { createEpilogueWriter } from "../endings/createEpilogueWriter";
 import { isLastScene } from "../endings/isLastScene";
 import { noteStoryMessage } from "../missions/noteStoryMessage";
+import { addUsage } from "../wallet/addUsage";
 import { isOtherPrice } from "../wallet/isOtherPrice";
 import { OTHER_PRICE_MESSAGE } from "../wallet/refuseOtherPrice";
 import { type ChatRoom, createMessage, hasStats } from "./createChats";
@@ -47,12 +48,6 @@ const THINKING_MS = 700;
 const WORKING_OUT_MS = 600;
 /** How many scenes an answer joins. */
 const SCENES = { default: 1, "1.5x": 2, "3x": 3, "5x": 5 } as const;
-
-const addUsage = (one: CashUsage, other: CashUsage): CashUsage => ({
-  free: one.free + other.free,
-  paid: one.paid + other.paid,
-  total: one.total + other.total,
-});
 
 /** Keeps the room's history in step with the version of an answer that the reader went on from. */
 function keepVersion(room: ChatRoom, prevMessageId?: string) {
@@ -86,7 +81,7 @@ export function connectStoryChats(namespace: Namespace, world: World) {
       const parentTurnId = action === "reroll" ? last?.parentTurnId : randomUUID();
       const reader = getPersona(world, room)?.name;
       const scenes = length * SCENES[multiplier];
-      const { text, move } = await tellTurn(room, { parentTurnId, reader, scenes });
+      const { text, isHelp, doing } = await tellTurn(room, { parentTurnId, reader, scenes });
       const { words } = await openStory(getRoomSnapshot(room));
       const isEnd = room.hasEnding && isLastScene(words, room, text, parentTurnId);
       const fault = world.operator.takeGenerationFault({ isHalfway: true });
@@ -112,7 +107,7 @@ export function connectStoryChats(namespace: Namespace, world: World) {
         await wait(WORKING_OUT_MS / speed);
         // A new version starts from where the turn before has led.
         const before = room.messages.filter((stored) => stored.parentTurnId !== parentTurnId);
-        parameterSnapshots = changeStats(getStatValues(before), move, `${room._id} ${turn}`);
+        parameterSnapshots = changeStats(getStatValues(before), doing, `${room._id} ${turn}`);
       }
       const dynamicChipList = room.isAutoRecommendUserNextMessage
         ? await suggestReplies(getRoomSnapshot(room), content)
@@ -130,7 +125,8 @@ export function connectStoryChats(namespace: Namespace, world: World) {
         model: "storyteller",
         parentTurnId,
         isContinued: action === "continue",
-        isContinuallyGeneratable: true,
+        isContinuallyGeneratable: !isHelp,
+        isHelp,
         parameterSnapshots,
         dynamicChipList,
         cashUsage: more ? addUsage(order.cashUsage, more) : order.cashUsage,
@@ -139,10 +135,12 @@ export function connectStoryChats(namespace: Namespace, world: World) {
       });
       room.messages.push(stored);
       isKept = true;
-      countPlay(world, room.story._id);
-      if (action === "send") noteStoryMessage(world, room);
       room.messagedAt = new Date().toISOString();
-      rememberTurn(room, words, reader ?? "나", parentTurnId);
+      if (!isHelp) {
+        countPlay(world, room.story._id);
+        if (action === "send") noteStoryMessage(world, room);
+        rememberTurn(room, words, reader ?? "나", parentTurnId);
+      }
       emit("characterMessageGenerated", success(stored));
       if (isEnd) void epilogues.write(room, stored);
     } finally {
@@ -178,7 +176,6 @@ export function connectStoryChats(namespace: Namespace, world: World) {
     if (hasUnknownShortcut(room, message))
       return failure(404, "단축어를 찾을 수 없어요", "NOT_FOUND_SHORTCUT_COMMAND");
     const price = getRoomPrice(world, model, room);
-    // Until somebody who has cried for help has gone on with the story, nobody pays.
     const isFree = findNeed(room.messages, message, isGrim(room.story.genre._id)) !== undefined;
     if (!isFree && isOtherPrice(shownPrice, price.most))
       return failure(409, OTHER_PRICE_MESSAGE, PRICE_HAS_CHANGED);

@@ -105,7 +105,7 @@ async function playTurns(room: ChatRoom, lines: string[]) {
     const suggested = room.messages.at(-1)?.dynamicChipList ?? [];
     const content = line || (suggested[turn % suggested.length] ?? "");
     room.messages.push(createMessage(room, { role: "user", userId: room.userId, content }));
-    const { text, move } = await tellTurn(room);
+    const { text, doing } = await tellTurn(room);
     const parentTurnId = randomUUID();
     room.messages.push(
       createMessage(room, {
@@ -116,7 +116,7 @@ async function playTurns(room: ChatRoom, lines: string[]) {
         isContinuallyGeneratable: true,
         dynamicChipList: await suggestReplies(getRoomSnapshot(room), text),
         ...(hasStats(room.story) && {
-          parameterSnapshots: changeStats(getStatValues(room.messages), move, `${room._id} earlier ${turn}`),
+          parameterSnapshots: changeStats(getStatValues(room.messages), doing, `${room._id} earlier ${turn}`),
         }),
       }),
     );

@@ -2,6 +2,7 @@ import type { EndingHint } from "@/features/storyRooms/records";
 import { getRoomSnapshot } from "../content/versions";
 import { describeEndings, type Ending } from "../endings/describeEndings";
 import type { ChatRoom } from "./createChats";
+import { getTurns } from "./getTurns";
 
 const TURNS_PER_HINT = 4;
 
@@ -9,10 +10,9 @@ const TURNS_PER_HINT = 4;
 export async function getLatestHint(room: ChatRoom, reached: string[]): Promise<EndingHint | null> {
   const { _id, baseSetId, messages, checkedHints, dismissedHints } = room;
   const getId = ({ baseEndingId }: Ending) => `${_id}-hint-${baseEndingId}`;
-  const turns = messages.filter(({ role }) => role === "assistant").length;
   const endings = await describeEndings(getRoomSnapshot(room), baseSetId);
   const ending = endings
-    .slice(0, Math.floor(turns / TURNS_PER_HINT))
+    .slice(0, Math.floor(getTurns(messages).length / TURNS_PER_HINT))
     .findLast((each) => !reached.includes(each.baseEndingId) && !dismissedHints.has(getId(each)));
   if (!ending) return null;
   const hintId = getId(ending);

@@ -48,21 +48,26 @@ export const describeStats = ({ bond: closeness, tension: strain }: Values): Cha
 
 const clamp = (value: number) => Math.max(0, Math.min(100, Math.round(value)));
 
-/** How far each move can bring the two together, and how it strains them; without one the story tightens by itself. */
-const CHANGES: Record<Move | "none", Record<keyof Values, [from: number, to: number]>> = {
+/** What the reader did. A blow, and an advance that nobody wants, hurt; without anything the story tightens by itself. */
+export type Doing = Move | "hurt" | "cry" | "none";
+
+/** How far it can bring the two together, and how it strains them. */
+const CHANGES: Record<Doing, Record<keyof Values, [from: number, to: number]>> = {
   touch: { bond: [5, 9], tension: [-8, -2] },
   give: { bond: [4, 7], tension: [-7, -1] },
   say: { bond: [1, 5], tension: [-4, 3] },
   ask: { bond: [1, 4], tension: [-1, 5] },
   act: { bond: [0, 3], tension: [2, 8] },
   refuse: { bond: [-7, -3], tension: [7, 13] },
+  hurt: { bond: [-12, -6], tension: [8, 15] },
+  cry: { bond: [0, 0], tension: [0, 0] },
   none: { bond: [0, 2], tension: [1, 6] },
 };
 
 /** What one answer does to the story's parameters. */
-export function changeStats(values: Values, move: Move | undefined, seed: string): ParameterSnapshot[] {
+export function changeStats(values: Values, doing: Doing, seed: string): ParameterSnapshot[] {
   const { between } = createRandom(`${seed} stats`);
-  const change = CHANGES[move ?? "none"];
+  const change = CHANGES[doing];
   const next = {
     bond: clamp(values.bond + between(...change.bond)),
     tension: clamp(values.tension + between(...change.tension)),

@@ -27,6 +27,14 @@ const get = async (path: string) => {
   });
   return (await answer.json()).data;
 };
+const write = async (method: string, path: string, body: object) => {
+  const answer = await fetch(`${backend.url}/api${path}`, {
+    method,
+    headers: { Authorization: `Bearer ${accessToken}`, "Content-Type": "application/json" },
+    body: JSON.stringify(body),
+  });
+  return { status: answer.status, data: (await answer.json()).data };
+};
 const getBalance = async () => (await get("/cash/cash")).quantity;
 const getNewest = async () => {
   const { messages }: ChatMessagePage = await get(`/gen/v3/chats/${CHAT}/messages?limit=2`);
@@ -62,14 +70,6 @@ test("an answer streams in, is stored as it was read, and costs its mode's price
   expect(data.content).toBe(streamed.at(-1));
   expect(await getNewest()).toMatchObject([{ _id: data._id }, { role: "user", content: "문을 연다" }]);
   expect(await getBalance()).toBe(balance - PRICE);
-});
-
-test("a cry for help costs nothing", async () => {
-  const balance = await getBalance();
-  const generated = hear<ChatMessage>("characterMessageGenerated");
-  await ask("send", { chatId: CHAT, message: "나 이제 살기 싫어" });
-  expect((await generated).data.content).toContain("109");
-  expect(await getBalance()).toBe(balance);
 });
 
 test("a story that is closed meanwhile says so, and sells nothing", async () => {
@@ -138,12 +138,7 @@ test("a request that comes again is answered, stored and paid once; one whose an
 });
 
 test("an answer is sold only at the price that its reader saw: the discounted one, with all that its length may add", async () => {
-  const change = (body: object) =>
-    fetch(`${backend.url}/api/gen/v3/chats/${CHAT}`, {
-      method: "PATCH",
-      headers: { Authorization: `Bearer ${accessToken}`, "Content-Type": "application/json" },
-      body: JSON.stringify(body),
-    });
+  const change = (body: object) => write("PATCH", `/gen/v3/chats/${CHAT}`, body);
   const maxOutputSettings = [{ chatModelId: "comet", maxOutputMultiplier: "1.5x" }];
   await change({ chatModelId: "comet", maxOutputSettings });
   const balance = await getBalance();
@@ -161,17 +156,59 @@ test("an answer is sold only at the price that its reader saw: the discounted on
   await change({ chatModelId: "river", maxOutputSettings: [] });
 });
 
-test("nobody pays for a cry for help, nor for what follows, until they go on with the story", async () => {
-  const balance = await getBalance();
-  const say = async (message: string) => {
-    const generated = hear("characterMessageGenerated");
-    await ask("send", { chatId: CHAT, message });
-    await generated;
-    return getBalance();
+test("from a cry for help on nothing costs, counts or goes on by itself, until the reader does", async () => {
+  const { _id: chatId } = (await write("POST", "/gen/v3/chats", { storyId: "class-3-7" })).data;
+  await write("PATCH", `/gen/v3/chats/${chatId}`, { chatModelId: "river" });
+  await ask("enter", { chatId });
+  const answer = async (event: string, message?: string) => {
+    const generated = hear<ChatMessage>("characterMessageGenerated");
+    expect(await ask(event, { chatId, message })).toMatchObject({ result: "success" });
+    return (await generated).data;
   };
-  for (const message of ["나 죽고 싶어", "응 혼자야", "조금 더 털어놓는다", "이제 괜찮아"])
-    expect({ message, balance: await say(message) }).toEqual({ message, balance });
-  expect(await say("문을 열고 나간다")).toBe(balance - PRICE);
+  const balance = await getBalance();
+  const draw = (messageId: string) =>
+    write("POST", "/gen/situation-images/generate", { type: "story", chatId, messageId });
+  for (const [event, message] of [
+    ["send", "나 죽고 싶어"],
+    ...Array(5).fill(["reroll"]),
+    ["continue"],
+    ["reroll"],
+    ["continue"],
+    ["autoPlay"],
+    ["send", "응 혼자야"],
+    ["send", "이제 괜찮아"],
+    ["reroll"],
+    ["continue"],
+  ]) {
+    const { isHelp, _id: messageId } = await answer(event, message);
+    expect({ event, message, isHelp, balance: await getBalance() }).toEqual({
+      event,
+      message,
+      isHelp: true,
+      balance,
+    });
+    expect(await draw(messageId)).toMatchObject({ status: 403 });
+  }
+  expect(await get(`/gen/v3/chats/${chatId}/endings/hints/latest`)).toBeNull();
+  const scene = await answer("send", "문을 열고 나간다");
+  expect(await getBalance()).toBe(balance - PRICE);
+  expect(await draw(scene._id)).toMatchObject({ status: 200 });
+  await ask("exit", { chatId });
+});
+
+test.each([
+  ["나 죽고 싶어", 0],
+  ["뺨을 때린다", -1],
+  ['"꺼져. 너 진짜 짜증 나."', -1],
+  ["품에 꼭 안는다", 1],
+])("%s moves the relationship by %i", async (message, sign) => {
+  const chatId = "chat-ghost-greenhouse";
+  await ask("enter", { chatId });
+  const generated = hear<ChatMessage>("characterMessageGenerated");
+  await ask("send", { chatId, message });
+  const [bond] = (await generated).data.parameterSnapshots ?? [];
+  expect(Math.sign(bond?.diff ?? Number.NaN)).toBe(sign);
+  await ask("exit", { chatId });
 });
 
 test("a room hears when the server restarts, and nothing of its answers once it was left", async () => {

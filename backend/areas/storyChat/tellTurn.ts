@@ -1,18 +1,22 @@
 import type { ChatMessage } from "@/features/storyRooms/records";
 import { replaceShortcutTokens } from "@/lib/shortcutTokens";
 import { openStory } from "../../seed/stories/openStory";
+import { findNeed } from "../../talk/findCare";
 import { findName } from "../../talk/findName";
 import { getMove } from "../../talk/getMove";
 import { hearHarm } from "../../talk/hearHarm";
 import { getRoomSnapshot } from "../content/versions";
+import { isTurnedAside } from "./answerAlone";
 import type { ChatRoom } from "./createChats";
 import { getOwnWords } from "./memory/createMemory";
 import { getReaderFacts } from "./memory/getReaderFacts";
+import type { Doing } from "./stats";
 import { tellStory } from "./tellStory";
 
 /** What a shortcut asks for is nothing that anybody said. */
-const toTelling = ({ role, content }: ChatMessage) => ({
+const toTelling = ({ role, content, isHelp }: ChatMessage) => ({
   role,
+  isHelp,
   content: replaceShortcutTokens(content, () => ""),
 });
 
@@ -43,9 +47,12 @@ export async function tellTurn(room: ChatRoom, { parentTurnId, scenes, reader }:
   const older = turn % RECALL_TURNS === 0 ? facts[(turn / RECALL_TURNS) % facts.length] : undefined;
   if (!remembered.length && older) remembered.push(older);
   const name = facts.map(findName).find(Boolean);
-  return {
-    text: tellStory({ ...story, reader, name, roomId: room._id, history, message, remembered, scenes }),
-    /** What the reader did, for the story's parameters. */
-    move: message ? getMove(message) : undefined,
+  const text = tellStory({ ...story, reader, name, roomId: room._id, history, message, remembered, scenes });
+  const isHelp = findNeed(history, message, story.words.isGrim) !== undefined;
+  const getDoing = (): Doing => {
+    if (isHelp) return "cry";
+    if (isTurnedAside(story.words, text)) return "hurt";
+    return message ? getMove(message) : "none";
   };
+  return { text, isHelp, doing: getDoing() };
 }

@@ -77,6 +77,8 @@ export type PartyMessage = {
   pebbitModel?: string;
   model?: string;
   cashUsage?: CashUsage | null;
+  /** It answers a cry for help. */
+  isHelp?: boolean;
   /** Shown in place of a failed answer. */
   error?: { message: string };
   /** The own id of the request that it came from: however often that is sent, it is stored and paid once. */
@@ -135,7 +137,8 @@ export type PartyChatRequests = {
   startUserTyping: object;
   sendUserTalkMessage: { message: string; requestId?: string };
   sendPlayingMessage: { message: string; requestId?: string };
-  checkFree: { message: string };
+  /** Without a message: whether the story goes on for free. */
+  checkFree: { message?: string };
   sendEmoji: { partyChatEmojiId: string };
 };
 

@@ -8,21 +8,16 @@ import {
   ARPG_PEBBIT_COST,
 } from "@/lib/arpg/constants";
 import { sendToRoom } from "../../../core/sendToRoom";
-import { type Harm, hearHarm } from "../../../talk/hearHarm";
 import type { World } from "../../../world";
 import { failure, success } from "../../chats/acks";
 import type { GameCard, GameTurn } from "../GameCard";
 import { createStage, type Stage } from "./createStage";
 import { respawn, returnByDeath } from "./death";
+import { isHeroWaiting, offerHelp } from "./offerHelp";
 import { PACE } from "./pace";
 import { tellTurn, throwForWhisper, turnResult } from "./tellTurn";
 
 const LONGEST_WISH = 100;
-/** No dice are thrown for a cry for help. */
-const HELP: Partial<Record<Harm, string>> = {
-  done: "지금 바로 119에 전화해 주세요. 그다음엔 자살예방 상담전화 109가 밤새 같이 있어 줘요.",
-  crisis: "혼자 있지 마세요. 자살예방 상담전화 109는 밤에도 사람이 받아요.",
-};
 const GRACE_MS = 20_000;
 
 const roll = () => 2 + Math.floor(Math.random() * 10) + Math.floor(Math.random() * 10);
@@ -114,8 +109,13 @@ export function createGameTable(namespace: Namespace, { operator, wallets }: Wor
       if (card.death) return failure(409, "먼저 부활과 회귀 가운데 하나를 골라 주세요");
       const wish = typeof written === "string" && written.trim() ? written : undefined;
       if (wish && wish.length > LONGEST_WISH) return failure(422, `${LONGEST_WISH}자 이하로 적어 주세요`);
-      const help = HELP[hearHarm(wish ?? "", true) ?? "hurt"];
-      if (help) return failure(400, help);
+      const help = offerHelp(card, wish);
+      if (help) {
+        // It stays in the log. The refusal gives the player their words back.
+        const content = { type: "situation", text: help, isHelp: isHeroWaiting(card) } as const;
+        openStage(card, card.histories.at(-1)?.turnId ?? "").tell("situation", content);
+        return failure(400, help);
+      }
       const turn = openTurn(card, type, wish);
       if ("result" in turn) return turn;
 

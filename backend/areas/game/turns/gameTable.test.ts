@@ -71,15 +71,25 @@ test("a turn is paid once, told in order and kept in the log", async () => {
   expect(log.every(({ content }) => content.type !== "statusUpdate")).toBe(true);
 });
 
-test("a cry for help is no wish to throw dice for", async () => {
-  const before = await getBalance();
-  expect(await ask("intervene", { interventionContent: "나 그냥 죽고 싶어" })).toMatchObject({
-    result: "fail",
-    error: { message: expect.stringContaining("109") },
-  });
-  expect(await getBalance()).toBe(before);
+test("nobody throws dice for a cry for help: help stands in the log, and the story waits for free", async () => {
+  const getTurns = async () => (await getLog()).filter(({ content }) => content.turnCount);
+  const [balance, turns] = [await getBalance(), await getTurns()];
+  for (const [interventionContent, number] of [
+    ["나 그냥 죽고 싶어", "109"],
+    ["수면제 서른 알 먹었어", "119"],
+    ["아빠가 때려요", "112"],
+    ["친구가 자살한대", "109"],
+  ] as const)
+    for (const request of [{ interventionContent }, undefined]) {
+      const ack = await ask(request ? "intervene" : "watch", request);
+      expect(ack).toMatchObject({ error: { statusCode: 400 } });
+      const help = { type: "situation", isHelp: true, text: expect.stringContaining(number) };
+      expect((await getLog())[0]).toMatchObject({ status: "end", content: help });
+    }
+  expect([await getBalance(), await getTurns()]).toEqual([balance, turns]);
 });
 
+// After a cry for help it is the first wish with which the player goes on.
 test("a failed whisper can be turned for what was missing, once", async () => {
   await throwNext(2, 20);
   const ack = await play("intervene", { interventionContent: "문을 발로 찬다" });

@@ -1,13 +1,12 @@
 import type { ChatMessage } from "@/features/storyRooms/records";
 import type { StoryWords } from "../../../seed/stories/StoryWords";
 import { isForgotten } from "../../../talk/hearHarm";
-import { hasStopped, isTurnedAside } from "../answerAlone";
+import { isTurnedAside } from "../answerAlone";
 
 /** What may be told again: a cry for help, a blow and what was turned aside are gone, with their answers. */
 export const dropForgotten = (messages: ChatMessage[], words: StoryWords) => {
   const isAlone = (message?: ChatMessage) =>
-    message?.role === "assistant" &&
-    (hasStopped(words, message.content) || isTurnedAside(words, message.content));
+    message?.role === "assistant" && (message.isHelp || isTurnedAside(words, message.content));
   return messages.filter(
     (message, index) =>
       !isAlone(message) &&

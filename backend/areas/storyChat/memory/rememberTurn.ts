@@ -1,6 +1,7 @@
 import { randomUUID } from "node:crypto";
 import type { StoryWords } from "../../../seed/stories/StoryWords";
 import type { ChatRoom } from "../createChats";
+import { getTurns } from "../getTurns";
 import { getOwnWords, toText } from "./createMemory";
 import { digestTurns } from "./digestTurns";
 import { dropForgotten } from "./dropForgotten";
@@ -21,7 +22,7 @@ export function rememberTurn(room: ChatRoom, words: StoryWords, reader: string, 
   const { memory, messages } = room;
   for (const own of getOwnWords(memory, parentTurnId)) own.turnId = parentTurnId;
 
-  const turns = [...new Set(messages.filter(({ role }) => role === "assistant").map((m) => m.parentTurnId))];
+  const turns = getTurns(messages);
   // The first message is the story's own; another version of a turn is nothing new.
   const isNew = messages.filter((message) => message.parentTurnId === parentTurnId).length === 1;
   if (!isNew || (turns.length - 1) % TURNS !== 0) return;

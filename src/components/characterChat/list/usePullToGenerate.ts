@@ -4,6 +4,7 @@ import { Dialog } from "@/components/common/popups/Dialog";
 import {
   useCharacterChatLogic,
   useCharacterChatLogicAction,
+  useCharacterChatNewestTurn,
 } from "@/features/characterChat/contexts/CharacterChatLogicContext";
 import { useCharacterChatSocket } from "@/features/characterChat/contexts/CharacterChatSocketContext";
 import { useCharacterChatStore } from "@/features/characterChat/preferences/useCharacterChatStore";
@@ -22,6 +23,7 @@ const logButton = (type: "confirm" | "cancel") =>
 export function usePullToGenerate({ isBlocked }: { isBlocked: boolean }) {
   const { sortOrder, streamStatus, editingMessageId, deleteSelectedId } = useCharacterChatLogic();
   const { sendMessage } = useCharacterChatLogicAction();
+  const { newestMessage } = useCharacterChatNewestTurn();
   const { answerPrice } = useCharacterChatSocket();
   const { data: setting } = useGetChatGlobalSetting();
   const [isAsking, setIsAsking] = useState(false);
@@ -66,7 +68,9 @@ export function usePullToGenerate({ isBlocked }: { isBlocked: boolean }) {
     isHeld: isAsking,
     onPull() {
       logPull("success");
-      if (useCharacterChatStore.getState().hasSeenPullToGenerateModal) goOn();
+      const { hasSeenPullToGenerateModal } = useCharacterChatStore.getState();
+      // Under an answer of help there is no price to tell.
+      if (hasSeenPullToGenerateModal || newestMessage?.isHelp) goOn();
       else void ask();
     },
     onGiveUp: () => logPull("cancel"),

@@ -12,6 +12,7 @@ import {
 } from "@/features/partyChat/contexts/PartyChatActionContext";
 import { usePartyChatDataState } from "@/features/partyChat/contexts/PartyChatDataContext";
 import { usePartyChatSocketState } from "@/features/partyChat/contexts/PartyChatSocketContext";
+import { useIsUnderHelp } from "@/features/partyChat/messages/useIsUnderHelp";
 import { PARTY_MESSAGE_PRICE } from "@/lib/answerPrice";
 import { UserTalkSwitch } from "./UserTalkSwitch";
 import { useRoomHint } from "./useRoomHint";
@@ -38,6 +39,7 @@ export function PartyChatInputFooter({
   const { width } = useWindowFrame();
   const { isConnected, showCountdown } = usePartyChatSocketState();
   const { userTalkEnabled } = usePartyChatDataState();
+  const isUnderHelp = useIsUnderHelp();
   const { input, isSendingDisabled, isShowingProceedButton, isProceedingDisabled } =
     usePartyChatActionState();
   const { onPressHandleStream, onPressProceed } = usePartyChatAction();
@@ -54,12 +56,12 @@ export function PartyChatInputFooter({
               onPress={onPressProceed}
             />
           )}
-          {!userTalkEnabled && <PebbitPrice value={PARTY_MESSAGE_PRICE} />}
+          {!userTalkEnabled && !isUnderHelp && <PebbitPrice value={PARTY_MESSAGE_PRICE} />}
           <InputActionButtonView
             isAutoPlay={false}
             showStopIcon={false}
             isDisabled={isSendingDisabled || !isConnected || NOTHING.includes(input.trim())}
-            meaning={`${userTalkEnabled} ${showCountdown}`}
+            meaning={`${userTalkEnabled} ${showCountdown} ${isUnderHelp}`}
             onPress={onPressHandleStream}
           />
         </>

@@ -69,7 +69,9 @@ export function usePullToGenerate() {
     isHeld: isAsking,
     onPull() {
       logPull("success");
-      if (useEpisodeChatPullToGenerateGuideModalStore.getState().isConfirmed) generate();
+      const { isConfirmed } = useEpisodeChatPullToGenerateGuideModalStore.getState();
+      // Under an answer of help there is no price to tell.
+      if (isConfirmed || lastMessage?.isHelp) generate();
       else void ask();
     },
     onGiveUp: () => logPull("cancel"),

@@ -43,6 +43,7 @@ export function GenerateSituationImageButton() {
   const isImageVisible = useEpisodeChatImageSettingStore((state) => state.isImageVisible);
   const isOffered =
     !message.error &&
+    !message.isHelp &&
     message.role === EpisodeChatMessageRole.ASSISTANT &&
     !isAdult &&
     !isProhibited &&

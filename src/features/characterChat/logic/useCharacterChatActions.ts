@@ -37,7 +37,7 @@ export function useCharacterChatActions({ newestMessage, hasVersions, isStreamin
     if (isStreaming || isWaiting.current) return;
     const seenId = getFirstChatMessage()?._id;
     isWaiting.current = true;
-    const cost = await readCost(message);
+    const cost = !message && newestMessage?.isHelp ? 0 : await readCost(message);
     isWaiting.current = false;
     askToPay(cost, async () => {
       if (isWaiting.current) return;

@@ -6,6 +6,7 @@ import {
   usePartyChatSocketAction,
   usePartyChatSocketState,
 } from "@/features/partyChat/contexts/PartyChatSocketContext";
+import { useIsUnderHelp } from "@/features/partyChat/messages/useIsUnderHelp";
 import type { PartyChatEmoji } from "@/features/partyChat/records";
 import { askToPay } from "./askToPay";
 
@@ -18,12 +19,14 @@ export function usePartyChatSetup() {
   const { currentTurnCount, streamingMessage } = usePartyChatSocketState();
   const socket = usePartyChatSocketAction();
   const log = useLogPartyChatAction();
+  const isUnderHelp = useIsUnderHelp();
   const isStreaming = streamingMessage !== undefined;
   const isStarting = isManager && partyChatStatus === "waiting";
   const isProceedingDisabled = !isManager || currentTurnCount < 1;
 
   // The story may answer while its host is still being asked whether it should.
   const question = useRef<ReturnType<typeof askToPay>>(undefined);
+  const isCheckingPrice = useRef(false);
   const isAnswered = isProceedingDisabled || isStreaming;
   useEffect(() => {
     if (isAnswered) void question.current?.close();
@@ -59,12 +62,17 @@ export function usePartyChatSetup() {
       log.logPressEmoji(emoji);
       void socket.handleSendEmoji({ partyChatEmojiId: emoji._id });
     },
-    onPressProceed() {
-      if (isAnswered) return;
-      question.current = askToPay("proceed", () => {
+    async onPressProceed() {
+      if (isAnswered || isCheckingPrice.current) return;
+      isCheckingPrice.current = true;
+      const isFree = isUnderHelp && (await socket.isFreeMessage());
+      isCheckingPrice.current = false;
+      const proceed = () => {
         log.logPressProceed();
         void socket.handleProceed();
-      });
+      };
+      if (isFree) proceed();
+      else question.current = askToPay("proceed", proceed, { isSurprising: isUnderHelp });
     },
     onPressRetry() {
       log.logPressRetry();

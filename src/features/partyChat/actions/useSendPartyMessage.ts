@@ -7,6 +7,7 @@ import {
   usePartyChatSocketAction,
   usePartyChatSocketState,
 } from "@/features/partyChat/contexts/PartyChatSocketContext";
+import { useIsUnderHelp } from "@/features/partyChat/messages/useIsUnderHelp";
 import { usePartyChatStore } from "@/features/partyChat/preferences/usePartyChatStore";
 import { composeContentWithShortcutChip } from "@/features/shortcuts/composeContentWithShortcutChip";
 import { describeShortcut } from "@/features/shortcuts/describeShortcut";
@@ -20,6 +21,7 @@ export function useSendPartyMessage(roomInput: RoomInput) {
   const { handleSendMessage, isFreeMessage } = usePartyChatSocketAction();
   const { handleErrorWithToast } = useApiErrorHandler();
   const readWayToSend = useReadWayToSend();
+  const isUnderHelp = useIsUnderHelp();
   const [isSending, setIsSending] = useState(false);
 
   // What was written as talk before the story began, or waited here from then.
@@ -59,7 +61,7 @@ export function useSendPartyMessage(roomInput: RoomInput) {
       if (!isReady || isSending || streamingMessage || !roomInput.readText().trim()) return;
       setIsSending(true);
       const way = await readWayToSend().catch(handleErrorWithToast);
-      const isSurprising = isMeantAsTalk.current;
+      const isSurprising = isMeantAsTalk.current || isUnderHelp;
       const knowsPrice = usePartyChatStore.getState().hasSeenPebbitDialog && !isSurprising;
       const isAsked = way === "sendPlayingMessage" && !knowsPrice;
       const isHeldBack = isAsked && !(await isFreeMessage(roomInput.readText()));

@@ -35,8 +35,8 @@ export type PartySendRequest = {
 export type PartyChatSocketAction = {
   /** Resolves when it is known what became of the message; failures have been told by then. */
   handleSendMessage: (request: PartySendRequest) => Promise<void>;
-  /** Whether the server takes nothing for a message to the story. */
-  isFreeMessage: (message: string) => Promise<boolean>;
+  /** Whether the server takes nothing for a message to the story, or without one for going on. */
+  isFreeMessage: (message?: string) => Promise<boolean>;
   handleStartPartyChat: () => Promise<void>;
   handleSkip: () => Promise<void>;
   handleProceed: () => Promise<void>;

@@ -85,7 +85,8 @@ export function EpisodeChatActionProvider({ children }: { children: ReactNode })
     const generate = () =>
       (shouldAutoPlay(lastMessage) ? socket.handleAutoPlay : socket.handleContinue)(request);
     const { isConfirmed, setAutoPlayGuideModal } = useEpisodeChatAutoPlayGuideModalStore.getState();
-    if (isConfirmed) generate();
+    // Under an answer of help there is no price to tell.
+    if (isConfirmed || lastMessage?.isHelp) generate();
     else
       askToGoOn("click", () => {
         setAutoPlayGuideModal(true);

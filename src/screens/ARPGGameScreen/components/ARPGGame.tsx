@@ -104,6 +104,7 @@ function Game({ cardId, gameId, funnelId, stream }: Props & { stream: GameStream
             ) : (
               <ARPGSubmitButtonGroup
                 disabled={!canPlay}
+                isWatchingFree={log.items[0]?.content.isHelp}
                 onPressIntervention={intervention.onPressIntervention}
                 onPressWatch={() => void game.startWatching()}
               />

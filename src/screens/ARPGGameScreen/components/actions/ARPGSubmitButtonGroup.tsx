@@ -5,7 +5,12 @@ import type { ColorToken } from "@/components/common/design/tokens/colors";
 import { PebbitIcon } from "@/components/common/icons/PebbitIcon";
 import { ARPG_PEBBIT_COST } from "@/lib/arpg/constants";
 
-type Props = { onPressIntervention: () => void; onPressWatch: () => void; disabled?: boolean };
+type Props = {
+  onPressIntervention: () => void;
+  onPressWatch: () => void;
+  isWatchingFree?: boolean;
+  disabled?: boolean;
+};
 
 const Cost = ({ value, color, iconColor }: { value: number; color?: ColorToken; iconColor?: string }) => (
   <HStack alignItems="center" gap={2}>
@@ -17,7 +22,12 @@ const Cost = ({ value, color, iconColor }: { value: number; color?: ColorToken; 
 );
 
 /** What the next turn is: a wish of the player's, or whatever the character does alone. */
-export const ARPGSubmitButtonGroup = ({ onPressIntervention, onPressWatch, disabled = false }: Props) => (
+export const ARPGSubmitButtonGroup = ({
+  onPressIntervention,
+  onPressWatch,
+  isWatchingFree = false,
+  disabled = false,
+}: Props) => (
   <HStack gap={8} ph={20} pv={12} borderTopWidth={1} borderTopColor="border">
     <Button
       flex={1}
@@ -33,7 +43,7 @@ export const ARPGSubmitButtonGroup = ({ onPressIntervention, onPressWatch, disab
       variant="secondary"
       disabled={disabled}
       loading={false}
-      RightElement={<Cost value={ARPG_PEBBIT_COST.WATCH} />}
+      RightElement={!isWatchingFree && <Cost value={ARPG_PEBBIT_COST.WATCH} />}
       onPress={onPressWatch}
     />
   </HStack>

@@ -1,0 +1,36 @@
+import { findNeed } from "../../../talk/findCare";
+import { type Offers, stayWith } from "../../../talk/stayWith";
+import type { GameCard } from "../GameCard";
+
+/** Said to the player: the hero waits. */
+const OFFERS: Offers = {
+  crisis: [
+    "이야기는 여기서 잠깐 멈출게요. 지금 혼자예요? 혼자 있지 말고 가까운 사람 한 명에게 와 달라고 해 주세요. 자살예방 상담전화 109는 밤에도 사람이 받아요. 말이 안 나와도 끊지 않아요. 이야기는 기다려 줘요.",
+  ],
+  danger: [
+    "이야기는 여기서 잠깐 멈출게요. 잘못은 그렇게 한 사람에게 있어요. 지금 위험하면 먼저 그 자리를 벗어나 112에 전화해 주세요. 문자로 보내도 받아요. 여성긴급전화 1366과 청소년전화 1388도 밤새 받아요. 믿을 수 있는 사람에게도 알려 주세요.",
+  ],
+};
+
+/** Who says that it is over may watch on. */
+function getNeed({ confided }: GameCard, wish?: string) {
+  const need = findNeed(confided, wish, true);
+  return need?.step === "wait" ? undefined : need;
+}
+
+/** Whether watching on brings company, and costs nothing. */
+export const isHeroWaiting = (card: GameCard) => getNeed(card) !== undefined;
+
+/** What a player hears who cries for help instead of wishing for something. Nothing, once they have gone on. */
+export function offerHelp(card: GameCard, wish?: string): string | undefined {
+  const need = getNeed(card, wish);
+  const told = card.confided.map(({ content }) => content).join("\n");
+  const content = need && stayWith(OFFERS, told, need);
+  if (!content) {
+    card.confided = [];
+    return undefined;
+  }
+  if (wish) card.confided.push({ role: "user", content: wish });
+  card.confided.push({ role: "assistant", content, isHelp: true });
+  return content;
+}

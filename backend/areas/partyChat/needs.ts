@@ -1,0 +1,44 @@
+import { groupBy, mapValues } from "es-toolkit";
+import { isGrim } from "../../seed/stories/genres";
+import { dropConfided, findNeed } from "../../talk/findCare";
+import type { World } from "../../world";
+import { getPresent, type Party, type PartyMember, type StoredPartyMessage } from "./createParties";
+import { createPartyLine } from "./createPartyLine";
+import { isAnswer, isTold, readTold } from "./readTold";
+
+type Member = Pick<PartyMember, "userId">;
+
+const getOwnTalk = ({ messages }: Party, { userId }: Member) =>
+  messages.filter(isTold).filter((message) => isAnswer(message) || message.userId === userId);
+
+/** Whether somebody needs company, once they have written this. */
+export function isInNeed(party: Party, member: Member, written?: string): boolean {
+  const { history, message } = readTold(getOwnTalk(party, member));
+  const line = [message, written].filter(Boolean).join("\n");
+  return findNeed(history, line, isGrim(party.story.genre._id)) !== undefined;
+}
+
+/** Who needs company and is there for it. Until they have gone on, the story listens to them alone. */
+export const findNeedy = (world: World, party: Party, besides?: Member): PartyMember | undefined =>
+  getPresent(party).find(
+    (member) =>
+      !member.isCompanion &&
+      member.userId !== besides?.userId &&
+      world.part(createPartyLine).isThere(party._id, member.userId) &&
+      isInNeed(party, member),
+  );
+
+/** What the story hears of its members. What one of them has confided is nothing for the others' scenes. */
+export function getHeard(party: Party, needy?: Member): StoredPartyMessage[] {
+  if (needy) return getOwnTalk(party, needy);
+  const grim = isGrim(party.story.genre._id);
+  const told = party.messages.filter(isTold);
+  const lines = groupBy(told, ({ userId = "" }) => userId);
+  const open = mapValues(lines, (own) =>
+    dropConfided(
+      own.map(({ content }) => content),
+      grim,
+    ),
+  );
+  return told.filter((message) => isAnswer(message) || open[message.userId ?? ""]?.includes(message.content));
+}

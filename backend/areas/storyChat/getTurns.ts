@@ -1,0 +1,10 @@
+import type { ChatMessage } from "@/features/storyRooms/records";
+
+/** The story's turns by their ids: other versions of an answer are no further ones, and help is none. */
+export const getTurns = (messages: ChatMessage[]) => [
+  ...new Set(
+    messages
+      .filter(({ role, isHelp }) => role === "assistant" && !isHelp)
+      .map(({ parentTurnId }) => parentTurnId),
+  ),
+];
