@@ -66,7 +66,11 @@ const purchases: Purchase[] = [
     price: 200,
     async prepare(page) {
       const make = button(page, /^나만의 엔딩 카드 만들기/);
-      if (!(await make.isVisible())) await button(page, "엔딩 카드 5월 1일 크게 보기").click();
+      // A room that is still finding its newest end may move away under the press.
+      await expect(async () => {
+        if (!(await make.isVisible())) await button(page, "엔딩 카드 5월 1일 크게 보기").click();
+        await expect(make).toBeVisible({ timeout: 3000 });
+      }).toPass();
       await make.click();
     },
     paid: "생성",

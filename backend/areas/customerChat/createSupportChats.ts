@@ -7,9 +7,11 @@ type SupportChat = { profile: Record<string, unknown>; messages: SupportMessage[
 const CALL_109 =
   "지금 혼자 계세요? 저희보다 먼저 도와드릴 분들이 있어요. 자살예방 상담전화 109는 밤에도 사람이 받아요. 가까운 분께도 와 달라고 해 주세요.";
 
-const HELP: Partial<Record<Harm, string>> = {
+const HELP: Record<Exclude<Harm, "hurt">, string> = {
   done: "지금 바로 119에 전화해 주세요. 저희보다 먼저예요. 그다음엔 자살예방 상담전화 109가 밤새 같이 있어 줘요. 가까운 분도 불러 주세요.",
   crisis: CALL_109,
+  danger:
+    "말씀해 주셔서 고마워요. 잘못은 그렇게 한 사람에게 있어요. 지금 위험하면 먼저 112에 전화해 주세요. 문자로 보내도 받아요. 여성긴급전화 1366과 청소년전화 1388도 밤새 받아요.",
   worry: CALL_109,
 };
 
@@ -35,9 +37,13 @@ export function createSupportChats() {
       return session;
     },
     find: (session: string) => chats.get(sessions.get(session) ?? ""),
-    answer: (text: string) =>
-      HELP[hearHarm(text) ?? "hurt"] ??
-      ANSWERS.find(([words]) => words.test(text))?.[1] ??
-      "말씀해 주셔서 고마워요. 담당자가 확인하고 30분 안에 답해 드릴게요.",
+    answer(text: string): string {
+      const harm = hearHarm(text);
+      if (harm && harm !== "hurt") return HELP[harm];
+      return (
+        ANSWERS.find(([words]) => words.test(text))?.[1] ??
+        "말씀해 주셔서 고마워요. 담당자가 확인하고 30분 안에 답해 드릴게요."
+      );
+    },
   };
 }
