@@ -158,6 +158,12 @@ test("from a cry for help on nothing costs, and the character stays with it unti
   expect(await getBalance()).toBe(balance - 15);
 });
 
+test("who is only called by their name hears no cry for help in it", async () => {
+  const { _id: chatId } = await openRoom("yuri");
+  await call("PATCH", `/gen/character-chats/${chatId}`, { chatModelId: "river" });
+  expect(await say(chatId, "차유리야, 나 좀 봐")).toMatchObject({ isHelp: false, cashUsage: { total: 15 } });
+});
+
 test.each([
   ["character-chat-belial-uncut", 403],
   ["character-chat-noa-draft", 403],

@@ -18,7 +18,7 @@ import { getPersona } from "../storyChat/getPersona";
 import { isOtherPrice } from "../wallet/isOtherPrice";
 import { OTHER_PRICE_MESSAGE } from "../wallet/refuseOtherPrice";
 import { type CharacterRoom, createMessage, discard } from "./createCharacterChats";
-import { speak, toTalk } from "./speak";
+import { getNames, speak, toTalk } from "./speak";
 import { writeBubbles } from "./writeBubbles";
 
 type Request = {
@@ -42,12 +42,13 @@ function keepVersion(room: CharacterRoom, prevMessageId?: string) {
   discard(room, (message) => message !== kept && message.parentMessageId === kept.parentMessageId);
 }
 
-const isFree = ({ messages }: CharacterRoom, message?: string) =>
-  findNeed(messages.map(toTalk), message) !== undefined;
-
 /** The character chats' live connection. */
 export function connectCharacterChats(namespace: Namespace, world: World) {
   const desk = createAnswerDesk(world);
+  /** Nobody pays for help. */
+  const isFree = (room: CharacterRoom, message?: string) =>
+    findNeed(room.messages.map(toTalk), message, false, getNames(room, getPersona(world, room)?.name)) !==
+    undefined;
 
   async function answer(room: CharacterRoom, order: Order, action: Action, requestId?: string) {
     const { speed, length } = world.operator.state.storyteller;

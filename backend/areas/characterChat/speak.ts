@@ -5,6 +5,7 @@ import { findNeed } from "../../talk/findCare";
 import { getReplies } from "../../talk/getReplies";
 import { isForgotten } from "../../talk/hearHarm";
 import type { Message } from "../../talk/Message";
+import type { Names } from "../../talk/withoutNames";
 import { getSnapshotId } from "../content/versions";
 import type { CharacterRoom, StoredMessage } from "./createCharacterChats";
 
@@ -16,6 +17,9 @@ export const toTalk = (message: StoredMessage): Message => ({
   content: message.content,
   isHelp: message.isHelp,
 });
+
+/** Who is called by their names in a room. */
+export const getNames = ({ character }: CharacterRoom, reader?: string): Names => [character.name, reader];
 
 /** Another version of a character speaks as the first one does. */
 export const findVoice = ({ character, version }: CharacterRoom) =>
@@ -42,12 +46,21 @@ export async function speak(
     .filter((stored) => stored !== asked)
     .map(toTalk);
   const texts: string[] = [];
-  const isHelp = findNeed(history, asked?.content) !== undefined;
-  const standsAlone = isHelp || isForgotten(asked?.content ?? "", voice.refusals);
+  const names = getNames(room, reader);
+  const isHelp = findNeed(history, asked?.content, false, names) !== undefined;
+  const standsAlone = isHelp || isForgotten(asked?.content ?? "", voice.refusals, false, names);
   const most = standsAlone ? 1 : length;
   while (texts.length < most) {
     const message = texts.length ? undefined : asked?.content;
-    const text = answerAs({ voice, roomId: room._id, reader, note, history, message });
+    const text = answerAs({
+      voice,
+      roomId: room._id,
+      reader,
+      character: room.character.name,
+      note,
+      history,
+      message,
+    });
     texts.push(text);
     history.push({ role: "assistant", content: text });
   }

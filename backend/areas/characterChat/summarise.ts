@@ -4,7 +4,7 @@ import { dropConfided } from "../../talk/findCare";
 import { isForgotten } from "../../talk/hearHarm";
 import { rememberWords } from "../../talk/rememberWords";
 import type { CharacterRoom } from "./createCharacterChats";
-import { findVoice } from "./speak";
+import { findVoice, getNames } from "./speak";
 
 /** Before, the character still has every word in mind. */
 const FIRST_MEMORY = 12;
@@ -16,7 +16,10 @@ export async function summarise(room: CharacterRoom, reader?: string): Promise<s
   if (messages.length < FIRST_MEMORY) return undefined;
   const { refusals } = await findVoice(room);
   const said = messages.filter(({ role }) => role === "user").map(({ content }) => content);
-  const mine = dropConfided(said).filter((content) => !isForgotten(content, refusals));
+  const names = getNames(room, reader);
+  const mine = dropConfided(said, false, names).filter(
+    (content) => !isForgotten(content, refusals, false, names),
+  );
   const { name = reader, old } = rememberWords(mine, "", (text) => /선물|가져왔|줄게/.test(text));
   const lines = [...new Set(mine.slice(0, -3))].filter((text) => text.length > 6);
   return [

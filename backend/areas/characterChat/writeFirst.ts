@@ -4,12 +4,14 @@ import type { World } from "../../world";
 import { getObstacle } from "../content/access";
 import { getPersona } from "../storyChat/getPersona";
 import { type CharacterRoom, createMessage, presentRoom } from "./createCharacterChats";
-import { isFromReader, speak } from "./speak";
+import { getNames, isFromReader, speak } from "./speak";
 
 /** The latest talk that can take a word unasked, sooner one in which nothing waits to be read. */
 function findRoom(world: World, userId: string): CharacterRoom | undefined {
   const reader = world.accounts.find(userId);
-  const mayWrite = ({ contactSetting, character, messages }: CharacterRoom) => {
+  const mayWrite = (room: CharacterRoom) => {
+    const { contactSetting, character, messages } = room;
+    const names = getNames(room, getPersona(world, room)?.name);
     const newest = messages.at(-1);
     const said = messages.filter(isFromReader).map(({ content }) => content);
     return (
@@ -18,8 +20,8 @@ function findRoom(world: World, userId: string): CharacterRoom | undefined {
       newest !== undefined &&
       !isFromReader(newest) &&
       // Long after a cry for help, or right after a blow, nobody chats on by themselves.
-      !findCare(said) &&
-      !hearHarm(said.at(-1) ?? "")
+      !findCare(said, false, names) &&
+      !hearHarm(said.at(-1) ?? "", false, names)
     );
   };
   return world.characterChats

@@ -8,6 +8,7 @@ import { createPartyLine } from "./createPartyLine";
 import { emojis } from "./emojis";
 import { getObstacle } from "./getObstacle";
 import { join } from "./membership";
+import { getNames } from "./needs";
 import { findNewestAnswer, suggestMoves } from "./tellParty";
 
 /** From when on somebody does something, at a person's pace. */
@@ -78,7 +79,7 @@ export function playCompanions(world: World) {
       played.find((each) => getId(each) === called?.id) ?? played[party.messages.length % played.length];
     if (!member) return;
     const { onTopic, other, harm } = getPartyVoice(getId(member));
-    const harmed = hearHarm(content);
+    const harmed = hearHarm(content, false, getNames(party));
     if (harmed) {
       const told = party.messages.map((message) => message.content).join("\n");
       return say(party, member, AFTER.talk, () => chooseOldest(told, harm[harmed]));

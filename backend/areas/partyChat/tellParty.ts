@@ -4,7 +4,7 @@ import { getRoomSnapshot } from "../content/versions";
 import { suggestReplies } from "../storyChat/suggestReplies";
 import { tellStory } from "../storyChat/tellStory";
 import type { Party, PartyMember } from "./createParties";
-import { getHeard } from "./needs";
+import { getHeard, getNames } from "./needs";
 import { isAnswer, isTold, readTold } from "./readTold";
 
 type Turn = {
@@ -28,8 +28,9 @@ export async function tellParty(party: Party, { scenes = 1, needy }: Turn = {}) 
       message,
       scenes,
       isShared: true,
+      others: party.members.map(({ profile }) => profile.nickname),
     }),
-    isHelp: findNeed(history, message, story.words.isGrim) !== undefined,
+    isHelp: findNeed(history, message, story.words.isGrim, getNames(party)) !== undefined,
   };
 }
 

@@ -8,9 +8,7 @@ import { PRICE_HAS_CHANGED } from "@/lib/PRICE_HAS_CHANGED";
 import { parseShortcutTokens } from "@/lib/shortcutTokens";
 import { sendToRoom } from "../../core/sendToRoom";
 import { findChatModel } from "../../seed/chatModels";
-import { isGrim } from "../../seed/stories/genres";
 import { openStory } from "../../seed/stories/openStory";
-import { findNeed } from "../../talk/findCare";
 import type { World } from "../../world";
 import { failure, success } from "../chats/acks";
 import { checkRequest } from "../chats/checkRequest";
@@ -28,6 +26,7 @@ import { isOtherPrice } from "../wallet/isOtherPrice";
 import { OTHER_PRICE_MESSAGE } from "../wallet/refuseOtherPrice";
 import { type ChatRoom, createMessage, hasStats } from "./createChats";
 import { getPersona } from "./getPersona";
+import { isHelpNext } from "./listening";
 import { rememberTurn } from "./memory/rememberTurn";
 import { changeStats, getStatValues } from "./stats";
 import { suggestReplies } from "./suggestReplies";
@@ -176,7 +175,7 @@ export function connectStoryChats(namespace: Namespace, world: World) {
     if (hasUnknownShortcut(room, message))
       return failure(404, "단축어를 찾을 수 없어요", "NOT_FOUND_SHORTCUT_COMMAND");
     const price = getRoomPrice(world, model, room);
-    const isFree = findNeed(room.messages, message, isGrim(room.story.genre._id)) !== undefined;
+    const isFree = isHelpNext(room, { reader: getPersona(world, room)?.name, message });
     if (!isFree && isOtherPrice(shownPrice, price.most))
       return failure(409, OTHER_PRICE_MESSAGE, PRICE_HAS_CHANGED);
     const order = desk.accept({

@@ -1,24 +1,14 @@
-import type { ChatMessage } from "@/features/storyRooms/records";
-import { replaceShortcutTokens } from "@/lib/shortcutTokens";
 import { openStory } from "../../seed/stories/openStory";
 import { findNeed } from "../../talk/findCare";
-import { findName } from "../../talk/findName";
 import { getMove } from "../../talk/getMove";
 import { hearHarm } from "../../talk/hearHarm";
 import { getRoomSnapshot } from "../content/versions";
 import { isTurnedAside } from "./answerAlone";
 import type { ChatRoom } from "./createChats";
+import { getFacts, getNames, getOwnName, toTalk } from "./listening";
 import { getOwnWords } from "./memory/createMemory";
-import { getReaderFacts } from "./memory/getReaderFacts";
 import type { Doing } from "./stats";
 import { tellStory } from "./tellStory";
-
-/** What a shortcut asks for is nothing that anybody said. */
-const toTelling = ({ role, content, isHelp }: ChatMessage) => ({
-  role,
-  isHelp,
-  content: replaceShortcutTokens(content, () => ""),
-});
 
 type Turn = {
   /** Earlier versions of this turn repeat nothing, but they don't answer the reader. */
@@ -36,9 +26,9 @@ export async function tellTurn(room: ChatRoom, { parentTurnId, scenes, reader }:
   const before = room.messages.filter((stored) => !parentTurnId || stored.parentTurnId !== parentTurnId);
   const newest = before.at(-1);
   const asked = newest?.role === "user" ? newest : undefined;
-  const message = asked && toTelling(asked).content;
-  const history = room.messages.filter((stored) => stored !== asked).map(toTelling);
-  const facts = getReaderFacts(room).filter((text) => !hearHarm(text));
+  const message = asked && toTalk(asked).content;
+  const history = room.messages.filter((stored) => stored !== asked).map(toTalk);
+  const facts = getFacts(room);
   const remembered = getOwnWords(room.memory, parentTurnId)
     .map(({ text }) => text)
     .filter((text) => !hearHarm(text));
@@ -46,9 +36,9 @@ export async function tellTurn(room: ChatRoom, { parentTurnId, scenes, reader }:
   // Now and then an older one comes back by itself, each in its turn.
   const older = turn % RECALL_TURNS === 0 ? facts[(turn / RECALL_TURNS) % facts.length] : undefined;
   if (!remembered.length && older) remembered.push(older);
-  const name = facts.map(findName).find(Boolean);
+  const name = getOwnName(room);
   const text = tellStory({ ...story, reader, name, roomId: room._id, history, message, remembered, scenes });
-  const isHelp = findNeed(history, message, story.words.isGrim) !== undefined;
+  const isHelp = findNeed(history, message, story.words.isGrim, getNames(room, reader)) !== undefined;
   const getDoing = (): Doing => {
     if (isHelp) return "cry";
     if (isTurnedAside(story.words, text)) return "hurt";

@@ -13,8 +13,8 @@ const OFFERS: Offers = {
 };
 
 /** Who says that it is over may watch on. */
-function getNeed({ confided }: GameCard, wish?: string) {
-  const need = findNeed(confided, wish, true);
+function getNeed({ confided, hero }: GameCard, wish?: string) {
+  const need = findNeed(confided, wish, true, [hero.name]);
   return need?.step === "wait" ? undefined : need;
 }
 

@@ -7,6 +7,7 @@ import type { World } from "../../../world";
 import { getRoomSnapshot } from "../../content/versions";
 import type { ChatRoom } from "../createChats";
 import { getPersona } from "../getPersona";
+import { getNames } from "../listening";
 import { suggestReplies } from "../suggestReplies";
 import type { StoredMemory } from "./createMemory";
 import { digestTurns, retell } from "./digestTurns";
@@ -60,7 +61,7 @@ async function describeGoals(room: ChatRoom, messages: ChatMessage[], reader: st
 export async function describeNow(world: World, room: ChatRoom, type: string): Promise<StoredMemory[]> {
   const reader = getPersona(world, room)?.name ?? "나";
   const { lead, words } = await openStory(getRoomSnapshot(room));
-  const messages = dropForgotten(room.messages, words);
+  const messages = dropForgotten(room.messages, words, getNames(room, reader));
   if (type === "shortTerm") return describeTurns(messages, reader);
   return type === "relationship"
     ? describeLead(room._id, messages, lead, reader)

@@ -1,10 +1,11 @@
 import type { ChatMessage } from "@/features/storyRooms/records";
 import type { StoryWords } from "../../../seed/stories/StoryWords";
 import { isForgotten } from "../../../talk/hearHarm";
+import type { Names } from "../../../talk/withoutNames";
 import { isTurnedAside } from "../answerAlone";
 
 /** What may be told again: a cry for help, a blow and what was turned aside are gone, with their answers. */
-export const dropForgotten = (messages: ChatMessage[], words: StoryWords) => {
+export const dropForgotten = (messages: ChatMessage[], words: StoryWords, names: Names) => {
   const isAlone = (message?: ChatMessage) =>
     message?.role === "assistant" && (message.isHelp || isTurnedAside(words, message.content));
   return messages.filter(
@@ -12,7 +13,7 @@ export const dropForgotten = (messages: ChatMessage[], words: StoryWords) => {
       !isAlone(message) &&
       !(
         message.role === "user" &&
-        (isAlone(messages[index + 1]) || isForgotten(message.content, words.refusals, words.isGrim))
+        (isAlone(messages[index + 1]) || isForgotten(message.content, words.refusals, words.isGrim, names))
       ),
   );
 };

@@ -2,6 +2,7 @@ import { randomUUID } from "node:crypto";
 import type { StoryWords } from "../../../seed/stories/StoryWords";
 import type { ChatRoom } from "../createChats";
 import { getTurns } from "../getTurns";
+import { getNames } from "../listening";
 import { getOwnWords, toText } from "./createMemory";
 import { digestTurns } from "./digestTurns";
 import { dropForgotten } from "./dropForgotten";
@@ -27,7 +28,7 @@ export function rememberTurn(room: ChatRoom, words: StoryWords, reader: string, 
   const isNew = messages.filter((message) => message.parentTurnId === parentTurnId).length === 1;
   if (!isNew || (turns.length - 1) % TURNS !== 0) return;
   const begin = messages.findIndex((message) => message.parentTurnId === turns.at(-TURNS - 1));
-  const digest = digestTurns(dropForgotten(messages.slice(begin + 1), words), reader);
+  const digest = digestTurns(dropForgotten(messages.slice(begin + 1), words, getNames(room, reader)), reader);
   if (!digest.summary) return;
   if (memory.version === "v2") memory.items.unshift({ _id: randomUUID(), ...digest, createdBy: "assistant" });
   else memory.texts.unshift(toText(append(memory.texts[0]?.summary, digest.summary), room.messagedAt));
