@@ -68,18 +68,19 @@ function getStep({ kind, step }: Care, line: string, isPlain: boolean): Care["st
 function followCare(messages: string[], isGrim: boolean, names?: Names): (Care | undefined)[] {
   const lines = messages.map((message) => withoutNames(message, names));
   let care: Care | undefined;
-  let cried = 0;
+  /** When they last needed company. */
+  let needed = 0;
   let isPlain = false;
   return lines.map((line, index) => {
     const isAnswer = care !== undefined && !["stay", "everyday"].includes(hearStep(line));
     const before = lines[index - 1] ?? "";
     const kind = hearCry(line, before, isGrim || isAnswer);
     if (kind) {
-      cried = index;
       isPlain = !hasGoneOn(care) || isPlainCry(line) || isPlainCry(`${before} ${line}`);
       care = { kind, step: "cry" };
     } else if (care)
-      care = index - cried < REMEMBERED ? { ...care, step: getStep(care, line, isPlain) } : undefined;
+      care = index - needed < REMEMBERED ? { ...care, step: getStep(care, line, isPlain) } : undefined;
+    if (!hasGoneOn(care)) needed = index;
     return care;
   });
 }
