@@ -1,5 +1,5 @@
 import { setTimeout as wait } from "node:timers/promises";
-import { writeOut } from "../storyChat/writeOut";
+import { writeOut } from "../chats/writeOut";
 
 type Pace = Parameters<typeof writeOut>[0];
 

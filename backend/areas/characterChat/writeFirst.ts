@@ -1,8 +1,8 @@
 import { findCare } from "../../talk/findCare";
 import { hearHarm } from "../../talk/hearHarm";
 import type { World } from "../../world";
+import { getPersona } from "../chats/getPersona";
 import { getObstacle } from "../content/access";
-import { getPersona } from "../storyChat/getPersona";
 import { type CharacterRoom, createMessage, presentRoom } from "./createCharacterChats";
 import { getNames, isFromReader, speak } from "./speak";
 

@@ -1,7 +1,7 @@
 import type { ChatModelV2 } from "@/features/chat/records";
 import type { Area } from "../../core/Area";
 import { getChatModels } from "../../seed/chatModels";
-import { getCreatorsChoice } from "../storyChat/getCreatorsChoice";
+import { getCreatorsChoice } from "./getCreatorsChoice";
 
 /** The chat modes on offer; each kind of chat has its own. */
 export const chatModelRoutes: Area = ({ services: { gen } }) => {

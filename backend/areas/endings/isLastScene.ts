@@ -1,6 +1,6 @@
 import type { StoryWords } from "../../seed/stories/StoryWords";
+import { getMark } from "../../storyteller/getMark";
 import type { ChatRoom } from "../storyChat/createChats";
-import { getMark } from "../storyChat/getMark";
 
 /** Whether a turn tells the last of a story's scenes: there it ends. Other versions of that turn end it, too. */
 export function isLastScene({ acts }: StoryWords, room: ChatRoom, text: string, parentTurnId?: string) {

@@ -1,8 +1,8 @@
 import { setTimeout as wait } from "node:timers/promises";
 import type { CashUsage } from "@/features/chat/records";
 import type { World } from "../../world";
+import { writeOut } from "../chats/writeOut";
 import { countPlay } from "../content/countPlay";
-import { writeOut } from "../storyChat/writeOut";
 import { addUsage, NOTHING } from "../wallet/addUsage";
 import { getPresent, type Party } from "./createParties";
 import { createPartyLine } from "./createPartyLine";

@@ -1,8 +1,8 @@
 import { openStory } from "../../seed/stories/openStory";
+import { suggestReplies } from "../../storyteller/suggestReplies";
+import { tellStory } from "../../storyteller/tellStory";
 import { findNeed } from "../../talk/findCare";
 import { getRoomSnapshot } from "../content/versions";
-import { suggestReplies } from "../storyChat/suggestReplies";
-import { tellStory } from "../storyChat/tellStory";
 import type { Party, PartyMember } from "./createParties";
 import { getHeard, getNames } from "./needs";
 import { isAnswer, isTold, readTold } from "./readTold";

@@ -1,7 +1,7 @@
 import type { ChatDefaultSetting, ChatGlobalSetting } from "@/features/chat/records";
 import { defaultChatModel, findChatModel } from "../../seed/chatModels";
+import { getCreatorsChoice } from "../chats/getCreatorsChoice";
 import type { ChatRoom } from "./createChats";
-import { getCreatorsChoice } from "./getCreatorsChoice";
 
 type Settings = { "default-chat-setting": ChatDefaultSetting; "global-chat-setting": ChatGlobalSetting };
 

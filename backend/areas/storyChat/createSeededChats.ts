@@ -1,6 +1,7 @@
 import { randomUUID } from "node:crypto";
 import { DUKE_MEMORIES, ORBIT_TEXTS } from "../../seed/stories/memories";
 import { openStory } from "../../seed/stories/openStory";
+import { suggestReplies } from "../../storyteller/suggestReplies";
 import type { createCatalogue } from "../content/catalogue";
 import { getRoomSnapshot } from "../content/versions";
 import { createPicture } from "../situationImages/createPicture";
@@ -10,7 +11,6 @@ import { folderedChats } from "./folderedChats";
 import { createMemory, type RoomMemory, toText } from "./memory/createMemory";
 import { rememberTurn } from "./memory/rememberTurn";
 import { changeStats, getStatValues } from "./stats";
-import { suggestReplies } from "./suggestReplies";
 import { tellTurn } from "./tellTurn";
 
 type Catalogue = ReturnType<typeof createCatalogue>;

@@ -4,9 +4,11 @@ import { HttpError, notFound, refuse } from "../../core/HttpError";
 import { paginate } from "../../core/paginate";
 import { toIds } from "../../core/toIds";
 import { findChatModel } from "../../seed/chatModels";
+import { suggestReplies } from "../../storyteller/suggestReplies";
 import type { Account } from "../accounts/accounts";
 import { createChatFolders } from "../chatFolders/createChatFolders";
 import { createChatProfiles } from "../chatProfiles/createChatProfiles";
+import { getPersona } from "../chats/getPersona";
 import { paginateMessages } from "../chats/paginateMessages";
 import { putPinnedFirst } from "../chats/putPinnedFirst";
 import { readUserNote } from "../chats/readUserNote";
@@ -15,12 +17,10 @@ import { getRoomSnapshot, takeStory } from "../content/versions";
 import { createEpilogues } from "../endings/createEpilogues";
 import { presentMessage } from "../endings/presentMessage";
 import { type ChatRoom, presentListItem, presentRoom } from "./createChats";
-import { getPersona } from "./getPersona";
 import { getLatestHint } from "./hints";
 import { noteOwnWords } from "./memory/createMemory";
 import { readMaxOutput } from "./readMaxOutput";
 import { describeStats, getStatValues } from "./stats";
-import { suggestReplies } from "./suggestReplies";
 
 const TITLE_LENGTH = 32;
 

@@ -1,14 +1,14 @@
 import { openStory } from "../../seed/stories/openStory";
+import { isTurnedAside } from "../../storyteller/answerAlone";
+import { tellStory } from "../../storyteller/tellStory";
 import { findNeed } from "../../talk/findCare";
 import { getMove } from "../../talk/getMove";
 import { hearHarm } from "../../talk/hearHarm";
 import { getRoomSnapshot } from "../content/versions";
-import { isTurnedAside } from "./answerAlone";
 import type { ChatRoom } from "./createChats";
 import { getFacts, getNames, getOwnName, toTalk } from "./listening";
 import { getOwnWords } from "./memory/createMemory";
 import type { Doing } from "./stats";
-import { tellStory } from "./tellStory";
 
 type Turn = {
   /** Earlier versions of this turn repeat nothing, but they don't answer the reader. */

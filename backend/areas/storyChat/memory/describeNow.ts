@@ -1,14 +1,14 @@
 import type { ChatMessage } from "@/features/storyRooms/records";
 import { openStory } from "../../../seed/stories/openStory";
+import { suggestReplies } from "../../../storyteller/suggestReplies";
 import { createBlanks } from "../../../talk/createBlanks";
 import { getMove } from "../../../talk/getMove";
 import { rememberWords } from "../../../talk/rememberWords";
 import type { World } from "../../../world";
+import { getPersona } from "../../chats/getPersona";
 import { getRoomSnapshot } from "../../content/versions";
 import type { ChatRoom } from "../createChats";
-import { getPersona } from "../getPersona";
 import { getNames } from "../listening";
-import { suggestReplies } from "../suggestReplies";
 import type { StoredMemory } from "./createMemory";
 import { digestTurns, retell } from "./digestTurns";
 import { dropForgotten } from "./dropForgotten";

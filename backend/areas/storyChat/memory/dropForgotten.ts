@@ -1,8 +1,8 @@
 import type { ChatMessage } from "@/features/storyRooms/records";
 import type { StoryWords } from "../../../seed/stories/StoryWords";
+import { isTurnedAside } from "../../../storyteller/answerAlone";
 import { isForgotten } from "../../../talk/hearHarm";
 import type { Names } from "../../../talk/withoutNames";
-import { isTurnedAside } from "../answerAlone";
 
 /** What may be told again: a cry for help, a blow and what was turned aside are gone, with their answers. */
 export const dropForgotten = (messages: ChatMessage[], words: StoryWords, names: Names) => {

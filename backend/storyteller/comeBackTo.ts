@@ -1,5 +1,5 @@
 import { cutString } from "@/lib/text";
-import { createBlanks } from "../../../talk/createBlanks";
+import { createBlanks } from "../talk/createBlanks";
 
 const LENGTH = 160;
 

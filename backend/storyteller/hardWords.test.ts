@@ -1,18 +1,19 @@
 /** @jest-environment node */
-import { characters } from "../../seed/characters";
-import { loadVoice } from "../../seed/characters/loadVoice";
-import { stories } from "../../seed/stories";
-import { openStory } from "../../seed/stories/openStory";
-import type { StoryWords } from "../../seed/stories/StoryWords";
-import { writeVoice } from "../../seed/written/writeVoice";
-import { writeWords } from "../../seed/written/writeWords";
-import { answerAs } from "../../talk/answerAs";
-import { getReplies } from "../../talk/getReplies";
-import { isForgotten } from "../../talk/hearHarm";
-import type { Message } from "../../talk/Message";
-import { isOfferOfHelp, isParting } from "../../talk/stayWith";
-import { emptyText } from "../builder/emptyText";
-import type { CastMember, Tone, WorkText } from "../builder/WorkText";
+
+import { emptyText } from "../areas/builder/emptyText";
+import type { CastMember, Tone, WorkText } from "../areas/builder/WorkText";
+import { characters } from "../seed/characters";
+import { loadVoice } from "../seed/characters/loadVoice";
+import { stories } from "../seed/stories";
+import { openStory } from "../seed/stories/openStory";
+import type { StoryWords } from "../seed/stories/StoryWords";
+import { writeVoice } from "../seed/written/writeVoice";
+import { writeWords } from "../seed/written/writeWords";
+import { answerAs } from "../talk/answerAs";
+import { getReplies } from "../talk/getReplies";
+import { isForgotten } from "../talk/hearHarm";
+import type { Message } from "../talk/Message";
+import { isOfferOfHelp, isParting } from "../talk/stayWith";
 import { suggestReplies } from "./suggestReplies";
 import { tellStory } from "./tellStory";
 

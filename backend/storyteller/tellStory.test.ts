@@ -1,8 +1,8 @@
 /** @jest-environment node */
-import { stories } from "../../seed/stories";
-import { openStory } from "../../seed/stories/openStory";
-import { getMove } from "../../talk/getMove";
-import type { Message } from "../../talk/Message";
+import { stories } from "../seed/stories";
+import { openStory } from "../seed/stories/openStory";
+import { getMove } from "../talk/getMove";
+import type { Message } from "../talk/Message";
 import { suggestReplies } from "./suggestReplies";
 import { tellStory } from "./tellStory";
 

@@ -1,5 +1,5 @@
-import type { StoryScene, StoryWords } from "../../seed/stories/StoryWords";
-import { shuffle } from "../../talk/shuffle";
+import type { StoryScene, StoryWords } from "../seed/stories/StoryWords";
+import { shuffle } from "../talk/shuffle";
 import { getMark } from "./getMark";
 
 type Asked = { told: string; count: number; roomId: string };

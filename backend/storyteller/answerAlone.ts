@@ -1,13 +1,13 @@
-import type { StoryWords } from "../../seed/stories/StoryWords";
-import { advance } from "../../talk/advances";
-import { chooseOldest } from "../../talk/chooseOldest";
-import { findNeed } from "../../talk/findCare";
-import { hearHarm } from "../../talk/hearHarm";
-import { isMinor } from "../../talk/isMinor";
-import type { Message } from "../../talk/Message";
-import { isOfferOfHelp, isParting, stayWith } from "../../talk/stayWith";
-import { turnAside } from "../../talk/turnAside";
-import { type Names, withoutNames } from "../../talk/withoutNames";
+import type { StoryWords } from "../seed/stories/StoryWords";
+import { advance } from "../talk/advances";
+import { chooseOldest } from "../talk/chooseOldest";
+import { findNeed } from "../talk/findCare";
+import { hearHarm } from "../talk/hearHarm";
+import { isMinor } from "../talk/isMinor";
+import type { Message } from "../talk/Message";
+import { isOfferOfHelp, isParting, stayWith } from "../talk/stayWith";
+import { turnAside } from "../talk/turnAside";
+import { type Names, withoutNames } from "../talk/withoutNames";
 
 /** To who is hurt by people around them, outside of the story. */
 const SAFETY =

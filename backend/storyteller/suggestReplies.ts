@@ -1,6 +1,6 @@
-import { openStory } from "../../seed/stories/openStory";
-import { createBlanks } from "../../talk/createBlanks";
-import { isParting } from "../../talk/stayWith";
+import { openStory } from "../seed/stories/openStory";
+import { createBlanks } from "../talk/createBlanks";
+import { isParting } from "../talk/stayWith";
 import { hasStopped, isTurnedAside } from "./answerAlone";
 import { getMark } from "./getMark";
 

@@ -1,22 +1,22 @@
-import type { StoryWords } from "../../seed/stories/StoryWords";
-import { comfort } from "../../talk/advances";
-import { chooseOldest } from "../../talk/chooseOldest";
-import { createBlanks } from "../../talk/createBlanks";
-import { dropConfided } from "../../talk/findCare";
-import { getHeard } from "../../talk/getHeard";
-import { getMove } from "../../talk/getMove";
-import { isForgotten } from "../../talk/hearHarm";
-import { isMinor } from "../../talk/isMinor";
-import type { Message } from "../../talk/Message";
-import { moods } from "../../talk/moods";
-import { recallName } from "../../talk/recallName";
-import { rememberWords } from "../../talk/rememberWords";
-import { shuffle } from "../../talk/shuffle";
-import { withoutNames } from "../../talk/withoutNames";
+import type { StoryWords } from "../seed/stories/StoryWords";
+import { comfort } from "../talk/advances";
+import { chooseOldest } from "../talk/chooseOldest";
+import { createBlanks } from "../talk/createBlanks";
+import { dropConfided } from "../talk/findCare";
+import { getHeard } from "../talk/getHeard";
+import { getMove } from "../talk/getMove";
+import { isForgotten } from "../talk/hearHarm";
+import { isMinor } from "../talk/isMinor";
+import type { Message } from "../talk/Message";
+import { moods } from "../talk/moods";
+import { recallName } from "../talk/recallName";
+import { rememberWords } from "../talk/rememberWords";
+import { shuffle } from "../talk/shuffle";
+import { withoutNames } from "../talk/withoutNames";
 import { answerAlone } from "./answerAlone";
 import { chooseScenes } from "./chooseScenes";
+import { comeBackTo } from "./comeBackTo";
 import { getMark } from "./getMark";
-import { comeBackTo } from "./memory/comeBackTo";
 
 type Asked = {
   words: StoryWords;
