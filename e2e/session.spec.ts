@@ -1,3 +1,5 @@
+import type { Page } from "@playwright/test";
+import type { TestBackend } from "../testing/startBackend";
 import { expect, test } from "./test";
 
 test("a guest signs in with one press, stays signed in after a restart, and signs out", async ({ page }) => {
@@ -67,35 +69,75 @@ test("in a tunnel a reader sees what was there last, and once the line is back w
   await expect(page.getByText(/^[1-9][\d,]*개$/)).toBeVisible();
 });
 
-test("whom the server signs out is told so and led to the login; their words wait for them, and for nobody else", async ({
+const login = (page: Page) => page.getByRole("button", { name: "카카오 계정으로 시작하기" });
+
+/** Reads the notice that comes once the server has refused the session, and signs in again. */
+async function signInAgain(page: Page, backend: TestBackend) {
+  await expect(page.getByText("로그인이 만료됐어요")).toBeVisible();
+  await page.getByRole("button", { name: "확인" }).click();
+  await backend.operate({ refusesRenewal: false });
+  await login(page).click();
+  await expect(login(page)).toHaveCount(0);
+}
+
+test("whoever has to sign in again finds everything as it was, and what they pressed is done", async ({
+  openSignedIn,
+  backend,
+}) => {
+  const page = await openSignedIn("/episode-chat/winter-duke/chat-winter-duke");
+  const draft = page.getByLabel("메시지", { exact: true });
+  await draft.fill("아직 보내지 않은 말");
+  await page.getByRole("button", { name: "채팅방 설정" }).click();
+  await page.getByRole("button", { name: /^유저 노트/ }).click();
+  await page.getByLabel("내용").fill("나는 왼손잡이다.");
+
+  const other = await page.context().newPage();
+  await other.goto("/user/jiu/edit");
+  const introduction = other.getByLabel("소개");
+  await introduction.fill("창을 두 개 열고 쓰는 소개");
+
+  await backend.operate({ refusesRenewal: true });
+  await page.evaluate(() => localStorage.setItem("device\\access-token", "expired"));
+  await page.getByRole("button", { name: "저장", exact: true }).click();
+  await signInAgain(page, backend);
+  await expect(page.getByRole("button", { name: /^유저 노트.*사용 중/ })).toBeVisible();
+  await expect(page.getByText("오류가 발생했어요")).toHaveCount(0);
+  await page.getByRole("button", { name: "뒤로 가기" }).last().click();
+  await expect(draft).toHaveValue("아직 보내지 않은 말");
+
+  await expect(login(other)).toHaveCount(0);
+  await expect(introduction).toHaveValue("창을 두 개 열고 쓰는 소개");
+});
+
+test("what somebody leaves when the server signs them out waits for them, and for nobody else", async ({
   openSignedIn,
   backend,
 }) => {
   const page = await openSignedIn();
   await page.getByRole("tab", { name: "MY" }).click();
   await expect(page.getByText("지우개가루")).toBeVisible();
-  const endSession = async () => {
-    await backend.operate({ refusesRenewal: true });
-    await page.reload();
-    await expect(page.getByText("로그인이 만료됐어요")).toBeVisible();
-    await page.getByRole("button", { name: "확인" }).click();
-    await backend.operate({ refusesRenewal: false });
-  };
   const message = page.getByLabel("메시지", { exact: true });
-  const ROOM = "/episode-chat/winter-duke/chat-winter-duke";
-  await page.goto(ROOM);
+  await page.goto("/episode-chat/winter-duke/chat-winter-duke");
   await message.fill("아직 보내지 않은 말");
 
-  await endSession();
-  await page.getByRole("button", { name: "카카오 계정으로 시작하기" }).click();
+  await backend.operate({ refusesRenewal: true });
+  await page.reload();
+  await expect(page.getByText("로그인이 만료됐어요")).toBeVisible();
+  await backend.operate({ refusesRenewal: false });
+  await page.reload();
+  await login(page).click();
   await expect(message).toHaveValue("아직 보내지 않은 말");
 
-  await endSession();
+  await backend.operate({ refusesRenewal: true });
+  await page.reload();
+  await page.getByRole("button", { name: "확인" }).click();
+  await backend.operate({ refusesRenewal: false });
   await page.getByRole("button", { name: "다른 방법으로 시작하기" }).click();
   const accounts = page.waitForEvent("popup");
   await page.frameLocator("iframe").getByRole("button", { name: "Google로 계속하기" }).click();
   await (await accounts).getByText("문하늘").click();
   await expect(page.getByRole("tab", { name: "홈" })).toBeVisible();
+  await expect(page.getByText("오류가 발생했어요")).toHaveCount(0);
   const getLeft = () => page.evaluate(() => JSON.stringify({ ...localStorage }));
   expect(await getLeft()).not.toContain("아직 보내지 않은 말");
   expect(await getLeft()).not.toContain("지우개가루");
@@ -105,8 +147,10 @@ test("whom the server signs out is told so and led to the login; their words wai
   const { accessToken } = await backend.signIn("user-haneul");
   const headers = { Authorization: `Bearer ${accessToken}` };
   await page.request.delete(`${backend.url}/api/auth/v2/user`, { headers });
-  await page.reload();
+  await page.goto("/info/winter-duke");
   await expect(page.getByText("탈퇴한 계정이에요")).toBeVisible();
+  await page.getByRole("button", { name: "확인" }).click();
+  await expect(login(page)).toBeVisible();
   await expect(page.getByText("오류가 발생했어요")).toHaveCount(0);
   expect(await getLeft()).not.toContain("밤하늘서점");
 });
@@ -120,10 +164,9 @@ test("a gift whose link finds the session expired is there after the next login"
   await backend.operate({ refusesRenewal: true });
   await page.goto("/?reward_noti_id=9");
   await expect(page.getByText("로그인이 만료됐어요")).toBeVisible();
-  await expect(page.getByText("오류가 발생했어요")).toHaveCount(0);
-  await page.getByRole("button", { name: "확인" }).click();
   await backend.operate({ refusesRenewal: false });
-  await page.getByRole("button", { name: "카카오 계정으로 시작하기" }).click();
+  await page.goto("/");
+  await login(page).click();
   await expect(page.getByText("페빗 200개를 받았어요")).toBeVisible();
   expect(await backend.getRequests("rewards/crm/9")).not.toEqual([]);
 });
@@ -175,4 +218,14 @@ test("a profile that fails to load says so, and comes once it can be had", async
   await expect(page.getByText("프로필을 불러오지 못했어요")).toBeVisible();
   await backend.operate({ faults: [] });
   await expect(page.getByText("지우개가루")).toBeVisible();
+});
+
+test("a page that another tab's sign-out leaves behind opens for nobody else", async ({ openSignedIn }) => {
+  const page = await openSignedIn("/episode-chat/winter-duke/chat-winter-duke");
+  await expect(page.getByLabel("메시지", { exact: true })).toBeVisible();
+  const other = await page.context().newPage();
+  await other.goto("/settings");
+  await other.getByRole("button", { name: "로그아웃" }).click();
+  await expect(login(page)).toBeVisible();
+  await expect(page).toHaveURL(/\/$/);
 });

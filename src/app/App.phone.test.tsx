@@ -21,6 +21,15 @@ const getNavigation = () =>
 const seeScreen = (name: string) =>
   phone.waitFor(name, () => getNavigation().getCurrentRoute()?.name === name);
 
+async function signIn() {
+  await phone.press(LOGIN);
+  const page = await phone.find("the sign-in page", ({ type, props }) =>
+    Boolean(typeof type === "string" && props.onMessage && props.source?.uri),
+  );
+  const message = { id: 1, name: "authenticate", payload: await backend.signIn() };
+  page.props.onMessage({ nativeEvent: { data: JSON.stringify(message), url: page.props.source.uri } });
+}
+
 beforeAll(async () => {
   backend = await startBackend();
   await backend.operate({ storyteller: { length: 3, speed: 10 } });
@@ -53,12 +62,7 @@ test("a guest looks around and opens a story; the login screen leads back", asyn
 test("signing in opens the room with the guest's draft, and its answer streams in", async () => {
   await phone.write("메시지", DRAFT);
   await phone.press("보내기");
-  await phone.press(LOGIN);
-  const page = await phone.find("the sign-in page", ({ type, props }) =>
-    Boolean(typeof type === "string" && props.onMessage && props.source?.uri),
-  );
-  const message = { id: 1, name: "authenticate", payload: await backend.signIn() };
-  page.props.onMessage({ nativeEvent: { data: JSON.stringify(message), url: page.props.source.uri } });
+  await signIn();
   await seeScreen("EpisodeChatScreen");
 
   await phone.press("보내기");
@@ -77,6 +81,20 @@ test("a character answers what is said to them", async () => {
   await phone.press("보내기");
   await phone.waitFor("an answer", () => (phone.read("대화").split(GREETING)[1]?.length ?? 0) > 20);
   await phone.press("답변 수정");
+});
+
+test("whom the server signs out signs in again, and goes on with what they were writing", async () => {
+  const { authTokenManager } =
+    require("@/services/session/authTokenManager") as typeof import("@/services/session/authTokenManager");
+  getNavigation().navigate("FeedEditScreen");
+  await phone.write("피드 내용", DRAFT);
+  await backend.operate({ refusesRenewal: true });
+  authTokenManager.setTokens({ accessToken: "expired", refreshToken: "refused" });
+  await phone.press("게시");
+  await phone.press("확인");
+  await backend.operate({ refusesRenewal: false });
+  await signIn();
+  await phone.see("게시물이 올라갔어요");
 });
 
 test("signing out leads to the login screen", async () => {

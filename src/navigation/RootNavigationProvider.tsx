@@ -1,12 +1,12 @@
-import { DarkTheme, DefaultTheme, NavigationContainer, type Route } from "@react-navigation/native";
+import { NavigationContainer, type Route } from "@react-navigation/native";
 import { type ReactNode, useEffect, useLayoutEffect, useMemo, useRef, useState } from "react";
-import { useColors } from "@/components/common/design/hooks/useColors";
 import { setAppLinkOpener } from "@/services/links/openExternal";
 import { navigationRef } from "@/services/navigation/navigationRef";
 import { interruption } from "./interruption";
 import { getLinkingConfig } from "./linking/getLinkingConfig";
 import { openAppLink } from "./linking/openAppLink";
 import { screenFocus } from "./screenFocus";
+import { useNavigationTheme } from "./useNavigationTheme";
 import { useScreenTiming } from "./useScreenTiming";
 
 type Props = { children: ReactNode; userId: string | null };
@@ -51,14 +51,10 @@ function usePlaceBeforeGate() {
 
 /** The one navigation container, for guests and users alike. */
 export function RootNavigationProvider({ children, userId }: Props) {
-  const { colors, isDark } = useColors();
   const { onReady, onStateChange } = useScreenTiming();
   const linking = useLinks(userId);
   const place = usePlaceBeforeGate();
-  const theme = useMemo(() => {
-    const base = isDark ? DarkTheme : DefaultTheme;
-    return { ...base, colors: { ...base.colors, background: colors.background } };
-  }, [colors, isDark]);
+  const theme = useNavigationTheme();
 
   return (
     <NavigationContainer

@@ -1,3 +1,3 @@
 import { reloadAppAsync } from "expo";
 
-export const restartApp = () => void reloadAppAsync();
+export const restartApp = (_path?: string) => void reloadAppAsync();

@@ -1,1 +1,3 @@
-export const restartApp = () => window.location.reload();
+/** Where it was, or at another address. */
+export const restartApp = (path?: string) =>
+  path ? window.location.replace(path) : window.location.reload();

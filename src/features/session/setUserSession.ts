@@ -12,6 +12,8 @@ import type { TokenPair } from "./records";
  */
 export async function setUserSession(tokens: TokenPair): Promise<void> {
   authTokenManager.setTokens(tokens);
+  const { currentUser, setExpired } = useCurrentUserStore.getState();
+  if (currentUser && ownsTokens(currentUser.id)) return setExpired(false);
   try {
     const { data: user } = await getUser(tokens);
     // Meanwhile somebody may have signed out, in as somebody else, or been brought back already.

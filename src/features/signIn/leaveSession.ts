@@ -17,17 +17,18 @@ import { forgetPerson } from "./forgetPerson";
 
 /**
  * Ends the session on this device, in one run, so that no screen is drawn between losing the tokens and the guest's
- * navigator. Whoever didn't choose to leave finds their unsent words again, unless somebody else signs in first.
+ * navigator.
  */
-export function leaveSession({ keepsWords = false } = {}) {
-  authTokenManager.clearTokens();
+export function leaveSession() {
   rum.clearUser();
   Analytics.logEvent("logout_done", { feature_name: "app", screen_name: "", service_detail: "app" });
   Analytics.logLogout();
   AirbridgeController.logLogout();
   unionLogger.logout();
   closeKeptQueries();
-  if (!keepsWords) forgetPerson();
+  forgetPerson();
+  // Only now: other tabs then look whether the person is still known here.
+  authTokenManager.clearTokens();
   userStorage.signOut();
   useDeferredDeeplinkStore.getState().resetDeferredDeeplink();
   useCurrentUserStore.getState().clearCurrentUser();

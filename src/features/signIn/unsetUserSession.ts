@@ -1,5 +1,6 @@
 import { deleteDeviceToken } from "@/features/notifications/api/deleteDeviceToken";
 import { isApiError } from "@/services/http/errors";
+import { authTokenManager } from "@/services/session/authTokenManager";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 import { forgetPerson } from "./forgetPerson";
 import { leaveSession } from "./leaveSession";
@@ -8,19 +9,32 @@ import { leaveSession } from "./leaveSession";
 const isAlreadyOver = (error: unknown) =>
   isApiError(error) && (error.metadata.statusCode === 401 || error.metadata.statusCode === 404);
 
+/** Whoever signs out isn't asked to sign in for it, when the session turns out to have ended. */
+async function takeDeviceFromAccount() {
+  let stop = () => {};
+  const refused = new Promise<void>((resolve) => {
+    stop = authTokenManager.watchRefusals(() => void resolve());
+  });
+  await Promise.race([deleteDeviceToken(), refused]).finally(stop);
+}
+
+/** Nothing of whoever was here last stays on this device, also when their session had ended before. */
+export function clearDevice() {
+  if (useCurrentUserStore.getState().currentUser) leaveSession();
+  else forgetPerson();
+}
+
 /**
  * Ends the session. Without a connection it fails and the person stays signed in, so that the account's push
  * messages don't go on arriving here; an account that was withdrawn has none.
  */
 export async function unsetUserSession({ isWithdrawn = false } = {}): Promise<void> {
   try {
-    if (!isWithdrawn) await deleteDeviceToken();
+    if (!isWithdrawn) await takeDeviceFromAccount();
   } catch (error) {
     if (!isAlreadyOver(error)) throw error;
   }
-  // The server may have refused the session at that: then it has ended, but for the words that were kept.
-  if (useCurrentUserStore.getState().currentUser) leaveSession();
-  else forgetPerson();
+  clearDevice();
 }
 
 export const useUnsetUserSession = () => unsetUserSession;

@@ -5,13 +5,12 @@ import { AirbridgeController } from "@/services/analytics/AirbridgeController";
 import { authTokenManager } from "@/services/session/authTokenManager";
 import { keptUser } from "@/services/session/keptUser";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
-import { forgetPerson } from "./forgetPerson";
-import { unsetUserSession } from "./unsetUserSession";
+import { clearDevice, unsetUserSession } from "./unsetUserSession";
 
-/** Who was signed out by the server may have left unsent words: nobody else is to find them. */
+/** Who was signed out by the server has left their screens and unsent words: nobody else is to find them. */
 function makeRoomFor({ refreshToken }: TokenPair) {
   const last = keptUser.get();
-  if (last && readJwtClaims(refreshToken)?.id !== last.id) forgetPerson();
+  if (last && readJwtClaims(refreshToken)?.id !== last.id) clearDevice();
 }
 
 const UNFINISHED = "연결이 불안정해요. 다시 연결되면 로그인을 마칠게요";

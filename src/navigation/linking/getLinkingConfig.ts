@@ -6,6 +6,7 @@ import { setPendingPushReward } from "@/features/rewards/usePushRewardStore";
 import { CONTENT_CATEGORY } from "@/lib/contentCategory";
 import { attribution } from "@/platform/attribution";
 import { linkPrefixes } from "@/services/links/linkPrefixes";
+import { keptUser } from "@/services/session/keptUser";
 import { setDeferredDeeplink } from "@/services/session/useDeferredDeeplinkStore";
 import { type RedirectTarget, useRedirectUrlStore } from "@/services/session/useRedirectUrlStore";
 import { config } from "./config";
@@ -54,7 +55,9 @@ function guard(state: LinkState): LinkState | undefined {
   if (!leaf || leaf.name === "BottomTabNavigator") return openPath(HOME_PATH);
   if ((guestRoutes as readonly string[]).includes(leaf.name)) return state;
   const screen = leaf.name as RedirectTarget["screen"];
-  useRedirectUrlStore.getState().setRedirectUrl({ screen, params: leaf.params });
+  // Most likely it is still the page of whose session has ended.
+  const userId = keptUser.get()?.id;
+  useRedirectUrlStore.getState().setRedirectUrl({ screen, params: leaf.params, userId });
   return { index: 0, routes: [{ name: "LoginScreen" }] };
 }
 

@@ -1,6 +1,7 @@
 import { ENV } from "@/platform/env";
 import { authTokenManager } from "@/services/session/authTokenManager";
 import { getSession } from "@/services/session/getSession";
+import { untilSignedInAgain } from "@/services/session/untilSignedInAgain";
 import { ApiSharedHeaders } from "./ApiSharedHeaders";
 import { addApiLogger } from "./addApiLogger";
 import { CharacterApiService } from "./CharacterApiService";
@@ -10,6 +11,7 @@ import { responseSuccessHandler } from "./responseSuccessHandler";
 const getOptions = (baseURL: string) => ({
   authTokenManager,
   getSession,
+  untilSignedInAgain,
   httpClient: { baseURL, timeout: 5000 },
   config: { debug: false, headers: ApiSharedHeaders.getHeaders, maxRetry: 3, retryDelay: 200 },
 });

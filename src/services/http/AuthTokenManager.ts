@@ -16,7 +16,8 @@ export type AuthTokenManagerOptions = {
   config: RetryOptions & { debug: boolean; headers: () => Promise<Record<string, string>> };
 };
 
-type RefusalListener = (refusal: RefreshTokenExpiredError) => void;
+/** With a promise the renewal waits: true stands for new tokens of the same person. */
+type RefusalListener = (refusal: RefreshTokenExpiredError) => Promise<boolean> | undefined;
 
 /** Holds the session's token pair and is the only one to renew it. */
 export class AuthTokenManager {
@@ -91,7 +92,8 @@ export class AuthTokenManager {
     if (current.refreshToken !== refreshToken) return current as TokenPair;
     if (answer instanceof RefreshTokenExpiredError) {
       this.clearTokens();
-      for (const listener of this.refusalListeners) listener(answer);
+      const answers = await Promise.all([...this.refusalListeners].map((listener) => listener(answer)));
+      if (answers.includes(true)) return this.getTokens() as TokenPair;
       throw answer;
     }
     const pair = { accessToken: answer.accessToken, refreshToken: answer.refreshToken };

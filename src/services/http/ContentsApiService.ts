@@ -13,7 +13,7 @@ export class ContentsApiService extends ZorliApiService {
     if (!isAxiosError(error)) throw error;
     const networkError = new NetworkError(error);
     if (isUnauthorizedError(error)) {
-      if (!this.getAccessToken()) throw networkError;
+      if (this.isGuest()) throw networkError;
       const result = await this.retryUnauthorizedError(error, networkError);
       unionLogger.info("isUnauthorizedError", { type: "unauthorized error" });
       return result;

@@ -18,6 +18,8 @@ export type ApiServiceOptions = {
   authTokenManager: AuthTokenManager;
   /** Who is signed in, and with what; nothing for a guest. */
   getSession: () => { userId?: string; accessToken?: string };
+  /** Settles at once, unless the reader has to sign in again. */
+  untilSignedInAgain: () => Promise<unknown>;
   httpClient: { baseURL: string; timeout: number };
   config: RetryOptions & { debug: boolean; headers: () => Promise<Record<string, string>> };
 };
@@ -40,9 +42,11 @@ export class ZorliApiService {
       request.headers.set(await settings.config.headers());
       const isFirstAttempt = request.sentBy === undefined;
       request.sentBy ??= settings.getSession().userId;
-      // A start renews the session, and whoever was signed out meanwhile may not act any more.
-      if (isFirstAttempt && request.sentBy !== undefined && !request.accessToken)
-        await settings.authTokenManager.whenRenewed();
+      if (request.sentBy !== undefined && !request.accessToken) {
+        // A start renews the session, and whoever was signed out meanwhile may not act any more.
+        if (isFirstAttempt) await settings.authTokenManager.whenRenewed();
+        await settings.untilSignedInAgain();
+      }
       // After a change of account a write would land in the wrong one.
       if (request.sentBy !== undefined && request.sentBy !== settings.getSession().userId)
         throw new CanceledError();
@@ -61,6 +65,10 @@ export class ZorliApiService {
 
   getAccessToken(): string | undefined {
     return this.settings.getSession().accessToken;
+  }
+
+  protected isGuest(): boolean {
+    return this.settings.getSession().userId === undefined;
   }
 
   /** Renews the token pair and sends the request once more; without a new pair `networkError` is the outcome. */

@@ -8,6 +8,8 @@ import { useCurrentUserStore } from "./useCurrentUserStore";
  * sign nobody in; they may be kept for when the server can be reached again.
  */
 export function getSession(): Partial<TokenPair> & { userId?: string } {
-  const userId = useCurrentUserStore.getState().currentUser?.id;
-  return userId !== undefined && ownsTokens(userId) ? { userId, ...authTokenManager.getTokens() } : {};
+  const { currentUser, isExpired } = useCurrentUserStore.getState();
+  if (!currentUser) return {};
+  if (isExpired) return { userId: currentUser.id };
+  return ownsTokens(currentUser.id) ? { userId: currentUser.id, ...authTokenManager.getTokens() } : {};
 }

@@ -8,7 +8,7 @@ export type RedirectTarget = {
   intendsChat?: boolean;
   /** Goes into the target screen's input; that screen clears the target itself. */
   prefillText?: string;
-  /** Was open when this person's session ended, and is nobody else's concern. */
+  /** Belongs to this person, whose session has ended, and is nobody else's concern. */
   userId?: string;
 };
 

@@ -1,13 +1,20 @@
+import { isCancel } from "axios";
 import { NetworkError } from "@/services/http/NetworkError";
 import { useToast } from "./useToast";
 
 const UNKNOWN_ERROR = "오류가 발생했어요";
 
+/** Whose session has ended is told so, and asked to sign in. */
+const isOfEndedSession = (error: unknown) =>
+  isCancel(error) || (error instanceof NetworkError && error.metadata.statusCode === 401);
+
 /** Tells the reader about a failure, in the server's words when it has some. */
 export function useApiErrorHandler() {
   const toast = useToast();
   return {
-    handleErrorWithToast: (error: unknown) =>
-      toast({ title: (error instanceof NetworkError && error.userMessage) || UNKNOWN_ERROR }),
+    handleErrorWithToast(error: unknown) {
+      if (isOfEndedSession(error)) return;
+      toast({ title: (error instanceof NetworkError && error.userMessage) || UNKNOWN_ERROR });
+    },
   };
 }

@@ -1,0 +1,16 @@
+import { useCurrentUserStore } from "./useCurrentUserStore";
+
+/**
+ * Waits while somebody whose session has ended is asked to sign in again. True when they have; false when their
+ * screens are gone.
+ */
+export const untilSignedInAgain = () =>
+  new Promise<boolean>((resolve) => {
+    const { currentUser, isExpired } = useCurrentUserStore.getState();
+    if (!isExpired) return resolve(true);
+    const stop = useCurrentUserStore.subscribe((now) => {
+      if (now.isExpired) return;
+      stop();
+      resolve(now.currentUser?.id === currentUser?.id);
+    });
+  });
