@@ -78,7 +78,9 @@ test("a host's question whether the story should go on closes once it has, and t
   await expect(getList(page).getByText("17번째 밤, 등대에 불을 켠다")).toBeVisible();
   await start(host, guest);
   await play(host, "등대의 문을 연다");
-  await button(page, "빠른 진행").click();
+  // Also to somebody who only talks it names its price.
+  await page.getByRole("switch", { name: "유저톡" }).click();
+  await button(page, "빠른 진행 페빗 25개").click();
   const question = page.getByText("빠른 진행을 사용하시겠어요?");
   await expect(question).toBeVisible();
   await play(guest, "계단을 오른다");

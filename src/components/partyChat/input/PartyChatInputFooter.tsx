@@ -43,6 +43,8 @@ export function PartyChatInputFooter({
   const { input, isSendingDisabled, isShowingProceedButton, isProceedingDisabled } =
     usePartyChatActionState();
   const { onPressHandleStream, onPressProceed } = usePartyChatAction();
+  // It stands between the two buttons that cost as much, or on the one that still does.
+  const price = !isUnderHelp && <PebbitPrice value={PARTY_MESSAGE_PRICE} />;
   return (
     <FooterRow
       actions={
@@ -52,11 +54,12 @@ export function PartyChatInputFooter({
               size="small"
               variant="outline"
               label="빠른 진행"
+              rightElement={userTalkEnabled && price}
               state={isProceedingDisabled || !isConnected ? "disabled" : "default"}
               onPress={onPressProceed}
             />
           )}
-          {!userTalkEnabled && !isUnderHelp && <PebbitPrice value={PARTY_MESSAGE_PRICE} />}
+          {!userTalkEnabled && price}
           <InputActionButtonView
             isAutoPlay={false}
             showStopIcon={false}
