@@ -3,7 +3,7 @@ import { Dialog } from "@/components/common/popups/Dialog";
 import { refreshBalances } from "@/features/wallet/refreshBalances";
 import { createSwitchDesk } from "@/lib/createSwitchDesk";
 import { ApiInstance } from "@/services/http/ApiInstance";
-import { isUnanswered, sendOnce, type Write } from "@/services/http/sendOnce";
+import { sendOnce, takeUp, type Write } from "@/services/http/sendOnce";
 import { wasAnswered } from "@/services/http/wasAnswered";
 import { navigationRef } from "@/services/navigation/navigationRef";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
@@ -93,7 +93,7 @@ export function createCommentController(
     resume(parentId) {
       const to = getPlace(parentId);
       const known = unansweredComments.get(to);
-      if (!known || underway.has(to) || !isUnanswered({ to, as: known.as })) return undefined;
+      if (!known || underway.has(to) || !takeUp({ to, as: known.as })) return undefined;
       unanswered = { to, as: known.as, endingCard: known.draft.endingCard };
       return known.draft;
     },

@@ -17,29 +17,47 @@ export type Write = {
 /** It outlives the session, so nobody may find words in it. */
 type OpenWrite = { fingerprint: string; writeKey: string; since: number };
 
+/**
+ * What this window has sent or taken up, and not seen answered. Another window may have finished it since: here it
+ * still looks open, and is the same write.
+ */
+const own = new Map<string, OpenWrite>();
+
 const readOpen = () => jsonParseSafely<Record<string, OpenWrite>>(userStorage.getString(OPEN_WRITES));
 
-const open = (to: string, write: OpenWrite) =>
+function open(to: string, write: OpenWrite) {
+  own.set(userStorage.inSpace(to), write);
   userStorage.set(OPEN_WRITES, JSON.stringify({ ...readOpen(), [to]: write }));
+}
 
 function close(to: string, writeKey: string) {
   const { [to]: known, ...others } = readOpen();
-  // By now it may stand for the next write.
+  // By now either may stand for the next write.
   if (known?.writeKey === writeKey) userStorage.set(OPEN_WRITES, JSON.stringify(others));
+  const place = userStorage.inSpace(to);
+  if (own.get(place)?.writeKey === writeKey) own.delete(place);
 }
 
 function findOpen({ to, as = "" }: Write): OpenWrite | undefined {
-  const known = readOpen()[to];
-  const isSame = known?.fingerprint === getFingerprint(as) && Date.now() - known.since < KEEP_MS;
-  return isSame ? known : undefined;
+  const fingerprint = getFingerprint(as);
+  return [own.get(userStorage.inSpace(to)), readOpen()[to]].find(
+    (known) => known?.fingerprint === fingerprint && Date.now() - known.since < KEEP_MS,
+  );
 }
 
-/** Nobody knows yet whether this write was done: sent again, it is finished. */
-export const isUnanswered = (write: Write) => findOpen(write) !== undefined;
+/**
+ * Takes up a write of an earlier visit or of another window, if nobody knows yet whether it was done. Sent again, it
+ * is finished.
+ */
+export function takeUp(write: Write): boolean {
+  const known = findOpen(write);
+  if (known) own.set(userStorage.inSpace(write.to), known);
+  return known !== undefined;
+}
 
 /**
- * Sends a write under a key that lasts until its fate is known: sent again after a lost answer, even by way of a
- * reload, it is finished and not done twice. Tells whether it has only finished an earlier one.
+ * Sends a write under a key that lasts until its fate is known here: sent again after a lost answer, even by way of a
+ * reload or of another window, it is finished and not done twice. Tells whether it has only finished an earlier one.
  */
 export async function sendOnce<Result>(
   write: Write,
@@ -47,15 +65,14 @@ export async function sendOnce<Result>(
 ): Promise<{ result: Result; isEarlier: boolean }> {
   const { to, as = "" } = write;
   const known = findOpen(write);
-  const isEarlier = known !== undefined;
-  const writeKey = known?.writeKey ?? uuid();
-  if (!isEarlier) open(to, { fingerprint: getFingerprint(as), writeKey, since: Date.now() });
+  const current = known ?? { fingerprint: getFingerprint(as), writeKey: uuid(), since: Date.now() };
+  open(to, current);
   try {
-    const result = await send(writeKey);
-    close(to, writeKey);
-    return { result, isEarlier };
+    const result = await send(current.writeKey);
+    close(to, current.writeKey);
+    return { result, isEarlier: known !== undefined };
   } catch (error) {
-    if (wasAnswered(error)) close(to, writeKey);
+    if (wasAnswered(error)) close(to, current.writeKey);
     throw error;
   }
 }

@@ -14,6 +14,8 @@ export const userStorage = {
   signOut() {
     space = GUEST;
   },
+  /** Tells what one account has in memory from what others have. */
+  inSpace,
   getString: (key: string): string | undefined => userSpaces.getString(inSpace(key)),
   set(key: string, text: string) {
     try {
