@@ -1,4 +1,5 @@
 import type { Page } from "@playwright/test";
+import { openEndingCard } from "./openEndingCard";
 import { expect, test } from "./test";
 
 const GREENHOUSE = "/episode-chat/ghost-greenhouse/chat-ghost-greenhouse";
@@ -38,7 +39,7 @@ test("the last answer leads to an epilogue and its card, which can be kept as a 
 test("an ending is shared under its story, straight from the chat", async ({ openSignedIn }) => {
   const page = await openSignedIn("/episode-chat/class-3-7/chat-class-3-7");
   const card = "엔딩 카드 5월 1일 크게 보기";
-  await button(page, card).click();
+  await openEndingCard(page, card);
   await button(page, "엔딩 공유").click();
   await page.getByRole("menuitem", { name: "작품 댓글 공유" }).click();
   const sheet = page.getByRole("dialog", { name: "작품 댓글 공유" });
@@ -91,9 +92,9 @@ test("a card of one's own is paid once and comes to stand for its ending", async
 }) => {
   await backend.operate({ storyteller: { speed: 8, failedPictures: 0 } });
   const page = await openSignedIn("/episode-chat/class-3-7/chat-class-3-7");
-  const card = button(page, "엔딩 카드 5월 1일 크게 보기");
-  await card.click();
-  await button(page, /^나만의 엔딩 카드 만들기/).click();
+  const label = "엔딩 카드 5월 1일 크게 보기";
+  const card = button(page, label);
+  await (await openEndingCard(page, label)).click();
   await expect(page.getByText("200개 차감")).toBeVisible();
   await button(page, "생성").click();
   await expect(button(page, /^이미지 재생성/)).toBeEnabled({ timeout: 15_000 });

@@ -39,8 +39,8 @@ export function useOwnCard({ storyId, snapshotId, epilogueId, price, seenImageUr
     onSuccess: onRequested,
     onError(error) {
       const isConflict = error instanceof NetworkError && error.metadata.statusCode === IS_MADE_ALREADY;
-      if (isConflict && !hasOtherPrice(error)) reloadEpilogue();
-      else explainRefusal(error);
+      // The epilogue, read anew, tells which one is being made.
+      if (!isConflict || hasOtherPrice(error)) explainRefusal(error);
     },
   });
   const { imageUrl, isCompleted, isFailed, isPolling } = useCustomEndingCardStatusPolling({

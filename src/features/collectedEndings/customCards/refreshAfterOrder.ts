@@ -9,6 +9,7 @@ export function refreshAfterOrder(queryClient: QueryClient) {
     collectedEndingsInfiniteQueries.getCollectedEpilogues._def,
     collectedEndingsInfiniteQueries.getCollectedCustomEndingCards._def,
     collectedEndingsQueryKeys.getCustomEndingCardCostInfo._def,
+    collectedEndingsQueryKeys.getCollectedEpilogue._def,
   ])
     void queryClient.invalidateQueries({ queryKey });
   void refreshBalances(queryClient);

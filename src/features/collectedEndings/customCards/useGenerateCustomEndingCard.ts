@@ -1,6 +1,10 @@
-import { useMutation, useQueryClient } from "@tanstack/react-query";
+import { useIsMutating, useMutation, useQueryClient } from "@tanstack/react-query";
 import { generateCustomEndingCard } from "@/features/collectedEndings/api/generateCustomEndingCard";
+import { isNetworkConnectionError } from "@/services/http/errors";
+import { untilAnswered } from "@/services/query/untilAnswered";
 import { refreshAfterOrder } from "./refreshAfterOrder";
+
+type Order = Parameters<typeof generateCustomEndingCard>[0];
 
 type Options = {
   enabled?: boolean;
@@ -12,10 +16,7 @@ type Options = {
   onSuccess?: () => void;
 };
 
-/** Each card is paid: while one is being ordered for an epilogue, a second press orders none. */
-const ordered = new Set<string>();
-
-/** Orders a card of the reader's own for an epilogue. */
+/** Orders a card of the reader's own for an epilogue: one at a time, also where its screen was left and opened anew. */
 export function useGenerateCustomEndingCard({
   enabled = true,
   storyId,
@@ -25,24 +26,24 @@ export function useGenerateCustomEndingCard({
   onSuccess,
 }: Options) {
   const queryClient = useQueryClient();
-  const { mutate, data, isError, isPending } = useMutation({
-    mutationFn: generateCustomEndingCard,
+  const mutationKey = ["generateCustomEndingCard", epilogueId];
+  const { mutate, data, isError } = useMutation({
+    mutationKey,
+    // While only the answer is missing, the card may be made and paid for: it hasn't failed.
+    mutationFn: (order: Order) =>
+      untilAnswered(() => generateCustomEndingCard(order), isNetworkConnectionError),
     onSuccess,
     onError,
-    onSettled(_answer, _error, order) {
-      ordered.delete(order.epilogueId);
-      refreshAfterOrder(queryClient);
-    },
+    onSettled: () => refreshAfterOrder(queryClient),
   });
   return {
     /** At the price that the reader has agreed to. */
     generate(shownPrice: number) {
-      if (!enabled || ordered.has(epilogueId)) return;
-      ordered.add(epilogueId);
-      mutate({ storyId, epilogueId, seen, shownPrice });
+      if (enabled && !queryClient.isMutating({ mutationKey }))
+        mutate({ storyId, epilogueId, seen, shownPrice });
     },
     isError,
-    isPending,
+    isPending: useIsMutating({ mutationKey }) > 0,
     requestId: data?.requestId,
   };
 }
