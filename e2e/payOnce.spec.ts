@@ -1,5 +1,6 @@
 import type { Locator, Page } from "@playwright/test";
 import type { TestBackend } from "../testing/startBackend";
+import { openEndingCard } from "./openEndingCard";
 import { expect, test } from "./test";
 
 const button = (page: Page, name: string | RegExp) =>
@@ -17,7 +18,9 @@ type Purchase = {
   /** What carries the order: its answer gets lost. Orders over a room's line have journeys of their own. */
   request?: { path: string; method: string };
   /** The app finds what was paid by itself, and shows this: nobody has to press again. */
-  found?: string;
+  found?: string | RegExp;
+  /** A second window shows that it was done, and doesn't offer it again. */
+  isSeenElsewhere?: boolean;
 };
 
 /** What has just moved takes no press yet, and what was paid is booked by then. */
@@ -64,17 +67,10 @@ const purchases: Purchase[] = [
     name: "an ending card",
     path: "/episode-chat/class-3-7/chat-class-3-7",
     price: 200,
-    async prepare(page) {
-      const make = button(page, /^나만의 엔딩 카드 만들기/);
-      // A room that is still finding its newest end may move away under the press.
-      await expect(async () => {
-        if (!(await make.isVisible())) await button(page, "엔딩 카드 5월 1일 크게 보기").click();
-        await expect(make).toBeVisible({ timeout: 3000 });
-      }).toPass();
-      await make.click();
-    },
+    prepare: async (page) => (await openEndingCard(page, "엔딩 카드 5월 1일 크게 보기")).click(),
     paid: "생성",
     request: { path: "/ending-cards/custom", method: "POST" },
+    found: /^이미지 재생성/,
   },
   {
     name: "a rewritten memory",
@@ -92,6 +88,7 @@ const purchases: Purchase[] = [
     },
     paid: "확인",
     request: { path: "/summaries", method: "PUT" },
+    isSeenElsewhere: true,
   },
   {
     name: "a gift",
@@ -106,6 +103,7 @@ const purchases: Purchase[] = [
     path: "/info/winter-duke/comment",
     price: 100,
     async prepare(page) {
+      await expect(page.getByLabel("댓글 쓰기")).toBeVisible();
       // It stays attached to what couldn't be sent.
       if (await button(page, "선물 빼기").isVisible()) return;
       await page.getByLabel("댓글 쓰기").fill("대공님 힘내세요");
@@ -127,7 +125,7 @@ async function pressTwice(page: Page, target: Locator) {
   await page.mouse.click(x, y);
 }
 
-async function open({ backend, openSignedIn }: Fixtures, { path }: Purchase) {
+async function open({ backend, openSignedIn }: Fixtures, { path }: Pick<Purchase, "path">) {
   await backend.operate({ storyteller: { speed: 9000, failedPictures: 0 } });
   const { accessToken } = await backend.signIn();
   const getBalance = async (): Promise<number> => {
@@ -138,7 +136,7 @@ async function open({ backend, openSignedIn }: Fixtures, { path }: Purchase) {
 }
 
 for (const purchase of purchases) {
-  const { name, price, prepare, paid, request, found } = purchase;
+  const { name, path, price, prepare, paid, request, found, isSeenElsewhere } = purchase;
 
   test(`${name}, pressed twice, is paid once`, async ({ backend, openSignedIn }) => {
     const { getBalance, before, page } = await open({ backend, openSignedIn }, purchase);
@@ -165,10 +163,16 @@ for (const purchase of purchases) {
     await backend.operate({ faults: [] });
     if (found) await expect(button(page, found)).toBeEnabled();
     else {
-      const count = await countRequests();
-      await prepare?.(page);
-      await button(page, paid).click();
-      await expect.poll(countRequests).toBeGreaterThan(count);
+      // Where the answer was lost, it stays the same purchase after a second window has finished it.
+      const second = isSeenElsewhere ? page : await page.context().newPage();
+      if (second !== page) await second.goto(path);
+      for (const each of new Set([second, page])) {
+        const count = await countRequests();
+        await prepare?.(each);
+        await button(each, paid).click();
+        await expect.poll(countRequests).toBeGreaterThan(count);
+        await each.waitForTimeout(SETTLING_MS);
+      }
     }
     await page.waitForTimeout(SETTLING_MS);
     expect(await getBalance()).toBe(before - price);
@@ -193,3 +197,53 @@ test("whoever has seen the picture whose answer was lost gets another one for it
   await button(page, "이미지 다시 생성").click();
   await expect.poll(getBalance).toBe(before - 180);
 });
+
+const rooms = [
+  { path: "/episode-chat/winter-duke/chat-winter-duke", api: "/v3/chats/chat-winter-duke" },
+  { path: "/single-character-chat/dubu/character-chat-dubu", api: "/character-chats/character-chat-dubu" },
+];
+
+for (const { path, api } of rooms)
+  test(`a press just after the price has changed asks for nothing in ${path}`, async ({
+    backend,
+    openSignedIn,
+  }) => {
+    const { accessToken } = await backend.signIn();
+    const choose = (chatModelId: string) =>
+      fetch(`${backend.url}/api/gen${api}`, {
+        method: "PATCH",
+        headers: { Authorization: `Bearer ${accessToken}`, "Content-Type": "application/json" },
+        body: JSON.stringify({ chatModelId }),
+      });
+    await choose("breeze");
+    const { getBalance, before, page } = await open({ backend, openSignedIn }, { path });
+    const input = page.getByRole("textbox").last();
+    await input.fill("잠깐만요");
+    for (const name of ["보내기", "다른 답변 받기"]) await expect(button(page, name)).toBeEnabled();
+    await page.evaluate(() => {
+      const press = () => {
+        for (const each of document.querySelectorAll<HTMLElement>(
+          '[aria-label="다른 답변 받기"], [aria-label="보내기"]',
+        ))
+          each.click();
+      };
+      const pressed = new Promise<void>((resolve) => {
+        const observer = new MutationObserver(() => {
+          if (!document.body.textContent.includes("여울15개")) return;
+          observer.disconnect();
+          press();
+          setTimeout(press, 250);
+          setTimeout(resolve, 300);
+        });
+        observer.observe(document.body, { subtree: true, childList: true, characterData: true });
+      });
+      Object.assign(window, { pressed });
+    });
+    // As in another window.
+    await choose("river");
+    await page.evaluate(() => Reflect.get(window, "pressed"));
+    await page.waitForTimeout(SETTLING_MS);
+    await expect(page.getByRole("dialog")).toHaveCount(0);
+    await expect(input).toHaveValue("잠깐만요");
+    expect(await getBalance()).toBe(before);
+  });

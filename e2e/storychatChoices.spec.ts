@@ -215,7 +215,7 @@ test("a room shows what is done to it elsewhere, and sells nothing at a price th
   const balance = await getBalance();
   await getInput(page).fill(MINE);
   await button(page, "보내기").click();
-  await expect(page.getByText("가격이 바뀌었어요")).toBeVisible();
+  await expect(page.getByText("가격이 55개로 바뀌었어요")).toBeVisible();
   await expect(page.getByRole("button", { name: /^혜성.*55개/ })).toBeVisible();
   await expect(getInput(page)).toHaveValue(MINE);
   expect(await getBalance()).toBe(balance);

@@ -49,6 +49,10 @@ export type AnswerPrice = {
   most: number;
 };
 
+/** As a room names it, and what tells that it has changed. */
+export const writePrice = ({ usual, most }: AnswerPrice): string =>
+  most > usual ? `${usual}~${most}개` : `${usual}개`;
+
 type Room = { userNote?: UserNote | null; maxOutputSettings?: MaxOutputSetting[] };
 
 /** What an answer of this mode costs in a room. */

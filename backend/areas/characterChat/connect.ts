@@ -16,7 +16,7 @@ import { type Acknowledge, openRooms } from "../chats/openRooms";
 import { getObstacle } from "../content/access";
 import { countPlay } from "../content/countPlay";
 import { isOtherPrice } from "../wallet/isOtherPrice";
-import { OTHER_PRICE_MESSAGE } from "../wallet/refuseOtherPrice";
+import { explainOtherPrice } from "../wallet/refuseOtherPrice";
 import { type CharacterRoom, createMessage, discard } from "./createCharacterChats";
 import { getNames, speak, toTalk } from "./speak";
 import { writeBubbles } from "./writeBubbles";
@@ -116,7 +116,7 @@ export function connectCharacterChats(namespace: Namespace, world: World) {
     const price = getRoomPrice(world, model, room);
     const isCared = isFree(room, message);
     if (!isCared && isOtherPrice(shownPrice, price.most))
-      return failure(409, OTHER_PRICE_MESSAGE, PRICE_HAS_CHANGED);
+      return failure(409, explainOtherPrice(price), PRICE_HAS_CHANGED);
     const order = desk.accept({
       userId,
       roomId,

@@ -26,7 +26,7 @@ import { isLastScene } from "../endings/isLastScene";
 import { noteStoryMessage } from "../missions/noteStoryMessage";
 import { addUsage } from "../wallet/addUsage";
 import { isOtherPrice } from "../wallet/isOtherPrice";
-import { OTHER_PRICE_MESSAGE } from "../wallet/refuseOtherPrice";
+import { explainOtherPrice } from "../wallet/refuseOtherPrice";
 import { type ChatRoom, createMessage, hasStats } from "./createChats";
 import { isHelpNext } from "./listening";
 import { rememberTurn } from "./memory/rememberTurn";
@@ -177,7 +177,7 @@ export function connectStoryChats(namespace: Namespace, world: World) {
     const price = getRoomPrice(world, model, room);
     const isFree = isHelpNext(room, { reader: getPersona(world, room)?.name, message });
     if (!isFree && isOtherPrice(shownPrice, price.most))
-      return failure(409, OTHER_PRICE_MESSAGE, PRICE_HAS_CHANGED);
+      return failure(409, explainOtherPrice(price), PRICE_HAS_CHANGED);
     const order = desk.accept({
       userId: room.userId,
       roomId: room._id,

@@ -3,6 +3,7 @@ import { ActivityIndicator, StyleSheet, View, type ViewStyle } from "react-nativ
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { Pressable } from "@/components/common/design/Pressable";
 import type { ColorToken } from "@/components/common/design/tokens/colors";
+import { useIsSteady } from "@/components/common/hooks/useIsSteady";
 import { layout } from "@/components/common/layouts/layout";
 
 type Props = {
@@ -46,6 +47,7 @@ export const CircleButton = memo(function CircleButton({
   children,
 }: Props) {
   const { colors } = useColors();
+  const isSteady = useIsSteady();
   const circle: ViewStyle = { width: size, height: size, borderRadius: size / 2 };
   return (
     <View style={[styles.circle, circle, { marginHorizontal: mh, marginVertical: mv }]}>
@@ -54,7 +56,7 @@ export const CircleButton = memo(function CircleButton({
         accessibilityLabel={accessibilityLabel}
         pressedEffect
         hitSlop={6}
-        disabled={disabled || isLoading}
+        disabled={disabled || isLoading || !isSteady}
         onPress={onPress}
         style={[
           styles.circle,

@@ -7,7 +7,7 @@ import { HStack } from "@/components/common/design/stacks/HStack";
 import { Typo } from "@/components/common/design/Typo";
 import { Image } from "@/components/common/images/Image";
 import type { ChatModel } from "@/features/chat/records";
-import type { AnswerPrice } from "@/lib/answerPrice";
+import { type AnswerPrice, writePrice } from "@/lib/answerPrice";
 import { ChatModelBottomSheetItemContent } from "./ChatModelBottomSheetItemContent";
 
 type Props = {
@@ -72,7 +72,7 @@ export function ChatModelSelectBottomSheet({
             </Typo>
             {price && price.most > 0 && (
               <Typo size="xs" fontColor="mutedForeground">
-                {price.most > price.usual ? `${price.usual}~${price.most}개` : `${price.usual}개`}
+                {writePrice(price)}
               </Typo>
             )}
           </HStack>

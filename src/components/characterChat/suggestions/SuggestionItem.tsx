@@ -6,6 +6,7 @@ import { CharacterChatLoading } from "@/components/chat/CharacterChatLoading";
 import { MessageRecommendationMarkdown } from "@/components/chat/suggestions/MessageRecommendationMarkdown";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { Pressable } from "@/components/common/design/Pressable";
+import { useIsSteady } from "@/components/common/hooks/useIsSteady";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 
 const styles = StyleSheet.create({
@@ -35,6 +36,7 @@ type Props = {
 /** A next message: a press sends it, the pencil takes it into the input. */
 export function SuggestionItem({ text, isLoading, onPressBubble, onPressPencil }: Props) {
   const { colors } = useColors();
+  const isSteady = useIsSteady();
   return (
     <Animated.View entering={FadeInDown} style={[styles.row, isLoading && styles.waiting]}>
       <CircleButton accessibilityLabel="입력창에서 고치기" bgColor="accent" onPress={onPressPencil}>
@@ -45,7 +47,7 @@ export function SuggestionItem({ text, isLoading, onPressBubble, onPressPencil }
       <Pressable
         role="button"
         pressedEffect
-        disabled={isLoading}
+        disabled={isLoading || !isSteady}
         onPress={onPressBubble}
         style={[styles.bubble, { borderColor: colors.border, backgroundColor: colors.popover }]}
       >

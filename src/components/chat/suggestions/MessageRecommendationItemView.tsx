@@ -4,6 +4,7 @@ import { CharacterChatLoading } from "@/components/chat/CharacterChatLoading";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { Pressable } from "@/components/common/design/Pressable";
 import { View } from "@/components/common/design/View";
+import { useIsSteady } from "@/components/common/hooks/useIsSteady";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import type { NovelFontId } from "@/components/common/markdown/novelFonts";
 import { MessageRecommendationMarkdown } from "./MessageRecommendationMarkdown";
@@ -38,6 +39,7 @@ export function MessageRecommendationItemView({
   onPressText,
 }: Props) {
   const { colors } = useColors();
+  const isSteady = useIsSteady();
   const isWaiting = recommendation === undefined;
   const colour = { borderColor: colors.border, backgroundColor: colors.card };
   return (
@@ -59,6 +61,7 @@ export function MessageRecommendationItemView({
       <Pressable
         role="button"
         pressedEffect
+        disabled={!isSteady}
         onPress={onPressText}
         style={[styles.bubble, colour, isWaiting && styles.loading]}
       >

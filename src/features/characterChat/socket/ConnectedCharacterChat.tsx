@@ -12,6 +12,7 @@ import type { CharacterChatMessage } from "@/features/characterChat/records";
 import { reloadRecentCharacterChats } from "@/features/characterChat/reloadRecentCharacterChats";
 import { useCheckCharacterChatContactMessage } from "@/features/characterChat/useCheckCharacterChatContactMessage";
 import { getCurrentChatModel } from "@/features/chat/models/getCurrentChatModel";
+import { PricedRoom } from "@/features/chat/models/PricedRoom";
 import { useAnswerPrice } from "@/features/chat/models/useAnswerPrice";
 import { useChosenChatModelId } from "@/features/chat/models/useChosenChatModelId";
 import type { SocketAck } from "@/features/chat/records";
@@ -119,7 +120,7 @@ export function ConnectedCharacterChat({ children, ...room }: Props) {
             ),
         }}
       >
-        {children}
+        <PricedRoom price={answerPrice}>{children}</PricedRoom>
       </CharacterChatAnswersContext>
     </CharacterChatSocketContext>
   );

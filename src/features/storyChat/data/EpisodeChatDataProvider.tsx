@@ -1,6 +1,7 @@
 import { type ReactNode, useMemo, useState } from "react";
 import { ChatMessageListSortOrder, ModelServiceType } from "@/features/chat/enums";
 import { getCurrentChatModel } from "@/features/chat/models/getCurrentChatModel";
+import { PricedRoom } from "@/features/chat/models/PricedRoom";
 import { useAnswerPrice } from "@/features/chat/models/useAnswerPrice";
 import { useChosenChatModelId } from "@/features/chat/models/useChosenChatModelId";
 import { useGetChatModelV3 } from "@/features/chat/models/useGetChatModelV3";
@@ -88,7 +89,9 @@ export function EpisodeChatDataProvider({ children }: { children: ReactNode }) {
 
   return (
     <EpisodeChatDataActionContext value={action}>
-      <EpisodeChatDataStateContext value={state}>{children}</EpisodeChatDataStateContext>
+      <EpisodeChatDataStateContext value={state}>
+        <PricedRoom price={answerPrice}>{children}</PricedRoom>
+      </EpisodeChatDataStateContext>
     </EpisodeChatDataActionContext>
   );
 }

@@ -2,6 +2,7 @@ import { useColors } from "@/components/common/design/hooks/useColors";
 import { Pressable } from "@/components/common/design/Pressable";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { Typo } from "@/components/common/design/Typo";
+import { useIsSteady } from "@/components/common/hooks/useIsSteady";
 import { Image } from "@/components/common/images/Image";
 import { resolveThemeColor } from "@/features/chat/models/resolveThemeColor";
 import { useLogEpisodeChatEvent } from "@/features/storyChat/analytics/useLogEpisodeChatEvent";
@@ -19,6 +20,7 @@ export function ContinuallyGenerateButton() {
   const { currentChatModel } = useEpisodeChatDataState();
   const { message, showSocketAction } = useEpisodeChatMessageState();
   const { onPressContinue } = useEpisodeChatAction();
+  const isSteady = useIsSteady();
   const { logExposeContinueGenBtn } = useLogEpisodeChatEvent();
   const hasBubbles = useUserProfileStore(
     ({ userProfile }) => userProfile?.uiSetting?.isEpisodeBubbleEnabled === true,
@@ -29,6 +31,7 @@ export function ContinuallyGenerateButton() {
     <Pressable
       role="button"
       pressedEffect
+      disabled={!isSteady}
       onPress={onPressContinue}
       onLayout={() => logExposeContinueGenBtn(message._id)}
       hitSlop={8}

@@ -1,4 +1,5 @@
 import RotateCw from "lucide-react-native/icons/rotate-cw";
+import { useIsSteady } from "@/components/common/hooks/useIsSteady";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { MESSAGE_GROUP_MAX_LENGTH } from "@/features/storyChat/constants";
 import {
@@ -11,6 +12,7 @@ import { getEndingStatus } from "@/features/storyRooms/api/getEndingStatus";
 export function RerollButton() {
   const { message, messageGroupLength, hasSituationImage, showSocketAction } = useEpisodeChatMessageState();
   const { onPressReroll } = useEpisodeChatMessageAction();
+  const isSteady = useIsSteady();
   const { isEndingGenerated } = getEndingStatus(message.endingInfo);
   const isFull = messageGroupLength >= MESSAGE_GROUP_MAX_LENGTH;
   if (isEndingGenerated || isFull || hasSituationImage || !showSocketAction) return null;
@@ -18,6 +20,7 @@ export function RerollButton() {
     <ThemedIcon.Pressable
       role="button"
       accessibilityLabel="다른 답변 받기"
+      disabled={!isSteady}
       onPress={onPressReroll}
       hitSlop={10}
       color="lineGray2"
