@@ -1,5 +1,5 @@
 import type { Route } from "@react-navigation/native";
-import { isInSight } from "@/components/common/layers/focusPlaces.web";
+import { giveFocus, isInSight } from "@/components/common/layers/focusPlaces.web";
 import { isOnKeys } from "@/platform/isOnKeys";
 import { navigationRef } from "@/services/navigation/navigationRef";
 
@@ -25,13 +25,6 @@ const findHeading = () =>
 
 /** Tabs, and screens without a heading of their own: the first one there stands somewhere in their middle. */
 const hasTitle = () => Boolean(navigationRef.getCurrentOptions()?.["title" as never]);
-
-/** Only for as long as it has the focus: a press on it means nothing. */
-function beginAt(element: HTMLElement) {
-  element.tabIndex = -1;
-  element.addEventListener("blur", () => element.removeAttribute("tabindex"), { once: true });
-  element.focus({ preventScroll: true });
-}
 
 const names = new Map<string, string>();
 const lastFocused = new Map<string, HTMLElement>();
@@ -70,7 +63,7 @@ function takeFocus(key: string) {
     if (hasFocus()) return true;
   }
   const beginning = hasTitle() ? document.querySelector<HTMLElement>(SCREENS) : findHeading();
-  if (beginning && beginning !== document.activeElement) beginAt(beginning);
+  if (beginning && beginning !== document.activeElement) giveFocus(beginning);
   // A tab shows what it holds a moment after itself.
   return hasFocus() || (hasTitle() && !earlier?.isConnected);
 }

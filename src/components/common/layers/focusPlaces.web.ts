@@ -7,7 +7,7 @@ const SETTLING_MS = 500;
 /** Where each element stood that has had the focus: browsers keep ranges true while the page changes. */
 const places = new WeakMap<Element, { spot: Range; screen?: string }>();
 let last: HTMLElement | undefined;
-let movedAt = Number.NEGATIVE_INFINITY;
+let moved: { to?: Element; at: number } = { at: 0 };
 
 const getScreen = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined);
 
@@ -32,35 +32,60 @@ function findStandIn(gone: HTMLElement) {
   return undefined;
 }
 
+/** Texts take the focus only for as long as they have it: a press on them means nothing. */
+export function giveFocus(element: HTMLElement, options: FocusOptions = { preventScroll: true }) {
+  element.focus(options);
+  if (document.activeElement === element || element.hasAttribute("tabindex")) return;
+  const forget = () => element.removeAttribute("tabindex");
+  element.tabIndex = -1;
+  element.addEventListener("blur", forget, { once: true });
+  element.focus(options);
+  if (document.activeElement !== element) forget();
+}
+
 /** Also to a button that is off, if only while it works: it still says so, and takes no press. */
 export function giveFocusBack(earlier: HTMLElement) {
   const element = earlier.isConnected ? earlier : findStandIn(earlier);
-  if (element !== earlier) movedAt = performance.now();
+  if (!element) return false;
+  const isStandIn = element !== earlier;
+  if (isStandIn) moved = { to: element, at: performance.now() };
   if (element instanceof HTMLButtonElement) element.disabled = false;
-  element?.focus({ preventScroll: true });
-  return element !== undefined;
+  giveFocus(element, { preventScroll: !isStandIn });
+  return true;
 }
 
-document.addEventListener("focusin", ({ target }) => {
+function notePlace({ target }: FocusEvent) {
   last = target as HTMLElement;
   const spot = document.createRange();
   spot.setStartBefore(last);
   spot.collapse(true);
   places.set(last, { spot, screen: getScreen() });
-});
+}
 
 /** A key that was meant for what is gone must not press what stands in for it, which may cost something. */
 function refuseHastyPress(event: KeyboardEvent) {
   const isPress = ["Enter", " "].includes(event.key) && !(event.target as Element).matches("input, textarea");
-  if (!isPress || performance.now() - movedAt > SETTLING_MS) return;
+  if (!isPress || event.target !== moved.to || performance.now() - moved.at > SETTLING_MS) return;
   event.preventDefault();
   event.stopPropagation();
 }
-document.addEventListener("keydown", refuseHastyPress, true);
 
 /** Browsers take the focus from what is switched off or goes, and leave people who use the keyboard nowhere. */
-new MutationObserver(() => {
+function replaceLost() {
   if (!last || (last.isConnected && !last.matches(":disabled"))) return;
   const { activeElement, body } = document;
   if (isOnKeys() && (activeElement === body || activeElement === last)) giveFocusBack(last);
-}).observe(document.body, { childList: true, subtree: true, attributeFilter: ["disabled"] });
+}
+
+/** From the app's start on: what got the focus earlier would have no place. Returns the function that ends it. */
+export function watchFocus() {
+  const observer = new MutationObserver(replaceLost);
+  observer.observe(document.body, { childList: true, subtree: true, attributeFilter: ["disabled"] });
+  document.addEventListener("focusin", notePlace);
+  document.addEventListener("keydown", refuseHastyPress, true);
+  return () => {
+    observer.disconnect();
+    document.removeEventListener("focusin", notePlace);
+    document.removeEventListener("keydown", refuseHastyPress, true);
+  };
+}

@@ -29,6 +29,7 @@ import { EpisodeChatStreamingStatus } from "@/features/storyChat/enums";
 import { shouldAutoPlay } from "@/features/storyChat/messages/shouldAutoPlay";
 import { useEpisodeChatAutoPlayGuideModalStore } from "@/features/storyChat/preferences/useEpisodeChatAutoPlayGuideModalStore";
 import { usePatchEpisodeChat } from "@/features/storyChat/room/usePatchEpisodeChat";
+import { leadKeysTo } from "@/platform/leadKeysTo";
 import { askToGoOn, askToStop } from "./dialogs";
 import { useMessageEditing } from "./useMessageEditing";
 import { useOpenStoryInfo } from "./useOpenStoryInfo";
@@ -125,6 +126,7 @@ export function EpisodeChatActionProvider({ children }: { children: ReactNode })
   function sendSuggestion(text: string) {
     clearEditingState();
     Keyboard.dismiss();
+    leadKeysTo(roomInput.inputRef);
     socket.handleSend({
       ...REQUEST,
       isRecommended: true,
