@@ -30,35 +30,40 @@ export const ChatHeaderView = ({
   onPressBack,
   onPressTitle,
   children,
-}: Props) => (
-  <View style={styles.bar}>
-    <TopNavigation
-      divider
-      LeftElement={
-        <>
-          <ThemedIcon.Pressable
-            role="button"
-            accessibilityLabel="뒤로 가기"
-            hitSlop={hitSlop.small}
-            width={24}
-            onPress={onPressBack}
-          >
-            <ChevronLeft />
-          </ThemedIcon.Pressable>
-          <View role={onPressTitle && "heading"} style={styles.title}>
-            <Pressable
-              role={onPressTitle ? "button" : "heading"}
-              disabled={!onPressTitle || title === ""}
-              onPress={onPressTitle}
+}: Props) => {
+  const text = (
+    <Typo role={onPressTitle ? undefined : "heading"} size="base" weight={titleWeight} numberOfLines={1}>
+      {title}
+    </Typo>
+  );
+  return (
+    <View style={styles.bar}>
+      <TopNavigation
+        divider
+        LeftElement={
+          <>
+            <ThemedIcon.Pressable
+              role="button"
+              accessibilityLabel="뒤로 가기"
+              hitSlop={hitSlop.small}
+              width={24}
+              onPress={onPressBack}
             >
-              <Typo size="base" weight={titleWeight} numberOfLines={1}>
-                {title}
-              </Typo>
-            </Pressable>
-          </View>
-        </>
-      }
-      RightElement={<View style={styles.right}>{children}</View>}
-    />
-  </View>
-);
+              <ChevronLeft />
+            </ThemedIcon.Pressable>
+            <View role={onPressTitle && "heading"} style={styles.title}>
+              {onPressTitle ? (
+                <Pressable role="button" disabled={title === ""} onPress={onPressTitle}>
+                  {text}
+                </Pressable>
+              ) : (
+                text
+              )}
+            </View>
+          </>
+        }
+        RightElement={<View style={styles.right}>{children}</View>}
+      />
+    </View>
+  );
+};

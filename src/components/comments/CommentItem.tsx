@@ -139,7 +139,13 @@ export function CommentItem({
                 onPress={onPressEndingCard}
               />
             )}
-            {isParent || isReply || isMasked ? text : <Pressable onPress={openReplies}>{text}</Pressable>}
+            {isParent || isReply || isMasked ? (
+              text
+            ) : (
+              <Pressable role="button" onPress={openReplies}>
+                {text}
+              </Pressable>
+            )}
             <CommentItemFooter
               isLiked={item.isLiked}
               isMasked={isMasked}

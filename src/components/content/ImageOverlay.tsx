@@ -16,7 +16,7 @@ const MARGIN = 40;
 const CLOSE = 32;
 
 const styles = StyleSheet.create({
-  centre: { alignItems: "center", justifyContent: "center" },
+  centre: { alignItems: "center", justifyContent: "center", outlineStyle: "none" as "solid" },
   close: { position: "absolute", top: -MARGIN, right: -8, width: CLOSE, height: CLOSE },
 });
 
@@ -29,10 +29,17 @@ function Picture({ imageUri, isPortrait, onClose }: Omit<Props, "visible">) {
   const pictureHeight = Math.min((width - MARGIN) * shape, limit);
   const box = { width: pictureHeight / shape, height: pictureHeight };
   return (
-    <View style={[layout.absoluteFill, styles.centre]}>
+    <View
+      role="dialog"
+      aria-modal
+      aria-label="크게 본 표지"
+      tabIndex={-1}
+      style={[layout.absoluteFill, styles.centre]}
+    >
       <Pressable
-        role="button"
-        aria-label="닫기"
+        accessible={false}
+        aria-hidden
+        tabIndex={-1}
         onPress={onClose}
         style={[layout.absoluteFill, { backgroundColor: getColorWithOpacity(colors.dimmed50, 0.6) }]}
       />

@@ -70,6 +70,18 @@ export function TopNavigation({
   const navigation = useRootNavigation();
   // A long title ends beside the icons instead of under them.
   const [titleMargin, setTitleMargin] = useState(LEAST_TITLE_MARGIN);
+  const heading = (
+    <Typo
+      accessibilityRole="header"
+      leading="none"
+      weight="semibold"
+      textAlign="center"
+      numberOfLines={1}
+      fontColor={titleColor}
+    >
+      {title}
+    </Typo>
+  );
   return (
     <View style={[styles.bar, divider && { borderBottomWidth: 1, borderBottomColor: colors.border }]}>
       <View style={styles.left}>
@@ -88,22 +100,9 @@ export function TopNavigation({
       </View>
       <View style={styles.center}>
         {title ? (
-          <Pressable
-            style={[styles.title, { marginHorizontal: titleMargin }]}
-            onPress={onPressTitle}
-            disabled={!onPressTitle}
-          >
-            <Typo
-              accessibilityRole="header"
-              leading="none"
-              weight="semibold"
-              textAlign="center"
-              numberOfLines={1}
-              fontColor={titleColor}
-            >
-              {title}
-            </Typo>
-          </Pressable>
+          <View style={[styles.title, { marginHorizontal: titleMargin }]}>
+            {onPressTitle ? <Pressable onPress={onPressTitle}>{heading}</Pressable> : heading}
+          </View>
         ) : null}
         {CenterElement}
       </View>

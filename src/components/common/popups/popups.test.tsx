@@ -1,5 +1,6 @@
 import { TestRoot } from "@testing/TestRoot";
 import { act, configure, fireEvent, render, screen, waitFor } from "@testing-library/react";
+import { Text } from "react-native";
 import { ActionSheetUI } from "./ActionSheetUI";
 import { createPopup } from "./core/createPopup";
 import { Dialog } from "./Dialog";
@@ -27,6 +28,16 @@ test("without a host a popup ends at once, and with the host every open one ends
   expect(screen.getAllByRole("dialog")).toHaveLength(1);
   unmount();
   await waitFor(() => expect(ends).toEqual(["unmounted", "unmounted"]));
+});
+
+test("a question is read out with what it costs, and without a title by its heading", async () => {
+  openHost();
+  const ask = (dialog: object) => act(() => void Dialog.show({ ...dialog, primaryActionLabel: "확인" }));
+  ask({ title: "그릴까요?", description: "돌려받을 수 없어요", CenterComponent: <Text>90개 차감</Text> });
+  screen.getByRole("dialog", { name: "그릴까요?", description: "돌려받을 수 없어요 90개 차감" });
+  await act(() => Dialog.hide());
+  ask({ CenterComponent: <Text role="heading">유의사항</Text> });
+  screen.getByRole("dialog", { name: "유의사항" });
 });
 
 test("an action that fails leaves its dialog open, to be tried again", async () => {

@@ -9,7 +9,7 @@ type ContentTools = { bottomInset: number; dismiss: (result?: string) => void };
 
 export type SnackBottomSheetOptions = Pick<
   BottomSheetModalProps,
-  "snapPoints" | "enableDynamicSizing" | "onDismiss"
+  "snapPoints" | "enableDynamicSizing" | "onDismiss" | "accessibilityLabel"
 > & {
   content: ReactNode | ((tools: ContentTools) => ReactNode);
   /** Off: no handle. */
@@ -48,6 +48,7 @@ const show: SnackBottomSheetHandle["show"] = ({
   onEnd,
   snapPoints,
   enableDynamicSizing = true,
+  accessibilityLabel,
 }) =>
   new Promise((resolve) => {
     const dismiss = (value = "dismissed") => void request.close({ reason: "value", value });
@@ -56,6 +57,7 @@ const show: SnackBottomSheetHandle["show"] = ({
         ...toSheetOptions({
           snapPoints,
           enableDynamicSizing,
+          accessibilityLabel,
           handleComponent: showIndicator ? undefined : null,
         }),
         content: <SnackContent content={content} dismiss={dismiss} />,

@@ -42,12 +42,13 @@ test("a request for the one sheet ends once, and what its caller does late leave
   const ends: string[] = [];
   const show = async (name: string, onClosed?: () => void) => {
     const request = await act(async () =>
-      host.show({ content: <Text>{name}</Text> }, ({ reason }) => {
+      host.show({ content: <Text role="heading">{name}</Text> }, ({ reason }) => {
         ends.push(`${name}: ${reason}`);
         onClosed?.();
       }),
     );
-    expect(screen.getByText(name)).toBeTruthy();
+    // Without a label of its own, a sheet is called by its heading.
+    await waitFor(() => screen.getByRole("dialog", { name }));
     return request;
   };
 

@@ -80,6 +80,7 @@ export function useFolderDetailScreen() {
   };
   const handlePressMeatball = () =>
     void showSnackBottomSheet({
+      accessibilityLabel: displayName,
       content: ({ dismiss }) => (
         <FolderActionSheetContent
           folderId={folderId}

@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useId, useRef, useState } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Button } from "@/components/common/design/Button";
@@ -6,6 +6,7 @@ import { useColors } from "@/components/common/design/hooks/useColors";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
+import { useNameFromHeading } from "@/components/common/layers/useNameFromHeading";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { Checkbox } from "@/components/common/popups/Checkbox";
 import type { AppDialogProps } from "./AppDialogProps";
@@ -47,12 +48,20 @@ export function DialogUI({
   const { top, bottom } = useSafeAreaInsets();
   const [checked, setChecked] = useState(false);
   const toggle = () => setChecked(!checked);
+  const card = useRef<View>(null);
+  const name = title || description;
+  useNameFromHeading(card, name);
+  const details = useId();
+  // Prices and warnings: who hears the title alone would agree to them unheard.
+  const told: object = title || CenterComponent ? { "aria-describedby": details } : {};
 
   return (
     <View
+      ref={card}
       role="dialog"
       aria-modal
-      aria-label={title || description}
+      aria-label={name}
+      {...told}
       tabIndex={-1}
       style={[
         styles.card,
@@ -73,20 +82,24 @@ export function DialogUI({
               {title}
             </Typo>
           )}
-          {description ? (
-            <HStack minHeight={44} alignItems="center" justifyContent="center">
-              <Typo
-                size="sm"
-                weight="medium"
-                fontColor="lineGray1"
-                textAlign="center"
-                style={{ flexShrink: 1 }}
-              >
-                {description}
-              </Typo>
-            </HStack>
-          ) : null}
-          {CenterComponent}
+          {(description || CenterComponent) && (
+            <VStack id={details} gap={8}>
+              {description ? (
+                <HStack minHeight={44} alignItems="center" justifyContent="center">
+                  <Typo
+                    size="sm"
+                    weight="medium"
+                    fontColor="lineGray1"
+                    textAlign="center"
+                    style={{ flexShrink: 1 }}
+                  >
+                    {description}
+                  </Typo>
+                </HStack>
+              ) : null}
+              {CenterComponent}
+            </VStack>
+          )}
         </VStack>
       </ScrollView>
       <VStack gap={16}>

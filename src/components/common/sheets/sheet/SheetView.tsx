@@ -6,6 +6,7 @@ import { useStore } from "zustand";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import type { ColorToken } from "@/components/common/design/tokens/colors";
 import { closeLayer, type Layer } from "@/components/common/layers/layersStore";
+import { useNameFromHeading } from "@/components/common/layers/useNameFromHeading";
 import { layout } from "@/components/common/layouts/layout";
 import { SheetBackgroundContext } from "@/components/common/sheets/useSheetBackground";
 import { watchKeyboard } from "@/platform/keyboard/watchKeyboard";
@@ -47,6 +48,7 @@ export function SheetView({ layer, store }: Props) {
   const dialog = useRef<View>(null);
   const content = useRef<View>(null);
   useContentTouches(content, motion);
+  useNameFromHeading(dialog, options.label);
 
   useEffect(() => {
     // The first content gets the focus from the layer host.
@@ -88,7 +90,7 @@ export function SheetView({ layer, store }: Props) {
         ref={dialog}
         role="dialog"
         aria-modal
-        aria-label={options.label ?? "안내"}
+        aria-label={options.label}
         tabIndex={-1}
         style={[
           styles.panel,

@@ -8,7 +8,7 @@ export type SheetOptions = {
   content: ReactNode;
   /** Left out, the app's theme. */
   theme?: ThemeContextValue | null;
-  /** Read out when the sheet opens. */
+  /** Read out when the sheet opens. Left out, its heading is. */
   label?: string;
   /** From the lowest up. Left out, the sheet is as high as its content. */
   stops?: readonly SheetStop[];
