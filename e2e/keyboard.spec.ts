@@ -62,7 +62,9 @@ test("a new screen begins at its heading, which names the page; one that comes b
   const getFrame = () => story.evaluate((element) => getComputedStyle(element).outlineStyle);
 
   await pressByKey(page, story);
-  await expect(page.getByRole("heading", { name: "스토리 정보" })).toBeFocused();
+  const heading = page.getByRole("heading", { name: "스토리 정보" });
+  await expect(heading).toBeFocused();
+  await expect(heading.locator("xpath=ancestor::*[@aria-disabled]")).toHaveCount(0);
   await expect(page).toHaveTitle("스토리 정보 - 타비오");
   await back.press("Enter");
   await expect(story).toBeFocused();
@@ -107,6 +109,47 @@ test("buttons that are off for a moment keep the focus; what is sent or deleted 
   await page.getByRole("menuitem", { name: "삭제하기" }).press("Enter");
   await pressByKey(page, page.getByRole("dialog").getByRole("button", { name: /^(확인|삭제하기)$/ }));
   await expect(page.getByRole("button", { name: /^별과 로봇/ })).toBeFocused();
+});
+
+test("from its first moment on, a page tells fingers from keys, and what opens by itself gives the focus back", async ({
+  openSignedIn,
+}) => {
+  const page = await openSignedIn();
+  await pressByKey(page, page.getByRole("button", { name: "공지 닫기" }));
+  await expect(page.getByRole("button", { name: "공지 닫기" })).toBeHidden();
+  await expect(page.locator('[data-layer="0"] :focus')).toBeInViewport();
+
+  await page.getByRole("button", { name: "이미지 만들기" }).press("Enter");
+  await pressByKey(page, page.getByRole("dialog", { name: "이미지 생성 유의사항" }).getByRole("button"));
+  await expect(page.getByRole("heading", { name: "이미지", exact: true })).toBeFocused();
+
+  await page.goto("/chat-list");
+  const row = await page.getByRole("button", { name: /^불 켜고 보기/ }).boundingBox();
+  const touchPoints = [{ x: 100, y: (row?.y ?? 0) + 20 }];
+  const client = await page.context().newCDPSession(page);
+  await client.send("Input.dispatchTouchEvent", { type: "touchStart", touchPoints });
+  const choice = page.getByRole("menuitem").first();
+  await expect(choice).toBeFocused();
+  expect(await choice.evaluate((element) => getComputedStyle(element).outlineStyle)).toBe("none");
+});
+
+test("whoever sends a suggestion by key goes on in the field; messages to delete are told by their words", async ({
+  openSignedIn,
+}) => {
+  const page = await openSignedIn("/episode-chat/winter-duke/chat-winter-duke");
+  const suggestion = page.getByRole("button", { name: "앞발과 악수한다", exact: true });
+  await pressByKey(page, suggestion);
+  await expect(suggestion).toBeHidden();
+  await expect(page.getByLabel("메시지", { exact: true })).toBeFocused();
+
+  await page.goto("/chat-list");
+  await pressByKey(page, page.getByRole("tab", { name: "캐릭터" }));
+  await pressByKey(page, page.getByRole("button", { name: /^카시안/ }).first());
+  await pressByKey(page, page.getByRole("button", { name: "답변 삭제" }));
+  await expect(page.getByRole("radio", { name: /^알겠소. 안 자고/ })).toBeFocused();
+  await page.keyboard.press("Shift+Tab");
+  await page.keyboard.press("Space");
+  await expect(page.getByRole("radio", { checked: true })).toHaveAccessibleName("내일도 같은 시간에 올게요.");
 });
 
 test("whoever signs in begins at the home's top; screens without a heading are named all the same", async ({

@@ -9,6 +9,8 @@ const getList = (page: Page) => page.getByRole("region", { name: "대화" });
 /** The countdown has run out, and what is written now takes part in the story. */
 async function start(host: Member, guest: Member) {
   await button(host.page, "파티챗 시작하기").click();
+  await expect(host.page.getByText("잠시 후")).toBeVisible();
+  expect(await host.input.evaluate((field) => field.closest("[inert]") !== null)).toBe(true);
   for (const { page } of [host, guest]) {
     await expect(page.getByPlaceholder("플레이 메시지 보내기")).toBeVisible();
     await expect(page.getByText("잠시 후")).toBeHidden();

@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { SavingFrame } from "@/components/chat/SavingFrame";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { Pressable } from "@/components/common/design/Pressable";
+import { getReach } from "@/components/common/layers/getReach";
 import { layout } from "@/components/common/layouts/layout";
 import { ContextMenu } from "@/components/common/menus/ContextMenu";
 import { useCopyClipboard } from "@/components/common/popups/useCopyClipboard";
@@ -16,7 +17,11 @@ import { getSpokenText } from "@/lib/getSpokenText";
 import { replaceShortcutTokensWithSlashName } from "@/lib/shortcutTokens";
 import { useMessageEvents } from "./useMessageEvents";
 
-const styles = StyleSheet.create({ message: { paddingHorizontal: 20, paddingVertical: 8, gap: 16 } });
+const styles = StyleSheet.create({
+  message: { paddingHorizontal: 20, paddingVertical: 8 },
+  parts: { gap: 16 },
+  chosen: { pointerEvents: "none" },
+});
 
 const BEFORE_THE_BUBBLE = { left: 0, bottom: 0 };
 const BESIDE_THE_NAME = { right: 0, top: 0 };
@@ -39,6 +44,9 @@ export function MessageMenu({ message, disabled, isSaving, children }: Props) {
   const copy = useCopyClipboard();
   const { _id, content } = message;
   const isOwn = message.role.endsWith("user");
+  const isDeleting = deleteSelectedId !== null;
+  const isCovered = isDeleting && deleteSelectedId !== _id;
+  const veil = getColorWithOpacity(colors.background, 0.7);
 
   const actions = [
     {
@@ -79,19 +87,22 @@ export function MessageMenu({ message, disabled, isSaving, children }: Props) {
       actions={actions}
       disabled={disabled || isSaving}
       label={getSpokenText(content)}
-      isText={isOwn && deleteSelectedId === null}
+      isText={isOwn && !isDeleting}
       onVisibilityChange={(isVisible) => isVisible && logLongPress()}
     >
       <View style={styles.message}>
         <SavingFrame isSaving={isSaving} place={isOwn ? BEFORE_THE_BUBBLE : BESIDE_THE_NAME}>
-          {children}
+          <View {...getReach(isDeleting)} style={styles.parts}>
+            {children}
+          </View>
         </SavingFrame>
-        {deleteSelectedId !== null && deleteSelectedId !== _id && (
+        {isDeleting && (
           <Pressable
-            role="button"
-            accessibilityLabel="이 메시지 선택"
+            role="radio"
+            aria-checked={!isCovered}
+            accessibilityLabel={getSpokenText(content)}
             onPress={() => _id && setDeleteSelectedId(_id)}
-            style={[layout.absoluteFill, { backgroundColor: getColorWithOpacity(colors.background, 0.7) }]}
+            style={[layout.absoluteFill, isCovered ? { backgroundColor: veil } : styles.chosen]}
           />
         )}
       </View>

@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { Pressable, View } from "react-native";
 import { CharacterChatSuggestion } from "@/components/characterChat/suggestions/CharacterChatSuggestion";
+import { getReach } from "@/components/common/layers/getReach";
 import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreenLayout";
 import { layout } from "@/components/common/layouts/layout";
 import { useKeyboardStore } from "@/components/common/layouts/useKeyboardStore";
@@ -37,7 +38,9 @@ export function CharacterChatContainer({ header, list, input }: Props) {
     >
       {header}
       <View style={layout.flex}>
-        {list}
+        <View {...getReach(hasPanel)} style={layout.flex}>
+          {list}
+        </View>
         {hasPanel && (
           <Pressable
             aria-label="추천 답변 닫기"

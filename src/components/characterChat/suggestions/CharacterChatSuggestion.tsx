@@ -1,8 +1,10 @@
 import { type LayoutChangeEvent, ScrollView, StyleSheet, View } from "react-native";
 import { useColors } from "@/components/common/design/hooks/useColors";
+import { useEscapeKey } from "@/components/common/hooks/useEscapeKey";
 import { useCharacterChatLogicAction } from "@/features/characterChat/contexts/CharacterChatLogicContext";
 import { useCharacterChatSocket } from "@/features/characterChat/contexts/CharacterChatSocketContext";
 import { askToDropDraft } from "@/features/chat/drafts/askToDropDraft";
+import { leadKeysTo } from "@/platform/leadKeysTo";
 import { Analytics } from "@/services/analytics/Analytics";
 import { SuggestionItem } from "./SuggestionItem";
 
@@ -27,9 +29,12 @@ export function CharacterChatSuggestion({ suggestion, defaultHeight, isLoading, 
   const { inputRef, readInput, setInputValue, setSelection, sendMessage, removeSuggestion } =
     useCharacterChatLogicAction();
 
+  useEscapeKey(removeSuggestion);
+
   function send(text: string, index: number) {
     sendMessage(text, { asteriskClicked: false, isRecommended: true });
     inputRef.current?.blur();
+    leadKeysTo(inputRef);
     removeSuggestion();
     Analytics.logEvent("click_recommend_answer", {
       answer_count: text.length,

@@ -1,4 +1,6 @@
+import { View } from "react-native";
 import { ConnectionNotice } from "@/components/chat/ConnectionNotice";
+import { getReach } from "@/components/common/layers/getReach";
 import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreenLayout";
 import { PartyChatStickyBottom } from "@/components/partyChat/input/PartyChatStickyBottom";
 import { PartyChatMessageList } from "@/components/partyChat/list/PartyChatMessageList";
@@ -30,11 +32,19 @@ function LostConnectionNotice() {
 export function PartyChat() {
   const navigation = useRootNavigation();
   const { blockedText, partyChatId, partyChatTitle, userPartyChatId } = usePartyChatDataState();
-  const { isConnected, streamingMessage } = usePartyChatSocketState();
+  const { isConnected, showCountdown, streamingMessage } = usePartyChatSocketState();
   useCheckPartyChatPlayGuideline();
   return (
     <>
-      <KeyboardScreenLayout stickyBottomBgColor="bgInput30" StickyBottomComponent={<PartyChatStickyBottom />}>
+      <KeyboardScreenLayout
+        stickyBottomBgColor="bgInput30"
+        StickyBottomComponent={
+          // The countdown covers it.
+          <View {...getReach(showCountdown)}>
+            <PartyChatStickyBottom />
+          </View>
+        }
+      >
         <PartyChatHeader
           title={partyChatTitle}
           onPressBack={navigation.goBack}

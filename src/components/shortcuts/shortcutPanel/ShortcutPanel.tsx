@@ -5,6 +5,7 @@ import { useColors } from "@/components/common/design/hooks/useColors";
 import { keepFieldFocused } from "@/components/common/design/input/keepFieldFocused";
 import { toDrawableShadow } from "@/components/common/design/utils/layout";
 import { resolveShadow } from "@/components/common/design/utils/resolvers";
+import { useEscapeKey } from "@/components/common/hooks/useEscapeKey";
 import { useAndroidBackHandler } from "@/components/common/layouts/useAndroidBackHandler";
 import type { ShortcutCommand, ShortcutPanelTabKey, ShortcutSource } from "@/features/shortcuts/records";
 import { useChatShortcutCommands } from "@/features/shortcuts/useChatShortcutCommands";
@@ -16,7 +17,6 @@ import { ShortcutPanelHubFooter } from "./ShortcutPanelHubFooter";
 import { ShortcutPanelHubNotice } from "./ShortcutPanelHubNotice";
 import { ShortcutPanelSkeleton } from "./ShortcutPanelSkeleton";
 import { ShortcutPanelTabs } from "./ShortcutPanelTabs";
-import { useEscapeKey } from "./useEscapeKey";
 import { usePanelItems } from "./usePanelItems";
 import { useShortcutMenu } from "./useShortcutMenu";
 
