@@ -26,6 +26,7 @@ export function SwipeableFolderCard({ folder, rowActions, onPress, onRequestRena
   const remove = () => !deleteDisabled && onPressDelete(folder);
   return (
     <SwipeRow
+      name={name}
       label={[name, pinned && "고정됨", `채팅 ${chatCount}개`].filter(Boolean).join(", ")}
       left={[
         {

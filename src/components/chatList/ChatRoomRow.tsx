@@ -8,6 +8,7 @@ import { Pressable } from "@/components/common/design/Pressable";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import type { ContextMenuAction } from "@/components/common/menus/ContextMenu";
 import { getFormatUpdateAt } from "@/lib/dates/getFormatUpdateAt";
+import { getSpokenText } from "@/lib/getSpokenText";
 import { Analytics } from "@/services/analytics/Analytics";
 import type { ChatRoomRowContext } from "./rows/ChatRoomRowContext";
 import { type ChatRoomMarks, ChatRoomTitle } from "./rows/ChatRoomTitle";
@@ -41,6 +42,8 @@ type Props = ChatRoomRowHandlers & {
   renderView: (title: { updatingContent: ReactNode; isEditing: boolean }) => ReactNode;
 };
 
+/** Of what was said last: enough to know the talk by. */
+const PREVIEW_LENGTH = 30;
 const PIN_LABELS = { pin: "고정", unpin: "고정 해제" };
 
 /** A row of any list of chats: it opens, is pinned, deleted, moved and renamed, or picked while the list is edited. */
@@ -88,7 +91,7 @@ export function ChatRoomRow({
     title,
     marks.pinned && "고정됨",
     unreadMessageCount > 0 && `안 읽은 메시지 ${unreadMessageCount}개`,
-    lastMessage,
+    lastMessage && getSpokenText(lastMessage).slice(0, PREVIEW_LENGTH),
     messagedAt && getFormatUpdateAt(messagedAt),
   ]
     .filter(Boolean)
@@ -143,6 +146,7 @@ export function ChatRoomRow({
   };
   return (
     <SwipeRow
+      name={title}
       label={label}
       left={pin && !isOtherRenaming ? [pin] : []}
       right={remove && !isOtherRenaming ? [remove] : []}

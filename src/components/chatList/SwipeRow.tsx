@@ -32,8 +32,10 @@ const styles = StyleSheet.create({
 });
 
 type Props = {
-  /** The row's name for screen readers. */
+  /** What screen readers say of the row. */
   label: string;
+  /** Of its menu: the shorter. */
+  name?: string;
   /** Appear at the left when the row is pulled to the right. */
   left?: SwipeAction[];
   right?: SwipeAction[];
@@ -51,6 +53,7 @@ type Props = {
  */
 export function SwipeRow({
   label,
+  name = label,
   left = NONE,
   right = NONE,
   menu = [...left, ...right],
@@ -146,7 +149,7 @@ export function SwipeRow({
           </ContextMenu>
           {menu.length > 0 && (
             <MenuButton
-              label={`더 보기, ${label}`}
+              label={`더 보기, ${name}`}
               onOpen={(point) => openRow.close() || menuRef.current?.open(point)}
               onShownChange={setHasButton}
             />

@@ -28,7 +28,7 @@ export const ChatTab = ({ chatTab, onPress, hasRedDot }: Props) => (
             {getContentCategoryLabel(tab)}
           </Typo>
           {hasRedDot?.(tab) ? (
-            <View style={styles.dot}>
+            <View role="img" aria-label="새 메시지" style={styles.dot}>
               <Box width={5} height={5} rounded={5} bg="brand" />
             </View>
           ) : null}

@@ -18,7 +18,13 @@ export const AlarmItem = ({ item, onPressItem }: Props) => (
     opacity={item.isRead ? 0.6 : 1}
     onPress={() => onPressItem(item)}
   >
-    <Image uri={item.iconUrl} width={24} height={24} borderWidth={0} />
+    <Image
+      uri={item.iconUrl}
+      width={24}
+      height={24}
+      borderWidth={0}
+      accessibilityLabel={item.isRead ? undefined : "새 알림"}
+    />
     <VStack flex={1} gap={6}>
       <HStack alignItems="center" justifyContent="space-between" gap={8}>
         <Typo {...small}>{item.label}</Typo>

@@ -49,7 +49,7 @@ export function HeaderButtons({ genreName }: { genreName?: string }) {
         navigation.navigate("ImageGenerationScreen");
       })}
       <View>
-        {button("알림", <Bell />, () => {
+        {button(hasUnreadAlarms ? "알림, 새 알림 있음" : "알림", <Bell />, () => {
           Analytics.logEvent("click_alarm_center_btn", {
             feature_name: "alarm_center",
             service_detail: "set",

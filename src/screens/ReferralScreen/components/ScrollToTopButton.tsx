@@ -1,6 +1,6 @@
 import ArrowUpToLine from "lucide-react-native/icons/arrow-up-to-line";
 import { useEffect } from "react";
-import { StyleSheet } from "react-native";
+import { Platform, StyleSheet } from "react-native";
 import Animated, {
   type SharedValue,
   useAnimatedReaction,
@@ -19,6 +19,7 @@ const SCROLL_TO_TOP_THRESHOLD = 800;
 const SETTLING_MS = 300;
 const FADE = { duration: 150 };
 const EDGE = 20;
+const IS_WEB = Platform.OS === "web";
 
 const styles = StyleSheet.create({ place: { position: "absolute", right: EDGE } });
 
@@ -40,6 +41,8 @@ export function ScrollToTopButton({ scrollY, isOnMyCodeTab, onPress }: Props) {
   const style = useAnimatedStyle(() => ({
     opacity: opacity.get(),
     pointerEvents: opacity.get() > 0 ? ("auto" as const) : ("none" as const),
+    // Else the keyboard would still come to it.
+    ...(IS_WEB && { visibility: opacity.get() > 0 ? "visible" : "hidden" }),
   }));
 
   return (

@@ -1,5 +1,6 @@
 import type { ReactNode } from "react";
 import { VStack } from "@/components/common/design/stacks/VStack";
+import { useOutcomeAnnouncement } from "@/components/common/hooks/useOutcomeAnnouncement";
 import { ListFailure } from "@/components/common/lists/ListFailure";
 import { PebbitLoadingIndicator } from "@/components/common/popups/PebbitLoadingIndicator";
 import { isSensitiveContentError } from "@/services/http/errors";
@@ -26,7 +27,12 @@ export function SearchResultFrame({
   children,
   ...empty
 }: Props) {
-  if (isSensitiveContentError(error)) return <SensitiveKeywordSearchResult />;
+  const isRefused = isSensitiveContentError(error);
+  useOutcomeAnnouncement(
+    isLoading && empty.isActive,
+    isRefused || hasFailed ? undefined : isEmpty ? "검색 결과가 없어요" : "검색 결과가 나왔어요",
+  );
+  if (isRefused) return <SensitiveKeywordSearchResult />;
   if (hasFailed) return <ListFailure title="검색 결과를 불러오지 못했어요" onRetry={onRetry} />;
   if (isLoading) {
     return (
