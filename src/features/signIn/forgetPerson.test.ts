@@ -1,6 +1,19 @@
 import { useCharacterChatStore } from "@/features/characterChat/preferences/useCharacterChatStore";
 import { usePartyChatStore } from "@/features/partyChat/preferences/usePartyChatStore";
+import { keptUser } from "@/services/session/keptUser";
+import { userStorage } from "@/services/storage/userStorage";
 import { forgetPerson } from "./forgetPerson";
+
+test("words leave with who wrote them, but no write is done twice for that", () => {
+  keptUser.set({ id: "user-jiu", zorliUid: "jiu" });
+  userStorage.signIn("jiu");
+  userStorage.set("unanswered-comments", "대공님 힘내세요");
+  userStorage.set("open-writes", "a key");
+  forgetPerson();
+  userStorage.signIn("jiu");
+  expect(userStorage.getString("unanswered-comments")).toBeUndefined();
+  expect(userStorage.getString("open-writes")).toBe("a key");
+});
 
 test("whoever comes next on a device is asked before they pay", () => {
   usePartyChatStore.getState().setHasSeenPebbitDialog();

@@ -15,7 +15,7 @@ import { useEpisodeChatPullToGenerateGuideModalStore } from "@/features/storyCha
 import { useAdultTransitionAlertStore } from "@/features/storyDetail/useAdultTransitionAlertStore";
 import { useWelcomeMissionStore } from "@/features/welcomeMission/useWelcomeMissionStore";
 import { clearImageCaches } from "@/platform/imageCache";
-import { forgetKeptQueries } from "@/services/query/keptQueries";
+import { OPEN_WRITES } from "@/services/http/sendOnce";
 import { keptUser } from "@/services/session/keptUser";
 import { userStorage } from "@/services/storage/userStorage";
 
@@ -31,7 +31,7 @@ function forgetConsents() {
 export function forgetPerson() {
   const person = keptUser.get();
   if (person) userStorage.signIn(person.zorliUid);
-  forgetKeptQueries();
+  userStorage.clearAllBut(OPEN_WRITES);
   userStorage.signOut();
   keptUser.forget();
   resetOnboardingStore();

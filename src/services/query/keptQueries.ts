@@ -59,5 +59,3 @@ export function closeKeptQueries() {
   stop();
   saveSoon.cancel();
 }
-
-export const forgetKeptQueries = () => userStorage.set(STORAGE_KEY, "");

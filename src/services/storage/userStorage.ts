@@ -25,4 +25,9 @@ export const userStorage = {
       unionLogger.warn("[storage] not saved", { key });
     }
   },
+  /** Takes from the device what this account has here, but for one entry. */
+  clearAllBut(kept: string) {
+    for (const key of userSpaces.getAllKeys())
+      if (key.startsWith(inSpace("")) && key !== inSpace(kept)) userSpaces.remove(key);
+  },
 };
