@@ -18,6 +18,23 @@ async function readGuide(page: Page) {
   await expect(guide).toHaveCount(0);
 }
 
+/** Through all steps of the builder, as quickly as it allows. */
+async function fillDraft(page: Page, text: string) {
+  const name = page.getByRole("textbox", { name: "이름" });
+  await press(page, /^(플레이|캐릭터 생성)$/, name);
+  await name.fill(text);
+  await press(page, "다음", button(page, /^종족,/));
+  for (const kind of ["종족", "클래스"]) {
+    const picker = new RegExp(`^${kind},`);
+    const sheet = page.getByRole("dialog", { name: `${kind} 선택` });
+    await press(page, picker, sheet);
+    await sheet.getByRole("button", { name: "랜덤 선택" }).click();
+    await expect(button(page, picker)).toHaveAccessibleName(`${kind}, ???`);
+  }
+  await press(page, "다음", page.getByRole("textbox", { name: "캐릭터 설정" }));
+  await readGuide(page);
+}
+
 test("a player finds the game on the home and builds a character; nothing entered is lost", async ({
   openSignedIn,
   backend,
@@ -110,18 +127,7 @@ test("a character that could not be made keeps its draft, and is paid once when 
     faults: [{ path: "/character-cards", method: "POST", status: 500 }],
   });
 
-  await press(page, "플레이", name);
-  await name.fill("결명자");
-  await press(page, "다음", brood);
-  for (const kind of ["종족", "클래스"]) {
-    const picker = new RegExp(`^${kind},`);
-    const sheet = page.getByRole("dialog", { name: `${kind} 선택` });
-    await press(page, picker, sheet);
-    await sheet.getByRole("button", { name: "랜덤 선택" }).click();
-    await expect(button(page, picker)).toHaveAccessibleName(`${kind}, ???`);
-  }
-  await press(page, "다음", concept);
-  await readGuide(page);
+  await fillDraft(page, "결명자");
   await press(page, /^캐릭터 생성/, failure);
 
   await backend.operate({ faults: [] });
@@ -138,4 +144,18 @@ test("a character that could not be made keeps its draft, and is paid once when 
   await expect(page.getByRole("button", { name: /^결명자, 레벨 1/ })).toHaveCount(1);
   await page.goBack();
   await expect(button(page, "플레이")).toBeVisible();
+});
+
+test("a character that was being made when the page was reloaded comes into the list by itself", async ({
+  openSignedIn,
+  backend,
+}) => {
+  const page = await openSignedIn("/arpg/starlight-chronicle/cards", "user-haneul");
+  await fillDraft(page, "보리차");
+  await backend.operate({ faults: [{ path: "/character-cards", method: "POST", delayMs: 2500 }] });
+  await button(page, /^캐릭터 생성/).click();
+  await expect.poll(() => backend.getRequests("POST /api/gen/games")).toHaveLength(1);
+  await page.reload();
+  await expect(button(page, "새 캐릭터")).toBeVisible();
+  await expect(page.getByRole("button", { name: /^보리차, 레벨 1/ })).toBeVisible();
 });

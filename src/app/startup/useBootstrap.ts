@@ -9,6 +9,7 @@ import { useMixpanelStore } from "@/services/analytics/useMixpanelStore";
 import { untilAnswered } from "@/services/query/untilAnswered";
 import { useHasHydrated } from "@/services/storage/useHasHydrated";
 import { useAppOpenLog } from "./useAppOpenLog";
+import { useLateWrites } from "./useLateWrites";
 import { useLostPicture } from "./useLostPicture";
 import { useTrackingPermission } from "./useTrackingPermission";
 
@@ -22,6 +23,7 @@ export function useBootstrap() {
   useAppOpenLog();
   useTrackingPermission();
   useLostPicture();
+  useLateWrites();
   useMixpanelSession();
   useCrmRewardHandler();
   usePushRewardHandler();

@@ -47,7 +47,7 @@ export function createCommentController(
   const getPlace = (parentId = "") => `${getCommentsPath(target)} ${parentId}`;
   // A comment whose answer was lost is the same one when it is sent again, be it in other words. After a reload the
   // screen doesn't know the card that went with it.
-  let unanswered: (Required<Write> & { endingCard?: CommentEndingCardAttachment }) | undefined;
+  let unanswered: (Write & { as: string; endingCard?: CommentEndingCardAttachment }) | undefined;
   const beginAnother = () => {
     if (unanswered) unansweredComments.set(unanswered.to, undefined);
     unanswered = undefined;

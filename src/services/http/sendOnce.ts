@@ -4,17 +4,21 @@ import { jsonParseSafely } from "@/lib/value";
 import { userStorage } from "@/services/storage/userStorage";
 import { wasAnswered } from "./wasAnswered";
 
-const OPEN_WRITES = "open-writes";
+/** It outlives the session, so nobody may find words in it. */
+export const OPEN_WRITES = "open-writes";
 /** So long the server knows a key. */
 const KEEP_MS = 24 * 60 * 60 * 1000;
+/** So long it may be at work on a write. */
+const WORK_MS = 60_000;
 
 export type Write = {
   /** What is written to. The next write to it closes the one before. */
   to: string;
   /** What is written, and what its writer saw there: once either is another, so is the write. */
   as?: string;
+  /** Where what is written has one of its own. */
+  writeKey?: string;
 };
-/** It outlives the session, so nobody may find words in it. */
 type OpenWrite = { fingerprint: string; writeKey: string; since: number };
 
 /**
@@ -45,6 +49,9 @@ function findOpen({ to, as = "" }: Write): OpenWrite | undefined {
   );
 }
 
+/** Whether the server may still be at work on something that was sent before this start. */
+export const hasLateWrite = () => Object.values(readOpen()).some(({ since }) => Date.now() - since < WORK_MS);
+
 /**
  * Takes up a write of an earlier visit or of another window, if nobody knows yet whether it was done. Sent again, it
  * is finished.
@@ -63,9 +70,9 @@ export async function sendOnce<Result>(
   write: Write,
   send: (writeKey: string) => Promise<Result>,
 ): Promise<{ result: Result; isEarlier: boolean }> {
-  const { to, as = "" } = write;
+  const { to, as = "", writeKey = uuid() } = write;
   const known = findOpen(write);
-  const current = known ?? { fingerprint: getFingerprint(as), writeKey: uuid(), since: Date.now() };
+  const current = known ?? { fingerprint: getFingerprint(as), writeKey, since: Date.now() };
   open(to, current);
   try {
     const result = await send(current.writeKey);
