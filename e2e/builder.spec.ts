@@ -1,4 +1,4 @@
-import type { Page } from "@playwright/test";
+import type { FrameLocator, Page } from "@playwright/test";
 import { expect, test } from "./test";
 
 /** A reader who finds nothing may write it. */
@@ -60,16 +60,52 @@ test("whoever leaves by the browser's back button finds the work again; what goe
   await builder.getByLabel("제목").fill("우주 여관 404호");
   await builder.getByRole("button", { name: "엔딩 추가" }).click();
   await builder.getByLabel("마지막 장면").fill("여관은 처음으로 만실이 되었다.");
-  await builder.getByRole("button", { name: "이 엔딩 빼기" }).click();
+  // The second press of a double one lands on what has just appeared.
+  const remove = builder.getByRole("button", { name: "이 엔딩 빼기" });
+  const { width = 0, height = 0 } = (await remove.boundingBox()) ?? {};
+  await remove.dblclick({ position: { x: width / 2, y: height - 2 } });
   await builder.getByRole("button", { name: "취소" }).click();
   await expect(builder.getByLabel("마지막 장면")).toHaveValue("여관은 처음으로 만실이 되었다.");
   await builder.getByRole("button", { name: "이 엔딩 빼기" }).click();
-  await builder.getByRole("button", { name: "빼기", exact: true }).click();
+  const sure = builder.getByRole("button", { name: "빼기", exact: true });
+  await expect(sure).toBeEnabled();
+  await sure.press("Enter");
   await expect(builder.getByLabel("마지막 장면")).toHaveCount(0);
+  await expect(builder.getByRole("button", { name: "엔딩 추가" })).toBeFocused();
   await expect(builder.getByRole("status")).toHaveText("저장됨");
   await page.goBack();
   await page.getByRole("button", { name: "우주 여관 404호", exact: true }).click();
   await expect(builder.getByLabel("제목")).toHaveValue("우주 여관 404호");
+});
+
+test("a work begun without a connection stands among its author's, and doesn't come back once deleted", async ({
+  openSignedIn,
+  context,
+}) => {
+  const page = await openSignedIn("/my-character");
+  const builder = await openBuilder(page);
+  await builder.getByRole("link", { name: "스토리" }).click();
+  await expect(builder.locator("body.ready")).toBeVisible();
+  await context.setOffline(true);
+  await builder.getByLabel("제목").fill("우주 여관 404호");
+  await page.goBack();
+  const draft = page.getByRole("button", { name: "우주 여관 404호", exact: true });
+  await expect(draft).toBeVisible();
+  await context.setOffline(false);
+  await page.reload();
+  await draft.click();
+  await expect(builder.getByRole("status")).toHaveText("저장됨");
+
+  // At once: the page doesn't hear whether its last words have arrived.
+  await builder.getByLabel("한 줄 소개").fill("체크아웃을 거부하는 손님");
+  await page.goBack();
+  await page.getByRole("button", { name: "우주 여관 404호 더보기" }).click();
+  await page.getByRole("menuitem", { name: "삭제" }).click();
+  await page.getByRole("textbox").fill("우주 여관 404호");
+  await page.getByRole("button", { name: "삭제하기" }).click();
+  await expect(draft).toHaveCount(0);
+  await openBuilder(page);
+  await expect(builder.getByRole("heading", { name: "이어서 쓰기" })).toBeHidden();
 });
 
 test("words outlive a broken connection and a closed page", async ({ openSignedIn, context }) => {
@@ -165,6 +201,13 @@ test.describe("a published work", () => {
       await page.getByRole("menuitem", { name: "수정", exact: true }).click();
       await expect(builder.getByLabel("제목")).toHaveValue(new RegExp(name));
     };
+    /** On another device. */
+    async function rewriteAndDelete() {
+      const text = { teaser: "다른 기기에서 고친 소개" };
+      const rewriting = { type: "story", text, revision: 0, writer: "other", order: 1 };
+      expect((await call("PUT", "/builder/works/tidal-mermaid", rewriting)).ok()).toBe(true);
+      return call("DELETE", "/content/story-tidal-mermaid");
+    }
     await open("눈의 종착역");
     await builder.getByLabel("한 줄 소개").fill("눈의 종착역, 그 뒤");
     await expect(builder.getByRole("status")).toHaveText("저장됨");
@@ -172,7 +215,7 @@ test.describe("a published work", () => {
     await expect(page.locator("iframe")).toHaveCount(0);
     expect((await call("DELETE", "/content/story-snow-train")).ok()).toBe(true);
     for (const [name, close] of [
-      ["만조에만 만나는 사이", () => call("DELETE", "/content/story-tidal-mermaid")],
+      ["만조에만 만나는 사이", rewriteAndDelete],
       ["화성 감자 농장 관찰 일지", () => call("POST", "/originals/submissions", application)],
     ] as const) {
       await open(name);
@@ -185,6 +228,16 @@ test.describe("a published work", () => {
       await context.setOffline(false);
       expect((await close()).ok()).toBe(true);
     }
+    const other = await context.newPage();
+    await other.goto(NOTHING);
+    const second = await openBuilder(other);
+    const move = (window: FrameLocator, name: string) =>
+      window
+        .getByRole("listitem")
+        .filter({ hasText: "삭제된 작품" })
+        .filter({ hasText: name })
+        .getByRole("button", { name: "새 작품으로 쓰기" })
+        .click();
 
     await page.goto(NOTHING);
     await openBuilder(page);
@@ -195,14 +248,19 @@ test.describe("a published work", () => {
     await expect(inReview).toHaveCount(0);
     const deleted = builder.getByRole("listitem").filter({ hasText: "삭제된 작품" });
     for (const name of ["만조에만 만나는 사이", "눈의 종착역"]) {
-      await deleted.filter({ hasText: name }).getByRole("button", { name: "새 작품으로 쓰기" }).click();
+      await move(builder, name);
       await expect(builder.getByLabel("한 줄 소개")).toHaveValue(`${name}, 그 뒤`);
+      if (name === "만조에만 만나는 사이")
+        await builder.getByRole("button", { name: "여기 쓴 것으로 저장" }).click();
       await builder.getByRole("button", { name: "닫기" }).click();
       await expect(page.locator("iframe")).toHaveCount(0);
       await openBuilder(page);
       await expect(builder.getByRole("link", { name })).toBeVisible();
     }
     await expect(deleted.or(inReview)).toHaveCount(0);
+    // A window that still shows what was left opens what it has become.
+    await move(second, "눈의 종착역");
+    await expect(second.getByLabel("한 줄 소개")).toHaveValue("눈의 종착역, 그 뒤");
   });
 
   test("opens from its author's list, which shows what was changed; who plays it is offered the new version", async ({

@@ -40,6 +40,7 @@ const inn: Partial<WorkText> = {
 };
 
 type Save = {
+  seriesId?: string;
   id?: string;
   type?: string;
   text?: object;
@@ -55,13 +56,13 @@ async function save({
   writer = "a",
   order = 1,
   revision = 0,
-  who,
+  who = "jiu",
+  seriesId,
 }: Save = {}) {
-  return {
-    id,
-    ...(await call("PUT", getPath(id), { type, text, writer, order, revision, ...(who && { who }) })),
-  };
+  const body = { type, text, writer, order, revision, seriesId, who };
+  return { id, ...(await call("PUT", getPath(id), body)) };
 }
+const moveOn = (id: string, who = "jiu") => call("POST", `${getPath(id)}/move`, { type: "story", who });
 const publish = (id: string, type = "story", who = "jiu") =>
   call("POST", `${getPath(id)}/publish`, { type, who });
 
@@ -104,6 +105,28 @@ test("whoever goes on in a window from before the publishing or the deletion is 
   await call("DELETE", `/tavio/content/story-${id}`);
   const late = await save({ id, order: 4, revision: 3 });
   expect(late).toMatchObject({ status: 404, userMessage: expect.stringContaining("삭제된 작품") });
+});
+
+test("what was written for a deleted work goes on as one new work, with all that the old one knew", async () => {
+  const { id } = await save({ text: { ...inn, visibility: "linkonly" }, seriesId: "late-letters" });
+  await publish(id);
+  await save({ id, order: 2, revision: 1, text: { teaser: "첫 창" } });
+  await save({ id, writer: "b", revision: 2, text: { teaser: "둘째 창" } });
+  await call("DELETE", `/tavio/content/story-${id}`);
+
+  const { workId } = (await moveOn(id)).data;
+  expect((await moveOn(id)).data.workId).toBe(workId);
+  const { data } = await call("GET", `${getPath(workId)}?type=story`);
+  expect(data).toMatchObject({
+    text: { name: inn.name, teaser: "둘째 창" },
+    saves: { a: 2, b: 1 },
+    needsConsent: true,
+    isRegistered: false,
+  });
+  const late = { id: workId, text: { teaser: "첫 창, 나중" } };
+  expect(await save({ ...late, order: 3, revision: 2 })).toMatchObject({ code: "CHANGED_ELSEWHERE" });
+  expect((await save({ ...late, order: 3, revision: 3 })).status).toBe(200);
+  await call("DELETE", `/tavio/temp-stories/${workId}`);
 });
 
 test("nobody takes the place of another's published work with a draft of the other kind", async () => {
@@ -242,5 +265,9 @@ test("certified creators apply for the programme with what has never been public
   for (const visibility of ["public", "private"])
     await call("PATCH", `/tavio/stories/${shown}/v2`, { visibility, who: "haneul" });
   expect(await apply(shown, "haneul")).toEqual([false, 409]);
+  await call("DELETE", `/tavio/content/story-${shown}`, { who: "haneul" });
+  const { workId: again } = (await moveOn(shown, "haneul")).data;
+  await publish(again, "story", "haneul");
+  expect(await apply(again, "haneul")).toEqual([false, 409]);
   expect(await apply(await write("haneul"), "haneul")).toEqual([true, 200]);
 });

@@ -21,6 +21,8 @@ export type WorkDraft = {
   updatedAt: string;
   /** The series that it is a fan fiction of. */
   seriesId?: string;
+  /** Its author may not apply with it for the originals programme. */
+  isBarred?: boolean;
 };
 
 type NewDraft = Pick<WorkDraft, "userId" | "type"> &
@@ -31,6 +33,8 @@ export function createDrafts() {
   const drafts = new Map<string, WorkDraft>();
   /** A window may still be open when its draft has been published: the next one counts on. */
   const counts = new Map<string, Pick<WorkDraft, "revision" | "lastWriter" | "saves">>();
+  /** Where what was written for a work went on. */
+  const heirs = new Map<string, string>();
   const create = ({ text, ...fields }: NewDraft): WorkDraft => {
     const workId = fields.workId ?? randomUUID();
     return {
@@ -48,6 +52,11 @@ export function createDrafts() {
     drafts.set(draft.workId, draft);
     return draft;
   };
+  const remove = (workId: string) => {
+    const draft = drafts.get(workId);
+    if (draft) counts.set(workId, pick(draft, ["revision", "lastWriter", "saves"]));
+    drafts.delete(workId);
+  };
   return {
     /** As it would stand there: nothing is kept before a word has changed. */
     create,
@@ -60,10 +69,14 @@ export function createDrafts() {
       [...drafts.values()]
         .filter((draft) => draft.userId === userId && draft.type === type)
         .sort((a, b) => b.updatedAt.localeCompare(a.updatedAt)),
-    remove(workId: string) {
-      const draft = drafts.get(workId);
-      if (draft) counts.set(workId, pick(draft, ["revision", "lastWriter", "saves"]));
-      drafts.delete(workId);
+    remove,
+    /** Whole, as the draft of a new work: what a window has left unsaved finds there how far it had come. */
+    move(draft: WorkDraft) {
+      const { _id, workId, updatedAt } = create(pick(draft, ["userId", "type"]));
+      remove(draft.workId);
+      heirs.set(draft.workId, workId);
+      return keep({ ...draft, _id, workId, updatedAt, saves: new Map(draft.saves) });
     },
+    getHeir: (workId: string) => heirs.get(workId),
   };
 }

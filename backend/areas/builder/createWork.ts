@@ -1,11 +1,11 @@
 import type { StoredStory } from "../content/catalogue";
 import type { StoredCharacter } from "../content/createCharacters";
 import { getGenre } from "../content/workParts";
-import type { WorkText } from "./WorkText";
+import type { WorkDraft } from "./createDrafts";
 
-export type Source = { workId: string; text: WorkText; seriesId?: string };
+export type Source = Pick<WorkDraft, "workId" | "text" | "seriesId" | "isBarred">;
 
-const createPage = ({ workId, text }: Source, zorliUid: string) => ({
+const createPage = ({ workId, text, isBarred }: Source, zorliUid: string) => ({
   _id: workId,
   name: text.name,
   simpleDescription: text.teaser,
@@ -16,7 +16,7 @@ const createPage = ({ workId, text }: Source, zorliUid: string) => ({
   imageCount: 0,
   isCommentBlocked: false,
   status: "active",
-  original: { isOriginal: false },
+  original: { isOriginal: false, isBlocked: isBarred },
   // Opened to others once it stands.
   visibility: "private" as const,
   createdAt: new Date().toISOString(),

@@ -50,7 +50,7 @@ function tell(work: StoredStory | StoredCharacter, text: WorkText) {
 
 /** Makes a draft the work that readers find, or brings it up to date. */
 export function publishWork(world: World, author: Account, draft: WorkDraft) {
-  const { workId, type, seriesId } = draft;
+  const { workId, type } = draft;
   const { stories, characters } = world.catalogue;
   const written = world.part(createWrittenWorks);
   const known = type === "story" ? stories.get(workId) : characters.get(workId);
@@ -65,7 +65,7 @@ export function publishWork(world: World, author: Account, draft: WorkDraft) {
   if (!text.isAdult && world.part(createConversions).has(workId))
     throw refuse("isAdult", "운영 정책에 따라 민감한 콘텐츠로 전환된 작품이에요");
 
-  const source = { workId, text, seriesId };
+  const source = { ...draft, text };
   const before = known && (written.get(workId) ?? cleanText(describeWork(known)));
   const work =
     known ??

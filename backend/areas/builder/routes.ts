@@ -1,17 +1,19 @@
-import { isEqual } from "es-toolkit";
+import { isEqual, pick } from "es-toolkit";
 import type { ContentCategory } from "@/lib/contentCategory";
 import type { Area } from "../../core/Area";
 import { badRequest, HttpError, notFound } from "../../core/HttpError";
 import type { Account } from "../accounts/accounts";
 import type { StoredStory } from "../content/catalogue";
 import type { StoredCharacter } from "../content/createCharacters";
+import { createKnownWorks } from "../content/createKnownWorks";
 import { reviewEpilogues } from "../endings/reviewEpilogues";
-import { checkOpenToChange } from "../originals/checkOpenToChange";
+import { createConversions } from "../myContent/createConversions";
 import { createSeries } from "../series/createSeries";
 import { createCovers } from "./createCovers";
 import { createDrafts, type WorkDraft } from "./createDrafts";
 import { createWrittenWorks } from "./createWrittenWorks";
 import { describeWork } from "./describeWork";
+import { findObstacle } from "./findObstacle";
 import { presentDraft } from "./presentDraft";
 import { publishWork } from "./publishWork";
 import { readWorkText } from "./readWorkText";
@@ -32,6 +34,7 @@ export const builderRoutes: Area = ({ world, pictures, services: { tavio } }) =>
   const { stories, characters } = world.catalogue;
   pictures.add("covers", covers.draw);
 
+  const getRegistered = (workId: string) => stories.get(workId) ?? characters.get(workId);
   /** A work's registered form, if its author asks. */
   function findRegistered(user: Account, type: ContentCategory, workId: string) {
     const [own, others] = type === "story" ? [stories, characters] : [characters, stories];
@@ -39,9 +42,6 @@ export const builderRoutes: Area = ({ world, pictures, services: { tavio } }) =>
     // A draft under the id of somebody's published work would take its place.
     if (!work && others.has(workId)) throw notFound("work");
     if (work && work.zorliUid !== user.zorliUid) throw notFound("work");
-    if (work?.status === "deleted")
-      throw new HttpError(404, "Deleted", { userMessage: "삭제된 작품이라 저장하거나 발행할 수 없어요" });
-    if (work) checkOpenToChange(work);
     return work;
   }
   /** What readers find of a work, as its author wrote it. */
@@ -56,15 +56,28 @@ export const builderRoutes: Area = ({ world, pictures, services: { tavio } }) =>
     if (known && (known.userId !== user.id || known.type !== type)) throw notFound("work");
     // Works from elsewhere have ids of other forms.
     if (!work && !WORK_ID.test(workId)) throw notFound("work");
-    const text = work && readPublished(work);
-    const draft = known ?? drafts.create({ userId: user.id, type, workId, text });
+    const draft =
+      known ??
+      drafts.create({
+        userId: user.id,
+        type,
+        workId,
+        text: work && readPublished(work),
+        seriesId: work && "fanfic" in work ? work.fanfic.sourceSeriesId : undefined,
+        isBarred: work?.original?.isBlocked,
+      });
     return { work, draft, isKept: known !== undefined };
+  }
+  function openToWrite(user: Account, type: ContentCategory, workId: string) {
+    const opened = open(user, type, workId);
+    const obstacle = opened.work && findObstacle(opened.work);
+    if (obstacle) throw obstacle;
+    return opened;
   }
 
   const present = ({ userId, workId, _id, type, text, seriesId, saves, ...draft }: WorkDraft) => {
-    const work = type === "story" ? stories.get(workId) : characters.get(workId);
-    const fanfic =
-      work && "fanfic" in work ? work.fanfic : { sourceSeriesId: seriesId, consentedAt: undefined };
+    const work = getRegistered(workId);
+    const hasConsent = work && "fanfic" in work && work.fanfic.consentedAt;
     return {
       owner: userId,
       workId,
@@ -75,21 +88,22 @@ export const builderRoutes: Area = ({ world, pictures, services: { tavio } }) =>
       lastWriter: draft.lastWriter,
       saves: Object.fromEntries(saves),
       /** A fan fiction that its author may not show to everybody yet. */
-      needsConsent: fanfic?.sourceSeriesId !== undefined && !fanfic.consentedAt,
+      needsConsent: seriesId !== undefined && !hasConsent,
       isRegistered: work !== undefined,
+      /** Why it can't be changed any more. */
+      refusal: work && findObstacle(work)?.details.userMessage,
       /** Written elsewhere: only its page can be changed here. */
       isPageOnly: work !== undefined && !written.has(workId),
     };
   };
 
-  const getRegistered = ({ workId }: WorkDraft) => stories.get(workId) ?? characters.get(workId);
   const isChanged = (draft: WorkDraft) => {
-    const work = getRegistered(draft);
+    const work = getRegistered(draft.workId);
     return !work || !isEqual(draft.text, readWorkText(readPublished(work)));
   };
 
   function checkRoom(user: Account, type: ContentCategory) {
-    if (drafts.of(user.id, type).filter((draft) => !getRegistered(draft)).length >= MOST_DRAFTS)
+    if (drafts.of(user.id, type).filter(({ workId }) => !getRegistered(workId)).length >= MOST_DRAFTS)
       throw new HttpError(409, "Too many drafts", {
         code: "TOO_MANY_DRAFTS",
         userMessage: `작성 중인 작품은 ${MOST_DRAFTS}개까지 둘 수 있어요. 내 작품에서 하나를 정리해 주세요`,
@@ -110,7 +124,7 @@ export const builderRoutes: Area = ({ world, pictures, services: { tavio } }) =>
         ...presentDraft(draft),
         workId: draft.workId,
         type: draft.type,
-        isRegistered: getRegistered(draft) !== undefined,
+        ...pick(present(draft), ["isRegistered", "refusal"]),
       })),
   }));
 
@@ -120,7 +134,7 @@ export const builderRoutes: Area = ({ world, pictures, services: { tavio } }) =>
 
   tavio.put("/builder/works/:workId", ({ user, params, body }) => {
     const type = readType(body.type);
-    const { work, draft, isKept } = open(user, type, params.workId);
+    const { work, draft, isKept } = openToWrite(user, type, params.workId);
     const writer = String(body.writer);
     const order = Number(body.order);
     if (!work && !isKept) checkRoom(user, type);
@@ -150,7 +164,7 @@ export const builderRoutes: Area = ({ world, pictures, services: { tavio } }) =>
   tavio.post("/builder/works/:workId/publish", async ({ user, params, body }) => {
     const type = readType(body.type);
     // Whoever hasn't written a word yet learns what to begin with.
-    const { work, draft, isKept } = open(user, type, params.workId);
+    const { work, draft, isKept } = openToWrite(user, type, params.workId);
     // Sent again after a lost answer.
     if (work && !isKept) return { workId: work._id, visibility: work.visibility };
     const { _id, visibility } = publishWork(world, user, draft);
@@ -159,16 +173,24 @@ export const builderRoutes: Area = ({ world, pictures, services: { tavio } }) =>
     return { workId: _id, visibility };
   });
 
-  /** What was written for a work that can't be changed any more goes on as a new one. */
+  const canGoOn = (workId: string) => {
+    const work = getRegistered(workId);
+    return work ? !findObstacle(work) : drafts.get(workId) !== undefined;
+  };
+
+  /** What was written for a work that can't be changed any more goes on as a new one: tells which. */
   tavio.post("/builder/works/:workId/move", ({ user, params, body }) => {
     const type = readType(body.type);
-    const left = drafts.get(params.workId);
-    // Sent again after a lost answer.
-    if (!left) return;
-    if (left.userId !== user.id || left.type !== type) throw notFound("draft");
+    const { draft, isKept } = open(user, type, params.workId);
+    const heir = drafts.getHeir(draft.workId);
+    // Another window was first, or the answer was lost.
+    if (!isKept && heir && canGoOn(heir)) return { workId: heir };
     checkRoom(user, type);
-    drafts.keep({ ...open(user, type, String(body.to)).draft, text: left.text });
-    drafts.remove(left.workId);
+    const { workId } = drafts.move(draft);
+    // What binds a work binds what goes on from it, too.
+    for (const marks of [world.part(createKnownWorks), world.part(createConversions)])
+      if (marks.has(draft.workId)) marks.add(workId);
+    return { workId };
   });
 
   tavio.post("/builder/covers", ({ user, body }) => ({

@@ -168,6 +168,25 @@ describe("a story that its author changes while it is played", () => {
   });
 });
 
+test("endings that stand side by side never share a light, however often one is replaced", async () => {
+  const story: Draft = { id: randomUUID(), type: "story" };
+  const write = (name: string) => ({ id: "", name, text: "항구에 불이 켜졌다." });
+  let { endings } = await publish(story, {
+    name: "불 켜진 항구",
+    teaser: "누가 켰을까",
+    opening: "항구에 불이 켜졌다.",
+    cast: [person("한무영", "제가 켰어요.")],
+    endings: ["첫 배", "화재", "안개", "새벽"].map(write),
+  });
+  const lights = new Set(endings.map(({ light }) => light));
+  for (const name of ["정오", "해거름", "한밤"]) {
+    ({ endings } = await publish(story, { endings: [...endings.slice(0, 3), write(name)] }));
+    expect(new Set(endings.map(({ light }) => light)).size).toBe(4);
+    lights.add(endings[3]?.light);
+  }
+  expect(lights.size).toBe(5);
+});
+
 test("an ending tells who came first, what has become of it, and belongs to the rooms that reached it", async () => {
   const story: Draft = { id: randomUUID(), type: "story" };
   await publish(story, {

@@ -1,18 +1,10 @@
 import { createRandom } from "../../covers/random";
 import { drawWork } from "../pictures/drawWork";
+import { endingLights } from "./endingLights";
 
 const CARD = { width: 670, height: 980 };
 const RATIO = CARD.width / CARD.height;
 const COVER = { width: 600, height: 900 };
-
-/** The light in which a story ends: what comes from above, what rises from below, and what drifts through the air. */
-const LIGHTS = [
-  { above: "#FFD9A0", below: "#C2476B", drift: "#FFF1D6" },
-  { above: "#9FB8FF", below: "#1B1F5C", drift: "#E6EEFF" },
-  { above: "#FFC2D4", below: "#5B3A9E", drift: "#FFE3EC" },
-  { above: "#BDF0DA", below: "#13515E", drift: "#F0FFF6" },
-  { above: "#FFE08A", below: "#7A2E12", drift: "#FFF6CF" },
-];
 
 const { width, height } = CARD;
 
@@ -23,7 +15,7 @@ export async function drawEnding(name: string): Promise<string> {
   const { between, many, pick } = random;
   // Endings of one story stand in lights of their own.
   const place = Number(/-(\d+)$/.exec(endingId)?.[1]);
-  const light = LIGHTS[(place + storyId.length) % LIGHTS.length] ?? pick(LIGHTS);
+  const light = endingLights[(place + storyId.length) % endingLights.length] ?? pick(endingLights);
   const viewWidth = between(380, 560);
   const viewHeight = viewWidth / RATIO;
   const view = [

@@ -2,10 +2,10 @@ import type { ContentVisibility } from "@/features/content/records";
 import { badRequest, HttpError } from "../../core/HttpError";
 import type { World } from "../../world";
 import { createDrafts } from "../builder/createDrafts";
+import { findObstacle } from "../builder/findObstacle";
 import type { StoredStory } from "../content/catalogue";
 import type { StoredCharacter } from "../content/createCharacters";
 import { createKnownWorks } from "../content/createKnownWorks";
-import { checkOpenToChange } from "../originals/checkOpenToChange";
 import { createSeries } from "../series/createSeries";
 
 const VISIBILITIES: ContentVisibility[] = ["public", "linkonly", "private"];
@@ -19,7 +19,8 @@ export function changeVisibility(world: World, work: StoredStory | StoredCharact
   // Another window may still list it.
   if (work.status === "deleted")
     throw new HttpError(404, "No such work", { userMessage: "이미 삭제된 작품이에요" });
-  if (visibility !== work.visibility) checkOpenToChange(work);
+  const obstacle = visibility !== work.visibility && findObstacle(work);
+  if (obstacle) throw obstacle;
   if (work.visibility === "public") world.part(createKnownWorks).add(work._id);
   if (visibility === "public" && "fanfic" in work)
     publishFanfic(world, work, sent?.fanfic?.consented === true);

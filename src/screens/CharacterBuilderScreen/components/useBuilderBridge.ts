@@ -1,5 +1,6 @@
 import { useEffect, useRef } from "react";
 import type { WebViewKit } from "@/components/common/webView/kit/createWebViewKit";
+import { unsavedWork } from "@/features/myContent/unsavedWork";
 import { isObject } from "@/lib/value";
 import { Analytics } from "@/services/analytics/Analytics";
 
@@ -15,6 +16,11 @@ export function useBuilderBridge(bridge: WebViewKit["bridge"]) {
       }),
       bridge.addEventListener("set_state", (payload) => {
         canGoBackRef.current = Boolean(payload?.canGoBack);
+      }),
+      bridge.addEventListener("set_unsaved", (payload) => {
+        const { type, workId, name } = payload ?? {};
+        if (typeof name === "string") unsavedWork.keep({ type, workId, name });
+        else unsavedWork.forget(workId);
       }),
     ];
     return () => {

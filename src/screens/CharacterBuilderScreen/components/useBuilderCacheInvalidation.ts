@@ -1,4 +1,4 @@
-import { useQueryClient } from "@tanstack/react-query";
+import { type QueryKey, useQueryClient } from "@tanstack/react-query";
 import { useEffect, useEffectEvent } from "react";
 import { myContentsQueryKeys } from "@/features/myContent/myContentsQueryKeys";
 
@@ -6,8 +6,9 @@ import { myContentsQueryKeys } from "@/features/myContent/myContentsQueryKeys";
 export function useBuilderCacheInvalidation(seriesId?: string) {
   const queryClient = useQueryClient();
   const refresh = useEffectEvent(() => {
-    const { getMyTempStories, getMyTempCharacters } = myContentsQueryKeys;
-    const keys = [["getMyContents"], getMyTempStories.queryKey, getMyTempCharacters.queryKey];
+    const { getMyTempStories, getMyTempCharacters, getUnsavedWork } = myContentsQueryKeys;
+    const drafts = [getMyTempStories, getMyTempCharacters, getUnsavedWork].map(({ queryKey }) => queryKey);
+    const keys: QueryKey[] = [["getMyContents"], ...drafts];
     if (seriesId) keys.push(["getStorySeriesStories"]);
     for (const queryKey of keys) void queryClient.invalidateQueries({ queryKey });
   });

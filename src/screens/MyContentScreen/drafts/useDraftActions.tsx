@@ -7,21 +7,22 @@ import { deleteMyTempCharacter } from "@/features/myContent/api/deleteMyTempChar
 import { deleteMyTempStory } from "@/features/myContent/api/deleteMyTempStory";
 import { myContentsQueryKeys } from "@/features/myContent/myContentsQueryKeys";
 import type { BuilderConfig } from "@/features/myContent/records";
+import { unsavedWork } from "@/features/myContent/unsavedWork";
 import { Analytics } from "@/services/analytics/Analytics";
 import { NetworkError } from "@/services/http/NetworkError";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 import { type DraftListEntry, getDraftName } from "./getDraftName";
 
-const toBuilderConfig = ({ type, content }: DraftListEntry): BuilderConfig =>
+const toBuilderConfig = ({ type, workId, content }: DraftListEntry): BuilderConfig =>
   type === "story"
-    ? { storyId: content._id, target: type, type: "create" }
-    : { characterId: content.characterId, draftId: content._id, target: type, type: "create" };
+    ? { storyId: workId, target: type, type: "create" }
+    : { characterId: workId, draftId: content._id, target: type, type: "create" };
 
-const deleteDraft = ({ type, content }: DraftListEntry) =>
+const deleteDraft = ({ type, workId }: DraftListEntry) =>
   type === "story"
-    ? deleteMyTempStory({ tempStoryId: content._id })
-    : deleteMyTempCharacter({ characterId: content.characterId });
+    ? deleteMyTempStory({ tempStoryId: workId })
+    : deleteMyTempCharacter({ characterId: workId });
 
 /** A draft is written on in the builder, or thrown away. */
 export function useDraftActions() {
@@ -48,8 +49,9 @@ export function useDraftActions() {
           name={getDraftName(content, type)}
           deleteContent={() => deleteDraft(entry)}
           onSuccess={() => {
-            const { getMyTempStories, getMyTempCharacters } = myContentsQueryKeys;
-            for (const { queryKey } of [getMyTempStories, getMyTempCharacters])
+            const { getMyTempStories, getMyTempCharacters, getUnsavedWork } = myContentsQueryKeys;
+            unsavedWork.forget(entry.workId);
+            for (const { queryKey } of [getMyTempStories, getMyTempCharacters, getUnsavedWork])
               void queryClient.invalidateQueries({ queryKey });
             Analytics.logEvent("delete_my_character_done", properties);
           }}

@@ -1,19 +1,28 @@
 import { useQuery } from "@tanstack/react-query";
 import { myContentsQueryKeys } from "@/features/myContent/myContentsQueryKeys";
+import { CONTENT_CATEGORY } from "@/lib/contentCategory";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 import type { DraftListEntry } from "./getDraftName";
 
-/** What the signed-in author has begun and not registered: stories, then characters. */
+const { STORY, CHARACTER } = CONTENT_CATEGORY;
+
+/** What the signed-in author has begun and not registered: what no server has yet, then stories, then characters. */
 export function useDrafts() {
   const enabled = useCurrentUserStore(({ currentUser }) => currentUser !== null);
   const stories = useQuery({ ...myContentsQueryKeys.getMyTempStories, enabled });
   const characters = useQuery({ ...myContentsQueryKeys.getMyTempCharacters, enabled });
-  const entries: DraftListEntry[] = [
-    ...(stories.data?.tempStories ?? []).map((content) => ({ type: "story" as const, content })),
-    ...(characters.data?.characterDrafts ?? []).map((content) => ({ type: "character" as const, content })),
+  const { data: unsaved } = useQuery({ ...myContentsQueryKeys.getUnsavedWork, enabled });
+  const saved: DraftListEntry[] = [
+    ...(stories.data?.tempStories ?? []).map((content) => ({ type: STORY, workId: content._id, content })),
+    ...(characters.data?.characterDrafts ?? []).map((content) => ({
+      type: CHARACTER,
+      workId: content.characterId,
+      content,
+    })),
   ];
+  const isKnown = saved.some(({ workId }) => workId === unsaved?.workId);
   return {
-    entries,
+    entries: unsaved && !isKnown ? [{ ...unsaved, isUnsaved: true }, ...saved] : saved,
     isLoading: stories.isLoading || characters.isLoading,
     failed: [stories, characters].filter(({ isError, data }) => isError && !data),
   };

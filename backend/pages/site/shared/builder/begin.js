@@ -1,7 +1,6 @@
 import { onAppMessage, openPage, request, tellApp } from "../bridge.js";
-import { createId } from "../createId.js";
-import { askInPlace, createButton } from "./askInPlace.js";
-import { discardUnsaved, listUnsaved, moveUnsaved } from "./unsaved.js";
+import { askInPlace, createButton, takeOut } from "./askInPlace.js";
+import { discardUnsaved, findUnsaved, listUnsaved, moveUnsaved } from "./unsaved.js";
 
 const leave = () => tellApp("go_back");
 document.getElementById("close").onclick = leave;
@@ -47,21 +46,20 @@ function drawLeftWords(work) {
   const reason = document.createElement("small");
   reason.setAttribute("role", "status");
   reason.textContent = work.refusal;
-  const newId = createId();
   /** On the server first: what stays on the device is still there when that fails. */
-  const settle = (method, path, body, finish) =>
-    (work.isSaved ? request(method, path, body) : Promise.resolve()).then(finish, ({ message }) => {
+  const settle = (method, path, finish) =>
+    request(method, path, { type: work.type }).then(finish, ({ message }) => {
       reason.textContent = message;
     });
   const goOn = () =>
-    settle("POST", `${getPath(work)}/move`, { type: work.type, to: newId }, () => {
-      moveUnsaved(work, newId);
-      openPage(getAddress({ ...work, workId: newId }));
+    settle("POST", `${getPath(work)}/move`, ({ data: { workId } }) => {
+      moveUnsaved(work, workId);
+      openPage(getAddress({ ...work, workId }));
     });
   const discard = () =>
-    settle("DELETE", getDraftPath(work), {}, () => {
+    settle("DELETE", getDraftPath(work), () => {
       discardUnsaved(work);
-      row.remove();
+      takeOut(row, document.querySelector(".choice"));
       showList();
     });
   const choice = document.createElement("div");
@@ -76,14 +74,6 @@ function drawLeftWords(work) {
   return row;
 }
 
-/** Deleted, or with the editors: the server says why a work can't be opened. */
-async function lookUp(work) {
-  const path = `${getPath(work)}?type=${work.type}`;
-  const { status, message, data } = await request("GET", path).catch((error) => error);
-  const refusal = status === 403 || status === 404 ? message : undefined;
-  return { ...work, isRegistered: data?.isRegistered, refusal };
-}
-
 const list = document.querySelector(".drafts");
 const showList = () => {
   document.getElementById("going-on").hidden = list.childElementCount === 0;
@@ -92,12 +82,21 @@ const showList = () => {
 // The two ways to begin stand without it.
 const { data } = await request("GET", "/api/tavio/builder/works").catch(() => ({}));
 if (data) {
-  const drafts = data.drafts.map((draft) => ({ ...draft, owner: data.owner, isSaved: true }));
+  const { owner, drafts } = data;
   const isKnown = ({ workId }) => drafts.some((draft) => draft.workId === workId);
-  const unsaved = listUnsaved(data.owner).filter((work) => !isKnown(work));
-  const works = await Promise.all(
-    [...unsaved, ...drafts].map((work) => (work.isRegistered === false ? work : lookUp(work))),
+  /** Works that the server has no words for, by what it knows of them: some have arrived, and were deleted since. */
+  const lookUp = async (work) => {
+    const answer = await request("GET", `${getPath(work)}?type=${work.type}`).catch(() => undefined);
+    if (!answer) return work;
+    const { saves, isRegistered, refusal } = answer.data;
+    return findUnsaved({ ...work, saves }) && { ...work, isRegistered, refusal };
+  };
+  const unsaved = await Promise.all(
+    listUnsaved(owner)
+      .filter((work) => !isKnown(work))
+      .map(lookUp),
   );
-  list.append(...works.map((work) => (work.refusal ? drawLeftWords(work) : drawDraft(work))));
+  for (const work of [...unsaved.filter(Boolean), ...drafts.map((draft) => ({ ...draft, owner }))])
+    list.append(work.refusal ? drawLeftWords(work) : drawDraft(work));
   showList();
 }

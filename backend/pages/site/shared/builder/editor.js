@@ -1,6 +1,6 @@
 import { commandApp, onAppMessage, request, stepBack, tellApp } from "../bridge.js";
 import { createId } from "../createId.js";
-import { askInPlace } from "./askInPlace.js";
+import { askInPlace, takeOut } from "./askInPlace.js";
 import { coverSources } from "./cover.js";
 import { createSaver } from "./createSaver.js";
 import { closeSheet } from "./openSheet.js";
@@ -97,7 +97,8 @@ function updateRows() {
       Number(button.dataset.most);
 }
 function removeRow(row) {
-  row.remove();
+  const { list } = row.parentElement.dataset;
+  takeOut(row, form.querySelector(`[data-add=${list}]`));
   updateRows();
   saver.note();
 }
@@ -161,6 +162,7 @@ function closeToPublic() {
 async function start() {
   const path = `/api/tavio/builder/works/${encodeURIComponent(workId)}`;
   const { data } = await request("GET", `${path}?type=${type}`);
+  if (data.refusal) throw new Error(data.refusal);
   const work = { ...data, seriesId: query.get("seriesId") ?? undefined };
   writeText(form, data.text);
   if (data.needsConsent || (query.get("mode") === "fanfic" && !data.isRegistered)) closeToPublic();

@@ -1,10 +1,17 @@
+import { tellApp } from "../bridge.js";
+
 /** Words that have not reached the server yet stay on the device, under their author's name: each window's its own. */
 const getPlace = ({ owner, type, workId }) => `builder/${owner}/${type}/${workId}/`;
+
+/** The app's own list names a new work until its words have arrived. */
+const tellUnsaved = ({ type, workId, isRegistered }, name) =>
+  isRegistered || tellApp("set_unsaved", { type, workId, name });
 
 /** `saving`: which window's saving brings them to the server, and from which revision it starts. */
 export function keepUnsaved(work, text, saving) {
   try {
     localStorage.setItem(getPlace(work) + saving.writer, JSON.stringify({ text, at: Date.now(), ...saving }));
+    tellUnsaved(work, text.name);
     return true;
   } catch {
     // A full or closed storage: the server still gets them.
@@ -14,6 +21,7 @@ export function keepUnsaved(work, text, saving) {
 
 /** Only what that window wrote. */
 export function forgetUnsaved(work, writer) {
+  tellUnsaved(work);
   try {
     localStorage.removeItem(getPlace(work) + writer);
   } catch {
@@ -23,13 +31,9 @@ export function forgetUnsaved(work, writer) {
 
 /** The words of a work that can't be changed any more go on as those of a new one. */
 export function moveUnsaved(work, workId) {
-  for (const { key, ...kept } of listKept(getPlace(work))) {
-    localStorage.setItem(
-      getPlace({ ...work, workId }) + kept.writer,
-      JSON.stringify({ ...kept, revision: 0 }),
-    );
-    localStorage.removeItem(key);
-  }
+  for (const { key, writer } of listKept(getPlace(work)))
+    localStorage.setItem(getPlace({ ...work, workId }) + writer, localStorage.getItem(key));
+  discardUnsaved(work);
 }
 
 /** What all windows wrote. */
