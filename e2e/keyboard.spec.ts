@@ -138,7 +138,10 @@ test("whoever sends a suggestion by key goes on in the field; messages to delete
 }) => {
   const page = await openSignedIn("/episode-chat/winter-duke/chat-winter-duke");
   const suggestion = page.getByRole("button", { name: "앞발과 악수한다", exact: true });
-  await pressByKey(page, suggestion);
+  await suggestion.waitFor();
+  await page.getByLabel("메시지", { exact: true }).fill("쓰다 만 말");
+  await suggestion.press("Enter");
+  await pressByKey(page, page.getByRole("dialog").getByRole("button", { name: "확인" }));
   await expect(suggestion).toBeHidden();
   await expect(page.getByLabel("메시지", { exact: true })).toBeFocused();
 

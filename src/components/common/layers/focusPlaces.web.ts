@@ -7,6 +7,8 @@ const SETTLING_MS = 500;
 /** Where each element stood that has had the focus: browsers keep ranges true while the page changes. */
 const places = new WeakMap<Element, { spot: Range; screen?: string }>();
 let last: HTMLElement | undefined;
+/** By layer: the top one gives the focus back to it. 0 stands for the screens. */
+export const lastFocused = new Map<number, HTMLElement>();
 let moved: { to?: Element; at: number } = { at: 0 };
 
 const getScreen = () => (navigationRef.isReady() ? navigationRef.getCurrentRoute()?.key : undefined);
@@ -54,12 +56,18 @@ export function giveFocusBack(earlier: HTMLElement) {
   return true;
 }
 
+export function rememberFocus(element: HTMLElement) {
+  const layer = element.closest<HTMLElement>("[data-layer]");
+  if (layer) lastFocused.set(Number(layer.dataset.layer), element);
+}
+
 function notePlace({ target }: FocusEvent) {
   last = target as HTMLElement;
   const spot = document.createRange();
   spot.setStartBefore(last);
   spot.collapse(true);
   places.set(last, { spot, screen: getScreen() });
+  rememberFocus(last);
 }
 
 /** A key that was meant for what is gone must not press what stands in for it, which may cost something. */
@@ -84,6 +92,7 @@ export function watchFocus() {
   document.addEventListener("focusin", notePlace);
   document.addEventListener("keydown", refuseHastyPress, true);
   return () => {
+    lastFocused.clear();
     observer.disconnect();
     document.removeEventListener("focusin", notePlace);
     document.removeEventListener("keydown", refuseHastyPress, true);

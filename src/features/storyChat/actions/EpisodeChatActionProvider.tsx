@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useRef, useState } from "react";
 import { Keyboard } from "react-native";
 import { useStableActions } from "@/components/common/hooks/useStableActions";
+import { leadKeysTo } from "@/components/common/layers/leadKeysTo";
 import { useToast } from "@/components/common/popups/useToast";
 import { askToDropDraft } from "@/features/chat/drafts/askToDropDraft";
 import { episodeChatDraftKey } from "@/features/chat/drafts/draftKeys";
@@ -29,7 +30,6 @@ import { EpisodeChatStreamingStatus } from "@/features/storyChat/enums";
 import { shouldAutoPlay } from "@/features/storyChat/messages/shouldAutoPlay";
 import { useEpisodeChatAutoPlayGuideModalStore } from "@/features/storyChat/preferences/useEpisodeChatAutoPlayGuideModalStore";
 import { usePatchEpisodeChat } from "@/features/storyChat/room/usePatchEpisodeChat";
-import { leadKeysTo } from "@/platform/leadKeysTo";
 import { askToGoOn, askToStop } from "./dialogs";
 import { useMessageEditing } from "./useMessageEditing";
 import { useOpenStoryInfo } from "./useOpenStoryInfo";
