@@ -1,7 +1,6 @@
 import type { SocketAck } from "@/features/chat/records";
 import type { PartyChatRequests } from "@/features/partyChat/records";
 import { PARTY_MESSAGE_PRICE } from "@/lib/answerPrice";
-import { parseShortcutTokens } from "@/lib/shortcutTokens";
 import { findPartyModel } from "../../seed/partyModels";
 import type { World } from "../../world";
 import { failure, success } from "../chats/acks";
@@ -69,13 +68,6 @@ function takePrice(world: World, { party, member }: Place, title: string, messag
   return undefined;
 }
 
-const hasUnknownShortcut = (world: World, { party, member }: Place, message: string) =>
-  parseShortcutTokens(message).some(
-    (part) =>
-      part.type === "shortcut" &&
-      !world.shortcuts.isUsable(part.id, { userId: member.userId, storyId: party.story._id }),
-  );
-
 /** All that a member can do, over the live connection or played by the backend. */
 export const acts: Acts = {
   sendUserTalkMessage(world, place, { message, requestId }) {
@@ -102,7 +94,7 @@ export const acts: Acts = {
     if (known) return known;
     const content = String(message ?? "");
     if (member.turnStatus === "skipped") return failure(409, "이번 턴은 건너뛰었어요");
-    if (hasUnknownShortcut(world, place, content))
+    if (world.shortcuts.hasUnknown(content, { userId: member.userId, storyId: party.story._id }))
       return failure(404, "단축어를 찾을 수 없어요", "NOT_FOUND_SHORTCUT_COMMAND");
     const refusal = takePrice(world, place, "파티챗 · 플레이 메시지", content);
     if (refusal) return refusal;

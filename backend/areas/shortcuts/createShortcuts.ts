@@ -1,5 +1,6 @@
 import { randomUUID } from "node:crypto";
 import type { ShortcutCommandFields } from "@/features/shortcuts/records";
+import { parseShortcutTokens } from "@/lib/shortcutTokens";
 import { readers } from "../../seed/community/people";
 import { people } from "../../seed/people";
 import {
@@ -114,13 +115,13 @@ export function createShortcuts() {
       );
       commands.delete(id);
     },
-    /** Whether a message in one of the story's chats may carry it. */
-    isUsable(id: string, { userId, storyId }: { userId: string; storyId: string }) {
-      const found = commands.get(id);
-      return (
-        found !== undefined && (found.storyId === storyId || listOf(userId).includes(id) || isInHub(found))
-      );
-    },
+    /** Whether a message in one of the story's chats carries one that its writer can't use there. */
+    hasUnknown: (message: string, { userId, storyId }: { userId: string; storyId: string }) =>
+      parseShortcutTokens(message).some((part) => {
+        if (part.type !== "shortcut") return false;
+        const found = commands.get(part.id);
+        return !found || !(found.storyId === storyId || listOf(userId).includes(part.id) || isInHub(found));
+      }),
     isPinned: (place: string, id: string) => pins.has(`${place} ${id}`),
     flipPin(place: string, id: string) {
       const pin = `${place} ${id}`;
