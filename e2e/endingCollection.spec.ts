@@ -1,4 +1,5 @@
 import type { Page } from "@playwright/test";
+import { openEndingCard } from "./openEndingCard";
 import { expect, test } from "./test";
 
 const button = (page: Page, name: string | RegExp) =>
@@ -77,8 +78,7 @@ test("the story's own card stands for an ending again, and the reader's own goes
 }) => {
   await backend.operate({ storyteller: { speed: 20 } });
   const page = await openSignedIn("/episode-chat/class-3-7/chat-class-3-7");
-  await button(page, "엔딩 카드 5월 1일 크게 보기").click();
-  await button(page, /^나만의 엔딩 카드 만들기/).click();
+  await (await openEndingCard(page, "엔딩 카드 5월 1일 크게 보기")).click();
   await button(page, "생성").click();
   await expect(button(page, /^이미지 재생성/)).toBeEnabled({ timeout: 15_000 });
 
