@@ -60,10 +60,15 @@ test("in a tunnel a reader sees what was there last, and once the line is back w
         key.endsWith("kept-queries") && /getHomePage.*getMyProfile|getMyProfile.*getHomePage/.test(value),
     ),
   );
-  await backend.operate({ faults: [{ path: "/api/", drop: "before" }] });
+  await backend.operate({ faults: [{ path: "/api/", delayMs: 60_000 }] });
   await page.reload();
   await expect(page.getByText("오늘의 인기")).toBeAttached();
-  await page.getByRole("tab", { name: "MY" }).click();
+  // Nothing has been answered yet.
+  await page.getByRole("tab", { name: "MY" }).click({ timeout: 3000 });
+  await expect(page.getByText("지우개가루")).toBeVisible({ timeout: 1000 });
+
+  await backend.operate({ faults: [{ path: "/api/", drop: "before" }] });
+  await page.reload();
   await expect(page.getByText("지우개가루")).toBeVisible();
   await backend.operate({ faults: [] });
   await expect(page.getByText(/^[1-9][\d,]*개$/)).toBeVisible();

@@ -5,6 +5,25 @@ const signInButton = (page: Page) => page.getByRole("button", { name: "카카오
 const home = (page: Page) => page.getByRole("tab", { name: "홈" });
 const openMyTab = (page: Page) => page.getByRole("tab", { name: "MY" }).click();
 
+test("a page that is on its way says so, and can be left", async ({ openSignedIn, backend }) => {
+  const page = await openSignedIn();
+  await expect(page.getByText("오늘의 인기")).toBeAttached();
+  await backend.operate({ faults: [{ path: "/api/", delayMs: 60_000 }] });
+  for (const path of ["/user/haneul", "/assignments", "/party-chat/any", "/chat-profile"]) {
+    await page.goto(path);
+    await expect(page.getByRole("progressbar", { name: "불러오는 중" })).toBeVisible();
+    await page.getByRole("button", { name: /뒤로 가기|닫기/ }).click();
+    await expect(home(page)).toBeVisible();
+  }
+
+  await backend.operate({ faults: [] });
+  await page.route("**/web/builder**", () => {});
+  await page.goto("/my-character");
+  await page.getByRole("button", { name: /작품 만들기/ }).click();
+  await page.getByRole("button", { name: "뒤로 가기" }).click();
+  await expect(home(page)).toBeVisible();
+});
+
 test("closing the app while it starts, with any answer lost, signs nobody out", async ({
   openSignedIn,
   backend,

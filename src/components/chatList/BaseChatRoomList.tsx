@@ -4,6 +4,7 @@ import { EmptyCase } from "@/components/common/design/EmptyCase";
 import type { ItemImpressionProps } from "@/components/common/impressions/lists/useItemImpressions";
 import { CustomRefreshFlatList } from "@/components/common/lists/CustomRefreshFlatList";
 import { ListFailure } from "@/components/common/lists/ListFailure";
+import { ListLoading } from "@/components/common/lists/ListLoading";
 import { NextPageFailure } from "@/components/common/lists/NextPageFailure";
 import type { ChatRoomRowContext } from "./rows/ChatRoomRowContext";
 import { openRow } from "./swipe/openRow";
@@ -67,7 +68,7 @@ export function BaseChatRoomList<Item extends { _id: string }>({
     if (isActive) return () => void openRow.close();
   }, [isActive]);
 
-  if (isLoading) return null;
+  if (isLoading) return <ListLoading />;
   return (
     <CustomRefreshFlatList
       {...props}

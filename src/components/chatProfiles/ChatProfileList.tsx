@@ -5,6 +5,7 @@ import { BottomButton } from "@/components/common/layouts/BottomButton";
 import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { ListFailure } from "@/components/common/lists/ListFailure";
+import { ListLoading } from "@/components/common/lists/ListLoading";
 import { ChatProfileEmptyList } from "./ChatProfileEmptyList";
 import { ChatProfileItem } from "./ChatProfileItem";
 import type { ChatProfileListState } from "./useChatProfileList";
@@ -23,6 +24,7 @@ type Props = Omit<ChatProfileListState, "shouldShowAddProfileButton"> & {
 /** The personas of the reader, for stories and characters alike. */
 export const ChatProfileList = ({
   chatProfiles,
+  isLoading,
   hasFailed,
   refetch,
   representativeProfileId,
@@ -36,7 +38,8 @@ export const ChatProfileList = ({
   <ScreenLayout>
     <TopNavigation back />
     {hasFailed && <ListFailure onRetry={refetch} title="대화 프로필을 불러오지 못했어요" />}
-    {!hasFailed && !chatProfiles.length && (
+    {isLoading && <ListLoading />}
+    {!isLoading && !hasFailed && !chatProfiles.length && (
       <ScrollView contentContainerStyle={styles.empty}>
         <ChatProfileEmptyList onPressCreate={onPressCreate} />
       </ScrollView>

@@ -39,7 +39,7 @@ export function useChatProfileList({
   const navigation = useRootNavigation();
   const queryClient = useQueryClient();
   const showActionSheet = useActionSheet();
-  const { chatProfiles, hasFailed, refetch } = useGetCharacterChatProfiles();
+  const { chatProfiles, isLoading, hasFailed, refetch } = useGetCharacterChatProfiles();
   const { mutateAsync: deleteProfile } = useDeleteChatProfile();
   const detail = isChatRoomBound ? "chat" : "my_page";
 
@@ -83,6 +83,7 @@ export function useChatProfileList({
 
   return {
     chatProfiles,
+    isLoading,
     hasFailed,
     refetch: () => void refetch(),
     representativeProfileId: current?._id,

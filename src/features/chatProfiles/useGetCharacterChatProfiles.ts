@@ -5,13 +5,14 @@ import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore"
 /** The personas of the signed-in person, for stories and characters alike. */
 export function useGetCharacterChatProfiles() {
   const profileId = useUserProfileStore(({ userProfile }) => userProfile?._id ?? "");
-  const { data, isLoading, isError, refetch } = useQuery({
+  const { data, isPending, isError, refetch } = useQuery({
     ...myQueryKeys.getChatProfiles(profileId),
     enabled: profileId !== "",
   });
   return {
     chatProfiles: data?.chatProfiles ?? [],
-    isLoading,
+    /** Also while it isn't known yet whose they are. */
+    isLoading: isPending,
     hasFailed: isError && !data,
     refetch,
   };

@@ -1,6 +1,8 @@
 import { useEffect } from "react";
 import { restartApp } from "@/platform/restartApp";
 import { deviceStorage } from "@/platform/storage/deviceStorage";
+import { navigationRef } from "@/services/navigation/navigationRef";
+import { GUEST_ROUTES } from "@/services/navigation/routes";
 import { authTokenManager } from "@/services/session/authTokenManager";
 import { keptUser } from "@/services/session/keptUser";
 import { ownsTokens } from "@/services/session/ownsTokens";
@@ -10,7 +12,14 @@ import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 const hasExpired = (userId: string) =>
   authTokenManager.getTokens().refreshToken === undefined && keptUser.get()?.id === userId;
 
-/** When another tab signs its reader out, or somebody else in, this one starts anew: its page is nobody else's. */
+/** A room, for one, is nobody else's. */
+function isAnybodysPage() {
+  const { index, routes } = navigationRef.getRootState() ?? { index: 0, routes: [] };
+  const front = routes[index]?.name;
+  return front === undefined || (GUEST_ROUTES as readonly string[]).includes(front);
+}
+
+/** Starts this tab anew when another one signs its reader out, or somebody else in. */
 export function useAccountOfOtherTabs() {
   useEffect(
     () =>
@@ -19,7 +28,7 @@ export function useAccountOfOtherTabs() {
         if (!currentUser) return;
         if (ownsTokens(currentUser.id)) setExpired(false);
         else if (hasExpired(currentUser.id)) setExpired(true);
-        else restartApp("/");
+        else restartApp(isAnybodysPage() ? undefined : "/");
       }),
     [],
   );

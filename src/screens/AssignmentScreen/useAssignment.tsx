@@ -73,6 +73,7 @@ export function useAssignment(screenName: string) {
 
   return {
     challengingAssignments: challenging.assignments,
+    isLoading: challenging.isLoading,
     hasNextChallengingPage: challenging.hasNextPage,
     fetchNextChallengingPage: challenging.fetchNextPage,
     challengingFailure: challenging.failure,

@@ -31,7 +31,7 @@ export default function CharacterBuilderScreen() {
 
   return (
     <KeyboardScreenLayout>
-      <CoreWebView url={url} title="작품 만들기" onMessage={onMessage} />
+      <CoreWebView hasOwnBar url={url} title="작품 만들기" onMessage={onMessage} />
     </KeyboardScreenLayout>
   );
 }

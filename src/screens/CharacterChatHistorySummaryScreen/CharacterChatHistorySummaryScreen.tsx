@@ -6,6 +6,7 @@ import { Typo } from "@/components/common/design/Typo";
 import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { ListFailure } from "@/components/common/lists/ListFailure";
+import { ListLoading } from "@/components/common/lists/ListLoading";
 import Markdown from "@/components/common/markdown/Markdown";
 import { useGetCharacterChatSummaries } from "@/features/characterChat/room/useGetCharacterChatSummaries";
 import { usePostCharacterChatSummaryReadStatus } from "@/features/characterChat/room/usePostCharacterChatSummaryReadStatus";
@@ -23,7 +24,7 @@ const styles = StyleSheet.create({
 
 function Summary({ chatId }: { chatId: string }) {
   const { summary, isLoading, hasFailed, refetch } = useGetCharacterChatSummaries(chatId);
-  if (isLoading) return null;
+  if (isLoading) return <ListLoading />;
   if (hasFailed) return <ListFailure title="요약 메모리를 불러오지 못했어요" onRetry={refetch} />;
   if (summary)
     return (

@@ -7,6 +7,7 @@ import { Typo } from "@/components/common/design/Typo";
 import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { ListFailure } from "@/components/common/lists/ListFailure";
+import { ListLoading } from "@/components/common/lists/ListLoading";
 import Markdown from "@/components/common/markdown/Markdown";
 import { SummaryHeading } from "@/components/storyChat/memory/SummaryHeading";
 import { SummaryHistoryButton } from "@/components/storyChat/memory/SummaryHistoryButton";
@@ -42,7 +43,7 @@ export default function EpisodeChatHistorySummaryV1Screen() {
   }, [characterId, characterName, chatId, summary]);
 
   const renderText = () => {
-    if (isLoading) return null;
+    if (isLoading) return <ListLoading />;
     if (hasFailed) return <ListFailure title="메모리를 불러오지 못했어요" onRetry={retry} />;
     if (summary) return <Markdown contents={summary} />;
     return (

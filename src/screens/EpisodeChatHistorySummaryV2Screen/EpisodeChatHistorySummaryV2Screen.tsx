@@ -4,6 +4,7 @@ import { useLeaveGuard } from "@/components/common/hooks/useLeaveGuard";
 import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { ListFailure } from "@/components/common/lists/ListFailure";
+import { ListLoading } from "@/components/common/lists/ListLoading";
 import { NextPageFailure } from "@/components/common/lists/NextPageFailure";
 import { useChatSummariesActions } from "@/features/storyChat/memory/useChatSummariesActions";
 import { useGetChatSummariesV2 } from "@/features/storyChat/memory/useGetChatSummariesV2";
@@ -107,7 +108,7 @@ export default function EpisodeChatHistorySummaryV2Screen() {
               onSelectItem={selection.onSelectItem}
             />
           )}
-          ListEmptyComponent={isEmpty ? <ChatSummaryEmptyMessage /> : null}
+          ListEmptyComponent={isEmpty ? <ChatSummaryEmptyMessage /> : <ListLoading />}
           ListFooterComponent={
             failure === "next" ? <NextPageFailure onRetry={list.retry} isRetrying={isFetching} /> : null
           }

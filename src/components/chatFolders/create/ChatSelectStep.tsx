@@ -7,6 +7,7 @@ import { EmptyCase } from "@/components/common/design/EmptyCase";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
 import { ListFailure } from "@/components/common/lists/ListFailure";
+import { ListLoading } from "@/components/common/lists/ListLoading";
 import { NextPageFailure } from "@/components/common/lists/NextPageFailure";
 import { PebbitLoadingIndicator } from "@/components/common/popups/PebbitLoadingIndicator";
 import { SheetScrollView } from "@/components/common/sheets/SheetScrollView";
@@ -60,7 +61,7 @@ export function ChatSelectStep({
   useEffect(() => logStep(), []);
 
   const getEmptyView = () => {
-    if (isLoading) return null;
+    if (isLoading) return <ListLoading />;
     if (failure) return <ListFailure onRetry={onRetry} />;
     return <EmptyCase title="대화 목록이 비어있어요." description="원하는 스토리를 플레이해 보세요." />;
   };

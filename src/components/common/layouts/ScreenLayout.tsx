@@ -1,7 +1,10 @@
-import type { ReactNode } from "react";
+import { useIsFetching } from "@tanstack/react-query";
+import { Children, isValidElement, type ReactNode } from "react";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { ThemedSafeAreaView } from "@/components/common/design/ThemedSafeAreaView";
 import type { ColorToken } from "@/components/common/design/tokens/colors";
+import { ListLoading } from "@/components/common/lists/ListLoading";
+import { TopNavigation } from "./TopNavigation";
 
 type Props = {
   children?: ReactNode;
@@ -12,7 +15,20 @@ type Props = {
   bottomInset?: boolean;
 };
 
-/** The plain screen: theme background, content clear of the system's areas. */
+function isOnlyBar(children: ReactNode): boolean {
+  const [first, ...others] = Children.toArray(children);
+  return isValidElement(first) && first.type === TopNavigation && others.length === 0;
+}
+
+function ComingContent() {
+  const firstLoads = useIsFetching({ predicate: ({ state }) => state.data === undefined });
+  return firstLoads > 0 && <ListLoading />;
+}
+
+/**
+ * The plain screen: theme background, content clear of the system's areas. One that has nothing but its top bar yet says
+ * by itself that the rest is on its way.
+ */
 export function ScreenLayout({
   children,
   bgColor = "background",
@@ -26,6 +42,7 @@ export function ScreenLayout({
       style={{ backgroundColor: colors[bgColor] }}
     >
       {children}
+      {isOnlyBar(children) && <ComingContent />}
     </ThemedSafeAreaView>
   );
 }

@@ -5,15 +5,28 @@ import { useInternalWebViewPropsInjection } from "./useInternalWebViewPropsInjec
 import { usePageCover } from "./usePageCover";
 import { useWebViewKitCore } from "./useWebViewKitCore";
 
-type Props = Omit<WebViewProps, "source" | "style"> & { url: string; style?: StyleProp<ViewStyle> };
+type Props = Omit<WebViewProps, "source" | "style"> & {
+  url: string;
+  style?: StyleProp<ViewStyle>;
+  /** The page brings its top bar itself. */
+  hasOwnBar?: boolean;
+};
 
 const styles = StyleSheet.create({ box: { flex: 1, backgroundColor: "transparent" } });
 
 /** A page that acts inside the session, under a cover until it has loaded. */
-export function CoreWebView({ url, onMessage, onLoadEnd, onLoadProgress, style, ...extra }: Props) {
+export function CoreWebView({
+  url,
+  onMessage,
+  onLoadEnd,
+  onLoadProgress,
+  style,
+  hasOwnBar,
+  ...extra
+}: Props) {
   const { WebView } = useWebViewKitCore();
   const { props, headers, isTokenReady } = useInternalWebViewPropsInjection(url);
-  const { cover, ...loading } = usePageCover();
+  const { cover, ...loading } = usePageCover({ hasBar: hasOwnBar });
   return (
     <View style={[styles.box, style]}>
       {isTokenReady && (

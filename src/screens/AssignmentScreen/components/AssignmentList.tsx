@@ -2,6 +2,7 @@ import { FlatList, StyleSheet } from "react-native";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
 import { ListFailure } from "@/components/common/lists/ListFailure";
+import { ListLoading } from "@/components/common/lists/ListLoading";
 import { NextPageFailure } from "@/components/common/lists/NextPageFailure";
 import type { AssignmentState } from "../useAssignment";
 import { AssignmentListHeader } from "./AssignmentListHeader";
@@ -10,6 +11,7 @@ import { AssignmentListItem } from "./AssignmentListItem";
 type Props = Omit<AssignmentState, "settingRepresentativeBadge" | "removeRepresentativeBadge">;
 
 const styles = StyleSheet.create({
+  footer: { flexGrow: 1 },
   content: { flexGrow: 1, gap: 16, paddingVertical: 24, paddingHorizontal: 20 },
 });
 
@@ -28,6 +30,7 @@ export function AssignmentList({
   challengingAssignments,
   hasNextChallengingPage,
   fetchNextChallengingPage,
+  isLoading,
   challengingFailure,
   retryChallenging,
   receivingId,
@@ -60,10 +63,12 @@ export function AssignmentList({
       }
       ListFooterComponent={
         <>
+          {isLoading && <ListLoading />}
           {challengingFailure === "all" && <ListFailure onRetry={retryChallenging} />}
           {challengingFailure === "next" && <NextPageFailure onRetry={retryChallenging} />}
         </>
       }
+      ListFooterComponentStyle={styles.footer}
       onEndReached={() => hasNextChallengingPage && fetchNextChallengingPage()}
       showsVerticalScrollIndicator={false}
       contentContainerStyle={styles.content}

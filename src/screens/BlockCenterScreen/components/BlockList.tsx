@@ -4,6 +4,7 @@ import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
 import { Image } from "@/components/common/images/Image";
 import { ListFailure } from "@/components/common/lists/ListFailure";
+import { ListLoading } from "@/components/common/lists/ListLoading";
 import { NextPageFailure } from "@/components/common/lists/NextPageFailure";
 import { blockTypeMap } from "@/features/blocks/blockTypeMap";
 import { getBlockListQuery } from "@/features/blocks/getBlockListQuery";
@@ -59,7 +60,7 @@ export function BlockList({ blockCategory }: { blockCategory: BlockCategory }) {
     );
   const getEmpty = () => {
     if (failure === "all") return <ListFailure onRetry={retry} />;
-    return isLoading ? null : <Empty label={blockTypeMap[blockCategory]} />;
+    return isLoading ? <ListLoading /> : <Empty label={blockTypeMap[blockCategory]} />;
   };
   return (
     <FlatList

@@ -1,7 +1,7 @@
 import { FlatList, StyleSheet } from "react-native";
-import { VStack } from "@/components/common/design/stacks/VStack";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { ListFailure } from "@/components/common/lists/ListFailure";
+import { ListLoading } from "@/components/common/lists/ListLoading";
 import { NextPageFailure } from "@/components/common/lists/NextPageFailure";
 import type { CollectedImage } from "@/features/collectedImages/records";
 import { Device } from "@/platform/Device";
@@ -34,7 +34,7 @@ export function LibraryImageList() {
   } = useChatImageLibraryContext();
   const side = (width - 2 * MARGIN - GAP * (COLUMNS - 1)) / COLUMNS;
 
-  if (isNotYetLoaded) return <VStack flex={1} aria-busy />;
+  if (isNotYetLoaded) return <ListLoading />;
   if (failure === "all") return <ListFailure onRetry={retry} title="이미지를 불러오지 못했어요" />;
   if (!images.length) return <LibraryImageEmpty type={filter.selected.type} />;
 

@@ -6,6 +6,7 @@ import { EmptyCase } from "@/components/common/design/EmptyCase";
 import type { ItemImpressionProps } from "@/components/common/impressions/lists/useItemImpressions";
 import { CustomRefreshFlatList } from "@/components/common/lists/CustomRefreshFlatList";
 import { ListFailure } from "@/components/common/lists/ListFailure";
+import { ListLoading } from "@/components/common/lists/ListLoading";
 import { NextPageFailure } from "@/components/common/lists/NextPageFailure";
 import type { ChatFolder } from "@/features/chatFolders/records";
 import type { FolderRowActions } from "@/features/chatFolders/rows/useFolderRowActions";
@@ -77,7 +78,7 @@ export function FolderFullViewList({
       onEndReached={onEndReached}
       onEndReachedThreshold={0.7}
       onItemImpression={onItemImpression}
-      ListEmptyComponent={<View style={styles.middle}>{!isLoading && emptyView}</View>}
+      ListEmptyComponent={<View style={styles.middle}>{isLoading ? <ListLoading /> : emptyView}</View>}
       ListFooterComponent={failure === "next" ? <NextPageFailure onRetry={onRetry} /> : undefined}
       contentContainerStyle={styles.content}
       showsVerticalScrollIndicator={false}

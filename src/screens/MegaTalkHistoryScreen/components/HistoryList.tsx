@@ -1,6 +1,7 @@
 import { FlatList, type FlatListProps, StyleSheet } from "react-native";
 import { useSafeBottomInset } from "@/components/common/hooks/useSafeBottomInset";
 import { ListFailure } from "@/components/common/lists/ListFailure";
+import { ListLoading } from "@/components/common/lists/ListLoading";
 import { NextPageFailure } from "@/components/common/lists/NextPageFailure";
 import { HistoryEmptyList } from "./HistoryEmptyList";
 
@@ -27,7 +28,7 @@ export function HistoryList<Row>({
   ...list
 }: Props<Row>) {
   const { bottom } = useSafeBottomInset();
-  if (isLoading) return null;
+  if (isLoading) return <ListLoading />;
   if (failure === "all") return <ListFailure isRetrying={isRetrying} onRetry={onRetry} />;
   if (!data?.length) return <HistoryEmptyList isPaymentHistory={isPaymentHistory} />;
   return (

@@ -1,7 +1,5 @@
 import { type ReactElement, useState } from "react";
 import { View } from "@/components/common/design/View";
-import { layout } from "@/components/common/layouts/layout";
-import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { TabbedPage } from "@/components/common/tabs/page/TabbedPage";
 import { FeedList } from "@/components/feeds/FeedList";
 import { useInfiniteUserStorySeries } from "@/features/series/useInfiniteUserStorySeries";
@@ -9,6 +7,7 @@ import { useDonateProfile } from "../useDonateProfile";
 import { useProfileView } from "../useProfileView";
 import { useUserProfileActions } from "../useUserProfileActions";
 import { BlockedProfile } from "./BlockedProfile";
+import { ComingProfile } from "./ComingProfile";
 import { SeriesList } from "./series/SeriesList";
 import { UserProfileBio } from "./UserProfileBio";
 import { UserProfileInfo } from "./UserProfileInfo";
@@ -35,13 +34,7 @@ export function UserProfile({ screenName, zorliUid, initialTabKey }: Props) {
     seriesCount: firstPage?.totalCount ?? 0,
   });
 
-  if (!userProfile) {
-    return (
-      <View bg="card" style={layout.flex}>
-        <TopNavigation back />
-      </View>
-    );
-  }
+  if (!userProfile) return <ComingProfile />;
   const info = (
     <UserProfileInfo
       userProfile={userProfile}

@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 import { ListFailure } from "@/components/common/lists/ListFailure";
+import { ListLoading } from "@/components/common/lists/ListLoading";
 
 type Props = {
   query: { data?: object; isError: boolean; refetch: () => unknown };
@@ -24,6 +25,6 @@ export const SheetPage = ({ query: { data, isError, refetch }, isGrid = false, c
       showsVerticalScrollIndicator={false}
       contentContainerStyle={[styles.content, isGrid && styles.grid]}
     >
-      {data && children}
+      {data ? children : <ListLoading />}
     </ScrollView>
   );
