@@ -37,8 +37,8 @@ const findHair = (portrait: string) => {
 };
 
 /** Where a group begins and ends, with its own tags and without. */
-function findGroup(drawing: string, id: string) {
-  const start = drawing.indexOf(`<g id="${id}"`);
+function findGroup(drawing: string, opening: string) {
+  const start = drawing.indexOf(opening);
   const tags = /<g[ >]|<\/g>/g;
   tags.lastIndex = start;
   let depth = 0;
@@ -52,17 +52,33 @@ function findGroup(drawing: string, id: string) {
 }
 
 function replaceGroup(drawing: string, id: string, source: string): string {
-  const [to, from] = [findGroup(drawing, id), findGroup(source, id)];
+  const [to, from] = [findGroup(drawing, `<g id="${id}"`), findGroup(source, `<g id="${id}"`)];
   return drawing.slice(0, to.opened) + source.slice(from.opened, from.closed) + drawing.slice(to.closed);
 }
 
+function leaveOut(drawing: string, kind: string): string {
+  const opening = `<g class="${kind}"`;
+  if (!drawing.includes(opening)) return drawing;
+  const { start, end } = findGroup(drawing, opening);
+  return leaveOut(drawing.slice(0, start) + drawing.slice(end), kind);
+}
+
+type Choice = {
+  hair?: HairColor;
+  /** With what belongs to the work that the clothes are for. */
+  isAtWork?: boolean;
+};
+
 /**
- * Somebody new: the face of one portrait, in the clothes and the place of another. Portraits hold their `hair`, as far
- * as it hangs behind them, and their `head` in groups of those names.
+ * Somebody new: the face of one portrait, in the clothes of another. Portraits hold their `hair`, as far as it hangs
+ * behind them, and their `head` in groups of those names. What suits their owner alone is of the class `own`, and what
+ * belongs to the work that the clothes are for is `held`.
  */
-export function blendPortraits(face: string, clothes: string, hair?: HairColor): string {
-  const from = hair ? repaint(face, findHair(face), hairColors[hair]) : face;
-  const dressed = repaint(clothes, findSkin(clothes), findSkin(face));
+export function blendPortraits(face: string, clothes: string, { hair, isAtWork }: Choice = {}): string {
+  const plain = leaveOut(face, "own");
+  const from = hair ? repaint(plain, findHair(face), hairColors[hair]) : plain;
+  const lent = isAtWork ? leaveOut(clothes, "own") : ["own", "held"].reduce(leaveOut, clothes);
+  const dressed = repaint(lent, findSkin(clothes), findSkin(face));
   const [, colors = ""] = /<defs>(.*?)<\/defs>/s.exec(from) ?? [];
   return ["hair", "head"]
     .reduce((drawing, id) => replaceGroup(drawing, id, from), dressed)

@@ -9,5 +9,5 @@ export function standBefore(scene: string, portrait: string): string {
     // The paper's grain, over the whole portrait.
     .replace(/<rect [^>]*-grain\)"[^>]*>/, "");
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 600 900" width="600" height="900">
-${colors}${getContent(scene)}<g transform="translate(45 210) scale(.85)">${person}</g></svg>`;
+${colors}${getContent(scene)}<g transform="translate(-6 130) scale(1.02)">${person}</g></svg>`;
 }

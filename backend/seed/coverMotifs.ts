@@ -1,91 +1,132 @@
 import type { HairColor } from "../covers/blendPortraits";
 import type { SceneName } from "../covers/drawScene";
+import type { GenreName } from "./stories/genres";
 
 // What new covers and faces are drawn from, in words that authors use of their works.
 
-const WOMAN = "여자 소녀 여성 언니 누나 공주 황녀 왕녀 아가씨 엄마 악녀 여왕 황후 그녀 딸";
-const MAN = "남자 소년 남성 오빠 형 왕자 황제 황태자 대공 공작 백작 아저씨 아빠 아들";
+export type Sex = "woman" | "man";
+
+/** Who somebody is called when they are a woman or a man. */
+export const sexWords: Record<Sex, string> = {
+  woman: `여자 여성 여인 여주 여주인공 그녀 소녀 숙녀 처녀 미녀 아가씨 아씨 아줌마 아주머니 여사님 여자친구 여친 여사친
+    아내 와이프 부인 새댁 신부 며느리 어머니 엄마 장모 할머니 할멈 할망 노파 유모 언니 누나 누이 여동생 딸이 딸은 딸의 외동딸 손녀 이모 고모
+    여학생 여중생 여고생 여대생 여배우 여가수 여의사 여교사 여선생 여형사 여검사 여변호사 여사장 여비서 여기사 여전사
+    공주 왕녀 황녀 여왕 여제 여신 왕비 왕후 황후 중전 후궁 대공비 세자빈 왕세자빈 왕세자비 황태자비 공작부인 백작부인 영애
+    인어 기녀 기생 메이드 악녀 마녀 성녀 하녀 시녀 궁녀 선녀 무녀 해녀 수녀 연상녀 연하녀 직진녀 다정녀 까칠녀 능력녀 상처녀 순정녀`,
+  man: `남자 남성 남주 남주인공 사나이 사내가 사내는 사내의 소년 청년 총각 신사 노신사 아저씨 도련님 남자친구 남친 남사친 미남 훈남
+    남편 신랑 서방님 낭군 사위 아버지 아빠 할아버지 영감님 오빠 형이 형은 형의 형님 남동생 아들 외아들 손자 삼촌
+    남학생 남중생 남고생 남대생 남배우 왕자 세자 왕세자 황태자 황제 임금님 국왕 폭군 마왕 악마 대공 공작 후작 백작 남작
+    연상남 연하남 직진남 다정남 까칠남 집착남 능글남 계략남 순정남 상처남 후회남 능력남 냉정남 재벌남`,
+};
+
+/** Of no sex where it suits everybody. */
+export type Look = {
+  sex?: Sex;
+  words?: string;
+  hair?: HairColor;
+  /** How far hats and ears stand above other heads. */
+  rise?: number;
+};
+
+const WARM = "다정 상냥 명랑 밝은 쾌활 유쾌 능글 장난 천진 수다";
+const COLD = "무뚝뚝 까칠 냉정 차가운 도도 과묵 날카로운 사나운 시크 악녀 폭군";
 
 /** Anybody may look like these. */
-export const everydayFaces: Record<string, string> = {
-  seoha: `${WOMAN} 단발 무뚝뚝`,
-  cassian: `${MAN} 창백 무뚝뚝`,
-  yuri: `${WOMAN} 생머리 도도`,
-  haeon: `${MAN} 헤드폰 음악`,
-  arin: `${WOMAN} 양갈래 명랑`,
-  woojin: `${MAN} 안경 다정`,
-  sohee: `${WOMAN} 올림머리 의사`,
-  leo: `${MAN} 기사 장발`,
-  tina: `${WOMAN} 머리띠 메이드`,
-  jaeha: `${MAN} 말총머리 까칠`,
-  kai: `${MAN} 고글 곱슬머리`,
+export const everydayFaces: Record<string, Look> = {
+  seoha: { sex: "woman", words: `${COLD} 단발` },
+  cassian: { sex: "man", words: COLD },
+  yuri: { sex: "woman", words: `${COLD} 긴머리 생머리` },
+  haeon: { sex: "man", words: WARM },
+  dohwa: { sex: "woman", words: WARM },
+  haesol: { sex: "man", words: WARM },
+  woojin: { sex: "man", words: `${WARM} 안경` },
+  sohee: { sex: "woman", words: `${WARM} 올림머리` },
+  leo: { sex: "man", words: `${COLD} 장발` },
+  tina: { sex: "woman", words: WARM },
+  jaeha: { sex: "man", words: `${COLD} 말총머리 꽁지머리` },
+  kai: { sex: "man", words: `${WARM} 곱슬머리` },
 };
 
-/** Faces with ears, hats and years of their own. */
-export const specialFaces: Record<string, string> = {
-  belial: "악마 마왕 마족",
-  dohwa: "기생 비녀",
-  eunho: "구미호 여우 늑대 고양이 강아지 수인",
-  grey: "할아버지 노인 신사 집사",
-  haesol: "농부 밀짚모자",
-  hyeon: "임금 세자 용포 왕",
-  ignis: "드래곤 용",
-  lien: "외계인 더듬이",
-  momo: "할머니 노파",
-  muyeong: "자객 암살자 닌자 복면",
-  narian: "인어",
-  noa: "로봇 안드로이드 인공지능",
-  rowen: "마녀 마법사",
-  sunbok: "할머니 노파",
+/** Faces with ears, horns and years of their own. */
+export const specialFaces: Record<string, Look> = {
+  arin: { sex: "woman", words: "양갈래 말괄량이 꼬마" },
+  belial: { sex: "man", words: "악마 마왕 마족" },
+  eunho: { words: "구미호 여우 여우귀 수인 늑대인간", rise: 90 },
+  grey: { sex: "man", words: "할아버지 노인 영감님 노신사", hair: "silver" },
+  lien: { words: "외계인 더듬이", rise: 40 },
+  momo: { sex: "woman", words: "할머니 할멈 노파 노인", hair: "silver", rise: 90 },
+  narian: { sex: "woman", words: "인어" },
+  noa: { words: "로봇 안드로이드 인공지능" },
+  rowen: { sex: "woman", words: "마녀 마법사", rise: 90 },
+  sunbok: { sex: "woman", words: "할머니 할멈 노파 노인" },
 };
 
-export const everydayClothes: Record<string, string> = {
-  haeon: "가수 라디오 음악 배우",
-  woojin: "도서관 서점 사서 작가 선생님",
-  kai: "우주 정비공 기술자 조종사",
-  grey: "재단사 집사 탐정 신사 회사원",
-  seoha: "헌터 게이트 경찰 군인",
-  yuri: "학생 교복 학교 동아리",
-  jaeha: "학생 교복 무림",
-  eunho: "카페 바리스타 요리사",
+export const everydayClothes: Record<string, Look> = {
+  haeon: { words: "가수 아이돌 라디오 음악 성우" },
+  woojin: { words: "도서관 서점 사서 작가 소설가 선생님 교사 교수 할아버지" },
+  lien: { words: "대학생 백수" },
+  eunho: { words: "카페 바리스타 요리사 셰프 식당" },
+  arin: { sex: "woman", words: "견습 마녀 마법사 여행자" },
+  kai: { words: "정비공 기술자 조종사 우주비행사" },
 };
 
-export const specialClothes: Record<string, string> = {
-  arin: "견습 빗자루 마법",
-  cassian: "북부 대공 공작 황제 황태자 왕자 귀족",
-  cheongun: "무협 무사 검객 검 도사",
-  dohwa: "기생 한복 조선 부채",
-  haesol: "농부 과수원 시골 여름",
-  hyeon: "임금 세자 궁 왕",
-  leo: "기사 갑옷 성기사 빵집",
-  momo: "세탁소 앞치마 주인",
-  rowen: "마녀 마법사 마법",
-  sohee: "의사 간호사 약사 숲",
-  tina: "메이드 하녀 공주 영애",
+/** What people wear for their work and their place in the world. */
+export const specialClothes: Record<string, Look> = {
+  belial: {
+    words: "변호사 정장 검사 판사 비서 사장 회장 대표 재벌 본부장 상사 악마 마왕 마피아 재단사 할아버지",
+  },
+  cassian: { words: "대공 공작 북부 황제 황태자 황후 왕자 귀족 백작 후작" },
+  cheongun: { words: "무협 무사 검객 검 도사 무림 선비 도령" },
+  dohwa: { sex: "woman", words: "기생 한복 조선 궁녀 중전" },
+  grey: { words: "정장 변호사 집사 탐정 신사 회사원 재단사 비서 과장 대리 팀장 부장 은행원 형사" },
+  haesol: { words: "농부 과수원 농장 시골" },
+  hyeon: { sex: "man", words: "임금 세자 용포 조선" },
+  jaeha: { words: "학생 고등학생 여고생 남고생 교복 학교 전학생" },
+  leo: { words: "기사 갑옷 성기사 용병 전사" },
+  momo: { words: "앞치마 세탁소 빵집 꽃집 할머니 바리스타" },
+  muyeong: { words: "자객 암살자 닌자 복면" },
+  rowen: { words: "마녀 마법사 마법 마탑" },
+  seoha: { words: "소방관 경찰 형사 군인 헌터 경호원" },
+  sohee: { words: "의사 간호사 약사 수의사 연구원 과학자" },
+  sunbok: { sex: "woman", words: "할머니 할멈 노파" },
+  tina: { sex: "woman", words: "메이드 하녀 시녀 공주 영애 아가씨 악녀" },
+  yuri: { words: "학생 고등학생 여고생 남고생 교복 학교 반장" },
+};
+
+/** What people wear in worlds that aren't ours, when nothing else is told. */
+export const genreClothes: Partial<Record<GenreName, string[]>> = {
+  romanceFantasy: ["cassian", "tina", "leo"],
+  fantasy: ["rowen", "leo", "arin"],
+  martial: ["cheongun", "muyeong"],
+  history: ["cheongun", "dohwa"],
+  school: ["yuri", "jaeha"],
+  sciFi: ["kai", "lien"],
 };
 
 /** The place where a story is set, also by its genre. */
 export const sceneMotifs: Record<SceneName, string> = {
-  city: "도시 회사 사무실 편의점 옥탑 현대 빌딩 골목",
-  palace: "궁궐 조선 시대극 임금 세자 한옥",
-  martial: "무협 무림 검객 문파 산 절벽",
-  sea: "바다 항구 등대 인어 파도 섬 배 해변",
-  forest: "숲 나무 요정 호수 캠핑",
-  space: "우주 행성 SF 로켓 화성 외계 은하",
-  school: "학교 학원 교실 학생 동아리 전학",
-  rain: "장마 우산 미스터리 탐정 비 밤거리",
-  castle: "성 로맨스판타지 공주 왕자 황후 대공 악녀",
-  gate: "게이트 판타지 헌터 던전 마법 용",
-  snow: "겨울 눈 북부 설원 눈사람",
-  room: "방 힐링 로맨스 고양이 카페 서점 집",
+  city: "도시 회사 사무실 편의점 옥탑 빌딩 골목 변호사 소방관 재벌 서울 현대판타지 로맨스",
+  palace: "궁궐 조선 임금 세자 한옥 후궁 궁녀 기생 시대극",
+  martial: "무림 검객 문파 산 절벽 강호 무협",
+  sea: "바다 항구 등대 인어 파도 섬 해변 어부 해녀",
+  forest: "숲 나무 요정 호수 캠핑 산장 시골 과수원 마녀 판타지",
+  space: "우주 행성 로켓 화성 외계 외계인 은하 로봇 SF",
+  school: "학교 교실 학생 여고생 남고생 동아리 전학 반장 학원",
+  rain: "장마 우산 탐정 비 밤거리 형사 미스터리",
+  castle: "성 공주 왕자 황후 황제 대공 공작 악녀 영애 기사 로맨스판타지",
+  gate: "게이트 헌터 던전 마법 마법사 마녀 용 드래곤 마왕 현대판타지 판타지",
+  snow: "겨울 첫눈 눈보라 함박눈 북부 설원 눈사람",
+  room: "방 고양이 카페 서점 집 할머니 아내 남편 힐링 로맨스",
 };
 
 export const hairMotifs: Record<HairColor, string> = {
-  black: "흑발 검은머리",
+  black: "흑발 검은머리 까만머리",
   brown: "갈색머리 갈발",
-  silver: "은발 백발 할머니 할아버지 노인",
+  silver: "은발 백발 흰머리",
   blond: "금발 노란머리",
   red: "적발 붉은머리 빨간머리",
   blue: "청발 푸른머리 파란머리",
   pink: "분홍머리 핑크머리",
 };
+/** Nobody wonders at these. */
+export const everydayHair: HairColor[] = ["black", "brown"];

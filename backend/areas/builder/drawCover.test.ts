@@ -1,16 +1,69 @@
 /** @jest-environment node */
+import { range } from "es-toolkit";
 import sharp from "sharp";
-import { everydayClothes, everydayFaces, specialClothes, specialFaces } from "../../seed/coverMotifs";
+import {
+  everydayClothes,
+  everydayFaces,
+  genreClothes,
+  specialClothes,
+  specialFaces,
+} from "../../seed/coverMotifs";
 import { readDrawing } from "../pictures/readDrawing";
+import { choosePerson } from "./choosePerson";
 import { drawCover } from "./drawCover";
 import { emptyText } from "./emptyText";
 
+const faces = { ...everydayFaces, ...specialFaces };
+const clothes = { ...everydayClothes, ...specialClothes };
+
 test("every portrait lends its head and its clothes", async () => {
-  const names = [everydayFaces, specialFaces, everydayClothes, specialClothes].flatMap(Object.keys);
-  for (const name of new Set(names)) {
+  for (const name of new Set([faces, clothes].flatMap(Object.keys))) {
     const drawing = await readDrawing(`characters/${name}`);
     for (const group of ["hair", "head"])
       expect({ name, groups: drawing?.split(`<g id="${group}"`).length }).toEqual({ name, groups: 2 });
+  }
+  expect(Object.keys(clothes)).toEqual(expect.arrayContaining(Object.values(genreClothes).flat()));
+});
+
+const meet = (text: string) => range(20).map((turn) => choosePerson([text], "romance", turn));
+
+test.each([
+  ["내 아내", "woman"],
+  ["석 달째 자는 남편", "man"],
+  ["여고생 탐정", "woman"],
+  ["다정한 여자", "woman"],
+  ["공작부인", "woman"],
+  ["아내를 잃은 남자", "man"],
+  ["세상을 보여주는 소년", "man"],
+  ["북부대공", "man"],
+])("%s is a %s, whoever is drawn", (text, sex) => {
+  for (const { face } of meet(text)) expect(faces[face]?.sex).toBe(sex);
+});
+
+test.each([
+  ["검은 정장의 변호사", ["belial", "grey"]],
+  ["부러진 검을 든 객잔 주인", ["cheongun"]],
+  ["우주 비행사", ["kai"]],
+])("%s wears what the words say", (text, expected) => {
+  expect([...new Set(meet(text).map((each) => each.clothes))].sort()).toEqual(expected);
+});
+
+test("somebody like a fox is no fox", () => {
+  expect(meet("여우 같은 상사").map(({ face }) => face)).not.toContain("eunho");
+  expect(meet("여우 상사").map(({ face }) => face)).toContain("eunho");
+});
+
+test("no head is cut off", async () => {
+  const readTop = (drawing: string) =>
+    sharp(Buffer.from(drawing)).extract({ left: 0, top: 0, width: 600, height: 1 }).raw().toBuffer();
+  const names = Object.values(specialFaces).map(({ words = "" }) => words.split(" ")[0] ?? "");
+  for (const [turn, name] of [...names, ...range(14).map(() => "서진")].entries()) {
+    const cover = await drawCover(false, { ...emptyText, name }, turn);
+    const headless = cover.replace(/<g id="(hair|head)"/g, '<g display="none"');
+    expect({ name, isWhole: (await readTop(cover)).equals(await readTop(headless)) }).toEqual({
+      name,
+      isWhole: true,
+    });
   }
 });
 

@@ -1,43 +1,27 @@
-import { blendPortraits, type HairColor, hairColors } from "../../covers/blendPortraits";
+import { blendPortraits } from "../../covers/blendPortraits";
 import { drawScene } from "../../covers/drawScene";
 import { standBefore } from "../../covers/standBefore";
-import {
-  everydayClothes,
-  everydayFaces,
-  hairMotifs,
-  sceneMotifs,
-  specialClothes,
-  specialFaces,
-} from "../../seed/coverMotifs";
+import { sceneMotifs } from "../../seed/coverMotifs";
 import { genres } from "../../seed/stories/genres";
-import { findFitting } from "../imageGeneration/findFitting";
 import { cutSquare } from "../pictures/drawWork";
 import { readDrawing } from "../pictures/readDrawing";
+import { choosePerson } from "./choosePerson";
+import { findMotifs } from "./findMotifs";
+import { takeTurn } from "./takeTurn";
 import type { WorkText } from "./WorkText";
 
-/** Hair that is worn up has room above it. */
-const FACE_TOP = 110;
+/** The part of a cover that shows its face. */
+const FACE_TOP = 245;
 
-const readPortrait = async (name = "") => (await readDrawing(`characters/${name}`)) ?? "";
+const readPortrait = async (name: string) => (await readDrawing(`characters/${name}`)) ?? "";
 
-/** Draws what an author's words tell of: somebody for a character, and before the place where it happens for a story. */
+/** Draws somebody as an author's words tell of them, before the place where it happens; a character's picture is their face. */
 export async function drawCover(isStory: boolean, text: WorkText, turn: number): Promise<string> {
   const { name, teaser, situation, genre, tags, cast } = text;
-  const words = [name, teaser, situation, ...tags, ...cast.map(({ manner }) => manner)].join(" ");
-  /** Another one at each turn, of those that fit or else of all. */
-  const take = <Name extends string>(fitting: Name[], others: Name[] = []): Name | undefined => {
-    const choice = fitting.length > 0 ? fitting : others;
-    return choice[turn % choice.length];
-  };
-  const face = take(findFitting({ ...everydayFaces, ...specialFaces }, words), Object.keys(everydayFaces));
-  const isOther = (each: string) => each !== face;
-  const clothes = take(
-    findFitting({ ...everydayClothes, ...specialClothes }, words).filter(isOther),
-    Object.keys(everydayClothes).filter(isOther),
-  );
-  const hair = take(findFitting(hairMotifs, words), Object.keys(hairColors) as HairColor[]);
-  const person = blendPortraits(await readPortrait(face), await readPortrait(clothes), hair);
-  if (!isStory) return cutSquare(person, FACE_TOP);
-  const scene = take(findFitting(sceneMotifs, `${words} ${genres[genre]}`));
-  return standBefore(drawScene(`${name} ${turn}`, scene), person);
+  const about = [name, teaser, tags.join(" "), situation];
+  const { face, clothes, rise, ...look } = choosePerson([cast[0]?.manner ?? "", ...about], genre, turn);
+  const person = blendPortraits(await readPortrait(face), await readPortrait(clothes), look);
+  const scene = takeTurn(turn, findMotifs(sceneMotifs, [...about, genres[genre]]));
+  const cover = standBefore(drawScene(`${name} ${turn}`, scene), person);
+  return isStory ? cover : cutSquare(cover, FACE_TOP - rise);
 }
