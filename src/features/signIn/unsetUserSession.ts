@@ -1,9 +1,7 @@
 import { deleteDeviceToken } from "@/features/notifications/api/deleteDeviceToken";
 import { isApiError } from "@/services/http/errors";
 import { authTokenManager } from "@/services/session/authTokenManager";
-import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
-import { forgetPerson } from "./forgetPerson";
-import { leaveSession } from "./leaveSession";
+import { clearDevice } from "./clearDevice";
 
 /** The session has ended on the server already, or the token is gone: nothing keeps the device signed in. */
 const isAlreadyOver = (error: unknown) =>
@@ -16,12 +14,6 @@ async function takeDeviceFromAccount() {
     stop = authTokenManager.watchRefusals(() => void resolve());
   });
   await Promise.race([deleteDeviceToken(), refused]).finally(stop);
-}
-
-/** Nothing of whoever was here last stays on this device, also when their session had ended before. */
-export function clearDevice() {
-  if (useCurrentUserStore.getState().currentUser) leaveSession();
-  else forgetPerson();
 }
 
 /**

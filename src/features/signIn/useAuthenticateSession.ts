@@ -5,7 +5,8 @@ import { AirbridgeController } from "@/services/analytics/AirbridgeController";
 import { authTokenManager } from "@/services/session/authTokenManager";
 import { keptUser } from "@/services/session/keptUser";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
-import { clearDevice, unsetUserSession } from "./unsetUserSession";
+import { clearDevice } from "./clearDevice";
+import { unsetUserSession } from "./unsetUserSession";
 
 /** Who was signed out by the server has left their screens and unsent words: nobody else is to find them. */
 function makeRoomFor({ refreshToken }: TokenPair) {
