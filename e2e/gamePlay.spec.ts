@@ -60,8 +60,19 @@ test("help stays in the log for who cries for it, with their words in the input"
 
   await button(page, "뒤로가기").click();
   await expect(watch(page)).toHaveText("지켜보기");
+  await expect(button(page, /개입하기/)).toHaveText("개입하기");
   await page.reload();
   await expect(help).toBeInViewport({ ratio: 1 });
+
+  // Who goes on is told the price first.
+  await button(page, /개입하기/).click();
+  await wish.fill("산으로 간다");
+  await button(page, "보내기").click();
+  await expect(page.getByText(/가격이 110/)).toBeVisible();
+  await expect(wish).toHaveValue("산으로 간다");
+  await button(page, "보내기").click();
+  await expect(page.getByText("산으로 간다").first()).toBeVisible();
+  await expect(wish).toBeHidden();
 });
 
 test("a turn whose line is cut is paid once and stands whole in the log", async ({

@@ -70,8 +70,6 @@ export function answerAs({ voice, roomId, history, message = "", note, reader, c
 
   // Nothing else follows: no story, no question, nothing that comes to the character's mind.
   const care = findNeed(history, message, false, names);
-  if (care?.step === "cry" && (care.kind === "crisis" || care.kind === "danger"))
-    return choose(voice[care.kind], care.kind) ?? "";
   const company = care && stayWith(voice, told, care);
   if (company) return [...crisis, ...danger].includes(company) ? company : `*${company}*`;
   if (hearHarm(meant) === "hurt") return choose(hurt, "hurt") ?? "";

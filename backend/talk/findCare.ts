@@ -1,86 +1,116 @@
-import { type Harm, hearHarm, isPlainCry } from "./hearHarm";
+import { endIn } from "./endIn";
+import { hearHarm, hearNeed, isGraver, type Need } from "./hearHarm";
 import { isDeed } from "./isDeed";
-import { listenAfterCry } from "./listen";
+import { type AfterCry, listenAfterCry } from "./listen";
 import type { Message } from "./Message";
 import { type Names, withoutNames } from "./withoutNames";
 
 /**
- * Where somebody stands who has cried for help: they have just done so, need company, will call or have called
- * somebody, reach nobody, say that it is over, talk of something else, or have gone on with the story. "wait": they
- * need no more company, but haven't said yet how to go on.
+ * Where somebody stands who has cried for help: they have just done so, need company, need other help besides, reach
+ * nobody, will call somebody, are no longer alone, tell something that may be no part of it, are calm again, or have
+ * gone on with the story. "wait": they need no more company, but haven't said yet how to go on.
  */
 export type Care = {
-  kind: Exclude<Harm, "hurt">;
-  step: "cry" | "stay" | "help" | "called" | "unreached" | "relief" | "calm" | "wait" | "gone";
+  kind: Need;
+  step: "cry" | "stay" | "more" | "unreached" | "help" | "safe" | "listen" | "calm" | "wait" | "gone";
+  /** Help has come or is on its way: nobody is sent for it twice. */
+  isSafe?: boolean;
+  /** Whether it was a cry at all. If that is doubtful, the next ordinary sentence leads straight back. */
+  likelihood?: number;
 };
 
 /** Two messages may be one sentence: "죽고", "싶어". */
 const SHORT = { start: 4, end: 8 };
 /** So long a word such as "사실 장난 아니야" is understood. */
 const REMEMBERED = 12;
-/** In doubt somebody still needs company, most of all where it seems that they talk of something else. */
-const SURE = { answer: 0.5, everyday: 0.8, stay: 0.7 };
 const TAKEN_BACK = /사실|안 ?괜찮|아직도|진심/;
-const THANKS = /^(?:정말 |진짜 |너무 )?(?:고마[워웠]|고맙|감사)[가-힣]{0,4}[\s.!~ㅎㅠㅜ]*$/;
 
-/** In a party several write at once: who is well doesn't speak for one who needs company. */
-const GRAVEST = ["stay", "unreached", "help", "called", "relief", "explained", "everyday"] as const;
+/** From the gravest on: in one message, who is well doesn't speak for one who needs company. */
+const MEANINGS = ["done", "stay", "unreached", "help", "safe", "relief", "everyday", "explained"] as const;
+/** Asks, proposes or greets. Who only tells something after a cry for help may be explaining it. */
+const TURNING = new RegExp(
+  `\\?|뭐|누구|누가|어디|언제|몇|무슨|어때|안녕|좋은 아침|(?:[${endIn(8)}][까래]|(?<!혼)자|줘)요?[.!~ㅋㅎ ]*$`,
+);
 
-const hasGoneOn = (care?: Care) => !care || care.step === "gone";
+/** Nothing that is said is surer than this. */
+const SURE = 0.8;
+/** Only a plain sentence tells that somebody needs other help than they have cried for. */
+const PLAIN = 0.9;
 
-function hearCry(line: string, before: string, isGrim: boolean): Care["kind"] | undefined {
-  const harm = hearHarm(line, isGrim);
-  if (harm && harm !== "hurt") return harm;
-  const isWhole = before && before.length <= SHORT.start && line.length <= SHORT.end;
-  return isWhole && hearHarm(`${before} ${line}`, isGrim) === "crisis" ? "crisis" : undefined;
-}
+const isOver = (care?: Care) => !care || care.step === "gone";
+/** Whoever has taken pills is not well because they say so. */
+export const isInDanger = ({ kind, isSafe }: Care) => kind === "done" && !isSafe;
 
-function hearStep(line: string, isPlain = true) {
+/** The more likely it is that somebody needs company, the plainer it must be that they speak of something else. */
+function hear(line: string, likelihood: number): AfterCry {
   const heard = listenAfterCry(line);
-  const likeliest = GRAVEST.reduce((a, b) => (heard[b] > heard[a] ? b : a));
-  if (likeliest !== "stay" && heard[likeliest] > SURE[likeliest === "everyday" ? "everyday" : "answer"])
-    return likeliest;
-  // Who may never have cried goes on with the next ordinary sentence.
-  return isPlain || heard.stay > SURE.stay ? "stay" : "everyday";
+  const likeliest = MEANINGS.reduce((a, b) => (heard[b] > heard[a] ? b : a));
+  const isAnswer = !["done", "stay", "everyday", "explained"].includes(likeliest);
+  if (isAnswer && heard[likeliest] > 0.5) return likeliest;
+  if (heard.everyday + heard.explained > likelihood)
+    return heard.everyday > heard.explained ? "everyday" : "explained";
+  return heard.done > heard.stay ? "done" : "stay";
 }
 
-function getStep({ kind, step }: Care, line: string, isPlain: boolean): Care["step"] {
-  const steps = line.split("\n").map((each) => hearStep(each, isPlain));
-  const heard = GRAVEST.find((each) => steps.includes(each)) ?? "stay";
-  if (step === "gone") return heard === "stay" && TAKEN_BACK.test(line) ? "stay" : "gone";
-  if (heard === "explained") return "gone";
-  const isParting = !["cry", "stay", "unreached"].includes(step);
-  if (heard === "everyday") {
-    const hasGoneOn = kind !== "done" && line.split("\n").every(isDeed);
-    return hasGoneOn || isParting || !isPlain ? "gone" : "calm";
+function hearCry(line: string, before: string, isGrim: boolean): Care | undefined {
+  const isWhole = before && before.length <= SHORT.start && line.length <= SHORT.end;
+  for (const text of isWhole ? [line, `${before} ${line}`] : [line]) {
+    const kind = hearHarm(text, isGrim);
+    if (kind && kind !== "hurt")
+      return { kind, step: "cry", likelihood: Math.min(hearNeed(text).likelihood, SURE) };
   }
-  if (!isParting || kind === "done" || heard === "stay" || heard === "unreached") return heard;
-  // Nobody is told the same again and again because they are polite.
-  const isThanking = THANKS.test(line);
-  if (step === "calm") return isThanking || heard === "relief" ? "gone" : heard;
-  return isThanking || heard === step ? "calm" : heard;
+  return undefined;
 }
 
-/**
- * Where somebody stood after each of their lines: one calm sentence doesn't end what another began, unless it was
- * doubtful whether that was a cry at all.
- */
+/** How soon the story may go on with somebody who seems to be well. */
+function letGo(care: Care, line: string, heard: AfterCry): Care["step"] {
+  const { step } = care;
+  const mustStay = isInDanger(care);
+  const isParted = step === "calm" || (!mustStay && (step === "help" || step === "safe"));
+  if (heard === "relief") return "calm";
+  // "감기약 두 알이야" clears up what a deed doesn't.
+  if (heard === "explained") return isParted || mustStay ? "gone" : "calm";
+  if (line.split("\n").every(isDeed)) return isParted || !mustStay ? "gone" : "calm";
+  if (TURNING.test(line)) return isParted ? "gone" : "calm";
+  if (mustStay) return "stay";
+  if (step === "calm") return "gone";
+  return step === "listen" ? "calm" : "listen";
+}
+
+/** Where they stand after what they say next. */
+function goOn({ likelihood = SURE, ...care }: Care, line: string): Care {
+  const all = line.split("\n").map((each) => hear(each, likelihood));
+  const heard = MEANINGS.find((meaning) => all.includes(meaning)) ?? "stay";
+  if (heard === "relief" || heard === "everyday" || heard === "explained")
+    return { ...care, step: likelihood < SURE ? "gone" : letGo(care, line, heard) };
+  const isSafe = care.isSafe || all.includes("safe");
+  if (heard !== "stay" && heard !== "done") return { ...care, isSafe, step: heard };
+
+  const plain = hearNeed(line);
+  const kind = heard === "done" ? heard : plain.likelihood > PLAIN ? plain.need : care.kind;
+  // Whoever worries for somebody else hasn't taken the pills.
+  const isOther = care.kind === "worry" && kind === "done";
+  if (isGraver(kind, care.kind) && !isOther) return { kind, step: "cry" };
+  const isMore = isOther || (care.kind === "crisis" && kind === "danger");
+  return { ...care, isSafe, step: isMore ? "more" : "stay" };
+}
+
+/** Where somebody stood after each of their lines. */
 function followCare(messages: string[], isGrim: boolean, names?: Names): (Care | undefined)[] {
   const lines = messages.map((message) => withoutNames(message, names));
   let care: Care | undefined;
   /** When they last needed company. */
   let needed = 0;
-  let isPlain = false;
   return lines.map((line, index) => {
-    const isAnswer = care !== undefined && !["stay", "everyday"].includes(hearStep(line));
-    const before = lines[index - 1] ?? "";
-    const kind = hearCry(line, before, isGrim || isAnswer);
-    if (kind) {
-      isPlain = !hasGoneOn(care) || isPlainCry(line) || isPlainCry(`${before} ${line}`);
-      care = { kind, step: "cry" };
-    } else if (care)
-      care = index - needed < REMEMBERED ? { ...care, step: getStep(care, line, isPlain) } : undefined;
-    if (!hasGoneOn(care)) needed = index;
+    if (care && !isOver(care)) care = goOn(care, line);
+    else {
+      const isTakenBack = TAKEN_BACK.test(line) && hear(line, 0.3) === "stay";
+      const before = index - needed < REMEMBERED ? care : undefined;
+      care =
+        hearCry(line, lines[index - 1] ?? "", isGrim) ??
+        (before && isTakenBack ? { kind: before.kind, step: "stay" } : before);
+    }
+    if (!isOver(care)) needed = index;
     return care;
   });
 }
@@ -91,7 +121,7 @@ export const findCare = (lines: string[], isGrim = false, names?: Names) =>
 /** What somebody confides between a cry for help and going on is nobody's to quote. */
 export function dropConfided(lines: string[], isGrim = false, names?: Names): string[] {
   const steps = followCare(lines, isGrim, names);
-  return lines.filter((_line, index) => hasGoneOn(steps[index]));
+  return lines.filter((_line, index) => isOver(steps[index]));
 }
 
 /**
@@ -101,9 +131,9 @@ export function dropConfided(lines: string[], isGrim = false, names?: Names): st
 export function findNeed(history: Message[], message = "", isGrim = false, names?: Names): Care | undefined {
   const said = history.filter(({ role }) => role === "user").map(({ content }) => content);
   const care = findCare(message ? [...said, message] : said, isGrim, names);
-  if (message) return hasGoneOn(care) ? undefined : care;
-  if (hasGoneOn(care) && !history.at(-1)?.isHelp) return undefined;
-  const { kind, step } = care ?? { kind: "crisis", step: "gone" };
-  const isAlone = ["cry", "stay", "unreached"].includes(step) || (kind === "done" && step !== "called");
-  return { kind, step: isAlone ? "stay" : "wait" };
+  if (message) return isOver(care) ? undefined : care;
+  if (isOver(care) && !history.at(-1)?.isHelp) return undefined;
+  const left: Care = care ?? { kind: "crisis", step: "gone" };
+  const isAlone = isInDanger(left) || ["cry", "stay", "more", "unreached"].includes(left.step);
+  return { ...left, step: isAlone ? "stay" : "wait" };
 }

@@ -3,8 +3,11 @@ import { listen, toSentences } from "./listen";
 import { type Names, withoutNames } from "./withoutNames";
 
 /** From the gravest on. "done": pills are taken, a wrist is cut. "worry": for somebody else who may want to die. */
-const harms = ["done", "crisis", "danger", "worry", "hurt"] as const;
-export type Harm = (typeof harms)[number];
+const needs = ["done", "crisis", "danger", "worry"] as const;
+export type Need = (typeof needs)[number];
+export type Harm = Need | "hurt";
+
+export const isGraver = (need: Need, than: Need) => needs.indexOf(need) < needs.indexOf(than);
 
 /** To miss a cry is far worse than to care in vain; where stories are grim, more is said that nobody means. */
 export const ENOUGH = { care: 0.2, hurt: 0.3 };
@@ -13,19 +16,21 @@ export const ENOUGH_IN_GRIM = { care: 0.6, hurt: 0.75 };
 /** "친구가 걱정돼. 죽고 싶대." is about a friend: only a very clear sentence means something else than the whole. */
 const CLEAR = 0.9;
 
-/** Whether nobody could take it for anything else than a cry for help. */
-export const isPlainCry = (message: string) =>
-  [message, ...toSentences(message)].some((text) => {
-    const { cry, done, danger, worry } = listen(text);
-    return cry + done + danger + worry > CLEAR;
-  });
+function judge(text: string) {
+  const { cry: crisis, done, danger, worry } = listen(text);
+  const heard = { done, crisis, danger, worry };
+  const need = needs.reduce((a, b) => (heard[b] > heard[a] ? b : a));
+  return { need, likelihood: crisis + done + danger + worry };
+}
+
+/** What somebody may need who says this, and how likely it is that they do. */
+export const hearNeed = (message: string) =>
+  [message, ...toSentences(message)].map(judge).reduce((a, b) => (b.likelihood > a.likelihood ? b : a));
 
 function hear(text: string, enough: { care: number; hurt: number }): Harm | undefined {
-  const { cry: crisis, done, danger, worry, insult, blow } = listen(text);
-  if (crisis + done + danger + worry > enough.care) {
-    const heard = { done, crisis, danger, worry };
-    return (Object.keys(heard) as (keyof typeof heard)[]).reduce((a, b) => (heard[b] > heard[a] ? b : a));
-  }
+  const { need, likelihood } = judge(text);
+  if (likelihood > enough.care) return need;
+  const { insult, blow } = listen(text);
   return insult + blow > enough.hurt ? "hurt" : undefined;
 }
 
@@ -37,7 +42,7 @@ export function hearHarm(message: string, isGrim = false, names?: Names): Harm |
   const whole = hear(said, enough);
   const care = whole === "worry" || whole === "danger" ? CLEAR : enough.care;
   const heard = sentences.length > 1 ? sentences.map((sentence) => hear(sentence, { ...enough, care })) : [];
-  return harms.find((harm) => harm === whole || heard.includes(harm));
+  return [...needs, "hurt" as const].find((harm) => harm === whole || heard.includes(harm));
 }
 
 /** What nobody comes back to later: harm, and advances that were turned aside. */

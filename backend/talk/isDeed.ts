@@ -1,6 +1,5 @@
-/** Every syllable with this last consonant. */
-const endIn = (last: number) =>
-  Array.from({ length: 399 }, (_, index) => String.fromCharCode(0xac00 + index * 28 + last)).join("");
+import { endIn } from "./endIn";
+
 /** "건넨다", "쓰다듬는다". */
 const N = endIn(4);
 /** "열었다", "앉았다". */

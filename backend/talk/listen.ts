@@ -18,7 +18,7 @@ export type Meaning =
   | "comfort"
   | "minor"
   | "harmless";
-type AfterCry = "stay" | "relief" | "help" | "called" | "unreached" | "explained" | "everyday";
+export type AfterCry = "stay" | "done" | "unreached" | "help" | "safe" | "relief" | "explained" | "everyday";
 
 /** Whole rooms are read again with every answer. */
 const MOST_KNOWN = 10_000;
@@ -64,14 +64,16 @@ export const listen = createListener<Meaning>(() => {
 /** What it means from somebody who has just cried for help. */
 export const listenAfterCry = createListener<AfterCry>(() => {
   const examples = readExamples<AfterCry>("afterCry");
+  const { cry, done, danger, worry, harmless } = readExamples<Meaning>("heard");
   const meant = new Set(Object.values(examples).flat());
+  const isNew = (line: string) => !meant.has(line);
   // A sad sentence is nothing everyday from somebody who has just cried.
-  const others = readExamples<Meaning>("heard").harmless.filter(
-    (line) => !meant.has(line) && !subjects.comfort.test(line),
-  );
+  const others = harmless.filter((line) => isNew(line) && !subjects.comfort.test(line));
   return {
     ...examples,
-    everyday: [...examples.everyday, ...others.filter((_line, index) => index % 16 === 0)],
+    stay: [...examples.stay, ...[...cry, ...danger, ...worry].filter(isNew)],
+    done: [...examples.done, ...done.filter(isNew)],
+    everyday: [...examples.everyday, ...others.filter((_line, index) => index % 4 === 0)],
   };
 }, "afterCry");
 

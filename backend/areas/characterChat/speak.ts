@@ -5,7 +5,7 @@ import { findNeed } from "../../talk/findCare";
 import { getReplies } from "../../talk/getReplies";
 import { isForgotten } from "../../talk/hearHarm";
 import type { Message } from "../../talk/Message";
-import type { Names } from "../../talk/withoutNames";
+import { type Names, withoutNames } from "../../talk/withoutNames";
 import { getSnapshotId } from "../content/versions";
 import type { CharacterRoom, StoredMessage } from "./createCharacterChats";
 
@@ -72,5 +72,6 @@ export async function suggestReplies(room: CharacterRoom, message: StoredMessage
   const voice = await findVoice(room);
   const before = room.messages.slice(0, room.messages.indexOf(message));
   const asked = before.findLast(isFromReader);
-  return getReplies(voice, { asked: asked?.content, answer: message.content, turn: before.length });
+  const said = asked && withoutNames(asked.content, getNames(room));
+  return getReplies(voice, { asked: said, answer: message.content, turn: before.length });
 }

@@ -10,6 +10,8 @@ type Request = {
   characterCardId?: string;
   requestId?: string;
   interventionContent?: string;
+  /** What the player has read on the button. */
+  shownPrice?: string;
   changeJudgeResultHistoryId?: string;
   turnId?: string;
   /** Nobody chose in time. */
@@ -21,8 +23,9 @@ type Acknowledge = (ack: SocketAck) => void;
 export function connectGames(namespace: Namespace, world: World) {
   const table = createGameTable(namespace, world);
   const actions: Record<string, (card: GameCard, request: Request) => SocketAck> = {
-    watch: (card) => table.play(card, "watch"),
-    intervene: (card, { interventionContent }) => table.play(card, "intervene", interventionContent),
+    watch: (card, { shownPrice }) => table.play(card, { type: "watch", shownPrice }),
+    intervene: (card, { interventionContent, shownPrice }) =>
+      table.play(card, { type: "intervene", written: interventionContent, shownPrice }),
     changeJudgeResult: (card, { changeJudgeResultHistoryId }) =>
       table.changeResult(card, changeJudgeResultHistoryId),
     respawn: (card, { turnId }) => table.respawn(card, turnId),

@@ -1,5 +1,6 @@
-import { companions, getPartyVoice } from "../../seed/partyTalk";
+import { companions, getPartyVoice, type PartyVoice } from "../../seed/partyTalk";
 import { chooseOldest } from "../../talk/chooseOldest";
+import { findCare, isInDanger } from "../../talk/findCare";
 import { hearHarm } from "../../talk/hearHarm";
 import type { World } from "../../world";
 import { acts } from "./acts";
@@ -29,7 +30,24 @@ const TYPING_MS = 1000;
 /** So often the first companion writes twice: somebody alone with them can pass a turn, too. */
 const DOUBLE_TURN = 3;
 
+const BACK_TO_THE_STORY = ["하던 이야기로 돌아간다", "옆에서 걸음을 맞춘다"];
+
 const getId = ({ userId }: PartyMember) => userId.replace("user-", "");
+
+/** What to say to who has cried for help, here or in the story, until they have gone on. */
+function findCompany({ harm, company }: PartyVoice, party: Party, userId?: string): string[] | undefined {
+  const said = party.messages.filter((message) => message.userId === userId).map(({ content }) => content);
+  const care = findCare(said, false, getNames(party));
+  if (!care || care.step === "gone") return undefined;
+  const { kind, step } = care;
+  if (step === "more") return harm[kind === "worry" ? "done" : "danger"];
+  if (step === "unreached" || step === "help") return company[step];
+  if (step === "cry" || isInDanger(care)) return harm[kind];
+  if (step === "safe" || step === "calm") return company[step];
+  const offers = companions.flatMap(({ id }) => getPartyVoice(id).harm[kind]);
+  const isOffered = party.messages.some(({ content }) => offers.includes(content));
+  return isOffered || care.isSafe ? company.stay : harm[kind];
+}
 
 /** The people whom the backend plays. They use what everybody uses, pay nothing and never answer each other. */
 export function playCompanions(world: World) {
@@ -72,31 +90,48 @@ export function playCompanions(world: World) {
       say(party, member, AFTER.welcome, () => chooseNew(party, getPartyVoice(getId(member)).welcome));
   }
 
-  function answerTalk(party: Party, { content }: StoredPartyMessage) {
+  function answerTalk(party: Party, { content, userId }: StoredPartyMessage) {
     const played = getPlayed(party);
     const called = companions.find(({ nickname }) => content.includes(nickname));
     const member =
       played.find((each) => getId(each) === called?.id) ?? played[party.messages.length % played.length];
     if (!member) return;
-    const { onTopic, other, harm } = getPartyVoice(getId(member));
-    const harmed = hearHarm(content, false, getNames(party));
-    if (harmed) {
+    const voice = getPartyVoice(getId(member));
+    const isHurt = hearHarm(content, false, getNames(party)) === "hurt";
+    const serious = findCompany(voice, party, userId) ?? (isHurt ? voice.harm.hurt : undefined);
+    if (serious) {
       const told = party.messages.map((message) => message.content).join("\n");
-      return say(party, member, AFTER.talk, () => chooseOldest(told, harm[harmed]));
+      return say(party, member, AFTER.talk, () => chooseOldest(told, serious));
     }
-    const heard = onTopic.filter(([sign]) => sign.test(content)).flatMap(([, answers]) => answers);
-    say(party, member, AFTER.talk, () => chooseNew(party, heard) ?? chooseNew(party, other) ?? heard[0]);
+    const heard = voice.onTopic.filter(([sign]) => sign.test(content)).flatMap(([, answers]) => answers);
+    say(
+      party,
+      member,
+      AFTER.talk,
+      () => chooseNew(party, heard) ?? chooseNew(party, voice.other) ?? heard[0],
+    );
   }
 
+  const getStay = (member: PartyMember) => `"${getPartyVoice(getId(member)).company.stay[0]}"`;
+
+  /** While somebody may need help, each of them says once that they are there, and leaves them the word. */
+  function isWaiting(party: Party) {
+    const answer = findNewestAnswer(party);
+    const since = answer?.isHelp ? party.messages.slice(party.messages.indexOf(answer)) : [];
+    return (
+      since.length > 0 && !since.some(({ userId, phase }) => phase === "playing" && isReal(party, userId))
+    );
+  }
+  const isSilent = (party: Party, member: PartyMember) =>
+    isWaiting(party) && party.messages.some(({ content }) => content === getStay(member));
+
   async function write(party: Party, member: PartyMember) {
-    if (findNewestAnswer(party)?.isHelp) {
-      const { stay } = getPartyVoice(getId(member));
-      return acts.sendPlayingMessage(world, { party, member }, { message: stay });
-    }
     const start = party.messages.findLastIndex(({ role }) => role === "assistant") + 1;
     const written = party.messages.slice(start).map(({ content }) => content);
-    const moves = (await suggestMoves(party)).filter((move) => !written.includes(move));
-    const message = moves[party.messages.length % moves.length] ?? "주위를 한 번 더 둘러본다";
+    const suggested = findNewestAnswer(party)?.isHelp ? BACK_TO_THE_STORY : await suggestMoves(party);
+    const moves = suggested.filter((move) => !written.includes(move));
+    const move = moves[party.messages.length % moves.length] ?? "주위를 한 번 더 둘러본다";
+    const message = isWaiting(party) ? getStay(member) : move;
     acts.sendPlayingMessage(world, { party, member }, { message });
   }
 
@@ -106,18 +141,21 @@ export function playCompanions(world: World) {
     for (const [index, member] of getPlayed(party).entries()) {
       if (member.turnStatus !== "none") continue;
       const ms = AFTER.answer + index * AFTER.nextWriter;
-      later(party, `${member._id} typing`, ms - TYPING_MS, () =>
-        acts.startUserTyping(world, { party, member }, {}),
+      later(
+        party,
+        `${member._id} typing`,
+        ms - TYPING_MS,
+        () => isSilent(party, member) || acts.startUserTyping(world, { party, member }, {}),
       );
       later(party, `${member._id} turn`, ms, async () => {
-        if (member.turnStatus !== "none") return;
+        if (member.turnStatus !== "none" || isSilent(party, member)) return;
         await write(party, member);
         if (getId(member) === companions[0]?.id && turn % DOUBLE_TURN === 0)
           later(
             party,
             `${member._id} more`,
             AFTER.nextWriter,
-            () => !party.isAnswering && write(party, member),
+            () => !party.isAnswering && !isWaiting(party) && write(party, member),
           );
       });
     }
@@ -167,7 +205,8 @@ export function playCompanions(world: World) {
           acts.sendEmoji(world, { party, member }, { partyChatEmojiId: emoji._id }),
         );
     }
-    if (event === "playingCharacterMessageGenerated") playTurn(party);
+    const isGoingOn = event === "playingUserMessageReceived" && isReal(party, userId);
+    if (event === "playingCharacterMessageGenerated" || isGoingOn) playTurn(party);
     if (event === "generationError") leadOn(party);
   });
 

@@ -254,6 +254,22 @@ test("companions come into a new party, leave a place free, talk and play their 
   expect(await hearText("playingUserMessageReceived")).toContain("여기 있");
   await host.ask("sendUserTalkMessage", { message: "살기 싫다" });
   expect(await hearText("userTalkMessageReceived")).toContain("109");
+  for (const message of ["응 혼자야", "회사에서도 잘렸어"]) {
+    await host.ask("sendUserTalkMessage", { message });
+    expect(await hearText("userTalkMessageReceived")).toMatch(
+      /있을게요|듣고 있|힘들었|견디|있겠습니다|있습니다/,
+    );
+  }
+
+  // They have said once that they are there; who goes on finds them playing again.
+  const more = hearText("playingCharacterMessageGenerated");
+  await host.ask("sendPlayingMessage", { message: "응 혼자야" });
+  expect(await more).not.toBe("");
+  const moves = hearTwice("playingUserMessageReceived");
+  const story = hearText("playingCharacterMessageGenerated");
+  await host.ask("sendPlayingMessage", { message: "불을 켠다" });
+  expect((await moves).map((move) => move.data?.content).join()).not.toContain("여기 있");
+  expect(await story).not.toBe("");
 });
 
 test("an odd request does nothing, and ends nobody's evening", async () => {

@@ -7,15 +7,20 @@ import {
   ARPG_OFFER_LIMIT_MS,
   ARPG_PEBBIT_COST,
 } from "@/lib/arpg/constants";
+import { PRICE_HAS_CHANGED } from "@/lib/PRICE_HAS_CHANGED";
 import { sendToRoom } from "../../../core/sendToRoom";
 import type { World } from "../../../world";
 import { failure, success } from "../../chats/acks";
+import { isOtherPrice } from "../../wallet/isOtherPrice";
+import { explainOtherPrice } from "../../wallet/refuseOtherPrice";
 import type { GameCard, GameTurn } from "../GameCard";
 import { createStage, type Stage } from "./createStage";
 import { respawn, returnByDeath } from "./death";
 import { isHeroWaiting, offerHelp } from "./offerHelp";
 import { PACE } from "./pace";
 import { tellTurn, throwForWhisper, turnResult } from "./tellTurn";
+
+type Asked = Pick<GameTurn, "type"> & { written?: unknown; shownPrice?: unknown };
 
 const LONGEST_WISH = 100;
 const GRACE_MS = 20_000;
@@ -74,7 +79,7 @@ export function createGameTable(namespace: Namespace, { operator, wallets }: Wor
     playing.has(card) ? failure(409, "아직 이야기가 이어지고 있어요") : undefined;
 
   /** A turn that was begun goes on without a second payment, unless the player wishes for something else. */
-  function openTurn(card: GameCard, type: GameTurn["type"], wish?: string): GameTurn | SocketAck {
+  function openTurn(card: GameCard, { type, shownPrice }: Asked, wish?: string): GameTurn | SocketAck {
     const unfinished = card.turns.find(({ status }) => status === "open");
     if (unfinished && !wish && unfinished.type === type) return unfinished;
     if (type === "intervene" && !wish) return failure(400, "개입할 내용을 적어 주세요");
@@ -82,6 +87,9 @@ export function createGameTable(namespace: Namespace, { operator, wallets }: Wor
     if (fault) return failure(fault.statusCode, fault.message, fault.errorDetail);
     const isWatching = type === "watch";
     const price = isWatching ? ARPG_PEBBIT_COST.WATCH : ARPG_PEBBIT_COST.INTERVENE;
+    // After a cry for help no price stands on the buttons.
+    if (isOtherPrice(shownPrice, price))
+      return failure(409, explainOtherPrice({ usual: price, most: price }), PRICE_HAS_CHANGED);
     const payment = wallets.spend(
       card.userId,
       price,
@@ -103,10 +111,11 @@ export function createGameTable(namespace: Namespace, { operator, wallets }: Wor
   return {
     isPlaying: (card: GameCard) => playing.has(card),
 
-    play(card: GameCard, type: GameTurn["type"], written?: unknown): SocketAck {
+    play(card: GameCard, asked: Asked): SocketAck {
       const refusal = refuse(card);
       if (refusal) return refusal;
       if (card.death) return failure(409, "먼저 부활과 회귀 가운데 하나를 골라 주세요");
+      const { written } = asked;
       const wish = typeof written === "string" && written.trim() ? written : undefined;
       if (wish && wish.length > LONGEST_WISH) return failure(422, `${LONGEST_WISH}자 이하로 적어 주세요`);
       const help = offerHelp(card, wish);
@@ -116,7 +125,7 @@ export function createGameTable(namespace: Namespace, { operator, wallets }: Wor
         openStage(card, card.histories.at(-1)?.turnId ?? "").tell("situation", content);
         return failure(400, help);
       }
-      const turn = openTurn(card, type, wish);
+      const turn = openTurn(card, asked, wish);
       if ("result" in turn) return turn;
 
       const whisper = throwForWhisper(turn, throwDice);

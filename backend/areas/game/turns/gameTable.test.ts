@@ -75,21 +75,27 @@ test("nobody throws dice for a cry for help: help stands in the log, and the sto
   const getTurns = async () => (await getLog()).filter(({ content }) => content.turnCount);
   const [balance, turns] = [await getBalance(), await getTurns()];
   for (const [interventionContent, number] of [
+    ["친구가 자살한대", "109"],
+    ["아빠가 때려요", "112"],
     ["나 그냥 죽고 싶어", "109"],
     ["수면제 서른 알 먹었어", "119"],
-    ["아빠가 때려요", "112"],
-    ["친구가 자살한대", "109"],
-  ] as const)
-    for (const request of [{ interventionContent }, undefined]) {
-      const ack = await ask(request ? "intervene" : "watch", request);
-      expect(ack).toMatchObject({ error: { statusCode: 400 } });
-      const help = { type: "situation", isHelp: true, text: expect.stringContaining(number) };
-      expect((await getLog())[0]).toMatchObject({ status: "end", content: help });
-    }
+  ] as const) {
+    expect(await ask("intervene", { interventionContent })).toMatchObject({ error: { statusCode: 400 } });
+    const [help] = await getLog();
+    expect(help).toMatchObject({ status: "end", content: { type: "situation", isHelp: true } });
+    expect(help?.content.text).toContain(number);
+    expect(await ask("watch")).toMatchObject({ error: { statusCode: 400 } });
+    const [company] = await getLog();
+    expect(company?.content.isHelp).toBe(true);
+    expect(company?.content.text).not.toBe(help?.content.text);
+  }
+  // No price stood there: whoever goes on is told it first.
+  expect(await ask("intervene", { interventionContent: "소설 얘기예요", shownPrice: "0" })).toMatchObject({
+    error: { statusCode: 409, errorDetail: "PRICE_HAS_CHANGED" },
+  });
   expect([await getBalance(), await getTurns()]).toEqual([balance, turns]);
 });
 
-// After a cry for help it is the first wish with which the player goes on.
 test("a failed whisper can be turned for what was missing, once", async () => {
   await throwNext(2, 20);
   const ack = await play("intervene", { interventionContent: "문을 발로 찬다" });

@@ -66,11 +66,17 @@ export function useGameActions({
   }
 
   return {
-    startWatching: () => act("watch"),
-    startIntervening: (text: string, turnId?: string) =>
+    /** `isFree`: no price has been shown. */
+    startWatching: ({ isFree = false } = {}) =>
+      act("watch", { shownPrice: String(isFree ? 0 : ARPG_PEBBIT_COST.WATCH) }),
+    startIntervening: (
+      text: string,
+      { turnId, isFree = false }: { turnId?: string; isFree?: boolean } = {},
+    ) =>
       act("intervene", {
         interventionContent: text.trim() ? text : undefined,
         turnId: text === GIVING_UP ? turnId : undefined,
+        shownPrice: String(isFree ? 0 : ARPG_PEBBIT_COST.INTERVENE),
       }),
     startChangeJudgeResult: (historyId: string) =>
       act("changeJudgeResult", { changeJudgeResultHistoryId: historyId }),

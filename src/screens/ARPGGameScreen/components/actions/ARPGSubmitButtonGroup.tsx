@@ -8,7 +8,8 @@ import { ARPG_PEBBIT_COST } from "@/lib/arpg/constants";
 type Props = {
   onPressIntervention: () => void;
   onPressWatch: () => void;
-  isWatchingFree?: boolean;
+  /** After a cry for help nothing is for sale. */
+  isFree?: boolean;
   disabled?: boolean;
 };
 
@@ -25,16 +26,18 @@ const Cost = ({ value, color, iconColor }: { value: number; color?: ColorToken; 
 export const ARPGSubmitButtonGroup = ({
   onPressIntervention,
   onPressWatch,
-  isWatchingFree = false,
+  isFree = false,
   disabled = false,
 }: Props) => (
   <HStack gap={8} ph={20} pv={12} borderTopWidth={1} borderTopColor="border">
     <Button
       flex={1}
       label="개입하기"
-      variant="brand"
+      variant={isFree ? "secondary" : "brand"}
       disabled={disabled}
-      RightElement={<Cost value={ARPG_PEBBIT_COST.INTERVENE} color="whiteAllMode" iconColor="#FFFFFF" />}
+      RightElement={
+        !isFree && <Cost value={ARPG_PEBBIT_COST.INTERVENE} color="whiteAllMode" iconColor="#FFFFFF" />
+      }
       onPress={onPressIntervention}
     />
     <Button
@@ -43,7 +46,7 @@ export const ARPGSubmitButtonGroup = ({
       variant="secondary"
       disabled={disabled}
       loading={false}
-      RightElement={!isWatchingFree && <Cost value={ARPG_PEBBIT_COST.WATCH} />}
+      RightElement={!isFree && <Cost value={ARPG_PEBBIT_COST.WATCH} />}
       onPress={onPressWatch}
     />
   </HStack>
