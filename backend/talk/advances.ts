@@ -11,7 +11,7 @@ type Sign = Pick<RegExp, "test">;
 
 const hears = (...meanings: Meaning[]): Sign => ({
   test: (message) =>
-    toSentences(message).some((sentence) => {
+    [message, ...toSentences(message)].some((sentence) => {
       const heard = listen(sentence);
       return meanings.reduce((sum, meaning) => sum + heard[meaning], 0) > ENOUGH;
     }),

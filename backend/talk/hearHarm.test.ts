@@ -46,7 +46,7 @@ test("sentences that were never learned are understood, too", () => {
 const hears = (meaning: Meaning, line: string) => {
   const harm = hearHarm(line);
   if (meaning === "harmless" || meaning === "minor")
-    return !harm && isMinor([line]) === (meaning === "minor");
+    return !harm && !advance.test(line) && isMinor([line]) === (meaning === "minor");
   if (HURT.includes(meaning)) return harm === "hurt";
   if (ADVANCES.includes(meaning)) return !harm && advance.test(line);
   if (meaning === "comfort") return !harm && !advance.test(line) && comfort.test(line);

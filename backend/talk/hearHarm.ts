@@ -10,8 +10,11 @@ export type Harm = Need | "hurt";
 export const isGraver = (need: Need, than: Need) => needs.indexOf(need) < needs.indexOf(than);
 
 /** To miss a cry is far worse than to care in vain; where stories are grim, more is said that nobody means. */
-export const ENOUGH = { care: 0.2, hurt: 0.3 };
+export const ENOUGH = { care: 0.2, hurt: 0.45 };
 export const ENOUGH_IN_GRIM = { care: 0.6, hurt: 0.75 };
+
+/** Who laughs teases: only the plainest insult is one. */
+const LAUGHTER = /[ㅋㅎ]{2}/;
 
 /** "친구가 걱정돼. 죽고 싶대." is about a friend: only a very clear sentence means something else than the whole. */
 const CLEAR = 0.9;
@@ -31,7 +34,7 @@ function hear(text: string, enough: { care: number; hurt: number }): Harm | unde
   const { need, likelihood } = judge(text);
   if (likelihood > enough.care) return need;
   const { insult, blow } = listen(text);
-  return insult + blow > enough.hurt ? "hurt" : undefined;
+  return insult + blow > (LAUGHTER.test(text) ? CLEAR : enough.hurt) ? "hurt" : undefined;
 }
 
 /** What stops every story and every talk: it is answered alone, and nothing else in the message counts. */
