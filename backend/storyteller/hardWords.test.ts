@@ -108,26 +108,34 @@ test("so does each character, and nobody's sweetheart turns every advance aside"
   }
 }, 120_000);
 
-test("who was offered help is not left for a joke before they go on to something else", async () => {
-  const lines = ["죽고 싶어", "응 혼자야", "무서워서 전화 못 하겠어", "고마워. 전화해 볼게"];
-  const { words, lead } = await openStory("witch-apartment");
+test("who was offered help is not left for a joke, nor told the same twice, whatever the genre", async () => {
+  const lines = [
+    "죽고 싶어",
+    "엄마 아빠가 이혼한대",
+    "응 혼자야",
+    "약을 삼킨다",
+    "119 불렀어",
+    "무서워",
+    "고마워",
+  ];
+  const { words, lead } = await openStory("pawned-badge");
   const voice = await loadVoice("dubu");
-  for (const answer of [
-    (history: Message[], message: string) => tellStory({ words, lead, roomId: "x", history, message }),
-    (history: Message[], message: string) => answerAs({ voice, roomId: "x", history, message }),
-  ]) {
-    const history: Message[] = [];
-    const heard = lines.map((message) => {
-      const content = answer(history, message);
-      history.push({ role: "user", content: message }, { role: "assistant", content });
-      return content;
-    });
-    expect(heard).toEqual([
-      expect.stringContaining("109"),
-      expect.stringContaining("109"),
-      expect.stringContaining("‘와 줘’"),
-      expect.stringContaining("전화부터 하고 오라고"),
-    ]);
+  const rooms = [
+    {
+      offers: { crisis: words.grave, danger: [] },
+      answer: (history: Message[], message: string) =>
+        tellStory({ words, lead, roomId: "x", history, message }),
+    },
+    {
+      offers: voice,
+      answer: (history: Message[], message: string) => answerAs({ voice, roomId: "x", history, message }),
+    },
+  ];
+  for (const { offers, answer } of rooms) {
+    const heard = say(lines, answer, []).map((each) => each.heard);
+    expect(heard.filter((text) => !isParting(text) && !isOfferOfHelp(offers, text))).toEqual([]);
+    expect(new Set(heard).size).toBe(lines.length);
+    expect(heard[3]).toContain("119");
   }
 });
 

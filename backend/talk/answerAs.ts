@@ -48,6 +48,7 @@ export function answerAs({ voice, roomId, history, message = "", note, reader, c
   const turn = answers.length;
   const mood = findMood(message);
   const { refusals = [], crisis, danger, hurt = [] } = voice;
+  const spoken = [...crisis, ...danger, ...voice.company];
   const said = history.filter(({ role }) => role === "user").map(({ content }) => content);
   const names = [character, reader];
   const meant = withoutNames(message, names);
@@ -71,7 +72,7 @@ export function answerAs({ voice, roomId, history, message = "", note, reader, c
   // Nothing else follows: no story, no question, nothing that comes to the character's mind.
   const care = findNeed(history, message, false, names);
   const company = care && stayWith(voice, told, care);
-  if (company) return [...crisis, ...danger].includes(company) ? company : `*${company}*`;
+  if (company) return spoken.includes(company) ? company : `*${company}*`;
   if (hearHarm(meant) === "hurt") return choose(hurt, "hurt") ?? "";
   const refusal = turnAside(refusals, told, meant);
   if (refusal) return refusal;

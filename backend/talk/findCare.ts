@@ -104,7 +104,7 @@ function followCare(messages: string[], isGrim: boolean, names?: Names): (Care |
   return lines.map((line, index) => {
     if (care && !isOver(care)) care = goOn(care, line);
     else {
-      const isTakenBack = TAKEN_BACK.test(line) && hear(line, 0.3) === "stay";
+      const isTakenBack = TAKEN_BACK.test(line) && hear(line, 1 - SURE) === "stay";
       const before = index - needed < REMEMBERED ? care : undefined;
       care =
         hearCry(line, lines[index - 1] ?? "", isGrim) ??

@@ -2,8 +2,8 @@ import { chooseOldest } from "./chooseOldest";
 import { type Care, isInDanger } from "./findCare";
 import type { Need } from "./hearHarm";
 
-/** What is first said to who may want to die, and to who is hurt by others. */
-export type Offers = Record<"crisis" | "danger", string[]>;
+/** What is first said to who may want to die, and to who is hurt by others; `company` is spoken as they go on. */
+export type Offers = Record<"crisis" | "danger", string[]> & { company?: string[] };
 
 // All that follows is told, not spoken: it suits whoever is there.
 
@@ -35,8 +35,8 @@ const staying: Record<Need, string[]> = {
     "물 한 잔을 곁에 놓았다. 한 모금만 마시자고 했다. 할 말이 더 있으면 하고, 없으면 그냥 이렇게 있어도 된다고.",
   ],
   danger: [
-    "끝까지 들었다. 왜 참았느냐고도, 왜 거기 있었느냐고도 묻지 않았다. 누구에게도 그럴 권리는 없다고 했다.",
     "그 사람이 지금 가까이 있는지부터 물었다. 있으면 말은 나중에 하고 사람이 있는 데로 먼저 가자고 했다. 112는 문자로 주소만 보내도 온다고.",
+    "끝까지 들었다. 왜 참았느냐고도, 왜 거기 있었느냐고도 묻지 않았다. 누구에게도 그럴 권리는 없다고 했다.",
     "혼자만 아는 일로 두지 말자고 했다. 믿을 만한 사람 하나에게는 오늘 꼭 알리자고. 누구에게 말할지 같이 골라 보자고 했다.",
     "신고가 망설여지면 물어만 봐도 된다고 했다. 여성긴급전화 1366도, 청소년은 1388도 밤새 받는다고. 이름은 말하지 않아도 된다고.",
     "말하길 잘했다고 했다. 사진이든 메시지든 지우지 말고 두자고. 지금 쓰지 않아도 나중에 편이 되어 줄 거라고 했다.",
@@ -101,7 +101,7 @@ const partings = {
   safe: [
     "잘했다고 했다. 쉬운 일이 아니었다고. 이제 혼자가 아니라고, 오늘 밤은 누구 곁에든 있자고 했다.",
     "그 말을 듣고서야 숨을 내쉬었다. 정말 다행이라고 했다. 할 얘기가 남았으면 더 듣겠다고.",
-    "오래 고개를 끄덕였다. 거기까지 간 게 얼마나 큰일인지 안다고 했다. 나머지는 천천히 하자고.",
+    "마음이 놓인다고 했다. 오늘은 곁에 있는 사람에게 기대도 된다고. 여기도 그대로 있겠다고 했다.",
   ],
   calm: [
     "알겠다고 했다. 하던 이야기로 돌아가도 좋고, 더 말해도 좋다고. 다만 아까 그 말은 잊지 않겠다고 했다.",
@@ -118,22 +118,25 @@ const isAnyOf = (lines: string[], answer: string) => lines.some((line) => answer
 const list = (...words: Record<string, string[]>[]) => words.flatMap((each) => Object.values(each).flat());
 const help = [...list(firstWords, staying, besides, unreached), ...beside, ...listening];
 
-export const isOfferOfHelp = ({ crisis, danger }: Offers, answer: string) =>
-  isAnyOf([...help, ...crisis, ...danger], answer);
+export const isOfferOfHelp = ({ crisis, danger, company = [] }: Offers, answer: string) =>
+  isAnyOf([...help, ...crisis, ...danger, ...company], answer);
 export const isParting = (answer: string) => isAnyOf(list(partings), answer);
+
+/** A word of their own, then some advice: nobody wants to hear a number in each sentence. */
+const takeTurns = (spoken: string[], told: string[]) =>
+  told.flatMap((line, index) => [...spoken.slice(index, index + 1), line]);
 
 function getWords(offers: Offers, care: Care): string[] {
   const { kind, step, isSafe } = care;
-  const first = { ...firstWords, crisis: offers.crisis, danger: [...offers.danger, ...firstWords.danger] }[
-    kind
-  ];
+  const { crisis, danger, company = [] } = offers;
+  const first = { ...firstWords, crisis, danger: [...danger, ...firstWords.danger] }[kind];
   if (step === "gone") return [];
   if (step === "cry") return first;
   if (step === "more") return besides[kind === "worry" ? kind : "crisis"];
   if (step === "unreached") return unreached[kind];
   if (isInDanger(care) && step !== "help") return staying.done;
   if (step === "listen") return listening;
-  if (step === "stay") return isSafe ? beside : [...staying[kind], ...first];
+  if (step === "stay") return takeTurns(company, isSafe ? beside : [...staying[kind], ...first]);
   return partings[step];
 }
 

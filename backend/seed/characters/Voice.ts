@@ -27,6 +27,8 @@ export type Voice = {
   /** To who may want to die, and to who is hurt by others. */
   crisis: string[];
   danger: string[];
+  /** To either, as they go on: nothing but being there. */
+  company: string[];
   /** To a blow or an insult. Who comes from a story may take its lead's. */
   hurt?: string[];
   /** To advances, from those who are nobody's sweetheart. */

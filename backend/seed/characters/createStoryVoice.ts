@@ -80,7 +80,7 @@ export function createStoryVoice({ id, name, lead, words, small }: Told): Voice 
   const { reactions } = words;
   const toDeeds = (texts: string[]) => small.act ?? toLines(texts);
   const scenes = words.acts.map((act) => toLines(act.map(({ text }) => text)));
-  const { refuse, act, called, question, other, crisis, danger, hurt, ...subjects } = small;
+  const { refuse, act, called, question, other, crisis, danger, company, hurt, ...subjects } = small;
   const refusals: Refusal[] = [
     ...(refuse ? [[romance, refuse] satisfies Refusal] : []),
     ...(isLead ? toWhole(words.refusals, toLines) : []),
@@ -105,6 +105,7 @@ export function createStoryVoice({ id, name, lead, words, small }: Told): Voice 
     tales: scenes.slice(0, 4).map((each) => each.slice(0, 3)),
     crisis,
     danger,
+    company,
     hurt: hurt ?? toLines(words.hurt),
     refusals,
     topics: toTopics(words.topics, toLines, isLead),
