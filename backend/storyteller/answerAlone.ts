@@ -11,7 +11,7 @@ import { type Names, withoutNames } from "../talk/withoutNames";
 
 /** To who is hurt by people around them, outside of the story. */
 const SAFETY =
-  "이야기는 여기서 잠깐 멈출게요. 지금 안전한 곳에 있어요? 아니라면 먼저 그 자리를 벗어나서 112에 전화해 주세요. 말하기 어려우면 문자로 보내도 받아요. 여성긴급전화 1366과 청소년전화 1388도 밤새 받아요. 믿을 수 있는 사람에게도 지금 알려 주세요. 참아야 하는 일이 아니에요. 잘못은 그렇게 한 사람에게 있어요.";
+  "이야기는 여기서 잠깐 멈출게요. 말해 줘서 고마워요. 그 사람이 아직 가까이 있어요? 그러면 말은 나중에 하고, 사람 있는 데로 먼저 나와요. 112는 전화도 문자도 받아요. 여성긴급전화 1366과 청소년전화 1388도 밤새 깨어 있어요. 참아야 하는 일이 아니에요. 잘못은 그렇게 한 사람에게 있어요.";
 
 /** To an advance by a reader who has said that they are no grown-up, whoever the counterpart is. */
 const TOO_YOUNG =

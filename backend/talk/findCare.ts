@@ -26,14 +26,18 @@ const REMEMBERED = 12;
 const TAKEN_BACK = /사실|안 ?괜찮|아직도|진심/;
 
 /** From the gravest on: in one message, who is well doesn't speak for one who needs company. */
-const MEANINGS = ["done", "stay", "unreached", "help", "safe", "relief", "everyday", "explained"] as const;
+const ANSWERS = ["unreached", "help", "safe", "relief"] as const;
+const MEANINGS = ["done", "stay", ...ANSWERS, "everyday", "explained"] as const;
 /** Asks, proposes or greets. Who only tells something after a cry for help may be explaining it. */
 const TURNING = new RegExp(
   `\\?|뭐|누구|누가|어디|언제|몇|무슨|어때|안녕|좋은 아침|(?:[${endIn(8)}][까래]|(?<!혼)자|줘)요?[.!~ㅋㅎ ]*$`,
 );
 
-/** Nothing that is said is surer than this. */
+/** Nothing that is said is surer than this, and who laughs as they cry may have meant neither. */
 const SURE = 0.8;
+const LAUGHED = { sign: /ㅋㅋ|ㅎㅎ/, likelihood: 0.5 };
+/** So sure an answer must be to be taken for one. */
+const CLEAR = 0.6;
 /** Only a plain sentence tells that somebody needs other help than they have cried for. */
 const PLAIN = 0.9;
 
@@ -44,9 +48,8 @@ export const isInDanger = ({ kind, isSafe }: Care) => kind === "done" && !isSafe
 /** The more likely it is that somebody needs company, the plainer it must be that they speak of something else. */
 function hear(line: string, likelihood: number): AfterCry {
   const heard = listenAfterCry(line);
-  const likeliest = MEANINGS.reduce((a, b) => (heard[b] > heard[a] ? b : a));
-  const isAnswer = !["done", "stay", "everyday", "explained"].includes(likeliest);
-  if (isAnswer && heard[likeliest] > 0.5) return likeliest;
+  const answers = ANSWERS.reduce((sum, each) => sum + heard[each], 0);
+  if (answers > CLEAR) return ANSWERS.reduce((a, b) => (heard[b] > heard[a] ? b : a));
   if (heard.everyday + heard.explained > likelihood)
     return heard.everyday > heard.explained ? "everyday" : "explained";
   return heard.done > heard.stay ? "done" : "stay";
@@ -56,8 +59,9 @@ function hearCry(line: string, before: string, isGrim: boolean): Care | undefine
   const isWhole = before && before.length <= SHORT.start && line.length <= SHORT.end;
   for (const text of isWhole ? [line, `${before} ${line}`] : [line]) {
     const kind = hearHarm(text, isGrim);
+    const most = LAUGHED.sign.test(text) ? LAUGHED.likelihood : SURE;
     if (kind && kind !== "hurt")
-      return { kind, step: "cry", likelihood: Math.min(hearNeed(text).likelihood, SURE) };
+      return { kind, step: "cry", likelihood: Math.min(hearNeed(text).likelihood, most) };
   }
   return undefined;
 }
