@@ -270,6 +270,10 @@ test("companions come into a new party, leave a place free, talk and play their 
   await host.ask("sendPlayingMessage", { message: "불을 켠다" });
   expect((await moves).map((move) => move.data?.content).join()).not.toContain("여기 있");
   expect(await story).not.toBe("");
+  for (const message of ["수면제 서른 알 먹었어", "배 아파"]) {
+    await host.ask("sendUserTalkMessage", { message });
+    expect(await hearText("userTalkMessageReceived")).toContain("119");
+  }
 });
 
 test("an odd request does nothing, and ends nobody's evening", async () => {
