@@ -1,7 +1,7 @@
 import { isDeed } from "./isDeed";
 import { listen, type Meaning, toSentences } from "./listen";
 
-export const ENOUGH = 0.25;
+export const ENOUGH = 0.3;
 /** What is done to a body or to clothes must be known as care, or as nothing, before it is let pass. */
 const DOUBTFUL = 0.2;
 const TOUCHED =
