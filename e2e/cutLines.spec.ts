@@ -117,10 +117,16 @@ for (const [kind, { address, namespace, chatId, missedTurns }] of Object.entries
   }) => {
     await backend.operate({ storyteller: { speed: 100 } });
     const device = await openDevice(backend, namespace, { chatId });
-    for (let turn = 1; turn <= 12; turn += 1) await device.say(`${turn}번째 밤, 난로에 장작을 넣는다`);
+    for (let turn = 1; turn <= 11; turn += 1) await device.say(`${turn}번째 밤, 난로에 장작을 넣는다`);
     const line = await addLineFaults(context);
+    // The room reads its messages before it hears of new ones.
+    line.setDown(true);
     const page = await openSignedIn(address);
+    await expect(page.getByText("11번째 밤, 난로에 장작을 넣는다")).toBeVisible();
+    await device.say("12번째 밤, 난로에 장작을 넣는다");
+    line.setDown(false);
     await expect(button(page, "이어서 진행")).toBeEnabled();
+    await expect(page.getByText("12번째 밤, 난로에 장작을 넣는다")).toBeVisible();
     await scrollUp(page, 3000);
     const place = await findPlace(page);
 
@@ -197,9 +203,15 @@ partyTest(
   async ({ backend, party: { partyChatId, guest } }) => {
     const { page, context } = guest;
     const host = await openDevice(backend, "/party-chats", { partyChatId });
-    for (let night = 1; night <= 45; night += 1) await host.talk(`${night}번째 밤, 등대에 불을 켠다`);
+    for (let night = 1; night <= 44; night += 1) await host.talk(`${night}번째 밤, 등대에 불을 켠다`);
     const line = await addLineFaults(context);
+    // The room reads its messages before it hears of new ones.
+    line.setDown(true);
     await guest.enter();
+    await expect(page.getByText("44번째 밤, 등대에 불을 켠다")).toBeVisible();
+    await host.talk("45번째 밤, 등대에 불을 켠다");
+    line.setDown(false);
+    await expect(page.getByText("45번째 밤, 등대에 불을 켠다")).toBeVisible();
     await guest.input.fill("나도 갈게");
     await expect(button(page, "보내기")).toBeEnabled();
     await scrollUp(page, 1800);

@@ -12,7 +12,11 @@ const said = Array.from({ length: 30 }, (_message, index): EngineMessage => {
   return { _id, role: "user", content: _id };
 });
 
-test("a line that is lost before the first messages have come costs no page more than what was missed", async () => {
+/** Another device has written two messages when the room is entered. */
+test.each([
+  ["that is lost before the first messages have come", true],
+  ["that stands only after the first messages have come", false],
+])("a line %s costs no page more than what was missed", async (_name, isLost) => {
   let newest = 2;
   const loadPage = jest.fn(async ({ cursor }: { cursor?: string }): Promise<MessagePage<EngineMessage>> => {
     const start = cursor ? Number(cursor) : newest;
@@ -34,7 +38,7 @@ test("a line that is lost before the first messages have come costs no page more
       ),
     },
   );
-  act(() => result.current.lose());
+  if (isLost) act(() => result.current.lose());
   await client.fetchInfiniteQuery(messages);
   newest = 0;
   loadPage.mockClear();

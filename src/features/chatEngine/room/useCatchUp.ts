@@ -37,7 +37,7 @@ export function useCatchUp<Message extends EngineMessage>(options: Options<Messa
   const isWhole = useRef(false);
   /** Counts the times that the room lost touch: answers to earlier questions are out of date. */
   const round = useRef(0);
-  /** What the list held when it was last whole. A room that was just opened reads its list anyway. */
+  /** What the list held when it was last whole, or when the room was first entered. */
   const known = useRef<MessageIds | undefined>(undefined);
   const waiting = useRef(new Set<() => void>());
   useEffect(
@@ -49,14 +49,13 @@ export function useCatchUp<Message extends EngineMessage>(options: Options<Messa
 
   async function ask(): Promise<Message[]> {
     const { messages, list, settle } = options;
-    const { data, status, fetchStatus } = queryClient.getQueryState(messages.queryKey) ?? {};
-    let missed: Message[] = [];
-    // A line that was cut before the first messages came has left nothing to go by.
-    if (known.current?.size === 0) known.current = getKnownIds(queryClient, messages.queryKey);
-    if (known.current && data) {
-      missed = await addMissedMessages(queryClient, messages, known.current);
-      if (missed.length > 0) list.refreshOthers(messages.queryKey);
-    } else if (status !== "success" || fetchStatus !== "idle") await queryClient.fetchInfiniteQuery(messages);
+    const { data, fetchStatus } = queryClient.getQueryState(messages.queryKey) ?? {};
+    const isOpening = !known.current && fetchStatus !== "idle";
+    if (!data || isOpening) await queryClient.fetchInfiniteQuery(messages);
+    // A list that was read before the room was entered lacks what came in between, and nobody tells of that any more.
+    if (!known.current?.size) known.current = getKnownIds(queryClient, messages.queryKey);
+    const missed = await addMissedMessages(queryClient, messages, known.current);
+    if (missed.length > 0) list.refreshOthers(messages.queryKey);
     await settle();
     return missed;
   }
