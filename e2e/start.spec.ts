@@ -1,4 +1,4 @@
-import type { Page } from "@playwright/test";
+import type { Page, Route } from "@playwright/test";
 import { expect, test } from "./test";
 
 const signInButton = (page: Page) => page.getByRole("button", { name: "카카오 계정으로 시작하기" });
@@ -114,4 +114,43 @@ test("a tab follows when another one changes the account", async ({ openSignedIn
 
   await second.evaluate(() => localStorage.clear());
   await expect(first.getByText("가입하고 페빗 500개 받기")).toBeVisible();
+});
+
+for (const [name, files, lose] of [
+  ["a cut line has swallowed", /\/(_expo|fonts)\//, (route) => route.abort()],
+  ["the server doesn't find", /\/__common-/, (route) => route.fulfill({ status: 404 })],
+] satisfies [string, RegExp, (route: Route) => Promise<void>][]) {
+  test(`an app whose scripts ${name} says so, and starts by itself when they come`, async ({
+    openSignedIn,
+    page,
+  }) => {
+    await page.route(files, lose);
+    await openSignedIn();
+    await page.evaluate(() => Object.assign(window, { isSamePage: true }));
+    await expect(page.getByText("다시 연결되면 바로 시작할게요")).toBeVisible();
+    await page.unroute(files);
+    await expect(page.getByText("오늘의 인기")).toBeAttached();
+    expect(await page.evaluate(() => "isSamePage" in window)).toBe(true);
+    await expect.poll(() => page.evaluate(() => document.fonts.size)).toBeGreaterThan(0);
+  });
+}
+
+test("a page from before a release, whose scripts are gone, makes room for the new one", async ({
+  openSignedIn,
+  page,
+}) => {
+  let openings = 0;
+  await page.route("**/search", async (route) => {
+    if (!route.request().isNavigationRequest()) return route.continue();
+    openings += 1;
+    if (openings > 1) return route.continue();
+    const answer = await route.fetch();
+    await route.fulfill({
+      body: (await answer.text()).replaceAll("/_expo/", "/_expo/old/"),
+      response: answer,
+    });
+  });
+  await openSignedIn("/search");
+  await expect(page.getByRole("textbox", { name: "검색어" })).toBeVisible();
+  expect(openings).toBe(2);
 });

@@ -1,6 +1,7 @@
 import { readdirSync, readFileSync, writeFileSync } from "node:fs";
 import { join } from "node:path";
 import { SCRIPTS } from "./nameBuild";
+import { writeStart } from "./writeStart";
 
 const START = /\n__r\(\d+\);/g;
 const MODULE = /^__d\((function\(.*\}),(\d+,[[{][^()]*)\);?$/gm;
@@ -24,7 +25,7 @@ if (location.pathname === "/") document.head.append(Object.assign(document.creat
 /**
  * Lets the browser begin sooner. Parentheses around a module tell it to compile the module while its file arrives,
  * not when it first runs. And the app starts from a script of its own: for the trace of an error, even of a caught
- * one, the browser reads the script anew that all else runs inside.
+ * one, the browser reads the script anew that all else runs inside. The splash's picture comes within the page.
  */
 export function startSooner(root: string) {
   const folder = join(root, SCRIPTS);
@@ -45,9 +46,15 @@ export function startSooner(root: string) {
   if (!start) throw new Error("The bundler starts the app in another way now");
 
   const page = join(root, "index.html");
+  const picture = readFileSync(join(root, "icon.svg"), "utf8")
+    .trim()
+    .replaceAll('"', "'")
+    .replaceAll("#", "%23");
   const html = readFileSync(page, "utf8")
     .replace("</head>", () => `${preloadScreen(names)}\n</head>`)
+    .replace('src="/icon.svg"', `src="data:image/svg+xml,${picture}"`)
+    .replaceAll(" defer>", ' defer onerror="isCut = true">')
     // A module script waits for the page's deferred scripts.
-    .replace("</body>", `<script type="module">${start.replaceAll("\n", "")}</script>\n</body>`);
+    .replace("</body>", () => `${writeStart(start.replaceAll("\n", ""))}\n</body>`);
   writeFileSync(page, html);
 }
