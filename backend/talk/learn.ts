@@ -1,5 +1,5 @@
 /** Enough places that two signs seldom share one. */
-const PLACES = 2 ** 17;
+const PLACES = 2 ** 18;
 const ROUNDS = 8;
 const STEP = 3;
 /** An error this small teaches nothing any more: what is known so well is not read again. */
