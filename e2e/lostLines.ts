@@ -4,7 +4,8 @@ import type { BrowserContext, WebSocketRoute } from "@playwright/test";
 export type LineFault = "before" | "after" | "midway" | "mute";
 
 const NAMESPACES = "(?:v3|v1/character)/chats|games|party-chats";
-const REQUESTS = "send|sendUserTalkMessage|sendPlayingMessage|reroll|continue|autoPlay|watch|intervene";
+const REQUESTS =
+  "send|sendUserTalkMessage|sendPlayingMessage|startPartyChat|proceed|retry|reroll|continue|autoPlay|watch|intervene";
 const ANSWER_EVENT = /^42\/[^,]+,\["characterMessage/;
 const REQUEST = new RegExp(`^42/(?:${NAMESPACES}),\\d+\\["(?:${REQUESTS})"`);
 

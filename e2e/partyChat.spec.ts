@@ -131,6 +131,51 @@ test("a line that is cut loses no text and pays nothing twice", async ({
   expect(messages.filter(({ content }) => content === "무전기를 켠다")).toHaveLength(1);
 });
 
+test("a host whose receipts get lost hears of no failure, and pays once", async ({
+  backend,
+  party: { host, guest },
+}) => {
+  const { page } = host;
+  const line = await addLineFaults(host.context);
+  await host.enter();
+  const unsteady = page.getByText("연결이 불안정해요");
+  let hasFailed = false;
+  void unsteady.waitFor({ timeout: 80_000 }).then(
+    () => {
+      hasFailed = true;
+    },
+    () => {},
+  );
+  const getBalance = async () => (await host.call<{ quantity: number }>("GET", "/cash/cash")).quantity;
+  const balance = await getBalance();
+
+  line.next = "after";
+  await button(page, "파티챗 시작하기").click();
+  await expect(page.getByPlaceholder("플레이 메시지 보내기")).toBeVisible();
+  await expect(guest.page.getByText("잠시 후")).toBeHidden();
+  await play(guest, "무전기를 켠다");
+
+  const fault = { statusCode: 500, message: "잉크가 떨어졌어요", isHalfway: true, times: 1 };
+  await backend.operate({ storyteller: { speed: 30, faults: [fault] } });
+  line.next = "after";
+  await button(page, "빠른 진행").click();
+  await button(page, "확인").click();
+  await expect(page.getByText(fault.message)).toBeVisible();
+  line.next = "mute";
+  await button(page, "답변 다시 받기").click();
+  await expect(button(page, "답변 다시 받기")).toBeHidden();
+  expect(await getBalance()).toBe(balance - 25);
+  expect(hasFailed).toBe(false);
+
+  // What never arrived is told, and costs nothing.
+  await guest.send("대답을 기다린다");
+  line.next = "before";
+  await button(page, "빠른 진행").click();
+  await button(page, "확인").click();
+  await expect(unsteady).toBeVisible();
+  expect(await getBalance()).toBe(balance - 25);
+});
+
 test("who is put out, and who is left without a host, read why they can't go on", async ({
   party: { partyChatId, host, guest },
 }) => {

@@ -19,7 +19,7 @@ type Rooms<Room, Request> = {
 };
 
 /** What all kinds of live chats do alike: rooms are entered and left, and hear what happens around them. */
-export function openRooms<Room extends { _id: string }, Request>(
+export function openRooms<Room extends { _id: string; messages: { _id?: string }[] }, Request>(
   namespace: Namespace,
   world: World,
   { find, isAnswering, answeringEvent, connect }: Rooms<Room, Request>,
@@ -33,7 +33,10 @@ export function openRooms<Room extends { _id: string }, Request>(
       const room = findRoom(request);
       if (!room) return acknowledge(failure(404, "채팅방을 찾을 수 없어요"));
       socket.join(room._id);
-      const entered: EnteredRoom = { isAnswering: isAnswering(room) };
+      const entered: EnteredRoom = {
+        isAnswering: isAnswering(room),
+        newestMessageId: room.messages.at(-1)?._id,
+      };
       acknowledge(success(entered));
       if (answeringEvent && entered.isAnswering) socket.emit(answeringEvent, success());
     });

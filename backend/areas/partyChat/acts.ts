@@ -33,14 +33,6 @@ const forbid = (world: World, place: Place) => {
 const onlyHost = ({ member }: Place) =>
   member.role === "manager" ? undefined : failure(403, "방장만 할 수 있어요");
 
-/** A message that came before, when only its receipt was lost. */
-function findKnown({ party, member }: Place, requestId?: string): SocketAck | undefined {
-  const message =
-    requestId &&
-    party.messages.findLast((each) => each.requestId === requestId && each.userId === member.userId);
-  return message ? success({ isKnown: true, isRunning: party.isAnswering, message }) : undefined;
-}
-
 /** Whether the next answer will be help: nobody pays for that. */
 const isFree = (world: World, { party, member }: Place, message?: string): boolean =>
   message === undefined
@@ -71,8 +63,8 @@ function takePrice(world: World, { party, member }: Place, title: string, messag
 /** All that a member can do, over the live connection or played by the backend. */
 export const acts: Acts = {
   sendUserTalkMessage(world, place, { message, requestId }) {
-    const known = findKnown(place, requestId) ?? forbid(world, place);
-    if (known) return known;
+    const refusal = forbid(world, place);
+    if (refusal) return refusal;
     const content = String(message ?? "");
     if (!content.trim()) return failure(400, "메시지를 입력해 주세요");
     if (content.length > MESSAGE_LENGTH) return failure(400, `${MESSAGE_LENGTH}자 이하로 입력해 주세요`);
@@ -90,8 +82,8 @@ export const acts: Acts = {
 
   sendPlayingMessage(world, place, { message, requestId }) {
     const { party, member } = place;
-    const known = findKnown(place, requestId) ?? forbid(world, place);
-    if (known) return known;
+    const obstacle = forbid(world, place);
+    if (obstacle) return obstacle;
     const content = String(message ?? "");
     if (member.turnStatus === "skipped") return failure(409, "이번 턴은 건너뛰었어요");
     if (world.shortcuts.hasUnknown(content, { userId: member.userId, storyId: party.story._id }))
@@ -119,7 +111,7 @@ export const acts: Acts = {
   checkFree: (world, place, { message }) =>
     success({ isFree: isFree(world, place, typeof message === "string" ? message : undefined) }),
 
-  startPartyChat(world, place) {
+  startPartyChat(world, place, { requestId }) {
     const { party } = place;
     const refusal = onlyHost(place) ?? forbid(world, place);
     if (refusal) return refusal;
@@ -127,13 +119,13 @@ export const acts: Acts = {
     if (getPresent(party).length < 2) return failure(409, "두 명부터 시작할 수 있어요");
     const line = world.part(createPartyLine);
     party.status = "playing";
-    announce(world, party, "partyChatStarted", "파티챗이 시작되었어요");
+    announce(world, party, { type: "partyChatStarted", content: "파티챗이 시작되었어요", requestId });
     line.tell(party._id, "partyChatStarted");
     line.tell(party._id, "playingCharacterMessageGenerated", addOpening(party));
     return success();
   },
 
-  skip(world, place) {
+  skip(world, place, { requestId }) {
     const { party, member } = place;
     const refusal = forbid(world, place);
     if (refusal) return refusal;
@@ -144,12 +136,13 @@ export const acts: Acts = {
       party.turnCount >= SKIP_FROM;
     if (!mayPass) return failure(409, "지금은 건너뛸 수 없어요");
     member.turnStatus = "skipped";
-    announce(world, party, "userSkipped", `${member.profile.nickname}님이 이번 턴을 건너뛰었어요`);
+    const content = `${member.profile.nickname}님이 이번 턴을 건너뛰었어요`;
+    announce(world, party, { type: "userSkipped", content, requestId });
     endTurnWhenDone(world, party);
     return success();
   },
 
-  proceed(world, place) {
+  proceed(world, place, { requestId }) {
     const { party, member } = place;
     const refusal =
       onlyHost(place) ??
@@ -157,17 +150,19 @@ export const acts: Acts = {
       (party.turnCount < 1 ? failure(409, "아직 플레이 메시지가 없어요") : undefined) ??
       takePrice(world, place, "파티챗 · 빠른 진행");
     if (refusal) return refusal;
-    announce(world, party, "managerProceed", `${member.profile.nickname}님이 빠른 진행을 사용했어요`);
+    const content = `${member.profile.nickname}님이 빠른 진행을 사용했어요`;
+    announce(world, party, { type: "managerProceed", content, requestId });
     void answerTurn(world, party);
     return success();
   },
 
-  retry(world, place) {
+  retry(world, place, { requestId }) {
     const { party } = place;
     const refusal = onlyHost(place) ?? forbid(world, place);
     if (refusal) return refusal;
     const newest = party.messages.findLast(({ role }) => role === "assistant");
     if (party.isAnswering || !newest?.error) return failure(409, "다시 받을 답변이 없어요");
+    newest.requestId = requestId;
     void answerTurn(world, party);
     return success();
   },

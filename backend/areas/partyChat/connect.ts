@@ -4,23 +4,29 @@ import { failure, success } from "../chats/acks";
 import { type Acknowledge, openRooms } from "../chats/openRooms";
 import { acts } from "./acts";
 import { playCompanions } from "./companions";
-import type { Place } from "./createParties";
+import type { Party, Place } from "./createParties";
 import { createPartyLine } from "./createPartyLine";
 
 // biome-ignore lint/suspicious/noExplicitAny: each act names what it reads
 type Request = { partyChatId: string } & any;
+
+/** What has come before, when only its receipt was lost. */
+function findKnown({ messages, isAnswering }: Party, requestId?: string) {
+  const message = requestId && messages.findLast((each) => each.requestId === requestId);
+  return message ? success({ isKnown: true, isRunning: isAnswering, message }) : undefined;
+}
 
 /** The parties' live connection. */
 export function connectPartyChats(namespace: Namespace, world: World) {
   world.part(createPartyLine).open(namespace);
   const companions = playCompanions(world);
 
-  openRooms<Place & { _id: string }, Request>(namespace, world, {
+  openRooms<Place & Pick<Party, "_id" | "messages">, Request>(namespace, world, {
     find(userId, request) {
       const partyId = String(request?.partyChatId);
       const place = world.parties.findPlace(userId, partyId);
       const isOpen = place?.member.status === "entered" && place.party.status !== "deleted";
-      return isOpen ? { ...place, _id: partyId } : undefined;
+      return isOpen ? { ...place, _id: partyId, messages: place.party.messages } : undefined;
     },
     isAnswering: ({ party }) => party.isAnswering,
     connect(socket, findRoom) {
@@ -33,8 +39,11 @@ export function connectPartyChats(namespace: Namespace, world: World) {
       for (const [name, act] of Object.entries(acts))
         socket.on(name, (request: Request, acknowledge?: Acknowledge) => {
           const place = findRoom(request);
-          const ack = place ? act(world, place, request) : failure(404, "파티챗을 찾을 수 없어요");
-          acknowledge?.(ack);
+          acknowledge?.(
+            place
+              ? (findKnown(place.party, request.requestId) ?? act(world, place, request))
+              : failure(404, "파티챗을 찾을 수 없어요"),
+          );
         });
     },
   });

@@ -2,7 +2,7 @@ import { randomUUID } from "node:crypto";
 import type { PartyMessage } from "@/features/partyChat/records";
 import type { Party, PartyMember, StoredPartyMessage } from "./createParties";
 
-type Notice = NonNullable<PartyMessage["system"]>["type"];
+type Notice = NonNullable<PartyMessage["system"]> & Pick<PartyMessage, "content" | "requestId">;
 type Fields = Partial<StoredPartyMessage> & Pick<StoredPartyMessage, "role" | "phase" | "content">;
 
 /** Writes a message down in its party. */
@@ -19,11 +19,11 @@ export const signAs = ({ userId, profile: { nickname, profileImageUrl } }: Party
   profile: { nickname, profileImageUrl },
 });
 
-export const addNotice = (party: Party, type: Notice, content: string) =>
+export const addNotice = (party: Party, { type, ...fields }: Notice) =>
   addMessage(party, {
     role: "system",
     phase: party.status === "playing" ? "playing" : "waiting",
-    content,
+    ...fields,
     system: { type },
   });
 

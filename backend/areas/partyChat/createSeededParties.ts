@@ -15,7 +15,7 @@ const hoursAgo = (hours: number) => new Date(Date.now() - hours * HOUR_MS).toISO
 /** Lets some turns of the story pass. */
 async function play(party: Party, turns: number) {
   party.status = "playing";
-  addNotice(party, "partyChatStarted", "파티챗이 시작되었어요");
+  addNotice(party, { type: "partyChatStarted", content: "파티챗이 시작되었어요" });
   addOpening(party);
   for (let turn = 0; turn < turns; turn += 1) {
     const moves = await suggestMoves(party);
@@ -51,17 +51,14 @@ const troubles: Record<NonNullable<PlayedPartySeed["trouble"]>, (party: Party) =
     const host = party.members[0];
     if (host) host.status = "deleted";
     party.status = "deleted";
-    addNotice(party, "userExited", `${host?.profile.nickname}님이 파티챗을 끝냈어요`);
+    addNotice(party, { type: "userExited", content: `${host?.profile.nickname}님이 파티챗을 끝냈어요` });
   },
   putOut(party) {
     const reader = party.members.find(({ userId }) => userId === `user-${READER}`);
     if (!reader) return;
     reader.status = "kicked";
-    reader.lastSeenId = addNotice(
-      party,
-      "userKicked",
-      `방장이 ${reader.profile.nickname}님을 내보냈어요`,
-    )._id;
+    const content = `방장이 ${reader.profile.nickname}님을 내보냈어요`;
+    reader.lastSeenId = addNotice(party, { type: "userKicked", content })._id;
   },
   update(party) {
     Object.assign(party, { version: 1, mustUpdate: true });

@@ -29,7 +29,10 @@ export const hostRoutes: Area = ({ world, services: { gen } }) => {
     if (party.chatModelId === chatModelId) return;
     party.chatModelId = chatModelId;
     const name = findPartyModel(chatModelId)?.name;
-    announce(world, party, "managerChangedChatModel", `대화 모드가 바뀌었어요: ${name}`);
+    announce(world, party, {
+      type: "managerChangedChatModel",
+      content: `대화 모드가 바뀌었어요: ${name}`,
+    });
   };
 
   gen.patch("/party-chats/:id", ({ user, params, body }) => {

@@ -8,10 +8,10 @@ import { addNotice } from "./createPartyMessage";
 type Notice = Parameters<typeof addNotice>[1];
 
 /** Writes down what has happened, and tells everybody who is there. */
-export function announce(world: World, party: Party, type: Notice, content: string) {
-  const notice = addNotice(party, type, content);
-  world.part(createPartyLine).tell(party._id, "systemMessageReceived", notice);
-  return notice;
+export function announce(world: World, party: Party, notice: Notice) {
+  const stored = addNotice(party, notice);
+  world.part(createPartyLine).tell(party._id, "systemMessageReceived", stored);
+  return stored;
 }
 
 type Newcomer = { userId: string; profile: PartyProfile; isCompanion?: boolean };
@@ -19,7 +19,7 @@ type Newcomer = { userId: string; profile: PartyProfile; isCompanion?: boolean }
 export function join(world: World, party: Party, newcomer: Newcomer): PartyMember {
   const member = createMember(newcomer);
   party.members.push(member);
-  announce(world, party, "userEntered", `${member.profile.nickname}님이 들어왔어요`);
+  announce(world, party, { type: "userEntered", content: `${member.profile.nickname}님이 들어왔어요` });
   return member;
 }
 
@@ -31,7 +31,10 @@ export function leave(world: World, { party, member }: Place) {
   const { nickname } = member.profile;
   const isHost = member.role === "manager";
   if (isHost) party.status = "deleted";
-  announce(world, party, "userExited", `${nickname}님이 ${isHost ? "파티챗을 끝냈어요" : "나갔어요"}`);
+  announce(world, party, {
+    type: "userExited",
+    content: `${nickname}님이 ${isHost ? "파티챗을 끝냈어요" : "나갔어요"}`,
+  });
   world.part(createPartyLine).dismiss(party._id, member.userId);
   endTurnWhenDone(world, party);
 }
@@ -41,7 +44,8 @@ export function putOut(world: World, party: Party, member: PartyMember) {
   const line = world.part(createPartyLine);
   const { _id: userPartyChatId, userId, profile } = member;
   member.status = "kicked";
-  member.lastSeenId = announce(world, party, "userKicked", `방장이 ${profile.nickname}님을 내보냈어요`)._id;
+  const content = `방장이 ${profile.nickname}님을 내보냈어요`;
+  member.lastSeenId = announce(world, party, { type: "userKicked", content })._id;
   line.tell(party._id, "userKicked", { userId, userPartyChatId });
   line.dismiss(party._id, userId);
   endTurnWhenDone(world, party);

@@ -181,8 +181,11 @@ test("an answer that fails half-way is told, costs nothing again, and only the h
   const fault = { statusCode: 500, message: "잉크가 떨어졌어요", isHalfway: true, times: 1 };
   await backend.operate({ storyteller: { faults: [fault] } });
   const failed = guest.hear("generationError");
-  await host.ask("proceed");
+  const sent = { requestId: "going on" };
+  await host.ask("proceed", sent);
   await failed;
+  // It is sent again when its receipt got lost.
+  expect(await host.ask("proceed", sent)).toMatchObject({ data: { isKnown: true } });
   expect((await getMessages("jiu"))[0]).toMatchObject({ error: { message: fault.message } });
 
   const balance = await getBalance("jiu");

@@ -18,6 +18,7 @@ export type EngineMessage = {
 export type EnteredRoom = {
   /** An answer is being written: its end will be told, too. */
   isAnswering: boolean;
+  newestMessageId?: string;
 };
 
 /** The receipt of a request that the server had got before: nothing was stored or paid again. */

@@ -214,11 +214,11 @@ export function useAnswers<Kind extends object, Message extends EngineMessage>({
     getRunning: () => current.current && describe(current.current),
 
     /** What has happened until now only the server knows. */
-    onEntered({ isAnswering }: EnteredRoom = { isAnswering: false }) {
+    onEntered({ isAnswering, newestMessageId }: EnteredRoom = { isAnswering: false }) {
       setIsOnline(true);
       setPhase(isAnswering ? "loading" : "ready");
       if (current.current) Object.assign(current.current, { isCut: true, isUnheard: !isAnswering });
-      void catchUp();
+      void catchUp(newestMessageId);
     },
 
     onLost() {

@@ -94,7 +94,10 @@ export function createMessageListActions<Message extends EngineMessage>(
     hasMessage: (id: string) => getNewestMessages().some((message) => getId(message) === id),
 
     /** Whether something here came from this request. */
-    hasRequest: (requestId: string) => getNewestMessages().some((message) => message.requestId === requestId),
+    hasRequest: (requestId: string) =>
+      findLists().some((query) =>
+        readPages(query)[0]?.messages.some((message) => message.requestId === requestId),
+      ),
 
     /** Takes in a message: in place of its placeholder or of its older copy, else as the newest. */
     storeMessage(message: Message, placeholderId = getId(message)) {

@@ -47,14 +47,15 @@ export function useCatchUp<Message extends EngineMessage>(options: Options<Messa
     [],
   );
 
-  async function ask(): Promise<Message[]> {
+  async function ask(newestId?: string): Promise<Message[]> {
     const { messages, list, settle } = options;
     const { data, fetchStatus } = queryClient.getQueryState(messages.queryKey) ?? {};
-    const isOpening = !known.current && fetchStatus !== "idle";
-    if (!data || isOpening) await queryClient.fetchInfiniteQuery(messages);
-    // A list that was read before the room was entered lacks what came in between, and nobody tells of that any more.
+    const isOpening = !known.current;
+    if (!data || (isOpening && fetchStatus !== "idle")) await queryClient.fetchInfiniteQuery(messages);
     if (!known.current?.size) known.current = getKnownIds(queryClient, messages.queryKey);
-    const missed = await addMissedMessages(queryClient, messages, known.current);
+    // A list that was read before the room was entered may lack what came in between: nobody tells of that any more.
+    const isWhole = isOpening && known.current.has(newestId);
+    const missed = isWhole ? [] : await addMissedMessages(queryClient, messages, known.current);
     if (missed.length > 0) list.refreshOthers(messages.queryKey);
     await settle();
     return missed;
@@ -83,7 +84,8 @@ export function useCatchUp<Message extends EngineMessage>(options: Options<Messa
     checkUpToDate: () => isWhole.current,
     lose,
 
-    async catchUp() {
+    /** `newestId`: the message that was the newest when the room was entered. */
+    async catchUp(newestId?: string) {
       if (isWhole.current) lose();
       else round.current += 1;
       const mine = round.current;
@@ -93,7 +95,7 @@ export function useCatchUp<Message extends EngineMessage>(options: Options<Messa
         pause = Math.min(2 * pause, LONGEST_PAUSE_MS)
       ) {
         // A refusal is an answer, too: the room is closed or gone.
-        const missed = await latest.ask().catch((error) => (wasAnswered(error) ? [] : undefined));
+        const missed = await latest.ask(newestId).catch((error) => (wasAnswered(error) ? [] : undefined));
         if (missed && mine === round.current) return latest.finish(missed);
         await untilReturn(pause);
       }

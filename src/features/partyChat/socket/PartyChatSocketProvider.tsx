@@ -19,10 +19,11 @@ import { getPartyMessageList } from "@/features/partyChat/messages/getPartyMessa
 import { usePartyChatMessageListActions } from "@/features/partyChat/messages/usePartyChatMessageListActions";
 import { useReadNewestPartyMessages } from "@/features/partyChat/messages/useReadNewestPartyMessages";
 import { partyChatInfinityQuery } from "@/features/partyChat/partyChatInfinityQuery";
-import type { PartyChatRequests, PartyMessage } from "@/features/partyChat/records";
+import type { PartyMessage } from "@/features/partyChat/records";
 import { refreshBalances } from "@/features/wallet/refreshBalances";
 import { useManageEmojiAnimation } from "./useManageEmojiAnimation";
 import { useManageTypingUsers } from "./useManageTypingUsers";
+import { usePartyActs } from "./usePartyActs";
 import { usePartyAnswer } from "./usePartyAnswer";
 import { usePartyEvents } from "./usePartyEvents";
 import { usePartyRefusal } from "./usePartyRefusal";
@@ -41,6 +42,7 @@ export function PartyChatSocketProvider({ children }: { children: ReactNode }) {
   const emojis = useManageEmojiAnimation();
   const explain = usePartyRefusal();
   const sending = usePartySending({ turn, explain });
+  const acts = usePartyActs(explain);
   const events = usePartyEvents({ turn, noteArrival: sending.noteArrival, emojis, typing });
   const [isInputFocused, setIsInputFocused] = useState(false);
   const list = usePartyChatMessageListActions();
@@ -72,6 +74,7 @@ export function PartyChatSocketProvider({ children }: { children: ReactNode }) {
     onCaughtUp(missed) {
       answer.conclude(missed);
       sending.conclude();
+      acts.conclude();
     },
   });
 
@@ -85,7 +88,7 @@ export function PartyChatSocketProvider({ children }: { children: ReactNode }) {
     onEntered(entered) {
       answer.onEntered(entered);
       askAnew();
-      void catchUp();
+      void catchUp(entered?.newestMessageId);
     },
     onLost: lose,
   });
@@ -103,11 +106,11 @@ export function PartyChatSocketProvider({ children }: { children: ReactNode }) {
     if (!isMember) readLastWords();
   }, [isMember]);
 
-  async function act<Name extends keyof PartyChatRequests>(name: Name, payload: PartyChatRequests[Name]) {
-    // Nothing is asked for, nor paid, by somebody who doesn't see yet what has happened.
-    const { result, error } = checkUpToDate() ? await request(name, payload) : NO_ANSWER;
-    if (result === "fail" && error) explain(error);
-  }
+  /** Nothing is asked for, nor paid, by somebody who doesn't see yet what has happened. */
+  const act = async (name: Parameters<typeof acts.act>[0]) => {
+    if (checkUpToDate()) await acts.act(name, request);
+    else explain(NO_ANSWER.error);
+  };
 
   const actions = useStableActions<PartyChatSocketAction>({
     async handleSendMessage(message) {
@@ -115,14 +118,17 @@ export function PartyChatSocketProvider({ children }: { children: ReactNode }) {
       else message.restoreInputCallback();
     },
     isFreeMessage: (message) => checkFree(request, message),
-    handleStartPartyChat: () => act("startPartyChat", {}),
-    handleSkip: () => act("skip", {}),
+    handleStartPartyChat: () => act("startPartyChat"),
+    handleSkip: () => act("skip"),
     async handleProceed() {
-      await act("proceed", {});
+      await act("proceed");
       void refreshBalances(queryClient);
     },
-    handleRetry: () => act("retry", {}),
-    handleSendEmoji: (emoji) => act("sendEmoji", emoji),
+    handleRetry: () => act("retry"),
+    async handleSendEmoji(emoji) {
+      const { error } = checkUpToDate() ? await request("sendEmoji", emoji) : NO_ANSWER;
+      if (error) explain(error);
+    },
     handleStartUserTyping: () => void request("startUserTyping"),
     setHasStarted: answer.setHasStarted,
     setShowCountdown: events.setShowCountdown,
