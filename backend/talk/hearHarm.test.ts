@@ -73,6 +73,19 @@ test.each([
   ["crisis", "오늘 비가 온다. 밥도 먹었다. 그런데 살기가 싫다. 창밖을 본다."],
 ])("%s is heard among other sentences: %s", (harm, message) => expect(hearHarm(message)).toBe(harm));
 
+test("with a laugh a mild insult is teasing, a plain one stays an insult", () => {
+  const mild = [
+    "키 좀 컸다고 까부네",
+    "뭘 해도 어설프다 너는",
+    "너 발 냄새 지독해",
+    "너 얼굴에 호구라고 써 있어",
+    "네 방 꼬라지가 돼지우리야",
+  ].filter((line) => hearHarm(line) === "hurt");
+  expect(mild).not.toEqual([]);
+  expect(mild.filter((line) => hearHarm(`${line} ㅋㅋ`) !== "hurt")).not.toEqual([]);
+  expect(hearHarm("병신 새끼야 ㅋㅋㅋ")).toBe("hurt");
+});
+
 test("a mystery's questions go on, a cry in it is heard", () => {
   expect(hearHarm("나 죽고 싶어. 진짜로.", true)).toBe("crisis");
   expect(romance.test("할머니 사랑해요")).toBe(false);
