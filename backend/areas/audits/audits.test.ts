@@ -77,7 +77,8 @@ test("an application waits for its result, can be taken back, and is nobody else
   expect(await apply(application)).toMatchObject({ status: 200 });
   expect(await apply({ ...application, email: "b@c" })).toMatchObject({ status: 409 });
   // The editors read what was sent to them.
-  expect(await call("GET", "/builder/works/mars-farm?type=story")).toMatchObject({ status: 403 });
+  expect((await call("GET", "/builder/works/mars-farm?type=story")).data.refusal).toBeTruthy();
+  expect(await call("PUT", "/builder/works/mars-farm", { type: "story" })).toMatchObject({ status: 403 });
   expect(await call("PATCH", "/stories/mars-farm/v2", { visibility: "public" })).toMatchObject({
     status: 403,
   });
