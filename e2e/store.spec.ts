@@ -1,3 +1,4 @@
+import type { Page } from "@playwright/test";
 import { expect, test } from "./test";
 
 test("too few pebbits give the words back and open the shop, where a double tap pays once", async ({
@@ -101,6 +102,69 @@ test.describe("the cash store", () => {
     await expect(page.getByText("2,970개")).toBeVisible();
     await expect(page.getByText("한빛카드 1234")).toBeVisible();
     await expect(page.getByText("자동구매 이용 중! (잔액형, 날짜형)")).toBeVisible();
+  });
+
+  test("takes an order once whose answer was lost, also when a second window has finished it", async ({
+    openSignedIn,
+    backend,
+  }) => {
+    const first = await openSignedIn("/tavio-store");
+    const second = await first.context().newPage();
+    await second.goto("/tavio-store");
+    const { accessToken } = await backend.signIn();
+    const read = async (path: string) => {
+      const headers = { Authorization: `Bearer ${accessToken}` };
+      return (await (await fetch(`${backend.url}/api/cash${path}`, { headers })).json()).data;
+    };
+    const getCash = async (): Promise<number> => (await read("/cash-store")).cash;
+    const countPayments = async (): Promise<number> =>
+      (await read("/cash/payment-history?type=auto-purchase")).histories.length;
+    const inSheet = (page: Page) => page.frameLocator('iframe:not([title="캐시 스토어"])');
+    // Whoever comes back to the page may find its rows drawn anew under the press.
+    const choose = (page: Page, name: string) =>
+      expect(async () => {
+        const row = page.frameLocator('iframe[title="캐시 스토어"]').getByRole("button", { name });
+        if ((await page.locator("iframe").count()) === 1) await row.click({ timeout: 1000 });
+        await expect(page.locator("iframe")).toHaveCount(2, { timeout: 2000 });
+      }).toPass();
+    // Pressed while the sheet still rises, a button is missed.
+    const press = async (page: Page, check: () => Promise<void>) => {
+      const submit = inSheet(page).locator("[type=submit]:enabled");
+      await expect(submit).toBeVisible();
+      await expect(async () => {
+        if (await submit.isVisible()) await submit.click({ timeout: 1000 });
+        await check();
+      }).toPass();
+    };
+    const lose = async (page: Page, path: string) => {
+      await backend.operate({ faults: [{ path, method: "POST", drop: "after" }] });
+      await press(page, () => expect(inSheet(page).getByRole("alert")).not.toBeEmpty({ timeout: 3000 }));
+      await backend.operate({ faults: [] });
+    };
+    const finish = (page: Page) =>
+      press(page, () => expect(page.locator("iframe")).toHaveCount(1, { timeout: 3000 }));
+
+    const cash = await getCash();
+    await choose(first, "페빗 500개");
+    await lose(first, "/exchanges");
+    await choose(second, "페빗 500개");
+    await finish(second);
+    await finish(first);
+    expect(await getCash()).toBe(cash - 500);
+
+    const payments = await countPayments();
+    const getCard = (page: Page) => inSheet(page).getByLabel("마지막 네 자리");
+    await choose(first, "날짜형");
+    await getCard(first).fill("1111");
+    await lose(first, "/auto-purchases/term");
+    expect(await first.evaluate(() => JSON.stringify(localStorage))).not.toContain("한빛카드");
+    await choose(second, "날짜형");
+    await getCard(second).fill("2222");
+    await finish(second);
+    await getCard(first).fill("3333");
+    await finish(first);
+    expect(await countPayments()).toBe(payments + 1);
+    expect((await read("/cash-store")).plans.term.method.cardLastNo).toBe("3333");
   });
 });
 

@@ -14,23 +14,25 @@ const getBonus = (pebbitQuantity: number): StoredPlan["bonus"] => ({
   sequenceBonusQuantity: Math.round(pebbitQuantity * 0.3),
 });
 
-/** The day of the month after `from`; in short months the last one. */
+/** The next time that this day of the month comes after the day of `from`; in short months it is the last one. */
 export function getNextDue(from: number, day: number): number {
   const date = new Date(from);
   const inMonth = (offset: number) => {
     const last = new Date(date.getFullYear(), date.getMonth() + offset + 1, 0).getDate();
-    return new Date(date.getFullYear(), date.getMonth() + offset, Math.min(day, last), 9).getTime();
+    return new Date(date.getFullYear(), date.getMonth() + offset, Math.min(day, last), 9);
   };
-  return inMonth(0) > from ? inMonth(0) : inMonth(1);
+  const next = inMonth(0).getDate() > date.getDate() ? inMonth(0) : inMonth(1);
+  return next.getTime();
 }
 
-export const createPlan = (choice: PlanChoice, now: number): StoredPlan => ({
+export const createPlan = (choice: PlanChoice, now: number, orderKey?: string): StoredPlan => ({
   ...choice,
   status: "using",
   bonus: getBonus(choice.pebbitQuantity),
   remainBonusSequence: SEQUENCE,
   registeredAt: new Date(now).toISOString(),
   purchases: 0,
+  orderKey,
   ...(choice.recurringDay && { dueAt: getNextDue(now, choice.recurringDay) }),
 });
 

@@ -52,13 +52,14 @@ export const cashStoreRoutes: Area = ({ world, services: { cash } }) => {
     world.wallets.grant(user.id, quantity, "캐시로 받은 페빗");
   });
 
-  cash.post("/auto-purchases/:kind", ({ user, params, body }) => {
+  cash.post("/auto-purchases/:kind", ({ user, params, body, request }) => {
     if (world.operator.state.barsFromBuying)
       throw new HttpError(403, "May not buy", {
         userMessage: "구매가 제한되었어요. 고객센터로 문의해 주세요.",
       });
     const { kind, choice } = readPlan(params.kind, body);
-    world.wallets.startPlan(user.id, kind, choice);
+    const orderKey = request.headers["idempotency-key"];
+    world.wallets.startPlan(user.id, kind, choice, orderKey?.toString());
   });
 
   cash.delete("/auto-purchases/:kind", ({ user, params }) => {

@@ -11,7 +11,11 @@ const CARDS = "/gen/games/starlight-chronicle/character-cards";
 let backend: TestBackend;
 const tokens: Record<string, string> = {};
 
-const call = async (path: string, body?: object, { who = "jiu", key = randomUUID(), method = "" } = {}) => {
+const call = async (
+  path: string,
+  body?: object,
+  { who = "jiu", key = randomUUID() as string, method = "" } = {},
+) => {
   const answer = await fetch(`${backend.url}/api${path}`, {
     method: method || (body ? "POST" : "GET"),
     headers: {
@@ -227,6 +231,23 @@ test("what failed or was refused leaves no trace", async () => {
   await call("/cash/auto-purchases/term", plan);
   await backend.operate({ barsFromBuying: false });
   expect(await expectBalanced()).toEqual(before);
+});
+
+test("a plan that is ordered again with other details, its first answer lost, has bought already", async () => {
+  const order = (change: object, key: string) =>
+    call(
+      "/cash/auto-purchases/balance",
+      { pebbitQuantity: 300, limit: 50, cardName: "누리카드", cardLastNo: "0001", ...change },
+      { key },
+    );
+  await order({}, "first");
+  const before = await expectBalanced();
+  await order({ cardLastNo: "0002" }, "first");
+  expect(await expectBalanced()).toEqual(before);
+  const { method } = (await call("/cash/cash-store")).plans.balance;
+  expect(method.cardLastNo).toBe("0002");
+  await order({ cardLastNo: "0002" }, "second");
+  expect(await expectBalanced()).toHaveLength(before.length + 1);
 });
 
 test("a plan for low balances buys as soon as one is low", async () => {

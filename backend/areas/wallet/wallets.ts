@@ -181,11 +181,16 @@ export function createWallets() {
       add(of(userId), `${payment.productName} 환불`, amount, { isConsumed: true });
     },
     /** Starts a plan, which buys for the first time at once. */
-    startPlan(userId: string, kind: PlanKind, choice: PlanChoice) {
+    startPlan(userId: string, kind: PlanKind, choice: PlanChoice, orderKey?: string) {
       const wallet = of(userId);
-      const plan = createPlan(choice, getNow());
+      const before = wallet.plans[kind];
+      const plan = createPlan(choice, getNow(), orderKey);
       wallet.plans[kind] = plan;
-      payForPlan(wallet, plan);
+      // Its first answer was lost, and the buyer may have changed the details since: it has bought already.
+      if (orderKey && before?.orderKey === orderKey) {
+        const { purchases, remainBonusSequence } = before;
+        Object.assign(plan, { purchases, remainBonusSequence });
+      } else payForPlan(wallet, plan);
     },
     /** The next payment of a plan was refused. */
     failPlan(userId: string, kind: PlanKind) {

@@ -56,6 +56,12 @@ async function getToken() {
   }
 }
 
+/** Of the person who is signed in to the app. */
+export async function getUserId() {
+  const claims = (await getToken())?.split(".")[1] ?? "";
+  return claims && JSON.parse(atob(claims.replaceAll("-", "+").replaceAll("_", "/"))).id;
+}
+
 /** Calls a service in the name of the person who is signed in to the app. Sent again under its key, a write is done once. */
 export async function request(method, path, body, key) {
   const token = await getToken();

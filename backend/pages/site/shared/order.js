@@ -1,29 +1,50 @@
-import { request } from "./bridge.js";
+import { getUserId, request } from "./bridge.js";
 
 /** So long the server knows a key. */
 const KEEP_MS = 24 * 60 * 60 * 1000;
 
+/**
+ * This window's own comes first: another window may have finished it since, and here it still looks open. The device
+ * remembers it for the next visit.
+ */
+const MEMORIES = [sessionStorage, localStorage];
+
 const createKey = () => crypto.randomUUID?.() ?? `${Date.now()}-${Math.random()}`;
 
+/** What stays on the device names no card. */
+const getPlace = async (name) => `open-order ${await getUserId()} ${name}`;
+
+function readOpen(memory, place) {
+  const known = JSON.parse(memory.getItem(place) ?? "{}");
+  return Date.now() - known.since < KEEP_MS ? known : undefined;
+}
+
 /**
- * Sends what is paid for under a key that lasts until its fate is known, also past the page itself: ordered again
- * after a lost answer it is finished, not done twice. Another order at the same place is a new one. Tells whether it
- * has only finished an earlier order.
+ * Sends what is paid for under a key that lasts until its fate is known here, also past the page itself: ordered again
+ * after a lost answer, be it with other details, it is finished and not done twice. Orders of another name are others.
+ * Tells whether it has only finished an earlier one.
  */
-export async function order(path, body, method = "POST") {
-  const place = `open-order ${path}`;
-  const content = `${method} ${JSON.stringify(body)}`;
-  const known = JSON.parse(localStorage.getItem(place) ?? "{}");
-  const isEarlier = known.content === content && Date.now() - known.since < KEEP_MS;
-  const key = isEarlier ? known.key : createKey();
-  if (!isEarlier) localStorage.setItem(place, JSON.stringify({ content, key, since: Date.now() }));
+export async function order(name, path, body) {
+  const place = await getPlace(name);
+  const known = MEMORIES.map((memory) => readOpen(memory, place)).find(Boolean);
+  const current = known ?? { key: createKey(), since: Date.now() };
+  for (const memory of MEMORIES) memory.setItem(place, JSON.stringify(current));
+  const close = () => {
+    for (const memory of MEMORIES) if (readOpen(memory, place)?.key === current.key) memory.removeItem(place);
+  };
   try {
-    await request(method, path, body, key);
+    await request("POST", path, body, current.key);
   } catch (error) {
     // After any other failure it may have been done, and only the answer been lost.
-    if (error.status < 500) localStorage.removeItem(place);
+    if (error.status < 500) close();
     throw error;
   }
-  localStorage.removeItem(place);
-  return isEarlier;
+  close();
+  return known !== undefined;
+}
+
+/** What is ordered under this name after that is another order. */
+export async function beginAnother(name) {
+  const place = await getPlace(name);
+  for (const memory of MEMORIES) memory.removeItem(place);
 }
