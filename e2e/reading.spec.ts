@@ -96,4 +96,10 @@ test("a room opens at its end, also when it shrinks while it finds it", async ({
   await expectSuggestions(page);
   for (const suggestion of await button(page, "입력창에서 고치기").all())
     await expect(suggestion).toBeInViewport({ ratio: 1 });
+
+  // Whoever leaves that end by key is not called back.
+  await button(page, "입력창에서 고치기").first().focus();
+  await page.keyboard.press("PageUp");
+  await page.waitForTimeout(1000);
+  await expect(button(page, "입력창에서 고치기").last()).not.toBeInViewport();
 });

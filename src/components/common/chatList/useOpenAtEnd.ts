@@ -29,7 +29,7 @@ export function useOpenAtEnd(listRef: RefObject<LegendListRef | null>, isWanted:
       timer.current = setTimeout(finish, SETTLE_MS);
       keepAtEnd();
     },
-    /** For the list's frame: a finger or a wheel. */
-    moves: { onTouchStart: finish, onWheel: finish },
+    /** For the list's frame: a finger, a wheel, a mouse or a key. */
+    moves: { onTouchStart: finish, onWheel: finish, onMouseDown: finish, onKeyDown: finish },
   };
 }
