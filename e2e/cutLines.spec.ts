@@ -1,43 +1,12 @@
 import type { BrowserContext, Page } from "@playwright/test";
-import { io } from "socket.io-client";
-import type { TestBackend } from "../testing/startBackend";
 import { addLineFaults } from "./lostLines";
+import { openDevice } from "./openDevice";
 import { test as partyTest } from "./party";
 import { expect, test } from "./test";
 
 const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
 const getList = (page: Page) => page.getByRole("region", { name: "대화" });
 const BEHIND = "최신 메시지를 불러오는 중이에요";
-
-/** Another device in the same room. */
-async function openDevice(backend: TestBackend, namespace: string, room: object, userId?: string) {
-  const { accessToken: token = "" } = await backend.signIn(userId);
-  const socket = io(`${backend.url}${namespace}`, {
-    path: "/gateway/socket.io",
-    transports: ["websocket"],
-    auth: { token },
-  });
-  await new Promise((resolve) => socket.once("connectServer", resolve));
-  await socket.emitWithAck("enter", room);
-  return {
-    /** Talks in a party. */
-    talk: (message: string) => socket.emitWithAck("sendUserTalkMessage", { ...room, message }),
-    ask: (event: string, request?: object) => socket.emitWithAck(event, { ...room, ...request }),
-    /** Sends a message to a story or a character, and waits for the answer. */
-    async say(message: string) {
-      const answered = new Promise((resolve) => socket.once("characterMessageGenerated", resolve));
-      expect(await socket.emitWithAck("send", { ...room, message })).toMatchObject({ result: "success" });
-      await answered;
-    },
-    async getBalance(): Promise<number> {
-      const answer = await fetch(`${backend.url}/api/cash/cash`, {
-        headers: { Authorization: `Bearer ${token}` },
-      });
-      return (await answer.json()).data.quantity;
-    },
-    close: () => socket.disconnect(),
-  };
-}
 
 /** The text that stands highest in view, and where. */
 const findPlace = (page: Page) =>
@@ -255,5 +224,24 @@ partyTest(
     await page.waitForTimeout(1000);
     expect(await findPlace(page)).toEqual(place);
     host.close();
+  },
+);
+
+partyTest(
+  "who reads older messages of a party stays there until they write in this window",
+  async ({ backend, party: { partyChatId, guest } }) => {
+    const { page } = guest;
+    const device = await openDevice(backend, "/party-chats", { partyChatId }, "user-haneul");
+    for (let night = 1; night <= 45; night += 1) await device.talk(`${night}번째 밤, 등대에 불을 켠다`);
+    await guest.enter();
+    await expect(button(page, "파티챗 시작하기")).toBeHidden();
+    await scrollUp(page, 1800);
+    const place = await findPlace(page);
+    await device.ask("sendUserTalkMessage", { message: "다른 기기에서 왔어요", requestId: "elsewhere" });
+    await page.waitForTimeout(1000);
+    expect(await findPlace(page)).toEqual(place);
+    await guest.send("이제 여기 있어요");
+    await expect(getList(page).getByText("이제 여기 있어요")).toBeInViewport();
+    device.close();
   },
 );

@@ -1,3 +1,4 @@
+import { openDevice } from "./openDevice";
 import { setVisibility } from "./setVisibility";
 import { expect, test } from "./test";
 
@@ -41,3 +42,67 @@ test("a form that was left open takes back nothing that another device has chang
   await expect(page.getByRole("heading", { name: "빠른 노선", exact: true })).toBeVisible();
   await expect(page.getByText("다른 기기의 설명")).toBeVisible();
 });
+
+for (const [kind, { address, namespace, chatId, path }] of Object.entries({
+  story: {
+    address: "/episode-chat/winter-duke/chat-winter-duke",
+    namespace: "/v3/chats",
+    chatId: "chat-winter-duke",
+    path: "/gen/v3/chats",
+  },
+  character: {
+    address: "/single-character-chat/cassian/character-chat-cassian",
+    namespace: "/v1/character/chats",
+    chatId: "character-chat-cassian",
+    path: "/gen/character-chats",
+  },
+}))
+  test(`what another device goes on from, or deletes, in a ${kind}'s room is so in this window`, async ({
+    openSignedIn,
+    backend,
+  }) => {
+    await backend.operate({ storyteller: { speed: 30 } });
+    const device = await openDevice(backend, namespace, { chatId });
+    const page = await openSignedIn(address);
+    const button = (name: string) => page.getByRole("button", { name, exact: true });
+    const list = page.getByRole("region", { name: "대화" });
+    const input = page.getByLabel("메시지", { exact: true });
+    await expect(button("이어서 진행")).toBeEnabled();
+    const first = await device.say("촛불을 켠다");
+    const second = await device.say("", { event: "reroll" });
+    const getStart = (answer = first) => answer?.content.match(/[가-힣 ]{8,}/)?.[0].trim() ?? "";
+    await expect(list.getByText(getStart(second))).toBeVisible();
+
+    const newest = await device.say("창문을 연다", { prevMessageId: first?._id ?? "" });
+    await expect(list.getByText(getStart(newest))).toBeInViewport();
+    await expect(list.getByText("창문을 연다")).toBeVisible();
+    await expect(list.getByText(getStart(first))).toBeVisible();
+    // A story may tell the scene that was dropped now.
+    const times = getStart(newest) === getStart(second) ? 1 : 0;
+    await expect(list.getByText(getStart(second))).toHaveCount(times);
+
+    // What was being written for a message that is gone goes on as a new one.
+    const edit = async (text: string) => {
+      await list.getByText(text).click({ button: "right" });
+      await page.getByRole("menuitem", { name: /^수정/ }).click();
+      await input.fill("문을 닫는다");
+    };
+    const { accessToken } = await backend.signIn();
+    const messages = `${backend.url}/api${path}/${chatId}/messages`;
+    const headers = { Authorization: `Bearer ${accessToken}` };
+    const { data } = await (await page.request.get(`${messages}?limit=2`, { headers })).json();
+    await edit("창문을 연다");
+    await page.request.delete(`${messages}/${data.messages[1]._id}`, { headers });
+    await expect(button("수정 완료")).toBeHidden();
+    await expect(input).toHaveValue("문을 닫는다");
+
+    // The same when nobody has told of it.
+    await input.fill("");
+    await edit("촛불을 켠다");
+    await page.route(/\/messages\/[^/]+$/, (route) => route.fulfill({ status: 404, json: {} }));
+    await button("수정 완료").click();
+    await expect(page.getByText("오류가 발생했어요")).toBeVisible();
+    await expect(input).toHaveValue("문을 닫는다");
+    await expect(button("수정 완료")).toBeHidden();
+    device.close();
+  });

@@ -1,4 +1,4 @@
-import { remove } from "es-toolkit";
+import { difference, remove } from "es-toolkit";
 import type { Namespace, Socket } from "socket.io";
 import type { CashUsage, SocketAck, UserNote } from "@/features/chat/records";
 import type { EngineMessage, KnownRequest } from "@/features/chatEngine/records";
@@ -109,7 +109,11 @@ export function openPaidRooms<Room extends PaidRoom>(namespace: Namespace, world
     running.set(roomId, stop);
     const receipt: KnownRequest = { isKnown: true, isRunning: true };
     if (key) known.set(key, receipt);
+    const versions = room.messages;
     kind.goOnFrom(room, action, prevMessageId);
+    // The other versions of the answer go in all windows.
+    for (const { _id: messageId } of difference(versions, room.messages))
+      if (messageId) world.live.tell(roomId, "messageDeleted", { messageId });
     acknowledge(success());
 
     // To the room, not to the connection: the reader's line may be cut meanwhile and come back.

@@ -7,7 +7,6 @@ import { useChangedMessage } from "@/features/chatEngine/drafts/useChangedMessag
 import { useSelectedVersionStore } from "@/features/chatEngine/messages/useSelectedVersionStore";
 import { askToDelete } from "@/features/storyChat/actions/dialogs";
 import { useLogEpisodeChatEvent } from "@/features/storyChat/analytics/useLogEpisodeChatEvent";
-import { useEpisodeChatAction } from "@/features/storyChat/contexts/EpisodeChatActionContext";
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import {
   type EpisodeChatMessageAction,
@@ -68,7 +67,6 @@ export function EpisodeChatMessageProvider({
   const { logClickDeleteChat } = useLogEpisodeChatEvent();
   const branchFrom = useBranch();
   const editMessage = useEditMessage();
-  const { endEdit } = useEpisodeChatAction();
   const reroll = useReroll();
   const openPartialCopy = usePartialCopy();
 
@@ -94,10 +92,7 @@ export function EpisodeChatMessageProvider({
         deleteMessage({
           chatId,
           messageId: message._id,
-          onSuccessCallback() {
-            selectVersion(turnId);
-            endEdit(message);
-          },
+          onSuccessCallback: () => selectVersion(turnId),
         }),
       );
     },

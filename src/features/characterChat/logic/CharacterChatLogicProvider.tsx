@@ -18,6 +18,7 @@ import type { CharacterChatMessage } from "@/features/characterChat/records";
 import { characterChatDraftKey } from "@/features/chat/drafts/draftKeys";
 import { ChatMessageListSortOrder } from "@/features/chat/enums";
 import { useEditedMessage } from "@/features/chatEngine/drafts/useEditedMessage";
+import { useOrphanedEdit } from "@/features/chatEngine/drafts/useOrphanedEdit";
 import { useRoomInput } from "@/features/chatEngine/drafts/useRoomInput";
 import { useSaveEdit } from "@/features/chatEngine/drafts/useSaveEdit";
 import { useNewestTurn } from "@/features/chatEngine/messages/useNewestTurn";
@@ -52,6 +53,7 @@ export function CharacterChatLogicProvider({ children }: { children: ReactNode }
       newestMessage: lastMessage,
     });
   const save = useSaveEdit({ chatId, editingMessage, setEditingMessage, patch: patchMessage });
+  useOrphanedEdit({ editingMessage, clearEditingState, roomInput });
   // Suggestions answer one message: with the next one they are out of date.
   const { removeSuggestion } = mutations;
   const newestId = lastMessage?._id;

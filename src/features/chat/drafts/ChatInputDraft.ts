@@ -19,6 +19,8 @@ export type ChatInputDraft = {
   /** The browser's window that it was written in. */
   owner?: string;
   edited?: EditedMessage;
+  /** The edited message was deleted meanwhile. */
+  isOrphaned?: boolean;
 };
 
 export type ChatInputDrafts = {

@@ -21,6 +21,8 @@ type ChatInputDraftState = ChatInputDrafts & {
   /** The message has arrived: the input keeps only what was written after it. Its answer may still fail. */
   confirmPending: (key: string, arrived: string) => void;
   startEdit: (message: EditedMessage, text: string) => void;
+  /** The message is gone: what is being written for it can't be saved any more. */
+  orphanEdit: (messageId: string) => void;
   forget: (key: string) => void;
   clearAll: () => void;
 };
@@ -115,6 +117,10 @@ export const useChatInputDraftStore = create<ChatInputDraftState>()(
           });
         },
         startEdit: (edited, text) => write(editDraftKey(edited._id), { draft: text, edited }),
+        orphanEdit(messageId) {
+          const key = editDraftKey(messageId);
+          if (read(key).edited) write(key, { isOrphaned: true });
+        },
         forget,
         clearAll() {
           // Also what other windows have saved.

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useLayoutEffect, useRef } from "react";
 import type { EditedMessage } from "@/features/chat/drafts/ChatInputDraft";
 import { editDraftKey } from "@/features/chat/drafts/draftKeys";
 import { useChatInputDraftStore } from "@/features/chat/drafts/useChatInputDraftStore";
+import { isNotFound } from "@/services/http/isNotFound";
 
 const store = useChatInputDraftStore.getState;
 
@@ -28,8 +29,9 @@ export function useSaveEdit({ chatId, editingMessage, setEditingMessage, patch }
       await patch(edited._id, message);
       // Not before the list shows it: the old text would come back for a moment.
       notifyManager.schedule(() => store().forget(key));
-    } catch {
+    } catch (error) {
       store().flushPending(key);
+      if (isNotFound(error)) store().orphanEdit(edited._id);
       if (!isEditing.current) setEditingMessage(edited);
     }
   }

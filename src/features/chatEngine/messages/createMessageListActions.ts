@@ -5,6 +5,7 @@ import {
   type QueryClient,
   type QueryKey,
 } from "@tanstack/react-query";
+import { useChatInputDraftStore } from "@/features/chat/drafts/useChatInputDraftStore";
 import { ChatMessageListSortOrder } from "@/features/chat/enums";
 import type { EngineMessage } from "@/features/chatEngine/records";
 import { editPages } from "./editPages";
@@ -141,11 +142,13 @@ export function createMessageListActions<Message extends EngineMessage>(
         },
       ),
 
-    deleteMessageById: (id: string) =>
+    deleteMessageById(id: string) {
       editEverywhere(
         (message) => getId(message) === id,
         (messages) => messages.filter((message) => getId(message) !== id),
-      ),
+      );
+      useChatInputDraftStore.getState().orphanEdit(id);
+    },
 
     /** The stored answer stands where it was being written. */
     replacePlaceholder(placeholderId: string, answer: Message) {

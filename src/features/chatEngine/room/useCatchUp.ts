@@ -54,8 +54,8 @@ export function useCatchUp<Message extends EngineMessage>(options: Options<Messa
     if (!data || (isOpening && fetchStatus !== "idle")) await queryClient.fetchInfiniteQuery(messages);
     if (!known.current?.size) known.current = getKnownIds(queryClient, messages.queryKey);
     // A list that was read before the room was entered may lack what came in between: nobody tells of that any more.
-    const isWhole = isOpening && known.current.has(newestId);
-    const missed = isWhole ? [] : await addMissedMessages(queryClient, messages, known.current);
+    const hasAll = isOpening && known.current.has(newestId);
+    const missed = hasAll ? [] : await addMissedMessages(queryClient, messages, known.current);
     if (missed.length > 0) list.refreshOthers(messages.queryKey);
     await settle();
     return missed;

@@ -145,7 +145,6 @@ export function EpisodeChatActionProvider({ children }: { children: ReactNode })
   const actions = useStableActions<Omit<EpisodeChatAction, "inputRef">>({
     readInput: roomInput.readText,
     startEdit: editing.startEdit,
-    endEdit: editing.endEdit,
     setInput: roomInput.setInput,
     setChip: roomInput.setChip,
     setSelection: roomInput.setSelection,

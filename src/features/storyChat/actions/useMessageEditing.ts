@@ -2,6 +2,7 @@ import { useToast } from "@/components/common/popups/useToast";
 import type { EditedMessage } from "@/features/chat/drafts/ChatInputDraft";
 import { editDraftKey } from "@/features/chat/drafts/draftKeys";
 import { useChatInputDraftStore } from "@/features/chat/drafts/useChatInputDraftStore";
+import { useOrphanedEdit } from "@/features/chatEngine/drafts/useOrphanedEdit";
 import type { RoomInput } from "@/features/chatEngine/drafts/useRoomInput";
 import { useSaveEdit } from "@/features/chatEngine/drafts/useSaveEdit";
 import { composeContentWithShortcutChip } from "@/features/shortcuts/composeContentWithShortcutChip";
@@ -30,6 +31,13 @@ export function useMessageEditing(roomInput: RoomInput, longestMessage: number) 
       mutateAsync({ params: { chatId, messageId, message }, onSuccessCallback: updateMessageById }),
   });
 
+  useOrphanedEdit({
+    editingMessage,
+    clearEditingState,
+    roomInput,
+    toInputText: (content) => readContentForInput(content).text,
+  });
+
   return {
     startEdit({ _id, content }: EditedMessage) {
       const edited = { _id, chatId, content };
@@ -50,14 +58,6 @@ export function useMessageEditing(roomInput: RoomInput, longestMessage: number) 
       const message = composeContentWithShortcutChip(text, roomInput.readChip());
       if (message !== editingMessage.content) void save(editingMessage, message);
       clearEditingState();
-    },
-
-    /** The message is gone. What was written for it goes into the draft; its old text doesn't. */
-    endEdit({ _id, content }: EditedMessage) {
-      if (editingMessage?._id !== _id) return;
-      const written = roomInput.readText();
-      clearEditingState();
-      if (written !== readContentForInput(content).text) roomInput.append(written);
     },
   };
 }

@@ -21,8 +21,6 @@ export type EpisodeChatAction = {
   readInput: () => string;
   /** Takes a stored message into the input; the room's own draft waits meanwhile. */
   startEdit: (message: EditedMessage) => void;
-  /** For a message that is gone. */
-  endEdit: (message: EditedMessage) => void;
   setInput: (text: string | ((old: string) => string)) => void;
   setChip: (chip: ShortcutChip | null) => void;
   setSelection: (selection: InputSelection) => void;

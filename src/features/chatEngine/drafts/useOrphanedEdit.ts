@@ -1,0 +1,33 @@
+import { useEffectEvent, useLayoutEffect } from "react";
+import type { EditedMessage } from "@/features/chat/drafts/ChatInputDraft";
+import { editDraftKey } from "@/features/chat/drafts/draftKeys";
+import { useChatInputDraftStore } from "@/features/chat/drafts/useChatInputDraftStore";
+import type { RoomInput } from "./useRoomInput";
+
+type Options = {
+  editingMessage: EditedMessage | null;
+  clearEditingState: () => void;
+  roomInput: RoomInput;
+  /** A message's text as the input shows it. */
+  toInputText?: (content: string) => string;
+};
+
+/** An edit ends when its message is gone. What was written for it goes into the draft; its old text doesn't. */
+export function useOrphanedEdit({
+  editingMessage,
+  clearEditingState,
+  roomInput,
+  toInputText = (content) => content,
+}: Options) {
+  const key = editDraftKey(editingMessage?._id ?? "");
+  const isOrphaned = useChatInputDraftStore(({ drafts }) => drafts[key]?.isOrphaned === true);
+  const end = useEffectEvent(() => {
+    const written = roomInput.readText();
+    clearEditingState();
+    if (editingMessage && written !== toInputText(editingMessage.content)) roomInput.append(written);
+  });
+  const orphan = isOrphaned ? key : undefined;
+  useLayoutEffect(() => {
+    if (orphan) end();
+  }, [orphan]);
+}
