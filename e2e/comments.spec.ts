@@ -56,7 +56,7 @@ test("a reader comments, likes, answers, edits and deletes, each once", async ({
   await expect(page.getByText("10건")).toBeAttached();
 });
 
-test("a gift whose answer is lost is paid once, and a refused comment stays in its field", async ({
+test("a comment whose answer is lost is posted once with its gift, whatever becomes of others, and leaves the field free", async ({
   openSignedIn,
   backend,
 }) => {
@@ -66,34 +66,42 @@ test("a gift whose answer is lost is paid once, and a refused comment stays in i
     const headers = { Authorization: `Bearer ${accessToken}` };
     return (await (await fetch(`${backend.url}/api/cash/cash/balance`, { headers })).json()).data.paid;
   };
+  await getField(page).fill("처음 쓴 댓글");
+  await page.getByRole("button", submit).tap();
+  await expect(page.getByText("댓글이 등록되었어요")).toBeVisible();
   await getField(page).fill("순무값입니다");
   await page.getByRole("button", { name: "페빗 선물" }).tap();
   await page.getByRole("button", { name: "100개", exact: true }).tap();
   await page.getByRole("button", { name: "선물하기", exact: true }).tap();
   await expect(page.getByRole("button", { name: "선물 빼기" })).toBeVisible();
-
-  await page.route(`**${THREAD}`, async (route) => {
-    if (route.request().method() !== "POST") return route.continue();
-    await route.fetch();
-    await route.abort();
-  });
+  await backend.operate({ faults: [{ path: THREAD, method: "POST", drop: "after" }] });
   await page.getByRole("button", submit).tap();
-  await expect(page.getByText("댓글이 등록됐는지 확인하지 못했어요")).toBeVisible();
-  await expect(getField(page)).toHaveValue("순무값입니다");
-  await page.unroute(`**${THREAD}`);
-  // Nobody knows yet whether it arrived: it is there again, and finished in other words.
+  await expect(page.getByText("다시 연결되면 댓글을 등록할게요")).toBeVisible();
+
+  // A reload loses nothing, and neither does the end of another comment.
   await page.reload();
   await expect(getField(page)).toHaveValue("순무값입니다");
   await expect(page.getByRole("button", { name: "선물 빼기" })).toBeVisible();
-  await getField(page).fill("순무값입니다, 대공님");
-  await page.getByRole("button", submit).tap();
-  await expect(page.getByText("댓글이 등록되었어요")).toBeVisible();
-  await expect(page.getByText("순무값입니다")).toHaveCount(1);
-  expect(await getBalance()).toBe(900);
-  await page.reload();
-  await expect(page.getByText("순무값입니다")).toBeVisible();
-  await expect(getField(page)).toHaveValue("");
+  const first = page.getByText("처음 쓴 댓글");
+  await first.scrollIntoViewIfNeeded();
+  await page.getByRole("button", { name: "댓글 메뉴" }).last().tap();
+  await page.getByRole("menuitem", { name: "삭제하기" }).tap();
+  await page.getByRole("button", { name: "삭제", exact: true }).tap();
+  await expect(first).toHaveCount(0);
 
+  const second = await page.context().newPage();
+  await second.goto(PAGE);
+  await expect(getField(second)).toHaveValue("순무값입니다");
+  await backend.operate({ faults: [] });
+  for (const each of [second, page]) await expect(getField(each)).toHaveValue("");
+  await getField(page).fill("무사하군요");
+  await page.getByRole("button", submit).tap();
+  for (const text of ["무사하군요", "순무값입니다"]) await expect(page.getByText(text)).toHaveCount(1);
+  expect(await getBalance()).toBe(900);
+});
+
+test("a refused comment stays in its field", async ({ openSignedIn }) => {
+  const page = await openSignedIn(PAGE);
   await getField(page).fill("이 병신아");
   await page.getByRole("button", submit).tap();
   await expect(page.getByText("부적절한 요소가 포함")).toBeVisible();
@@ -136,24 +144,6 @@ test("in a long thread a new comment shows at once, and the list stays where it 
   await page.waitForTimeout(1000);
   await expect(last).toBeInViewport();
   await expect(own).not.toBeInViewport();
-});
-
-test("a comment written anew after a lost answer leaves the one before as it was", async ({
-  openSignedIn,
-  backend,
-}) => {
-  const page = await openSignedIn(PAGE);
-  await backend.operate({ faults: [{ path: THREAD, method: "POST", drop: "after" }] });
-  await getField(page).fill("순무는 무사한가요");
-  await page.getByRole("button", submit).tap();
-  await expect(page.getByText("댓글이 등록됐는지 확인하지 못했어요")).toBeVisible();
-  await backend.operate({ faults: [] });
-  await getField(page).fill("");
-  await getField(page).fill("무사하군요");
-  await page.getByRole("button", submit).tap();
-  await expect(page.getByText("댓글이 등록되었어요")).toBeVisible();
-  await expect(page.getByText("무사하군요")).toBeVisible();
-  await expect(page.getByText("순무는 무사한가요")).toBeVisible();
 });
 
 test("a guest who signs in finds what they typed", async ({ page, backend }) => {

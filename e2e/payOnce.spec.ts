@@ -103,15 +103,14 @@ const purchases: Purchase[] = [
     path: "/info/winter-duke/comment",
     price: 100,
     async prepare(page) {
-      await expect(page.getByLabel("댓글 쓰기")).toBeVisible();
-      // It stays attached to what couldn't be sent.
-      if (await button(page, "선물 빼기").isVisible()) return;
       await page.getByLabel("댓글 쓰기").fill("대공님 힘내세요");
       await give(page);
       await button(page, "선물하기").click();
     },
     paid: "등록",
     request: { path: "/stories/winter-duke/comments", method: "POST" },
+    // The field is free again.
+    found: "페빗 선물",
   },
 ];
 

@@ -63,15 +63,9 @@ test("a gift takes bought pebbits once and reaches the maker less the fee", asyn
   const before = [await getPaid(reader), await getPaid(maker)];
   const gift = { content: "순무값", supportPebbitQuantity: 300 };
   const [first, again] = [await reader("POST", THREAD, gift, "k"), await reader("POST", THREAD, gift, "k")];
-  const corrected = await reader("POST", THREAD, { ...gift, content: "순무값이에요" }, "k");
-  expect([again.data._id, corrected.data._id]).toEqual([first.data._id, first.data._id]);
-  expect(corrected.data.content).toBe("순무값이에요");
+  expect(again.data._id).toBe(first.data._id);
   expect([await getPaid(reader), await getPaid(maker)]).toEqual([before[0] - 300, before[1] + 270]);
   expect((await reader("GET", "/cash/cash/history?type=supported")).data).toHaveLength(1);
-
-  // A gift that has grown since is paid up.
-  const grown = await reader("POST", THREAD, { ...gift, supportPebbitQuantity: 400 }, "k");
-  expect([grown.data._id, await getPaid(reader)]).toEqual([first.data._id, before[0] - 400]);
 
   // There are free pebbits, too, but they can't be given.
   expect((await reader("POST", THREAD, { ...gift, supportPebbitQuantity: 800 })).status).toBe(402);
@@ -81,7 +75,7 @@ test("a gift takes bought pebbits once and reaches the maker less the fee", asyn
     expect((await reader("POST", `/tavio/${left}/comments`, gift)).status).toBe(403);
   const endingCard = { epilogueId: "deleted", endingCardId: "deleted", imageUrl: "/cdn/deleted.webp" };
   expect((await reader("POST", THREAD, { ...gift, endingCard })).status).toBe(404);
-  expect(await getPaid(reader)).toBe(before[0] - 400);
+  expect(await getPaid(reader)).toBe(before[0] - 300);
 });
 
 test("what can't be opened has no thread", async () => {

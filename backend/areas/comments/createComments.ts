@@ -99,7 +99,5 @@ export function createComments() {
     countBy: (zorliUid: string) => [...threads.values()].flat().filter(({ by }) => by === zorliUid).length,
     /** By account. */
     bars: new Map<string, CommentBlock>(),
-    /** By their writer and the key of the write. */
-    written: new Map<string, StoredComment>(),
   };
 }

@@ -74,7 +74,7 @@ export const commentRoutes: Area = ({ world, services: { tavio } }) => {
       return presentComment(world, comment, maker, user);
     });
 
-    tavio.post(path, ({ user, params, body, request }) => {
+    tavio.post(path, ({ user, params, body }) => {
       const { maker, thread, link } = findThread(params.id, user);
       checkMayWrite(user);
       const content = readContent(body.content, LONGEST.written);
@@ -84,17 +84,8 @@ export const commentRoutes: Area = ({ world, services: { tavio } }) => {
       if (parentId && !parent)
         throw new HttpError(404, "No such comment", { userMessage: "삭제된 댓글이에요" });
       const endingCard = body.endingCard && readOwnEnding(user, thread, body.endingCard);
-      // Its first answer was lost, and the writer may have changed the words or the gift since.
-      const writeKey = [user.id, request.headers["idempotency-key"] ?? uuid()].join(" ");
-      const written = comments.written.get(writeKey);
-      const earlier = written && comments.of(thread).includes(written) ? written : undefined;
-      const due = gift - (earlier?.gift ?? 0);
       // Nothing can fail after it is paid.
-      if (due > 0) giveGift(world, user, { to: maker, amount: due, link });
-      if (earlier) {
-        Object.assign(earlier, { content, endingCard, gift: Math.max(gift, earlier.gift) });
-        return presentComment(world, earlier, maker, user);
-      }
+      if (gift > 0) giveGift(world, user, { to: maker, amount: gift, link });
       const now = new Date().toISOString();
       const comment: StoredComment = {
         _id: uuid(),
@@ -113,7 +104,6 @@ export const commentRoutes: Area = ({ world, services: { tavio } }) => {
         ...(endingCard && { endingCard }),
       };
       comments.add(comment);
-      comments.written.set(writeKey, comment);
       const { nickname } = describeAuthor(world, user.zorliUid);
       tell(world, {
         subject: parent ? "newReply" : kind === "feeds" ? "feedNewComment" : "newComment",

@@ -1,5 +1,5 @@
 import Gift from "lucide-react-native/icons/gift";
-import { isValidElement, type ReactNode, useEffect, useRef, useState } from "react";
+import { isValidElement, type ReactNode, useEffect, useEffectEvent, useRef, useState } from "react";
 import { Keyboard, Pressable, StyleSheet, type TextInput, View } from "react-native";
 import { Button } from "@/components/common/design/Button";
 import { Divider } from "@/components/common/design/Divider";
@@ -13,6 +13,7 @@ import { useIsTyping } from "@/components/common/hooks/useIsTyping";
 import { layout } from "@/components/common/layouts/layout";
 import type {
   AttachedEndingCard,
+  CommentDraft,
   CommentDTO,
   CommentEndingCardAttachment,
 } from "@/features/comments/records";
@@ -63,7 +64,7 @@ export function CommentInput({
   onChangeHasText,
   onRegisterSuccess,
 }: CommentInputProps) {
-  const { controller, features, inputValueRef, takesGifts, targetId, targetType } = useCommentStaticContext();
+  const { features, inputValueRef, takesGifts, targetId, targetType, unanswered } = useCommentStaticContext();
   const { colors } = useColors();
   const { isGuest, runGate } = useGateAction();
   const inputRef = useRef<TextInput>(null);
@@ -78,28 +79,29 @@ export function CommentInput({
     setText(next);
     inputValueRef.current = next;
     onChangeHasText?.(next !== "");
-    // Cleared or written over. A gift that is still attached is the one that was sent.
-    if (next.length < 2 && gift === 0) controller.beginAnother();
-  }
-  function removeGift() {
-    remove();
-    if (text === "") controller.beginAnother();
   }
   useEffect(
     () => keepForSignIn({ targetType, targetId, parentId }, () => inputValueRef.current),
     [targetType, targetId, parentId, inputValueRef],
   );
   const enter = () => runGate({ redirectUrl: guestRedirect });
-  const send = useDebouncedCallback(async () => {
-    if (text === "") return;
-    if (isGuest) return enter();
-    const comment = await register({ content: text, endingCard, parentId }, gift);
-    if (!comment) return;
+  async function post(draft: CommentDraft) {
+    // What is on its way can be left.
+    onChangeHasText?.(false);
+    const comment = await register(draft, gift);
+    if (!comment) return onChangeHasText?.(true);
     change("");
     remove();
     Keyboard.dismiss();
     onRegisterSuccess?.(comment);
+  }
+  const send = useDebouncedCallback(async () => {
+    if (text === "") return;
+    if (isGuest) return enter();
+    await post({ content: text, endingCard, parentId });
   });
+  const finishEarlier = useEffectEvent(() => unanswered && post(unanswered));
+  useEffect(() => void finishEarlier(), []);
 
   if (features.restrictUserCommenting) return null;
   const slot = asElement(header);
@@ -109,7 +111,7 @@ export function CommentInput({
       <TextArea.Container value={text} onChangeText={change} maxLength={LONGEST}>
         {(gift > 0 || slot) && (
           <TextArea.Header style={styles.header}>
-            {gift > 0 && <GiftChip amount={gift} disabled={isOff} onRemove={removeGift} />}
+            {gift > 0 && <GiftChip amount={gift} disabled={isOff} onRemove={remove} />}
             {slot}
           </TextArea.Header>
         )}

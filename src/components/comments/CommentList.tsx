@@ -38,7 +38,7 @@ export function CommentList({
   const [isMine, setMine] = useState(false);
   const [takesGifts, setTakesGifts] = useState(false);
   const [prefill] = useState(() => readCommentPrefill({ targetType, targetId, parentId }));
-  const [unanswered] = useState(() => (prefill ? undefined : controller.resume(parentId)));
+  const [unanswered] = useState(() => (prefill ? undefined : controller.findUnanswered(parentId)));
   const inputValueRef = useRef(unanswered?.content ?? prefill);
 
   useEffect(() => clearCommentRedirect({ targetType, targetId, parentId }), [targetType, targetId, parentId]);

@@ -11,7 +11,7 @@ export type CommentStaticValue = CommentTarget & {
   features: CommentFeatures;
   /** What the input holds now. */
   inputValueRef: RefObject<string>;
-  /** Sent before, perhaps without arriving: the input begins with it. */
+  /** Sent before, perhaps without arriving: the input begins by finishing it. */
   unanswered?: CommentDraft;
   /** The viewer made what the thread hangs on. */
   isMine: boolean;

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from "react";
+import { useRef, useState } from "react";
 import { useToast } from "@/components/common/popups/useToast";
 import type { CommentDraft, CommentDTO } from "@/features/comments/records";
 import { getEndingProps } from "@/features/comments/useCommentAnalytics";
@@ -6,23 +6,17 @@ import { useSensitiveInputCheck } from "@/features/comments/useSensitiveInputChe
 import { isShortOfPebbits } from "@/features/wallet/isShortOfPebbits";
 import { useIapStore } from "@/features/wallet/useIapStore";
 import { isApiError, isSensitiveContentError } from "@/services/http/errors";
-import { wasAnswered } from "@/services/http/wasAnswered";
 import { useCommentStaticContext } from "./CommentStaticContext";
 
 const LEAST_GIFT = 100;
 
 /** Writes one comment at a time. Gives it back, or nothing after a failure, which has been told then. */
 export function useRegisterComment(isReply: boolean) {
-  const { analytics, controller, unanswered } = useCommentStaticContext();
+  const { analytics, controller } = useCommentStaticContext();
   const toast = useToast();
   const { showSensitiveContentWarning } = useSensitiveInputCheck();
   const isBusy = useRef(false);
   const [isSending, setSending] = useState(false);
-
-  const tellUnanswered = () =>
-    toast({ title: "댓글이 등록됐는지 확인하지 못했어요.\n다시 눌러도 한 번만 등록돼요." });
-  const explainFirstText = useEffectEvent(() => unanswered && tellUnanswered());
-  useEffect(() => void explainFirstText(), []);
 
   async function register(draft: CommentDraft, gift: number): Promise<CommentDTO | undefined> {
     if (isBusy.current) return;
@@ -48,8 +42,7 @@ export function useRegisterComment(isReply: boolean) {
       // What else a failed answer says is for developers.
       const message = isApiError(error) ? error.userMessage : undefined;
       if (isSensitiveContentError(error)) showSensitiveContentWarning(message);
-      else if (wasAnswered(error)) toast({ title: message || "댓글 등록에 실패했어요" });
-      else tellUnanswered();
+      else toast({ title: message || "댓글 등록에 실패했어요" });
       // The gift was attached while there was enough for it.
       if (isShortOfPebbits(error)) useIapStore.getState().showIapSheet();
     } finally {

@@ -11,7 +11,7 @@ beforeAll(async () => {
 }, 120_000);
 afterAll(() => backend.stop());
 
-test("a comment whose answer was lost is written once; after it was deleted, the same words are another one", async () => {
+test("a comment is sent until it is answered, and written once, whatever is deleted meanwhile", async () => {
   jest.spyOn(console, "error").mockImplementation(() => {});
   const { ApiInstance } = await import("@/services/http/ApiInstance");
   const { createCommentController } = await import("./createCommentController");
@@ -20,24 +20,30 @@ test("a comment whose answer was lost is written once; after it was deleted, the
       { targetType: "stories", targetId: "winter-duke" },
       { queryClient: new QueryClient(), toast: () => {}, handleError: () => {} },
     );
-  const find = async () => {
+  const find = async (text: string) => {
     const { comments } = await ApiInstance.Tavio.get<CommentListPage>("/stories/winter-duke/comments");
-    return comments.filter(({ content }) => content === "순무는 무사한가요");
+    return comments.filter(({ content }) => content === text);
   };
-  const write = () => open().register({ content: "순무는 무사한가요" });
+  const countWrites = async () =>
+    (await backend.getRequests("POST /api/tavio/stories/winter-duke/comments")).length;
+  const other = await open().register({ content: "다른 댓글" });
+  const gift = { content: "순무는 무사한가요", supportPebbitQuantity: 100 };
 
-  await backend.operate({ faults: [{ path: "/comments", method: "POST", drop: "after" }] });
-  await expect(write()).rejects.toThrow();
-  await backend.operate({ faults: [] });
-  await write();
-  expect(await find()).toHaveLength(1);
-
-  await backend.operate({ faults: [{ path: "/comments", method: "POST", drop: "after" }] });
-  await expect(
-    open().register({ content: "순무는 무사한가요", supportPebbitQuantity: 100 }),
-  ).rejects.toThrow();
-  await backend.operate({ faults: [] });
-  for (const { _id } of await find()) await open().delete(_id);
-  await open().register({ content: "순무는 무사한가요", supportPebbitQuantity: 100 });
-  expect(await find()).toHaveLength(1);
-});
+  for (const drop of ["before", "after"] as const) {
+    await backend.operate({ faults: [{ path: "/comments", method: "POST", drop }] });
+    const written = open().register(gift);
+    const before = await countWrites();
+    while ((await countWrites()) < before + 2) await new Promise((resolve) => setTimeout(resolve, 50));
+    if (drop === "before") await open().delete(other._id);
+    expect(open().findUnanswered()).toEqual(gift);
+    expect(open().findUnanswered(other._id)).toBeUndefined();
+    await backend.operate({ faults: [] });
+    // As another window or the next visit does it.
+    const [first, second] = await Promise.all([written, open().register(gift)]);
+    expect(second._id).toBe(first._id);
+    expect(await find(gift.content)).toHaveLength(1);
+    expect(open().findUnanswered()).toBeUndefined();
+    // Then the same words are another comment.
+    await open().delete(first._id);
+  }
+}, 30_000);

@@ -2,15 +2,18 @@ import type { QueryClient } from "@tanstack/react-query";
 import { Dialog } from "@/components/common/popups/Dialog";
 import { refreshBalances } from "@/features/wallet/refreshBalances";
 import { createSwitchDesk } from "@/lib/createSwitchDesk";
+import { getFingerprint } from "@/lib/getFingerprint";
 import { ApiInstance } from "@/services/http/ApiInstance";
-import { sendOnce, takeUp, type Write } from "@/services/http/sendOnce";
+import { isPassingFailure } from "@/services/http/errors";
+import { sendOnce } from "@/services/http/sendOnce";
 import { wasAnswered } from "@/services/http/wasAnswered";
 import { navigationRef } from "@/services/navigation/navigationRef";
+import { untilAnswered } from "@/services/query/untilAnswered";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 import { getCommentPath, getCommentsPath } from "./api/commentPaths";
 import { postComment } from "./api/postComment";
 import { createCommentCache } from "./createCommentCache";
-import type { CommentController, CommentDTO, CommentEndingCardAttachment } from "./records";
+import type { CommentController, CommentDraft, CommentDTO } from "./records";
 import { type CommentTarget, getCommentThread } from "./threads/getCommentThread";
 import { toAttachment } from "./toAttachment";
 import { unansweredComments } from "./unansweredComments";
@@ -22,8 +25,6 @@ type Tools = {
 };
 
 const turnLike = createSwitchDesk();
-/** Where comments are on their way: also when their screen has been left, their answers may yet come. */
-const underway = new Set<string>();
 
 const setLiked = (isLiked: boolean) => (comment: CommentDTO) =>
   comment.isLiked === isLiked
@@ -43,15 +44,31 @@ export function createCommentController(
   const cache = createCommentCache(queryClient, thread);
   const getSubject = () => thread.getSubject((query) => queryClient.ensureQueryData(query));
   const getPath = (commentId: string, action = "") => getCommentPath(target, commentId) + action;
-  /** Where comments are written and deleted. */
-  const getPlace = (parentId = "") => `${getCommentsPath(target)} ${parentId}`;
-  // A comment whose answer was lost is the same one when it is sent again, be it in other words. After a reload the
-  // screen doesn't know the card that went with it.
-  let unanswered: (Write & { as: string; endingCard?: CommentEndingCardAttachment }) | undefined;
-  const beginAnother = () => {
-    if (unanswered) unansweredComments.set(unanswered.to, undefined);
-    unanswered = undefined;
-  };
+  const getPlace = (parentId = "") => `${getCommentsPath(target)} ${parentId} `;
+
+  /**
+   * What was pressed is posted as it was then, with its gift: it is sent until there is an answer, also when its screen
+   * has been left. Other comments have writes of their own.
+   */
+  function post(draft: CommentDraft) {
+    const to = getPlace(draft.parentId) + getFingerprint(JSON.stringify(draft));
+    let isLate = false;
+    unansweredComments.set(to, draft);
+    return untilAnswered(async () => {
+      try {
+        const { result } = await sendOnce({ to }, (writeKey) => postComment(target, draft, writeKey));
+        unansweredComments.set(to, undefined);
+        return result;
+      } catch (error) {
+        if (wasAnswered(error)) unansweredComments.set(to, undefined);
+        if (isPassingFailure(error) && !isLate) {
+          isLate = true;
+          toast({ title: "연결이 불안정해요. 다시 연결되면 댓글을 등록할게요" });
+        }
+        throw error;
+      }
+    });
+  }
 
   async function tellFailure<Answer>(work: Promise<Answer>): Promise<Answer> {
     try {
@@ -90,44 +107,23 @@ export function createCommentController(
     },
     getIsMine,
     getTakesGifts: async () => !(await getSubject()).hasMakerLeft && !(await getIsMine()),
-    resume(parentId) {
-      const to = getPlace(parentId);
-      const known = unansweredComments.get(to);
-      if (!known || underway.has(to) || !takeUp({ to, as: known.as })) return undefined;
-      unanswered = { to, as: known.as, endingCard: known.draft.endingCard };
-      return known.draft;
-    },
-    async register({ endingCard = unanswered?.endingCard, parentId, ...draft }) {
-      const body = {
-        ...draft,
-        ...(endingCard && { endingCard: toAttachment(endingCard) }),
-        ...(parentId && { parentId }),
-      };
-      const to = getPlace(parentId);
+    findUnanswered: (parentId) => unansweredComments.find(getPlace(parentId)),
+    async register({ endingCard, parentId, ...draft }) {
       let written: CommentDTO | undefined;
-      underway.add(to);
       try {
-        unanswered ??= { to, as: JSON.stringify(body) };
-        unansweredComments.set(to, { as: unanswered.as, draft: body });
-        const { result: comment } = await sendOnce(unanswered, (writeKey) =>
-          postComment(target, body, writeKey),
-        );
-        beginAnother();
+        written = await post({
+          ...draft,
+          ...(endingCard && { endingCard: toAttachment(endingCard) }),
+          ...(parentId && { parentId }),
+        });
         cache.count(1);
         if (parentId) cache.patch(parentId, countReplies(1));
-        written = comment;
-        return comment;
-      } catch (error) {
-        if (wasAnswered(error)) beginAnother();
-        throw error;
+        return written;
       } finally {
-        underway.delete(to);
-        // Also after a failure: perhaps only the answer was lost.
         void cache.reload().then(() => written && cache.add(written));
         if (draft.supportPebbitQuantity) void refreshBalances(queryClient);
       }
     },
-    beginAnother,
     async updateContent(commentId, content, endingCard) {
       await tellFailure(
         ApiInstance.Tavio.patch(getPath(commentId), {
@@ -139,9 +135,7 @@ export function createCommentController(
       void cache.reload();
     },
     async delete(commentId, parentId) {
-      // Whoever writes the same again after this means another comment.
-      const write = { to: getPlace(parentId), as: commentId };
-      await tellFailure(sendOnce(write, () => ApiInstance.Tavio.delete(getPath(commentId))));
+      await tellFailure(ApiInstance.Tavio.delete(getPath(commentId)));
       toast({ title: "댓글을 삭제했어요" });
       cache.remove(commentId);
       cache.count(-1);

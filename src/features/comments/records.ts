@@ -120,11 +120,10 @@ export type CommentController = {
   getIsMine: () => Promise<boolean>;
   /** Whether there is somebody, not the viewer, who can be given something. */
   getTakesGifts: () => Promise<boolean>;
+  /** Lasts until the server has answered, however bad the line is. */
   register: (draft: CommentDraft) => Promise<CommentDTO>;
-  /** Takes up the comment that was sent here before and not answered, if there is one: it is registered next. */
-  resume: (parentId?: string) => CommentDraft | undefined;
-  /** What is registered next is another comment, even when nobody knows whether the one before has arrived. */
-  beginAnother: () => void;
+  /** What was sent here before and isn't answered yet. Registered as it stands, it is posted once. */
+  findUnanswered: (parentId?: string) => CommentDraft | undefined;
   /** Without `endingCard` the attached one stays, with null it goes. */
   updateContent: (
     commentId: string,

@@ -1,22 +1,22 @@
 import { jsonParseSafely } from "@/lib/value";
+import { takeUp } from "@/services/http/sendOnce";
 import { userStorage } from "@/services/storage/userStorage";
 import type { CommentDraft } from "./records";
 
 const UNANSWERED_COMMENTS = "unanswered-comments";
 
-type UnansweredComment = {
-  /** As it was sent first: so its write is known. */
-  as: string;
-  /** As it was sent last. */
-  draft: CommentDraft;
-};
+/** Those whose fate isn't known yet. */
+const readOpen = () =>
+  Object.entries(
+    jsonParseSafely<Record<string, CommentDraft>>(userStorage.getString(UNANSWERED_COMMENTS)),
+  ).filter(([to]) => takeUp({ to }));
 
-const read = () =>
-  jsonParseSafely<Record<string, UnansweredComment>>(userStorage.getString(UNANSWERED_COMMENTS));
-
-/** Comments that were sent and not answered, by where they were written: with them a reload loses no gift. */
+/** Comments that were sent and not answered, by their writes: with them a reload loses no words and no gift. */
 export const unansweredComments = {
-  get: (place: string): UnansweredComment | undefined => read()[place],
-  set: (place: string, comment: UnansweredComment | undefined) =>
-    userStorage.set(UNANSWERED_COMMENTS, JSON.stringify({ ...read(), [place]: comment })),
+  set: (to: string, comment: CommentDraft | undefined) =>
+    userStorage.set(
+      UNANSWERED_COMMENTS,
+      JSON.stringify({ ...Object.fromEntries(readOpen()), [to]: comment }),
+    ),
+  find: (place: string): CommentDraft | undefined => readOpen().find(([to]) => to.startsWith(place))?.[1],
 };

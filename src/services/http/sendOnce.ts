@@ -31,7 +31,8 @@ const readOpen = () => jsonParseSafely<Record<string, OpenWrite>>(userStorage.ge
 
 function open(to: string, write: OpenWrite) {
   own.set(userStorage.inSpace(to), write);
-  userStorage.set(OPEN_WRITES, JSON.stringify({ ...readOpen(), [to]: write }));
+  const known = Object.entries(readOpen()).filter(([, { since }]) => Date.now() - since < KEEP_MS);
+  userStorage.set(OPEN_WRITES, JSON.stringify({ ...Object.fromEntries(known), [to]: write }));
 }
 
 function close(to: string, writeKey: string) {
