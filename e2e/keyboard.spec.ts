@@ -2,7 +2,7 @@ import type { Locator, Page } from "@playwright/test";
 import { expect, test } from "./test";
 
 async function tabTo(page: Page, target: Locator, most = 60) {
-  await target.waitFor();
+  await expect(target).toBeEnabled();
   const hasFocus = () => target.evaluate((element) => element === document.activeElement);
   for (let step = 0; step < most; step += 1) {
     await page.keyboard.press("Tab");

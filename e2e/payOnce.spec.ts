@@ -114,13 +114,20 @@ const purchases: Purchase[] = [
   },
 ];
 
-/** Two quick presses at one place, whatever lies there by then. */
-async function pressTwice(page: Page, target: Locator) {
+type Taps = { pauseMs?: number; at?: { x: number; y: number } };
+
+/** Two quick presses at one place of it (shares of its size), whatever lies there by then. */
+async function pressTwice(
+  page: Page,
+  target: Locator,
+  { pauseMs = 120, at = { x: 0.5, y: 0.5 } }: Taps = {},
+) {
+  await target.click({ trial: true });
   const box = await target.boundingBox();
   if (!box) throw new Error("Nothing to press");
-  const [x, y] = [box.x + box.width / 2, box.y + box.height / 2];
+  const [x, y] = [box.x + box.width * at.x, box.y + box.height * at.y];
   await page.mouse.click(x, y);
-  await page.waitForTimeout(120);
+  await page.waitForTimeout(pauseMs);
   await page.mouse.click(x, y);
 }
 
@@ -196,6 +203,49 @@ test("whoever has seen the picture whose answer was lost gets another one for it
   await button(page, "이미지 다시 생성").click();
   await expect.poll(getBalance).toBe(before - 180);
 });
+
+const secondTaps: (Pick<Purchase, "name" | "path"> &
+  Taps & { prepare: (page: Page) => Promise<void>; pressed: string })[] = [
+  {
+    name: "after a changed message",
+    path: "/episode-chat/gate-janitor/chat-gate-janitor",
+    async prepare(page) {
+      await page.getByText("맨 끝에 작은 글씨가 더 있었다.").click({ button: "right" });
+      await page.getByRole("menuitem", { name: "수정", exact: true }).click();
+      await page.getByRole("textbox").last().fill("새로 고친 장면");
+    },
+    pressed: "수정 완료",
+    pauseMs: 200,
+  },
+  {
+    name: "after a deleted message",
+    path: "/single-character-chat/noa/character-chat-noa",
+    prepare: (page) => button(page, "답변 삭제").click(),
+    pressed: "메시지 삭제",
+    pauseMs: 400,
+    at: { x: 0.96, y: 0.5 },
+  },
+  {
+    name: "after a question",
+    path: "/episode-chat/winter-duke/chat-winter-duke",
+    prepare: (page) => button(page, "상황별 이미지 생성").click(),
+    pressed: "취소",
+    pauseMs: 350,
+    // There "이어서 생성" lies beneath.
+    at: { x: 0.4, y: 0.15 },
+  },
+];
+
+for (const { name, path, prepare, pressed, ...taps } of secondTaps)
+  test(`a second tap ${name} asks for no answer`, async ({ backend, openSignedIn }) => {
+    const { getBalance, before, page } = await open({ backend, openSignedIn }, { path });
+    await prepare(page);
+    await pressTwice(page, button(page, pressed), taps);
+    await page.waitForTimeout(SETTLING_MS);
+    await expect(button(page, pressed)).toBeHidden();
+    await expect(page.getByRole("dialog")).toHaveCount(0);
+    expect(await getBalance()).toBe(before);
+  });
 
 const rooms = [
   { path: "/episode-chat/winter-duke/chat-winter-duke", api: "/v3/chats/chat-winter-duke" },

@@ -1,19 +1,25 @@
 import { useContext, useEffect, useState } from "react";
+import { useIsInFront } from "@/components/common/layers/useIsInFront";
 import { SteadyPriceContext } from "./SteadyPriceContext";
 
 const SETTLING_MS = 500;
 
 /**
- * Whether a button has said the same for half a second. Just after its meaning or its price has changed under the
- * finger a press counts for nothing: until then the button is off, and looks as it always does. Where a price holds for
- * all buttons around, as in a chat, it needs no mention.
+ * For what pays, deletes or sends: whether the button has stood there for half a second, uncovered, and has said the
+ * same. A press that comes earlier was meant for what stood there before: until then the button is off, and looks as
+ * it always does. Where a price holds for all buttons around, as in a chat, it needs no mention.
  */
 export function useIsSteady(meaning = ""): boolean {
   const isPriceSteady = useContext(SteadyPriceContext);
-  const [settled, setSettled] = useState(meaning);
+  const isInFront = useIsInFront();
+  const [settled, setSettled] = useState<string>();
   useEffect(() => {
+    if (!isInFront) return;
     const timer = setTimeout(() => setSettled(meaning), SETTLING_MS);
-    return () => clearTimeout(timer);
-  }, [meaning]);
-  return isPriceSteady && settled === meaning;
+    return () => {
+      clearTimeout(timer);
+      setSettled(undefined);
+    };
+  }, [isInFront, meaning]);
+  return isPriceSteady && isInFront && settled === meaning;
 }
