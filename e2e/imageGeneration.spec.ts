@@ -69,7 +69,7 @@ test("a double press orders once; a failure says so, and what was written stays"
   await expect.poll(() => orders.length).toBe(2);
 });
 
-test("an order whose answer was lost is paid once, and its pictures are found", async ({
+test("an order whose answer was lost is paid once, and its pictures are shown, also after a reload", async ({
   openSignedIn,
   backend,
 }) => {
@@ -90,7 +90,7 @@ test("an order whose answer was lost is paid once, and its pictures are found", 
   await page.getByRole("radio", { name: "1개" }).click();
   await page.getByRole("button", { name: "확인" }).click();
   await getOrderButton(page).click();
-  await expect(page.getByText("오류가 발생했어요")).toBeVisible();
+  await expect.poll(getBalance).toBe(balance - 95);
 
   await page.goto("/");
   await page.getByRole("button", { name: "이미지 만들기" }).click();
@@ -102,8 +102,23 @@ test("an order whose answer was lost is paid once, and its pictures are found", 
   await expect(page.getByText("이미지를 불러오지 못했어요")).toBeVisible();
   await backend.operate({ faults: [] });
   await page.getByRole("button", { name: "다시 시도" }).click();
-  await expect(page.getByRole("toolbar", { name: "이미지 메뉴" })).toBeVisible();
+  const menu = page.getByRole("toolbar", { name: "이미지 메뉴" });
+  await expect(menu).toBeVisible();
   expect(await getBalance()).toBe(balance - 95);
+
+  // Whoever stays needn't press again.
+  const countOrders = async () => (await backend.getRequests("POST /api/gen/image-generations")).length;
+  const before = await countOrders();
+  await backend.operate({ faults: [{ path: "/gen/image-generations", method: "POST", drop: "after" }] });
+  await getField(page).fill("등대와 고래");
+  await getOrderButton(page).click();
+  // The connection's own retries are over by then.
+  await expect.poll(countOrders).toBeGreaterThan(before + 4);
+  await expect(menu).toBeHidden();
+  await backend.operate({ faults: [] });
+  await expect(menu).toBeVisible();
+  await expect(page.getByText("오류가 발생했어요")).toHaveCount(0);
+  expect(await getBalance()).toBe(balance - 190);
 
   await page.getByRole("button", { name: "변형하기" }).click();
   await getField(page).last().fill("눈 내리는 밤으로");
