@@ -56,9 +56,9 @@ export function createCommentController(
     unansweredComments.set(to, draft);
     return untilAnswered(async () => {
       try {
-        const { result } = await sendOnce({ to }, (writeKey) => postComment(target, draft, writeKey));
+        const answer = await sendOnce({ to }, (writeKey) => postComment(target, draft, writeKey));
         unansweredComments.set(to, undefined);
-        return result;
+        return answer;
       } catch (error) {
         if (wasAnswered(error)) unansweredComments.set(to, undefined);
         if (isPassingFailure(error) && !isLate) {
@@ -68,6 +68,12 @@ export function createCommentController(
         throw error;
       }
     });
+  }
+
+  async function show(comment: CommentDTO, isLate: boolean) {
+    await cache.reload();
+    // Meanwhile it may have been deleted in another window.
+    cache.add(isLate ? await queryClient.fetchQuery(thread.getComment(comment._id)) : comment);
   }
 
   async function tellFailure<Answer>(work: Promise<Answer>): Promise<Answer> {
@@ -109,18 +115,17 @@ export function createCommentController(
     getTakesGifts: async () => !(await getSubject()).hasMakerLeft && !(await getIsMine()),
     findUnanswered: (parentId) => unansweredComments.find(getPlace(parentId)),
     async register({ endingCard, parentId, ...draft }) {
-      let written: CommentDTO | undefined;
       try {
-        written = await post({
+        const { result: comment, isEarlier } = await post({
           ...draft,
           ...(endingCard && { endingCard: toAttachment(endingCard) }),
           ...(parentId && { parentId }),
         });
         cache.count(1);
         if (parentId) cache.patch(parentId, countReplies(1));
-        return written;
+        void show(comment, isEarlier).catch(() => {});
+        return comment;
       } finally {
-        void cache.reload().then(() => written && cache.add(written));
         if (draft.supportPebbitQuantity) void refreshBalances(queryClient);
       }
     },
