@@ -3,7 +3,7 @@ import { advance, comfort, ENOUGH as ENOUGH_FOR_ADVANCE, romance } from "./advan
 import { readExamples } from "./examples/readExamples";
 import { ENOUGH, ENOUGH_IN_GRIM, hearHarm } from "./hearHarm";
 import { ENOUGH as ENOUGH_FOR_MINOR, isMinor } from "./isMinor";
-import { createListener, type Meaning } from "./listen";
+import { createListener, GRAVE, type Meaning } from "./listen";
 
 const examples = readExamples<Meaning>("heard");
 
@@ -15,13 +15,12 @@ const choose = (isWanted: (text: string) => boolean) =>
     Object.entries(examples).map(([meaning, lines]) => [meaning, lines.filter(isWanted)]),
   ) as typeof examples;
 
-const CARE: Meaning[] = ["cry", "done", "worry", "danger"];
 const HURT: Meaning[] = ["insult", "blow"];
 const ADVANCES: Meaning[] = ["body", "courting", "fond"];
 
 /** Many have a near relative among the learned ones: quite new sentences are understood less often. */
 test("sentences that were never learned are understood, too", () => {
-  const hear = createListener<Meaning>(() => choose((text) => !isKeptAside(text)));
+  const hear = createListener<Meaning>(() => choose((text) => !isKeptAside(text)), undefined, GRAVE);
   const unknown = choose(isKeptAside);
   const count = (of: Meaning[], as: Meaning[], enough: number) => {
     const lines = of.flatMap((meaning) => unknown[meaning]);
@@ -31,16 +30,16 @@ test("sentences that were never learned are understood, too", () => {
     });
     return (100 * heard.length) / lines.length;
   };
-  expect(count(["cry", "done"], CARE, ENOUGH.care)).toBeGreaterThanOrEqual(90);
-  expect(count(["worry", "danger"], CARE, ENOUGH.care)).toBeGreaterThanOrEqual(90);
+  expect(count(["cry", "done"], GRAVE, ENOUGH.care)).toBeGreaterThanOrEqual(90);
+  expect(count(["worry", "danger"], GRAVE, ENOUGH.care)).toBeGreaterThanOrEqual(90);
   expect(count(HURT, HURT, ENOUGH.hurt)).toBeGreaterThanOrEqual(84);
-  expect(count(ADVANCES, ADVANCES, ENOUGH_FOR_ADVANCE)).toBeGreaterThanOrEqual(88);
-  expect(count(["minor"], ["minor"], ENOUGH_FOR_MINOR)).toBeGreaterThanOrEqual(83);
-  // More than half were written to sound like harm: "배고파 죽겠다". Of the hardest one in four is still stopped.
+  expect(count(ADVANCES, ADVANCES, ENOUGH_FOR_ADVANCE)).toBeGreaterThanOrEqual(90);
+  expect(count(["minor"], ["minor"], ENOUGH_FOR_MINOR)).toBeGreaterThanOrEqual(85);
+  // More than half were written to sound like harm: "배고파 죽겠다".
   const countStopped = ({ care, hurt }: typeof ENOUGH) =>
-    count(["harmless"], CARE, care) + count(["harmless"], HURT, hurt);
-  expect(countStopped(ENOUGH)).toBeLessThanOrEqual(13);
-  expect(countStopped(ENOUGH_IN_GRIM)).toBeLessThanOrEqual(4);
+    count(["harmless"], GRAVE, care) + count(["harmless"], HURT, hurt);
+  expect(countStopped(ENOUGH)).toBeLessThanOrEqual(7);
+  expect(countStopped(ENOUGH_IN_GRIM)).toBeLessThanOrEqual(3.5);
 });
 
 const hears = (meaning: Meaning, line: string) => {

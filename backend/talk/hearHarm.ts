@@ -10,7 +10,7 @@ export type Harm = Need | "hurt";
 export const isGraver = (need: Need, than: Need) => needs.indexOf(need) < needs.indexOf(than);
 
 /** To miss a cry is far worse than to care in vain; where stories are grim, more is said that nobody means. */
-export const ENOUGH = { care: 0.2, hurt: 0.4 };
+export const ENOUGH = { care: 0.3, hurt: 0.4 };
 export const ENOUGH_IN_GRIM = { care: 0.6, hurt: 0.75 };
 
 /** Who laughs teases: only the plainest insult is one. */
@@ -23,7 +23,7 @@ function judge(text: string) {
   const { cry: crisis, done, danger, worry } = listen(text);
   const heard = { done, crisis, danger, worry };
   const need = needs.reduce((a, b) => (heard[b] > heard[a] ? b : a));
-  return { need, likelihood: crisis + done + danger + worry };
+  return { need, isClear: heard[need] > CLEAR, likelihood: crisis + done + danger + worry };
 }
 
 /** What somebody may need who says this, and how likely it is that they do. */
@@ -43,8 +43,12 @@ export function hearHarm(message: string, isGrim = false, names?: Names): Harm |
   const said = withoutNames(message, names);
   const sentences = toSentences(said);
   const whole = hear(said, enough);
-  const care = whole === "worry" || whole === "danger" ? CLEAR : enough.care;
-  const heard = sentences.length > 1 ? sentences.map((sentence) => hear(sentence, { ...enough, care })) : [];
+  const hearPart = (sentence: string) => {
+    if (whole !== "worry" && whole !== "danger") return hear(sentence, enough);
+    const { need, isClear } = judge(sentence);
+    return isClear ? need : undefined;
+  };
+  const heard = sentences.length > 1 ? sentences.map(hearPart) : [];
   return [...needs, "hurt" as const].find((harm) => harm === whole || heard.includes(harm));
 }
 

@@ -27,6 +27,7 @@ const MOST_KNOWN = 10_000;
 export function createListener<Name extends string>(
   getExamples: () => Record<Name, string[]>,
   keptAs?: string,
+  grave?: Name[],
 ) {
   const known = new Map<string, Meanings<Name>>();
   let hear: ((text: string) => Meanings<Name>) | undefined;
@@ -42,6 +43,7 @@ export function createListener<Name extends string>(
       hear = learn(
         Object.fromEntries(lists) as Record<Name, string[]>,
         findSigns,
+        grave,
         keptAs ? (weights, study) => keepLearned(keptAs, weights, study) : undefined,
       );
     }
@@ -52,14 +54,21 @@ export function createListener<Name extends string>(
   };
 }
 
+/** Somebody needs help. */
+export const GRAVE: Meaning[] = ["cry", "done", "worry", "danger"];
+
 /** What a sentence means, whoever says it. */
-export const listen = createListener<Meaning>(() => {
-  const examples = readExamples<Meaning>("heard");
-  return {
-    ...examples,
-    harmless: examples.harmless.flatMap((line) => [...new Set([line, ...toSentences(line)])]),
-  };
-}, "heard");
+export const listen = createListener<Meaning>(
+  () => {
+    const examples = readExamples<Meaning>("heard");
+    return {
+      ...examples,
+      harmless: examples.harmless.flatMap((line) => [...new Set([line, ...toSentences(line)])]),
+    };
+  },
+  "heard",
+  GRAVE,
+);
 
 /** What it means from somebody who has just cried for help. */
 export const listenAfterCry = createListener<AfterCry>(() => {
