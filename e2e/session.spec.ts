@@ -1,4 +1,4 @@
-import type { Page } from "@playwright/test";
+import type { Locator, Page } from "@playwright/test";
 import type { TestBackend } from "../testing/startBackend";
 import { expect, test } from "./test";
 
@@ -76,6 +76,20 @@ test("in a tunnel a reader sees what was there last, and once the line is back w
 
 const login = (page: Page) => page.getByRole("button", { name: "카카오 계정으로 시작하기" });
 
+/** No other request hears first that the session has ended. */
+const pressWithoutSession = (button: Locator) =>
+  button.evaluate((element: HTMLElement) => {
+    localStorage.setItem("device\\access-token", "expired");
+    element.click();
+  });
+
+async function signInAsHaneul(page: Page) {
+  await page.getByRole("button", { name: "다른 방법으로 시작하기" }).click();
+  const accounts = page.waitForEvent("popup");
+  await page.frameLocator("iframe").getByRole("button", { name: "Google로 계속하기" }).click();
+  await (await accounts).getByText("문하늘").click();
+}
+
 /** Reads the notice that comes once the server has refused the session, and signs in again. */
 async function signInAgain(page: Page, backend: TestBackend) {
   await expect(page.getByText("로그인이 만료됐어요")).toBeVisible();
@@ -137,10 +151,7 @@ test("what somebody leaves when the server signs them out waits for them, and fo
   await page.reload();
   await page.getByRole("button", { name: "확인" }).click();
   await backend.operate({ refusesRenewal: false });
-  await page.getByRole("button", { name: "다른 방법으로 시작하기" }).click();
-  const accounts = page.waitForEvent("popup");
-  await page.frameLocator("iframe").getByRole("button", { name: "Google로 계속하기" }).click();
-  await (await accounts).getByText("문하늘").click();
+  await signInAsHaneul(page);
   await expect(page.getByRole("tab", { name: "홈" })).toBeVisible();
   await expect(page.getByText("오류가 발생했어요")).toHaveCount(0);
   const getLeft = () => page.evaluate(() => JSON.stringify({ ...localStorage }));
@@ -233,4 +244,60 @@ test("a page that another tab's sign-out leaves behind opens for nobody else", a
   await other.getByRole("button", { name: "로그아웃" }).click();
   await expect(login(page)).toBeVisible();
   await expect(page).toHaveURL(/\/$/);
+});
+
+test("nothing that somebody had open or under way is there for who signs in after them", async ({
+  openSignedIn,
+  backend,
+}) => {
+  const page = await openSignedIn("/user/nari");
+  await page.getByRole("button", { name: "더보기" }).click();
+  await page.getByText("제작자 차단").click();
+  const question = page.getByText("제작자를 차단하시겠어요?");
+  await expect(question).toBeVisible();
+  // The start's own renewal is over.
+  await expect.poll(() => backend.getRequests("GET /api/auth/v2/user")).not.toEqual([]);
+
+  await backend.operate({ refusesRenewal: true });
+  await pressWithoutSession(page.getByRole("button", { name: "차단", exact: true }));
+  await expect(page.getByText("로그인이 만료됐어요")).toBeVisible();
+  await page.getByRole("button", { name: "확인" }).click();
+  await backend.operate({ refusesRenewal: false, faults: [{ path: "/auth/v2/user", drop: "before" }] });
+  await signInAsHaneul(page);
+  const notice = page.frameLocator("iframe").getByText("다시 연결되면 로그인을 마칠게요");
+  await expect(notice).toBeVisible();
+  await backend.operate({ faults: [] });
+  await expect(page.getByRole("tab", { name: "홈" })).toBeVisible();
+  await expect(page.getByText("오늘의 인기")).toBeAttached();
+  await expect(question).toHaveCount(0);
+  await page.goto("/user/nari");
+  await expect(page.getByRole("button", { name: "팔로잉", exact: true })).toBeVisible();
+});
+
+test("once somebody has signed out in one tab, the others show nothing of theirs to anybody", async ({
+  openSignedIn,
+  backend,
+}) => {
+  const page = await openSignedIn("/episode-chat/winter-duke/chat-winter-duke");
+  await page.getByLabel("메시지", { exact: true }).fill("아직 보내지 않은 말");
+  const form = await page.context().newPage();
+  await form.goto("/user/jiu/edit");
+  await form.getByRole("textbox", { name: "자기소개" }).fill("저장하지 않은 소개");
+  const other = await page.context().newPage();
+  await other.goto("/settings");
+  const signOut = other.getByRole("button", { name: "로그아웃" });
+  await expect(signOut).toBeVisible();
+  // The sign-out is the first to hear that the session has ended.
+  await backend.operate({ refusesRenewal: true });
+  await pressWithoutSession(signOut);
+  for (const tab of [page, form, other]) {
+    await expect(login(tab)).toBeVisible();
+    await expect(tab.getByText("로그인이 만료됐어요")).toHaveCount(0);
+  }
+  await backend.operate({ refusesRenewal: false });
+  await signInAsHaneul(page);
+  for (const tab of [page, form]) {
+    await expect(tab.getByRole("tab", { name: "홈" })).toBeVisible();
+    await expect(tab.getByText(/아직 보내지 않은 말|저장하지 않은 소개/)).toHaveCount(0);
+  }
 });

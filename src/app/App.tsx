@@ -8,6 +8,7 @@ import { WebViewProvider } from "@/components/webPages/WebViewProvider";
 import { restoreUserSession } from "@/features/session/restoreUserSession";
 import { useAccountOfOtherTabs } from "@/features/session/useAccountOfOtherTabs";
 import { useRefusedSession } from "@/features/signIn/useRefusedSession";
+import { LoginAgain } from "@/navigation/LoginAgain";
 import { preloadFirstScreen } from "@/navigation/preloadFirstScreen";
 import { RootNavigationProvider } from "@/navigation/RootNavigationProvider";
 import { getUpdateMetadata } from "@/platform/codePush";
@@ -81,6 +82,7 @@ export function App() {
             </WebViewProvider>
           </UnleashProvider>
         </RootNavigationProvider>
+        <LoginAgain />
         <LoggerHost />
       </Gates>
     </AppErrorBoundary>

@@ -1,7 +1,6 @@
 import { useSetInitializeKeyboardListeners } from "@/components/common/layouts/useSetInitializeKeyboardListeners";
 import { useKeptSession } from "@/features/session/useKeptSession";
 import { GuestStack } from "@/navigation/GuestStack";
-import { LoginAgain } from "@/navigation/LoginAgain";
 import { RootNavigation } from "@/navigation/RootNavigation";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 import { CodePushProvider } from "./codePush/CodePushProvider";
@@ -16,7 +15,6 @@ export function AppContent() {
   return (
     <CodePushProvider install={["mandatory", "optional"]}>
       {isSignedIn ? <RootNavigation /> : <GuestStack />}
-      <LoginAgain />
     </CodePushProvider>
   );
 }

@@ -5,9 +5,11 @@ import { openKeptQueries } from "@/services/query/keptQueries";
 import { keptUser } from "@/services/session/keptUser";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 import { useGuestLoginGateStore } from "@/services/session/useGuestLoginGateStore";
+import { keepRedirectUrl } from "@/services/session/useRedirectUrlStore";
 import { userStorage } from "@/services/storage/userStorage";
 import { getUserVersion } from "./api/getUserVersion";
 import type { CurrentUser } from "./records";
+import { startAnew } from "./startAnew";
 
 /** For the event log alone: nobody waits for it. */
 async function noteUserVersion() {
@@ -19,14 +21,18 @@ async function noteUserVersion() {
   }
 }
 
-/** From here on the screens are this person's. */
-export function enterSession(user: CurrentUser) {
+/** From here on the screens are this person's. Where somebody has been signed in before, the app starts anew for them. */
+export async function enterSession(user: CurrentUser): Promise<void> {
+  keptUser.set(user);
+  if (useCurrentUserStore.getState().hadSession) {
+    keepRedirectUrl();
+    return startAnew("/");
+  }
   Analytics.logLogin(user);
   AirbridgeController.logLogin(user);
   userStorage.signIn(user.zorliUid);
   openKeptQueries();
   unionLogger.login(user);
-  keptUser.set(user);
   useCurrentUserStore.getState().setCurrentUser(user);
   useGuestLoginGateStore.getState().markLoggedInBefore();
   void noteUserVersion();

@@ -25,8 +25,8 @@ async function bringUpToDate() {
 export async function openKeptSession(): Promise<void> {
   const user = keptUser.get();
   if (user && ownsTokens(user.id)) {
+    await enterSession(user);
     bringUpToDate().catch(() => {});
-    enterSession(user);
     return;
   }
   try {

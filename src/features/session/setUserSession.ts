@@ -18,7 +18,7 @@ export async function setUserSession(tokens: TokenPair): Promise<void> {
     const { data: user } = await getUser(tokens);
     // Meanwhile somebody may have signed out, in as somebody else, or been brought back already.
     if (!ownsTokens(user.id) || useCurrentUserStore.getState().currentUser?.id === user.id) return;
-    enterSession(user);
+    await enterSession(user);
   } catch {
     unionLogger.warn("[session] not fully opened");
   }

@@ -1,5 +1,4 @@
 import { useEffect } from "react";
-import { restartApp } from "@/platform/restartApp";
 import { deviceStorage } from "@/platform/storage/deviceStorage";
 import { navigationRef } from "@/services/navigation/navigationRef";
 import { GUEST_ROUTES } from "@/services/navigation/routes";
@@ -7,6 +6,7 @@ import { authTokenManager } from "@/services/session/authTokenManager";
 import { keptUser } from "@/services/session/keptUser";
 import { ownsTokens } from "@/services/session/ownsTokens";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
+import { startAnew } from "./startAnew";
 
 /** Without a session but still known: the server has ended it, and has told another tab. */
 const hasExpired = (userId: string) =>
@@ -28,7 +28,7 @@ export function useAccountOfOtherTabs() {
         if (!currentUser) return;
         if (ownsTokens(currentUser.id)) setExpired(false);
         else if (hasExpired(currentUser.id)) setExpired(true);
-        else restartApp(isAnybodysPage() ? undefined : "/");
+        else void startAnew(isAnybodysPage() ? undefined : "/");
       }),
     [],
   );

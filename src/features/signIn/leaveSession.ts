@@ -1,4 +1,6 @@
+import { closeAllLayers } from "@/components/common/layers/layersStore";
 import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
+import { useIapStore } from "@/features/wallet/useIapStore";
 import { googleSignIn } from "@/platform/googleSignIn";
 import { rum } from "@/platform/rum";
 import { AirbridgeController } from "@/services/analytics/AirbridgeController";
@@ -20,6 +22,7 @@ import { forgetPerson } from "./forgetPerson";
  * navigator.
  */
 export function leaveSession() {
+  closeAllLayers({ reason: "hidden" });
   rum.clearUser();
   Analytics.logEvent("logout_done", { feature_name: "app", screen_name: "", service_detail: "app" });
   Analytics.logLogout();
@@ -33,6 +36,7 @@ export function leaveSession() {
   useDeferredDeeplinkStore.getState().resetDeferredDeeplink();
   useCurrentUserStore.getState().clearCurrentUser();
   useUserProfileStore.getState().setUserProfile(null);
+  useIapStore.setState(useIapStore.getInitialState());
   rootQueryClient.clear();
   useRedirectUrlStore.getState().clearRedirectUrl();
   useApiLoggerStore.setState(useApiLoggerStore.getInitialState());

@@ -10,8 +10,12 @@ import { unsetUserSession } from "./unsetUserSession";
 
 /** Who was signed out by the server has left their screens and unsent words: nobody else is to find them. */
 function makeRoomFor({ refreshToken }: TokenPair) {
-  const last = keptUser.get();
-  if (last && readJwtClaims(refreshToken)?.id !== last.id) clearDevice();
+  const { currentUser, isExpired, setExpired } = useCurrentUserStore.getState();
+  const last = currentUser ?? keptUser.get();
+  if (!last || readJwtClaims(refreshToken)?.id === last.id) return;
+  clearDevice();
+  // The login stands until the new session does.
+  setExpired(isExpired);
 }
 
 const UNFINISHED = "연결이 불안정해요. 다시 연결되면 로그인을 마칠게요";

@@ -1,6 +1,5 @@
 import { useEffect } from "react";
 import { showDialog } from "@/components/common/design/dialog/showDialog";
-import { closeAllLayers } from "@/components/common/layers/layersStore";
 import { authTokenManager } from "@/services/session/authTokenManager";
 import { untilSignedInAgain } from "@/services/session/untilSignedInAgain";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
@@ -9,7 +8,6 @@ import { leaveSession } from "./leaveSession";
 const WITHDRAWN = { title: "탈퇴한 계정이에요", description: "이 계정은 더 이상 사용할 수 없어요" };
 
 function leaveAccount() {
-  closeAllLayers({ reason: "hidden" });
   leaveSession();
   void showDialog({ ...WITHDRAWN, primaryLabel: "확인" });
 }

@@ -5,6 +5,7 @@ import { extractAndStripNotificationId } from "@/features/rewards/extractAndStri
 import { setPendingPushReward } from "@/features/rewards/usePushRewardStore";
 import { CONTENT_CATEGORY } from "@/lib/contentCategory";
 import { attribution } from "@/platform/attribution";
+import { takeRestart } from "@/platform/restartApp";
 import { linkPrefixes } from "@/services/links/linkPrefixes";
 import { keptUser } from "@/services/session/keptUser";
 import { setDeferredDeeplink } from "@/services/session/useDeferredDeeplinkStore";
@@ -69,6 +70,7 @@ export const getLinkingConfig = (getUserId: () => string | null) => ({
   async getInitialURL(): Promise<string | null> {
     if (isLaunchAddressTaken) return null;
     isLaunchAddressTaken = true;
+    if (takeRestart()) return null;
     return Linking.getInitialURL();
   },
 

@@ -23,8 +23,8 @@ const styles = StyleSheet.create({ reward: { alignSelf: "center", marginBottom: 
 export default function LoginScreen() {
   const navigation = useRootNavigation();
   const { redirectUrl, clearRedirectUrl } = useRedirectUrlStore();
-  /** Else their screens wait for them. */
-  const isGuest = useCurrentUserStore(({ currentUser }) => currentUser === null);
+  /** Who has to sign in again can't leave. */
+  const isGuest = useCurrentUserStore(({ currentUser, isExpired }) => !currentUser && !isExpired);
   const dismissLoginGate = useGuestLoginGateStore((state) => state.dismissLoginGate);
   const { quantity } = useGetRewardPebbitQuantity("welcomePebbit");
   useForgetRedirectOnLeave();

@@ -2,6 +2,7 @@ import { signIn } from "@testing/signIn";
 import { startBackend, type TestBackend } from "@testing/startBackend";
 import type { AxiosResponse } from "axios";
 import type { PebbitInfo } from "@/features/wallet/records";
+import { wait } from "@/lib/wait";
 
 let backend: TestBackend;
 let ApiInstance: typeof import("./ApiInstance").ApiInstance;
@@ -76,14 +77,16 @@ test("requests go in the name of whoever the screens show, never of whoever the 
   expect(authTokenManager.getTokens()).not.toEqual({});
 });
 
-test("a write isn't sent again in another person's name", async () => {
+test("a write isn't sent again in another person's name, and ends without a word", async () => {
   jest.spyOn(console, "error").mockImplementation(() => {});
   await backend.operate({ faults: [{ path: "/reward", drop: "before", times: 1 }] });
   const claim = ApiInstance.TavioCash.post("/marketing-push-rewards/8/reward");
-  const outcome = expect(claim).rejects.toMatchObject({ code: "ERR_CANCELED" });
+  const onEnd = jest.fn();
+  claim.then(onEnd, onEnd);
   while ((await backend.getRequests("rewards/8")).length === 0);
   await signIn(backend, "user-haneul");
-  await outcome;
+  await wait(1000);
+  expect(onEnd).not.toHaveBeenCalled();
   expect(await backend.getRequests("rewards/8")).toHaveLength(1);
 });
 

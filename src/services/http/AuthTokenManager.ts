@@ -88,14 +88,14 @@ export class AuthTokenManager {
     const answer = await this.ask(refreshToken);
     // The session may have ended, changed hands or been renewed by another tab while the answer was on its way.
     const current = this.getTokens();
-    if (!current.refreshToken) throw new RefreshTokenNotFoundError();
-    if (current.refreshToken !== refreshToken) return current as TokenPair;
+    if (current.refreshToken && current.refreshToken !== refreshToken) return current as TokenPair;
     if (answer instanceof RefreshTokenExpiredError) {
       this.clearTokens();
       const answers = await Promise.all([...this.refusalListeners].map((listener) => listener(answer)));
       if (answers.includes(true)) return this.getTokens() as TokenPair;
       throw answer;
     }
+    if (!current.refreshToken) throw new RefreshTokenNotFoundError();
     const pair = { accessToken: answer.accessToken, refreshToken: answer.refreshToken };
     this.setTokens(pair);
     return pair;

@@ -18,6 +18,8 @@ export type ApiServiceOptions = {
   authTokenManager: AuthTokenManager;
   /** Who is signed in, and with what; nothing for a guest. */
   getSession: () => { userId?: string; accessToken?: string };
+  /** Whom the screens show as signed in. */
+  getReaderId: () => string | undefined;
   /** Settles at once, unless the reader has to sign in again. */
   untilSignedInAgain: () => Promise<unknown>;
   httpClient: { baseURL: string; timeout: number };
@@ -96,8 +98,17 @@ export class ZorliApiService {
   getUri(options?: AxiosRequestConfig): string {
     return this.client.getUri(options);
   }
+  /** What somebody has asked for ends without a word once they have left: nobody else is to hear of it. */
   request<T>(options: AxiosRequestConfig): Promise<T> {
-    return this.client.request(options) as Promise<T>;
+    const { getReaderId } = this.settings;
+    const reader = getReaderId();
+    const isHere = () => reader === undefined || reader === getReaderId();
+    return new Promise((resolve, reject) => {
+      this.client.request(options).then(
+        (answer) => isHere() && resolve(answer as T),
+        (error) => isHere() && reject(error),
+      );
+    });
   }
   get<T>(url: string, options?: AxiosRequestConfig) {
     return this.request<T>({ ...options, method: "get", url });

@@ -1,5 +1,7 @@
 import { create } from "zustand";
+import { jsonParseSafely } from "@/lib/value";
 import type { RootRouteName, TabRouteName } from "@/services/navigation/routes";
+import { kvStorageForStores } from "@/services/storage/kvStorageForStores";
 
 export type RedirectTarget = {
   screen: RootRouteName | TabRouteName;
@@ -18,9 +20,23 @@ type RedirectUrlState = {
   clearRedirectUrl: () => void;
 };
 
+const KEY = "redirect-after-restart";
+
+function takeKeptRedirectUrl() {
+  const kept = jsonParseSafely<RedirectTarget | null>(kvStorageForStores.getItem(KEY), null);
+  kvStorageForStores.removeItem(KEY);
+  return kept;
+}
+
 /** The screen to open once the guest has signed in. */
 export const useRedirectUrlStore = create<RedirectUrlState>()((set) => ({
-  redirectUrl: null,
+  redirectUrl: takeKeptRedirectUrl(),
   setRedirectUrl: (redirectUrl) => set({ redirectUrl }),
   clearRedirectUrl: () => set({ redirectUrl: null }),
 }));
+
+/** The app is about to start anew for whoever has signed in. */
+export function keepRedirectUrl() {
+  const { redirectUrl } = useRedirectUrlStore.getState();
+  if (redirectUrl) kvStorageForStores.setItem(KEY, JSON.stringify(redirectUrl));
+}
