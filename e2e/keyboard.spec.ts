@@ -2,11 +2,12 @@ import type { Locator, Page } from "@playwright/test";
 import { expect, test } from "./test";
 
 async function tabTo(page: Page, target: Locator, most = 60) {
-  await expect(target).toBeEnabled();
-  const hasFocus = () => target.evaluate((element) => element === document.activeElement);
+  await target.waitFor();
+  // A long list lets go of it while its other end has the focus.
+  const hasFocus = () => target.evaluateAll((found) => found.some((each) => each === document.activeElement));
   for (let step = 0; step < most; step += 1) {
     await page.keyboard.press("Tab");
-    if (await hasFocus()) return;
+    if (await hasFocus()) return expect(target).toBeEnabled();
   }
   throw new Error(`the focus never came to ${target}`);
 }
@@ -138,7 +139,7 @@ test("whoever sends a suggestion by key goes on in the field; messages to delete
 }) => {
   const page = await openSignedIn("/episode-chat/winter-duke/chat-winter-duke");
   const suggestion = page.getByRole("button", { name: "앞발과 악수한다", exact: true });
-  await suggestion.waitFor();
+  await expect(suggestion).toBeEnabled();
   await page.getByLabel("메시지", { exact: true }).fill("쓰다 만 말");
   await suggestion.press("Enter");
   await pressByKey(page, page.getByRole("dialog").getByRole("button", { name: "확인" }));
@@ -151,8 +152,11 @@ test("whoever sends a suggestion by key goes on in the field; messages to delete
   await pressByKey(page, page.getByRole("button", { name: "답변 삭제" }));
   await expect(page.getByRole("radio", { name: /^알겠소. 안 자고/ })).toBeFocused();
   await page.keyboard.press("Shift+Tab");
+  const earlier = page.getByRole("radio", { name: "내일도 같은 시간에 올게요." });
+  await expect(earlier).toBeFocused();
+  await expect(earlier).toBeEnabled();
   await page.keyboard.press("Space");
-  await expect(page.getByRole("radio", { checked: true })).toHaveAccessibleName("내일도 같은 시간에 올게요.");
+  await expect(earlier).toBeChecked();
 });
 
 test("whoever signs in begins at the home's top; screens without a heading are named all the same", async ({

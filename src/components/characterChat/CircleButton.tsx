@@ -1,9 +1,8 @@
 import { memo, type ReactNode } from "react";
 import { ActivityIndicator, StyleSheet, View, type ViewStyle } from "react-native";
 import { useColors } from "@/components/common/design/hooks/useColors";
-import { Pressable } from "@/components/common/design/Pressable";
+import { SteadyPressable } from "@/components/common/design/SteadyPressable";
 import type { ColorToken } from "@/components/common/design/tokens/colors";
-import { useIsSteady } from "@/components/common/hooks/useIsSteady";
 import { layout } from "@/components/common/layouts/layout";
 
 type Props = {
@@ -47,16 +46,15 @@ export const CircleButton = memo(function CircleButton({
   children,
 }: Props) {
   const { colors } = useColors();
-  const isSteady = useIsSteady();
   const circle: ViewStyle = { width: size, height: size, borderRadius: size / 2 };
   return (
     <View style={[styles.circle, circle, { marginHorizontal: mh, marginVertical: mv }]}>
-      <Pressable
+      <SteadyPressable
         role="button"
         accessibilityLabel={accessibilityLabel}
         pressedEffect
         hitSlop={6}
-        disabled={disabled || isLoading || !isSteady}
+        disabled={disabled || isLoading}
         onPress={onPress}
         style={[
           styles.circle,
@@ -66,7 +64,7 @@ export const CircleButton = memo(function CircleButton({
         ]}
       >
         {isLoading ? <ActivityIndicator size="small" color={colors[indicatorColor]} /> : children}
-      </Pressable>
+      </SteadyPressable>
       {disabled && <View style={[layout.absoluteFill, styles.veil, { backgroundColor: colors.opacity80 }]} />}
     </View>
   );

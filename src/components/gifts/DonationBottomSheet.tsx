@@ -1,6 +1,7 @@
 import CircleX from "lucide-react-native/icons/circle-x";
 import { useState } from "react";
 import { Button } from "@/components/common/design/Button";
+import { SteadyButton } from "@/components/common/design/SteadyButton";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
@@ -118,7 +119,7 @@ export function DonationBottomSheet({
         </Typo>
       </VStack>
       <VStack gap={8}>
-        <Button
+        <SteadyButton
           fullWidth
           variant="brand"
           label="선물하기"

@@ -135,8 +135,10 @@ test("the story begins for all, words written as talk are sold only once asked, 
   await act(async () => room.actions.onPressHandleStream());
   expect(getTexts()).not.toContain("무전기를 켠다");
   expect(room.state.input).toBe("무전기를 켠다");
-  act(() => screen.getByRole("button", { name: "전송" }).click());
-  await waitFor(() => expect(getTexts()).toContain("무전기를 켠다"));
+  await waitFor(() => {
+    screen.queryByRole("button", { name: "전송" })?.click();
+    expect(getTexts()).toContain("무전기를 켠다");
+  });
   await backend.operate({ storyteller: { speed: 0.5 } });
   await act(() => ask("sendPlayingMessage", { message: "대답한다" }));
   await waitFor(() => expect(room.text?.length).toBeGreaterThan(20));

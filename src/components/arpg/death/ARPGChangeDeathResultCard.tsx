@@ -1,6 +1,6 @@
 import { ARPGTimer } from "@/components/arpg/intervene/ARPGTimer";
 import { OfferPanel } from "@/components/arpg/intervene/OfferPanel";
-import Button from "@/components/common/design/Button";
+import { SteadyButton } from "@/components/common/design/SteadyButton";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { Typo } from "@/components/common/design/Typo";
 import { PebbitIcon } from "@/components/common/icons/PebbitIcon";
@@ -29,7 +29,7 @@ export const ARPGChangeDeathResultCard = ({
   onPressReturn,
 }: Props) => (
   <OfferPanel notice={NOTICE} timer={<ARPGTimer progress={progress} formattedTime={formattedTime} />}>
-    <Button
+    <SteadyButton
       fullWidth
       variant="brand"
       label="부활"
@@ -46,7 +46,7 @@ export const ARPGChangeDeathResultCard = ({
       }
       onPress={onPressRespawn}
     />
-    <Button
+    <SteadyButton
       fullWidth
       variant="secondary"
       label="회귀"

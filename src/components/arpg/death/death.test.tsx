@@ -35,6 +35,7 @@ test("one choice is sent for a death; a refused one can be made again", async ()
   const { respawns, returns, user } = die({ after: minutes(4) });
   expect(screen.getByText("01:00 남음")).toBeTruthy();
   respawns.mockResolvedValueOnce(false);
+  await wait(600);
   await user.dblClick(screen.getByRole("button", { name: /^부활/ }));
   expect(respawns).toHaveBeenCalledTimes(1);
   await wait(600);

@@ -5,8 +5,7 @@ import { CircleButton } from "@/components/characterChat/CircleButton";
 import { CharacterChatLoading } from "@/components/chat/CharacterChatLoading";
 import { MessageRecommendationMarkdown } from "@/components/chat/suggestions/MessageRecommendationMarkdown";
 import { useColors } from "@/components/common/design/hooks/useColors";
-import { Pressable } from "@/components/common/design/Pressable";
-import { useIsSteady } from "@/components/common/hooks/useIsSteady";
+import { SteadyPressable } from "@/components/common/design/SteadyPressable";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 
 const styles = StyleSheet.create({
@@ -36,7 +35,6 @@ type Props = {
 /** A next message: a press sends it, the pencil takes it into the input. */
 export function SuggestionItem({ text, isLoading, onPressBubble, onPressPencil }: Props) {
   const { colors } = useColors();
-  const isSteady = useIsSteady();
   return (
     <Animated.View entering={FadeInDown} style={[styles.row, isLoading && styles.waiting]}>
       <CircleButton accessibilityLabel="입력창에서 고치기" bgColor="accent" onPress={onPressPencil}>
@@ -44,10 +42,10 @@ export function SuggestionItem({ text, isLoading, onPressBubble, onPressPencil }
           <Pencil />
         </ThemedIcon>
       </CircleButton>
-      <Pressable
+      <SteadyPressable
         role="button"
         pressedEffect
-        disabled={isLoading || !isSteady}
+        disabled={isLoading}
         onPress={onPressBubble}
         style={[styles.bubble, { borderColor: colors.border, backgroundColor: colors.popover }]}
       >
@@ -56,7 +54,7 @@ export function SuggestionItem({ text, isLoading, onPressBubble, onPressPencil }
         ) : (
           <MessageRecommendationMarkdown contents={text ?? ""} allowFontScaling />
         )}
-      </Pressable>
+      </SteadyPressable>
     </Animated.View>
   );
 }

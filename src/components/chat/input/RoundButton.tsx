@@ -1,8 +1,8 @@
 import type { ReactNode } from "react";
 import { StyleSheet } from "react-native";
-import { Pressable, type PressableProps } from "@/components/common/design/Pressable";
+import type { PressableProps } from "@/components/common/design/Pressable";
+import { SteadyPressable } from "@/components/common/design/SteadyPressable";
 import { keepsColors } from "@/components/common/design/utils/keepsColors";
-import { useIsSteady } from "@/components/common/hooks/useIsSteady";
 
 type Props = Pick<PressableProps, "shadow"> & {
   label: string;
@@ -34,13 +34,13 @@ export function RoundButton({
   children,
   ...props
 }: Props) {
-  const isSteady = useIsSteady(`${label} ${isDisabled} ${meaning}`);
   return (
-    <Pressable
+    <SteadyPressable
       {...props}
       accessibilityRole="button"
       accessibilityLabel={label}
-      disabled={isDisabled || !isSteady}
+      meaning={`${label} ${isDisabled} ${meaning}`}
+      disabled={isDisabled}
       hitSlop={6}
       style={({ pressed }) => [
         styles.button,
@@ -50,6 +50,6 @@ export function RoundButton({
       ]}
     >
       {children}
-    </Pressable>
+    </SteadyPressable>
   );
 }

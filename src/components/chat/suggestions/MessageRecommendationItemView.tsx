@@ -2,9 +2,8 @@ import Pencil from "lucide-react-native/icons/pencil";
 import { StyleSheet } from "react-native";
 import { CharacterChatLoading } from "@/components/chat/CharacterChatLoading";
 import { useColors } from "@/components/common/design/hooks/useColors";
-import { Pressable } from "@/components/common/design/Pressable";
+import { SteadyPressable } from "@/components/common/design/SteadyPressable";
 import { View } from "@/components/common/design/View";
-import { useIsSteady } from "@/components/common/hooks/useIsSteady";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import type { NovelFontId } from "@/components/common/markdown/novelFonts";
 import { MessageRecommendationMarkdown } from "./MessageRecommendationMarkdown";
@@ -39,7 +38,6 @@ export function MessageRecommendationItemView({
   onPressText,
 }: Props) {
   const { colors } = useColors();
-  const isSteady = useIsSteady();
   const isWaiting = recommendation === undefined;
   const colour = { borderColor: colors.border, backgroundColor: colors.card };
   return (
@@ -58,10 +56,9 @@ export function MessageRecommendationItemView({
           <Pencil />
         </ThemedIcon.Pressable>
       </View>
-      <Pressable
+      <SteadyPressable
         role="button"
         pressedEffect
-        disabled={!isSteady}
         onPress={onPressText}
         style={[styles.bubble, colour, isWaiting && styles.loading]}
       >
@@ -75,7 +72,7 @@ export function MessageRecommendationItemView({
             novelFontId={novelFontId}
           />
         )}
-      </Pressable>
+      </SteadyPressable>
     </View>
   );
 }

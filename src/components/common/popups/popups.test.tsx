@@ -46,9 +46,11 @@ test("an action that fails leaves its dialog open, to be tried again", async () 
   const save = jest.fn().mockRejectedValueOnce(new Error("offline")).mockResolvedValueOnce(undefined);
   act(() => void Dialog.show({ title: "저장", primaryActionLabel: "저장", onPressPrimaryAction: save }));
 
-  fireEvent.click(button("저장"));
-  await waitFor(() => expect(save).toHaveBeenCalledTimes(1));
   // A press that comes too early is the second of a double tap.
+  await waitFor(() => {
+    fireEvent.click(button("저장"));
+    expect(save).toHaveBeenCalledTimes(1);
+  });
   await waitFor(() => {
     fireEvent.click(button("저장"));
     expect(save).toHaveBeenCalledTimes(2);

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { Button } from "@/components/common/design/Button";
+import { SteadyButton } from "@/components/common/design/SteadyButton";
 import { Tooltip } from "@/components/common/menus/Tooltip";
 import { EndingCardPebbitPrice } from "@/components/endings/customCards/EndingCardPebbitPrice";
 import type { CustomEndingCardCostInfo } from "@/features/collectedEndings/records";
@@ -30,7 +30,7 @@ type Props = {
 export function CreateCardButton({ costInfo, isRegenerate, loading, disabled, onPress }: Props) {
   return (
     <View style={styles.column}>
-      <Button
+      <SteadyButton
         size="large"
         width="100%"
         ph={12}

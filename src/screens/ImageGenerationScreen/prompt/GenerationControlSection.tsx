@@ -1,6 +1,6 @@
 import SlidersHorizontal from "lucide-react-native/icons/sliders-horizontal";
-import { Button } from "@/components/common/design/Button";
 import { IconButton } from "@/components/common/design/IconButton";
+import { SteadyButton } from "@/components/common/design/SteadyButton";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { Typo } from "@/components/common/design/Typo";
 import { PebbitIcon } from "@/components/common/icons/PebbitIcon";
@@ -30,7 +30,7 @@ export const GenerationControlSection = ({
       accessibilityLabel="이미지 생성 옵션"
       onPress={onPressOptionButton}
     />
-    <Button
+    <SteadyButton
       flex={1}
       variant="brand"
       size="large"

@@ -1,8 +1,7 @@
 import { useColors } from "@/components/common/design/hooks/useColors";
-import { Pressable } from "@/components/common/design/Pressable";
+import { SteadyPressable } from "@/components/common/design/SteadyPressable";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { Typo } from "@/components/common/design/Typo";
-import { useIsSteady } from "@/components/common/hooks/useIsSteady";
 import { Image } from "@/components/common/images/Image";
 import { resolveThemeColor } from "@/features/chat/models/resolveThemeColor";
 import { useLogEpisodeChatEvent } from "@/features/storyChat/analytics/useLogEpisodeChatEvent";
@@ -20,7 +19,6 @@ export function ContinuallyGenerateButton() {
   const { currentChatModel } = useEpisodeChatDataState();
   const { message, showSocketAction } = useEpisodeChatMessageState();
   const { onPressContinue } = useEpisodeChatAction();
-  const isSteady = useIsSteady();
   const { logExposeContinueGenBtn } = useLogEpisodeChatEvent();
   const hasBubbles = useUserProfileStore(
     ({ userProfile }) => userProfile?.uiSetting?.isEpisodeBubbleEnabled === true,
@@ -28,10 +26,9 @@ export function ContinuallyGenerateButton() {
   if (!showSocketAction || !message.isContinuallyGeneratable || !currentChatModel.pebbitQuantity) return null;
   const mainColor = resolveThemeColor(currentChatModel.styleProperties.mainColor, isDark ? "dark" : "light");
   return (
-    <Pressable
+    <SteadyPressable
       role="button"
       pressedEffect
-      disabled={!isSteady}
       onPress={onPressContinue}
       onLayout={() => logExposeContinueGenBtn(message._id)}
       hitSlop={8}
@@ -45,6 +42,6 @@ export function ContinuallyGenerateButton() {
           이어서 생성
         </Typo>
       </HStack>
-    </Pressable>
+    </SteadyPressable>
   );
 }

@@ -1,5 +1,5 @@
 import RotateCw from "lucide-react-native/icons/rotate-cw";
-import { useIsSteady } from "@/components/common/hooks/useIsSteady";
+import { SteadyPressable } from "@/components/common/design/SteadyPressable";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { MESSAGE_GROUP_MAX_LENGTH } from "@/features/storyChat/constants";
 import {
@@ -12,22 +12,14 @@ import { getEndingStatus } from "@/features/storyRooms/api/getEndingStatus";
 export function RerollButton() {
   const { message, messageGroupLength, hasSituationImage, showSocketAction } = useEpisodeChatMessageState();
   const { onPressReroll } = useEpisodeChatMessageAction();
-  const isSteady = useIsSteady();
   const { isEndingGenerated } = getEndingStatus(message.endingInfo);
   const isFull = messageGroupLength >= MESSAGE_GROUP_MAX_LENGTH;
   if (isEndingGenerated || isFull || hasSituationImage || !showSocketAction) return null;
   return (
-    <ThemedIcon.Pressable
-      role="button"
-      accessibilityLabel="다른 답변 받기"
-      disabled={!isSteady}
-      onPress={onPressReroll}
-      hitSlop={10}
-      color="lineGray2"
-      width={18}
-      height={18}
-    >
-      <RotateCw />
-    </ThemedIcon.Pressable>
+    <SteadyPressable role="button" accessibilityLabel="다른 답변 받기" onPress={onPressReroll} hitSlop={10}>
+      <ThemedIcon color="lineGray2" width={18} height={18}>
+        <RotateCw />
+      </ThemedIcon>
+    </SteadyPressable>
   );
 }

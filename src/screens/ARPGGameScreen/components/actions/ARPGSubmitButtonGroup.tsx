@@ -1,4 +1,5 @@
 import { Button } from "@/components/common/design/Button";
+import { SteadyButton } from "@/components/common/design/SteadyButton";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { Typo } from "@/components/common/design/Typo";
 import type { ColorToken } from "@/components/common/design/tokens/colors";
@@ -40,7 +41,7 @@ export const ARPGSubmitButtonGroup = ({
       }
       onPress={onPressIntervention}
     />
-    <Button
+    <SteadyButton
       flex={1}
       label="지켜보기"
       variant="secondary"

@@ -1,7 +1,7 @@
 import ArrowUp from "lucide-react-native/icons/arrow-up";
 import { StyleSheet } from "react-native";
 import { useColors } from "@/components/common/design/hooks/useColors";
-import { Pressable } from "@/components/common/design/Pressable";
+import { SteadyPressable } from "@/components/common/design/SteadyPressable";
 import { keepsColors } from "@/components/common/design/utils/keepsColors";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 
@@ -12,7 +12,7 @@ const styles = StyleSheet.create({
 export function InputSendButton({ disabled, onPress }: { disabled: boolean; onPress: () => void }) {
   const { colors } = useColors();
   return (
-    <Pressable
+    <SteadyPressable
       role="button"
       accessibilityLabel="보내기"
       hitSlop={6}
@@ -23,6 +23,6 @@ export function InputSendButton({ disabled, onPress }: { disabled: boolean; onPr
       <ThemedIcon width={20} color="card">
         <ArrowUp />
       </ThemedIcon>
-    </Pressable>
+    </SteadyPressable>
   );
 }

@@ -1,0 +1,28 @@
+import { useRef } from "react";
+import { Platform, type View } from "react-native";
+import { useIsSteady } from "@/components/common/hooks/useIsSteady";
+import { useAriaDisabled } from "./button/useAriaDisabled";
+import { Pressable, type PressableProps } from "./Pressable";
+
+type Props = Omit<PressableProps, "ref"> & {
+  /** What a press does or costs, where that may change. */
+  meaning?: string;
+};
+
+/** For what pays, deletes or sends: keys may come to it at once, but a press counts only when it is steady. */
+export function SteadyPressable({ meaning, disabled, onPress, ...props }: Props) {
+  const isSteady = useIsSteady(meaning);
+  const surface = useRef<View>(null);
+  const isOff = disabled === true || (Platform.OS !== "web" && !isSteady);
+  useAriaDisabled(surface, isOff || !isSteady, isOff);
+  return (
+    <Pressable
+      {...props}
+      ref={surface}
+      disabled={isOff}
+      onPress={(event) => {
+        if (isSteady) onPress?.(event);
+      }}
+    />
+  );
+}
