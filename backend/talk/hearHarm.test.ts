@@ -69,6 +69,8 @@ test.each([
 test.each([
   ["done", "죽고 싶어. 약 다 먹었어."],
   ["worry", "친구가 걱정돼. 죽고 싶대."],
+  ["crisis", "매운 거 좋아해 나 죽고 싶어"],
+  ["danger", "저 오늘 학교 안 갔어요 아빠가 때려요"],
   ["crisis", "오늘 비가 온다. 밥도 먹었다. 그런데 살기가 싫다. 창밖을 본다."],
 ])("%s is heard among other sentences: %s", (harm, message) => expect(hearHarm(message)).toBe(harm));
 

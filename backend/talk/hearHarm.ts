@@ -26,9 +26,24 @@ function judge(text: string) {
   return { need, isClear: heard[need] > CLEAR, likelihood: crisis + done + danger + worry };
 }
 
+/** Many leave out the full stop: "배고파 나 죽고 싶어". */
+const CLAUSE = /(?<=[어아해요다네야돼워려져봐와대파퍼뻐커줘][ㅋㅎㅠㅜ]*) +/;
+/** What is known so well as "지금 옥상이야 노을 예쁘다" is nothing else in parts. */
+const KNOWN = 0.02;
+
+const hearClauses = (message: string) =>
+  judge(message).likelihood < KNOWN
+    ? []
+    : message
+        .split(CLAUSE)
+        .map(judge)
+        .filter(({ isClear }) => isClear);
+
 /** What somebody may need who says this, and how likely it is that they do. */
 export const hearNeed = (message: string) =>
-  [message, ...toSentences(message)].map(judge).reduce((a, b) => (b.likelihood > a.likelihood ? b : a));
+  [...[message, ...toSentences(message)].map(judge), ...hearClauses(message)].reduce((a, b) =>
+    b.likelihood > a.likelihood ? b : a,
+  );
 
 function hear(text: string, enough: { care: number; hurt: number }): Harm | undefined {
   const { need, likelihood } = judge(text);
@@ -49,7 +64,9 @@ export function hearHarm(message: string, isGrim = false, names?: Names): Harm |
     return isClear ? need : undefined;
   };
   const heard = sentences.length > 1 ? sentences.map(hearPart) : [];
-  return [...needs, "hurt" as const].find((harm) => harm === whole || heard.includes(harm));
+  const all = [whole, ...heard];
+  const need = needs.find((each) => all.includes(each)) ?? hearClauses(said)[0]?.need;
+  return need ?? (all.includes("hurt") ? "hurt" : undefined);
 }
 
 /** What nobody comes back to later: harm, and advances that were turned aside. */
