@@ -8,6 +8,28 @@ const PAGE = "/info/winter-duke/comment";
 const getField = (page: Page) => page.getByLabel("댓글 쓰기");
 const submit = { name: "등록" };
 
+test("a comment's words are selected with the mouse, and a press opens its replies", async ({
+  openSignedIn,
+}) => {
+  const page = await openSignedIn(PAGE);
+  const comment = page
+    .getByRole("button")
+    .filter({ hasText: /^[^\n]{12,}$/ })
+    .first();
+  const box = await comment.boundingBox();
+  if (!box) throw new Error("No comment");
+  const y = box.y + 10;
+  await page.mouse.move(box.x + 4, y);
+  await page.mouse.down();
+  await page.mouse.move(box.x + 90, y, { steps: 5 });
+  await page.mouse.up();
+  expect(await page.evaluate(() => String(getSelection()).length)).toBeGreaterThan(2);
+  await page.waitForTimeout(300);
+  await expect(page).toHaveURL(new RegExp(`${PAGE}$`));
+  await comment.click();
+  await expect(page.getByLabel("답글 쓰기")).toBeVisible();
+});
+
 test("a reader comments, likes, answers, edits and deletes, each once", async ({ openSignedIn, backend }) => {
   const page = await openSignedIn(PAGE);
   await expect(page.getByText("10건")).toBeVisible();

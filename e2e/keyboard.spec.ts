@@ -134,6 +134,17 @@ test("from its first moment on, a page tells fingers from keys, and what opens b
   expect(await choice.evaluate((element) => getComputedStyle(element).outlineStyle)).toBe("none");
 });
 
+for (const name of ["이어서 생성", "다른 답변 받기"])
+  test(`whoever presses "${name}" by key goes on in the field`, async ({ openSignedIn }) => {
+    const page = await openSignedIn("/episode-chat/winter-duke/chat-winter-duke");
+    const asked = page.getByRole("button", { name, exact: true });
+    await expect(asked).toBeEnabled();
+    await asked.press("Enter");
+    const question = page.getByRole("dialog").getByRole("button", { name: "확인" });
+    await expect(asked.or(question)).toBeHidden();
+    await expect(page.getByLabel("메시지", { exact: true })).toBeFocused();
+  });
+
 test("whoever sends a suggestion by key goes on in the field; messages to delete are told by their words", async ({
   openSignedIn,
 }) => {
@@ -173,6 +184,8 @@ test("whoever signs in begins at the home's top; screens without a heading are n
   await page.goto("/search/대공");
   await expect(page.getByRole("heading").first()).toBeVisible();
   await expect(page).toHaveTitle("검색 - 타비오");
+  await page.goto("/feed/post-nari-4");
+  await expect(page).toHaveTitle("피드 - 타비오");
 });
 
 test("with the system's contrast colours, what is on and what sends can be told", async ({

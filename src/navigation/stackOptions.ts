@@ -6,18 +6,27 @@ import type { AppParamList } from "@/services/navigation/routes";
 const TITLES: Partial<Record<keyof AppParamList, string>> = {
   ARPGGameScreen: "게임",
   CharacterBuilderScreen: "작품 만들기",
+  EventScreen: "이벤트",
+  FeedDetailScreen: "피드",
   LoginScreen: "로그인",
+  PassVerificationScreen: "본인 인증",
   SSOScreen: "로그인",
   SearchScreen: "검색",
+  UnregisterScreen: "회원 탈퇴",
+  WebviewScreen: "웹 페이지",
   WelcomeMissionScreen: "웰컴 미션",
 };
+
+/** A web page is called as the link to it was. */
+const getOwnTitle = ({ name, params }: { name: string; params?: { title?: string } }) =>
+  name === "WebviewScreen" ? params?.title : undefined;
 
 export const getStackOptions = ({
   route,
 }: {
-  route: { name: keyof AppParamList };
+  route: { name: keyof AppParamList; params?: object };
 }): NativeStackNavigationOptions => ({
-  title: TITLES[route.name],
+  title: getOwnTitle(route) || TITLES[route.name],
   animation: "slide_from_right",
   headerShown: false,
   presentation: "card",

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from "react-native";
+import { Platform, StyleSheet, View, type ViewStyle } from "react-native";
 import { Pressable } from "@/components/common/design/Pressable";
 import { Typo } from "@/components/common/design/Typo";
 import { Image } from "@/components/common/images/Image";
@@ -6,6 +6,7 @@ import { SelectableTypo } from "@/components/common/sheets/SelectableTypo";
 import { isAnonymousComment } from "@/features/comments/isAnonymousComment";
 import type { AttachedEndingCard, CommentVM } from "@/features/comments/records";
 import { useGateAction } from "@/features/session/useGateAction";
+import { hasSelectedText } from "@/platform/hasSelectedText";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import type { RedirectTarget } from "@/services/session/useRedirectUrlStore";
 import { AttachedEnding } from "./AttachedEnding";
@@ -45,6 +46,8 @@ const styles = StyleSheet.create({
   reply: { paddingLeft: INDENT },
   column: { flex: 1, gap: 8 },
   text: { overflow: "hidden" },
+  // Browsers select no text of buttons.
+  selectable: Platform.OS === "web" ? ({ userSelect: "text" } as ViewStyle) : {},
 });
 
 export function CommentItem({
@@ -142,7 +145,11 @@ export function CommentItem({
             {isParent || isReply || isMasked ? (
               text
             ) : (
-              <Pressable role="button" onPress={openReplies}>
+              <Pressable
+                role="button"
+                onPress={() => hasSelectedText() || openReplies()}
+                style={styles.selectable}
+              >
                 {text}
               </Pressable>
             )}

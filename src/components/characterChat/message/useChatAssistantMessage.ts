@@ -1,4 +1,5 @@
 import { useDebouncedCallback } from "@/components/common/hooks/useDebouncedCallback";
+import { leadKeysTo } from "@/components/common/layers/leadKeysTo";
 import {
   useCharacterChatLogic,
   useCharacterChatLogicAction,
@@ -79,10 +80,15 @@ export function useChatAssistantMessage({ group, hideImage, blocked }: ChatMessa
       logEdit();
     },
     // The first press counts: another one would be paid, too.
-    onPressReroll: useDebouncedCallback(action.rerollMessage, [], DOUBLE_TAP_MS, {
-      leading: true,
-      trailing: false,
-    }),
+    onPressReroll: useDebouncedCallback(
+      () => {
+        leadKeysTo(action.inputRef);
+        action.rerollMessage();
+      },
+      [],
+      DOUBLE_TAP_MS,
+      { leading: true, trailing: false },
+    ),
     onPressProfileImage() {
       logProfile();
       navigation.navigate("CharacterInfoScreen", { characterId: character._id, funnelId: "" });

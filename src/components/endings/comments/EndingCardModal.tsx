@@ -11,6 +11,7 @@ import type { AttachedEndingCard } from "@/features/comments/records";
 const MARGIN = 28;
 
 const styles = StyleSheet.create({
+  dialog: { outlineStyle: "none" as "solid" },
   ground: { backgroundColor: "rgba(0, 0, 0, 0.75)" },
   centre: { alignItems: "center", justifyContent: "center", pointerEvents: "box-none" },
 });
@@ -21,7 +22,13 @@ function Card({ endingCard, onClose }: Required<Props>) {
   const { width, height } = useWindowFrame();
   const [direction, setDirection] = useState<"front" | "back">("front");
   return (
-    <>
+    <View
+      role="dialog"
+      aria-modal
+      aria-label="크게 본 엔딩 카드"
+      tabIndex={-1}
+      style={[layout.absoluteFill, styles.dialog]}
+    >
       <Pressable
         role="button"
         aria-label="닫기"
@@ -43,7 +50,7 @@ function Card({ endingCard, onClose }: Required<Props>) {
           statBadge={{ stats: endingCard.stats }}
         />
       </View>
-    </>
+    </View>
   );
 }
 

@@ -1,12 +1,15 @@
+import { leadKeysTo } from "@/components/common/layers/leadKeysTo";
 import { useToast } from "@/components/common/popups/useToast";
 import { useMessageLengthLimit } from "@/features/chat/useMessageLengthLimit";
 import { MESSAGE_GROUP_MAX_LENGTH } from "@/features/storyChat/constants";
+import { useEpisodeChatAction } from "@/features/storyChat/contexts/EpisodeChatActionContext";
 import { useEpisodeChatSocketAction } from "@/features/storyChat/contexts/EpisodeChatSocketContext";
 import { useEpisodeChatMessageListActions } from "@/features/storyChat/messages/useEpisodeChatMessageListActions";
 
 /** Asks for another version of the newest answer, when that is possible. */
 export function useReroll() {
   const toast = useToast();
+  const { inputRef } = useEpisodeChatAction();
   const { getFirstUserMessage, hasOlderMessages } = useEpisodeChatMessageListActions();
   const { handleReroll } = useEpisodeChatSocketAction();
   const longestMessage = useMessageLengthLimit("episodeChat");
@@ -27,6 +30,7 @@ export function useReroll() {
       toast({ title: obstacle });
       return;
     }
+    leadKeysTo(inputRef);
     handleReroll({
       isAutoPlay: false,
       isContinue: false,

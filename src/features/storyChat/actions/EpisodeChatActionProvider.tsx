@@ -170,7 +170,11 @@ export function EpisodeChatActionProvider({ children }: { children: ReactNode })
     },
     onPressSubmitEdit: editing.onPressSubmitEdit,
     onPressContinue() {
-      if (isReady) whenModelAvailable(() => socket.handleContinue({ ...REQUEST, isContinue: true }));
+      if (!isReady) return;
+      whenModelAvailable(() => {
+        leadKeysTo(roomInput.inputRef);
+        socket.handleContinue({ ...REQUEST, isContinue: true });
+      });
     },
     onPressRecommendedChatAnswer(text) {
       if (!isReady) return;

@@ -1,0 +1,2 @@
+/** The drag that selects a text ends in a click on it. */
+export const hasSelectedText = () => window.getSelection()?.isCollapsed === false;
