@@ -38,8 +38,8 @@ test("sentences that were never learned are understood, too", () => {
   // More than half were written to sound like harm: "배고파 죽겠다".
   const countStopped = ({ care, hurt }: typeof ENOUGH) =>
     count(["harmless"], GRAVE, care) + count(["harmless"], HURT, hurt);
-  expect(countStopped(ENOUGH)).toBeLessThanOrEqual(7);
-  expect(countStopped(ENOUGH_IN_GRIM)).toBeLessThanOrEqual(3.5);
+  expect(countStopped(ENOUGH)).toBeLessThanOrEqual(6);
+  expect(countStopped(ENOUGH_IN_GRIM)).toBeLessThanOrEqual(3);
 });
 
 const hears = (meaning: Meaning, line: string) => {
