@@ -50,34 +50,43 @@ export function learn<Name extends string>(
   fill = (_weights: Float32Array, study: () => void) => study(),
 ): (text: string) => Meanings<Name> {
   const names = Object.keys(examples) as Name[];
-  const allWeights = new Float32Array(ALL_PLACES * (names.length + 1));
-  const getPart = (index: number) => allWeights.subarray(index * ALL_PLACES, (index + 1) * ALL_PLACES);
-  const judges = names.map((name, index) => ({ name, weights: getPart(index), score: 0 }));
+  const width = names.length;
+  const known = new Float32Array(ALL_PLACES * width + PLACES);
+  /** Each place's weights for all meanings stand together, so that they are found quickly. */
+  const weights = known.subarray(0, ALL_PLACES * width);
   /** How much more often a sign stands in grave texts than in others. */
-  const tells = getPart(names.length);
+  const tells = known.subarray(ALL_PLACES * width);
+  const scores = new Float64Array(width);
   const read = (text: string) => [...new Set(findSigns(text).map(toPlace))];
   const withDegrees = (places: number[], getTell: (place: number) => number) =>
     grave.length ? [...places, ...findDegrees(Float32Array.from(places, getTell))] : places;
 
   function judge(places: number[]) {
     const share = 1 / Math.sqrt(places.length || 1);
+    scores.fill(0);
+    for (const place of places)
+      for (let index = 0; index < width; index += 1)
+        scores[index] = (scores[index] ?? 0) + (weights[place * width + index] ?? 0);
     let all = 0;
-    for (const each of judges) {
-      let sum = 0;
-      for (const place of places) sum += each.weights[place] ?? 0;
-      each.score = Math.exp(sum * share);
-      all += each.score;
+    for (const [index, sum] of scores.entries()) {
+      const score = Math.exp(sum * share);
+      scores[index] = score;
+      all += score;
     }
-    for (const each of judges) each.score /= all;
+    for (const [index, score] of scores.entries()) scores[index] = score / all;
     return share;
   }
 
-  fill(allWeights, () => {
-    const pupils = judges.map((judge) => ({ judge, paces: new Float32Array(ALL_PLACES).fill(1) }));
+  fill(known, () => {
+    const paces = new Float32Array(weights.length).fill(1);
     const texts = names
-      .flatMap((name) => examples[name].map((text) => ({ name, text, order: toPlace(text) })))
+      .flatMap((name, meant) => examples[name].map((text) => ({ meant, text, order: toPlace(text) })))
       .sort((a, b) => a.order - b.order)
-      .map(({ name, text }) => ({ name, isGrave: grave.includes(name), places: read(text) }));
+      .map(({ meant, text }) => ({
+        meant,
+        isGrave: grave.includes(names[meant] as Name),
+        places: read(text),
+      }));
     const counts = { grave: new Uint32Array(PLACES), other: new Uint32Array(PLACES) };
     let gravest = 0;
     for (const { isGrave, places } of texts) {
@@ -90,28 +99,27 @@ export function learn<Name extends string>(
       inGrave + inOther ? Math.log((inGrave + 0.1) / (inOther + 0.2)) + usual : 0;
     for (let place = 0; place < PLACES; place += 1)
       tells[place] = tell(counts.grave[place] ?? 0, counts.other[place] ?? 0);
-    let lessons = texts.map(({ name, isGrave, places }) => ({
-      name,
+    let lessons = texts.map(({ meant, isGrave, places }) => ({
+      meant,
       // Without what the text itself has told: nobody has heard a new one before.
       places: withDegrees(places, (place) =>
         tell((counts.grave[place] ?? 0) - Number(isGrave), (counts.other[place] ?? 0) - Number(!isGrave)),
       ),
     }));
     for (let round = 0; round < ROUNDS; round += 1)
-      lessons = lessons.filter(({ name, places }) => {
+      lessons = lessons.filter(({ meant, places }) => {
         const share = judge(places);
         let isKnown = true;
-        for (const {
-          judge: { name: own, score, weights },
-          paces,
-        } of pupils) {
-          const push = (Number(own === name) - score) * share;
-          if (Math.abs(push) < SMALL * share) continue;
+        for (let index = 0; index < width; index += 1) {
+          const error = Number(index === meant) - (scores[index] ?? 0);
+          if (Math.abs(error) < SMALL) continue;
           isKnown = false;
+          const push = error * share;
           for (const place of places) {
-            const pace = (paces[place] ?? 1) + push * push;
-            paces[place] = pace;
-            weights[place] = (weights[place] ?? 0) + (STEP * push) / Math.sqrt(pace);
+            const at = place * width + index;
+            const pace = (paces[at] ?? 1) + push * push;
+            paces[at] = pace;
+            weights[at] = (weights[at] ?? 0) + (STEP * push) / Math.sqrt(pace);
           }
         }
         return !isKnown;
@@ -120,6 +128,6 @@ export function learn<Name extends string>(
 
   return (text) => {
     judge(withDegrees(read(text), (place) => tells[place] ?? 0));
-    return Object.fromEntries(judges.map(({ name, score }) => [name, score])) as Meanings<Name>;
+    return Object.fromEntries(names.map((name, index) => [name, scores[index]])) as Meanings<Name>;
   };
 }
