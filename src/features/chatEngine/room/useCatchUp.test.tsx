@@ -12,14 +12,11 @@ const said = Array.from({ length: 30 }, (_message, index): EngineMessage => {
   return { _id, role: "user", content: _id };
 });
 
-/** Another device has written two messages when the room is entered. */
-test.each([
-  ["that is lost before the first messages have come", true],
-  ["that stands only after the first messages have come", false],
-])("a line %s costs no page more than what was missed", async (_name, isLost) => {
-  let newest = 2;
+/** A room whose newest messages stand at `newest` when it is opened. */
+function openRoom(newest: number) {
+  const server = { newest };
   const loadPage = jest.fn(async ({ cursor }: { cursor?: string }): Promise<MessagePage<EngineMessage>> => {
-    const start = cursor ? Number(cursor) : newest;
+    const start = cursor ? Number(cursor) : server.newest;
     return { messages: said.slice(start, start + SIZE), nextCursor: String(start + SIZE) };
   });
   const messages = createCursorPaginationQuery(loadPage, SIZE, "messages")({});
@@ -38,19 +35,46 @@ test.each([
       ),
     },
   );
+  return {
+    server,
+    loadPage,
+    result,
+    async read(age = 0) {
+      const list = await client.fetchInfiniteQuery(messages);
+      client.setQueryData(messages.queryKey, list, { updatedAt: Date.now() - age });
+    },
+    getShown: () =>
+      client.getQueryData(messages.queryKey)?.pages.flatMap((page) => page.messages.map(({ _id }) => _id)),
+  };
+}
+
+/** Another device has written two messages when the room is entered. */
+test.each([
+  ["that is lost before the first messages have come", true],
+  ["that stands only after the first messages have come", false],
+])("a line %s costs no page more than what was missed", async (_name, isLost) => {
+  const { server, loadPage, result, read, getShown } = openRoom(2);
   if (isLost) act(() => result.current.lose());
-  await client.fetchInfiniteQuery(messages);
-  newest = 0;
+  await read();
+  server.newest = 0;
   loadPage.mockClear();
   await act(() => result.current.catchUp());
   expect(result.current.isUpToDate).toBe(true);
   expect(loadPage).toHaveBeenCalledTimes(1);
-  const pages = client.getQueryData(messages.queryKey)?.pages ?? [];
-  expect(pages.flatMap((page) => page.messages.map(({ _id }) => _id))).toEqual([
-    "30",
-    "29",
-    "28",
-    "27",
-    "26",
-  ]);
+  expect(getShown()).toEqual(["30", "29", "28", "27", "26"]);
+});
+
+test.each([
+  ["has all is not read again", 0, 0, 0],
+  ["holds a message that is gone meanwhile is read again", 1, 0, 1],
+  ["was read long before is read again", 0, 60_000, 1],
+])("a list that %s when the room is entered", async (_name, gone, age, requests) => {
+  const { server, loadPage, result, read, getShown } = openRoom(0);
+  await read(age);
+  server.newest = gone;
+  loadPage.mockClear();
+  await act(() => result.current.catchUp(said[gone]?._id));
+  expect(result.current.isUpToDate).toBe(true);
+  expect(loadPage).toHaveBeenCalledTimes(requests);
+  expect(getShown()?.[0]).toBe(said[gone]?._id);
 });

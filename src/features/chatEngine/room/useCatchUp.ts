@@ -15,6 +15,7 @@ import { untilReturn } from "@/services/query/untilReturn";
 const FIRST_PAUSE_MS = 500;
 const LONGEST_PAUSE_MS = 5000;
 const PATIENCE_MS = 5000;
+const JUST_READ_MS = 3000;
 
 type Options<Message extends EngineMessage> = {
   /** The messages that the room shows, the newest first. */
@@ -47,15 +48,22 @@ export function useCatchUp<Message extends EngineMessage>(options: Options<Messa
     [],
   );
 
+  /** Nobody tells of what has changed since the list was read, until the room is entered. */
+  function isCurrent(newestId?: string) {
+    const { queryKey } = options.messages;
+    const [newest] = getKnownIds(queryClient, queryKey);
+    const { dataUpdatedAt = 0 } = queryClient.getQueryState(queryKey) ?? {};
+    return newest !== undefined && newest === newestId && Date.now() - dataUpdatedAt < JUST_READ_MS;
+  }
+
   async function ask(newestId?: string): Promise<Message[]> {
     const { messages, list, settle } = options;
     const { data, fetchStatus } = queryClient.getQueryState(messages.queryKey) ?? {};
     const isOpening = !known.current;
     if (!data || (isOpening && fetchStatus !== "idle")) await queryClient.fetchInfiniteQuery(messages);
     if (!known.current?.size) known.current = getKnownIds(queryClient, messages.queryKey);
-    // A list that was read before the room was entered may lack what came in between: nobody tells of that any more.
-    const hasAll = isOpening && known.current.has(newestId);
-    const missed = hasAll ? [] : await addMissedMessages(queryClient, messages, known.current);
+    const missed =
+      isOpening && isCurrent(newestId) ? [] : await addMissedMessages(queryClient, messages, known.current);
     if (missed.length > 0) list.refreshOthers(messages.queryKey);
     await settle();
     return missed;
