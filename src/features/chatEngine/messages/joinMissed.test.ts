@@ -30,8 +30,8 @@ test("what has happened since the question stays as it is now", () => {
   const [known = read("")] = [read("dcb")];
   const before = [known, read("a")];
   const [, c, b] = known.messages as [EngineMessage, EngineMessage, EngineMessage];
-  // "d" was deleted, "c" changed, and "g" came.
-  const now = [{ messages: [...read("g").messages, { ...c, content: "changed" }, b] }, read("a")];
-  const joined = joinMissed(now, { newest: read("fedc"), isJoined: true, before });
-  expect(joined.map(write)).toEqual(["gfec!", "b", "a"]);
+  // "d" was deleted, "c" changed, and "g" came: the cache has copied "b".
+  const now = [{ messages: [...read("g").messages, { ...c, content: "changed" }, { ...b }] }, read("a")];
+  const joined = joinMissed(now, { newest: read("fedcb!"), isJoined: true, before });
+  expect(joined.map(write)).toEqual(["gfec!b!", "a"]);
 });

@@ -1,3 +1,4 @@
+import { isEqual } from "es-toolkit/predicate/isEqual";
 import type { EngineMessage } from "@/features/chatEngine/records";
 
 type Page<Message> = { messages: Message[] };
@@ -33,7 +34,8 @@ export function joinMissed<Message extends EngineMessage, List extends Page<Mess
   const current = newest.messages.flatMap((message) => {
     const id = getMessageId(message);
     const shown = now.get(id);
-    if (shown !== then.get(id)) return shown ?? [];
+    // By content: the cache copies messages when others come before them.
+    if (!isEqual(shown, then.get(id))) return shown ?? [];
     return shown?.streamingId ? { ...message, streamingId: shown.streamingId } : message;
   });
   const top = { ...newest, messages: [...added, ...current] } as unknown as List;
