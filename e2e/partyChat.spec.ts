@@ -1,6 +1,7 @@
 import type { Page } from "@playwright/test";
 import type { PartyMessage } from "../src/features/partyChat/records";
 import { addLineFaults } from "./lostLines";
+import { openDevice } from "./openDevice";
 import { expect, type Member, test } from "./party";
 
 const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
@@ -133,7 +134,7 @@ test("a line that is cut loses no text and pays nothing twice", async ({
 
 test("a host whose receipts get lost hears of no failure, and pays once", async ({
   backend,
-  party: { host, guest },
+  party: { partyChatId, host, guest },
 }) => {
   const { page } = host;
   const line = await addLineFaults(host.context);
@@ -161,10 +162,34 @@ test("a host whose receipts get lost hears of no failure, and pays once", async 
   await button(page, "빠른 진행").click();
   await button(page, "확인").click();
   await expect(page.getByText(fault.message)).toBeVisible();
-  line.next = "mute";
+  // Its answer begins while the room still reads what it has missed.
+  await backend.operate({ storyteller: { speed: 2 }, faults: [{ path: "/messages", delayMs: 1000 }] });
+  line.next = "after";
   await button(page, "답변 다시 받기").click();
   await expect(button(page, "답변 다시 받기")).toBeHidden();
+  await expect(button(page, "빠른 진행")).toBeVisible();
   expect(await getBalance()).toBe(balance - 25);
+  expect(hasFailed).toBe(false);
+
+  // A receipt that was lost long ago doesn't stand for a later press.
+  await backend.operate({ storyteller: { speed: 100 }, faults: [] });
+  const proceed = async (text: string, paid: number) => {
+    await guest.send(text);
+    await expect(getList(page).getByText(text)).toBeVisible();
+    await button(page, "빠른 진행").click();
+    await button(page, "확인").click();
+    await expect.poll(getBalance).toBe(balance - paid);
+  };
+  line.next = "after";
+  await proceed("등대에 불을 켠다", 50);
+  const device = await openDevice(backend, "/party-chats", { partyChatId }, "user-haneul");
+  for (let night = 1; night <= 25; night += 1) await device.talk(`${night}번째 밤, 바다를 본다`);
+  device.close();
+  await expect(getList(page).getByText("25번째 밤")).toBeVisible();
+  line.setDown(true);
+  line.setDown(false);
+  await expect.poll(() => line.lines.size).toBe(1);
+  await proceed("계단을 오른다", 75);
   expect(hasFailed).toBe(false);
 
   // What never arrived is told, and costs nothing.
@@ -173,7 +198,7 @@ test("a host whose receipts get lost hears of no failure, and pays once", async 
   await button(page, "빠른 진행").click();
   await button(page, "확인").click();
   await expect(unsteady).toBeVisible();
-  expect(await getBalance()).toBe(balance - 25);
+  expect(await getBalance()).toBe(balance - 75);
 });
 
 test("who is put out, and who is left without a host, read why they can't go on", async ({

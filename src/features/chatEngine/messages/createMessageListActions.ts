@@ -96,9 +96,9 @@ export function createMessageListActions<Message extends EngineMessage>(
 
     /** Whether something here came from this request. */
     hasRequest: (requestId: string) =>
-      findLists().some((query) =>
-        readPages(query)[0]?.messages.some((message) => message.requestId === requestId),
-      ),
+      findLists()
+        .flatMap(readPages)
+        .some(({ messages }) => messages.some((message) => message.requestId === requestId)),
 
     /** Takes in a message: in place of its placeholder or of its older copy, else as the newest. */
     storeMessage(message: Message, placeholderId = getId(message)) {

@@ -23,9 +23,13 @@ export function usePartyActs(explain: ReturnType<typeof usePartyRefusal>) {
     conclude() {
       const { current } = unanswered;
       if (!current || current.isConcluded) return;
-      current.isConcluded = true;
       void refreshBalances(queryClient);
-      if (!hasRequest(current.requestId)) explain(NO_ANSWER.error);
+      if (hasRequest(current.requestId)) {
+        unanswered.current = undefined;
+        return;
+      }
+      current.isConcluded = true;
+      explain(NO_ANSWER.error);
     },
 
     async act(name: Name, request: (event: string, payload: object) => Promise<SocketAck>) {
