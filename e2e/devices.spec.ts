@@ -73,6 +73,12 @@ for (const [kind, { address, namespace, chatId, path }] of Object.entries({
     const getStart = (answer = first) => answer?.content.match(/[가-힣 ]{8,}/)?.[0].trim() ?? "";
     await expect(list.getByText(getStart(second))).toBeVisible();
 
+    const edit = async (text: string) => {
+      await list.getByText(text).click({ button: "right" });
+      await page.getByRole("menuitem", { name: /^수정/ }).click();
+      await input.fill("문을 닫는다");
+    };
+    await edit(getStart(second));
     const newest = await device.say("창문을 연다", { prevMessageId: first?._id ?? "" });
     await expect(list.getByText(getStart(newest))).toBeInViewport();
     await expect(list.getByText("창문을 연다")).toBeVisible();
@@ -81,12 +87,8 @@ for (const [kind, { address, namespace, chatId, path }] of Object.entries({
     const times = getStart(newest) === getStart(second) ? 1 : 0;
     await expect(list.getByText(getStart(second))).toHaveCount(times);
 
-    // What was being written for a message that is gone goes on as a new one.
-    const edit = async (text: string) => {
-      await list.getByText(text).click({ button: "right" });
-      await page.getByRole("menuitem", { name: /^수정/ }).click();
-      await input.fill("문을 닫는다");
-    };
+    // What was being written for an own message that is gone goes on as a new one.
+    await expect(input).toHaveValue("");
     const { accessToken } = await backend.signIn();
     const messages = `${backend.url}/api${path}/${chatId}/messages`;
     const headers = { Authorization: `Bearer ${accessToken}` };

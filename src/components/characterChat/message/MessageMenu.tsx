@@ -42,8 +42,8 @@ export function MessageMenu({ message, disabled, isSaving, children }: Props) {
   const { cancelEdit, setDeleteSelectedId, startEdit } = useCharacterChatLogicAction();
   const { logEdit, logDelete, logMenuAction, logLongPress } = useMessageEvents(message);
   const copy = useCopyClipboard();
-  const { _id, content } = message;
-  const isOwn = message.role.endsWith("user");
+  const { _id, role, content } = message;
+  const isOwn = role.endsWith("user");
   const isDeleting = deleteSelectedId !== null;
   const isCovered = isDeleting && deleteSelectedId !== _id;
   const veil = getColorWithOpacity(colors.background, 0.7);
@@ -55,7 +55,7 @@ export function MessageMenu({ message, disabled, isSaving, children }: Props) {
       onPress() {
         if (!_id) return;
         setDeleteSelectedId(null);
-        startEdit(_id, content);
+        startEdit({ _id, role, content });
         logEdit();
         logMenuAction("edit");
       },

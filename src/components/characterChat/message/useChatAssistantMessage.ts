@@ -75,8 +75,9 @@ export function useChatAssistantMessage({ group, hideImage, blocked }: ChatMessa
       if (message._id) action.setDeleteSelectedId(message._id);
     },
     onPressEdit() {
-      if (!message._id) return;
-      action.startEdit(message._id, message.content);
+      const { _id, role, content } = message;
+      if (!_id) return;
+      action.startEdit({ _id, role, content });
       logEdit();
     },
     // The first press counts: another one would be paid, too.

@@ -2,6 +2,7 @@ import type { LegendListRef } from "@legendapp/list/react-native";
 import { createContext, type RefObject } from "react";
 import type { TextInput } from "react-native";
 import type { CharacterChatMessage } from "@/features/characterChat/records";
+import type { EditedMessage } from "@/features/chat/drafts/ChatInputDraft";
 import type { ChatMessageListSortOrder } from "@/features/chat/enums";
 import type { ChatModel } from "@/features/chat/records";
 import type { InputSelection } from "@/features/chatEngine/drafts/useRoomInput";
@@ -59,7 +60,7 @@ export type CharacterChatLogicAction = {
   setSelection: (selection: InputSelection) => void;
   /** Shows the newest message. */
   scrollToTop: () => void;
-  startEdit: (messageId: string, content: string) => void;
+  startEdit: (message: Omit<EditedMessage, "chatId">) => void;
   cancelEdit: () => void;
   /** Ends the editing; the new text comes back into the input when it can't be saved. */
   saveEdit: (content: string) => void;

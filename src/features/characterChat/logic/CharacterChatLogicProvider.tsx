@@ -90,8 +90,8 @@ export function CharacterChatLogicProvider({ children }: { children: ReactNode }
     setInputValue: roomInput.setInput,
     setSelection: roomInput.setSelection,
     scrollToTop,
-    startEdit(messageId, content) {
-      const edited = { _id: messageId, chatId, content };
+    startEdit({ _id, role, content }) {
+      const edited = { _id, chatId, role, content };
       setDeleteSelectedId(null);
       removeSuggestion();
       roomInput.fillEdit(edited, { text: content, chip: null });

@@ -1,7 +1,7 @@
 import type { ShortcutChip } from "@/features/shortcuts/records";
 
 /** A stored message that is being changed. */
-export type EditedMessage = { _id: string; chatId: string; content: string };
+export type EditedMessage = { _id: string; chatId: string; role: string; content: string };
 
 export type ChatInputDraft = {
   /** What the input shows. */

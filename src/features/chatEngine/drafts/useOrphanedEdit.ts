@@ -12,7 +12,10 @@ type Options = {
   toInputText?: (content: string) => string;
 };
 
-/** An edit ends when its message is gone. What was written for it goes into the draft; its old text doesn't. */
+/**
+ * An edit ends when its message is gone. What the reader wrote for one of their own goes into the draft; its old text
+ * doesn't, nor does an answer's.
+ */
 export function useOrphanedEdit({
   editingMessage,
   clearEditingState,
@@ -24,7 +27,8 @@ export function useOrphanedEdit({
   const end = useEffectEvent(() => {
     const written = roomInput.readText();
     clearEditingState();
-    if (editingMessage && written !== toInputText(editingMessage.content)) roomInput.append(written);
+    if (!editingMessage?.role.endsWith("user")) return;
+    if (written !== toInputText(editingMessage.content)) roomInput.append(written);
   });
   const orphan = isOrphaned ? key : undefined;
   useLayoutEffect(() => {

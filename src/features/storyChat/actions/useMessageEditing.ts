@@ -39,8 +39,8 @@ export function useMessageEditing(roomInput: RoomInput, longestMessage: number) 
   });
 
   return {
-    startEdit({ _id, content }: EditedMessage) {
-      const edited = { _id, chatId, content };
+    startEdit({ _id, role, content }: EditedMessage) {
+      const edited = { _id, chatId, role, content };
       // One whose saving has failed goes on from its new text.
       const { draft: text, chip = null } = store().drafts[editDraftKey(_id)] ?? {};
       roomInput.fillEdit(edited, text ? { text, chip } : readContentForInput(content));
