@@ -116,8 +116,7 @@ test("whoever has to sign in again finds everything as it was, and what they pre
   await introduction.fill("창을 두 개 열고 쓰는 소개");
 
   await backend.operate({ refusesRenewal: true });
-  await page.evaluate(() => localStorage.setItem("device\\access-token", "expired"));
-  await page.getByRole("button", { name: "저장", exact: true }).click();
+  await pressWithoutSession(page.getByRole("button", { name: "저장", exact: true }));
   await signInAgain(page, backend);
   await expect(page.getByRole("button", { name: /^유저 노트.*사용 중/ })).toBeVisible();
   await expect(page.getByText("오류가 발생했어요")).toHaveCount(0);
@@ -215,13 +214,19 @@ test("a login that is cut off before its end says so, and goes on by itself", as
   await expect(page.getByRole("tab", { name: "MY" })).toBeVisible();
 });
 
-test("a room that opens in a tunnel can be left", async ({ openSignedIn, backend }) => {
+test("a room or a game that opens in a tunnel can be left", async ({ openSignedIn, backend }) => {
   const page = await openSignedIn();
   await expect(page.getByText("오늘의 인기")).toBeAttached();
   await backend.operate({ faults: [{ path: "/api/", delayMs: 20_000 }] });
-  await page.goto("/episode-chat/winter-duke/chat-winter-duke");
-  await page.getByRole("button", { name: "뒤로 가기" }).click();
-  await expect(page.getByRole("tab", { name: "홈" })).toBeVisible();
+  for (const path of [
+    "/episode-chat/winter-duke/chat-winter-duke",
+    "/party-chat-room/any",
+    "/arpg/starlight-chronicle/card-danbi",
+  ]) {
+    await page.goto(path);
+    await page.getByRole("button", { name: "뒤로 가기" }).click({ timeout: 10_000 });
+    await expect(page).not.toHaveURL(new RegExp(path));
+  }
 });
 
 test("a profile that fails to load says so, and comes once it can be had", async ({

@@ -42,11 +42,14 @@ function TabReach({ children }: { children: ReactNode }) {
   );
 }
 
+/** A failure or two pass within seconds. */
+const COVERED_TRIES = 3;
+
 /** Newcomers go on to onboarding: the tabs are covered until it is known who is one, or can't be asked. */
 function NewcomerCover({ children }: { children: ReactNode }) {
   const isSignedIn = useCurrentUserStore(({ currentUser }) => currentUser !== null);
   const { data, errorUpdateCount } = useOnboardingCheck();
-  const isCovered = isSignedIn && (data ? !data.hasOnboarding : errorUpdateCount === 0);
+  const isCovered = isSignedIn && (data ? !data.hasOnboarding : errorUpdateCount < COVERED_TRIES);
   return (
     <View style={layout.flex}>
       <View style={layout.flex} {...getReach(isCovered)}>

@@ -22,7 +22,8 @@ export function useIsEligibleForCodeInput() {
   return {
     hasOnboarding,
     isEligible,
-    isLoading: isSignedIn && account.isLoading,
+    /** Only at first: a page that says what has failed stays while that is asked for again. */
+    isLoading: isSignedIn && account.isLoading && account.errorUpdateCount === 0,
     isReady:
       info !== undefined && hasOnboarding !== undefined && !account.isFetching && !onboarding.isFetching,
   };

@@ -2,15 +2,10 @@ import { useEffect } from "react";
 import { deviceStorage } from "@/platform/storage/deviceStorage";
 import { navigationRef } from "@/services/navigation/navigationRef";
 import { GUEST_ROUTES } from "@/services/navigation/routes";
-import { authTokenManager } from "@/services/session/authTokenManager";
-import { keptUser } from "@/services/session/keptUser";
+import { hasExpired } from "@/services/session/hasExpired";
 import { ownsTokens } from "@/services/session/ownsTokens";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 import { startAnew } from "./startAnew";
-
-/** Without a session but still known: the server has ended it, and has told another tab. */
-const hasExpired = (userId: string) =>
-  authTokenManager.getTokens().refreshToken === undefined && keptUser.get()?.id === userId;
 
 /** A room, for one, is nobody else's. */
 function isAnybodysPage() {

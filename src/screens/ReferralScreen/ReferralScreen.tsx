@@ -37,7 +37,12 @@ export default function ReferralScreen() {
       {isLoading ? (
         <ListLoading />
       ) : (
-        <ReferralContent isEligible={isEligible} initialKey={startsWithInput ? "codeInput" : "myCode"} />
+        <ReferralContent
+          // What is known only after a failure decides anew where it begins.
+          key={String(isEligible)}
+          isEligible={isEligible}
+          initialKey={startsWithInput ? "codeInput" : "myCode"}
+        />
       )}
     </KeyboardScreenLayout>
   );

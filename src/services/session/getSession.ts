@@ -1,5 +1,6 @@
 import type { TokenPair } from "@/features/session/records";
 import { authTokenManager } from "./authTokenManager";
+import { hasExpired } from "./hasExpired";
 import { ownsTokens } from "./ownsTokens";
 import { useCurrentUserStore } from "./useCurrentUserStore";
 
@@ -10,6 +11,6 @@ import { useCurrentUserStore } from "./useCurrentUserStore";
 export function getSession(): Partial<TokenPair> & { userId?: string } {
   const { currentUser, isExpired } = useCurrentUserStore.getState();
   if (!currentUser) return {};
-  if (isExpired) return { userId: currentUser.id };
+  if (isExpired || hasExpired(currentUser.id)) return { userId: currentUser.id };
   return ownsTokens(currentUser.id) ? { userId: currentUser.id, ...authTokenManager.getTokens() } : {};
 }

@@ -1,3 +1,4 @@
+import { hasExpired } from "./hasExpired";
 import { useCurrentUserStore } from "./useCurrentUserStore";
 
 /**
@@ -6,8 +7,12 @@ import { useCurrentUserStore } from "./useCurrentUserStore";
  */
 export const untilSignedInAgain = () =>
   new Promise<boolean>((resolve) => {
-    const { currentUser, isExpired } = useCurrentUserStore.getState();
-    if (!isExpired) return resolve(true);
+    const { currentUser, isExpired, setExpired } = useCurrentUserStore.getState();
+    if (!isExpired) {
+      if (!currentUser || !hasExpired(currentUser.id)) return resolve(true);
+      // Another tab has just heard it.
+      setExpired(true);
+    }
     const stop = useCurrentUserStore.subscribe((now) => {
       if (now.isExpired) return;
       stop();

@@ -1,8 +1,8 @@
 import type { ReactNode } from "react";
+import { ScreenLoading } from "@/components/common/errors/ScreenLoading";
 import { SnapshotForceUpdateGate } from "@/components/contentUpdate/SnapshotForceUpdateGate";
 import { usePartyChatSnapshotApplyHandlers } from "@/features/contentUpdate/usePartyChatSnapshotApplyHandlers";
 import { usePartyChatDataState } from "@/features/partyChat/contexts/PartyChatDataContext";
-import { LoadingOverlay } from "@/features/partyChat/data/LoadingOverlay";
 import { useGetPartyChat } from "@/features/partyChat/useGetPartyChat";
 
 /** Lets the host into the room once its story is brought to the newest version. The others read why they wait. */
@@ -16,7 +16,7 @@ export function PartyChatSnapshotForceUpdateGate({ children }: { children: React
       updateInfo={isManager ? updateInfo : undefined}
       isApplying={isApplying}
       onApply={apply}
-      placeholder={<LoadingOverlay />}
+      placeholder={<ScreenLoading />}
       event={{
         character_id: characterId,
         character_name: characterName,

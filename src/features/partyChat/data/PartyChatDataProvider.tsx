@@ -1,4 +1,5 @@
 import { type ReactNode, useEffect, useEffectEvent } from "react";
+import { ScreenLoading } from "@/components/common/errors/ScreenLoading";
 import { getStoryProperties } from "@/features/partyChat/analytics/getStoryProperties";
 import { PartyChatDataContext } from "@/features/partyChat/contexts/PartyChatDataContext";
 import { useGetPartyChat } from "@/features/partyChat/useGetPartyChat";
@@ -7,7 +8,6 @@ import { Analytics } from "@/services/analytics/Analytics";
 import { isNotFound } from "@/services/http/isNotFound";
 import { getProfileImageUrl } from "@/services/links/getProfileImageUrl";
 import { getBlockedText } from "./getBlockedText";
-import { LoadingOverlay } from "./LoadingOverlay";
 import { useGetPartyChatCharacterInfo } from "./useGetPartyChatCharacterInfo";
 import { useGetPartyChatEmojis } from "./useGetPartyChatEmojis";
 import { useGetPartyChatSettings } from "./useGetPartyChatSettings";
@@ -37,7 +37,7 @@ export function PartyChatDataProvider({ userPartyChatId, funnelId, children }: P
     if (isThere) logView();
   }, [isThere]);
 
-  if (!isThere || !settings) return <LoadingOverlay />;
+  if (!isThere || !settings) return <ScreenLoading />;
   const { partyChat: known, partyChatId, role, status, turnStatus } = membership;
   const isManager = role === "manager";
   const { sendEnabled, viewEnabled } = settings.userTalk;

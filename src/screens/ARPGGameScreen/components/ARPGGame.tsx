@@ -93,7 +93,7 @@ function Game({ cardId, gameId, funnelId, stream }: Props & { stream: GameStream
       </ScreenLayout>
     );
   }
-  if (data.isLoading) return <ARPGLoading />;
+  if (data.isLoading) return <ARPGLoading onPressBack={leave} />;
 
   return (
     <View style={layout.flex}>
