@@ -122,6 +122,41 @@ test("a comment whose answer is lost is posted once with its gift, whatever beco
   expect(await getBalance()).toBe(900);
 });
 
+test("a comment that was written without a line is posted once it is back, wherever its writer is", async ({
+  openSignedIn,
+  backend,
+}) => {
+  const count = async (text: string) => {
+    const { accessToken } = await backend.signIn("user-haneul");
+    const headers = { Authorization: `Bearer ${accessToken}` };
+    const answer = await fetch(`${backend.url}/api/tavio${THREAD}`, { headers });
+    const { comments } = (await answer.json()).data;
+    return comments.filter(({ content }: { content: string }) => content === text).length;
+  };
+  const lose = () => backend.operate({ faults: [{ path: THREAD, method: "POST", drop: "after" }] });
+  const page = await openSignedIn("/info/winter-duke");
+  const openThread = () => page.getByRole("tab", { name: "댓글" }).tap();
+  await lose();
+  await openThread();
+  await getField(page).fill("지하철에서 씁니다");
+  await page.getByRole("button", submit).tap();
+  await expect(page.getByText("다시 연결되면 댓글을 등록할게요")).toBeVisible();
+  // Left and opened again, the thread waits for the same comment.
+  await page.getByRole("tab", { name: "정보" }).tap();
+  await openThread();
+  await backend.operate({ faults: [] });
+  await expect(page.getByText("댓글이 등록되었어요").first()).toBeVisible();
+  await expect.poll(() => count("지하철에서 씁니다")).toBe(1);
+
+  await backend.operate({ faults: [{ path: THREAD, method: "POST", drop: "before" }] });
+  await getField(page).fill("터널 안입니다");
+  await page.getByRole("button", submit).tap();
+  await expect(page.getByText("다시 연결되면 댓글을 등록할게요")).toBeVisible();
+  await page.goto("/settings");
+  await backend.operate({ faults: [] });
+  await expect.poll(() => count("터널 안입니다")).toBe(1);
+});
+
 test("a refused comment stays in its field", async ({ openSignedIn }) => {
   const page = await openSignedIn(PAGE);
   await getField(page).fill("이 병신아");

@@ -65,6 +65,7 @@ test("a double press orders once; a failure says so, and what was written stays"
     await page.keyboard.press("Tab");
     await expect(page.getByRole("button", { name }).and(page.locator(":focus"))).toBeVisible();
   }
+  await expect(getOrderButton(page)).toBeFocused();
   await page.keyboard.press("Enter");
   await expect.poll(() => orders.length).toBe(2);
 });
@@ -119,6 +120,23 @@ test("an order whose answer was lost is paid once, and its pictures are shown, a
   await expect(menu).toBeVisible();
   await expect(page.getByText("오류가 발생했어요")).toHaveCount(0);
   expect(await getBalance()).toBe(balance - 190);
+
+  // Another order doesn't disturb one that still waits.
+  await backend.operate({ faults: [{ path: "/gen/image-generations", method: "POST", drop: "after" }] });
+  await getField(page).fill("등대와 별");
+  await getOrderButton(page).click();
+  await expect.poll(getBalance).toBe(balance - 285);
+  await page.getByRole("button", { name: "뒤로 가기" }).click();
+  await page.getByRole("button", { name: "확인" }).click();
+  await page.getByRole("button", { name: "이미지 만들기" }).click();
+  await getField(page).fill("등대와 달");
+  const sent = await countOrders();
+  await getOrderButton(page).click();
+  await expect.poll(countOrders).toBeGreaterThan(sent + 8);
+  expect(await getBalance()).toBe(balance - 380);
+  await backend.operate({ faults: [] });
+  await expect(menu).toBeVisible();
+  expect(await getBalance()).toBe(balance - 380);
 
   await page.getByRole("button", { name: "변형하기" }).click();
   await getField(page).last().fill("눈 내리는 밤으로");

@@ -12,6 +12,7 @@ import { useAppOpenLog } from "./useAppOpenLog";
 import { useLateWrites } from "./useLateWrites";
 import { useLostPicture } from "./useLostPicture";
 import { useTrackingPermission } from "./useTrackingPermission";
+import { useWaitingComments } from "./useWaitingComments";
 
 /** What runs beside the screens for as long as the app does. */
 export function useBootstrap() {
@@ -24,6 +25,7 @@ export function useBootstrap() {
   useTrackingPermission();
   useLostPicture();
   useLateWrites();
+  useWaitingComments();
   useMixpanelSession();
   useCrmRewardHandler();
   usePushRewardHandler();

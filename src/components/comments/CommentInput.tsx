@@ -100,7 +100,7 @@ export function CommentInput({
     if (isGuest) return enter();
     await post({ content: text, endingCard, parentId });
   });
-  const finishEarlier = useEffectEvent(() => unanswered && post(unanswered));
+  const finishEarlier = useEffectEvent(() => unanswered?.isOpen && post(unanswered.draft));
   useEffect(() => void finishEarlier(), []);
 
   if (features.restrictUserCommenting) return null;

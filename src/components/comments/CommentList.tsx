@@ -39,7 +39,7 @@ export function CommentList({
   const [takesGifts, setTakesGifts] = useState(false);
   const [prefill] = useState(() => readCommentPrefill({ targetType, targetId, parentId }));
   const [unanswered] = useState(() => (prefill ? undefined : controller.findUnanswered(parentId)));
-  const inputValueRef = useRef(unanswered?.content ?? prefill);
+  const inputValueRef = useRef(unanswered?.draft.content ?? prefill);
 
   useEffect(() => clearCommentRedirect({ targetType, targetId, parentId }), [targetType, targetId, parentId]);
   const askWhoseItIs = useEffectEvent(() => {

@@ -6,7 +6,7 @@ import { useCommentStaticContext } from "./CommentStaticContext";
 export function useCommentGift() {
   const { analytics, unanswered } = useCommentStaticContext();
   const { isAsking, openGiftSheet } = useGiftSheet();
-  const [gift, setGift] = useState(unanswered?.supportPebbitQuantity ?? 0);
+  const [gift, setGift] = useState(unanswered?.draft.supportPebbitQuantity ?? 0);
 
   const choose = () =>
     openGiftSheet({

@@ -5,7 +5,7 @@ import { getEndingProps } from "@/features/comments/useCommentAnalytics";
 import { useSensitiveInputCheck } from "@/features/comments/useSensitiveInputCheck";
 import { isShortOfPebbits } from "@/features/wallet/isShortOfPebbits";
 import { useIapStore } from "@/features/wallet/useIapStore";
-import { isApiError, isSensitiveContentError } from "@/services/http/errors";
+import { isApiError, isNetworkConnectionError, isSensitiveContentError } from "@/services/http/errors";
 import { useCommentStaticContext } from "./CommentStaticContext";
 
 const LEAST_GIFT = 100;
@@ -39,6 +39,8 @@ export function useRegisterComment(isReply: boolean) {
       toast({ title: "댓글이 등록되었어요" });
       return comment;
     } catch (error) {
+      // Somebody else has signed in before there was an answer.
+      if (isNetworkConnectionError(error)) return;
       // What else a failed answer says is for developers.
       const message = isApiError(error) ? error.userMessage : undefined;
       if (isSensitiveContentError(error)) showSensitiveContentWarning(message);

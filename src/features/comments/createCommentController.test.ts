@@ -35,7 +35,7 @@ test("a comment is sent until it is answered, and written once, whatever is dele
     const before = await countWrites();
     while ((await countWrites()) < before + 2) await new Promise((resolve) => setTimeout(resolve, 50));
     if (drop === "before") await open().delete(other._id);
-    expect(open().findUnanswered()).toEqual(gift);
+    expect(open().findUnanswered()).toEqual({ draft: gift, isOpen: true });
     expect(open().findUnanswered(other._id)).toBeUndefined();
     await backend.operate({ faults: [] });
     // As another window or the next visit does it.

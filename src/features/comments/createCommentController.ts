@@ -4,12 +4,12 @@ import { refreshBalances } from "@/features/wallet/refreshBalances";
 import { createSwitchDesk } from "@/lib/createSwitchDesk";
 import { getFingerprint } from "@/lib/getFingerprint";
 import { ApiInstance } from "@/services/http/ApiInstance";
-import { isPassingFailure } from "@/services/http/errors";
+import { isNetworkConnectionError } from "@/services/http/errors";
 import { sendOnce } from "@/services/http/sendOnce";
-import { wasAnswered } from "@/services/http/wasAnswered";
 import { navigationRef } from "@/services/navigation/navigationRef";
 import { untilAnswered } from "@/services/query/untilAnswered";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
+import { userStorage } from "@/services/storage/userStorage";
 import { getCommentPath, getCommentsPath } from "./api/commentPaths";
 import { postComment } from "./api/postComment";
 import { createCommentCache } from "./createCommentCache";
@@ -25,6 +25,8 @@ type Tools = {
 };
 
 const turnLike = createSwitchDesk();
+/** Comments on their way: a thread that is left and opened again waits for the same ones. */
+const posting = new Map<string, Promise<CommentDTO>>();
 
 const setLiked = (isLiked: boolean) => (comment: CommentDTO) =>
   comment.isLiked === isLiked
@@ -50,24 +52,33 @@ export function createCommentController(
    * What was pressed is posted as it was then, with its gift: it is sent until there is an answer, also when its screen
    * has been left. Other comments have writes of their own.
    */
-  function post(draft: CommentDraft) {
-    const to = getPlace(draft.parentId) + getFingerprint(JSON.stringify(draft));
+  async function post(to: string, draft: CommentDraft) {
     let isLate = false;
-    unansweredComments.set(to, draft);
-    return untilAnswered(async () => {
-      try {
-        const answer = await sendOnce({ to }, (writeKey) => postComment(target, draft, writeKey));
-        unansweredComments.set(to, undefined);
-        return answer;
-      } catch (error) {
-        if (wasAnswered(error)) unansweredComments.set(to, undefined);
-        if (isPassingFailure(error) && !isLate) {
-          isLate = true;
-          toast({ title: "연결이 불안정해요. 다시 연결되면 댓글을 등록할게요" });
-        }
-        throw error;
-      }
-    });
+    unansweredComments.set(to, { target, draft });
+    const isLost = (error: unknown) => {
+      if (!isNetworkConnectionError(error)) return false;
+      if (!isLate) toast({ title: "연결이 불안정해요. 다시 연결되면 댓글을 등록할게요" });
+      isLate = true;
+      return true;
+    };
+    try {
+      const { result, isEarlier } = await sendOnce(
+        { to },
+        (writeKey) => postComment(target, draft, writeKey),
+        (sendAgain) => untilAnswered(sendAgain, isLost),
+      );
+      unansweredComments.set(to, undefined);
+      cache.count(1);
+      if (draft.parentId) cache.patch(draft.parentId, countReplies(1));
+      void show(result, isLate || isEarlier).catch(() => {});
+      return result;
+    } catch (error) {
+      // Its words are back with their writer, or wait for them if somebody else is here now.
+      if (!isNetworkConnectionError(error)) unansweredComments.set(to, undefined);
+      throw error;
+    } finally {
+      if (draft.supportPebbitQuantity) void refreshBalances(queryClient);
+    }
   }
 
   async function show(comment: CommentDTO, isLate: boolean) {
@@ -114,20 +125,17 @@ export function createCommentController(
     getIsMine,
     getTakesGifts: async () => !(await getSubject()).hasMakerLeft && !(await getIsMine()),
     findUnanswered: (parentId) => unansweredComments.find(getPlace(parentId)),
-    async register({ endingCard, parentId, ...draft }) {
-      try {
-        const { result: comment, isEarlier } = await post({
-          ...draft,
-          ...(endingCard && { endingCard: toAttachment(endingCard) }),
-          ...(parentId && { parentId }),
-        });
-        cache.count(1);
-        if (parentId) cache.patch(parentId, countReplies(1));
-        void show(comment, isEarlier).catch(() => {});
-        return comment;
-      } finally {
-        if (draft.supportPebbitQuantity) void refreshBalances(queryClient);
-      }
+    register({ endingCard, parentId, ...words }) {
+      const draft = {
+        ...words,
+        ...(endingCard && { endingCard: toAttachment(endingCard) }),
+        ...(parentId && { parentId }),
+      };
+      const to = getPlace(parentId) + getFingerprint(JSON.stringify(draft));
+      const place = userStorage.inSpace(to);
+      const posted = posting.get(place) ?? post(to, draft).finally(() => posting.delete(place));
+      posting.set(place, posted);
+      return posted;
     },
     async updateContent(commentId, content, endingCard) {
       await tellFailure(

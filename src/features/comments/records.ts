@@ -113,6 +113,13 @@ export type CommentDraft = {
   supportPebbitQuantity?: number;
 };
 
+/** Sent before, and perhaps never arrived. */
+export type UnansweredComment = {
+  draft: CommentDraft;
+  /** Registered as it stands, it is posted once. Else it is only a draft again. */
+  isOpen: boolean;
+};
+
 /** All that can be done in one thread. What fails is told to the reader, save for `register`: the caller knows best. */
 export type CommentController = {
   getAnalyticsBaseProps: () => Promise<CommentAnalyticsBaseProps>;
@@ -120,10 +127,9 @@ export type CommentController = {
   getIsMine: () => Promise<boolean>;
   /** Whether there is somebody, not the viewer, who can be given something. */
   getTakesGifts: () => Promise<boolean>;
-  /** Lasts until the server has answered, however bad the line is. */
+  /** Lasts until there is an answer, however bad the line is. Who registers the same meanwhile gets that one. */
   register: (draft: CommentDraft) => Promise<CommentDTO>;
-  /** What was sent here before and isn't answered yet. Registered as it stands, it is posted once. */
-  findUnanswered: (parentId?: string) => CommentDraft | undefined;
+  findUnanswered: (parentId?: string) => UnansweredComment | undefined;
   /** Without `endingCard` the attached one stays, with null it goes. */
   updateContent: (
     commentId: string,

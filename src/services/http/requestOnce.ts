@@ -1,3 +1,5 @@
+import { untilAnswered } from "@/services/query/untilAnswered";
+import { isNetworkConnectionError } from "./errors";
 import { sendOnce } from "./sendOnce";
 import type { ZorliApiService } from "./ZorliApiService";
 
@@ -11,20 +13,25 @@ type Request = {
   seen?: unknown;
   /** What stood on the button. The same write stays so when its price changes. */
   shownPrice?: number;
+  /** While only the answer is missing, what was ordered may be made and paid for: it hasn't failed. */
+  isOrder?: boolean;
 };
 
 /** A single request through `sendOnce`. */
 export async function requestOnce<Result>(
   service: ZorliApiService,
-  { method = "post", url, data, to = `${method} ${url}`, seen, shownPrice }: Request,
+  { method = "post", url, data, to = `${method} ${url}`, seen, shownPrice, isOrder }: Request,
 ): Promise<Result> {
-  const { result } = await sendOnce({ to, as: JSON.stringify([data, seen]) }, (writeKey) =>
-    service.request<Result>({
-      method,
-      url,
-      data: shownPrice === undefined ? data : { ...data, shownPrice: String(shownPrice) },
-      headers: { "Idempotency-Key": writeKey },
-    }),
+  const { result } = await sendOnce(
+    { to, as: JSON.stringify([data, seen]) },
+    (writeKey) =>
+      service.request<Result>({
+        method,
+        url,
+        data: shownPrice === undefined ? data : { ...data, shownPrice: String(shownPrice) },
+        headers: { "Idempotency-Key": writeKey },
+      }),
+    isOrder ? (sendAgain) => untilAnswered(sendAgain, isNetworkConnectionError) : undefined,
   );
   return result;
 }

@@ -45,3 +45,18 @@ test("nobody finishes what somebody else began", async () => {
   userStorage.signIn("jiu");
   expect(await finish()).toMatchObject({ isEarlier: true });
 });
+
+test("what is sent again and again stays one write, whatever else is written there meanwhile", async () => {
+  const { sendOnce } = await import("./sendOnce");
+  const keys: string[] = [];
+  await sendOnce(
+    WRITE,
+    async (writeKey) => keys.push(writeKey),
+    async (sendAgain) => {
+      await sendAgain();
+      await sendOnce({ ...WRITE, as: "another pack" }, async () => {});
+      return sendAgain();
+    },
+  );
+  expect(new Set(keys).size).toBe(1);
+});

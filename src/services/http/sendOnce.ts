@@ -66,17 +66,19 @@ export function takeUp(write: Write): boolean {
 /**
  * Sends a write under a key that lasts until its fate is known here: sent again after a lost answer, even by way of a
  * reload or of another window, it is finished and not done twice. Tells whether it has only finished an earlier one.
+ * `repeat` may send it several times: whatever else is written meanwhile, it stays the same write.
  */
 export async function sendOnce<Result>(
   write: Write,
   send: (writeKey: string) => Promise<Result>,
+  repeat = (sendAgain: () => Promise<Result>) => sendAgain(),
 ): Promise<{ result: Result; isEarlier: boolean }> {
   const { to, as = "", writeKey = uuid() } = write;
   const known = findOpen(write);
   const current = known ?? { fingerprint: getFingerprint(as), writeKey, since: Date.now() };
   open(to, current);
   try {
-    const result = await send(current.writeKey);
+    const result = await repeat(() => send(current.writeKey));
     close(to, current.writeKey);
     return { result, isEarlier: known !== undefined };
   } catch (error) {

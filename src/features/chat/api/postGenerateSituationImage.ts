@@ -12,4 +12,5 @@ export const postGenerateSituationImage = ({ seen, ...data }: SituationImageOrde
     data,
     to: nameSituationImages(data),
     seen,
+    isOrder: true,
   });

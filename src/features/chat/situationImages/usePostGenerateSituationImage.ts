@@ -6,8 +6,6 @@ import {
 } from "@/features/chat/api/postGenerateSituationImage";
 import { isShortOfPebbits } from "@/features/wallet/isShortOfPebbits";
 import { useExplainShortBalance } from "@/features/wallet/useExplainShortBalance";
-import { isNetworkConnectionError } from "@/services/http/errors";
-import { untilAnswered } from "@/services/query/untilAnswered";
 
 type Options<Context> = Pick<
   UseMutationOptions<{ requestId: string }, Error, SituationImageOrder, Context>,
@@ -22,9 +20,7 @@ export function usePostGenerateSituationImage<Context>({ onError, ...options }: 
   const explainShortBalance = useExplainShortBalance();
   return useMutation({
     mutationKey: GENERATE_SITUATION_IMAGE,
-    // While only the answer is missing, the picture may be drawn and paid for: it hasn't failed.
-    mutationFn: (order: SituationImageOrder) =>
-      untilAnswered(() => postGenerateSituationImage(order), isNetworkConnectionError),
+    mutationFn: postGenerateSituationImage,
     ...options,
     async onError(error, ...rest) {
       await onError?.(error, ...rest);

@@ -10,4 +10,5 @@ export const generateCustomEndingCard = ({ storyId, epilogueId, seen, shownPrice
     url: apiPath`/story-endings/stories/${storyId}/epilogues/${epilogueId}/ending-cards/custom`,
     seen,
     shownPrice,
+    isOrder: true,
   });

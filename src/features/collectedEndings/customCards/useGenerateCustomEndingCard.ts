@@ -1,10 +1,6 @@
 import { useIsMutating, useMutation, useQueryClient } from "@tanstack/react-query";
 import { generateCustomEndingCard } from "@/features/collectedEndings/api/generateCustomEndingCard";
-import { isNetworkConnectionError } from "@/services/http/errors";
-import { untilAnswered } from "@/services/query/untilAnswered";
 import { refreshAfterOrder } from "./refreshAfterOrder";
-
-type Order = Parameters<typeof generateCustomEndingCard>[0];
 
 type Options = {
   enabled?: boolean;
@@ -29,9 +25,7 @@ export function useGenerateCustomEndingCard({
   const mutationKey = ["generateCustomEndingCard", epilogueId];
   const { mutate, data, isError } = useMutation({
     mutationKey,
-    // While only the answer is missing, the card may be made and paid for: it hasn't failed.
-    mutationFn: (order: Order) =>
-      untilAnswered(() => generateCustomEndingCard(order), isNetworkConnectionError),
+    mutationFn: generateCustomEndingCard,
     onSuccess,
     onError,
     onSettled: () => refreshAfterOrder(queryClient),

@@ -10,21 +10,6 @@ import { refreshBalances } from "@/features/wallet/refreshBalances";
 import { useCanPay } from "@/features/wallet/useCanPay";
 import { useExplainShortBalance } from "@/features/wallet/useExplainShortBalance";
 import { useGetPebbitCosts } from "@/features/wallet/useGetPebbitCosts";
-import { isNetworkConnectionError } from "@/services/http/errors";
-import { untilAnswered } from "@/services/query/untilAnswered";
-
-/**
- * While only the answer is missing, the pictures may be made and paid for: the order hasn't failed. Tells whether it
- * has only finished one of an earlier visit.
- */
-async function finishOrder(options: ImageGenerationOptions) {
-  let tries = 0;
-  const { result, isEarlier } = await untilAnswered(() => {
-    tries += 1;
-    return postImageGeneration(options);
-  }, isNetworkConnectionError);
-  return { result, isEarlier: isEarlier && tries === 1 };
-}
 
 /** Orders pictures, which costs pebbits. A refusal is explained here. */
 export function useOrderImages(onSuccess: (generationId: string) => unknown) {
@@ -38,7 +23,7 @@ export function useOrderImages(onSuccess: (generationId: string) => unknown) {
   const cost = costs?.imageGenerationCost ?? IMAGE_GENERATION_DEFAULT_PEBBIT_COST;
 
   const { mutateAsync, isPending } = useMutation({
-    mutationFn: finishOrder,
+    mutationFn: postImageGeneration,
     onSuccess({ result, isEarlier }) {
       if (isEarlier) toast({ title: "앞서 요청한 이미지예요.\n다시 누르면 새로 만들어요." });
       return onSuccess(result.generationId);
