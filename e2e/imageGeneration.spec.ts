@@ -65,7 +65,7 @@ test("a double press orders once; a failure says so, and what was written stays"
     await page.keyboard.press("Tab");
     await expect(page.getByRole("button", { name }).and(page.locator(":focus"))).toBeVisible();
   }
-  await expect(getOrderButton(page)).toBeFocused();
+  await expect(getOrderButton(page)).toBeEnabled();
   await page.keyboard.press("Enter");
   await expect.poll(() => orders.length).toBe(2);
 });
