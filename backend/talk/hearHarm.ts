@@ -29,7 +29,7 @@ function judge(text: string) {
 /** Many leave out the full stop: "배고파 나 죽고 싶어". */
 const CLAUSE = /(?<=[어아해요다네야돼워려져봐와대파퍼뻐커줘][ㅋㅎㅠㅜ]*) +/;
 /** What is known so well as "지금 옥상이야 노을 예쁘다" is nothing else in parts. */
-const KNOWN = 0.02;
+const KNOWN = 0.01;
 
 const hearClauses = (message: string) =>
   judge(message).likelihood < KNOWN
