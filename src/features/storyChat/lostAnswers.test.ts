@@ -49,20 +49,24 @@ test("a picture whose answer was lost is drawn once; ordered after that one was 
     return { target: { chatId, messageId, type: "story" } as const, images: situationImages };
   };
   const { target } = await read();
-  const order = () => app.postGenerateSituationImage(target);
+  const path = "/situation-images/generate";
+  const order = (seen?: string) => app.postGenerateSituationImage({ ...target, seen });
 
-  await loseAnswer("/situation-images/generate", order);
-  await order();
+  await backend.operate({ faults: [{ path, drop: "after" }] });
+  const ordered = order();
+  await waitFor(async () => expect((await backend.getRequests(path)).length).toBeGreaterThan(1), {
+    timeout: 10_000,
+  });
+  await backend.operate({ faults: [] });
+  await ordered;
   expect((await read()).images).toHaveLength(1);
 
-  await loseAnswer("/situation-images/generate", () =>
-    app.postGenerateSituationImage({ ...target, seen: "the first" }),
-  );
+  await order("the first");
   await waitFor(async () =>
     expect((await read()).images.map(({ status }) => status)).toEqual(["completed", "completed"]),
   );
   for (const { imageId = "" } of (await read()).images)
     await app.deleteSituationImage({ ...target, imageId });
-  await app.postGenerateSituationImage({ ...target, seen: "the first" });
+  await order("the first");
   expect((await read()).images).toHaveLength(1);
 });
