@@ -174,8 +174,12 @@ test("a host whose receipts get lost hears of no failure, and pays once", async 
   // A receipt that was lost long ago doesn't stand for a later press.
   await backend.operate({ storyteller: { speed: 100 }, faults: [] });
   const proceed = async (text: string, paid: number) => {
-    await guest.send(text);
-    await expect(getList(page).getByText(text)).toBeVisible();
+    await guest.input.fill(text);
+    // The guest may still be reading the answer before.
+    await expect(async () => {
+      if (await guest.input.inputValue()) await button(guest.page, "보내기").click({ timeout: 2000 });
+      await expect(getList(page).getByText(text)).toBeVisible({ timeout: 2000 });
+    }).toPass();
     await button(page, "빠른 진행").click();
     await button(page, "확인").click();
     await expect.poll(getBalance).toBe(balance - paid);
