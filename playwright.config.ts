@@ -6,6 +6,8 @@ export default defineConfig({
   globalSetup: "./testing/bundleBackend.ts",
   outputDir: "test-results/journeys",
   fullyParallel: true,
+  // Much of a journey is waiting.
+  workers: "75%",
   forbidOnly: Boolean(process.env.CI),
   // What fails once on a computer that others use, too, is listed as flaky; what fails twice is a fault.
   retries: process.env.CI ? 1 : 0,

@@ -163,6 +163,7 @@ for (const purchase of purchases) {
     const countRequests = async () =>
       (await backend.getRequests(`${request.method} /api`)).filter((each) => each.includes(request.path))
         .length;
+    await expect(button(page, paid)).toBeEnabled();
     await button(page, paid).click();
     await expect.poll(countRequests).toBeGreaterThan(3);
     await page.waitForTimeout(SETTLING_MS);
@@ -295,4 +296,17 @@ for (const { path, api } of rooms)
     await expect(page.getByRole("dialog")).toHaveCount(0);
     await expect(input).toHaveValue("잠깐만요");
     expect(await getBalance()).toBe(before);
+  });
+
+for (const { path } of rooms)
+  test(`a short message is sent at the first press in ${path}`, async ({ openSignedIn }) => {
+    const page = await openSignedIn(path);
+    const input = page.getByRole("textbox").last();
+    await expect(button(page, "이어서 진행")).toBeEnabled();
+    const box = await button(page, "이어서 진행").boundingBox();
+    if (!box) throw new Error("No button");
+    await input.pressSequentially("ㅋㅋ", { delay: 60 });
+    await page.mouse.click(box.x + box.width / 2, box.y + box.height / 2);
+    await expect(input).toHaveValue("");
+    await expect(page.getByRole("region", { name: "대화" }).getByText("ㅋㅋ", { exact: true })).toBeVisible();
   });

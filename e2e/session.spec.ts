@@ -77,11 +77,13 @@ test("in a tunnel a reader sees what was there last, and once the line is back w
 const login = (page: Page) => page.getByRole("button", { name: "카카오 계정으로 시작하기" });
 
 /** No other request hears first that the session has ended. */
-const pressWithoutSession = (button: Locator) =>
-  button.evaluate((element: HTMLElement) => {
+async function pressWithoutSession(button: Locator) {
+  await expect(button).toBeEnabled();
+  await button.evaluate((element: HTMLElement) => {
     localStorage.setItem("device\\access-token", "expired");
     element.click();
   });
+}
 
 async function signInAsHaneul(page: Page) {
   await page.getByRole("button", { name: "다른 방법으로 시작하기" }).click();

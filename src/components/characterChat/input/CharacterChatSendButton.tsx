@@ -24,6 +24,8 @@ export function CharacterChatSendButton({ mode, isDisabled, onPress }: Props) {
       shadow="shadow-xs"
       color={colors[color]}
       isDisabled={isDisabled || mode === "streaming"}
+      isSending={mode === "send"}
+      isOther={mode === "confirm"}
       onPress={onPress}
     >
       <Icon width={size} height={size} color={colors.primaryForeground} />

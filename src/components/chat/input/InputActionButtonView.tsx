@@ -40,6 +40,8 @@ export function InputActionButtonView({
       color={isAutoPlay ? modelMainColor || colors.brand : colors.primary}
       isDisabled={isDisabled}
       meaning={meaning}
+      isSending={!showStopIcon && !isAutoPlay}
+      isOther={showStopIcon}
       onPress={onPress}
     >
       <Icon width={size} height={size} color={colors.primaryForeground} />

@@ -3,6 +3,7 @@ import { StyleSheet } from "react-native";
 import type { PressableProps } from "@/components/common/design/Pressable";
 import { SteadyPressable } from "@/components/common/design/SteadyPressable";
 import { keepsColors } from "@/components/common/design/utils/keepsColors";
+import { useIsSteady } from "@/components/common/hooks/useIsSteady";
 
 type Props = Pick<PressableProps, "shadow"> & {
   label: string;
@@ -12,6 +13,10 @@ type Props = Pick<PressableProps, "shadow"> & {
   isDisabled?: boolean;
   /** What a press does or costs, where the label doesn't tell. */
   meaning?: string;
+  /** Sends what has been typed. */
+  isSending?: boolean;
+  /** Does something else, such as stopping or saving: a press for that must not send. */
+  isOther?: boolean;
   onPress: () => void;
   children: ReactNode;
 };
@@ -31,15 +36,20 @@ export function RoundButton({
   borderColor,
   isDisabled = false,
   meaning,
+  isSending = false,
+  isOther = false,
   children,
   ...props
 }: Props) {
+  // Whoever types may send at once.
+  const isMeant = useIsSteady(`${meaning} ${isOther}`) && isSending;
   return (
     <SteadyPressable
       {...props}
       accessibilityRole="button"
       accessibilityLabel={label}
       meaning={`${label} ${isDisabled} ${meaning}`}
+      isMeant={isMeant}
       disabled={isDisabled}
       hitSlop={6}
       style={({ pressed }) => [

@@ -7,11 +7,13 @@ import { Pressable, type PressableProps } from "./Pressable";
 type Props = Omit<PressableProps, "ref"> & {
   /** What a press does or costs, where that may change. */
   meaning?: string;
+  /** What it says now, its reader has just brought about: no press was meant for anything else. */
+  isMeant?: boolean;
 };
 
 /** For what pays, deletes or sends: keys may come to it at once, but a press counts only when it is steady. */
-export function SteadyPressable({ meaning, disabled, onPress, ...props }: Props) {
-  const isSteady = useIsSteady(meaning);
+export function SteadyPressable({ meaning, isMeant = false, disabled, onPress, ...props }: Props) {
+  const isSteady = useIsSteady(meaning) || isMeant;
   const surface = useRef<View>(null);
   const isOff = disabled === true || (Platform.OS !== "web" && !isSteady);
   useAriaDisabled(surface, isOff || !isSteady, isOff);

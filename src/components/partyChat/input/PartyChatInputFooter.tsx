@@ -1,7 +1,6 @@
 import { FooterRow } from "@/components/chat/input/FooterRow";
 import { InputActionButtonView } from "@/components/chat/input/InputActionButtonView";
 import { SituationalPromptButton } from "@/components/chat/input/SituationalPromptButton";
-import { Chip } from "@/components/common/design/Chip";
 import { PebbitPrice } from "@/components/common/icons/PebbitPrice";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { ShortcutPanelTriggerButton } from "@/components/shortcuts/ShortcutPanelTriggerButton";
@@ -14,6 +13,7 @@ import { usePartyChatDataState } from "@/features/partyChat/contexts/PartyChatDa
 import { usePartyChatSocketState } from "@/features/partyChat/contexts/PartyChatSocketContext";
 import { useIsUnderHelp } from "@/features/partyChat/messages/useIsUnderHelp";
 import { PARTY_MESSAGE_PRICE } from "@/lib/answerPrice";
+import { ProceedChip } from "./ProceedChip";
 import { UserTalkSwitch } from "./UserTalkSwitch";
 import { useRoomHint } from "./useRoomHint";
 
@@ -50,10 +50,7 @@ export function PartyChatInputFooter({
       actions={
         <>
           {isShowingProceedButton && (
-            <Chip
-              size="small"
-              variant="outline"
-              label="빠른 진행"
+            <ProceedChip
               rightElement={userTalkEnabled && price}
               state={isProceedingDisabled || !isConnected ? "disabled" : "default"}
               onPress={onPressProceed}
