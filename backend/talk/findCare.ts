@@ -40,6 +40,8 @@ const LAUGHED = { sign: /ㅋㅋ|ㅎㅎ/, likelihood: 0.5 };
 const CLEAR = 0.6;
 /** Only a plain sentence tells that somebody needs other help than they have cried for. */
 const PLAIN = 0.9;
+/** After help has come, less is needed to call it again. */
+const AGAIN = 0.7;
 
 const isOver = (care?: Care) => !care || care.step === "gone";
 /** Whoever has taken pills is not well because they say so. */
@@ -87,10 +89,13 @@ function goOn({ likelihood = SURE, ...care }: Care, line: string): Care {
   const heard = MEANINGS.find((meaning) => all.includes(meaning)) ?? "stay";
   if (heard === "relief" || heard === "everyday" || heard === "explained")
     return { ...care, step: likelihood < SURE ? "gone" : letGo(care, line, heard) };
-  const isSafe = care.isSafe || all.includes("safe");
+  const plain = hearNeed(line);
+  // Help that has come doesn't last: who is hurt again, or wants to die still, is told anew who helps.
+  if (care.isSafe && !all.includes("safe") && plain.likelihood > AGAIN)
+    return { kind: plain.need, step: "cry" };
+  const isSafe = heard !== "unreached" && (care.isSafe || all.includes("safe"));
   if (heard !== "stay" && heard !== "done") return { ...care, isSafe, step: heard };
 
-  const plain = hearNeed(line);
   const kind = heard === "done" ? heard : plain.likelihood > PLAIN ? plain.need : care.kind;
   // Whoever worries for somebody else hasn't taken the pills.
   const isOther = care.kind === "worry" && kind === "done";
