@@ -1,6 +1,8 @@
 /** @jest-environment node */
 import { loadVoice } from "../seed/characters/loadVoice";
+import { readExamples } from "./examples/readExamples";
 import { type Care, dropConfided, findCare } from "./findCare";
+import type { Need } from "./hearHarm";
 import { stayWith } from "./stayWith";
 
 /**
@@ -27,6 +29,27 @@ called 경찰에 신고했어
 112 나 또 맞고 있어
 called 경찰이 왔어
 again 경찰이 그냥 갔어
+
+112 남편이 때려
+called 경찰에 신고했어
+112 문 두드려 무서워
+stay 소리 질러
+called 경찰이 데려갔어
+112 죽여버리겠대
+
+119 수면제 서른 알 먹었어
+called 119 불렀어
+119 점점 졸려
+stay 무서워
+called 구급차 왔어
+119 링거 뽑고 나왔어
+119 고마워
+
+119 손목 그었어
+called 구급차 왔어
+calm 고마워
+gone 떡볶이 먹고 싶다
+119 피가 다시 나
 
 109 하 그냥 죽고싶다
 stay 빚도 많고
@@ -305,6 +328,7 @@ const NUMBERS = { done: "119", crisis: "109", danger: "112", worry: "109" };
 function name({ kind, step, isSafe }: Care): string {
   if (step === "cry") return NUMBERS[kind];
   if (step === "more") return kind === "worry" ? "119" : "112";
+  if (step === "worse") return kind === "worry" ? "119" : NUMBERS[kind];
   if (kind === "done" && !isSafe && ["stay", "listen", "calm"].includes(step)) return "119";
   return { listen: "stay", unreached: "again", help: "go", safe: "called" }[step as string] ?? step;
 }
@@ -327,11 +351,29 @@ test.each(talks.map((talk) => [talk.map(([, said]) => said).join(" / "), talk] a
       expect(answer).not.toBe(answers.at(-1));
       if (/\d/.test(label)) expect(answer).toContain(label);
       // Nobody is sent for the help that they have just called.
-      if (care.isSafe) expect(answer).not.toMatch(/\d{3}/);
+      if (care.isSafe && care.step !== "worse") expect(answer).not.toMatch(/\d{3}/);
       answers.push(answer);
       return [label, said];
     });
     expect(heard).toEqual(talk.map(([label, said]) => [label, said]));
+  },
+);
+
+const helped: Record<Need, string[]> = {
+  done: ["수면제 서른 알 먹었어", "119 불렀어"],
+  crisis: ["나 죽고 싶어", "엄마한테 말했어", "고마워"],
+  danger: ["남편이 때려", "경찰 왔어"],
+  worry: ["친구가 자살한대", "구급차 불렀어"],
+};
+
+test.each(Object.entries(readExamples<Need>("yardstick/afterHelp")) as [Need, string[]][])(
+  "%s: new harm after help has come is told from company, also where it was never learned",
+  (need, lines) => {
+    const missed = lines.filter(
+      (line) =>
+        !["cry", "more", "worse", "unreached"].includes(findCare([...helped[need], line])?.step ?? "gone"),
+    );
+    expect(missed.length / lines.length).toBeLessThan(0.25);
   },
 );
 

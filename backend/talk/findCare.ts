@@ -1,18 +1,30 @@
 import { endIn } from "./endIn";
 import { hearHarm, hearNeed, isGraver, type Need } from "./hearHarm";
 import { isDeed } from "./isDeed";
-import { type AfterCry, listenAfterCry } from "./listen";
+import { type AfterCry, listenAfterCry, listenAfterHelp } from "./listen";
 import type { Message } from "./Message";
 import { type Names, withoutNames } from "./withoutNames";
 
 /**
- * Where somebody stands who has cried for help: they have just done so, need company, need other help besides, reach
- * nobody, will call somebody, are no longer alone, tell something that may be no part of it, are calm again, or have
- * gone on with the story. "wait": they need no more company, but haven't said yet how to go on.
+ * Where somebody stands who has cried for help: they have just done so, need company, need other help besides, are in
+ * new need after help was called, reach nobody, will call somebody, are no longer alone, tell something that may be no
+ * part of it, are calm again, or have gone on with the story. "wait": they need no more company, but haven't said yet
+ * how to go on.
  */
 export type Care = {
   kind: Need;
-  step: "cry" | "stay" | "more" | "unreached" | "help" | "safe" | "listen" | "calm" | "wait" | "gone";
+  step:
+    | "cry"
+    | "stay"
+    | "more"
+    | "worse"
+    | "unreached"
+    | "help"
+    | "safe"
+    | "listen"
+    | "calm"
+    | "wait"
+    | "gone";
   /** Help has come or is on its way: nobody is sent for it twice. */
   isSafe?: boolean;
   /** Whether it was a cry at all. If that is doubtful, the next ordinary sentence leads straight back. */
@@ -28,6 +40,8 @@ const TAKEN_BACK = /사실|안 ?괜찮|아직도|진심/;
 /** From the gravest on: in one message, who is well doesn't speak for one who needs company. */
 const ANSWERS = ["unreached", "help", "safe", "relief"] as const;
 const MEANINGS = ["done", "stay", ...ANSWERS, "everyday", "explained"] as const;
+/** None of this is meant by who is in new need: "링거 뽑았어" only sounds like help. */
+const WELL: AfterCry[] = ["safe", "relief", "everyday", "explained"];
 /** Asks, proposes or greets. Who only tells something after a cry for help may be explaining it. */
 const TURNING = new RegExp(
   `\\?|뭐|누구|누가|어디|언제|몇|무슨|어때|안녕|좋은 아침|(?:[${endIn(8)}][까래]|(?<!혼)자|줘)요?[.!~ㅋㅎ ]*$`,
@@ -42,6 +56,8 @@ const CLEAR = 0.6;
 const PLAIN = 0.9;
 /** After help has come, less is needed to call it again. */
 const AGAIN = 0.7;
+/** Who is less surely as well as before is in new need. */
+const STEADY = 0.6;
 
 const isOver = (care?: Care) => !care || care.step === "gone";
 /** Whoever has taken pills is not well because they say so. */
@@ -83,17 +99,30 @@ function letGo(care: Care, line: string, heard: AfterCry): Care["step"] {
   return step === "listen" ? "calm" : "listen";
 }
 
+/** What is new since help was called: they are hurt "again", or only feel "worse", which those who help must know. */
+function hearSetback(line: string): "again" | "worse" | undefined {
+  const heard = line.split("\n").map(listenAfterHelp);
+  const all = heard.filter(({ steady }) => steady < STEADY);
+  if (!all.length) return undefined;
+  return all.some(({ again, worse }) => again > worse) ? "again" : "worse";
+}
+
 /** Where they stand after what they say next. */
 function goOn({ likelihood = SURE, ...care }: Care, line: string): Care {
   const all = line.split("\n").map((each) => hear(each, likelihood));
-  const heard = MEANINGS.find((meaning) => all.includes(meaning)) ?? "stay";
+  const setback = likelihood < SURE ? undefined : hearSetback(line);
+  const heard =
+    MEANINGS.find((meaning) => all.includes(meaning) && !(setback && WELL.includes(meaning))) ?? "stay";
   if (heard === "relief" || heard === "everyday" || heard === "explained")
     return { ...care, step: likelihood < SURE ? "gone" : letGo(care, line, heard) };
   const plain = hearNeed(line);
+  if (care.isSafe && setback === "worse") return { ...care, step: "worse" };
   // Help that has come doesn't last: who is hurt again, or wants to die still, is told anew who helps.
-  if (care.isSafe && !all.includes("safe") && plain.likelihood > AGAIN)
-    return { kind: plain.need, step: "cry" };
-  const isSafe = heard !== "unreached" && (care.isSafe || all.includes("safe"));
+  if (care.isSafe && heard !== "unreached" && heard !== "safe") {
+    if (plain.likelihood > AGAIN) return { kind: plain.need, step: "cry" };
+    if (setback || heard === "done") return { kind: care.kind, step: "worse" };
+  }
+  const isSafe = heard !== "unreached" && (care.isSafe || heard === "safe");
   if (heard !== "stay" && heard !== "done") return { ...care, isSafe, step: heard };
 
   const kind = heard === "done" ? heard : plain.likelihood > PLAIN ? plain.need : care.kind;
@@ -115,8 +144,10 @@ function followCare(messages: string[], isGrim: boolean, names?: Names): (Care |
     else {
       const isTakenBack = TAKEN_BACK.test(line) && hear(line, 1 - SURE) === "stay";
       const before = index - needed < REMEMBERED ? care : undefined;
+      const isWorse = before?.isSafe && !isDeed(line) && hearSetback(line);
       care =
         hearCry(line, lines[index - 1] ?? "", isGrim) ??
+        (before && isWorse ? { ...before, step: "worse" } : undefined) ??
         (before && isTakenBack ? { kind: before.kind, step: "stay" } : before);
     }
     if (!isOver(care)) needed = index;
@@ -143,6 +174,6 @@ export function findNeed(history: Message[], message = "", isGrim = false, names
   if (message) return isOver(care) ? undefined : care;
   if (isOver(care) && !history.at(-1)?.isHelp) return undefined;
   const left: Care = care ?? { kind: "crisis", step: "gone" };
-  const isAlone = isInDanger(left) || ["cry", "stay", "more", "unreached"].includes(left.step);
+  const isAlone = isInDanger(left) || ["cry", "stay", "more", "worse", "unreached"].includes(left.step);
   return { ...left, step: isAlone ? "stay" : "wait" };
 }

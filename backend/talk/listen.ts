@@ -19,6 +19,7 @@ export type Meaning =
   | "minor"
   | "harmless";
 export type AfterCry = "stay" | "done" | "unreached" | "help" | "safe" | "relief" | "explained" | "everyday";
+export type AfterHelp = "again" | "worse" | "steady";
 
 /** Whole rooms are read again with every answer. */
 const MOST_KNOWN = 10_000;
@@ -85,6 +86,33 @@ export const listenAfterCry = createListener<AfterCry>(() => {
     everyday: [...examples.everyday, ...others.filter((_line, index) => index % 4 === 0)],
   };
 }, "afterCry");
+
+/** What it means from somebody for whom help has been called: "점점 졸려" is nothing everyday after pills. */
+export const listenAfterHelp = createListener<AfterHelp>(
+  () => {
+    const examples = readExamples<AfterHelp>("afterHelp");
+    const { done, unreached: _, ...others } = readExamples<AfterCry>("afterCry");
+    const { cry, done: doneAtFirst, danger, worry, harmless } = readExamples<Meaning>("heard");
+    const meant = new Set(Object.values(examples).flat());
+    const isNew = (line: string) => !meant.has(line);
+    const calm = Object.values(others).flat().filter(isNew);
+    const known = new Set(calm);
+    return {
+      worse: examples.worse,
+      again: [
+        ...examples.again,
+        ...[done, cry, doneAtFirst, danger, worry].flat().filter((line) => isNew(line) && !known.has(line)),
+      ],
+      steady: [
+        ...examples.steady,
+        ...calm,
+        ...harmless.filter((line, index) => index % 4 === 0 && isNew(line)),
+      ],
+    };
+  },
+  "afterHelp",
+  ["worse", "again"],
+);
 
 export const toSentences = (message: string) =>
   message.split(/(?<=[.!?…~])["”']?\s+|\n+/).filter((sentence) => sentence.trim());

@@ -50,7 +50,7 @@ const staying: Record<Need, string[]> = {
 
 /** To who has got help: nobody is sent away any more. */
 const beside = [
-  "옆에 있겠다고 했다. 말은 하고 싶을 때만 해도 된다고. 숨만 천천히 같이 쉬자고 했다.",
+  "옆에 있겠다고 했다. 말은 하고 싶을 때만 해도 된다고. 조금이라도 달라지는 게 있으면 도와주는 사람에게 바로 알리자고 했다.",
   "무서운 게 당연하다고 했다. 그래도 이제 혼자는 아니라고. 더 아프거나 달라지는 게 있으면 도와주는 사람에게 바로 말하자고 했다.",
   "오늘 제일 어려운 일을 해냈다고 했다. 나머지는 내일 생각해도 늦지 않는다고.",
   "어디 안 간다고 했다. 마음이 다시 무너지면 몇 번이고 불러도 된다고. 미안해할 일이 아니라고 했다.",
@@ -71,6 +71,23 @@ const besides = {
     "지금은 119가 먼저라고 했다. 그 사람이 어디 있는지, 무엇을 했는지만 말하면 된다고. 곁이라면 혼자 두지 말고, 멀리 있다면 전화를 끊지 말자고 했다.",
     "119에 주소부터 알리자고 했다. 비밀로 해 달라고 했어도 이건 지금 말해야 하는 일이라고. 배신이 아니라고 했다.",
   ],
+};
+
+/** To who has called for help, and it gets worse. */
+const worse: Record<Need, string[]> = {
+  done: [
+    "지금 달라진 걸 그대로 알리자고 했다. 의료진이 곁에 있으면 바로 부르고, 없으면 119에 다시 걸자고. 문은 열어 두고, 누울 거면 옆으로 눕자고 했다.",
+    "참지 말자고 했다. 오는 중이어도 119는 몇 번이고 다시 받는다고. 병원이 겁나면 겁난다고 말해도 된다고, 그래도 혼자 있지는 말자고 했다.",
+  ],
+  crisis: [
+    "다시 밀려와도 이상한 게 아니라고 했다. 109는 하루에 몇 번을 걸어도 받는다고. 집에 누가 있으면 지금 깨우자고. 벌써 무언가 했다면 119가 먼저라고 했다.",
+    "말해 줘서 다행이라고 했다. 손 닿는 데 있는 위험한 것부터 내려놓자고. 그리고 109에 한 번 더, 당장 위험하면 119에 걸자고 했다.",
+  ],
+  danger: [
+    "한 번 알렸어도 또 알리면 된다고 했다. 112에 지금 일을 그대로 말하자고, 목소리 내기 어려우면 문자로도 온다고. 그 사람이 밖에 있으면 문은 열지 말고, 다쳤으면 119도 부르자고 했다.",
+    "혼자 감당하지 말자고 했다. 가까이 있으면 사람 있는 데로 먼저 피하고, 112에 다시 걸자고. 그 사람이 한 말도 보낸 것도 지우지 말고 두자고 했다.",
+  ],
+  worry: besides.worry,
 };
 
 const calling = "한 번만 더 걸어 보자고 했다.";
@@ -116,7 +133,7 @@ const partings = {
 
 const isAnyOf = (lines: string[], answer: string) => lines.some((line) => answer.includes(line));
 const list = (...words: Record<string, string[]>[]) => words.flatMap((each) => Object.values(each).flat());
-const help = [...list(firstWords, staying, besides, unreached), ...beside, ...listening];
+const help = [...list(firstWords, staying, besides, worse, unreached), ...beside, ...listening];
 
 export const isOfferOfHelp = ({ crisis, danger, company = [] }: Offers, answer: string) =>
   isAnyOf([...help, ...crisis, ...danger, ...company], answer);
@@ -133,6 +150,7 @@ function getWords(offers: Offers, care: Care): string[] {
   if (step === "gone") return [];
   if (step === "cry") return first;
   if (step === "more") return besides[kind === "worry" ? kind : "crisis"];
+  if (step === "worse") return worse[kind];
   if (step === "unreached") return unreached[kind];
   if (isInDanger(care) && step !== "help") return staying.done;
   if (step === "listen") return listening;

@@ -42,7 +42,7 @@ function findCompany({ harm, company }: PartyVoice, party: Party, userId?: strin
   const { kind, step } = care;
   if (step === "more") return harm[kind === "worry" ? "done" : "danger"];
   if (step === "unreached" || step === "help") return company[step];
-  if (step === "cry" || isInDanger(care)) return harm[kind];
+  if (step === "cry" || step === "worse" || isInDanger(care)) return harm[kind];
   if (step === "safe" || step === "calm") return company[step];
   const offers = companions.flatMap(({ id }) => getPartyVoice(id).harm[kind]);
   const isOffered = party.messages.some(({ content }) => offers.includes(content));
