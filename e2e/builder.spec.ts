@@ -108,6 +108,31 @@ test("a work begun without a connection stands among its author's, and doesn't c
   await expect(builder.getByRole("heading", { name: "이어서 쓰기" })).toBeHidden();
 });
 
+test("a deleted draft takes along what this device couldn't save", async ({ openSignedIn, context }) => {
+  const page = await openSignedIn("/my-character");
+  const builder = await openBuilder(page);
+  await builder.getByRole("link", { name: "캐릭터" }).click();
+  await builder.getByLabel("이름", { exact: true }).fill("윤슬");
+  await expect(builder.getByRole("status")).toHaveText("저장됨");
+  await context.setOffline(true);
+  await builder.getByLabel("첫마디").fill("파도가 이름을 불렀어요.");
+  await expect(builder.getByRole("status")).toHaveText("저장하지 못했어요");
+  await page.goBack();
+  await context.setOffline(false);
+
+  await page.getByRole("button", { name: "윤슬 더보기" }).click();
+  await page.getByRole("menuitem", { name: "삭제" }).click();
+  await page.getByRole("textbox").fill("윤슬");
+  await page.getByRole("button", { name: "삭제하기" }).click();
+  await expect(page.getByRole("button", { name: "윤슬", exact: true })).toHaveCount(0);
+  const countWords = () =>
+    page.evaluate(() => Object.keys(localStorage).filter((key) => key.startsWith("builder/")).length);
+  expect(await countWords()).toBe(1);
+  await openBuilder(page);
+  await expect.poll(countWords).toBe(0);
+  await expect(builder.getByRole("heading", { name: "이어서 쓰기" })).toBeHidden();
+});
+
 test("words outlive a broken connection and a closed page", async ({ openSignedIn, context }) => {
   const page = await openSignedIn(NOTHING);
   const builder = await openBuilder(page);

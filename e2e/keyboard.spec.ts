@@ -107,7 +107,9 @@ test("buttons that are off for a moment keep the focus; what is sent or deleted 
 
   await page.goto("/chat-list");
   await pressByKey(page, page.getByRole("button", { name: /^더 보기, 불 켜고 보기/ }));
-  await page.getByRole("menuitem", { name: "삭제하기" }).press("Enter");
+  const remove = page.getByRole("menuitem", { name: "삭제하기" });
+  await expect(remove).toBeEnabled();
+  await remove.press("Enter");
   await pressByKey(page, page.getByRole("dialog").getByRole("button", { name: /^(확인|삭제하기)$/ }));
   await expect(page.getByRole("button", { name: /^별과 로봇/ })).toBeFocused();
 });

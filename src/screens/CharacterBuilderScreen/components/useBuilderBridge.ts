@@ -5,7 +5,7 @@ import { isObject } from "@/lib/value";
 import { Analytics } from "@/services/analytics/Analytics";
 
 /** Passes the builder's events on, and keeps whether the app may leave it on a back press. */
-export function useBuilderBridge(bridge: WebViewKit["bridge"]) {
+export function useBuilderBridge({ bridge, postMessage }: Pick<WebViewKit, "bridge" | "postMessage">) {
   const canGoBackRef = useRef(true);
   useEffect(() => {
     const stops = [
@@ -22,10 +22,13 @@ export function useBuilderBridge(bridge: WebViewKit["bridge"]) {
         if (typeof name === "string") unsavedWork.keep({ type, workId, name });
         else unsavedWork.forget(workId);
       }),
+      bridge.addEventListener("find_discarded", () =>
+        postMessage("set_discarded", { works: unsavedWork.findDiscarded() }),
+      ),
     ];
     return () => {
       for (const stop of stops) stop();
     };
-  }, [bridge]);
+  }, [bridge, postMessage]);
   return { canGoBackRef };
 }

@@ -50,7 +50,7 @@ export function useDraftActions() {
           deleteContent={() => deleteDraft(entry)}
           onSuccess={() => {
             const { getMyTempStories, getMyTempCharacters, getUnsavedWork } = myContentsQueryKeys;
-            unsavedWork.forget(entry.workId);
+            unsavedWork.discard(entry);
             for (const { queryKey } of [getMyTempStories, getMyTempCharacters, getUnsavedWork])
               void queryClient.invalidateQueries({ queryKey });
             Analytics.logEvent("delete_my_character_done", properties);

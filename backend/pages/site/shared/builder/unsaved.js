@@ -38,6 +38,7 @@ export function moveUnsaved(work, workId) {
 
 /** What all windows wrote. */
 export function discardUnsaved(work) {
+  tellUnsaved(work);
   for (const { key } of listKept(getPlace(work))) localStorage.removeItem(key);
 }
 
