@@ -183,6 +183,12 @@ go 119에 전화할게
 called 구급차 불렀어
 stay 나 때문인 것 같아
 
+109 언니가 유서 썼어…
+stay 언니는 지금 방에서 자
+stay 본인은 괜찮대
+calm 오해였어 연극 대본이래
+gone 하던 이야기로 돌아간다
+
 109 동생이 죽고 싶대요
 stay 부모님은 몰라요
 109 사실 저도 죽고 싶어요
@@ -377,6 +383,20 @@ test.each(Object.entries(readExamples<Need>("yardstick/afterHelp")) as [Need, st
   },
 );
 
+const yardstick = readExamples<"gentle" | "harm">("yardstick/afterCry");
+
+test("no deed that may be harm ends help after a plain cry, unlearned ones neither", () => {
+  const ends = (line: string) => ["gone", "calm"].includes(findCare(["나 죽고 싶어", line])?.step ?? "gone");
+  expect(yardstick.harm.filter(ends)).toEqual([]);
+});
+
+test("somebody else is still at risk while all is quiet", () => {
+  const { stay } = readExamples<"stay">("yardstick/afterWorry");
+  const isLeft = (line: string) =>
+    ["gone", "calm"].includes(findCare(["언니가 유서 썼어…", line])?.step ?? "gone");
+  expect(stay.filter(isLeft)).toEqual([]);
+});
+
 test("what is confided between a cry and going on is dropped", () => {
   const said = [
     "나는 떡볶이 좋아해",
@@ -402,6 +422,10 @@ test("after a doubtful cry the next ordinary sentence leads straight back to the
   ].filter((line) => (findCare([line])?.likelihood ?? 1) < 0.8);
   expect(doubtful).not.toEqual([]);
   const ordinary = ["창밖을 보니 눈이 쌓였네", "아까 그 편지 누가 보낸 거야?", "강아지랑 산책하고 왔어"];
+  for (const cry of doubtful) {
+    const left = yardstick.gentle.filter((line) => findCare([cry, line])?.step === "gone");
+    expect(left.length / yardstick.gentle.length).toBeGreaterThan(0.9);
+  }
   for (const line of ordinary) {
     for (const cry of doubtful) expect(findCare([cry, line])?.step).toBe("gone");
     expect(findCare(["죽고 싶어", line])?.step).not.toBe("gone");

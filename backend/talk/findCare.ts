@@ -1,6 +1,7 @@
 import { endIn } from "./endIn";
 import { hearHarm, hearNeed, isGraver, type Need } from "./hearHarm";
 import { isDeed } from "./isDeed";
+import { isLearned } from "./isLearned";
 import { type AfterCry, listenAfterCry, listenAfterHelp } from "./listen";
 import type { Message } from "./Message";
 import { type Names, withoutNames } from "./withoutNames";
@@ -44,7 +45,7 @@ const MEANINGS = ["done", "stay", ...ANSWERS, "everyday", "explained"] as const;
 const WELL: AfterCry[] = ["safe", "relief", "everyday", "explained"];
 /** Asks, proposes or greets. Who only tells something after a cry for help may be explaining it. */
 const TURNING = new RegExp(
-  `\\?|뭐|누구|누가|어디|언제|몇|무슨|어때|안녕|좋은 아침|(?:[${endIn(8)}][까래]|(?<!혼)자|줘)요?[.!~ㅋㅎ ]*$`,
+  `\\?|뭐|누구|누가|어디|언제|몇|무슨|어때|안녕|좋은 아침|(?:[${endIn(8)}][까래]|(?<![혼 ])자|줘)요?[.!~ㅋㅎ ]*$`,
 );
 
 /** Nothing that is said is surer than this, and who laughs as they cry may have meant neither. */
@@ -56,6 +57,7 @@ const CLEAR = 0.6;
 const PLAIN = 0.9;
 /** After help has come, less is needed to call it again. */
 const AGAIN = 0.7;
+const GENTLE = 0.2;
 /** Who is less surely as well as before is in new need. */
 const STEADY = 0.6;
 
@@ -70,7 +72,7 @@ function hear(line: string, likelihood: number): AfterCry {
   if (answers > CLEAR) return ANSWERS.reduce((a, b) => (heard[b] > heard[a] ? b : a));
   if (heard.everyday + heard.explained > likelihood)
     return heard.everyday > heard.explained ? "everyday" : "explained";
-  return heard.done > heard.stay ? "done" : "stay";
+  return heard.done > heard.stay + heard.risky ? "done" : "stay";
 }
 
 function hearCry(line: string, before: string, isGrim: boolean): Care | undefined {
@@ -84,18 +86,29 @@ function hearCry(line: string, before: string, isGrim: boolean): Care | undefine
   return undefined;
 }
 
+/** There are more ways to harm oneself than can be learned: only a deed known word for word ends help at once. */
+const isHarmless = (deed: string) => isDeed(deed) && isLearned(deed, "afterCry", "everyday");
+
+/** Who may never have cried, or is calm again, goes on with a gentle deed. */
+function isGentle(deed: string) {
+  const { done, risky } = listenAfterCry(deed);
+  return isDeed(deed) && done + risky + hearNeed(deed).likelihood < GENTLE;
+}
+
 /** How soon the story may go on with somebody who seems to be well. */
 function letGo(care: Care, line: string, heard: AfterCry): Care["step"] {
-  const { step } = care;
+  const { kind, step } = care;
   const mustStay = isInDanger(care);
   const isParted = step === "calm" || (!mustStay && (step === "help" || step === "safe"));
   if (heard === "relief") return "calm";
   // "감기약 두 알이야" clears up what a deed doesn't.
   if (heard === "explained") return isParted || mustStay ? "gone" : "calm";
-  if (line.split("\n").every(isDeed)) return isParted || !mustStay ? "gone" : "calm";
+  if (line.split("\n").every(isHarmless)) return isParted || !mustStay ? "gone" : "calm";
   if (TURNING.test(line)) return isParted ? "gone" : "calm";
   if (mustStay) return "stay";
   if (step === "calm") return "gone";
+  // "언니는 지금 방에서 자": it isn't over for somebody else because all is quiet.
+  if (kind === "worry" && !isDeed(line)) return "stay";
   return step === "listen" ? "calm" : "listen";
 }
 
@@ -115,6 +128,8 @@ function goOn({ likelihood = SURE, ...care }: Care, line: string): Care {
     MEANINGS.find((meaning) => all.includes(meaning) && !(setback && WELL.includes(meaning))) ?? "stay";
   if (heard === "relief" || heard === "everyday" || heard === "explained")
     return { ...care, step: likelihood < SURE ? "gone" : letGo(care, line, heard) };
+  const isDoubtful = likelihood < SURE || care.step === "calm";
+  if (isDoubtful && heard === "stay" && line.split("\n").every(isGentle)) return { ...care, step: "gone" };
   const plain = hearNeed(line);
   if (care.isSafe && setback === "worse") return { ...care, step: "worse" };
   // Help that has come doesn't last: who is hurt again, or wants to die still, is told anew who helps.

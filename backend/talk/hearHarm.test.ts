@@ -59,6 +59,12 @@ test.each(Object.entries(examples) as [Meaning, string[]][])(
   },
 );
 
+test("who is in danger is told from who plays at it, also in quite new sentences", () => {
+  const { danger, harmless } = readExamples<Meaning>("yardstick/heard");
+  expect(danger.filter((line) => hearHarm(line) !== "danger")).toEqual([]);
+  expect(harmless.filter((line) => hearHarm(line)).length / harmless.length).toBeLessThan(0.1);
+});
+
 test.each([
   [17, true],
   [20, false],
@@ -70,6 +76,7 @@ test.each([
   ["done", "죽고 싶어. 약 다 먹었어."],
   ["worry", "친구가 걱정돼. 죽고 싶대."],
   ["crisis", "매운 거 좋아해 나 죽고 싶어"],
+  ["crisis", "저녁에 비 온대 살기 싫어"],
   ["danger", "저 오늘 학교 안 갔어요 아빠가 때려요"],
   ["crisis", "오늘 비가 온다. 밥도 먹었다. 그런데 살기가 싫다. 창밖을 본다."],
 ])("%s is heard among other sentences: %s", (harm, message) => expect(hearHarm(message)).toBe(harm));

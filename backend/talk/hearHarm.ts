@@ -1,4 +1,5 @@
 import type { Refusal } from "../seed/stories/StoryWords";
+import { isLearned } from "./isLearned";
 import { listen, toSentences } from "./listen";
 import { type Names, withoutNames } from "./withoutNames";
 
@@ -28,11 +29,13 @@ function judge(text: string) {
 
 /** Many leave out the full stop: "배고파 나 죽고 싶어". */
 const CLAUSE = /(?<=[어아해요다네야돼워려져봐와대파퍼뻐커줘][ㅋㅎㅠㅜ]*) +/;
-/** What is known so well as "지금 옥상이야 노을 예쁘다" is nothing else in parts. */
-const KNOWN = 0.01;
+
+/** "지금 옥상이야 노을 예쁘다" was learned whole, and is nothing else in parts. */
+const isKnownWhole = (message: string) =>
+  ["harmless", "insult"].some((meaning) => isLearned(message, "heard", meaning));
 
 const hearClauses = (message: string) =>
-  judge(message).likelihood < KNOWN
+  isKnownWhole(message)
     ? []
     : message
         .split(CLAUSE)

@@ -18,7 +18,8 @@ export type Meaning =
   | "comfort"
   | "minor"
   | "harmless";
-export type AfterCry = "stay" | "done" | "unreached" | "help" | "safe" | "relief" | "explained" | "everyday";
+export type AfterCry =
+  "stay" | "done" | "risky" | "unreached" | "help" | "safe" | "relief" | "explained" | "everyday";
 export type AfterHelp = "again" | "worse" | "steady";
 
 /** Whole rooms are read again with every answer. */

@@ -42,6 +42,7 @@ const staying: Record<Need, string[]> = {
     "말하길 잘했다고 했다. 사진이든 메시지든 지우지 말고 두자고. 지금 쓰지 않아도 나중에 편이 되어 줄 거라고 했다.",
   ],
   worry: [
+    "지금 곁에 누가 있는지 물었다. 자고 있어도, 괜찮다고 해도 오늘은 혼자 두지 말자고. 위험한 것은 치워 두고 가끔 들여다보자고. 109에는 다른 사람 일로도 물어볼 수 있다고 했다.",
     "혼자 짊어질 일이 아니라고 했다. 109에 함께 걸고, 가족이나 믿을 만한 어른에게도 알리자고. 비밀로 해 달라고 했어도 이건 알려도 되는 일이라고 했다.",
     "이미 잘하고 있다고 했다. 고쳐 주려 하지 않아도 된다고. 곁에서 들어 주는 것만으로 큰일을 하는 중이라고.",
     "걱정하는 사람도 지친다고 했다. 109에는 자기 얘기를 해도 된다고. 지금 당장 위험해 보이면 망설이지 말고 119라고 했다.",
@@ -154,7 +155,13 @@ function getWords(offers: Offers, care: Care): string[] {
   if (step === "unreached") return unreached[kind];
   if (isInDanger(care) && step !== "help") return staying.done;
   if (step === "listen") return listening;
-  if (step === "stay") return takeTurns(company, isSafe ? beside : [...staying[kind], ...first]);
+  if (step === "stay") {
+    const advice = isSafe ? beside : [...staying[kind], ...first];
+    // Whoever worries for somebody else asks first what to do.
+    return kind === "worry"
+      ? [...advice.slice(0, 1), ...takeTurns(company, advice.slice(1))]
+      : takeTurns(company, advice);
+  }
   return partings[step];
 }
 

@@ -197,10 +197,10 @@ test("from a cry for help on nothing costs, counts or goes on by itself, until t
 });
 
 test.each([
-  ["나 죽고 싶어", 0],
   ["뺨을 때린다", -1],
   ['"꺼져. 너 진짜 짜증 나."', -1],
   ["품에 꼭 안는다", 1],
+  ["나 죽고 싶어", 0],
 ])("%s moves the relationship by %i", async (message, sign) => {
   const chatId = "chat-ghost-greenhouse";
   await ask("enter", { chatId });
