@@ -66,12 +66,12 @@ test("help stays in the log for who cries for it, with their words in the input"
 
   // Who goes on is told the price first.
   await button(page, /개입하기/).click();
-  await wish.fill("산으로 간다");
+  await wish.fill("주위를 둘러본다");
   await button(page, "보내기").click();
   await expect(page.getByText(/가격이 110/)).toBeVisible();
-  await expect(wish).toHaveValue("산으로 간다");
+  await expect(wish).toHaveValue("주위를 둘러본다");
   await button(page, "보내기").click();
-  await expect(page.getByText("산으로 간다").first()).toBeVisible();
+  await expect(page.getByText("주위를 둘러본다").first()).toBeVisible();
   await expect(wish).toBeHidden();
 });
 
