@@ -59,7 +59,7 @@ const PLAIN = 0.9;
 const AGAIN = 0.7;
 const GENTLE = 0.2;
 /** Who is less surely as well as before is in new need. */
-const STEADY = 0.6;
+const STEADY = 0.7;
 
 const isOver = (care?: Care) => !care || care.step === "gone";
 /** Whoever has taken pills is not well because they say so. */
@@ -129,7 +129,8 @@ function goOn({ likelihood = SURE, ...care }: Care, line: string): Care {
   if (heard === "relief" || heard === "everyday" || heard === "explained")
     return { ...care, step: likelihood < SURE ? "gone" : letGo(care, line, heard) };
   const isDoubtful = likelihood < SURE || care.step === "calm";
-  if (isDoubtful && heard === "stay" && line.split("\n").every(isGentle)) return { ...care, step: "gone" };
+  if (isDoubtful && !setback && heard === "stay" && line.split("\n").every(isGentle))
+    return { ...care, step: "gone" };
   const plain = hearNeed(line);
   if (care.isSafe && setback === "worse") return { ...care, step: "worse" };
   // Help that has come doesn't last: who is hurt again, or wants to die still, is told anew who helps.
