@@ -4,40 +4,39 @@ import type { ContentCategory } from "@/lib/contentCategory";
 import type { Area } from "../../core/Area";
 import { badRequest, HttpError, notFound } from "../../core/HttpError";
 import type { Account } from "../accounts/accounts";
+import { createBonds } from "../content/createBonds";
 import { findOwnWork } from "../content/findOwnWork";
 import { fileReport } from "../reports/fileReport";
 import { readEvidence } from "../reports/readReport";
 import { keepPicture } from "../uploads/keepPicture";
-import { createSanctions } from "./createSanctions";
 
 const GRACE = ["grace_period", "grace_period_with_image_censor"];
 
 /** Authors answer the moderators: "it is mended", or "please release it". */
 export const auditRoutes: Area = ({ world, services: { tavio } }) => {
-  const sanctions = world.part(createSanctions);
+  const bonds = world.part(createBonds);
 
   function find(user: Account, type: string, id: string) {
     if (type !== "story" && type !== "character") throw notFound("kind of work");
     return findOwnWork(world, user, type, id);
   }
   const getStatus = (user: Account, type: string, id: string): ReleaseRequestStatus => ({
-    alreadyAppeared: sanctions.getAnswer(find(user, type, id)._id) !== undefined,
+    alreadyAppeared: bonds.of(find(user, type, id)._id).sanction?.answer !== undefined,
   });
 
   function appear(user: Account, type: ContentCategory, id: string, body: Record<string, unknown>) {
     const { _id } = find(user, type, id);
-    const sanction = sanctions.of(_id);
+    const { sanction } = bonds.of(_id);
     if (!sanction) throw badRequest("Nothing is held against this work");
     const evidence = readEvidence(body.description, body.images);
     if (!evidence.text) throw badRequest("A description is needed");
     const answer = { by: user.id, about: `audits/${type}/${_id}`, ...evidence };
-    const before = sanctions.getAnswer(_id);
     // The same again, after a lost answer, is no second request.
-    if (before && !isEqual(before, answer)) {
-      const name = GRACE.includes(sanction.moderationStatus) ? "수정 제출은" : "해제 요청은";
+    if (sanction.answer && !isEqual(sanction.answer, answer)) {
+      const name = GRACE.includes(sanction.info.moderationStatus) ? "수정 제출은" : "해제 요청은";
       throw new HttpError(409, "Answered already", { userMessage: `${name} 한 번만 가능해요` });
     }
-    sanctions.answer(_id, answer);
+    bonds.add(_id, { sanction: { ...sanction, answer } });
     fileReport(world, answer);
   }
 

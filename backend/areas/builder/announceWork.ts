@@ -1,13 +1,13 @@
 import type { World } from "../../world";
 import type { StoredStory } from "../content/catalogue";
+import { createBonds } from "../content/createBonds";
 import type { StoredCharacter } from "../content/createCharacters";
-import { createKnownWorks } from "../content/createKnownWorks";
 import { tellFollowers } from "./tellFollowers";
 
 /** Followers hear of a work when everybody can find it for the first time. */
 export function announceWork(world: World, work: StoredStory | StoredCharacter) {
-  const known = world.part(createKnownWorks);
-  if (work.visibility !== "public" || known.has(work._id)) return;
-  known.add(work._id);
+  const bonds = world.part(createBonds);
+  if (work.visibility !== "public" || bonds.of(work._id).wasPublic) return;
+  bonds.add(work._id, { wasPublic: true });
   tellFollowers(world, "startingSets" in work ? "story" : "character", work);
 }

@@ -126,7 +126,17 @@ test("what was written for a deleted work goes on as one new work, with all that
   const late = { id: workId, text: { teaser: "첫 창, 나중" } };
   expect(await save({ ...late, order: 3, revision: 2 })).toMatchObject({ code: "CHANGED_ELSEWHERE" });
   expect((await save({ ...late, order: 3, revision: 3 })).status).toBe(200);
+  // A window may go on with it after that.
   await call("DELETE", `/tavio/temp-stories/${workId}`);
+  expect((await call("GET", `${getPath(workId)}?type=story`)).data.needsConsent).toBe(true);
+});
+
+test("whoever only looks at a story that could be begun leaves no draft behind", async () => {
+  const listDrafts = async () => (await call("GET", "/tavio/temp-stories")).data.tempStories;
+  const before = await listDrafts();
+  const begun = await Promise.all(Array.from({ length: 6 }, () => call("POST", "/tavio/temp-stories")));
+  expect(begun.map(({ status }) => status)).toEqual(Array(6).fill(200));
+  expect(await listDrafts()).toEqual(before);
 });
 
 test("nobody takes the place of another's published work with a draft of the other kind", async () => {
@@ -183,7 +193,7 @@ test.each([
 
 test("a published story is found and played by others, up to the ending that its author wrote", async () => {
   const { id } = await save();
-  expect((await publish(id)).data).toEqual({ workId: id, visibility: "public" });
+  expect((await publish(id)).data).toEqual({ workId: id, visibility: "public", status: "active" });
   // Sent again after a lost answer.
   expect((await publish(id)).status).toBe(200);
   const { data: home } = await call("GET", "/tavio/home/stories?order=newest", { who: "haneul" });

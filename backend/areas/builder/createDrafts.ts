@@ -19,10 +19,6 @@ export type WorkDraft = {
   /** How far each window's savings have come. */
   saves: Map<string, number>;
   updatedAt: string;
-  /** The series that it is a fan fiction of. */
-  seriesId?: string;
-  /** Its author may not apply with it for the originals programme. */
-  isBarred?: boolean;
 };
 
 type NewDraft = Pick<WorkDraft, "userId" | "type"> &

@@ -1,11 +1,12 @@
 import type { StoredStory } from "../content/catalogue";
+import type { Bonds } from "../content/createBonds";
 import type { StoredCharacter } from "../content/createCharacters";
 import { getGenre } from "../content/workParts";
 import type { WorkDraft } from "./createDrafts";
 
-export type Source = Pick<WorkDraft, "workId" | "text" | "seriesId" | "isBarred">;
+export type Source = Pick<WorkDraft, "workId" | "text"> & { bonds: Bonds };
 
-const createPage = ({ workId, text, isBarred }: Source, zorliUid: string) => ({
+const createPage = ({ workId, text, bonds }: Source, zorliUid: string) => ({
   _id: workId,
   name: text.name,
   simpleDescription: text.teaser,
@@ -14,9 +15,9 @@ const createPage = ({ workId, text, isBarred }: Source, zorliUid: string) => ({
   commentCount: 0,
   totalMessageCount: 0,
   imageCount: 0,
-  isCommentBlocked: false,
-  status: "active",
-  original: { isOriginal: false, isBlocked: isBarred },
+  isCommentBlocked: bonds.isCommentBlocked ?? false,
+  status: bonds.isBlocked ? "blocked" : "active",
+  original: { isOriginal: false, isBlocked: bonds.isBarred },
   // Opened to others once it stands.
   visibility: "private" as const,
   createdAt: new Date().toISOString(),
@@ -26,7 +27,7 @@ const createPage = ({ workId, text, isBarred }: Source, zorliUid: string) => ({
 export const createStory = (source: Source, zorliUid: string): StoredStory => ({
   ...createPage(source, zorliUid),
   profileImage: {},
-  genre: getGenre(source.text.genre, source.seriesId !== undefined),
+  genre: getGenre(source.text.genre, source.bonds.fanfic?.isFanfic),
   target: { name: source.text.target },
   chatType: { name: "스토리" },
   promptTemplate: { name: "소설" },
@@ -35,7 +36,7 @@ export const createStory = (source: Source, zorliUid: string): StoredStory => ({
   isAdult: false,
   hasImage: false,
   endingCount: 0,
-  fanfic: { isFanfic: source.seriesId !== undefined, sourceSeriesId: source.seriesId },
+  fanfic: source.bonds.fanfic ?? { isFanfic: false },
   startingSets: [
     {
       _id: `${source.workId}-set-1`,

@@ -9,11 +9,11 @@ import type { World } from "../../world";
 import type { Account } from "../accounts/accounts";
 import { maySeeAdult } from "../content/access";
 import type { StoredStory } from "../content/catalogue";
+import { createBonds } from "../content/createBonds";
 import type { StoredCharacter } from "../content/createCharacters";
 import { getSnapshotId, getVersion } from "../content/versions";
 import { createUpdateInfo } from "../content/workParts";
 import { changeVisibility } from "../myContent/changeVisibility";
-import { createConversions } from "../myContent/createConversions";
 import { announceWork } from "./announceWork";
 import { cleanText } from "./cleanText";
 import type { WorkDraft } from "./createDrafts";
@@ -62,10 +62,11 @@ export function publishWork(world: World, author: Account, draft: WorkDraft) {
   if (text.isAdult && !maySeeAdult(world, author))
     throw refuse("isAdult", "성인 작품은 성인 인증을 마친 뒤에 발행할 수 있어요");
 
-  if (!text.isAdult && world.part(createConversions).has(workId))
+  const bonds = world.part(createBonds).of(workId);
+  if (!text.isAdult && bonds.isConverted)
     throw refuse("isAdult", "운영 정책에 따라 민감한 콘텐츠로 전환된 작품이에요");
 
-  const source = { ...draft, text };
+  const source = { workId, text, bonds };
   const before = known && (written.get(workId) ?? cleanText(describeWork(known)));
   const work =
     known ??

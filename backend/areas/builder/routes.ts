@@ -3,11 +3,11 @@ import type { ContentCategory } from "@/lib/contentCategory";
 import type { Area } from "../../core/Area";
 import { badRequest, HttpError, notFound } from "../../core/HttpError";
 import type { Account } from "../accounts/accounts";
+import { getStatus } from "../content/access";
 import type { StoredStory } from "../content/catalogue";
+import { createBonds, passOnBonds } from "../content/createBonds";
 import type { StoredCharacter } from "../content/createCharacters";
-import { createKnownWorks } from "../content/createKnownWorks";
 import { reviewEpilogues } from "../endings/reviewEpilogues";
-import { createConversions } from "../myContent/createConversions";
 import { createSeries } from "../series/createSeries";
 import { createCovers } from "./createCovers";
 import { createDrafts, type WorkDraft } from "./createDrafts";
@@ -29,6 +29,7 @@ const readType = (type: unknown): ContentCategory => {
 /** What the builder's pages save and publish. Nobody but its author reads or changes a draft. */
 export const builderRoutes: Area = ({ world, pictures, services: { tavio } }) => {
   const drafts = world.part(createDrafts);
+  const bonds = world.part(createBonds);
   const covers = world.part(createCovers);
   const written = world.part(createWrittenWorks);
   const { stories, characters } = world.catalogue;
@@ -63,8 +64,6 @@ export const builderRoutes: Area = ({ world, pictures, services: { tavio } }) =>
         type,
         workId,
         text: work && readPublished(work),
-        seriesId: work && "fanfic" in work ? work.fanfic.sourceSeriesId : undefined,
-        isBarred: work?.original?.isBlocked,
       });
     return { work, draft, isKept: known !== undefined };
   }
@@ -75,9 +74,9 @@ export const builderRoutes: Area = ({ world, pictures, services: { tavio } }) =>
     return opened;
   }
 
-  const present = ({ userId, workId, _id, type, text, seriesId, saves, ...draft }: WorkDraft) => {
+  const present = ({ userId, workId, _id, type, text, saves, ...draft }: WorkDraft) => {
     const work = getRegistered(workId);
-    const hasConsent = work && "fanfic" in work && work.fanfic.consentedAt;
+    const { fanfic } = stories.get(workId) ?? bonds.of(workId);
     return {
       owner: userId,
       workId,
@@ -88,7 +87,7 @@ export const builderRoutes: Area = ({ world, pictures, services: { tavio } }) =>
       lastWriter: draft.lastWriter,
       saves: Object.fromEntries(saves),
       /** A fan fiction that its author may not show to everybody yet. */
-      needsConsent: seriesId !== undefined && !hasConsent,
+      needsConsent: fanfic?.sourceSeriesId !== undefined && !fanfic.consentedAt,
       isRegistered: work !== undefined,
       /** Why it can't be changed any more. */
       refusal: work && findObstacle(work)?.details.userMessage,
@@ -110,9 +109,10 @@ export const builderRoutes: Area = ({ world, pictures, services: { tavio } }) =>
       });
   }
 
+  /** Takes no room before its first word: many only look. */
   tavio.post("/temp-stories", ({ user }) => {
     checkRoom(user, "story");
-    return drafts.add({ userId: user.id, type: "story" })._id;
+    return drafts.create({ userId: user.id, type: "story" })._id;
   });
 
   /** What somebody may go on with, also what they have changed of works that readers know. */
@@ -157,20 +157,26 @@ export const builderRoutes: Area = ({ world, pictures, services: { tavio } }) =>
       draft.updatedAt = new Date().toISOString();
     }
     if (type === "story" && !work && world.part(createSeries).all.has(body.seriesId))
-      draft.seriesId = body.seriesId;
+      bonds.add(params.workId, { fanfic: { isFanfic: true, sourceSeriesId: body.seriesId } });
     return present(drafts.keep(draft));
   });
 
+  const presentPublished = (work: StoredStory | StoredCharacter) => ({
+    workId: work._id,
+    visibility: work.visibility,
+    status: getStatus(world, work),
+  });
   tavio.post("/builder/works/:workId/publish", async ({ user, params, body }) => {
     const type = readType(body.type);
     // Whoever hasn't written a word yet learns what to begin with.
     const { work, draft, isKept } = openToWrite(user, type, params.workId);
     // Sent again after a lost answer.
-    if (work && !isKept) return { workId: work._id, visibility: work.visibility };
-    const { _id, visibility } = publishWork(world, user, draft);
+    if (work && !isKept) return presentPublished(work);
+    const published = publishWork(world, user, draft);
+    const { _id } = published;
     drafts.remove(_id);
     if (type === "story" && written.has(_id)) await reviewEpilogues(world, _id);
-    return { workId: _id, visibility };
+    return presentPublished(published);
   });
 
   const canGoOn = (workId: string) => {
@@ -187,9 +193,7 @@ export const builderRoutes: Area = ({ world, pictures, services: { tavio } }) =>
     if (!isKept && heir && canGoOn(heir)) return { workId: heir };
     checkRoom(user, type);
     const { workId } = drafts.move(draft);
-    // What binds a work binds what goes on from it, too.
-    for (const marks of [world.part(createKnownWorks), world.part(createConversions)])
-      if (marks.has(draft.workId)) marks.add(workId);
+    passOnBonds(world, draft.workId, workId);
     return { workId };
   });
 

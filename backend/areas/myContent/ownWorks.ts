@@ -2,12 +2,11 @@ import type { MyContentItem } from "@/features/myContent/records";
 import type { ContentCategory } from "@/lib/contentCategory";
 import type { World } from "../../world";
 import type { Account } from "../accounts/accounts";
-import { createSanctions } from "../audits/createSanctions";
 import type { StoredStory } from "../content/catalogue";
+import { createBonds } from "../content/createBonds";
 import type { StoredCharacter } from "../content/createCharacters";
 import { presentCharacter, presentStory } from "../content/present";
 import { toSearchItem } from "../search/findWorks";
-import { createConversions } from "./createConversions";
 
 type StoredWork = StoredStory | StoredCharacter;
 
@@ -23,7 +22,7 @@ export const findOwnWorks = ({ catalogue }: World, { zorliUid }: Account): Store
 export function presentOwnWork(world: World, work: StoredWork, owner: Account): MyContentItem {
   const { status, likeCount, commentCount, original } =
     "fanfic" in work ? presentStory(world, work, owner) : presentCharacter(world, work, owner);
-  const moderationInfo = world.part(createSanctions).of(work._id);
+  const { isConverted = false, sanction } = world.part(createBonds).of(work._id);
   return {
     ...toSearchItem(world, getType(work), work),
     sourceId: work._id,
@@ -33,12 +32,12 @@ export function presentOwnWork(world: World, work: StoredWork, owner: Account): 
     visibility: work.visibility,
     status,
     isAdult: "isAdult" in work && work.isAdult,
-    isConvertedToAdult: world.part(createConversions).has(work._id),
+    isConvertedToAdult: isConverted,
     totalMessageCount: work.totalMessageCount,
     likeCount,
     commentCount,
     original,
     ...("fanfic" in work && { fanfic: work.fanfic }),
-    ...(moderationInfo && { moderationInfo }),
+    ...(sanction && { moderationInfo: sanction.info }),
   };
 }

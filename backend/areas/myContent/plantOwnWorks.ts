@@ -1,11 +1,9 @@
 import { type OwnWork, ownDrafts, ownStories } from "../../seed/ownWorks";
 import type { World } from "../../world";
-import { createSanctions } from "../audits/createSanctions";
 import { createDrafts } from "../builder/createDrafts";
-import { createKnownWorks } from "../content/createKnownWorks";
+import { createBonds } from "../content/createBonds";
 import { giveTo } from "../content/giveTo";
 import { createSubmissions } from "../originals/createSubmissions";
-import { createConversions } from "./createConversions";
 
 const HOUR_MS = 60 * 60 * 1000;
 const GRACE_HOURS = 24;
@@ -17,15 +15,18 @@ function impose(
   workId: string,
   { hoursAgo, answer, ...info }: NonNullable<OwnWork["sanction"]>,
 ) {
-  const sanctions = world.part(createSanctions);
   const hasGrace = info.moderationStatus.startsWith("grace");
-  sanctions.impose(workId, {
-    ...info,
-    blockedAt: tellTime(-hoursAgo),
-    ...(hasGrace && { gracePeriodExpiresAt: tellTime(GRACE_HOURS - hoursAgo) }),
-  });
-  if (answer)
-    sanctions.answer(workId, { by: "user-jiu", about: `audits/story/${workId}`, text: answer, images: [] });
+  const sanction = {
+    info: {
+      ...info,
+      blockedAt: tellTime(-hoursAgo),
+      ...(hasGrace && { gracePeriodExpiresAt: tellTime(GRACE_HOURS - hoursAgo) }),
+    },
+    ...(answer && {
+      answer: { by: "user-jiu", about: `audits/story/${workId}`, text: answer, images: [] },
+    }),
+  };
+  world.part(createBonds).add(workId, { sanction });
 }
 
 /** The first reader writes, too: her stories stand in every state that moderators and editors know. */
@@ -39,8 +40,7 @@ export function plantOwnWorks(world: World) {
     giveTo("jiu", story);
     Object.assign(story, change);
     if (sanction) impose(world, id, sanction);
-    if (wasPublic) world.part(createKnownWorks).add(id);
-    if (isConverted) world.part(createConversions).add(id);
+    world.part(createBonds).add(id, { wasPublic, isConverted });
     if (application === undefined) continue;
     const submissionId = world.part(createSubmissions).add({
       _id: `submission-${id}`,
@@ -69,5 +69,7 @@ export function plantOwnWorks(world: World) {
   giveTo("haneul", stories.get("cursed-tattoo"));
 
   for (const { hoursAgo, ...draft } of ownDrafts)
-    world.part(createDrafts).add({ ...draft, userId: "user-jiu", updatedAt: tellTime(-hoursAgo) });
+    world
+      .part(createDrafts)
+      .add({ ...draft, userId: "user-jiu", revision: 1, updatedAt: tellTime(-hoursAgo) });
 }

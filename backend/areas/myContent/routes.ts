@@ -1,6 +1,7 @@
 import type { Area } from "../../core/Area";
 import { paginate } from "../../core/paginate";
 import { announceWork } from "../builder/announceWork";
+import { createBonds } from "../content/createBonds";
 import { findListedWork } from "../content/findListedWork";
 import { findOwnWork } from "../content/findOwnWork";
 import { createSeries } from "../series/createSeries";
@@ -27,6 +28,7 @@ export const myContentRoutes: Area = ({ world, services: { tavio } }) => {
 
   tavio.delete("/content/:entryId", ({ user, params }) => {
     const work = findListedWork(world, user, params.entryId);
+    if (work.status === "blocked") world.part(createBonds).add(work._id, { isBlocked: true });
     // Rooms that play it keep what was said.
     work.status = "deleted";
     world.part(createSeries).removeStory(work._id);

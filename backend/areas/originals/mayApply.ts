@@ -1,7 +1,7 @@
 import type { World } from "../../world";
 import type { StoredStory } from "../content/catalogue";
+import { createBonds } from "../content/createBonds";
 import type { StoredCharacter } from "../content/createCharacters";
-import { createKnownWorks } from "../content/createKnownWorks";
 import { isCertified } from "../profiles/describeAuthor";
 
 type Work = Pick<StoredCharacter, "_id" | "zorliUid" | "original" | "visibility" | "status"> &
@@ -16,7 +16,7 @@ export const mayApply = (
   status !== "deleted" &&
   !fanfic?.isFanfic &&
   visibility !== "public" &&
-  !world.part(createKnownWorks).has(_id) &&
+  !world.part(createBonds).of(_id).wasPublic &&
   !original?.isOriginal &&
   !original?.isBlocked &&
   !original?.submissionStatus;

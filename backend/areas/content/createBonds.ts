@@ -1,0 +1,62 @@
+import { pick } from "es-toolkit";
+import type { FanficInfo } from "@/features/content/records";
+import type { ModerationInfo } from "@/features/myContent/records";
+import type { World } from "../../world";
+
+/** What moderators hold against a work, and what its author has sent in against that, once. */
+type Sanction = {
+  info: ModerationInfo;
+  answer?: { by: string; about: string; text: string; images: string[] };
+};
+
+/** All that holds for a work whatever its author writes. */
+export type Bonds = {
+  /** The series that it is a fan fiction of. */
+  fanfic?: FanficInfo;
+  /** Everybody has been able to find it before. */
+  wasPublic?: boolean;
+  /** The operators have moved it to sensitive content. */
+  isConverted?: boolean;
+  /** Its author may not apply with it for the originals programme. */
+  isBarred?: boolean;
+  sanction?: Sanction;
+  /** Nobody may play it until it is released. */
+  isBlocked?: boolean;
+  isCommentBlocked?: boolean;
+};
+
+/** By the work's id: they hold before it is registered, and after it was deleted. */
+export function createBonds() {
+  const all = new Map<string, Bonds>();
+  const of = (workId: string): Bonds => all.get(workId) ?? {};
+  return {
+    of,
+    add: (workId: string, bonds: Bonds) => void all.set(workId, { ...of(workId), ...bonds }),
+  };
+}
+
+/** Also what a registered work tells by itself. */
+function findBonds({ part, catalogue: { stories, characters } }: World, workId: string): Bonds {
+  const bonds = part(createBonds).of(workId);
+  const story = stories.get(workId);
+  const work = story ?? characters.get(workId);
+  if (!work) return bonds;
+  const { isOriginal, isBlocked, submissionStatus } = work.original ?? {};
+  return {
+    ...bonds,
+    // Each work needs its author's consent anew.
+    fanfic: story && pick(story.fanfic, ["isFanfic", "sourceSeriesId"]),
+    wasPublic: bonds.wasPublic || work.visibility === "public",
+    // One text, one application.
+    isBarred: isOriginal || isBlocked || submissionStatus !== undefined,
+    isBlocked: bonds.isBlocked || work.status === "blocked",
+    isCommentBlocked: work.isCommentBlocked,
+  };
+}
+
+/** What goes on from a work's words is bound as it was. */
+export function passOnBonds(world: World, from: string, to: string) {
+  world.part(createBonds).add(to, findBonds(world, from));
+  const { blockedWorks } = world.operator.state;
+  if (blockedWorks.includes(from)) world.operator.set({ blockedWorks: [...blockedWorks, to] });
+}
