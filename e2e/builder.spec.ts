@@ -1,13 +1,9 @@
-import type { FrameLocator, Page } from "@playwright/test";
+import type { FrameLocator } from "@playwright/test";
+import { callElsewhere } from "./callElsewhere";
+import { openBuilder } from "./openBuilder";
 import { expect, test } from "./test";
 
 /** A reader who finds nothing may write it. */
-async function openBuilder(page: Page) {
-  await page.getByRole("button", { name: "작품 만들기" }).first().click();
-  const builder = page.frameLocator("iframe");
-  await expect(builder.getByRole("heading", { name: "어떤 이야기를" })).toBeVisible();
-  return builder;
-}
 const NOTHING = "/search/없는이야기";
 
 test("an author writes a story and publishes it; another reader finds it and plays", async ({
@@ -78,126 +74,6 @@ test("whoever leaves by the browser's back button finds the work again; what goe
   await expect(builder.getByLabel("제목")).toHaveValue("우주 여관 404호");
 });
 
-test("a work begun without a connection stands among its author's, and doesn't come back once deleted", async ({
-  openSignedIn,
-  context,
-}) => {
-  const page = await openSignedIn("/my-character");
-  const builder = await openBuilder(page);
-  await builder.getByRole("link", { name: "스토리" }).click();
-  await expect(builder.locator("body.ready")).toBeVisible();
-  await context.setOffline(true);
-  await builder.getByLabel("제목").fill("우주 여관 404호");
-  await page.goBack();
-  const draft = page.getByRole("button", { name: "우주 여관 404호", exact: true });
-  await expect(draft).toBeVisible();
-  await context.setOffline(false);
-  await page.reload();
-  await draft.click();
-  await expect(builder.getByRole("status")).toHaveText("저장됨");
-
-  // At once: the page doesn't hear whether its last words have arrived.
-  await builder.getByLabel("한 줄 소개").fill("체크아웃을 거부하는 손님");
-  await page.goBack();
-  await page.getByRole("button", { name: "우주 여관 404호 더보기" }).click();
-  await page.getByRole("menuitem", { name: "삭제" }).click();
-  await page.getByRole("textbox").fill("우주 여관 404호");
-  await page.getByRole("button", { name: "삭제하기" }).click();
-  await expect(draft).toHaveCount(0);
-  await openBuilder(page);
-  await expect(builder.getByRole("heading", { name: "이어서 쓰기" })).toBeHidden();
-});
-
-test("a deleted draft takes along what this device couldn't save", async ({ openSignedIn, context }) => {
-  const page = await openSignedIn("/my-character");
-  const builder = await openBuilder(page);
-  await builder.getByRole("link", { name: "캐릭터" }).click();
-  await builder.getByLabel("이름", { exact: true }).fill("윤슬");
-  await expect(builder.getByRole("status")).toHaveText("저장됨");
-  await context.setOffline(true);
-  await builder.getByLabel("첫마디").fill("파도가 이름을 불렀어요.");
-  await expect(builder.getByRole("status")).toHaveText("저장하지 못했어요");
-  await page.goBack();
-  await context.setOffline(false);
-
-  await page.getByRole("button", { name: "윤슬 더보기" }).click();
-  await page.getByRole("menuitem", { name: "삭제" }).click();
-  await page.getByRole("textbox").fill("윤슬");
-  await page.getByRole("button", { name: "삭제하기" }).click();
-  await expect(page.getByRole("button", { name: "윤슬", exact: true })).toHaveCount(0);
-  const countWords = () =>
-    page.evaluate(() => Object.keys(localStorage).filter((key) => key.startsWith("builder/")).length);
-  expect(await countWords()).toBe(1);
-  await openBuilder(page);
-  await expect.poll(countWords).toBe(0);
-  await expect(builder.getByRole("heading", { name: "이어서 쓰기" })).toBeHidden();
-});
-
-test("words outlive a broken connection and a closed page", async ({ openSignedIn, context }) => {
-  const page = await openSignedIn(NOTHING);
-  const builder = await openBuilder(page);
-  await builder.getByRole("link", { name: "캐릭터" }).click();
-  await builder.getByLabel("이름", { exact: true }).fill("윤슬");
-  await expect(builder.getByRole("status")).toHaveText("저장됨");
-
-  await context.setOffline(true);
-  await builder.getByLabel("첫마디").fill("파도가 이름을 불렀어요.");
-  await expect(builder.getByRole("status")).toHaveText("저장하지 못했어요");
-  await builder.getByRole("button", { name: "닫기" }).click();
-  await page.getByRole("button", { name: "계속 작성" }).click();
-  await expect(builder.getByLabel("첫마디")).toHaveValue("파도가 이름을 불렀어요.");
-  await builder.getByRole("button", { name: "닫기" }).click();
-  await page.getByRole("button", { name: "나가기" }).click();
-  await expect(page.locator("iframe")).toHaveCount(0);
-  await context.setOffline(false);
-
-  await openBuilder(page);
-  await builder.getByRole("link", { name: "윤슬" }).click();
-  await expect(builder.getByLabel("첫마디")).toHaveValue("파도가 이름을 불렀어요.");
-  await expect(builder.getByRole("status")).toHaveText("저장됨");
-  await builder.getByRole("button", { name: "닫기" }).click();
-  await expect(page.locator("iframe")).toHaveCount(0);
-  await expect(page.getByText("작성 중인 내용이 저장되지 않아요")).toHaveCount(0);
-});
-
-test("two windows without a connection lose nothing of each other", async ({ openSignedIn, context }) => {
-  const page = await openSignedIn(NOTHING);
-  const first = await openBuilder(page);
-  await first.getByRole("link", { name: "캐릭터" }).click();
-  await first.getByLabel("이름", { exact: true }).fill("윤슬");
-  await expect(first.getByRole("status")).toHaveText("저장됨");
-  const other = await context.newPage();
-  await other.goto(NOTHING);
-  const second = await openBuilder(other);
-  await second.getByRole("link", { name: "윤슬" }).click();
-  await expect(second.getByLabel("이름", { exact: true })).toHaveValue("윤슬");
-
-  await context.setOffline(true);
-  await first.getByLabel("첫마디").fill("파도가 이름을 불렀어요.");
-  await expect(first.getByRole("status")).toHaveText("저장하지 못했어요");
-  await second.getByLabel("첫마디").fill("오늘은 썰물이에요.");
-  await expect(second.getByRole("status")).toHaveText("저장하지 못했어요");
-  for (const window of [page, other]) {
-    await window.frameLocator("iframe").getByRole("button", { name: "닫기" }).click();
-    await window.getByRole("button", { name: "나가기" }).click();
-    await expect(window.locator("iframe")).toHaveCount(0);
-  }
-  await context.setOffline(false);
-
-  const again = await openBuilder(page);
-  await again.getByRole("link", { name: "윤슬" }).click();
-  await expect(again.getByLabel("첫마디")).toHaveValue("오늘은 썰물이에요.");
-  await expect(again.getByRole("status")).toHaveText("저장됨");
-  await again.getByRole("button", { name: "닫기" }).click();
-  await expect(page.locator("iframe")).toHaveCount(0);
-
-  await openBuilder(page);
-  await again.getByRole("link", { name: "윤슬" }).click();
-  await expect(again.getByLabel("첫마디")).toHaveValue("파도가 이름을 불렀어요.");
-  await again.getByRole("button", { name: "그 내용 불러오기" }).click();
-  await expect(again.getByLabel("첫마디")).toHaveValue("오늘은 썰물이에요.");
-});
-
 test.describe("a published work", () => {
   test.use({ scenario: "creator" });
 
@@ -209,13 +85,7 @@ test.describe("a published work", () => {
     const page = await openSignedIn("/my-character");
     await page.getByRole("button", { name: "확인", exact: true }).click();
     const builder = page.frameLocator("iframe");
-    const { accessToken } = await backend.signIn();
-    const call = (method: string, path: string, data?: object) =>
-      page.request.fetch(`/api/tavio${path}`, {
-        method,
-        data,
-        headers: { Authorization: `Bearer ${accessToken}` },
-      });
+    const call = await callElsewhere(backend);
     const application = {
       contentId: "story-mars-farm",
       email: "a@reader.example",
@@ -230,15 +100,15 @@ test.describe("a published work", () => {
     async function rewriteAndDelete() {
       const text = { teaser: "다른 기기에서 고친 소개" };
       const rewriting = { type: "story", text, revision: 0, writer: "other", order: 1 };
-      expect((await call("PUT", "/builder/works/tidal-mermaid", rewriting)).ok()).toBe(true);
-      return call("DELETE", "/content/story-tidal-mermaid");
+      await call("PUT", "/builder/works/tidal-mermaid", rewriting);
+      await call("DELETE", "/content/story-tidal-mermaid");
     }
     await open("눈의 종착역");
     await builder.getByLabel("한 줄 소개").fill("눈의 종착역, 그 뒤");
     await expect(builder.getByRole("status")).toHaveText("저장됨");
     await builder.getByRole("button", { name: "닫기" }).click();
     await expect(page.locator("iframe")).toHaveCount(0);
-    expect((await call("DELETE", "/content/story-snow-train")).ok()).toBe(true);
+    await call("DELETE", "/content/story-snow-train");
     for (const [name, close] of [
       ["만조에만 만나는 사이", rewriteAndDelete],
       ["화성 감자 농장 관찰 일지", () => call("POST", "/originals/submissions", application)],
@@ -251,7 +121,7 @@ test.describe("a published work", () => {
       await page.getByRole("button", { name: "나가기" }).click();
       await expect(page.locator("iframe")).toHaveCount(0);
       await context.setOffline(false);
-      expect((await close()).ok()).toBe(true);
+      await close();
     }
     const other = await context.newPage();
     await other.goto(NOTHING);

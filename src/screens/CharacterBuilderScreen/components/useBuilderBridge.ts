@@ -1,6 +1,6 @@
 import { useEffect, useRef } from "react";
 import type { WebViewKit } from "@/components/common/webView/kit/createWebViewKit";
-import { unsavedWork } from "@/features/myContent/unsavedWork";
+import { unsavedWorks } from "@/features/myContent/unsavedWorks";
 import { isObject } from "@/lib/value";
 import { Analytics } from "@/services/analytics/Analytics";
 
@@ -19,11 +19,11 @@ export function useBuilderBridge({ bridge, postMessage }: Pick<WebViewKit, "brid
       }),
       bridge.addEventListener("set_unsaved", (payload) => {
         const { type, workId, name } = payload ?? {};
-        if (typeof name === "string") unsavedWork.keep({ type, workId, name });
-        else unsavedWork.forget(workId);
+        if (typeof name === "string") unsavedWorks.keep({ type, workId, name });
+        else unsavedWorks.forget(workId);
       }),
-      bridge.addEventListener("find_discarded", () =>
-        postMessage("set_discarded", { works: unsavedWork.findDiscarded() }),
+      bridge.addEventListener("find_deleted", () =>
+        postMessage("set_deleted", { works: unsavedWorks.takeDeleted() }),
       ),
     ];
     return () => {

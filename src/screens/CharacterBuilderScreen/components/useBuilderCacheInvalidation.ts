@@ -6,8 +6,8 @@ import { myContentsQueryKeys } from "@/features/myContent/myContentsQueryKeys";
 export function useBuilderCacheInvalidation(seriesId?: string) {
   const queryClient = useQueryClient();
   const refresh = useEffectEvent(() => {
-    const { getMyTempStories, getMyTempCharacters, getUnsavedWork } = myContentsQueryKeys;
-    const drafts = [getMyTempStories, getMyTempCharacters, getUnsavedWork].map(({ queryKey }) => queryKey);
+    const { getMyTempStories, getMyTempCharacters, getUnsavedWorks } = myContentsQueryKeys;
+    const drafts = [getMyTempStories, getMyTempCharacters, getUnsavedWorks].map(({ queryKey }) => queryKey);
     const keys: QueryKey[] = [["getMyContents"], ...drafts];
     if (seriesId) keys.push(["getStorySeriesStories"]);
     for (const queryKey of keys) void queryClient.invalidateQueries({ queryKey });

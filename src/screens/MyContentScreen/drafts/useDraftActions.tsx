@@ -7,7 +7,7 @@ import { deleteMyTempCharacter } from "@/features/myContent/api/deleteMyTempChar
 import { deleteMyTempStory } from "@/features/myContent/api/deleteMyTempStory";
 import { myContentsQueryKeys } from "@/features/myContent/myContentsQueryKeys";
 import type { BuilderConfig } from "@/features/myContent/records";
-import { unsavedWork } from "@/features/myContent/unsavedWork";
+import { unsavedWorks } from "@/features/myContent/unsavedWorks";
 import { Analytics } from "@/services/analytics/Analytics";
 import { NetworkError } from "@/services/http/NetworkError";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
@@ -49,9 +49,9 @@ export function useDraftActions() {
           name={getDraftName(content, type)}
           deleteContent={() => deleteDraft(entry)}
           onSuccess={() => {
-            const { getMyTempStories, getMyTempCharacters, getUnsavedWork } = myContentsQueryKeys;
-            unsavedWork.discard(entry);
-            for (const { queryKey } of [getMyTempStories, getMyTempCharacters, getUnsavedWork])
+            const { getMyTempStories, getMyTempCharacters, getUnsavedWorks } = myContentsQueryKeys;
+            unsavedWorks.discard(entry);
+            for (const { queryKey } of [getMyTempStories, getMyTempCharacters, getUnsavedWorks])
               void queryClient.invalidateQueries({ queryKey });
             Analytics.logEvent("delete_my_character_done", properties);
           }}

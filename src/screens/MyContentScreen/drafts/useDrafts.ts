@@ -1,4 +1,5 @@
 import { useQuery } from "@tanstack/react-query";
+import { differenceBy } from "es-toolkit";
 import { myContentsQueryKeys } from "@/features/myContent/myContentsQueryKeys";
 import { CONTENT_CATEGORY } from "@/lib/contentCategory";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
@@ -11,7 +12,7 @@ export function useDrafts() {
   const enabled = useCurrentUserStore(({ currentUser }) => currentUser !== null);
   const stories = useQuery({ ...myContentsQueryKeys.getMyTempStories, enabled });
   const characters = useQuery({ ...myContentsQueryKeys.getMyTempCharacters, enabled });
-  const { data: unsaved } = useQuery({ ...myContentsQueryKeys.getUnsavedWork, enabled });
+  const { data: unsaved = [] } = useQuery({ ...myContentsQueryKeys.getUnsavedWorks, enabled });
   const saved: DraftListEntry[] = [
     ...(stories.data?.tempStories ?? []).map((content) => ({ type: STORY, workId: content._id, content })),
     ...(characters.data?.characterDrafts ?? []).map((content) => ({
@@ -20,9 +21,9 @@ export function useDrafts() {
       content,
     })),
   ];
-  const isKnown = saved.some(({ workId }) => workId === unsaved?.workId);
+  const unknown = differenceBy(unsaved, saved, ({ workId }) => workId);
   return {
-    entries: unsaved && !isKnown ? [{ ...unsaved, isUnsaved: true }, ...saved] : saved,
+    entries: [...unknown.map((work) => ({ ...work, isUnsaved: true })), ...saved],
     isLoading: stories.isLoading || characters.isLoading,
     failed: [stories, characters].filter(({ isError, data }) => isError && !data),
   };

@@ -79,18 +79,10 @@ const showList = () => {
   document.getElementById("going-on").hidden = list.childElementCount === 0;
 };
 
-/** Deleted in the app's own list. The app answers before it hands out the token that the request needs. */
-let discarded = [];
-onAppMessage("set_discarded", ({ works }) => {
-  discarded = works;
-});
-tellApp("find_discarded");
-
 // The two ways to begin stand without it.
 const { data } = await request("GET", "/api/tavio/builder/works").catch(() => ({}));
 if (data) {
   const { owner, drafts } = data;
-  for (const work of discarded) discardUnsaved({ ...work, owner });
   const isKnown = ({ workId }) => drafts.some((draft) => draft.workId === workId);
   /** Works that the server has no words for, by what it knows of them: some have arrived, and were deleted since. */
   const lookUp = async (work) => {

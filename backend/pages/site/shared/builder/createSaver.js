@@ -62,7 +62,8 @@ export function createSaver({ work, read, onState, onConflict }) {
   // The state tells of failures.
   const trySaving = () => flush().catch(() => {});
 
-  const keep = () => keepUnsaved(work, read(), { writer, order: order + 1, revision });
+  const keep = () =>
+    keepUnsaved(work, read(), { writer, order: order + 1, revision, seriesId: work.seriesId });
   function note() {
     if (isSaved()) return forgetUnsaved(work, writer);
     keep();
@@ -104,6 +105,15 @@ export function createSaver({ work, read, onState, onConflict }) {
     },
     note,
     flush,
+    /** Sends also what is saved already: the draft may have been deleted or changed elsewhere since. */
+    sendAll() {
+      // Whoever hasn't written a word yet leaves no draft behind.
+      if (revision > 0) {
+        saved = undefined;
+        keep();
+      }
+      return flush();
+    },
     /** The server's copy is given up for what stands here. */
     async overwrite() {
       const { data } = await request("GET", `${getPath()}?type=${work.type}`).catch(() => ({}));

@@ -138,11 +138,11 @@ async function publish(event) {
   button.disabled = true;
   error.textContent = "";
   try {
-    await saver.flush();
+    await saver.sendAll();
     const path = `/api/tavio/builder/works/${encodeURIComponent(workId)}/publish`;
     const { data } = await request("POST", path, { type });
     tellApp("track_event", { event: "publish_work", properties: { type, work_id: workId } });
-    showPublished({ type, workId, visibility: data.visibility, coverUrl: getCoverUrl() });
+    showPublished({ ...data, type, coverUrl: getCoverUrl() });
   } catch (fault) {
     // There the author is asked already.
     if (fault.code !== "CHANGED_ELSEWHERE") showFault(fault);
@@ -163,9 +163,10 @@ async function start() {
   const path = `/api/tavio/builder/works/${encodeURIComponent(workId)}`;
   const { data } = await request("GET", `${path}?type=${type}`);
   if (data.refusal) throw new Error(data.refusal);
-  const work = { ...data, seriesId: query.get("seriesId") ?? undefined };
+  const unsaved = findUnsaved(data);
+  const work = { ...data, seriesId: query.get("seriesId") ?? unsaved?.seriesId };
   writeText(form, data.text);
-  if (data.needsConsent || (query.get("mode") === "fanfic" && !data.isRegistered)) closeToPublic();
+  if (data.needsConsent || (work.seriesId && !data.isRegistered)) closeToPublic();
   if (form.querySelector("[data-list=cast]:empty")) addRow(form.querySelector("[data-list=cast]"));
   for (const part of form.querySelectorAll(".told")) part.hidden = data.isPageOnly;
   if (data.isRegistered) {
@@ -178,7 +179,6 @@ async function start() {
     onState: showState,
     onConflict: () => showConflict(),
   });
-  const unsaved = findUnsaved(work);
   if (unsaved) {
     writeText(form, unsaved.text);
     saver.resume(unsaved);

@@ -1,17 +1,24 @@
-import { tellApp } from "../bridge.js";
+import { onAppMessage, tellApp } from "../bridge.js";
 
 /** Words that have not reached the server yet stay on the device, under their author's name: each window's its own. */
 const getPlace = ({ owner, type, workId }) => `builder/${owner}/${type}/${workId}/`;
 
+/** Drafts that were deleted in the app's own list take their words along. The app answers before any request is sent. */
+onAppMessage("set_deleted", ({ works }) => {
+  for (const { key, at } of listKept("builder/"))
+    if (works.some(({ workId, deletedAt }) => key.includes(`/${workId}/`) && at <= deletedAt))
+      localStorage.removeItem(key);
+});
+tellApp("find_deleted");
+
 /** The app's own list names a new work until its words have arrived. */
-const tellUnsaved = ({ type, workId, isRegistered }, name) =>
-  isRegistered || tellApp("set_unsaved", { type, workId, name });
+const tellUnsaved = ({ type, workId }, name) => tellApp("set_unsaved", { type, workId, name });
 
 /** `saving`: which window's saving brings them to the server, and from which revision it starts. */
 export function keepUnsaved(work, text, saving) {
   try {
     localStorage.setItem(getPlace(work) + saving.writer, JSON.stringify({ text, at: Date.now(), ...saving }));
-    tellUnsaved(work, text.name);
+    if (!work.isRegistered) tellUnsaved(work, text.name);
     return true;
   } catch {
     // A full or closed storage: the server still gets them.
