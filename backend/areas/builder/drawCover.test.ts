@@ -36,6 +36,11 @@ test.each([
   ["아내를 잃은 남자", "man"],
   ["세상을 보여주는 소년", "man"],
   ["북부대공", "man"],
+  ["여교수", "woman"],
+  ["새로 온 여직원", "woman"],
+  ["형수님", "woman"],
+  ["우리 형", "man"],
+  ["매형", "man"],
 ])("%s is a %s, whoever is drawn", (text, sex) => {
   for (const { face } of meet(text)) expect(faces[face]?.sex).toBe(sex);
 });
@@ -46,6 +51,10 @@ test.each([
   ["우주 비행사", ["kai"]],
 ])("%s wears what the words say", (text, expected) => {
   expect([...new Set(meet(text).map((each) => each.clothes))].sort()).toEqual(expected);
+});
+
+test("a detective (형사) is nobody's brother (형)", () => {
+  expect(new Set(meet("은퇴한 형사").map(({ face }) => faces[face]?.sex)).size).toBe(2);
 });
 
 test("somebody like a fox is no fox", () => {

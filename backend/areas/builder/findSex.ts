@@ -5,7 +5,11 @@ const sexes = Object.entries(sexWords).flatMap(([sex, words]) =>
 );
 const bySex = new Map(sexes);
 // "공작부인" is no "공작".
-const anybody = [...bySex.keys()].sort((a, b) => b.length - a.length).join("|");
+const anybody = [...bySex.keys()]
+  .sort((a, b) => b.length - a.length)
+  // "형사" begins with no brother.
+  .map((word) => (word.length > 1 ? word : `${word}(?=[이은의도]?(?![가-힣]))`))
+  .join("|");
 
 /** "전남편", "북부대공". Anywhere else they are parts of other words, as in "보여주는". */
 const BEFORE = "(?<![가-힣])(?:전|새|옛|큰|작은|친|양|시|막내|첫째|둘째|예비|동네|북부)?";
