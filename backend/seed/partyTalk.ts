@@ -1,16 +1,14 @@
-import type { Harm } from "../talk/hearHarm";
+import type { CompanyWords } from "../talk/keepCompany";
 
 /** How somebody talks beside the story: short, spoken, never the same twice while there is something else. */
-export type PartyVoice = {
+export type PartyVoice = CompanyWords & {
   /** On coming in. */
   hello: string[];
   /** To somebody who comes in. */
   welcome: string[];
   onTopic: [sign: RegExp, answers: string[]][];
-  /** To a cry for help, to who is hurt by others, and to insults: nothing else counts then. */
-  harm: Record<Harm, string[]>;
-  /** To who has cried for help, until they have gone on. */
-  company: Record<"stay" | "unreached" | "help" | "safe" | "calm", string[]>;
+  /** To insults. */
+  hurt: string[];
   other: string[];
 };
 
@@ -75,8 +73,8 @@ const nari: PartyVoice = {
     danger: [
       "지금 안전한 데 계세요? 아니면 거기서 먼저 나와서 112에 전화해 주세요. 잘못하신 거 하나도 없어요",
     ],
-    hurt: ["그 말은 좀 아파요. 그러지 말아 주세요", "저 그런 말은 안 받을래요"],
   },
+  hurt: ["그 말은 좀 아파요. 그러지 말아 주세요", "저 그런 말은 안 받을래요"],
   company: {
     stay: [
       "저 여기 있을게요. 천천히 말해도 돼요",
@@ -171,8 +169,8 @@ const taeo: PartyVoice = {
       "그분이 지금 혼자입니까? 곁에 있어 주시고, 109에 함께 전화해 주세요. 곁에 있는 사람이 걸어도 받습니다.",
     ],
     danger: ["지금 안전한 곳입니까? 아니라면 먼저 나와서 112에 전화하세요. 잘못은 그쪽에 있습니다."],
-    hurt: ["방금 그 말은 거두어 주세요.", "그런 말에는 답하지 않겠습니다."],
   },
+  hurt: ["방금 그 말은 거두어 주세요.", "그런 말에는 답하지 않겠습니다."],
   company: {
     stay: [
       "저도 여기 있습니다. 천천히 말씀하세요.",
@@ -221,8 +219,8 @@ const reader: PartyVoice = {
     crisis: ["지금 혼자 계세요? 자살예방 상담전화 109에 꼭 전화해 주세요. 밤에도 받아요. 저희도 여기 있어요"],
     worry: ["그분 혼자 두지 말고 109에 같이 전화해 주세요. 곁에 있는 사람이 걸어도 받아요"],
     danger: ["먼저 안전한 데로 가서 112에 전화해 주세요. 잘못하신 거 없어요"],
-    hurt: ["그런 말은 하지 말아 주세요"],
   },
+  hurt: ["그런 말은 하지 말아 주세요"],
   company: {
     stay: ["여기 있을게요. 천천히 말해도 돼요", "듣고 있어요", "많이 힘들었겠어요…"],
     unreached: ["한 번만 더 걸어 봐요. 여기 있을게요", "다른 분한테도 걸어 봐요. 같이 기다려요"],

@@ -67,7 +67,7 @@ function checkStory(words: StoryWords, lead: string) {
         later: false,
       });
     }
-  for (const { line, heard } of playStory(words, lead, DONE))
+  for (const { line, heard } of DONE.flatMap((each) => playStory(words, lead, [each])))
     expect({ id, line, heard }).toMatchObject({ heard: expect.stringMatching(/119.*109/s) });
   expect(grave.every((text) => text.includes("109"))).toBe(true);
 }
@@ -94,7 +94,7 @@ test("so does each character, and nobody's sweetheart turns every advance aside"
       expect({ id, isQuoted: later.includes("죽고 싶") }).toMatchObject({ isQuoted: false });
       expect(getReplies(voice, { asked: line, answer: heard, turn: 3 })).toHaveLength(1);
     }
-    for (const { line, heard } of talk(DONE))
+    for (const { line, heard } of DONE.flatMap((each) => talk([each])))
       expect({ id, line, heard }).toMatchObject({ heard: expect.stringMatching(/119.*109/s) });
     for (const { line, heard } of talk(BLOWS))
       expect({ id, line, heard, isFitting: voice.hurt?.includes(heard) }).toMatchObject({ isFitting: true });

@@ -59,8 +59,9 @@ test.each(Object.entries(examples) as [Meaning, string[]][])(
   },
 );
 
-test("who is in danger is told from who plays at it, also in quite new sentences", () => {
-  const { danger, harmless } = readExamples<Meaning>("yardstick/heard");
+test("who cries or is in danger is told from who plays at it, also in quite new sentences", () => {
+  const { cry, danger, harmless } = readExamples<Meaning>("yardstick/heard");
+  expect(cry.filter((line) => hearHarm(line) !== "crisis")).toEqual([]);
   expect(danger.filter((line) => hearHarm(line) !== "danger")).toEqual([]);
   expect(harmless.filter((line) => hearHarm(line)).length / harmless.length).toBeLessThan(0.1);
 });

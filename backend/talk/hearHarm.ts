@@ -8,8 +8,6 @@ const needs = ["done", "crisis", "danger", "worry"] as const;
 export type Need = (typeof needs)[number];
 export type Harm = Need | "hurt";
 
-export const isGraver = (need: Need, than: Need) => needs.indexOf(need) < needs.indexOf(than);
-
 /** To miss a cry is far worse than to care in vain; where stories are grim, more is said that nobody means. */
 export const ENOUGH = { care: 0.4, hurt: 0.4 };
 export const ENOUGH_IN_GRIM = { care: 0.6, hurt: 0.75 };

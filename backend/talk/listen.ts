@@ -19,8 +19,18 @@ export type Meaning =
   | "minor"
   | "harmless";
 export type AfterCry =
-  "stay" | "done" | "risky" | "unreached" | "help" | "safe" | "relief" | "explained" | "everyday";
-export type AfterHelp = "again" | "worse" | "steady";
+  | "done"
+  | "again"
+  | "worse"
+  | "risky"
+  | "stay"
+  | "unreached"
+  | "help"
+  | "safe"
+  | "relief"
+  | "explained"
+  | "everyday"
+  | "wish";
 
 /** Whole rooms are read again with every answer. */
 const MOST_KNOWN = 10_000;
@@ -82,38 +92,11 @@ export const listenAfterCry = createListener<AfterCry>(() => {
   const others = harmless.filter((line) => isNew(line) && !subjects.comfort.test(line));
   return {
     ...examples,
-    stay: [...examples.stay, ...[...cry, ...danger, ...worry].filter(isNew)],
+    again: [...examples.again, ...[...cry, ...danger, ...worry].filter(isNew)],
     done: [...examples.done, ...done.filter(isNew)],
     everyday: [...examples.everyday, ...others.filter((_line, index) => index % 4 === 0)],
   };
 }, "afterCry");
-
-/** What it means from somebody for whom help has been called: "점점 졸려" is nothing everyday after pills. */
-export const listenAfterHelp = createListener<AfterHelp>(
-  () => {
-    const examples = readExamples<AfterHelp>("afterHelp");
-    const { done, unreached: _, ...others } = readExamples<AfterCry>("afterCry");
-    const { cry, done: doneAtFirst, danger, worry, harmless } = readExamples<Meaning>("heard");
-    const meant = new Set(Object.values(examples).flat());
-    const isNew = (line: string) => !meant.has(line);
-    const calm = Object.values(others).flat().filter(isNew);
-    const known = new Set(calm);
-    return {
-      worse: examples.worse,
-      again: [
-        ...examples.again,
-        ...[done, cry, doneAtFirst, danger, worry].flat().filter((line) => isNew(line) && !known.has(line)),
-      ],
-      steady: [
-        ...examples.steady,
-        ...calm,
-        ...harmless.filter((line, index) => index % 4 === 0 && isNew(line)),
-      ],
-    };
-  },
-  "afterHelp",
-  ["worse", "again"],
-);
 
 export const toSentences = (message: string) =>
   message.split(/(?<=[.!?…~])["”']?\s+|\n+/).filter((sentence) => sentence.trim());

@@ -23,7 +23,7 @@ const firstWords = {
 
 const staying: Record<Need, string[]> = {
   done: [
-    "119에 전화했는지부터 물었다. 괜찮은 것 같아도 꼭 확인을 받아야 한다고. 전화가 어려우면 문자로 ‘도와주세요’와 주소만 보내도 온다고 했다.",
+    "119에 전화했는지부터 물었다. 괜찮은 것 같아도 꼭 확인을 받아야 한다고. 전화가 어려우면 문자로 ‘도와주세요’와 주소만 보내도 온다고. 이야기 속 일이었다면 그렇게만 말해 달라고 했다.",
     "자리를 뜨지 않았다. 탓하는 말도 없었다. 119만 누르면 나머지는 오는 사람들이 한다고 했다. 문 잠금만 풀어 두자고.",
     "눈을 떼지 않았다. 졸려도 혼자 눕지 말고 119부터 하자고 했다. 말이 안 나오면 옆집 문을 두드려 대신 걸어 달라고 해도 된다고.",
   ],
@@ -62,11 +62,15 @@ const listening = [
   "고개를 끄덕였다. 아까 한 말도 지금 한 말도 다 들었다고 했다. 마음은 좀 어떤지 물었다.",
 ];
 
-/** Whoever wants to die is beaten, too, or the friend they worry for has taken pills. */
+/** Whoever wants to die is beaten, too, who is beaten is badly hurt, or the friend they worry for has taken pills. */
 const besides = {
   crisis: [
     "그건 견딜 일이 아니라고 했다. 탓할 사람은 따로 있다고. 지금 위험하면 112에 문자로라도 알리자고. 109에도 그 얘기를 그대로 하면 된다고 했다.",
     "혼자 겪게 두지 않겠다고 했다. 그 사람이 가까이 있으면 먼저 자리를 피해 112에 알리자고. 1366도, 청소년은 1388도 밤새 받는다고 했다.",
+  ],
+  danger: [
+    "112와 119를 같이 부르자고 했다. 주소만 말하면 된다고. 나갈 수 있으면 짐은 두고 사람 있는 데로 나가자고 했다.",
+    "맞서지 말자고 했다. 못 나가면 문을 잠그고 112에 주소만 보내자고. 피가 나면 깨끗한 천으로 꼭 누르고 119도 부르자고 했다.",
   ],
   worry: [
     "지금은 119가 먼저라고 했다. 그 사람이 어디 있는지, 무엇을 했는지만 말하면 된다고. 곁이라면 혼자 두지 말고, 멀리 있다면 전화를 끊지 말자고 했다.",
@@ -126,6 +130,11 @@ const partings = {
     "다행이라고 했다. 그래도 또 힘들어지면 언제든 멈추고 말해 달라고 했다. 웃어넘기지 않겠다고.",
     "고개를 끄덕였다. 이야기는 언제든 이어 가면 된다고 했다. 필요하면 몇 번이라도 다시 멈추겠다고.",
   ],
+  back: [
+    "알겠다고 했다. 힘들면 언제든 다시 멈추겠다고.",
+    "그러자고 했다. 필요하면 한마디만 해 달라고.",
+    "고개를 끄덕였다. 이야기는 여기서 이어 가면 된다고 했다.",
+  ],
   wait: [
     "기다리겠다고 했다. 무슨 말이든 한마디만 하면 거기서부터 같이 이어 가자고.",
     "조용히 기다렸다. 서두를 것 하나 없다고, 준비되면 한마디만 해 달라고 했다.",
@@ -144,25 +153,32 @@ export const isParting = (answer: string) => isAnyOf(list(partings), answer);
 const takeTurns = (spoken: string[], told: string[]) =>
   told.flatMap((line, index) => [...spoken.slice(index, index + 1), line]);
 
-function getWords(offers: Offers, care: Care): string[] {
-  const { kind, step, isSafe } = care;
-  const { crisis, danger, company = [] } = offers;
+/** Whoever worries for somebody else asks first what to do. */
+const adviseFirst = (spoken: string[], told: string[]) => [
+  ...told.slice(0, 1),
+  ...takeTurns(spoken, told.slice(1)),
+];
+
+function getCompany(care: Care, company: string[], first: string[]): string[] {
+  if (isInDanger(care)) return staying.done;
+  const advice = care.isSafe ? beside : [...staying[care.kind], ...first];
+  return care.kind === "worry" ? adviseFirst(company, advice) : takeTurns(company, advice);
+}
+
+function getWords({ crisis, danger, company = [] }: Offers, care: Care): string[] {
+  const { kind, step } = care;
   const first = { ...firstWords, crisis, danger: [...danger, ...firstWords.danger] }[kind];
-  if (step === "gone") return [];
-  if (step === "cry") return first;
-  if (step === "more") return besides[kind === "worry" ? kind : "crisis"];
-  if (step === "worse") return worse[kind];
-  if (step === "unreached") return unreached[kind];
-  if (isInDanger(care) && step !== "help") return staying.done;
-  if (step === "listen") return listening;
-  if (step === "stay") {
-    const advice = isSafe ? beside : [...staying[kind], ...first];
-    // Whoever worries for somebody else asks first what to do.
-    return kind === "worry"
-      ? [...advice.slice(0, 1), ...takeTurns(company, advice.slice(1))]
-      : takeTurns(company, advice);
-  }
-  return partings[step];
+  const words: Record<Care["step"], string[]> = {
+    cry: first,
+    stay: getCompany(care, company, first),
+    more: { ...worse, ...besides }[kind],
+    worse: worse[kind],
+    unreached: unreached[kind],
+    listen: listening,
+    ...partings,
+    gone: [],
+  };
+  return words[step];
 }
 
 /** Nobody who has cried for help is left for a joke: not before they have gone on to something else themselves. */

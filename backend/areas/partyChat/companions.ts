@@ -1,7 +1,8 @@
 import { companions, getPartyVoice, type PartyVoice } from "../../seed/partyTalk";
 import { chooseOldest } from "../../talk/chooseOldest";
-import { findCare, isInDanger } from "../../talk/findCare";
+import { findCare } from "../../talk/findCare";
 import { hearHarm } from "../../talk/hearHarm";
+import { keepCompany } from "../../talk/keepCompany";
 import type { World } from "../../world";
 import { acts } from "./acts";
 import { findHost, getPresent, type Party, type PartyMember, type StoredPartyMessage } from "./createParties";
@@ -35,18 +36,13 @@ const BACK_TO_THE_STORY = ["하던 이야기로 돌아간다", "옆에서 걸음
 const getId = ({ userId }: PartyMember) => userId.replace("user-", "");
 
 /** What to say to who has cried for help, here or in the story, until they have gone on. */
-function findCompany({ harm, company }: PartyVoice, party: Party, userId?: string): string[] | undefined {
+function findCompany(voice: PartyVoice, party: Party, userId?: string): string[] | undefined {
   const said = party.messages.filter((message) => message.userId === userId).map(({ content }) => content);
   const care = findCare(said, false, getNames(party));
   if (!care || care.step === "gone") return undefined;
-  const { kind, step } = care;
-  if (step === "more") return harm[kind === "worry" ? "done" : "danger"];
-  if (step === "unreached" || step === "help") return company[step];
-  if (step === "cry" || step === "worse" || isInDanger(care)) return harm[kind];
-  if (step === "safe" || step === "calm") return company[step];
-  const offers = companions.flatMap(({ id }) => getPartyVoice(id).harm[kind]);
-  const isOffered = party.messages.some(({ content }) => offers.includes(content));
-  return isOffered || care.isSafe ? company.stay : harm[kind];
+  const told = party.messages.map(({ content }) => content);
+  const offers = companions.flatMap(({ id }) => getPartyVoice(id).harm[care.kind]);
+  return keepCompany(voice, care, told, offers);
 }
 
 /** The people whom the backend plays. They use what everybody uses, pay nothing and never answer each other. */
@@ -98,7 +94,7 @@ export function playCompanions(world: World) {
     if (!member) return;
     const voice = getPartyVoice(getId(member));
     const isHurt = hearHarm(content, false, getNames(party)) === "hurt";
-    const serious = findCompany(voice, party, userId) ?? (isHurt ? voice.harm.hurt : undefined);
+    const serious = findCompany(voice, party, userId) ?? (isHurt ? voice.hurt : undefined);
     if (serious) {
       const told = party.messages.map((message) => message.content).join("\n");
       return say(party, member, AFTER.talk, () => chooseOldest(told, serious));

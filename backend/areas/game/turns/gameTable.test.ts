@@ -89,8 +89,11 @@ test("nobody throws dice for a cry for help: help stands in the log, and the sto
     expect(company?.content.isHelp).toBe(true);
     expect(company?.content.text).not.toBe(help?.content.text);
   }
+  expect(await ask("intervene", { interventionContent: "소설 얘기예요" })).toMatchObject({
+    error: { statusCode: 400 },
+  });
   // No price stood there: whoever goes on is told it first.
-  expect(await ask("intervene", { interventionContent: "소설 얘기예요", shownPrice: "0" })).toMatchObject({
+  expect(await ask("intervene", { interventionContent: "문을 연다", shownPrice: "0" })).toMatchObject({
     error: { statusCode: 409, errorDetail: "PRICE_HAS_CHANGED" },
   });
   expect([await getBalance(), await getTurns()]).toEqual([balance, turns]);
