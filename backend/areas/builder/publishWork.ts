@@ -30,8 +30,8 @@ const refuse = (field: keyof WorkText, userMessage: string) =>
 
 /** Rooms show a character's words on how to enjoy them; a story's stand on its page. */
 const ON_PAGES = {
-  character: ["teaser", "tags", "cover", "target", "isAdult", "visibility"],
-  story: ["teaser", "tags", "cover", "target", "isAdult", "visibility", "intro"],
+  character: ["teaser", "tags", "cover", "target", "isAdult", "visibility", "note"],
+  story: ["teaser", "tags", "cover", "target", "isAdult", "visibility", "note", "intro"],
 } as const;
 
 /** A new version is offered to the rooms that play the work; what else is written stands on its page alone. */
@@ -74,7 +74,9 @@ export function publishWork(world: World, author: Account, draft: WorkDraft) {
   // First, since it may be refused: a fan fiction needs its author's consent.
   changeVisibility(world, work, { visibility: text.visibility });
   rewritePage(work, text);
-  if (before && !isEqual(getPlayed(type, text), getPlayed(type, before)))
+  // Published again after a lost answer, a note is no news.
+  const hasNews = text.note !== "" && text.note !== work.updateInfo?.releaseNote;
+  if (before && (hasNews || !isEqual(getPlayed(type, text), getPlayed(type, before))))
     work.updateInfo = createUpdateInfo({
       version: getVersion(work) + 1,
       note: text.note || undefined,

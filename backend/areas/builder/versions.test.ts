@@ -236,11 +236,9 @@ test("a character speaks in an open room as before, until its reader takes the n
     cast: [{ ...person("윤슬", "등대는 제가 켰어요."), tone: "casual" }],
   });
   const room = await call(READER, "POST", "/gen/character-chats", { characterId: character.id });
-  await publish(character, {
-    intro: "",
-    cast: [person("윤슬", "등대는 꺼졌어요.")],
-    note: "말투가 바뀌었어요.",
-  });
+  const change = { intro: "", cast: [person("윤슬", "등대는 꺼졌어요.")], note: "말투가 바뀌었어요." };
+  // The second time after a lost answer.
+  for (const _time of [1, 2]) await publish(character, change);
   const page = await call(READER, "GET", `/tavio/characters/${character.id}`);
   expect(page).toMatchObject({
     target: "female",
