@@ -6,7 +6,8 @@ export const windowStorage = {
     try {
       sessionStorage.setItem(slot(key), text);
     } catch {
-      // Full, or switched off: what all windows share has to do.
+      // Full, or switched off: what all windows share has to do, and nothing older.
+      sessionStorage.removeItem(slot(key));
     }
   },
 };

@@ -1,3 +1,4 @@
+import { mapValues } from "es-toolkit/object/mapValues";
 import type { StoreApi } from "zustand";
 import { jsonParseSafely } from "@/lib/value";
 import { windowStorage } from "@/platform/storage/windowStorage";
@@ -6,8 +7,6 @@ import type { ChatInputDraft, ChatInputDrafts } from "./ChatInputDraft";
 
 const KEY = "chat-input-drafts";
 
-type Entries = Record<string, ChatInputDraft>;
-
 /** What other windows of the browser have saved, by the room's key; the newest last. */
 let others: [string, ChatInputDraft][] = [];
 
@@ -15,8 +14,10 @@ const getEnding = ({ owner }: ChatInputDraft) => (owner ? ` ${owner}` : "");
 const isOwn = ({ owner }: ChatInputDraft) => !owner || owner === thisWindow.id;
 
 /** While a window is loaded anew another may take it for closed: then both have its texts. */
-const markAsShared = (entry: ChatInputDraft) =>
-  entry.draft || entry.pending ? { ...entry, returned: entry.draft || entry.pending } : entry;
+const markAsShared = (entries: [string, ChatInputDraft][]) =>
+  mapValues(Object.fromEntries(entries), (entry) =>
+    entry.draft || entry.pending ? { ...entry, returned: entry.draft || entry.pending } : entry,
+  );
 
 /** Several windows may write into one room: each saves its text under a name of its own. */
 export const nameDraftsByWindow = <State extends ChatInputDrafts>(state: State): Partial<State> => ({
@@ -40,14 +41,11 @@ export function takeOwnDrafts<State extends Partial<ChatInputDrafts>>(saved: Sta
 export async function keepWindowDrafts<State extends ChatInputDrafts>(store: StoreApi<State>) {
   // Asked for before anything is written: from here on the other windows know that this one is open.
   const { id } = thisWindow;
-  const add = (entries: [string, ChatInputDraft][]) => {
-    const { drafts } = store.getState();
-    const added: Entries = Object.fromEntries(entries.map(([key, entry]) => [key, markAsShared(entry)]));
-    if (entries.length) store.setState({ drafts: { ...drafts, ...added } } as Partial<State>);
-  };
+  const put = (drafts: ChatInputDrafts["drafts"]) => store.setState({ drafts } as Partial<State>);
   const saved = jsonParseSafely<Partial<ChatInputDrafts>>(windowStorage.get(KEY));
+  // In what all windows share, another that saved at the same moment may have brought back what this one had dropped.
   if (saved.clearedAt === store.getState().clearedAt)
-    add(Object.entries(saved.drafts ?? {}).filter(([, entry]) => isOwn(entry)));
+    put(markAsShared(Object.entries(saved.drafts ?? {}).filter(([, entry]) => isOwn(entry))));
 
   store.subscribe(({ clearedAt, drafts }, before) => {
     if (drafts !== before.drafts) windowStorage.set(KEY, JSON.stringify({ clearedAt, drafts }));
@@ -59,6 +57,9 @@ export async function keepWindowDrafts<State extends ChatInputDrafts>(store: Sto
   const { drafts } = store.getState();
   // Of two for one room the older waits until that room's input is free.
   const left = new Map(others.filter(([key, { owner = "" }]) => closed.includes(owner) && !drafts[key]));
+  if (!left.size) return;
+  const add = (entries: [string, ChatInputDraft][]) =>
+    put({ ...store.getState().drafts, ...markAsShared(entries) });
   // First as they are: only what this window has saved itself goes when it gets another name.
   add([...left]);
   add([...left].map(([key, entry]) => [key, { ...entry, owner: id }]));

@@ -64,3 +64,19 @@ test("a shortcut stays with its text: while it waits, when it comes back, and wh
   expect(read()).toMatchObject({ draft: "/느리게 웃는다", chip });
   expect(read()?.pendingChip).toBeUndefined();
 });
+
+test("a window that is loaded anew keeps to what it had, whatever another has saved over it", async () => {
+  const load = async () => {
+    window.dispatchEvent(new Event("pagehide"));
+    jest.resetModules();
+    return (await import("./useChatInputDraftStore")).useChatInputDraftStore.getState();
+  };
+  const { setDraft } = await load();
+  setDraft(KEY, "문을 연다");
+  setDraft("party-room", "안녕하세요");
+  const shared = { ...localStorage };
+  setDraft(KEY, "");
+  Object.assign(localStorage, shared);
+  expect(Object.keys((await load()).drafts)).toEqual(["party-room"]);
+  expect(JSON.stringify(localStorage)).not.toContain("문을 연다");
+});
