@@ -205,6 +205,36 @@ test("a host whose receipts get lost hears of no failure, and pays once", async 
   expect(await getBalance()).toBe(balance - 75);
 });
 
+test("a host who presses on until the story answers pays once, also when it fails meanwhile", async ({
+  backend,
+  party: { partyChatId, host, guest },
+}) => {
+  const { page } = host;
+  const path = `/gen/party-chats/${partyChatId}/messages?limit=1`;
+  const read = async () => (await host.call<{ messages: PartyMessage[] }>("GET", path)).messages[0];
+  const getBalance = async () => (await host.call<{ quantity: number }>("GET", "/cash/cash")).quantity;
+  await start(host, guest);
+  await play(guest, "문을 연다");
+  await button(page, "빠른 진행").click();
+  await page.getByText("다시 보지 않기").click();
+  await button(page, "확인").click();
+  await expect.poll(async () => (await read())?.role).toBe("assistant");
+
+  await guest.send("계단을 오른다");
+  await expect(getList(page).getByText("계단을 오른다")).toBeVisible();
+  const fault = { statusCode: 500, message: "잉크가 떨어졌어요", isHalfway: true, times: 1 };
+  await backend.operate({ storyteller: { speed: 4, faults: [fault] } });
+  const balance = await getBalance();
+  await button(page, "빠른 진행").click();
+  const place = await button(page, "빠른 진행").boundingBox();
+  if (!place) throw new Error("No button");
+  await expect(async () => {
+    await page.mouse.click(place.x + 20, place.y + place.height / 2);
+    expect(await read()).toMatchObject({ role: "assistant", content: expect.stringMatching(/./) });
+  }).toPass({ intervals: [250] });
+  expect(await getBalance()).toBe(balance - 25);
+});
+
 test("who is put out, and who is left without a host, read why they can't go on", async ({
   party: { partyChatId, host, guest },
 }) => {

@@ -310,3 +310,23 @@ for (const { path } of rooms)
     await expect(input).toHaveValue("");
     await expect(page.getByRole("region", { name: "대화" }).getByText("ㅋㅋ", { exact: true })).toBeVisible();
   });
+
+for (const { path, api } of rooms)
+  test(`a mark that the app has written is no message in ${path}`, async ({ backend, openSignedIn }) => {
+    const { accessToken } = await backend.signIn();
+    const headers = { Authorization: `Bearer ${accessToken}` };
+    const readNewest = async (): Promise<{ _id: string; role: string }[]> =>
+      (await (await fetch(`${backend.url}/api/gen${api}/messages?limit=2`, { headers })).json()).data
+        .messages;
+    const { page } = await open({ backend, openSignedIn }, { path });
+    const input = page.getByRole("textbox").last();
+    const [newest] = await readNewest();
+    await button(page, /^상황 ?추가$/).click();
+    await expect(input).toHaveValue("** ");
+    await button(page, "이어서 진행").click();
+    await expect(input).toHaveValue("");
+    const question = page.getByRole("dialog");
+    if (await question.isVisible()) await button(page, "확인").click();
+    await expect.poll(async () => (await readNewest())[1]?._id).toBe(newest?._id);
+    expect((await readNewest())[0]?.role).toBe("assistant");
+  });

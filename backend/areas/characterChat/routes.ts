@@ -1,4 +1,5 @@
 import type { CharacterChatRoomPage, CharacterChatSummaries } from "@/features/characterChat/records";
+import { isEmptyMessage } from "@/lib/isEmptyMessage";
 import type { Area } from "../../core/Area";
 import { badRequest, HttpError, notFound, refuse } from "../../core/HttpError";
 import { paginate } from "../../core/paginate";
@@ -119,7 +120,8 @@ export const characterChatRoutes: Area = ({ world, services: { gen } }) => {
 
   gen.patch("/character-chats/:chatId/messages/:messageId", ({ user, params, body }) => {
     const { room, message } = findMessage(user, params.chatId, params.messageId);
-    if (typeof body.message !== "string" || !body.message.trim()) throw refuse("내용을 입력해 주세요");
+    if (typeof body.message !== "string" || isEmptyMessage(body.message))
+      throw refuse("내용을 입력해 주세요");
     message.content = body.message;
     world.live.tell(room._id, "messageChanged", { messageId: message._id });
     return message;

@@ -1,4 +1,5 @@
 import type { ChatModel, SocketAck } from "@/features/chat/records";
+import { isEmptyMessage } from "@/lib/isEmptyMessage";
 import type { World } from "../../world";
 import { failure } from "./acks";
 
@@ -22,7 +23,7 @@ export function checkRequest(
   if (fault) return failure(fault.statusCode, fault.message, fault.errorDetail);
   if (isBusy) return failure(409, "이미 답변을 쓰고 있어요");
   if (!model || model.deletedAt) return failure(410, "대화 모드가 종료되었어요");
-  if (isSent && !message?.trim()) return failure(400, "메시지를 입력해 주세요");
+  if (isSent && isEmptyMessage(message ?? "")) return failure(400, "메시지를 입력해 주세요");
   if (message && message.length > MESSAGE_LENGTH)
     return failure(400, `${MESSAGE_LENGTH}자 이하로 입력해 주세요`);
   return model;

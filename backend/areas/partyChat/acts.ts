@@ -1,12 +1,13 @@
 import type { SocketAck } from "@/features/chat/records";
 import type { PartyChatRequests } from "@/features/partyChat/records";
 import { PARTY_MESSAGE_PRICE } from "@/lib/answerPrice";
+import { isEmptyMessage } from "@/lib/isEmptyMessage";
 import { findPartyModel } from "../../seed/partyModels";
 import type { World } from "../../world";
 import { failure, success } from "../chats/acks";
 import { checkRequest } from "../chats/checkRequest";
 import { answerTurn, endTurnWhenDone } from "./answerTurn";
-import { getPresent, type Place } from "./createParties";
+import { getPresent, type Party, type Place } from "./createParties";
 import { createPartyLine } from "./createPartyLine";
 import { addMessage, addOpening, signAs } from "./createPartyMessage";
 import { emojis } from "./emojis";
@@ -33,10 +34,16 @@ const forbid = (world: World, place: Place) => {
 const onlyHost = ({ member }: Place) =>
   member.role === "manager" ? undefined : failure(403, "방장만 할 수 있어요");
 
-/** Whether the next answer will be help: nobody pays for that. */
+/** The story's newest answer, when it failed: what was paid for it pays for the next one. */
+const findFailed = ({ messages }: Party) => {
+  const newest = messages.findLast(({ role }) => role === "assistant");
+  return newest?.error && newest;
+};
+
+/** Nobody pays for help, nor twice for one answer. */
 const isFree = (world: World, { party, member }: Place, message?: string): boolean =>
   message === undefined
-    ? findNeedy(world, party) !== undefined
+    ? findFailed(party) !== undefined || findNeedy(world, party) !== undefined
     : isInNeed(party, member, message) || findNeedy(world, party, member) !== undefined;
 
 /** Whether the story can be asked for words now, and by whom they are paid. */
@@ -66,7 +73,7 @@ export const acts: Acts = {
     const refusal = forbid(world, place);
     if (refusal) return refusal;
     const content = String(message ?? "");
-    if (!content.trim()) return failure(400, "메시지를 입력해 주세요");
+    if (isEmptyMessage(content)) return failure(400, "메시지를 입력해 주세요");
     if (content.length > MESSAGE_LENGTH) return failure(400, `${MESSAGE_LENGTH}자 이하로 입력해 주세요`);
     const { party, member } = place;
     const stored = addMessage(party, {
@@ -144,6 +151,7 @@ export const acts: Acts = {
 
   proceed(world, place, { requestId }) {
     const { party, member } = place;
+    if (findFailed(party)) return acts.retry(world, place, { requestId });
     const refusal =
       onlyHost(place) ??
       forbid(world, place) ??
@@ -160,9 +168,9 @@ export const acts: Acts = {
     const { party } = place;
     const refusal = onlyHost(place) ?? forbid(world, place);
     if (refusal) return refusal;
-    const newest = party.messages.findLast(({ role }) => role === "assistant");
-    if (party.isAnswering || !newest?.error) return failure(409, "다시 받을 답변이 없어요");
-    newest.requestId = requestId;
+    const failed = findFailed(party);
+    if (party.isAnswering || !failed) return failure(409, "다시 받을 답변이 없어요");
+    failed.requestId = requestId;
     void answerTurn(world, party);
     return success();
   },

@@ -48,7 +48,7 @@ export async function answerTurn(world: World, party: Party): Promise<void> {
     });
     party.isAnswering = false;
     if (fault) {
-      addMessage(party, { ...fields, content: "", error: { message: fault.message } });
+      addMessage(party, { ...fields, content: "", isHelp, error: { message: fault.message } });
       line.fail(partyId, fault.statusCode, fault.message, fault.errorDetail);
       return;
     }

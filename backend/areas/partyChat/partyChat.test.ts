@@ -178,18 +178,20 @@ test("an answer that fails half-way is told, costs nothing again, and only the h
   const [host, guest] = [await enter("jiu"), await enter("haneul")];
   await host.ask("startPartyChat");
   await guest.ask("sendPlayingMessage", { message: "기다린다" });
-  const fault = { statusCode: 500, message: "잉크가 떨어졌어요", isHalfway: true, times: 1 };
+  const fault = { statusCode: 500, message: "잉크가 떨어졌어요", isHalfway: true, times: 2 };
   await backend.operate({ storyteller: { faults: [fault] } });
-  const failed = guest.hear("generationError");
   const sent = { requestId: "going on" };
   await host.ask("proceed", sent);
-  await failed;
+  await guest.haveHeard("generationError");
   // It is sent again when its receipt got lost.
   expect(await host.ask("proceed", sent)).toMatchObject({ data: { isKnown: true } });
   expect((await getMessages("jiu"))[0]).toMatchObject({ error: { message: fault.message } });
 
   const balance = await getBalance("jiu");
-  expect((await guest.ask("retry")).error?.statusCode).toBe(403);
+  for (const again of ["retry", "proceed"]) expect((await guest.ask(again)).error?.statusCode).toBe(403);
+  expect(await host.ask("checkFree")).toMatchObject({ data: { isFree: true } });
+  await host.ask("proceed");
+  await guest.haveHeard("generationError", 2);
   const answered = guest.hear("playingCharacterMessageGenerated");
   await host.ask("retry");
   expect((await answered).data?.content).not.toBe("");
@@ -286,7 +288,8 @@ test("an odd request does nothing, and ends nobody's evening", async () => {
   socket?.emit("sendEmoji", { partyChatId }, "nobody waits for an answer");
   socket?.emit("skip", { partyChatId: { toString: 1 } });
   socket?.emit("enter");
-  expect((await ask("sendUserTalkMessage", { message: { toString: 1 } })).error?.statusCode).toBe(400);
+  for (const message of [{ toString: 1 }, "** "])
+    expect((await ask("sendUserTalkMessage", { message })).error?.statusCode).toBe(400);
   await ask("sendUserTalkMessage", { message: "안녕하세요", requestId: "1".repeat(5000) });
   expect((await getMessages("jiu"))[0]?.requestId).toBeUndefined();
 });

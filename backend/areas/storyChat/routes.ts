@@ -1,4 +1,5 @@
 import type { EpisodeChatRoomListPage } from "@/features/storyRooms/records";
+import { isEmptyMessage } from "@/lib/isEmptyMessage";
 import type { Area } from "../../core/Area";
 import { HttpError, notFound, refuse } from "../../core/HttpError";
 import { paginate } from "../../core/paginate";
@@ -151,7 +152,8 @@ export const storyChatRoutes: Area = ({ world, services: { gen } }) => {
 
   gen.patch("/v3/chats/:chatId/messages/:messageId", ({ user, params, body }) => {
     const { room, message } = findMessage(user, params);
-    if (typeof body.message !== "string" || !body.message.trim()) throw refuse("내용을 입력해 주세요");
+    if (typeof body.message !== "string" || isEmptyMessage(body.message))
+      throw refuse("내용을 입력해 주세요");
     message.content = body.message;
     world.live.tell(room._id, "messageChanged", { messageId: message._id });
     return presentMessage(world, message);

@@ -239,6 +239,8 @@ test("refuses strangers, others' rooms, retired modes and what the operator lets
   expect(await ask("send", { chatId: "chat-midnight-convenience", message: "안녕" })).toMatchObject(
     fail(410),
   );
+  for (const message of ["", "** ", " / "])
+    expect(await ask("send", { chatId: CHAT, message })).toMatchObject(fail(400));
   await backend.operate({ storyteller: { faults: [{ statusCode: 402, message: "", times: 1 }] } });
   expect(await ask("send", { chatId: CHAT, message: "안녕" })).toMatchObject(fail(402));
 });

@@ -6,6 +6,7 @@ import { CharacterChatSendButton } from "@/components/characterChat/input/Charac
 import type { EnterRoom } from "@/components/chat/guest/useRoomGate";
 import { useSituationMarker } from "@/components/chat/input/useSituationMarker";
 import { IconButton } from "@/components/common/design/IconButton";
+import { isEmptyMessage } from "@/lib/isEmptyMessage";
 import { type GuestVisit, logGateEvent } from "./logGateEvent";
 
 type Props = GuestVisit & {
@@ -49,7 +50,8 @@ export function GuestChatInput({ text, onChangeText, enterRoom, ...visit }: Prop
       }
       sendButton={
         <CharacterChatSendButton
-          mode={text ? "send" : "play"}
+          mode={isEmptyMessage(text) ? "play" : "send"}
+          isTyped
           isDisabled={false}
           onPress={() => enterRoom("click_generate_btn", { skipToast: true })}
         />

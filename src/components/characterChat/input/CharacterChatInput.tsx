@@ -2,6 +2,7 @@ import Lightbulb from "lucide-react-native/icons/lightbulb";
 import X from "lucide-react-native/icons/x";
 import { useState } from "react";
 import { IconButton } from "@/components/common/design/IconButton";
+import { isEmptyMessage } from "@/lib/isEmptyMessage";
 import { CharacterChatInputRow } from "./CharacterChatInputRow";
 import { CharacterChatSendButton } from "./CharacterChatSendButton";
 import { DeleteBar } from "./DeleteBar";
@@ -55,12 +56,13 @@ export function CharacterChatInput() {
         editingId ? (
           <CharacterChatSendButton
             mode="confirm"
-            isDisabled={!input.value.trim()}
+            isDisabled={isEmptyMessage(input.value)}
             onPress={bar.onPressConfirmEdit}
           />
         ) : (
           <CharacterChatSendButton
-            mode={isStreaming ? "streaming" : input.value ? "send" : "play"}
+            mode={isStreaming ? "streaming" : isEmptyMessage(input.value) ? "play" : "send"}
+            isTyped={input.isTyped}
             isDisabled={!bar.isReady}
             onPress={bar.play}
           />

@@ -12,6 +12,7 @@ import {
   useCharacterChatSuggestion,
 } from "@/features/characterChat/contexts/CharacterChatLogicContext";
 import { useCharacterChatSocket } from "@/features/characterChat/contexts/CharacterChatSocketContext";
+import { isEmptyMessage } from "@/lib/isEmptyMessage";
 import { Analytics } from "@/services/analytics/Analytics";
 
 const DOUBLE_TAP_MS = 500;
@@ -30,7 +31,7 @@ export function useCharacterChatInput() {
     useCharacterChatLogic();
   const { newestMessage } = useCharacterChatNewestTurn();
   const { suggestion, isSuggestionLoading } = useCharacterChatSuggestion();
-  const { inputValue, selection } = useCharacterChatInputState();
+  const { inputValue, isTyped, selection } = useCharacterChatInputState();
   const action = useCharacterChatLogicAction();
   const { inputRef, setInputValue, setSelection } = action;
   const keyboardOpen = useKeyboardStore(({ keyboardVisible }) => keyboardVisible);
@@ -54,7 +55,7 @@ export function useCharacterChatInput() {
     showCancelButton: editingMessageId !== null || (isPanelOpen && !keyboardOpen),
     deleteState: { isPending: isDeletePending, selectedId: deleteSelectedId },
     editingId: editingMessageId,
-    input: { ref: inputRef, value: inputValue, setValue: setInputValue, selection, ...caret },
+    input: { ref: inputRef, value: inputValue, isTyped, setValue: setInputValue, selection, ...caret },
 
     onPressSuggestion: useOnePress(() => {
       // The panel stands where the keyboard is.
@@ -67,7 +68,9 @@ export function useCharacterChatInput() {
     play: useOnePress(() => {
       if (isStreaming) return;
       action.removeSuggestion();
-      action.sendMessage(inputValue, {
+      const isEmpty = isEmptyMessage(inputValue);
+      if (isEmpty) setInputValue("");
+      action.sendMessage(isEmpty ? "" : inputValue, {
         actionType: "click",
         asteriskClicked: hasMarker.current,
         isRecommended: false,

@@ -26,8 +26,7 @@ type Props = {
 export function CharacterChatSuggestion({ suggestion, defaultHeight, isLoading, onLayout }: Props) {
   const { colors } = useColors();
   const { character, chatId } = useCharacterChatSocket();
-  const { inputRef, readInput, setInputValue, setSelection, sendMessage, removeSuggestion } =
-    useCharacterChatLogicAction();
+  const { inputRef, readInput, fillInput, sendMessage, removeSuggestion } = useCharacterChatLogicAction();
 
   useEscapeKey(removeSuggestion);
 
@@ -54,8 +53,7 @@ export function CharacterChatSuggestion({ suggestion, defaultHeight, isLoading, 
 
   function edit(text: string) {
     inputRef.current?.focus();
-    setInputValue(text);
-    setSelection({ start: text.length, end: text.length });
+    fillInput(text);
   }
 
   return (
@@ -73,13 +71,13 @@ export function CharacterChatSuggestion({ suggestion, defaultHeight, isLoading, 
             isLoading={isLoading}
             onPressBubble={() => {
               if (text === undefined) return;
-              if (readInput()) askToDropDraft("send", () => send(text, index));
-              else send(text, index);
+              askToDropDraft({ purpose: "send", written: readInput(), next: text }, () => send(text, index));
             }}
             onPressPencil={() => {
               if (text === undefined) return;
-              if (readInput()) askToDropDraft("editSuggestion", () => edit(text));
-              else edit(text);
+              askToDropDraft({ purpose: "editSuggestion", written: readInput(), next: text }, () =>
+                edit(text),
+              );
             }}
           />
         ))}

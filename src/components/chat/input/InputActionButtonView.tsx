@@ -11,6 +11,8 @@ type Props = {
   isDisabled: boolean;
   /** The chat mode's colour. */
   modelMainColor?: string;
+  /** What it sends was just typed. */
+  isTyped: boolean;
   /** What else a press stands for, such as its price. */
   meaning?: string;
   onPress: () => void;
@@ -27,6 +29,7 @@ export function InputActionButtonView({
   showStopIcon,
   isDisabled,
   modelMainColor,
+  isTyped,
   meaning,
   onPress,
 }: Props) {
@@ -40,7 +43,7 @@ export function InputActionButtonView({
       color={isAutoPlay ? modelMainColor || colors.brand : colors.primary}
       isDisabled={isDisabled}
       meaning={meaning}
-      isSending={!showStopIcon && !isAutoPlay}
+      isTyped={isTyped && !showStopIcon && !isAutoPlay}
       isOther={showStopIcon}
       onPress={onPress}
     >

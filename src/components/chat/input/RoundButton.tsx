@@ -13,8 +13,8 @@ type Props = Pick<PressableProps, "shadow"> & {
   isDisabled?: boolean;
   /** What a press does or costs, where the label doesn't tell. */
   meaning?: string;
-  /** Sends what has been typed. */
-  isSending?: boolean;
+  /** Sends what was just typed. */
+  isTyped?: boolean;
   /** Does something else, such as stopping or saving: a press for that must not send. */
   isOther?: boolean;
   onPress: () => void;
@@ -36,13 +36,13 @@ export function RoundButton({
   borderColor,
   isDisabled = false,
   meaning,
-  isSending = false,
+  isTyped = false,
   isOther = false,
   children,
   ...props
 }: Props) {
   // Whoever types may send at once.
-  const isMeant = useIsSteady(`${meaning} ${isOther}`) && isSending;
+  const isMeant = useIsSteady(`${meaning} ${isOther}`) && isTyped;
   return (
     <SteadyPressable
       {...props}

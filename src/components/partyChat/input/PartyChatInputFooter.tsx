@@ -11,14 +11,12 @@ import {
 } from "@/features/partyChat/contexts/PartyChatActionContext";
 import { usePartyChatDataState } from "@/features/partyChat/contexts/PartyChatDataContext";
 import { usePartyChatSocketState } from "@/features/partyChat/contexts/PartyChatSocketContext";
-import { useIsUnderHelp } from "@/features/partyChat/messages/useIsUnderHelp";
+import { useNewestPartyAnswer } from "@/features/partyChat/messages/useNewestPartyAnswer";
 import { PARTY_MESSAGE_PRICE } from "@/lib/answerPrice";
+import { isEmptyMessage } from "@/lib/isEmptyMessage";
 import { ProceedChip } from "./ProceedChip";
 import { UserTalkSwitch } from "./UserTalkSwitch";
 import { useRoomHint } from "./useRoomHint";
-
-/** A search for a shortcut that has only begun is no message to pay for. */
-const NOTHING = ["", "/"];
 
 /** Below it a host's buttons don't fit beside the price. */
 const ROOMY_WIDTH = 360;
@@ -37,10 +35,11 @@ export function PartyChatInputFooter({
 }: Props) {
   const hint = useRoomHint();
   const { width } = useWindowFrame();
-  const { isConnected, showCountdown } = usePartyChatSocketState();
+  const { isConnected, showCountdown, streamingMessage } = usePartyChatSocketState();
   const { userTalkEnabled } = usePartyChatDataState();
-  const isUnderHelp = useIsUnderHelp();
-  const { input, isSendingDisabled, isShowingProceedButton, isProceedingDisabled } =
+  const { isHelp: isUnderHelp, hasFailed } = useNewestPartyAnswer();
+  const isAnswering = streamingMessage !== undefined;
+  const { input, isTyped, isSendingDisabled, isShowingProceedButton, isProceedingDisabled } =
     usePartyChatActionState();
   const { onPressHandleStream, onPressProceed } = usePartyChatAction();
   // It stands between the two buttons that cost as much, or on the one that still does.
@@ -51,8 +50,9 @@ export function PartyChatInputFooter({
         <>
           {isShowingProceedButton && (
             <ProceedChip
-              rightElement={userTalkEnabled && price}
-              state={isProceedingDisabled || !isConnected ? "disabled" : "default"}
+              rightElement={userTalkEnabled && !hasFailed && price}
+              state={isProceedingDisabled || isAnswering || !isConnected ? "disabled" : "default"}
+              meaning={`${isAnswering} ${isConnected}`}
               onPress={onPressProceed}
             />
           )}
@@ -60,7 +60,8 @@ export function PartyChatInputFooter({
           <InputActionButtonView
             isAutoPlay={false}
             showStopIcon={false}
-            isDisabled={isSendingDisabled || !isConnected || NOTHING.includes(input.trim())}
+            isDisabled={isSendingDisabled || !isConnected || isEmptyMessage(input)}
+            isTyped={isTyped}
             meaning={`${userTalkEnabled} ${showCountdown} ${isUnderHelp}`}
             onPress={onPressHandleStream}
           />

@@ -4,12 +4,15 @@ import { useAriaDisabled } from "@/components/common/design/button/useAriaDisabl
 import { Chip, type ChipProps } from "@/components/common/design/Chip";
 import { useIsSteady } from "@/components/common/hooks/useIsSteady";
 
-type Props = Pick<ChipProps, "rightElement" | "state" | "onPress">;
+type Props = Pick<ChipProps, "rightElement" | "state" | "onPress"> & {
+  /** What has just changed it: a tap was still meant for what was there before. */
+  meaning: string;
+};
 
 /** Pays for the story to go on: a tap that was meant for what lay above it doesn't. */
-export function ProceedChip({ onPress, ...props }: Props) {
+export function ProceedChip({ meaning, onPress, ...props }: Props) {
   const surface = useRef<View>(null);
-  const isSteady = useIsSteady();
+  const isSteady = useIsSteady(meaning);
   const isOff = props.state === "disabled";
   useAriaDisabled(surface, isOff || !isSteady, isOff);
   return (

@@ -10,6 +10,7 @@ import { useIsTyping } from "@/components/common/hooks/useIsTyping";
 import { RecommendationToggleButton } from "@/components/storyChat/input/RecommendationToggleButton";
 import { ModelServiceType } from "@/features/chat/enums";
 import { useGetGuestChatModels } from "@/features/chat/models/useGetGuestChatModels";
+import { isEmptyMessage } from "@/lib/isEmptyMessage";
 import { GuestSituationalPromptButton } from "./GuestSituationalPromptButton";
 import { logGateEvent } from "./logGateEvent";
 
@@ -43,7 +44,8 @@ export function GuestEpisodeChatInput({ characterId, funnelId, text, onChangeTex
         <FooterRow
           actions={
             <InputActionButtonView
-              isAutoPlay={text === ""}
+              isAutoPlay={isEmptyMessage(text)}
+              isTyped
               showStopIcon={false}
               isDisabled={false}
               modelMainColor={defaultModel?.styleProperties?.mainColor?.[isDark ? "dark" : "light"]}

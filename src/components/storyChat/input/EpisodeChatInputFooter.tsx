@@ -13,6 +13,7 @@ import {
 import { useEpisodeChatSocketState } from "@/features/storyChat/contexts/EpisodeChatSocketContext";
 import { EpisodeChatStreamingStatus } from "@/features/storyChat/enums";
 import { useGenerateRecommendation } from "@/features/storyChat/room/useGenerateRecommendation";
+import { isEmptyMessage } from "@/lib/isEmptyMessage";
 import { EditCancelButton } from "./EditCancelButton";
 import { EditConfirmButton } from "./EditConfirmButton";
 import { InputActionButton } from "./InputActionButton";
@@ -34,7 +35,7 @@ export function EpisodeChatInputFooter({
   onPressTriggerShortcut,
   onPressAddAsterisk,
 }: Props) {
-  const { input } = useEpisodeChatActionState();
+  const { input, isTyped } = useEpisodeChatActionState();
   const { onPressSend, onPressSubmitEdit } = useEpisodeChatAction();
   const { editingMessage, isAutoRecommendUserNextMessage } = useEpisodeChatDataState();
   const { clearEditingState } = useEpisodeChatDataAction();
@@ -47,7 +48,7 @@ export function EpisodeChatInputFooter({
         actions={
           <>
             <EditCancelButton onPress={clearEditingState} />
-            <EditConfirmButton isDisabled={!input.trim()} onPress={onPressSubmitEdit} />
+            <EditConfirmButton isDisabled={isEmptyMessage(input)} onPress={onPressSubmitEdit} />
           </>
         }
       >
@@ -59,7 +60,8 @@ export function EpisodeChatInputFooter({
     <FooterRow
       actions={
         <InputActionButton
-          isAutoPlay={input === ""}
+          isAutoPlay={isEmptyMessage(input)}
+          isTyped={isTyped}
           isDisabled={isDisabled || streamingStatus === EpisodeChatStreamingStatus.DISCONNECTED}
           streamingStatus={streamingStatus}
           onPress={() => onPressSend()}

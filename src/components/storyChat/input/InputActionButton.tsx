@@ -4,6 +4,7 @@ import { useModelMainColor } from "./useModelMainColor";
 
 type Props = {
   isAutoPlay: boolean;
+  isTyped: boolean;
   isDisabled: boolean;
   streamingStatus: EpisodeChatStreamingStatus;
   onPress: () => void;

@@ -16,9 +16,9 @@ export function useEditMessage() {
   }
 
   return function editMessage(message: ChatMessage) {
-    if (!readInput() || editingMessage) start(message);
+    if (editingMessage) start(message);
     else
-      askToDropDraft("editMessage", () => {
+      askToDropDraft({ purpose: "editMessage", written: readInput() }, () => {
         setInput("");
         setChip(null);
         start(message);

@@ -40,7 +40,7 @@ export type CharacterChatSuggestionState = {
 };
 
 /** What stands in the input: it changes with each letter. */
-export type CharacterChatInputState = { inputValue: string; selection: InputSelection };
+export type CharacterChatInputState = { inputValue: string; isTyped: boolean; selection: InputSelection };
 
 export type SendOptions = {
   /** "click" from the send button, "pull" from the list; missing from a suggestion. */
@@ -57,6 +57,8 @@ export type CharacterChatLogicAction = {
   /** The latest text, also before the next drawing. */
   readInput: () => string;
   setInputValue: (text: string | ((old: string) => string)) => void;
+  /** Puts a whole text there, with the caret at its end. */
+  fillInput: (text: string) => void;
   setSelection: (selection: InputSelection) => void;
   /** Shows the newest message. */
   scrollToTop: () => void;

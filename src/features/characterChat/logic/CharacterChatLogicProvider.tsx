@@ -88,6 +88,7 @@ export function CharacterChatLogicProvider({ children }: { children: ReactNode }
     ...model,
     readInput: roomInput.readText,
     setInputValue: roomInput.setInput,
+    fillInput: (text) => roomInput.fill({ text, chip: null }),
     setSelection: roomInput.setSelection,
     scrollToTop,
     startEdit({ _id, role, content }) {
@@ -137,7 +138,11 @@ export function CharacterChatLogicProvider({ children }: { children: ReactNode }
         >
           <CharacterChatSuggestionContext value={{ suggestion, isSuggestionLoading }}>
             <CharacterChatInputContext
-              value={{ inputValue: roomInput.input, selection: roomInput.selection }}
+              value={{
+                inputValue: roomInput.input,
+                isTyped: roomInput.isTyped,
+                selection: roomInput.selection,
+              }}
             >
               {children}
             </CharacterChatInputContext>

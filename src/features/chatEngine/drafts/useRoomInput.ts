@@ -4,6 +4,7 @@ import type { EditedMessage } from "@/features/chat/drafts/ChatInputDraft";
 import { editDraftKey } from "@/features/chat/drafts/draftKeys";
 import { useChatInputDraftStore } from "@/features/chat/drafts/useChatInputDraftStore";
 import type { ShortcutChip } from "@/features/shortcuts/records";
+import { isEmptyMessage } from "@/lib/isEmptyMessage";
 import { uuid } from "@/lib/uuid";
 
 export type InputSelection = { start: number; end: number };
@@ -22,10 +23,12 @@ export function useRoomInput(draftKey: string, editedId?: string) {
   const input = useChatInputDraftStore(({ drafts }) => drafts[key]?.draft ?? "");
   const chip = useChatInputDraftStore(({ drafts }) => drafts[key]?.chip ?? null);
   const inputRef = useRef<TextInput>(null);
-  // Left behind by a search that was never finished: it must not be the first thing that a tap sends.
+  // Left behind by a search that was never finished, or by a situation that was never told.
   useLayoutEffect(() => {
-    if (read(draftKey).trim() === "/") store().setDraft(draftKey, "");
+    const left = read(draftKey);
+    if (left && isEmptyMessage(left)) store().setDraft(draftKey, "");
   }, [draftKey]);
+  const [isTyped, setIsTyped] = useState(false);
   // A text that waited is written on at its end.
   const [selections, setSelections] = useState<Record<string, InputSelection>>(() => ({
     [key]: at(input.length),
@@ -34,6 +37,7 @@ export function useRoomInput(draftKey: string, editedId?: string) {
   const place = (slot: string, selection: InputSelection) =>
     setSelections((old) => ({ ...old, [slot]: selection }));
   const fillSlot = (slot: string, content: InputContent) => {
+    setIsTyped(false);
     store().setDraft(slot, content.text);
     store().setChip(slot, content.chip ?? undefined);
     place(slot, at(content.text.length));
@@ -43,12 +47,17 @@ export function useRoomInput(draftKey: string, editedId?: string) {
     input,
     inputRef,
     chip,
+    /** Somebody has just written it here. What has come into the input by itself must be seen before it is sent. */
+    isTyped,
     selection: selections[key] ?? at(input.length),
     /** The latest text, also before the next drawing. */
     readText: () => read(key),
     readChip: () => store().drafts[key]?.chip ?? null,
-    setInput: (text: string | ((old: string) => string)) =>
-      store().setDraft(key, typeof text === "function" ? text(read(key)) : text),
+    /** Takes what was typed, or a change by one of the input's buttons. */
+    setInput(text: string | ((old: string) => string)) {
+      if (typeof text === "string") setIsTyped(text !== "");
+      store().setDraft(key, typeof text === "string" ? text : text(read(key)));
+    },
     setChip: (next: ShortcutChip | null) => store().setChip(key, next ?? undefined),
     setSelection: (next: InputSelection) => place(key, next),
     /** Puts a whole text into the room's draft. */
@@ -56,6 +65,7 @@ export function useRoomInput(draftKey: string, editedId?: string) {
     /** Puts a text behind what the room's draft holds. */
     append(text: string) {
       const whole = [read(draftKey), text].filter(Boolean).join("\n");
+      setIsTyped(false);
       store().setDraft(draftKey, whole);
       place(draftKey, at(whole.length));
     },
@@ -79,7 +89,9 @@ export function useRoomInput(draftKey: string, editedId?: string) {
       const newer = read(draftKey);
       store().restorePending(draftKey);
       const whole = read(draftKey);
-      if (whole !== newer) place(draftKey, at(whole.length));
+      if (whole === newer) return;
+      setIsTyped(false);
+      place(draftKey, at(whole.length));
     },
   };
 }

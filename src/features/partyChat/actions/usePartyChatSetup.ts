@@ -6,7 +6,7 @@ import {
   usePartyChatSocketAction,
   usePartyChatSocketState,
 } from "@/features/partyChat/contexts/PartyChatSocketContext";
-import { useIsUnderHelp } from "@/features/partyChat/messages/useIsUnderHelp";
+import { useNewestPartyAnswer } from "@/features/partyChat/messages/useNewestPartyAnswer";
 import type { PartyChatEmoji } from "@/features/partyChat/records";
 import { askToPay } from "./askToPay";
 
@@ -19,7 +19,8 @@ export function usePartyChatSetup() {
   const { currentTurnCount, streamingMessage } = usePartyChatSocketState();
   const socket = usePartyChatSocketAction();
   const log = useLogPartyChatAction();
-  const isUnderHelp = useIsUnderHelp();
+  const { isHelp, hasFailed } = useNewestPartyAnswer();
+  const mayBeFree = isHelp || hasFailed;
   const isStreaming = streamingMessage !== undefined;
   const isStarting = isManager && partyChatStatus === "waiting";
   const isProceedingDisabled = !isManager || currentTurnCount < 1;
@@ -65,14 +66,14 @@ export function usePartyChatSetup() {
     async onPressProceed() {
       if (isAnswered || isCheckingPrice.current) return;
       isCheckingPrice.current = true;
-      const isFree = isUnderHelp && (await socket.isFreeMessage());
+      const isFree = mayBeFree && (await socket.isFreeMessage());
       isCheckingPrice.current = false;
       const proceed = () => {
         log.logPressProceed();
         void socket.handleProceed();
       };
       if (isFree) proceed();
-      else question.current = askToPay("proceed", proceed, { isSurprising: isUnderHelp });
+      else question.current = askToPay("proceed", proceed, { isSurprising: mayBeFree });
     },
     onPressRetry() {
       log.logPressRetry();

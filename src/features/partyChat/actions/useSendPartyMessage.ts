@@ -7,10 +7,11 @@ import {
   usePartyChatSocketAction,
   usePartyChatSocketState,
 } from "@/features/partyChat/contexts/PartyChatSocketContext";
-import { useIsUnderHelp } from "@/features/partyChat/messages/useIsUnderHelp";
+import { useNewestPartyAnswer } from "@/features/partyChat/messages/useNewestPartyAnswer";
 import { usePartyChatStore } from "@/features/partyChat/preferences/usePartyChatStore";
 import { composeContentWithShortcutChip } from "@/features/shortcuts/composeContentWithShortcutChip";
 import { describeShortcut } from "@/features/shortcuts/describeShortcut";
+import { isEmptyMessage } from "@/lib/isEmptyMessage";
 import { askToPay } from "./askToPay";
 import { useReadWayToSend } from "./useReadWayToSend";
 
@@ -21,7 +22,7 @@ export function useSendPartyMessage(roomInput: RoomInput) {
   const { handleSendMessage, isFreeMessage } = usePartyChatSocketAction();
   const { handleErrorWithToast } = useApiErrorHandler();
   const readWayToSend = useReadWayToSend();
-  const isUnderHelp = useIsUnderHelp();
+  const { isHelp: isUnderHelp } = useNewestPartyAnswer();
   const [isSending, setIsSending] = useState(false);
 
   // What was written as talk before the story began, or waited here from then.
@@ -36,7 +37,7 @@ export function useSendPartyMessage(roomInput: RoomInput) {
     // What was sent before and is not known to have arrived goes out with it.
     roomInput.giveBack();
     const text = roomInput.readText();
-    if (!text.trim()) return;
+    if (isEmptyMessage(text)) return;
     const isTalk = eventName === "sendUserTalkMessage";
     const chip = isTalk ? null : roomInput.readChip();
     setIsSending(true);
@@ -58,7 +59,7 @@ export function useSendPartyMessage(roomInput: RoomInput) {
     isSending,
     async onPressHandleStream() {
       const isReady = isConnected && !blockedText && userTurnStatus !== "skipped";
-      if (!isReady || isSending || streamingMessage || !roomInput.readText().trim()) return;
+      if (!isReady || isSending || streamingMessage || isEmptyMessage(roomInput.readText())) return;
       setIsSending(true);
       const way = await readWayToSend().catch(handleErrorWithToast);
       const isSurprising = isMeantAsTalk.current || isUnderHelp;

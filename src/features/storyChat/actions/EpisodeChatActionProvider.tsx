@@ -30,6 +30,7 @@ import { EpisodeChatStreamingStatus } from "@/features/storyChat/enums";
 import { shouldAutoPlay } from "@/features/storyChat/messages/shouldAutoPlay";
 import { useEpisodeChatAutoPlayGuideModalStore } from "@/features/storyChat/preferences/useEpisodeChatAutoPlayGuideModalStore";
 import { usePatchEpisodeChat } from "@/features/storyChat/room/usePatchEpisodeChat";
+import { isEmptyMessage } from "@/lib/isEmptyMessage";
 import { askToGoOn, askToStop } from "./dialogs";
 import { useMessageEditing } from "./useMessageEditing";
 import { useOpenStoryInfo } from "./useOpenStoryInfo";
@@ -97,8 +98,9 @@ export function EpisodeChatActionProvider({ children }: { children: ReactNode })
 
   function sendOrGoOn(actionType: "click" | "pull") {
     // What was sent before and is not known to have arrived goes out with it.
-    if (roomInput.readText()) roomInput.giveBack();
+    if (!isEmptyMessage(roomInput.readText())) roomInput.giveBack();
     const text = roomInput.readText();
+    const isAutoPlay = isEmptyMessage(text);
     if (text.length > longestMessage) {
       toast({ title: `${longestMessage}글자 이하로 입력해 주세요` });
       return;
@@ -109,18 +111,20 @@ export function EpisodeChatActionProvider({ children }: { children: ReactNode })
       ...REQUEST,
       actionType,
       hasPressedSituationalPrompt: hasPressedSituationalPrompt.current,
-      isAutoPlay: text === "",
+      isAutoPlay,
       shortcutUsage: describeShortcut(text, chip),
     };
     hasPressedSituationalPrompt.current = false;
-    if (text)
+    if (isAutoPlay) {
+      roomInput.setInput("");
+      goOnWithoutMessage(request);
+    } else
       socket.handleSend({
         ...request,
         message: composeContentWithShortcutChip(text, chip),
         messageId: roomInput.startSending(text),
         restoreInput: roomInput.giveBack,
       });
-    else goOnWithoutMessage(request);
   }
 
   function sendSuggestion(text: string) {
@@ -179,13 +183,15 @@ export function EpisodeChatActionProvider({ children }: { children: ReactNode })
     onPressRecommendedChatAnswer(text) {
       if (!isReady) return;
       whenModelAvailable(() => {
-        if (roomInput.input) askToDropDraft("send", () => sendSuggestion(text));
-        else sendSuggestion(text);
+        askToDropDraft({ purpose: "send", written: roomInput.readText(), next: text }, () =>
+          sendSuggestion(text),
+        );
       });
     },
     onPressEditRecommendedChatAnswer(text) {
-      if (roomInput.input) askToDropDraft("editSuggestion", () => editSuggestion(text));
-      else editSuggestion(text);
+      askToDropDraft({ purpose: "editSuggestion", written: roomInput.readText(), next: text }, () =>
+        editSuggestion(text),
+      );
     },
   });
 
@@ -194,6 +200,7 @@ export function EpisodeChatActionProvider({ children }: { children: ReactNode })
       <EpisodeChatActionStateContext
         value={{
           input: roomInput.input,
+          isTyped: roomInput.isTyped,
           chip: roomInput.chip,
           selection: roomInput.selection,
           isInputExpanded,
