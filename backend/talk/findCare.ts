@@ -31,6 +31,7 @@ type Step =
 export type Care = {
   kind: Need;
   step: Step;
+  /** What they cried: whoever is named in it is no helper. */
   cry: string;
   /** Help has come or is on its way: nobody is sent for it twice. */
   isSafe?: boolean;
@@ -74,14 +75,14 @@ const PLAIN = 0.9;
 /** How likely it still is that somebody needs company who has begun to go on, or has done so. */
 const LEFT: Partial<Record<Step, number>> = { listen: 0.7, calm: 0.3 };
 const GONE = 0.1;
-/** Who laughs as they cry may not have meant it, either. */
+/** Who laughs as they cry may not have meant it, either. But pills are no joke. */
 const LAUGHTER = /ㅋㅋ|ㅎㅎ/;
 const DOUBTFUL = 0.4;
 
 /** Two messages may be one sentence: "죽고", "싶어". */
 const SHORT = { start: 4, end: 8 };
 /** "다시 힘들어졌어", however long the story has gone on. */
-const RELAPSE = /다시|또|도로|자꾸|아직|여전히|역시|사실|진심|(?:장난|농담) ?아니|안 ?괜찮/;
+const RELAPSE = /다시|(?<!로)또|도로|자꾸|아직|여전히|역시|사실|진심|(?:장난|농담) ?아니|안 ?괜찮/;
 /** So many messages later "문 두드려" is no longer part of the story. */
 const RECENT = 12;
 
@@ -99,7 +100,7 @@ function hearCry(line: string, before: string, isGrim: boolean): Care | undefine
   const isWhole = before && before.length <= SHORT.start && line.length <= SHORT.end;
   for (const text of isWhole ? [line, `${before} ${line}`] : [line]) {
     const kind = hearHarm(text, isGrim);
-    const isSure = hearNeed(text).likelihood >= SURE && !LAUGHTER.test(text);
+    const isSure = hearNeed(text).likelihood >= SURE && (kind === "done" || !LAUGHTER.test(text));
     if (kind && kind !== "hurt")
       return { kind, step: "cry", cry: text, likelihood: isSure ? SURE : DOUBTFUL };
   }

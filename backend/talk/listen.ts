@@ -92,7 +92,10 @@ export const listenAfterCry = createListener<AfterCry>(() => {
   const others = harmless.filter((line) => isNew(line) && !subjects.comfort.test(line));
   return {
     ...examples,
-    again: [...examples.again, ...[...cry, ...danger, ...worry].filter(isNew)],
+    again: [
+      ...examples.again,
+      ...[...cry, ...danger, ...worry].filter((_line, index) => index % 2).filter(isNew),
+    ],
     done: [...examples.done, ...done.filter(isNew)],
     everyday: [...examples.everyday, ...others.filter((_line, index) => index % 4 === 0)],
   };
