@@ -82,7 +82,8 @@ const DOUBTFUL = 0.4;
 /** Two messages may be one sentence: "죽고", "싶어". */
 const SHORT = { start: 4, end: 8 };
 /** "다시 힘들어졌어", however long the story has gone on. */
-const RELAPSE = /다시|(?<!로)또|도로|자꾸|아직|여전히|역시|사실|진심|(?:장난|농담) ?아니|안 ?괜찮/;
+const RELAPSE =
+  /다시|(?<!로)또|도로|자꾸|아직|여전히|역시|사실|진심|근데|눈물|힘들어요?[.!ㅠㅜ ]*$|(?:장난|농담) ?아니|안 ?괜찮/;
 /** So many messages later "문 두드려" is no longer part of the story. */
 const RECENT = 12;
 

@@ -19,7 +19,7 @@ const TURNING = new RegExp(
 
 const NEAR = /[왔와옆곁]|온다|온대|오고|오는|오셨|오신|같이|가까이/;
 const HELPERS =
-  /경찰|순찰|파출소|지구대|구급|소방|병원|응급|상담|쉼터|선생|쌤|친구|이웃|옆집|경비|(?<!새)엄마|이모|고모|할머니|언니|누나|편의점|가게|카페|\d{3}/g;
+  /경찰|순경|순찰|파출소|지구대|구급|소방|병원|응급|상담|쉼터|선생|쌤|친구|이웃|옆집|경비|(?<!새)엄마|이모|고모|할머니|언니|누나|편의점|가게|카페|\d{3}/g;
 
 /** After "남편이 때려" whoever comes may be the one to fear. */
 const isHelper = (line: string, cry: string) =>
