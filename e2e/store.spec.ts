@@ -136,9 +136,10 @@ test.describe("the cash store", () => {
         await check();
       }).toPass();
     };
-    const lose = async (page: Page, path: string) => {
-      await backend.operate({ faults: [{ path, method: "POST", drop: "after" }] });
-      await press(page, () => expect(inSheet(page).getByRole("alert")).not.toBeEmpty({ timeout: 3000 }));
+    const lose = async (page: Page, path: string, fault: object = { drop: "after" }) => {
+      await backend.operate({ faults: [{ path, method: "POST", ...fault }] });
+      const alert = inSheet(page).getByRole("alert");
+      await press(page, () => expect(alert).toContainText("한 번만 주문돼요", { timeout: 15_000 }));
       await backend.operate({ faults: [] });
     };
     const finish = (page: Page) =>
@@ -146,7 +147,8 @@ test.describe("the cash store", () => {
 
     const cash = await getCash();
     await choose(first, "페빗 500개");
-    await lose(first, "/exchanges");
+    // A line that is only silent isn't waited for without end.
+    await lose(first, "/exchanges", { delayMs: 12_000 });
     await choose(second, "페빗 500개");
     await finish(second);
     await finish(first);

@@ -1,6 +1,6 @@
 import type { World } from "../world";
 
-const SEOUL_OFFSET_MS = 9 * 60 * 60 * 1000;
+export const SEOUL_OFFSET_MS = 9 * 60 * 60 * 1000;
 
 /** The day ("YYYY-MM-DD") and the hour in Seoul at a moment: now, by the operator's clock. */
 export function getSeoulClock({ operator }: World, moment = operator.state.clock) {

@@ -1,3 +1,4 @@
+import { SEOUL_OFFSET_MS } from "../../core/getSeoulClock";
 import type { StoredPlan } from "./Wallet";
 
 export type PlanChoice = Pick<
@@ -14,15 +15,19 @@ const getBonus = (pebbitQuantity: number): StoredPlan["bonus"] => ({
   sequenceBonusQuantity: Math.round(pebbitQuantity * 0.3),
 });
 
-/** The next time that this day of the month comes after the day of `from`; in short months it is the last one. */
+const HOUR = 9;
+
+/**
+ * The next time that this day of the month comes in Seoul after the day of `from`; in short months it is the last one.
+ */
 export function getNextDue(from: number, day: number): number {
-  const date = new Date(from);
-  const inMonth = (offset: number) => {
-    const last = new Date(date.getFullYear(), date.getMonth() + offset + 1, 0).getDate();
-    return new Date(date.getFullYear(), date.getMonth() + offset, Math.min(day, last), 9);
-  };
-  const next = inMonth(0).getDate() > date.getDate() ? inMonth(0) : inMonth(1);
-  return next.getTime();
+  // Its UTC fields are those of Seoul.
+  const date = new Date(from + SEOUL_OFFSET_MS);
+  const [year, month] = [date.getUTCFullYear(), date.getUTCMonth()];
+  const getDay = (offset: number) =>
+    Math.min(day, new Date(Date.UTC(year, month + offset + 1, 0)).getUTCDate());
+  const offset = getDay(0) > date.getUTCDate() ? 0 : 1;
+  return Date.UTC(year, month + offset, getDay(offset), HOUR) - SEOUL_OFFSET_MS;
 }
 
 export const createPlan = (choice: PlanChoice, now: number, orderKey?: string): StoredPlan => ({

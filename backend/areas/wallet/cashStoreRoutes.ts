@@ -59,7 +59,7 @@ export const cashStoreRoutes: Area = ({ world, services: { cash } }) => {
       });
     const { kind, choice } = readPlan(params.kind, body);
     const orderKey = request.headers["idempotency-key"];
-    world.wallets.startPlan(user.id, kind, choice, orderKey?.toString());
+    return { isEarlier: world.wallets.startPlan(user.id, kind, choice, orderKey?.toString()) };
   });
 
   cash.delete("/auto-purchases/:kind", ({ user, params }) => {

@@ -181,7 +181,8 @@ export function createWallets() {
       add(of(userId), `${payment.productName} 환불`, amount, { isConsumed: true });
     },
     /** Starts a plan, which buys for the first time at once. */
-    startPlan(userId: string, kind: PlanKind, choice: PlanChoice, orderKey?: string) {
+    /** Tells whether the order has only changed a plan that it had started before. */
+    startPlan(userId: string, kind: PlanKind, choice: PlanChoice, orderKey?: string): boolean {
       const wallet = of(userId);
       const before = wallet.plans[kind];
       const plan = createPlan(choice, getNow(), orderKey);
@@ -190,7 +191,10 @@ export function createWallets() {
       if (orderKey && before?.orderKey === orderKey) {
         const { purchases, remainBonusSequence } = before;
         Object.assign(plan, { purchases, remainBonusSequence });
-      } else payForPlan(wallet, plan);
+        return true;
+      }
+      payForPlan(wallet, plan);
+      return false;
     },
     /** The next payment of a plan was refused. */
     failPlan(userId: string, kind: PlanKind) {

@@ -43,8 +43,8 @@ export function stepBack() {
 }
 
 const PATIENCE_MS = 3000;
-/** Longer than any answer takes. Only a write may still be on its way then. */
-const LONGEST_READ_MS = 10_000;
+/** Longer than any answer takes. Only a write that can't be sent again is waited for then. */
+const LONGEST_MS = 10_000;
 
 /** Asks again: an answer that is lost while another screen lies over the page must not hold up what is saved. */
 async function getToken() {
@@ -73,7 +73,7 @@ export async function request(method, path, body, key) {
       ...(key && { "Idempotency-Key": key }),
     },
     body: body && JSON.stringify(body),
-    signal: method === "GET" ? AbortSignal.timeout(LONGEST_READ_MS) : undefined,
+    signal: method === "GET" || key ? AbortSignal.timeout(LONGEST_MS) : undefined,
   }).catch(() => {
     throw new Error("인터넷 연결을 확인한 뒤 다시 시도해 주세요");
   });

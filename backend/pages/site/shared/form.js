@@ -6,12 +6,14 @@ export function handleForm(form, send) {
     event.preventDefault();
     error.textContent = "";
     button.disabled = true;
+    button.ariaBusy = "true";
     try {
       await send(Object.fromEntries(new FormData(form)));
     } catch ({ message }) {
       error.textContent = message;
     } finally {
       button.disabled = false;
+      button.ariaBusy = "false";
     }
   };
 }

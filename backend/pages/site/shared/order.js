@@ -33,14 +33,16 @@ export async function order(name, path, body) {
     for (const memory of MEMORIES) if (readOpen(memory, place)?.key === current.key) memory.removeItem(place);
   };
   try {
-    await request("POST", path, body, current.key);
+    const answer = await request("POST", path, body, current.key);
+    close();
+    return answer?.data?.isEarlier ?? known !== undefined;
   } catch (error) {
     // After any other failure it may have been done, and only the answer been lost.
-    if (error.status < 500) close();
+    if (!(error.status < 500))
+      throw new Error("주문 결과를 확인하지 못했어요. 다시 눌러도 한 번만 주문돼요.");
+    close();
     throw error;
   }
-  close();
-  return known !== undefined;
 }
 
 /** What is ordered under this name after that is another order. */
