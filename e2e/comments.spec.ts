@@ -96,9 +96,12 @@ test("a comment whose answer is lost is posted once with its gift, whatever beco
   await page.getByRole("button", { name: "100개", exact: true }).tap();
   await page.getByRole("button", { name: "선물하기", exact: true }).tap();
   await expect(page.getByRole("button", { name: "선물 빼기" })).toBeVisible();
-  await backend.operate({ faults: [{ path: THREAD, method: "POST", drop: "after" }] });
+  // What stands before the server may speak in its place.
+  await backend.operate({ faults: [{ path: THREAD, method: "POST", drop: "after", status: 502 }] });
   await page.getByRole("button", submit).tap();
   await expect(page.getByText("다시 연결되면 댓글을 등록할게요")).toBeVisible();
+  await expect(page.getByText("연결되면 등록돼요")).toBeVisible();
+  await expect(getField(page)).not.toBeEditable();
 
   // A reload loses nothing, and neither does the end of another comment.
   await page.reload();
@@ -155,6 +158,41 @@ test("a comment that was written without a line is posted once it is back, where
   await page.goto("/settings");
   await backend.operate({ faults: [] });
   await expect.poll(() => count("터널 안입니다")).toBe(1);
+});
+
+test("a comment that is refused after its writer has left is given back, and not lost by signing out", async ({
+  openSignedIn,
+  backend,
+}) => {
+  const page = await openSignedIn(PAGE);
+  const post = { path: THREAD, method: "POST" };
+  const refusal = page.getByRole("dialog").filter({ hasText: "댓글을 등록하지 못했어요" });
+  const close = page.getByRole("button", { name: "닫기", exact: true });
+
+  await getField(page).fill("이 병신아");
+  await backend.operate({ faults: [{ ...post, delayMs: 1500 }] });
+  await page.getByRole("button", submit).tap();
+  await expect.poll(() => backend.getRequests(`POST /api/tavio${THREAD}`)).toHaveLength(1);
+  await page.getByRole("button", { name: "뒤로 가기" }).tap();
+  await expect(refusal).toContainText("이 병신아");
+  await close.tap();
+  await page.goto(PAGE);
+  await expect(getField(page)).toHaveValue("이 병신아");
+
+  // Neither does a server that is just coming back keep it from the next start.
+  await getField(page).fill("터널에서 이 병신아");
+  await backend.operate({ faults: [{ ...post, drop: "before" }] });
+  await page.getByRole("button", submit).tap();
+  await expect(page.getByText("다시 연결되면 댓글을 등록할게요")).toBeVisible();
+  await page.goto("/settings");
+  await backend.operate({ faults: [{ ...post, status: 503, times: 1 }] });
+  await expect(refusal).toContainText("터널에서 이 병신아");
+  await close.tap();
+  await page.getByRole("button", { name: "로그아웃" }).tap();
+  await expect(page.getByText("아직 등록되지 않은 댓글이 있어요")).toBeVisible();
+  await page.getByRole("button", { name: "취소" }).tap();
+  await page.goto(PAGE);
+  await expect(getField(page)).toHaveValue("터널에서 이 병신아");
 });
 
 test("a refused comment stays in its field", async ({ openSignedIn }) => {

@@ -110,7 +110,13 @@ test("an order whose answer was lost is paid once, and its pictures are shown, a
   // Whoever stays needn't press again.
   const countOrders = async () => (await backend.getRequests("POST /api/gen/image-generations")).length;
   const before = await countOrders();
-  await backend.operate({ faults: [{ path: "/gen/image-generations", method: "POST", drop: "after" }] });
+  const lost = { path: "/gen/image-generations", method: "POST", drop: "after" } as const;
+  await backend.operate({
+    faults: [
+      { ...lost, times: 4 },
+      { ...lost, status: 504 },
+    ],
+  });
   await getField(page).fill("등대와 고래");
   await getOrderButton(page).click();
   // The connection's own retries are over by then.
@@ -122,7 +128,7 @@ test("an order whose answer was lost is paid once, and its pictures are shown, a
   expect(await getBalance()).toBe(balance - 190);
 
   // Another order doesn't disturb one that still waits.
-  await backend.operate({ faults: [{ path: "/gen/image-generations", method: "POST", drop: "after" }] });
+  await backend.operate({ faults: [lost] });
   await getField(page).fill("등대와 별");
   await getOrderButton(page).click();
   await expect.poll(getBalance).toBe(balance - 285);

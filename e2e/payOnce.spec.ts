@@ -159,7 +159,14 @@ for (const purchase of purchases) {
   test(`${name} whose answer was lost is paid once`, async ({ backend, openSignedIn }) => {
     const { getBalance, before, page } = await open({ backend, openSignedIn }, purchase);
     await prepare?.(page);
-    await backend.operate({ faults: [{ ...request, drop: "after" }] });
+    // At last something else answers in the server's place.
+    const lost = { ...request, drop: "after" } as const;
+    await backend.operate({
+      faults: [
+        { ...lost, times: 3 },
+        { ...lost, status: 502 },
+      ],
+    });
     const countRequests = async () =>
       (await backend.getRequests(`${request.method} /api`)).filter((each) => each.includes(request.path))
         .length;

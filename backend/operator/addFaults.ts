@@ -6,7 +6,7 @@ const MOST_REQUESTS = 2000;
 
 /** Lets the operator slow down, refuse or cut off any request to the services. */
 export function addFaults(app: FastifyInstance, world: World) {
-  const cutOff = new WeakSet<object>();
+  const lost = new WeakMap<object, number | undefined>();
 
   app.addHook("onRequest", async ({ method, url }) => {
     if (!url.startsWith("/api/")) return;
@@ -25,14 +25,18 @@ export function addFaults(app: FastifyInstance, world: World) {
       request.raw.socket.destroy();
       return;
     }
-    if (fault.drop === "after") cutOff.add(request);
-    if (fault.status) {
+    if (fault.drop === "after") lost.set(request, fault.status);
+    else if (fault.status) {
       const body = { message: "A fault set by the operator", statusCode: fault.status, ...fault.body };
       await reply.status(fault.status).send(body);
     }
   });
 
-  app.addHook("onSend", async (request) => {
-    if (cutOff.has(request)) request.raw.socket.destroy();
+  app.addHook("onSend", async (request, reply, answer) => {
+    if (!lost.has(request)) return answer;
+    const status = lost.get(request);
+    if (!status) request.raw.socket.destroy();
+    else reply.status(status);
+    return "";
   });
 }

@@ -8,7 +8,7 @@ export type Fault = {
   status?: number;
   body?: object;
   delayMs?: number;
-  /** Cut the connection before the work, or after it is done. */
+  /** Cut the connection before the work, or after it is done; with a `status` that is answered in place of the answer. */
   drop?: "before" | "after";
   /** How often; always when absent. */
   times?: number;

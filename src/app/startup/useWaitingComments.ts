@@ -10,9 +10,9 @@ export function useWaitingComments() {
   const queryClient = useQueryClient();
   const toast = useToast();
   const finish = useEffectEvent(async () => {
-    if (!unansweredComments.getOpen().length) return;
+    if (unansweredComments.isEmpty()) return;
     const { finishComments } = await import("@/features/comments/finishComments");
-    await finishComments({ queryClient, toast, handleError: () => {} });
+    finishComments({ queryClient, toast, handleError: () => {} });
   });
   useEffect(() => {
     if (userId) finish().catch(() => {});

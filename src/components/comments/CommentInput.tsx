@@ -26,6 +26,7 @@ import { PADDING } from "./layout";
 import { useCommentBar } from "./useCommentBar";
 import { useCommentGift } from "./useCommentGift";
 import { useRegisterComment } from "./useRegisterComment";
+import { WaitingNote } from "./WaitingNote";
 
 export type CommentInputProps = {
   isReply?: boolean;
@@ -125,6 +126,7 @@ export function CommentInput({
           style={styles.input}
         />
         <TextArea.Footer direction="column" align="stretch" style={styles.footer}>
+          {isSending && <WaitingNote />}
           {asElement(bottomAbove)}
           <HStack justifyContent="space-between" alignItems="center">
             {asElement(bottomLeft) ?? <View />}

@@ -1,11 +1,12 @@
 import { useRef, useState } from "react";
+import { useIsMounted } from "@/components/common/hooks/useIsMounted";
 import { useToast } from "@/components/common/popups/useToast";
 import type { CommentDraft, CommentDTO } from "@/features/comments/records";
 import { getEndingProps } from "@/features/comments/useCommentAnalytics";
 import { useSensitiveInputCheck } from "@/features/comments/useSensitiveInputCheck";
 import { isShortOfPebbits } from "@/features/wallet/isShortOfPebbits";
 import { useIapStore } from "@/features/wallet/useIapStore";
-import { isApiError, isNetworkConnectionError, isSensitiveContentError } from "@/services/http/errors";
+import { isApiError, isSensitiveContentError } from "@/services/http/errors";
 import { useCommentStaticContext } from "./CommentStaticContext";
 
 const LEAST_GIFT = 100;
@@ -14,6 +15,7 @@ const LEAST_GIFT = 100;
 export function useRegisterComment(isReply: boolean) {
   const { analytics, controller } = useCommentStaticContext();
   const toast = useToast();
+  const isMounted = useIsMounted();
   const { showSensitiveContentWarning } = useSensitiveInputCheck();
   const isBusy = useRef(false);
   const [isSending, setSending] = useState(false);
@@ -30,17 +32,15 @@ export function useRegisterComment(isReply: boolean) {
     };
     analytics.logWrite(props);
     try {
-      const comment = await controller.register({
-        ...draft,
-        ...(isGiven && { supportPebbitQuantity: gift }),
-      });
+      const comment = await controller.register(
+        { ...draft, ...(isGiven && { supportPebbitQuantity: gift }) },
+        isMounted,
+      );
       if (isGiven) analytics.logDonationDone({ donation_count: gift });
       analytics.logWriteDone(props);
-      toast({ title: "댓글이 등록되었어요" });
       return comment;
     } catch (error) {
-      // Somebody else has signed in before there was an answer.
-      if (isNetworkConnectionError(error)) return;
+      if (!isMounted()) return;
       // What else a failed answer says is for developers.
       const message = isApiError(error) ? error.userMessage : undefined;
       if (isSensitiveContentError(error)) showSensitiveContentWarning(message);

@@ -1,4 +1,5 @@
 import { useRef, useState } from "react";
+import { useIsMounted } from "@/components/common/hooks/useIsMounted";
 import { useToast } from "@/components/common/popups/useToast";
 import type { EndingRarity } from "@/features/collectedEndings/records";
 import { useCommentAdapter } from "@/features/comments/useCommentAdapter";
@@ -21,6 +22,7 @@ export function useRegisterEnding(
   const controller = useCommentAdapter({ targetType: "stories", targetId: storyId });
   const { logWrite, logWriteDone } = useCommentAnalytics(controller.getAnalyticsBaseProps);
   const toast = useToast();
+  const isMounted = useIsMounted();
   const isBusy = useRef(false);
   const [isSending, setSending] = useState(false);
 
@@ -32,12 +34,11 @@ export function useRegisterEnding(
     const props = { ...getEndingProps(endingCard), is_reply: false, write_type: "create" as const };
     logWrite(props);
     try {
-      await controller.register({ content, endingCard });
+      await controller.register({ content, endingCard }, isMounted);
       logWriteDone(props);
-      toast({ title: "댓글이 등록되었어요" });
       return true;
     } catch {
-      toast({ title: "댓글 등록에 실패했어요" });
+      if (isMounted()) toast({ title: "댓글 등록에 실패했어요" });
       return false;
     } finally {
       isBusy.current = false;

@@ -29,12 +29,12 @@ test("a comment is sent until it is answered, and written once, whatever is dele
   const other = await open().register({ content: "다른 댓글" });
   const gift = { content: "순무는 무사한가요", supportPebbitQuantity: 100 };
 
-  for (const drop of ["before", "after"] as const) {
-    await backend.operate({ faults: [{ path: "/comments", method: "POST", drop }] });
+  for (const fault of [{ drop: "before" }, { drop: "after" }, { drop: "after", status: 502 }] as const) {
+    await backend.operate({ faults: [{ path: "/comments", method: "POST", ...fault }] });
     const written = open().register(gift);
     const before = await countWrites();
     while ((await countWrites()) < before + 2) await new Promise((resolve) => setTimeout(resolve, 50));
-    if (drop === "before") await open().delete(other._id);
+    if (fault.drop === "before") await open().delete(other._id);
     expect(open().findUnanswered()).toEqual({ draft: gift, isOpen: true });
     expect(open().findUnanswered(other._id)).toBeUndefined();
     await backend.operate({ faults: [] });

@@ -4,16 +4,17 @@ import { refreshBalances } from "@/features/wallet/refreshBalances";
 import { createSwitchDesk } from "@/lib/createSwitchDesk";
 import { getFingerprint } from "@/lib/getFingerprint";
 import { ApiInstance } from "@/services/http/ApiInstance";
-import { isNetworkConnectionError } from "@/services/http/errors";
+import { isPassingFailure } from "@/services/http/errors";
 import { sendOnce } from "@/services/http/sendOnce";
+import { wasAnswered } from "@/services/http/wasAnswered";
 import { navigationRef } from "@/services/navigation/navigationRef";
-import { untilAnswered } from "@/services/query/untilAnswered";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 import { userStorage } from "@/services/storage/userStorage";
 import { getCommentPath, getCommentsPath } from "./api/commentPaths";
 import { postComment } from "./api/postComment";
 import { createCommentCache } from "./createCommentCache";
 import type { CommentController, CommentDraft, CommentDTO } from "./records";
+import { tellOfLostComment } from "./tellOfLostComment";
 import { type CommentTarget, getCommentThread } from "./threads/getCommentThread";
 import { toAttachment } from "./toAttachment";
 import { unansweredComments } from "./unansweredComments";
@@ -26,7 +27,11 @@ type Tools = {
 
 const turnLike = createSwitchDesk();
 /** Comments on their way: a thread that is left and opened again waits for the same ones. */
-const posting = new Map<string, Promise<CommentDTO>>();
+const posting = new Map<string, { posted: Promise<CommentDTO>; holders: (() => boolean)[] }>();
+// Whoever has signed out is never told what became of them.
+useCurrentUserStore.subscribe(
+  ({ currentUser }, before) => currentUser?.id !== before.currentUser?.id && posting.clear(),
+);
 
 const setLiked = (isLiked: boolean) => (comment: CommentDTO) =>
   comment.isLiked === isLiked
@@ -50,31 +55,32 @@ export function createCommentController(
 
   /**
    * What was pressed is posted as it was then, with its gift: it is sent until there is an answer, also when its screen
-   * has been left. Other comments have writes of their own.
+   * has been left, and at the next start. Other comments have writes of their own. A refused one goes back to the field
+   * that holds it, or waits for the next one there.
    */
-  async function post(to: string, draft: CommentDraft) {
+  async function post(to: string, draft: CommentDraft, isHeld: () => boolean) {
     let isLate = false;
     unansweredComments.set(to, { target, draft });
-    const isLost = (error: unknown) => {
-      if (!isNetworkConnectionError(error)) return false;
-      if (!isLate) toast({ title: "연결이 불안정해요. 다시 연결되면 댓글을 등록할게요" });
-      isLate = true;
-      return true;
-    };
+    const send = (writeKey: string) =>
+      postComment(target, draft, writeKey).catch((error) => {
+        if (!isLate && isPassingFailure(error))
+          toast({ title: "연결이 불안정해요. 다시 연결되면 댓글을 등록할게요" });
+        isLate = true;
+        throw error;
+      });
+    // While nobody knows whether a gift was given, its comment isn't there to be changed and sent anew.
+    const mayEnd = () => isHeld() && !draft.supportPebbitQuantity;
     try {
-      const { result, isEarlier } = await sendOnce(
-        { to },
-        (writeKey) => postComment(target, draft, writeKey),
-        (sendAgain) => untilAnswered(sendAgain, isLost),
-      );
+      const { result, isEarlier } = await sendOnce({ to }, send, mayEnd);
       unansweredComments.set(to, undefined);
+      toast({ title: "댓글이 등록되었어요" });
       cache.count(1);
       if (draft.parentId) cache.patch(draft.parentId, countReplies(1));
       void show(result, isLate || isEarlier).catch(() => {});
       return result;
     } catch (error) {
-      // Its words are back with their writer, or wait for them if somebody else is here now.
-      if (!isNetworkConnectionError(error)) unansweredComments.set(to, undefined);
+      if (isHeld()) unansweredComments.set(to, undefined);
+      else if (wasAnswered(error)) tellOfLostComment(draft.content, error);
       throw error;
     } finally {
       if (draft.supportPebbitQuantity) void refreshBalances(queryClient);
@@ -125,7 +131,7 @@ export function createCommentController(
     getIsMine,
     getTakesGifts: async () => !(await getSubject()).hasMakerLeft && !(await getIsMine()),
     findUnanswered: (parentId) => unansweredComments.find(getPlace(parentId)),
-    register({ endingCard, parentId, ...words }) {
+    register({ endingCard, parentId, ...words }, isHeld = () => false) {
       const draft = {
         ...words,
         ...(endingCard && { endingCard: toAttachment(endingCard) }),
@@ -133,9 +139,15 @@ export function createCommentController(
       };
       const to = getPlace(parentId) + getFingerprint(JSON.stringify(draft));
       const place = userStorage.inSpace(to);
-      const posted = posting.get(place) ?? post(to, draft).finally(() => posting.delete(place));
-      posting.set(place, posted);
-      return posted;
+      let comment = posting.get(place);
+      if (!comment) {
+        const holders: (() => boolean)[] = [];
+        const posted = post(to, draft, () => holders.some((holds) => holds()));
+        comment = { posted: posted.finally(() => posting.delete(place)), holders };
+        posting.set(place, comment);
+      }
+      comment.holders.push(isHeld);
+      return comment.posted;
     },
     async updateContent(commentId, content, endingCard) {
       await tellFailure(

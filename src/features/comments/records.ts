@@ -120,15 +120,18 @@ export type UnansweredComment = {
   isOpen: boolean;
 };
 
-/** All that can be done in one thread. What fails is told to the reader, save for `register`: the caller knows best. */
+/** All that can be done in one thread. What comes of it is told to the reader. */
 export type CommentController = {
   getAnalyticsBaseProps: () => Promise<CommentAnalyticsBaseProps>;
   /** Whether the viewer made what the thread hangs on. */
   getIsMine: () => Promise<boolean>;
   /** Whether there is somebody, not the viewer, who can be given something. */
   getTakesGifts: () => Promise<boolean>;
-  /** Lasts until there is an answer, however bad the line is. Who registers the same meanwhile gets that one. */
-  register: (draft: CommentDraft) => Promise<CommentDTO>;
+  /**
+   * Lasts until there is an answer, however bad the line is. Who registers the same meanwhile gets that one. While
+   * `isHeld`, its words are where their writer sees them: a failure is the caller's to tell.
+   */
+  register: (draft: CommentDraft, isHeld?: () => boolean) => Promise<CommentDTO>;
   findUnanswered: (parentId?: string) => UnansweredComment | undefined;
   /** Without `endingCard` the attached one stays, with null it goes. */
   updateContent: (

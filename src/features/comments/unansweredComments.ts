@@ -13,10 +13,14 @@ const read = () =>
 
 /** Comments that were sent and not answered, by their writes: with them a restart loses no words and no gift. */
 export const unansweredComments = {
+  isEmpty: () => read().length === 0,
   set: (to: string, comment: Kept | undefined) =>
     userStorage.set(UNANSWERED_COMMENTS, JSON.stringify({ ...Object.fromEntries(read()), [to]: comment })),
   /** Those that the server still knows by their keys. */
-  getOpen: () => read().filter(([to]) => takeUp({ to })),
+  getOpen: () =>
+    read()
+      .filter(([to]) => takeUp({ to }))
+      .map(([, kept]) => kept),
   /** The words of one that can't be finished any more are left to their writer. */
   find(place: string): UnansweredComment | undefined {
     const [to, kept] = read().find(([each]) => each.startsWith(place)) ?? [];

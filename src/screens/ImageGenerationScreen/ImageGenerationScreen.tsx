@@ -28,7 +28,11 @@ export default function ImageGenerationScreen() {
   const showTab = (type: ImageGenerationType) => setTabIndex(TABS.indexOf(type));
   const pickAndUpload = useOriginImageUpload();
   useImageGenerationNotice();
-  usePreventExitWhenImageGenerating(generate.isWaiting || variation.isWaiting);
+  const tabs = [generate, variation];
+  usePreventExitWhenImageGenerating(
+    tabs.some(({ isWaiting }) => isWaiting),
+    !tabs.some(({ isOrdering }) => isOrdering),
+  );
 
   const shown = tabIndex === 0 ? generate : variation;
   const actions: ResultActions = {

@@ -1,5 +1,3 @@
-import { untilAnswered } from "@/services/query/untilAnswered";
-import { isNetworkConnectionError } from "./errors";
 import { sendOnce } from "./sendOnce";
 import type { ZorliApiService } from "./ZorliApiService";
 
@@ -31,7 +29,7 @@ export async function requestOnce<Result>(
         data: shownPrice === undefined ? data : { ...data, shownPrice: String(shownPrice) },
         headers: { "Idempotency-Key": writeKey },
       }),
-    isOrder ? (sendAgain) => untilAnswered(sendAgain, isNetworkConnectionError) : undefined,
+    isOrder ? () => true : undefined,
   );
   return result;
 }

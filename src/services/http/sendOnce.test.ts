@@ -46,17 +46,23 @@ test("nobody finishes what somebody else began", async () => {
   expect(await finish()).toMatchObject({ isEarlier: true });
 });
 
-test("what is sent again and again stays one write, whatever else is written there meanwhile", async () => {
+test("what is repeated until it is answered stays one write, whatever else is written there meanwhile", async () => {
+  jest.useFakeTimers();
   const { sendOnce } = await import("./sendOnce");
+  const { NetworkError } = await import("./NetworkError");
+  const badGateway = new NetworkError({ response: { status: 502 } } as never);
   const keys: string[] = [];
-  await sendOnce(
+  const work = sendOnce(
     WRITE,
-    async (writeKey) => keys.push(writeKey),
-    async (sendAgain) => {
-      await sendAgain();
-      await sendOnce({ ...WRITE, as: "another pack" }, async () => {});
-      return sendAgain();
+    async (writeKey) => {
+      if (keys.push(writeKey) < 3) throw badGateway;
     },
+    () => true,
   );
+  await sendOnce({ ...WRITE, as: "another pack" }, async () => {});
+  await jest.advanceTimersByTimeAsync(10_000);
+  await work;
+  expect(keys).toHaveLength(3);
   expect(new Set(keys).size).toBe(1);
+  jest.useRealTimers();
 });

@@ -1,6 +1,7 @@
 import { getFingerprint } from "@/lib/getFingerprint";
 import { uuid } from "@/lib/uuid";
 import { jsonParseSafely } from "@/lib/value";
+import { untilAnswered } from "@/services/query/untilAnswered";
 import { userStorage } from "@/services/storage/userStorage";
 import { wasAnswered } from "./wasAnswered";
 
@@ -66,19 +67,22 @@ export function takeUp(write: Write): boolean {
 /**
  * Sends a write under a key that lasts until its fate is known here: sent again after a lost answer, even by way of a
  * reload or of another window, it is finished and not done twice. Tells whether it has only finished an earlier one.
- * `repeat` may send it several times: whatever else is written meanwhile, it stays the same write.
+ *
+ * What is paid for, or carries words, names `isAwaited`: whether somebody waits for it. It is repeated until it is
+ * answered, and stays the same write whatever else is written meanwhile.
  */
 export async function sendOnce<Result>(
   write: Write,
   send: (writeKey: string) => Promise<Result>,
-  repeat = (sendAgain: () => Promise<Result>) => sendAgain(),
+  isAwaited?: () => boolean,
 ): Promise<{ result: Result; isEarlier: boolean }> {
   const { to, as = "", writeKey = uuid() } = write;
   const known = findOpen(write);
   const current = known ?? { fingerprint: getFingerprint(as), writeKey, since: Date.now() };
   open(to, current);
+  const work = () => send(current.writeKey);
   try {
-    const result = await repeat(() => send(current.writeKey));
+    const result = await (isAwaited ? untilAnswered(work, isAwaited) : work());
     close(to, current.writeKey);
     return { result, isEarlier: known !== undefined };
   } catch (error) {

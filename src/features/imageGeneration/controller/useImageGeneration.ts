@@ -106,6 +106,8 @@ export function useImageGeneration({ type, screenName, onGenerateImage }: Option
     hasResultFailed,
     retryResult: () => void retryResult(),
     isLoading: isResultLoading || isPending,
+    /** The server hasn't said yet that it makes them. */
+    isOrdering: isPending,
     /** Something is on its way that the person would lose sight of. */
     isWaiting: isResultLoading || isPending || isRunning,
     isPromptAutoCompletePending: improvement.isPending,

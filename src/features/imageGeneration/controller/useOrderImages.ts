@@ -1,5 +1,6 @@
 import { useMutation, useQueryClient } from "@tanstack/react-query";
 import { useOnePress } from "@/components/common/hooks/useOnePress";
+import { Dialog } from "@/components/common/popups/Dialog";
 import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
 import { useToast } from "@/components/common/popups/useToast";
 import { postImageGeneration } from "@/features/imageGeneration/api/postImageGeneration";
@@ -10,6 +11,7 @@ import { refreshBalances } from "@/features/wallet/refreshBalances";
 import { useCanPay } from "@/features/wallet/useCanPay";
 import { useExplainShortBalance } from "@/features/wallet/useExplainShortBalance";
 import { useGetPebbitCosts } from "@/features/wallet/useGetPebbitCosts";
+import { isPassingFailure } from "@/services/http/errors";
 
 /** Orders pictures, which costs pebbits. A refusal is explained here. */
 export function useOrderImages(onSuccess: (generationId: string) => unknown) {
@@ -30,6 +32,12 @@ export function useOrderImages(onSuccess: (generationId: string) => unknown) {
     },
     onError(error) {
       if (isShortOfPebbits(error)) explainShortBalance();
+      else if (isPassingFailure(error))
+        void Dialog.show({
+          title: "이미지를 만들었는지 확인하지 못했어요",
+          description: "라이브러리에 없으면 다시 눌러 주세요.\n그대로 누르면 한 번만 결제돼요.",
+          primaryActionLabel: "확인",
+        });
       else handleErrorWithToast(error);
     },
     onSettled: () => void refreshBalances(queryClient),
