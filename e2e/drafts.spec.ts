@@ -19,6 +19,7 @@ test("works begun without a connection stand among their author's, and don't com
     await expect(builder.locator("body.ready")).toBeVisible();
     await context.setOffline(true);
     await builder.getByLabel(field, { exact: true }).fill(name);
+    await expect(builder.getByRole("status")).toHaveText("저장하지 못했어요");
     await page.goBack();
     await expect(page.getByRole("button", { name, exact: true })).toBeVisible();
     await context.setOffline(false);
@@ -118,6 +119,7 @@ test("a fan fiction stays one, also when it was begun without a connection", asy
   await expect(builder.locator("body.ready")).toBeVisible();
   await context.setOffline(true);
   await builder.getByLabel("제목").fill("늦은 답장");
+  await expect(builder.getByRole("status")).toHaveText("저장하지 못했어요");
   await page.goBack();
   await expect(page.locator("iframe")).toHaveCount(0);
   await context.setOffline(false);
