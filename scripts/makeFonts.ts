@@ -18,19 +18,23 @@ const NOVEL_FACES = {
 const face = (family: string, weight: number | string, url: string, range = "") =>
   `@font-face{font-family:"${family}";font-weight:${weight};font-display:swap;src:url(${url}) format("woff2")${range}}`;
 
-/** In a stylesheet of its own, which the app asks for when a text needs it. */
+/** In a stylesheet for each family, which the app asks for when a text needs it. */
 function makeNovelFonts() {
-  const rules: string[] = [];
+  const sheets = new Map<string, string[]>();
   for (const [source, families] of Object.entries(NOVEL_FACES)) {
     const css = readFileSync(`${PACKAGES}/${source}.css`, "utf8");
     for (const [, file = "", range = ""] of css.matchAll(
       /files\/([^)]+\.woff2)\)[^;]*;\s*unicode-range:\s*([^;]+);/g,
     )) {
       cpSync(`${PACKAGES}/${dirname(source)}/files/${file}`, `${TARGET}/${file}`);
-      for (const family of families) rules.push(face(family, 400, file, `;unicode-range:${range}`));
+      for (const name of families) {
+        const [family = ""] = name.toLowerCase().split("-");
+        const rules = sheets.get(family) ?? [];
+        sheets.set(family, [...rules, face(name, 400, file, `;unicode-range:${range}`)]);
+      }
     }
   }
-  writeFileSync(`${TARGET}/novel.css`, rules.join("\n"));
+  for (const [family, rules] of sheets) writeFileSync(`${TARGET}/${family}.css`, rules.join("\n"));
 }
 
 /** Writes the web fonts into public/fonts: one variable font in pieces, so that a text fetches only what it needs. */

@@ -1,5 +1,5 @@
 import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
-import { type ComponentType, type ReactNode, useEffect } from "react";
+import { type ComponentType, type ReactNode, startTransition, useEffect, useState } from "react";
 import { Platform, useWindowDimensions, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useColors } from "@/components/common/design/hooks/useColors";
@@ -64,6 +64,20 @@ function NewcomerCover({ children }: { children: ReactNode }) {
   );
 }
 
+const OTHERS_TURN_MS = 1000;
+
+/** Where the app opens on another screen, that one has the processor for itself first. */
+function useHasTurn() {
+  const isInFront = useIsScreenFocused();
+  const [hasTurn, setHasTurn] = useState(isInFront);
+  if (isInFront && !hasTurn) setHasTurn(true);
+  useEffect(() => {
+    const timer = setTimeout(() => startTransition(() => setHasTurn(true)), OTHERS_TURN_MS);
+    return () => clearTimeout(timer);
+  }, []);
+  return hasTurn;
+}
+
 /** The five tabs; a second press on home or chat switches between stories and characters. */
 export function BottomTabNavigation() {
   const { colors } = useColors();
@@ -73,6 +87,7 @@ export function BottomTabNavigation() {
   useCheckUserProfile();
   useDeferredDeeplink();
   useEffect(preloadTabs, []);
+  if (!useHasTurn()) return null;
 
   return (
     <NewcomerCover>

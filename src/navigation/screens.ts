@@ -1,5 +1,7 @@
 import type { ComponentType } from "react";
 import { type LazyScreen, lazyScreen } from "@/components/common/errors/lazyScreen";
+import { resolveNovelFontFamily } from "@/components/common/markdown/novelFonts";
+import { useNovelFontSettingStore } from "@/features/settings/useNovelFontSettingStore";
 import type { AppParamList } from "@/services/navigation/routes";
 import { BottomTabNavigation } from "./BottomTabNavigation";
 
@@ -19,7 +21,11 @@ export const screens: Screens = {
   EpisodeChatSettingScreen: lazyScreen(
     () => import("@/screens/EpisodeChatSettingScreen/EpisodeChatSettingScreen"),
   ),
-  EpisodeChatScreen: lazyScreen(async () => ({ default: (await import("./chatRooms")).EpisodeChatScreen })),
+  EpisodeChatScreen: lazyScreen(async () => {
+    // The story's face comes beside the code. Later, it would have all that stands there measured again.
+    resolveNovelFontFamily(useNovelFontSettingStore.getState().novelFontFamily, "regular");
+    return { default: (await import("./chatRooms")).EpisodeChatScreen };
+  }),
   EpisodeChatHistorySummaryV1Screen: lazyScreen(
     () => import("@/screens/EpisodeChatHistorySummaryV1Screen/EpisodeChatHistorySummaryV1Screen"),
   ),

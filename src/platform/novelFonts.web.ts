@@ -1,12 +1,9 @@
-const STYLESHEET = "/fonts/novel.css";
+const asked = new Set<string>();
 
-let isAsked = false;
-
-/** Names the faces to the page once a text needs one; the browser fetches the pieces that it shows. */
-export async function loadNovelFonts() {
-  if (isAsked) return;
-  isAsked = true;
-  document.head.append(
-    Object.assign(document.createElement("link"), { rel: "stylesheet", href: STYLESHEET }),
-  );
+/** Names a family's faces to the page once a text needs them; the browser fetches the pieces that it shows. */
+export async function loadNovelFonts(family: string) {
+  if (asked.has(family)) return;
+  asked.add(family);
+  const href = `/fonts/${family}.css`;
+  document.head.append(Object.assign(document.createElement("link"), { rel: "stylesheet", href }));
 }

@@ -58,7 +58,7 @@ export const typoKeyToWeightKey = (typoKey: string): FontWeight =>
   SUFFIXES[typoKey.slice(typoKey.lastIndexOf("-") + 1)] ?? "regular";
 
 export function resolveNovelFontFamily(fontId: NovelFontId, weight: FontWeight): string {
-  if (fontId !== "pretendard") void loadNovelFonts();
+  if (fontId !== "pretendard") void loadNovelFonts(fontId);
   return NOVEL_FONT_CONFIGS[fontId][weight];
 }
 
