@@ -1,6 +1,5 @@
 import type { World } from "../world";
-
-export const SEOUL_OFFSET_MS = 9 * 60 * 60 * 1000;
+import { SEOUL_OFFSET_MS } from "./SEOUL_OFFSET_MS";
 
 /** The day ("YYYY-MM-DD") and the hour in Seoul at a moment: now, by the operator's clock. */
 export function getSeoulClock({ operator }: World, moment = operator.state.clock) {

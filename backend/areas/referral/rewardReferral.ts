@@ -1,10 +1,10 @@
+import { SEOUL_OFFSET_MS } from "../../core/SEOUL_OFFSET_MS";
 import type { World } from "../../world";
 import { createReferrals } from "./createReferrals";
 
 export const REWARD = 2000;
 export const DAY_MS = 24 * 60 * 60 * 1000;
 const REWARD_DAYS = 3;
-const SEOUL_OFFSET_MS = 9 * 60 * 60 * 1000;
 
 /** The day of the gift is the first: it ends with the third, at midnight in Seoul. */
 const getEnd = (time: number) =>

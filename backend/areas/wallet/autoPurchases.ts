@@ -1,4 +1,4 @@
-import { SEOUL_OFFSET_MS } from "../../core/getSeoulClock";
+import { SEOUL_OFFSET_MS } from "../../core/SEOUL_OFFSET_MS";
 import type { StoredPlan } from "./Wallet";
 
 export type PlanChoice = Pick<

@@ -3,9 +3,7 @@ import { stories } from "../stories";
 import { editions } from "./editions";
 import { isGrim } from "./genres";
 import type { StoryWords } from "./StoryWords";
-import { toldStories } from "./toldStories";
-
-export type Opened = { lead: string; words: StoryWords };
+import { type Opened, toldStories } from "./toldStories";
 
 async function open(storyId: string): Promise<Opened> {
   const told = editions.find(({ id }) => id === storyId)?.of ?? storyId;

@@ -1,0 +1,2 @@
+/** Korea has no summer time. */
+export const SEOUL_OFFSET_MS = 9 * 60 * 60 * 1000;
