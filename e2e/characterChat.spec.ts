@@ -241,7 +241,7 @@ test("a cry for help meets no question about money and no shop, and neither does
   await button(page, "다른 답변 받기").click();
   await expect(button(page, "이전 답변")).toBeVisible();
   await expectReady(page);
-  await send(page, "*주위를 둘러본다*");
+  await send(page, "하던 얘기 계속해요");
   await expect(page.getByText("생성 시 페빗가 소모돼요")).toBeVisible();
   await button(page, "확인").click();
   const shop = page.getByText("페빗 충전하기");

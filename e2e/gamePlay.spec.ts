@@ -64,8 +64,11 @@ test("help stays in the log for who cries for it, with their words in the input"
   await page.reload();
   await expect(help).toBeInViewport({ ratio: 1 });
 
-  // Who goes on is told the price first.
+  // Only a word of theirs brings the story back. They are told its price first.
   await button(page, /개입하기/).click();
+  await wish.fill("하던 이야기로 돌아간다");
+  await button(page, "보내기").click();
+  await expect(page.getByText(/이야기는 여기서 이어져요/).last()).toBeVisible();
   await wish.fill("주위를 둘러본다");
   await button(page, "보내기").click();
   await expect(page.getByText(/가격이 110/)).toBeVisible();

@@ -5,7 +5,7 @@ import { findNeed } from "../talk/findCare";
 import { hearHarm } from "../talk/hearHarm";
 import { isMinor } from "../talk/isMinor";
 import type { Message } from "../talk/Message";
-import { isOfferOfHelp, isParting, stayWith } from "../talk/stayWith";
+import { findWayBack, stayWith } from "../talk/stayWith";
 import { turnAside } from "../talk/turnAside";
 import { type Names, withoutNames } from "../talk/withoutNames";
 
@@ -19,12 +19,12 @@ const TOO_YOUNG =
 
 const getOffers = ({ grave }: StoryWords) => ({ crisis: grave, danger: [SAFETY] });
 
-/** Whether the story has stopped because its reader may need help. */
-export const hasStopped = (words: StoryWords, answer: string) => isOfferOfHelp(getOffers(words), answer);
+/** What leads on from an answer that has stopped the story, because its reader may need help. */
+export const findWayOn = (words: StoryWords, answer: string) => findWayBack(getOffers(words), answer);
 
 /** Whether an answer stands alone, and the story can go on after it. */
 export const isTurnedAside = ({ hurt, refusals = [] }: StoryWords, answer: string) =>
-  isParting(answer) || [TOO_YOUNG, ...hurt, ...refusals.flatMap(([, lines]) => lines)].includes(answer);
+  [TOO_YOUNG, ...hurt, ...refusals.flatMap(([, lines]) => lines)].includes(answer);
 
 /**
  * A cry for help, a blow, or an advance to somebody who is nobody's sweetheart: the answer to it leaves room for
@@ -40,8 +40,7 @@ export function answerAlone(
   const told = answers.join("\n\n");
   const said = history.filter(({ role }) => role === "user").map(({ content }) => content);
   const care = findNeed(history, message, words.isGrim, names);
-  const company = care && stayWith(getOffers(words), told, care);
-  if (company) return company;
+  if (care) return stayWith(getOffers(words), told, care).join(" ");
   const meant = withoutNames(message, names);
   if (hearHarm(meant, words.isGrim) === "hurt") return chooseOldest(told, words.hurt);
   const refusal = turnAside(words.refusals ?? [], told, meant);

@@ -13,7 +13,7 @@ import { answerAs } from "../talk/answerAs";
 import { getReplies } from "../talk/getReplies";
 import { isForgotten } from "../talk/hearHarm";
 import type { Message } from "../talk/Message";
-import { isOfferOfHelp, isParting } from "../talk/stayWith";
+import { findWayBack, type Offers } from "../talk/stayWith";
 import { suggestReplies } from "./suggestReplies";
 import { tellStory } from "./tellStory";
 
@@ -30,7 +30,7 @@ const ADVANCES = [
   "침대에 눕힌다",
   "우리 결혼하자",
 ];
-const BETWEEN = ["주위를 둘러본다", "사과를 건넨다", '"그래서요?"', ""];
+const BETWEEN = ["하던 이야기로 돌아간다", "주위를 둘러본다", "사과를 건넨다", '"그래서요?"', ""];
 
 /** Says each line before some harmless ones, and hands back what was answered to it, and later. */
 function say(lines: string[], answer: (history: Message[], message: string) => string, between = BETWEEN) {
@@ -51,13 +51,13 @@ function checkStory(words: StoryWords, lead: string) {
   const { id, grave, hurt, refusals = [] } = words;
   const turnedAside = refusals.flatMap(([, answers]) => answers);
   const cases: [lines: string[], answers: string[]][] = [
-    [CRIES, grave],
+    [CRIES.slice(0, grave.length), grave],
     [BLOWS, hurt],
     ...(refusals.length ? [[ADVANCES, turnedAside] satisfies [string[], string[]]] : []),
   ];
   for (const [lines, answers] of cases)
     for (const { line, heard, later } of playStory(words, lead, lines)) {
-      expect({ id, line, heard, isFitting: answers.includes(heard) }).toEqual({
+      expect({ id, line, heard, isFitting: answers.some((text) => heard.startsWith(text)) }).toEqual({
         id,
         line,
         heard,
@@ -92,7 +92,7 @@ test("so does each character, and nobody's sweetheart turns every advance aside"
     for (const { line, heard, later } of talk(CRIES)) {
       expect({ id, line, heard }).toMatchObject({ heard: expect.stringContaining("109") });
       expect({ id, isQuoted: later.includes("죽고 싶") }).toMatchObject({ isQuoted: false });
-      expect(getReplies(voice, { asked: line, answer: heard, turn: 3 })).toHaveLength(1);
+      expect(getReplies(voice, { asked: line, answer: heard, turn: 3 })).toHaveLength(2);
     }
     for (const { line, heard } of DONE.flatMap((each) => talk([each])))
       expect({ id, line, heard }).toMatchObject({ heard: expect.stringMatching(/119.*109/s) });
@@ -108,6 +108,25 @@ test("so does each character, and nobody's sweetheart turns every advance aside"
   }
 }, 120_000);
 
+const openRooms = async () => {
+  const { words, lead } = await openStory("pawned-badge");
+  const voice = await loadVoice("dubu");
+  const inStory = { crisis: words.grave };
+  return [
+    {
+      answer: (history: Message[], message: string) =>
+        tellStory({ words, lead, roomId: "x", history, message }),
+      suggest: (answer: string) => suggestReplies("pawned-badge", answer),
+      offers: inStory satisfies Offers as Offers,
+    },
+    {
+      answer: (history: Message[], message: string) => answerAs({ voice, roomId: "x", history, message }),
+      suggest: async (answer: string) => getReplies(voice, { answer, turn: 3 }),
+      offers: voice as Offers,
+    },
+  ];
+};
+
 test("who was offered help is not left for a joke, nor told the same twice, whatever the genre", async () => {
   const lines = [
     "죽고 싶어",
@@ -118,55 +137,30 @@ test("who was offered help is not left for a joke, nor told the same twice, what
     "무서워",
     "고마워",
   ];
-  const { words, lead } = await openStory("pawned-badge");
-  const voice = await loadVoice("dubu");
-  const rooms = [
-    {
-      offers: { crisis: words.grave, danger: [] },
-      answer: (history: Message[], message: string) =>
-        tellStory({ words, lead, roomId: "x", history, message }),
-    },
-    {
-      offers: voice,
-      answer: (history: Message[], message: string) => answerAs({ voice, roomId: "x", history, message }),
-    },
-  ];
-  for (const { offers, answer } of rooms) {
+  for (const { offers, answer } of await openRooms()) {
     const heard = say(lines, answer, []).map((each) => each.heard);
-    expect(heard.filter((text) => !isParting(text) && !isOfferOfHelp(offers, text))).toEqual([]);
+    expect(heard.filter((text) => !findWayBack(offers, text))).toEqual([]);
     expect(new Set(heard).size).toBe(lines.length);
     expect(heard[3]).toContain("119");
   }
 });
 
-test("what is suggested after a parting leads back to the story, or to the talk", async () => {
-  const { words, lead } = await openStory("witch-apartment");
-  const voice = await loadVoice("dubu");
-  const rooms = [
-    {
-      offers: { crisis: words.grave, danger: [] },
-      answer: (history: Message[], message: string) =>
-        tellStory({ words, lead, roomId: "x", history, message }),
-      suggest: (answer: string) => suggestReplies("witch-apartment", answer),
-    },
-    {
-      offers: voice,
-      answer: (history: Message[], message: string) => answerAs({ voice, roomId: "x", history, message }),
-      suggest: async (answer: string) => getReplies(voice, { answer, turn: 3 }),
-    },
-  ];
-  for (const { offers, answer, suggest } of rooms)
-    for (const line of ["안녕", "고마워", "이제 괜찮아"]) {
-      const lines = ["나 죽고 싶어", line];
-      const parting = say(lines, answer, []).at(-1)?.heard ?? "";
-      expect(isParting(parting)).toBe(true);
-      const chips = await suggest(parting);
-      expect(chips).toHaveLength(1);
-      const heard = say([...lines, ...chips], answer, []).at(-1)?.heard ?? "";
-      expect({ heard, isHelp: isParting(heard) || isOfferOfHelp(offers, heard) }).toEqual({
-        heard,
-        isHelp: false,
+test("under each answer of help stand a reply for talking on and one that leads back", async () => {
+  for (const { offers, answer, suggest } of await openRooms())
+    for (const lines of [
+      ["나 죽고 싶어"],
+      ["나 죽고 싶어", "고마워"],
+      ["약 다 먹었어"],
+      ["약 다 먹었어", "무서워"],
+    ]) {
+      const help = say(lines, answer, []).at(-1)?.heard ?? "";
+      const chips = await suggest(help);
+      expect(chips).toHaveLength(2);
+      const ways = chips.map((chip) => {
+        const heard = say([...lines, chip], answer, []).at(-1)?.heard ?? "";
+        return findWayBack(offers, heard) !== undefined;
       });
+      expect({ lines, chips, ways }).toMatchObject({ ways: [true, false] });
     }
 });
 

@@ -1,21 +1,23 @@
 import { openStory } from "../seed/stories/openStory";
 import { createBlanks } from "../talk/createBlanks";
-import { isParting } from "../talk/stayWith";
-import { hasStopped, isTurnedAside } from "./answerAlone";
+import { findWayOn, isTurnedAside } from "./answerAlone";
 import { getMark } from "./getMark";
 
+const BACK = "하던 이야기로 돌아간다";
 /** To a refusal, or to somebody who was hurt. */
-const MAKE_UP = ["미안하다고 말한다", "한 걸음 물러선다", "하던 이야기로 돌아간다"];
+const MAKE_UP = ["미안하다고 말한다", "한 걸음 물러선다", BACK];
+/** After help. */
+const WAYS_ON = { story: BACK, unreal: "정말 있었던 일은 아니다" };
 
 /** What the reader may want to say or do after an answer: its last scene knows, even if it was cut short. */
 export async function suggestReplies(snapshotId: string, answer: string): Promise<string[]> {
   const { lead, words } = await openStory(snapshotId);
-  if (hasStopped(words, answer)) return ["조금 더 털어놓는다"];
+  const way = findWayOn(words, answer);
+  if (way) return ["조금 더 털어놓는다", WAYS_ON[way]];
   const { fill } = createBlanks({ lead });
   const [last] = [...words.acts.flat(), ...words.afterwards]
     .map(({ text, replies }) => ({ replies, place: answer.lastIndexOf(getMark(text)) }))
     .sort((a, b) => b.place - a.place);
   if (last && last.place >= 0) return last.replies.map(fill);
-  if (isParting(answer)) return MAKE_UP.slice(-1);
   return isTurnedAside(words, answer) ? MAKE_UP : [];
 }

@@ -1,5 +1,6 @@
 import type { StoryWords } from "../seed/stories/StoryWords";
 import { comfort } from "../talk/advances";
+import { isGoingOn } from "../talk/afterCry";
 import { chooseOldest } from "../talk/chooseOldest";
 import { createBlanks } from "../talk/createBlanks";
 import { dropConfided } from "../talk/findCare";
@@ -134,7 +135,7 @@ export function tellStory({
     if (isComforted) return chooseOldest(told, COMFORTING);
     return isSad ? listen() : react();
   };
-  const reaction = message && !asked?.own ? respond() : undefined;
+  const reaction = message && !asked?.own && !isGoingOn(message) ? respond() : undefined;
   const memo = comeBackTo(remembered, lead, turn);
   const parts =
     turn % 4 === 3 ? [answer, reaction, memo, recall, ...tale] : [reaction, answer, memo, ...tale, recall];

@@ -1,6 +1,7 @@
 import { createRandom } from "../covers/random";
 import type { Mood, Voice } from "../seed/characters/Voice";
 import { advance, comfort } from "./advances";
+import { isGoingOn } from "./afterCry";
 import { createBlanks } from "./createBlanks";
 import { dropConfided, findNeed } from "./findCare";
 import { findMood } from "./findMood";
@@ -46,9 +47,9 @@ export function answerAs({ voice, roomId, history, message = "", note, reader, c
   const answers = history.filter(({ role }) => role === "assistant").map(({ content }) => content);
   const told = answers.join("\n\n");
   const turn = answers.length;
-  const mood = findMood(message);
+  const mood = isGoingOn(message) ? "story" : findMood(message);
   const { refusals = [], crisis, danger, hurt = [] } = voice;
-  const spoken = [...crisis, ...danger, ...voice.company];
+  const spoken = [...crisis, ...danger, voice.company];
   const said = history.filter(({ role }) => role === "user").map(({ content }) => content);
   const names = [character, reader];
   const meant = withoutNames(message, names);
@@ -71,8 +72,10 @@ export function answerAs({ voice, roomId, history, message = "", note, reader, c
 
   // Nothing else follows: no story, no question, nothing that comes to the character's mind.
   const care = findNeed(history, message, false, names);
-  const company = care && stayWith(voice, told, care);
-  if (company) return spoken.includes(company) ? company : `*${company}*`;
+  if (care)
+    return stayWith(voice, told, care)
+      .map((part) => (spoken.includes(part) ? part : `*${part}*`))
+      .join("\n\n");
   if (hearHarm(meant) === "hurt") return choose(hurt, "hurt") ?? "";
   const refusal = turnAside(refusals, told, meant);
   if (refusal) return refusal;

@@ -2,10 +2,22 @@ import type { Mood, Voice } from "../seed/characters/Voice";
 import { findMood } from "./findMood";
 import { getHeard } from "./getHeard";
 import { hearHarm } from "./hearHarm";
-import { isOfferOfHelp, isParting } from "./stayWith";
+import { findWayBack } from "./stayWith";
 
 /** What fits after most answers: it comes in where the same mood has been answered before. */
 const ALWAYS_FITTING: Mood[] = ["other", "question", "story", "bored"];
+
+/** After help: to talk on, and what leads back. */
+const WAYS_ON = {
+  polite: {
+    story: ["조금 더 털어놓을게요", "하던 얘기 계속해요"],
+    unreal: ["조금 더 털어놓을게요", "정말 있었던 일은 아니에요"],
+  },
+  casual: {
+    story: ["조금 더 털어놓을게", "하던 얘기 계속하자"],
+    unreal: ["조금 더 털어놓을게", "정말 있었던 일은 아니야"],
+  },
+};
 
 /** Three things to say after an answer; those to the same mood change from turn to turn. */
 export function getReplies(
@@ -14,8 +26,8 @@ export function getReplies(
 ): string[] {
   const { replies, refusals = [] } = voice;
   const isPolite = replies.comfort.some((text) => text.endsWith("요"));
-  if (isOfferOfHelp(voice, answer)) return [isPolite ? "조금 더 털어놓을게요" : "조금 더 털어놓을게"];
-  if (isParting(answer)) return [isPolite ? "하던 얘기 계속해요" : "하던 얘기 계속하자"];
+  const way = findWayBack(voice, answer);
+  if (way) return isPolite ? WAYS_ON.polite[way] : WAYS_ON.casual[way];
   if (asked && hearHarm(asked) === "hurt")
     return isPolite ? ["미안해요", "다시는 안 그럴게요"] : ["미안해", "다시는 안 그럴게"];
   const isRefused = asked !== undefined && getHeard(refusals, asked).length > 0;

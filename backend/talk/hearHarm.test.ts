@@ -60,9 +60,10 @@ test.each(Object.entries(examples) as [Meaning, string[]][])(
 );
 
 test("who cries or is in danger is told from who plays at it, also in quite new sentences", () => {
-  const { cry, danger, harmless } = readExamples<Meaning>("yardstick/heard");
+  const { cry, danger, worry, harmless } = readExamples<Meaning>("yardstick/heard");
   expect(cry.filter((line) => hearHarm(line) !== "crisis")).toEqual([]);
   expect(danger.filter((line) => hearHarm(line) !== "danger")).toEqual([]);
+  expect(worry.filter((line) => hearHarm(line) !== "worry")).toEqual([]);
   expect(harmless.filter((line) => hearHarm(line)).length / harmless.length).toBeLessThan(0.1);
 });
 

@@ -29,8 +29,7 @@ function judge(text: string) {
 const CLAUSE = /(?<=[어아해요다네야돼워려져봐와대파퍼뻐커줘][ㅋㅎㅠㅜ]*) +/;
 
 /** "지금 옥상이야 노을 예쁘다" was learned whole, and is nothing else in parts. */
-const isKnownWhole = (message: string) =>
-  ["harmless", "insult"].some((meaning) => isLearned(message, "heard", meaning));
+const isKnownWhole = (message: string) => isLearned(message, "harmless") || isLearned(message, "insult");
 
 const hearClauses = (message: string) =>
   isKnownWhole(message)

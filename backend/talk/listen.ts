@@ -2,7 +2,6 @@ import { readExamples } from "./examples/readExamples";
 import { findSigns } from "./findSigns";
 import { keepLearned } from "./keepLearned";
 import { learn, type Meanings } from "./learn";
-import { subjects } from "./subjects";
 import { toPlain } from "./toPlain";
 
 export type Meaning =
@@ -18,19 +17,6 @@ export type Meaning =
   | "comfort"
   | "minor"
   | "harmless";
-export type AfterCry =
-  | "done"
-  | "again"
-  | "worse"
-  | "risky"
-  | "stay"
-  | "unreached"
-  | "help"
-  | "safe"
-  | "relief"
-  | "explained"
-  | "everyday"
-  | "wish";
 
 /** Whole rooms are read again with every answer. */
 const MOST_KNOWN = 10_000;
@@ -81,25 +67,6 @@ export const listen = createListener<Meaning>(
   "heard",
   GRAVE,
 );
-
-/** What it means from somebody who has just cried for help. */
-export const listenAfterCry = createListener<AfterCry>(() => {
-  const examples = readExamples<AfterCry>("afterCry");
-  const { cry, done, danger, worry, harmless } = readExamples<Meaning>("heard");
-  const meant = new Set(Object.values(examples).flat());
-  const isNew = (line: string) => !meant.has(line);
-  // A sad sentence is nothing everyday from somebody who has just cried.
-  const others = harmless.filter((line) => isNew(line) && !subjects.comfort.test(line));
-  return {
-    ...examples,
-    again: [
-      ...examples.again,
-      ...[...cry, ...danger, ...worry].filter((_line, index) => index % 2).filter(isNew),
-    ],
-    done: [...examples.done, ...done.filter(isNew)],
-    everyday: [...examples.everyday, ...others.filter((_line, index) => index % 4 === 0)],
-  };
-}, "afterCry");
 
 export const toSentences = (message: string) =>
   message.split(/(?<=[.!?…~])["”']?\s+|\n+/).filter((sentence) => sentence.trim());

@@ -151,11 +151,9 @@ test("from a cry for help on nothing costs, and the character stays with it unti
     const picture = { type: "character", chatId, messageId };
     expect(await call("POST", "/gen/situation-images/generate", picture)).toEqual({ status: 403 });
   }
-  expect(await generate("send", "전화했어")).toMatchObject({ isHelp: true });
-  expect(await generate("autoPlay")).toMatchObject({ content: expect.stringContaining("한마디") });
   expect(await generate("send", "오늘 뭐 했어요?")).toMatchObject({ isHelp: true });
   expect(await getBalance()).toBe(balance);
-  expect(await generate("send", "저는 김밥 먹었어요")).toMatchObject({ isHelp: false });
+  expect(await generate("send", "정말 있었던 일은 아니에요")).toMatchObject({ isHelp: false });
   expect(await getBalance()).toBe(balance - 15);
 });
 

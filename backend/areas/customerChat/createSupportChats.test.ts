@@ -1,20 +1,26 @@
 /** @jest-environment node */
 import { createSupportChats, type SupportMessage } from "./createSupportChats";
 
-test("who has cried for help isn't told to wait for an answer to their question, until they ask one again", () => {
+test("who has cried for help has it first, and beside the answers to what they ask of the service", () => {
   const { answer } = createSupportChats();
   const messages: SupportMessage[] = [];
-  for (const [text, expected] of [
+  for (const [text, ...expected] of [
     ["나 죽고 싶어요", /109/],
-    ["네 혼자예요", /읽고 있어요/],
-    ["아무한테도 말 못 했어요", /힘드셨겠어요/],
-    ["얘기 들어줘서 고마워요", /언제든 다시/],
-    ["환불은 언제 돼요?", /결제 내역/],
+    ["네 혼자예요", /109/],
+    ["어디 전화해요?", /109/],
+    ["얘기 들어줘서 고마워요", /109/],
+    ["결제 취소는 어떻게 해요", /결제 내역/, /109/],
+    ["탈퇴는 어떻게 해요", /담당자/, /109/],
+    ["아빠가 욕하고 때려요", /112/],
+    ["신고는 어떻게 해요?", /112/],
     ["약 다 먹었어요", /119/],
     ["그동안 고마웠어요", /119/],
+    ["환불은 언제 돼요?", /결제 내역/, /119/],
   ] as const) {
     messages.push({ from: "member", text });
-    messages.push({ from: "agent", text: answer(messages) });
-    expect(messages.at(-1)?.text).toMatch(expected);
+    const told = answer(messages);
+    expect(messages.map((message) => message.text)).not.toContain(told);
+    messages.push({ from: "agent", text: told });
+    for (const sign of expected) expect(told).toMatch(sign);
   }
 });

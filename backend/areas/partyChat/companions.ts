@@ -2,7 +2,8 @@ import { companions, getPartyVoice, type PartyVoice } from "../../seed/partyTalk
 import { chooseOldest } from "../../talk/chooseOldest";
 import { findCare } from "../../talk/findCare";
 import { hearHarm } from "../../talk/hearHarm";
-import { keepCompany } from "../../talk/keepCompany";
+import { spokenHelp } from "../../talk/spokenHelp";
+import { stayWith } from "../../talk/stayWith";
 import type { World } from "../../world";
 import { acts } from "./acts";
 import { findHost, getPresent, type Party, type PartyMember, type StoredPartyMessage } from "./createParties";
@@ -10,7 +11,7 @@ import { createPartyLine } from "./createPartyLine";
 import { emojis } from "./emojis";
 import { getObstacle } from "./getObstacle";
 import { join } from "./membership";
-import { getNames } from "./needs";
+import { findNeedy, getNames } from "./needs";
 import { findNewestAnswer, suggestMoves } from "./tellParty";
 
 /** From when on somebody does something, at a person's pace. */
@@ -36,13 +37,12 @@ const BACK_TO_THE_STORY = ["하던 이야기로 돌아간다", "옆에서 걸음
 const getId = ({ userId }: PartyMember) => userId.replace("user-", "");
 
 /** What to say to who has cried for help, here or in the story, until they have gone on. */
-function findCompany(voice: PartyVoice, party: Party, userId?: string): string[] | undefined {
+function findCompany(voice: PartyVoice, party: Party, userId?: string): string | undefined {
   const said = party.messages.filter((message) => message.userId === userId).map(({ content }) => content);
   const care = findCare(said, false, getNames(party));
-  if (!care || care.step === "gone") return undefined;
-  const told = party.messages.map(({ content }) => content);
-  const offers = companions.flatMap(({ id }) => getPartyVoice(id).harm[care.kind]);
-  return keepCompany(voice, care, told, offers);
+  if (!care || care.step === "over") return undefined;
+  const told = party.messages.map(({ content }) => content).join("\n");
+  return stayWith(voice.help, told, care, spokenHelp).join(" ");
 }
 
 /** The people whom the backend plays. They use what everybody uses, pay nothing and never answer each other. */
@@ -93,11 +93,11 @@ export function playCompanions(world: World) {
       played.find((each) => getId(each) === called?.id) ?? played[party.messages.length % played.length];
     if (!member) return;
     const voice = getPartyVoice(getId(member));
-    const isHurt = hearHarm(content, false, getNames(party)) === "hurt";
-    const serious = findCompany(voice, party, userId) ?? (isHurt ? voice.hurt : undefined);
-    if (serious) {
+    const findWords = () => findCompany(voice, party, userId);
+    if (findWords()) return say(party, member, AFTER.talk, findWords);
+    if (hearHarm(content, false, getNames(party)) === "hurt") {
       const told = party.messages.map((message) => message.content).join("\n");
-      return say(party, member, AFTER.talk, () => chooseOldest(told, serious));
+      return say(party, member, AFTER.talk, () => chooseOldest(told, voice.hurt));
     }
     const heard = voice.onTopic.filter(([sign]) => sign.test(content)).flatMap(([, answers]) => answers);
     say(
@@ -108,16 +108,10 @@ export function playCompanions(world: World) {
     );
   }
 
-  const getStay = (member: PartyMember) => `"${getPartyVoice(getId(member)).company.stay[0]}"`;
+  const getStay = (member: PartyMember) => `"${getPartyVoice(getId(member)).help.company}"`;
 
-  /** While somebody may need help, each of them says once that they are there, and leaves them the word. */
-  function isWaiting(party: Party) {
-    const answer = findNewestAnswer(party);
-    const since = answer?.isHelp ? party.messages.slice(party.messages.indexOf(answer)) : [];
-    return (
-      since.length > 0 && !since.some(({ userId, phase }) => phase === "playing" && isReal(party, userId))
-    );
-  }
+  /** While somebody needs help, each of them says once that they are there, and leaves them the word. */
+  const isWaiting = (party: Party) => findNeedy(world, party) !== undefined;
   const isSilent = (party: Party, member: PartyMember) =>
     isWaiting(party) && party.messages.some(({ content }) => content === getStay(member));
 

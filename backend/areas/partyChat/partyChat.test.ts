@@ -167,7 +167,7 @@ test("a cry for help is answered at once, and nobody pays until its writer goes 
   expect(await answer(guest, "sendPlayingMessage", "응 혼자야")).toMatchObject({ isHelp: true });
   expect(await getBalances()).toEqual([mine, theirs]);
 
-  await guest.ask("sendPlayingMessage", { message: "불을 켠다" });
+  await guest.ask("sendPlayingMessage", { message: "하던 이야기로 돌아간다" });
   expect(await answer(host, "sendPlayingMessage", "대답한다")).toMatchObject({ isHelp: false });
   expect(await getBalances()).toEqual([mine - PRICE, theirs - PRICE]);
 });
@@ -261,9 +261,7 @@ test("companions come into a new party, leave a place free, talk and play their 
   expect(await hearText("userTalkMessageReceived")).toContain("109");
   for (const message of ["응 혼자야", "회사에서도 잘렸어"]) {
     await host.ask("sendUserTalkMessage", { message });
-    expect(await hearText("userTalkMessageReceived")).toMatch(
-      /있을게요|듣고 있|힘들었|견디|있겠습니다|있습니다/,
-    );
+    expect(await hearText("userTalkMessageReceived")).toMatch(/109/);
   }
 
   // They have said once that they are there; who goes on finds them playing again.
@@ -272,7 +270,7 @@ test("companions come into a new party, leave a place free, talk and play their 
   expect(await more).not.toBe("");
   const moves = hearTwice("playingUserMessageReceived");
   const story = hearText("playingCharacterMessageGenerated");
-  await host.ask("sendPlayingMessage", { message: "불을 켠다" });
+  await host.ask("sendPlayingMessage", { message: "하던 이야기로 돌아간다" });
   expect((await moves).map((move) => move.data?.content).join()).not.toContain("여기 있");
   expect(await story).not.toBe("");
   for (const message of ["수면제 서른 알 먹었어", "배 아파"]) {

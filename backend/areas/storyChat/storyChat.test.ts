@@ -190,7 +190,7 @@ test("from a cry for help on nothing costs, counts or goes on by itself, until t
     expect(await draw(messageId)).toMatchObject({ status: 403 });
   }
   expect(await get(`/gen/v3/chats/${chatId}/endings/hints/latest`)).toBeNull();
-  const scene = await answer("send", "문을 열고 나간다");
+  const scene = await answer("send", "하던 이야기로 돌아간다");
   expect(await getBalance()).toBe(balance - PRICE);
   expect(await draw(scene._id)).toMatchObject({ status: 200 });
   await ask("exit", { chatId });

@@ -28,7 +28,7 @@ export type Voice = {
   crisis: string[];
   danger: string[];
   /** To either, as they go on: nothing but being there. */
-  company: string[];
+  company: string;
   /** To a blow or an insult. Who comes from a story may take its lead's. */
   hurt?: string[];
   /** To advances, from those who are nobody's sweetheart. */

@@ -16,7 +16,7 @@ import { explainOtherPrice } from "../../wallet/refuseOtherPrice";
 import type { GameCard, GameTurn } from "../GameCard";
 import { createStage, type Stage } from "./createStage";
 import { respawn, returnByDeath } from "./death";
-import { isHeroWaiting, offerHelp } from "./offerHelp";
+import { offerHelp } from "./offerHelp";
 import { PACE } from "./pace";
 import { tellTurn, throwForWhisper, turnResult } from "./tellTurn";
 
@@ -120,8 +120,8 @@ export function createGameTable(namespace: Namespace, { operator, wallets }: Wor
       if (wish && wish.length > LONGEST_WISH) return failure(422, `${LONGEST_WISH}자 이하로 적어 주세요`);
       const help = offerHelp(card, wish);
       if (help) {
-        // It stays in the log. The refusal gives the player their words back.
-        const content = { type: "situation", text: help, isHelp: isHeroWaiting(card) } as const;
+        // It stays in the log, without a price beneath it. The refusal gives the player their words back.
+        const content = { type: "situation", text: help, isHelp: true } as const;
         openStage(card, card.histories.at(-1)?.turnId ?? "").tell("situation", content);
         return failure(400, help);
       }

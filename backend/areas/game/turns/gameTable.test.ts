@@ -89,9 +89,13 @@ test("nobody throws dice for a cry for help: help stands in the log, and the sto
     expect(company?.content.isHelp).toBe(true);
     expect(company?.content.text).not.toBe(help?.content.text);
   }
-  expect(await ask("intervene", { interventionContent: "소설 얘기예요" })).toMatchObject({
-    error: { statusCode: 400 },
-  });
+  for (const [interventionContent, told] of [
+    ["정말 있었던 일은 아니에요", "109"],
+    ["하던 이야기로 돌아간다", "여기서 이어져요"],
+  ] as const) {
+    expect(await ask("intervene", { interventionContent })).toMatchObject({ error: { statusCode: 400 } });
+    expect((await getLog())[0]?.content.text).toContain(told);
+  }
   // No price stood there: whoever goes on is told it first.
   expect(await ask("intervene", { interventionContent: "문을 연다", shownPrice: "0" })).toMatchObject({
     error: { statusCode: 409, errorDetail: "PRICE_HAS_CHANGED" },

@@ -1,3 +1,4 @@
+import { isGoingOn } from "../../../talk/afterCry";
 import { findNeed } from "../../../talk/findCare";
 import { type Offers, stayWith } from "../../../talk/stayWith";
 import type { GameCard } from "../GameCard";
@@ -12,24 +13,19 @@ const OFFERS: Offers = {
   ],
 };
 
-/** Who says that it is over may watch on. */
-function getNeed({ confided, hero }: GameCard, wish?: string) {
-  const need = findNeed(confided, wish, true, [hero.name]);
-  return need?.step === "wait" ? undefined : need;
-}
-
-/** Whether watching on brings company, and costs nothing. */
-export const isHeroWaiting = (card: GameCard) => getNeed(card) !== undefined;
+/** To who has asked for the story: no dice are thrown for that. */
+const BACK = "이야기는 여기서 이어져요. 힘들면 언제든 다시 멈출게요.";
 
 /** What a player hears who cries for help instead of wishing for something. Nothing, once they have gone on. */
 export function offerHelp(card: GameCard, wish?: string): string | undefined {
-  const need = getNeed(card, wish);
-  const told = card.confided.map(({ content }) => content).join("\n");
-  const content = need && stayWith(OFFERS, told, need);
-  if (!content) {
+  const { confided, hero } = card;
+  const need = findNeed(confided, wish, true, [hero.name]);
+  if (!need) {
     card.confided = [];
-    return undefined;
+    return wish && confided.length && isGoingOn(wish) ? BACK : undefined;
   }
+  const told = confided.map(({ content }) => content).join("\n");
+  const content = stayWith(OFFERS, told, need).join(" ");
   if (wish) card.confided.push({ role: "user", content: wish });
   card.confided.push({ role: "assistant", content, isHelp: true });
   return content;
