@@ -42,7 +42,7 @@ function findCompany(voice: PartyVoice, party: Party, userId?: string): string |
   const care = findCare(said, false, getNames(party));
   if (!care || care.step === "over") return undefined;
   const told = party.messages.map(({ content }) => content).join("\n");
-  return stayWith(voice.help, told, care, spokenHelp).join(" ");
+  return stayWith(voice.help, told, care, spokenHelp).join("\n");
 }
 
 /** The people whom the backend plays. They use what everybody uses, pay nothing and never answer each other. */
