@@ -3,7 +3,8 @@ import { jsonParseSafely } from "@/lib/value";
 import { userStorage } from "@/services/storage/userStorage";
 import type { TempStory } from "./records";
 
-const UNSAVED_WORKS = "unsaved-works";
+/** It outlives the session, as the words themselves do in the builder's page. */
+export const UNSAVED_WORKS = "unsaved-works";
 
 type Work = { type: ContentCategory; workId: string };
 type UnsavedWork = Work & { content: TempStory };

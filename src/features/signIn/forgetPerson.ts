@@ -5,6 +5,7 @@ import { useLastActiveCharacterIdsStore } from "@/features/chat/useLastActiveCha
 import { useSelectedVersionStore } from "@/features/chatEngine/messages/useSelectedVersionStore";
 import { useCharacterChatNotificationStore } from "@/features/chatList/useCharacterChatNotificationStore";
 import { useHomeFilterStore } from "@/features/home/useHomeFilterStore";
+import { UNSAVED_WORKS } from "@/features/myContent/unsavedWorks";
 import { resetOnboardingStore } from "@/features/onboarding/useOnboardingStore";
 import { usePendingWelcomePebbitStore } from "@/features/onboarding/usePendingWelcomePebbitStore";
 import { usePartyChatStore } from "@/features/partyChat/preferences/usePartyChatStore";
@@ -31,7 +32,7 @@ function forgetConsents() {
 export function forgetPerson() {
   const person = keptUser.get();
   if (person) userStorage.signIn(person.zorliUid);
-  userStorage.clearAllBut(OPEN_WRITES);
+  userStorage.clearAllBut(OPEN_WRITES, UNSAVED_WORKS);
   userStorage.signOut();
   keptUser.forget();
   resetOnboardingStore();

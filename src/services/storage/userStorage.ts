@@ -25,9 +25,10 @@ export const userStorage = {
       unionLogger.warn("[storage] not saved", { key });
     }
   },
-  /** Takes from the device what this account has here, but for one entry. */
-  clearAllBut(kept: string) {
+  /** Takes from the device what this account has here, but for some entries. */
+  clearAllBut(...kept: string[]) {
+    const places = kept.map(inSpace);
     for (const key of userSpaces.getAllKeys())
-      if (key.startsWith(inSpace("")) && key !== inSpace(kept)) userSpaces.remove(key);
+      if (key.startsWith(inSpace("")) && !places.includes(key)) userSpaces.remove(key);
   },
 };
