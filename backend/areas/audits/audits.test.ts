@@ -45,6 +45,19 @@ test("an author answers a sanction once, with words and photos of their own", as
     userMessage: "해제 요청은 한 번만 가능해요",
   });
   expect(await call("POST", "/audits/story/snow-train/appear", answer)).toMatchObject({ status: 400 });
+
+  // What goes on from its words is held back for the same reason, and may be answered for anew.
+  await call("DELETE", "/content/story-time-laundry");
+  const work = { type: "story", text: { opening: "불이 켜졌다.", cast: [{ name: "서진" }] } };
+  const { workId } = (await call("POST", "/builder/works/time-laundry/move", work)).data;
+  await call("PUT", `/builder/works/${workId}`, { ...work, writer: "a", order: 1, revision: 0 });
+  expect(await call("POST", `/builder/works/${workId}/publish`, work)).toMatchObject({
+    data: { status: "blocked" },
+  });
+  for (const alreadyAppeared of [false, true]) {
+    expect((await call("GET", `/audits/story/targets/${workId}`)).data).toEqual({ alreadyAppeared });
+    expect(await call("POST", `/audits/story/${workId}/appear`, answer)).toMatchObject({ status: 200 });
+  }
 });
 
 test("an older path answers for characters", async () => {
@@ -67,7 +80,7 @@ test("an application waits for its result, can be taken back, and is nobody else
   const contentId = "story-mars-farm";
   const application = { contentId, email: "jiu@reader.example", phoneNumber: "01012345678" };
   const apply = (body: object, who?: string) => call("POST", "/originals/submissions", body, who);
-  const getOriginal = async () => (await call("GET", "/stories/mars-farm")).data.original;
+  const getOriginal = async (id = "mars-farm") => (await call("GET", `/stories/${id}`)).data.original;
 
   expect(await apply(application, "haneul")).toMatchObject({ status: 403 });
   expect(await apply({ ...application, phoneNumber: "010-1234" })).toMatchObject({ status: 400 });
@@ -83,6 +96,13 @@ test("an application waits for its result, can be taken back, and is nobody else
     status: 403,
   });
 
+  // One text, one application.
+  const work = { type: "story", text: { opening: "불이 켜졌다.", cast: [{ name: "서진" }] } };
+  const { workId } = (await call("POST", "/builder/works/mars-farm/move", work)).data;
+  await call("PUT", `/builder/works/${workId}`, { ...work, writer: "a", order: 1, revision: 0 });
+  expect(await call("POST", `/builder/works/${workId}/publish`, work)).toMatchObject({ status: 200 });
+  expect(await getOriginal(workId)).toMatchObject({ canSubmit: false, isBlocked: true });
+
   const path = `/originals/submissions/${submissionId}`;
   expect((await call("GET", `${path}/result`)).data).toEqual({
     status: "reviewing",
@@ -90,5 +110,6 @@ test("an application waits for its result, can be taken back, and is nobody else
   });
   expect(await call("GET", `${path}/result`, undefined, "haneul")).toMatchObject({ status: 404 });
   expect(await call("DELETE", path)).toMatchObject({ status: 200 });
-  expect(await getOriginal()).toMatchObject({ canSubmit: true });
+  for (const id of ["mars-farm", workId])
+    expect(await getOriginal(id)).toMatchObject({ canSubmit: true, isBlocked: false });
 });

@@ -17,7 +17,7 @@ const createPage = ({ workId, text, bonds }: Source, zorliUid: string) => ({
   imageCount: 0,
   isCommentBlocked: bonds.isCommentBlocked ?? false,
   status: bonds.isBlocked ? "blocked" : "active",
-  original: { isOriginal: false, isBlocked: bonds.isBarred },
+  original: { isOriginal: false },
   // Opened to others once it stands.
   visibility: "private" as const,
   createdAt: new Date().toISOString(),

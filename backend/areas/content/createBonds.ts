@@ -2,6 +2,8 @@ import { pick } from "es-toolkit";
 import type { FanficInfo } from "@/features/content/records";
 import type { ModerationInfo } from "@/features/myContent/records";
 import type { World } from "../../world";
+import type { StoredStory } from "./catalogue";
+import type { StoredCharacter } from "./createCharacters";
 
 /** What moderators hold against a work, and what its author has sent in against that, once. */
 type Sanction = {
@@ -11,14 +13,14 @@ type Sanction = {
 
 /** All that holds for a work whatever its author writes. */
 export type Bonds = {
+  /** The work whose words it goes on from. */
+  sourceId?: string;
   /** The series that it is a fan fiction of. */
   fanfic?: FanficInfo;
   /** Everybody has been able to find it before. */
   wasPublic?: boolean;
   /** The operators have moved it to sensitive content. */
   isConverted?: boolean;
-  /** Its author may not apply with it for the originals programme. */
-  isBarred?: boolean;
   sanction?: Sanction;
   /** Nobody may play it until it is released. */
   isBlocked?: boolean;
@@ -41,22 +43,33 @@ function findBonds({ part, catalogue: { stories, characters } }: World, workId: 
   const story = stories.get(workId);
   const work = story ?? characters.get(workId);
   if (!work) return bonds;
-  const { isOriginal, isBlocked, submissionStatus } = work.original ?? {};
   return {
     ...bonds,
     // Each work needs its author's consent anew.
     fanfic: story && pick(story.fanfic, ["isFanfic", "sourceSeriesId"]),
-    wasPublic: bonds.wasPublic || work.visibility === "public",
-    // One text, one application.
-    isBarred: isOriginal || isBlocked || submissionStatus !== undefined,
     isBlocked: bonds.isBlocked || work.status === "blocked",
     isCommentBlocked: work.isCommentBlocked,
   };
 }
 
-/** What goes on from a work's words is bound as it was. */
+/** What goes on from a work's words is bound as it was. What has happened to the work itself stays with it. */
 export function passOnBonds(world: World, from: string, to: string) {
-  world.part(createBonds).add(to, findBonds(world, from));
+  const { wasPublic, sanction, ...bonds } = findBonds(world, from);
+  world.part(createBonds).add(to, {
+    ...bonds,
+    sourceId: from,
+    // Its author may answer for the new work, too.
+    sanction: sanction && { info: sanction.info },
+  });
   const { blockedWorks } = world.operator.state;
   if (blockedWorks.includes(from)) world.operator.set({ blockedWorks: [...blockedWorks, to] });
+}
+
+/** The works whose words one goes on from, the latest first. */
+export function findSources(world: World, workId: string): (StoredStory | StoredCharacter)[] {
+  const { sourceId } = world.part(createBonds).of(workId);
+  if (sourceId === undefined) return [];
+  const { stories, characters } = world.catalogue;
+  const source = stories.get(sourceId) ?? characters.get(sourceId);
+  return [...(source ? [source] : []), ...findSources(world, sourceId)];
 }

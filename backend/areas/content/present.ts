@@ -4,7 +4,7 @@ import type { World } from "../../world";
 import type { Account } from "../accounts/accounts";
 import { findBlock } from "../blocks/findBlock";
 import { summariseThread } from "../comments/presentComment";
-import { mayApply } from "../originals/mayApply";
+import { isBarred, mayApply } from "../originals/mayApply";
 import { describeAuthor } from "../profiles/describeAuthor";
 import { getStatus } from "./access";
 import type { StoredStory } from "./catalogue";
@@ -28,7 +28,7 @@ const describe = (
   ...(work.original && {
     original:
       viewer?.zorliUid === work.zorliUid
-        ? { ...work.original, canSubmit: mayApply(world, work) }
+        ? { ...work.original, isBlocked: isBarred(world, work), canSubmit: mayApply(world, work) }
         : pick(work.original, ["isOriginal", "isFanficEnabled"]),
   }),
 });

@@ -1,22 +1,27 @@
 import type { World } from "../../world";
 import type { StoredStory } from "../content/catalogue";
-import { createBonds } from "../content/createBonds";
+import { createBonds, findSources } from "../content/createBonds";
 import type { StoredCharacter } from "../content/createCharacters";
 import { isCertified } from "../profiles/describeAuthor";
 
 type Work = Pick<StoredCharacter, "_id" | "zorliUid" | "original" | "visibility" | "status"> &
   Partial<Pick<StoredStory, "fanfic">>;
 
+/** Also with an application that the editors still read. */
+const isSettled = ({ original }: Pick<Work, "original">): boolean =>
+  original !== undefined &&
+  (original.isOriginal || original.isBlocked === true || original.submissionStatus !== undefined);
+
+/** One text, one application: what goes on from a work's words is barred as long as that work's own stands. */
+export const isBarred = (world: World, work: Pick<Work, "_id" | "original">): boolean =>
+  work.original?.isBlocked === true || (!isSettled(work) && findSources(world, work._id).some(isSettled));
+
 /** Certified creators apply with what has never been public, and is theirs alone. */
-export const mayApply = (
-  world: World,
-  { _id, zorliUid, original, visibility, status, fanfic }: Work,
-): boolean =>
-  isCertified(world, zorliUid) &&
-  status !== "deleted" &&
-  !fanfic?.isFanfic &&
-  visibility !== "public" &&
-  !world.part(createBonds).of(_id).wasPublic &&
-  !original?.isOriginal &&
-  !original?.isBlocked &&
-  !original?.submissionStatus;
+export const mayApply = (world: World, work: Work): boolean =>
+  isCertified(world, work.zorliUid) &&
+  work.status !== "deleted" &&
+  !work.fanfic?.isFanfic &&
+  [work, ...findSources(world, work._id)].every(
+    (each) =>
+      each.visibility !== "public" && !world.part(createBonds).of(each._id).wasPublic && !isSettled(each),
+  );
