@@ -158,6 +158,63 @@ test.describe("a published work", () => {
     await expect(second.getByLabel("한 줄 소개")).toHaveValue("눈의 종착역, 그 뒤");
   });
 
+  test("is seen by those whom its author has chosen last, wherever that was", async ({
+    openSignedIn,
+    backend,
+    context,
+  }) => {
+    const call = await callElsewhere(backend);
+    const fanfic = { consented: true, isFanfic: true, sourceSeriesId: "late-letters" };
+    await call("PATCH", "/stories/winter-duke-spring/v2", { visibility: "public", fanfic });
+    const page = await openSignedIn("/my-character");
+    await page.getByRole("button", { name: "확인", exact: true }).click();
+    const builder = page.frameLocator("iframe");
+    const open = async (name: string) => {
+      await page.getByRole("button", { name: `${name} 더보기` }).click();
+      await page.getByRole("menuitem", { name: "수정", exact: true }).click();
+      await expect(builder.getByLabel("전체 공개")).toBeChecked();
+    };
+    await open("눈의 종착역");
+    await call("PATCH", "/stories/snow-train/v2", { visibility: "private" });
+    await builder.getByLabel("한 줄 소개").fill("종착역, 그 뒤");
+    await expect(builder.getByLabel("비공개")).toBeChecked();
+    await call("PATCH", "/stories/snow-train/v2", { visibility: "linkonly" });
+    await builder.getByRole("button", { name: "수정한 내용 발행하기" }).click();
+    await expect(builder.getByText("링크를 아는 사람이 볼 수 있어요.")).toBeVisible();
+    await builder.getByRole("button", { name: "내 작품으로" }).click();
+
+    // As a new work, a fan fiction needs its author's consent anew.
+    await open("북부 대공의 봄맞이 대청소");
+    await context.setOffline(true);
+    await builder.getByLabel("한 줄 소개").fill("봄, 그 뒤");
+    await expect(builder.getByRole("status")).toHaveText("저장하지 못했어요");
+    await page.goBack();
+    await expect(page.locator("iframe")).toHaveCount(0);
+    await context.setOffline(false);
+    await call("DELETE", "/content/story-winter-duke-spring");
+    await openBuilder(page);
+    await builder.getByRole("button", { name: "새 작품으로 쓰기" }).click();
+    await expect(builder.getByLabel("한 줄 소개")).toHaveValue("봄, 그 뒤");
+    await expect(builder.getByLabel("전체 공개")).toBeDisabled();
+    await expect(builder.getByLabel("링크 공개")).toBeChecked();
+  });
+
+  test("stays private when that was chosen back after a lost answer", async ({ openSignedIn, backend }) => {
+    const page = await openSignedIn("/my-character");
+    await page.getByRole("button", { name: "확인", exact: true }).click();
+    const builder = page.frameLocator("iframe");
+    await page.getByRole("button", { name: "화성 감자 농장 관찰 일지 더보기" }).click();
+    await page.getByRole("menuitem", { name: "수정", exact: true }).click();
+    await expect(builder.getByLabel("비공개")).toBeChecked();
+    await backend.operate({ faults: [{ path: "/builder/works", drop: "after" }] });
+    await builder.getByLabel("전체 공개").check();
+    await expect(builder.getByRole("status")).toHaveText("저장하지 못했어요");
+    await backend.operate({ faults: [] });
+    await builder.getByLabel("비공개").check();
+    await builder.getByRole("button", { name: "수정한 내용 발행하기" }).click();
+    await expect(builder.getByText("나만 볼 수 있어요. 내 작품에서")).toBeVisible();
+  });
+
   test("opens from its author's list, which shows what was changed; who plays it is offered the new version", async ({
     openSignedIn,
   }) => {

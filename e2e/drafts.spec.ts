@@ -109,6 +109,87 @@ test("what stands in the form is published, also when the draft was deleted else
   await expect(builder.getByRole("heading", { name: "발행했어요" })).toBeVisible();
 });
 
+test("words stay when the other ones are gone; whoever would publish is led to the question between them", async ({
+  openSignedIn,
+  backend,
+}) => {
+  const page = await openSignedIn("/my-character");
+  const builder = await openBuilder(page);
+  await builder.getByRole("link", { name: "캐릭터" }).click();
+  await builder.getByLabel("이름", { exact: true }).fill("윤슬");
+  const state = builder.getByRole("status");
+  await expect(state).toHaveText("저장됨");
+  const call = await callElsewhere(backend);
+  const [{ characterId }] = (await call("GET", "/characters/drafts")).characterDrafts;
+  const path = `/builder/works/${characterId}`;
+  let order = 0;
+  const rewrite = async () => {
+    const { revision } = await call("GET", `${path}?type=character`);
+    order += 1;
+    const text = { teaser: `${order}번째 소개` };
+    await call("PUT", path, { type: "character", text, revision, writer: "other", order });
+  };
+  const remove = () => call("DELETE", `/characters/${characterId}/drafts`);
+
+  await rewrite();
+  const greeting = builder.getByLabel("첫마디");
+  await greeting.fill("파도가 이름을 불렀어요.");
+  const load = builder.getByRole("button", { name: "그 내용 불러오기" });
+  await expect(load).toBeInViewport();
+  await builder.getByRole("button", { name: "발행하기" }).click();
+  await expect(load).toBeInViewport();
+  await remove();
+  await load.click();
+  await expect(load).toHaveCount(0);
+  await expect(greeting).toHaveValue("파도가 이름을 불렀어요.");
+
+  await rewrite();
+  await remove();
+  await greeting.fill("오늘은 썰물이에요.");
+  await expect(state).toHaveText("저장됨");
+  await expect(load).toHaveCount(0);
+  expect((await call("GET", `${path}?type=character`)).text).toMatchObject({
+    name: "윤슬",
+    opening: "오늘은 썰물이에요.",
+  });
+});
+
+test("what was begun here, and published and deleted elsewhere, goes on as a new work", async ({
+  openSignedIn,
+  context,
+  backend,
+}) => {
+  const page = await openSignedIn("/my-character");
+  const builder = await openBuilder(page);
+  await builder.getByRole("link", { name: "캐릭터" }).click();
+  await builder.getByLabel("이름", { exact: true }).fill("윤슬");
+  await expect(builder.getByRole("status")).toHaveText("저장됨");
+  await context.setOffline(true);
+  await builder.getByLabel("첫마디").fill("파도가 이름을 불렀어요.");
+  await expect(builder.getByRole("status")).toHaveText("저장하지 못했어요");
+  await page.goBack();
+  await expect(page.locator("iframe")).toHaveCount(0);
+  await context.setOffline(false);
+
+  const call = await callElsewhere(backend);
+  const [{ characterId }] = (await call("GET", "/characters/drafts")).characterDrafts;
+  const path = `/builder/works/${characterId}`;
+  const text = { teaser: "바다", cover: "/cdn/people/jiu.webp", opening: "안녕." };
+  await call("PUT", path, { type: "character", text, revision: 1, writer: "other", order: 1 });
+  await call("POST", `${path}/publish`, { type: "character" });
+  await call("DELETE", `/content/character-${characterId}`);
+
+  await page.reload();
+  const entry = page.getByRole("button", { name: "윤슬", exact: true });
+  await entry.click();
+  await expect(builder.getByText("삭제된 작품이라")).toBeVisible();
+  await builder.getByRole("button", { name: "새 작품으로 쓰기" }).click();
+  await expect(builder.getByLabel("첫마디")).toHaveValue("파도가 이름을 불렀어요.");
+  await expect(builder.getByRole("status")).toHaveText("저장됨");
+  await page.goBack();
+  await expect(entry).toHaveCount(1);
+});
+
 test("a fan fiction stays one, also when it was begun without a connection", async ({
   openSignedIn,
   context,

@@ -93,6 +93,27 @@ test("a window that has missed something writes over nothing; late words of the 
   expect((await save({ id, writer: "b", revision: 2 })).status).toBe(200);
   // It has gone on with what another one had left, and whose own words have arrived after all.
   expect(await save({ id, writer: "c", revision: 1 })).toMatchObject({ status: 200, data: { revision: 3 } });
+  // Nothing is left that it could write over.
+  await call("DELETE", `/tavio/temp-stories/${id}`);
+  const rest = { ...inn, name: "남은 글" };
+  const kept = await save({ id, writer: "d", revision: 1, text: rest });
+  expect(kept).toMatchObject({ status: 200, data: { text: { name: "남은 글" }, hasDraft: true } });
+});
+
+test.each([
+  ["public", "private"],
+  ["private", "public"],
+])("a %s work that became %s elsewhere stays so, until its author chooses anew", async (before, after) => {
+  const { id } = await save({ text: { ...inn, visibility: before } });
+  await publish(id);
+  await call("PATCH", `/tavio/stories/${id}/v2`, { visibility: after });
+  const work = { type: "story", writer: "a", revision: 1 };
+  const stale = { ...inn, teaser: "고친 소개", visibility: before };
+  const sent = await call("PUT", getPath(id), { ...work, order: 2, text: stale, shownVisibility: before });
+  expect(sent.data.text).toMatchObject({ teaser: "고친 소개", visibility: after });
+  expect((await publish(id)).data.visibility).toBe(after);
+  await call("PUT", getPath(id), { ...work, order: 3, text: stale, shownVisibility: after });
+  expect((await publish(id)).data.visibility).toBe(before);
 });
 
 test("whoever goes on in a window from before the publishing or the deletion is told", async () => {
@@ -255,6 +276,14 @@ test("a work that is opened later is announced once", async () => {
   for (const visibility of ["linkonly", "public", "private", "public"])
     await call("PATCH", `/tavio/stories/${id}/v2`, { visibility });
   expect(await countAlarms()).toBe(1);
+  // What goes on from its words is a work of its own.
+  await call("DELETE", `/tavio/content/story-${id}`);
+  const { workId } = (await moveOn(id)).data;
+  for (const order of [1, 2]) {
+    await save({ id: workId, writer: "b", order, revision: 1, text: { visibility: "public" } });
+    expect((await publish(workId)).status).toBe(200);
+  }
+  expect(await countAlarms()).toBe(2);
 });
 
 test("certified creators apply for the programme with what has never been public, and nobody else does", async () => {

@@ -89,6 +89,7 @@ export const builderRoutes: Area = ({ world, pictures, services: { tavio } }) =>
       /** A fan fiction that its author may not show to everybody yet. */
       needsConsent: fanfic?.sourceSeriesId !== undefined && !fanfic.consentedAt,
       isRegistered: work !== undefined,
+      hasDraft: drafts.get(workId) !== undefined,
       /** Why it can't be changed any more. */
       refusal: work && findObstacle(work)?.details.userMessage,
       /** Written elsewhere: only its page can be changed here. */
@@ -140,11 +141,16 @@ export const builderRoutes: Area = ({ world, pictures, services: { tavio } }) =>
     if (!work && !isKept) checkRoom(user, type);
     // A page that closes sends its last words beside those that are still on their way.
     if (order <= (draft.saves.get(writer) ?? 0)) return present(draft);
+    const sent = { ...body.text };
+    // Who may see a registered work is also changed elsewhere: a page does so only where its author chose anew.
+    if (work && sent.visibility === body.shownVisibility) delete sent.visibility;
     // What a page has no field for stays as it is.
-    const text = readWorkText({ ...draft.text, ...body.text });
+    const text = readWorkText({ ...draft.text, ...sent });
     // The same words may come from two windows: one has gone on with what the other left.
     const isNew = !isEqual(text, draft.text);
-    if (isNew && draft.lastWriter !== writer && draft.revision !== body.revision)
+    // What is gone can't be written over.
+    const lastWriter = isKept || work ? draft.lastWriter : undefined;
+    if (isNew && lastWriter && lastWriter !== writer && draft.revision !== body.revision)
       throw new HttpError(409, "Changed elsewhere", {
         code: "CHANGED_ELSEWHERE",
         userMessage: "다른 창에서 고친 내용이 있어요",
@@ -192,7 +198,8 @@ export const builderRoutes: Area = ({ world, pictures, services: { tavio } }) =>
     // Another window was first, or the answer was lost.
     if (!isKept && heir && canGoOn(heir)) return { workId: heir };
     checkRoom(user, type);
-    const { workId } = drafts.move(draft);
+    // Where nothing but the published text was there, a window's words go on without a question.
+    const { workId } = drafts.move(isKept ? draft : { ...draft, lastWriter: undefined });
     passOnBonds(world, draft.workId, workId);
     return { workId };
   });

@@ -4,7 +4,7 @@ export const createButton = (textContent, className, onclick) =>
 const STEADY_MS = 500;
 
 /** What has just appeared under a finger isn't meant by it. */
-function ignoreHaste(element) {
+export function ignoreHaste(element) {
   element.ariaDisabled = "true";
   element.addEventListener("click", (event) => element.ariaDisabled && event.stopPropagation(), true);
   setTimeout(() => {

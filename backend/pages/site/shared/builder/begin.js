@@ -1,20 +1,13 @@
-import { onAppMessage, openPage, request, tellApp } from "../bridge.js";
-import { askInPlace, createButton, takeOut } from "./askInPlace.js";
-import { discardUnsaved, findUnsaved, listUnsaved, moveUnsaved } from "./unsaved.js";
+import { onAppMessage, request, tellApp } from "../bridge.js";
+import { takeOut } from "./askInPlace.js";
+import { drawLeftWords, getAddress, getPath, getTitle, LABELS } from "./leftWords.js";
+import { findUnsaved, listUnsaved } from "./unsaved.js";
 
 const leave = () => tellApp("go_back");
 document.getElementById("close").onclick = leave;
 onAppMessage("back_button_pressed", leave);
 // There is nothing to lose here: the app needn't ask.
 tellApp("set_state", { canGoBack: false });
-
-const LABELS = { story: "스토리", character: "캐릭터" };
-
-const getAddress = ({ type, workId }) =>
-  type === "story"
-    ? `/web/builder/story?type=create&storyId=${encodeURIComponent(workId)}`
-    : `/web/builder/character?type=create&character=${encodeURIComponent(workId)}`;
-const getTitle = ({ type, name }) => name || `이름 없는 ${LABELS[type]}`;
 
 function drawDraft({ profileImage, ...work }) {
   const link = document.createElement("a");
@@ -33,44 +26,12 @@ function drawDraft({ profileImage, ...work }) {
   return row;
 }
 
-const getPath = ({ workId }) => `/api/tavio/builder/works/${encodeURIComponent(workId)}`;
-const getDraftPath = ({ type, workId }) =>
-  type === "story"
-    ? `/api/tavio/temp-stories/${encodeURIComponent(workId)}`
-    : `/api/tavio/characters/${encodeURIComponent(workId)}/drafts`;
-
-/** Words for a work that can't be changed any more: they may go on as a new one. */
-function drawLeftWords(work) {
+function drawLeft(work) {
   const row = document.createElement("li");
-  row.className = "card";
-  const reason = document.createElement("small");
-  reason.setAttribute("role", "status");
-  reason.textContent = work.refusal;
-  /** On the server first: what stays on the device is still there when that fails. */
-  const settle = (method, path, finish) =>
-    request(method, path, { type: work.type }).then(finish, ({ message }) => {
-      reason.textContent = message;
-    });
-  const goOn = () =>
-    settle("POST", `${getPath(work)}/move`, ({ data: { workId } }) => {
-      moveUnsaved(work, workId);
-      openPage(getAddress({ ...work, workId }));
-    });
-  const discard = () =>
-    settle("DELETE", getDraftPath(work), () => {
-      discardUnsaved(work);
-      takeOut(row, document.querySelector(".choice"));
-      showList();
-    });
-  const choice = document.createElement("div");
-  choice.className = "pair";
-  choice.append(
-    createButton("버리기", "quiet", () =>
-      askInPlace(choice, "쓴 글이 사라져요. 버릴까요?", "버리기", discard),
-    ),
-    createButton("새 작품으로 쓰기", "", goOn),
-  );
-  row.append(getTitle(work), reason, choice);
+  drawLeftWords(row, work, () => {
+    takeOut(row, document.querySelector(".choice"));
+    showList();
+  });
   return row;
 }
 
@@ -97,6 +58,6 @@ if (data) {
       .map(lookUp),
   );
   for (const work of [...unsaved.filter(Boolean), ...drafts.map((draft) => ({ ...draft, owner }))])
-    list.append(work.refusal ? drawLeftWords(work) : drawDraft(work));
+    list.append(work.refusal ? drawLeft(work) : drawDraft(work));
   showList();
 }

@@ -7,8 +7,10 @@ const RETRY_MS = 4000;
 const writer = createId();
 
 /** Saves a work while it is written: a moment after each change, one at a time, again until it has worked. */
-export function createSaver({ work, read, onState, onConflict }) {
+export function createSaver({ work, read, onState, onConflict, showVisibility }) {
   let revision = work.revision;
+  /** Which one the author was shown: only another one is their choice. */
+  let shownVisibility = work.text.visibility;
   let order = 0;
   let saved = JSON.stringify(read());
   let timer;
@@ -23,17 +25,27 @@ export function createSaver({ work, read, onState, onConflict }) {
   const getPath = () => `/api/tavio/builder/works/${encodeURIComponent(work.workId)}`;
   const createBody = (text) => {
     order += 1;
-    return { type: work.type, text, revision, seriesId: work.seriesId, writer, order };
+    // Sent once, a choice stays one until the server has answered: it may have arrived.
+    if (text.visibility !== shownVisibility) shownVisibility = undefined;
+    return { type: work.type, text, revision, shownVisibility, seriesId: work.seriesId, writer, order };
   };
 
   async function send() {
     const text = read();
-    const content = JSON.stringify(text);
-    if (content === saved) return;
+    if (JSON.stringify(text) === saved) return;
     onState("saving");
-    const answer = await request("PUT", getPath(), createBody(text));
-    revision = answer.data.revision;
-    saved = content;
+    const known = saved;
+    // It may arrive without an answer: what stands here then goes again, also when it is the old text.
+    saved = undefined;
+    const { data } = await request("PUT", getPath(), createBody(text)).catch((error) => {
+      if (error.status < 500) saved = known;
+      throw error;
+    });
+    revision = data.revision;
+    shownVisibility = data.text.visibility;
+    // Changed elsewhere, it shows here, but for a newer choice.
+    if (read().visibility === text.visibility) showVisibility(shownVisibility);
+    saved = JSON.stringify({ ...text, visibility: shownVisibility });
     void keepToken();
     if (isSaved()) {
       forgetUnsaved(work, writer);
@@ -63,7 +75,13 @@ export function createSaver({ work, read, onState, onConflict }) {
   const trySaving = () => flush().catch(() => {});
 
   const keep = () =>
-    keepUnsaved(work, read(), { writer, order: order + 1, revision, seriesId: work.seriesId });
+    keepUnsaved(work, read(), {
+      writer,
+      order: order + 1,
+      revision,
+      shownVisibility,
+      seriesId: work.seriesId,
+    });
   function note() {
     if (isSaved()) return forgetUnsaved(work, writer);
     keep();
@@ -87,21 +105,27 @@ export function createSaver({ work, read, onState, onConflict }) {
   });
   addEventListener("online", () => void trySaving());
 
+  const look = () => request("GET", `${getPath()}?type=${work.type}`);
   const first = JSON.stringify(read());
   return {
     /** Goes on with what a closed window has left on the device, and now stands here. */
     resume(left) {
       // What was written on an older revision must not pass for a change to the newest.
       if (work.lastWriter !== left.writer) revision = left.revision;
+      shownVisibility = left.shownVisibility;
       if (isSaved() || keep()) forgetUnsaved(work, left.writer);
     },
     /** Nothing has been written since the page was opened. */
     isUntouched: () => JSON.stringify(read()) === first,
-    /** What stands here is given up. */
-    stop() {
-      clearTimeout(timer);
-      saved = JSON.stringify(read());
-      forgetUnsaved(work, writer);
+    /** What stands here is given up for the server's copy, unless that is gone by now. */
+    async giveUp() {
+      const { hasDraft, isRegistered, refusal } = (await look()).data;
+      if (!refusal && (hasDraft || isRegistered)) {
+        clearTimeout(timer);
+        saved = JSON.stringify(read());
+        forgetUnsaved(work, writer);
+      }
+      location.reload();
     },
     note,
     flush,
@@ -116,7 +140,7 @@ export function createSaver({ work, read, onState, onConflict }) {
     },
     /** The server's copy is given up for what stands here. */
     async overwrite() {
-      const { data } = await request("GET", `${getPath()}?type=${work.type}`).catch(() => ({}));
+      const { data } = await look().catch(() => ({}));
       // Without an answer the question comes back.
       if (data) revision = data.revision;
       await trySaving();

@@ -1,8 +1,10 @@
 import { commandApp, onAppMessage, request, stepBack, tellApp } from "../bridge.js";
 import { createId } from "../createId.js";
-import { askInPlace, takeOut } from "./askInPlace.js";
+import { askInPlace, createButton, takeOut } from "./askInPlace.js";
+import { askWhichStays, returnToQuestion } from "./conflict.js";
 import { coverSources } from "./cover.js";
 import { createSaver } from "./createSaver.js";
+import { drawLeftWords } from "./leftWords.js";
 import { closeSheet } from "./openSheet.js";
 import { openPreview } from "./preview.js";
 import { showPublished } from "./published.js";
@@ -144,8 +146,8 @@ async function publish(event) {
     tellApp("track_event", { event: "publish_work", properties: { type, work_id: workId } });
     showPublished({ ...data, type, coverUrl: getCoverUrl() });
   } catch (fault) {
-    // There the author is asked already.
-    if (fault.code !== "CHANGED_ELSEWHERE") showFault(fault);
+    if (fault.code === "CHANGED_ELSEWHERE") returnToQuestion();
+    else showFault(fault);
   } finally {
     button.disabled = false;
   }
@@ -159,14 +161,30 @@ function closeToPublic() {
   document.getElementById("consent").hidden = false;
 }
 
+/** Where nothing can be written, there is still something to do. */
+function showInstead(...content) {
+  const title = document.createElement("h1");
+  title.textContent = "작품을 열지 못했어요";
+  document.querySelector("main").replaceChildren(title, ...content);
+  document.getElementById("preview").hidden = true;
+}
+
 async function start() {
   const path = `/api/tavio/builder/works/${encodeURIComponent(workId)}`;
   const { data } = await request("GET", `${path}?type=${type}`);
-  if (data.refusal) throw new Error(data.refusal);
   const unsaved = findUnsaved(data);
+  if (data.refusal) {
+    if (!unsaved && !data.hasDraft) throw new Error(data.refusal);
+    const left = document.createElement("div");
+    drawLeftWords(left, { ...data, name: (unsaved ?? data).text.name }, () => tellApp("go_back"));
+    return showInstead(left);
+  }
   const work = { ...data, seriesId: query.get("seriesId") ?? unsaved?.seriesId };
-  writeText(form, data.text);
-  if (data.needsConsent || (work.seriesId && !data.isRegistered)) closeToPublic();
+  const fill = (text) => {
+    writeText(form, text);
+    if (data.needsConsent || (work.seriesId && !data.isRegistered)) closeToPublic();
+  };
+  fill(data.text);
   if (form.querySelector("[data-list=cast]:empty")) addRow(form.querySelector("[data-list=cast]"));
   for (const part of form.querySelectorAll(".told")) part.hidden = data.isPageOnly;
   if (data.isRegistered) {
@@ -177,10 +195,13 @@ async function start() {
     work,
     read: () => readText(form),
     onState: showState,
-    onConflict: () => showConflict(),
+    onConflict: () => askWhichStays(form, saver),
+    showVisibility: (visibility) => {
+      form.elements.visibility.value = visibility;
+    },
   });
   if (unsaved) {
-    writeText(form, unsaved.text);
+    fill(unsaved.text);
     saver.resume(unsaved);
   }
   showCover();
@@ -191,26 +212,6 @@ async function start() {
   form.addEventListener("change", saver.note);
   form.onsubmit = publish;
   document.body.classList.add("ready");
-
-  function showConflict() {
-    // Whoever writes on is asked once.
-    if (document.getElementById("conflict")) return;
-    const choice = document.createElement("div");
-    choice.id = "conflict";
-    choice.className = "card";
-    choice.innerHTML = `<p>다른 창에서 고친 내용이 있어요.</p><button type="button" class="quiet">그 내용 불러오기</button><button type="button">여기 쓴 것으로 저장</button>`;
-    const [load, keep] = choice.querySelectorAll("button");
-    load.onclick = () => {
-      saver.stop();
-      location.reload();
-    };
-    keep.onclick = () => {
-      choice.remove();
-      void saver.overwrite();
-    };
-    form.prepend(choice);
-    choice.scrollIntoView({ block: "center" });
-  }
 }
 
 document.getElementById("close").onclick = leave;
@@ -228,14 +229,13 @@ for (const source of Object.keys(coverSources)) {
 }
 picture.onclick = () => document.getElementById("upload").click();
 
-start().then(
-  () => tellApp("set_state", { canGoBack: false }),
-  ({ message }) => {
-    tellApp("set_state", { canGoBack: false });
-    const main = document.querySelector("main");
-    main.innerHTML = `<h1>작품을 열지 못했어요</h1><p></p><button type="button">다시 시도</button>`;
-    main.querySelector("p").textContent = message;
-    main.querySelector("button").onclick = () => location.reload();
-    document.getElementById("preview").hidden = true;
-  },
-);
+start()
+  .catch(({ message }) => {
+    const reason = document.createElement("p");
+    reason.textContent = message;
+    showInstead(
+      reason,
+      createButton("다시 시도", "", () => location.reload()),
+    );
+  })
+  .then(() => tellApp("set_state", { canGoBack: false }));
