@@ -1,6 +1,6 @@
 import type { Browser } from "@playwright/test";
 import { getMedian } from "./getMedian";
-import { SLOWDOWN } from "./page";
+import { getSeenAt, hasText, SLOWDOWN, watchFor } from "./page";
 
 const ROUNDS = 9;
 
@@ -20,10 +20,9 @@ async function open(browser: Browser, { url, text }: App) {
   page.on("requestfinished", async (request) => {
     bytes += (await request.sizes()).responseBodySize;
   });
-  const startedAt = performance.now();
+  await page.addInitScript(watchFor(hasText(text)));
   await page.goto(url, { waitUntil: "commit" });
-  await page.getByText(text).first().waitFor();
-  const milliseconds = performance.now() - startedAt;
+  const milliseconds = await getSeenAt(page);
   await page.waitForLoadState("networkidle");
   await page.close();
   return { milliseconds, bytes };

@@ -10,6 +10,8 @@ export async function measureGame(browser: Browser, webRoot: string) {
   await page.getByText("콘텐츠 경고").waitFor();
   await page.waitForTimeout(1000);
   await page.getByRole("button", { name: "확인" }).click();
+  const watch = page.getByRole("button", { name: /지켜보기/ });
+  await watch.and(page.locator(":enabled")).waitFor();
   await page.evaluate(WATCH_ROWS);
   await loadWholeRoom(page, "단비는 떨어지고 있었다");
   await page.evaluate("scroller.scrollTop = scroller.scrollHeight");
@@ -18,7 +20,6 @@ export async function measureGame(browser: Browser, webRoot: string) {
   const session = await page.context().newCDPSession(page);
   await session.send("Emulation.setCPUThrottlingRate", { rate: SLOWDOWN });
   backend.world.operator.set({ game: { nextDice: [20] } });
-  const watch = page.getByRole("button", { name: /지켜보기/ });
   await watch.click();
   await page.evaluate(WATCH_FRAMES);
   await page.getByText("20 → 성공!").last().waitFor();

@@ -1,16 +1,19 @@
 import type { Browser } from "@playwright/test";
 import { createBackend } from "../backend/createBackend";
-import { openSignedIn, SLOWDOWN, scrollAsThumb } from "./page";
+import { getSeenAt, HAS_MESSAGES, hasText, openSignedIn, SLOWDOWN, scrollAsThumb, watchFor } from "./page";
 
 /** One of the latest stories, whose room opens with a press. */
 const PLAYED = "궤도 우체국";
 const CONTENT = ["/api/tavio", "/api/page", "/api/gen"];
 
+const SECTION = "최근 플레이한 스토리";
+const NOTE_PRESS = `addEventListener("pointerdown", () => (window.pressedAt = performance.now()), true);`;
+
 /** Opens the home of a returning reader while the services are silent, scrolls it, and opens a room from it. */
 export async function measureHome(browser: Browser, webRoot: string) {
   const backend = await createBackend({ webRoot });
   const page = await openSignedIn(browser, backend.url, "/");
-  const section = page.getByText("최근 플레이한 스토리").first();
+  const section = page.getByText(SECTION).first();
   await section.waitFor();
   // What the reader saw is kept a moment later.
   await page.waitForTimeout(3000);
@@ -18,10 +21,9 @@ export async function measureHome(browser: Browser, webRoot: string) {
   const session = await page.context().newCDPSession(page);
   await session.send("Emulation.setCPUThrottlingRate", { rate: SLOWDOWN });
   backend.world.operator.set({ faults: CONTENT.map((path) => ({ path, delayMs: 60_000 })) });
-  const startedAt = performance.now();
+  await page.addInitScript(watchFor(hasText(SECTION)));
   await page.reload({ waitUntil: "commit" });
-  await section.waitFor();
-  const reopened = performance.now() - startedAt;
+  const reopened = await getSeenAt(page);
 
   backend.world.operator.set({ faults: [] });
   await page.reload();
@@ -32,10 +34,9 @@ export async function measureHome(browser: Browser, webRoot: string) {
   await page.reload();
   await section.waitFor();
   await page.waitForTimeout(3000);
-  const pressedAt = performance.now();
+  await page.evaluate(`seenAt = undefined; ${watchFor(HAS_MESSAGES)} ${NOTE_PRESS}`);
   await page.getByRole("link", { name: PLAYED }).first().click();
-  await page.getByRole("region", { name: "대화" }).locator("[dir=auto]").first().waitFor();
-  const roomOpened = performance.now() - pressedAt;
+  const roomOpened = (await getSeenAt(page)) - Number(await page.evaluate("pressedAt"));
   await page.close();
   await backend.close();
   return { reopened, roomOpened, ...scrolled };

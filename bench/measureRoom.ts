@@ -1,7 +1,15 @@
 import type { Browser, Page } from "@playwright/test";
 import { createBackend } from "../backend/createBackend";
 import type { ScenarioName } from "../backend/scenarios";
-import { LONG_FRAME_MS, openSignedIn, SLOWDOWN, WATCH_FRAMES } from "./page";
+import {
+  getSeenAt,
+  HAS_MESSAGES,
+  LONG_FRAME_MS,
+  openSignedIn,
+  SLOWDOWN,
+  WATCH_FRAMES,
+  watchFor,
+} from "./page";
 
 type Room = { scenario: ScenarioName; path: string; firstWords: string };
 
@@ -37,8 +45,10 @@ export const WATCH_ROWS = `
 
 export async function loadWholeRoom(page: Page, firstWords: string) {
   const beginning = page.getByText(firstWords).first();
+  await page.mouse.move(195, 400);
   for (let turn = 0; turn < 1000; turn++) {
-    await page.evaluate("scroller.scrollTop = 0");
+    // The list asks for more when a reader scrolls, not when a script does.
+    await page.mouse.wheel(0, -20_000);
     await page.waitForTimeout(50);
     if (await beginning.isVisible()) return;
   }
@@ -75,10 +85,9 @@ export async function measureRoom(browser: Browser, webRoot: string, { scenario,
 
   await page.waitForTimeout(3000);
   backend.world.operator.set({ faults: [{ path: "/api/gen/", delayMs: 60_000 }] });
-  const startedAt = performance.now();
+  await page.addInitScript(watchFor(HAS_MESSAGES));
   await page.reload({ waitUntil: "commit" });
-  await page.getByRole("region", { name: "대화" }).locator("[dir=auto]").first().waitFor();
-  const reopened = performance.now() - startedAt;
+  const reopened = await getSeenAt(page);
   await page.close();
   await backend.close();
   return {

@@ -15,6 +15,26 @@ export const WATCH_FRAMES = `
     requestAnimationFrame(note);
   });`;
 
+export const hasText = (text: string) => `document.body?.textContent.includes(${JSON.stringify(text)})`;
+export const HAS_MESSAGES = `document.querySelector('[role=region][aria-label="대화"] [dir=auto]')`;
+
+/**
+ * Notes when something is painted. Whoever waits for it from outside learns of it only when the page has also done what
+ * comes after.
+ */
+export const watchFor = (isThere: string) => `
+  new MutationObserver((_changes, observer) => {
+    if (!(${isThere})) return;
+    observer.disconnect();
+    requestAnimationFrame(() => setTimeout(() => (window.seenAt = performance.now())));
+  }).observe(document, { subtree: true, childList: true, characterData: true });`;
+
+/** Milliseconds since the page began to load. */
+export async function getSeenAt(page: Page): Promise<number> {
+  await page.waitForFunction("window.seenAt");
+  return page.evaluate("seenAt");
+}
+
 /** Opens a page of the app on a phone's screen, as the seed's reader. */
 export async function openSignedIn(browser: Browser, url: string, path: string): Promise<Page> {
   const page = await browser.newPage({

@@ -1,5 +1,6 @@
 import { ChatMessageListSortOrder } from "@/features/chat/enums";
 import { useStreamingId } from "@/features/chatEngine/answers/useStreamingAnswerStore";
+import { useNextPage } from "@/features/chatEngine/messages/useNextPage";
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import { useGetEpisodeChatMessageList } from "@/features/storyChat/messages/useGetEpisodeChatMessageList";
 import type { ChatMessage } from "@/features/storyRooms/records";
@@ -10,16 +11,8 @@ const NONE: ChatMessage[] = [];
 /** The room's turns from the oldest that is loaded to the newest, in either order of loading. */
 export function useEpisodeChatMessageList() {
   const { chatId, sortOrder } = useEpisodeChatDataState();
-  const {
-    data = NONE,
-    fetchNextPage,
-    hasNextPage,
-    isFetching,
-    isFetchNextPageError,
-    isPending,
-    isError,
-    refetch,
-  } = useGetEpisodeChatMessageList(chatId, sortOrder);
+  const list = useGetEpisodeChatMessageList(chatId, sortOrder);
+  const { data = NONE, hasNextPage, isFetchNextPageError, isPending, isError, refetch } = list;
   // An answer's place may have been saved when the app was closed: without its text it is nothing.
   const writtenId = useStreamingId(chatId);
   const messages = data.filter(({ hasStreamed, streamingId }) => !hasStreamed || streamingId === writtenId);
@@ -27,9 +20,7 @@ export function useEpisodeChatMessageList() {
 
   return {
     messageGroupList: groupRerollMessages(newestFirst).reverse(),
-    handleFetchNextPage() {
-      if (hasNextPage && !isFetching) void fetchNextPage();
-    },
+    handleFetchNextPage: useNextPage(list),
     hasNextPage,
     isFetchNextPageError,
     /** Nothing is known of the messages yet. */

@@ -5,6 +5,7 @@ import { useStreamingId } from "@/features/chatEngine/answers/useStreamingAnswer
 import { groupVersions } from "@/features/chatEngine/messages/groupVersions";
 import { joinMessagePages } from "@/features/chatEngine/messages/joinMessagePages";
 import { useMessageList } from "@/features/chatEngine/messages/useMessageList";
+import { useNextPage } from "@/features/chatEngine/messages/useNextPage";
 
 const NONE: CharacterChatMessage[] = [];
 
@@ -15,13 +16,7 @@ type Options = { chatId: string; sortOrder: ChatMessageListSortOrder };
 
 /** The room's turns from the oldest that is loaded to the newest, in either order of loading. */
 export function useCharacterChatMessages({ chatId, sortOrder }: Options) {
-  const {
-    data = NONE,
-    fetchNextPage,
-    isError,
-    isFetching,
-    ...paging
-  } = useMessageList({
+  const { data = NONE, ...paging } = useMessageList({
     query: characterChatInfiniteQuery.getCharacterChatMessageList({ chatId, sortOrder }),
     select: joinMessagePages,
   });
@@ -31,14 +26,12 @@ export function useCharacterChatMessages({ chatId, sortOrder }: Options) {
   const newestFirst = sortOrder === ChatMessageListSortOrder.DESC ? messages : messages.reverse();
   return {
     groupList: groupVersions(newestFirst, isSameTurn).reverse(),
-    fetchNextPage() {
-      if (paging.hasNextPage && !isFetching) void fetchNextPage();
-    },
+    fetchNextPage: useNextPage(paging),
     hasNextPage: paging.hasNextPage,
     isFetchNextPageError: paging.isFetchNextPageError,
     /** Nothing is known of the messages yet. */
     isPending: paging.isPending,
-    hasFailed: isError && data === NONE,
+    hasFailed: paging.isError && data === NONE,
     refetch: paging.refetch,
   };
 }

@@ -1,5 +1,6 @@
 import { joinMessagePages } from "@/features/chatEngine/messages/joinMessagePages";
 import { useMessageList } from "@/features/chatEngine/messages/useMessageList";
+import { useNextPage } from "@/features/chatEngine/messages/useNextPage";
 import { usePartyChatDataState } from "@/features/partyChat/contexts/PartyChatDataContext";
 import type { PartyMessage } from "@/features/partyChat/records";
 import { getPartyMessageList } from "./getPartyMessageList";
@@ -9,20 +10,14 @@ const NONE: PartyMessage[] = [];
 /** The room's messages, the newest first. */
 export function useGetPartyChatMessageList() {
   const room = usePartyChatDataState();
-  const {
-    data = NONE,
-    fetchNextPage,
-    isFetching,
-    ...loading
-  } = useMessageList({ query: getPartyMessageList(room), select: joinMessagePages });
+  const query = getPartyMessageList(room);
+  const { data = NONE, ...loading } = useMessageList({ query, select: joinMessagePages });
   return {
     messages: data,
     isLoading: loading.isPending,
     hasFailed: loading.isError && data === NONE,
     isFetchNextPageError: loading.isFetchNextPageError,
     refetch: () => void loading.refetch(),
-    handleFetchNextPage() {
-      if (loading.hasNextPage && !isFetching) void fetchNextPage();
-    },
+    handleFetchNextPage: useNextPage(loading),
   };
 }

@@ -135,8 +135,6 @@ function Game({ cardId, gameId, funnelId, stream }: Props & { stream: GameStream
             gameId={gameId}
             agreement={data.agreement}
             liveResultId={liveResultId}
-            isLoading={log.isLoading}
-            isFetching={log.isFetching}
             hasNextPage={log.hasNextPage}
             fetchNextPage={log.fetchNextPage}
             showRetryButton={canPlay}

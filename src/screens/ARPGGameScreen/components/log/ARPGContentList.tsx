@@ -20,8 +20,6 @@ type Props = ARPGLogActions &
     agreement?: ARPGAgreement[];
     /** The newest intervention result that came while the game was open. */
     liveResultId?: string;
-    isLoading: boolean;
-    isFetching: boolean;
     hasNextPage: boolean;
     fetchNextPage: () => void;
     showRetryButton: boolean;
@@ -47,8 +45,6 @@ export function ARPGContentList({
   gameId,
   agreement,
   liveResultId,
-  isLoading,
-  isFetching,
   hasNextPage,
   fetchNextPage,
   showRetryButton,
@@ -107,9 +103,7 @@ export function ARPGContentList({
       isUnread={visible.length <= 1 && !hasNextPage}
       following="smoothly"
       metrics={metrics}
-      onLoadMore={() => {
-        if (hasNextPage && !isFetching && !isLoading) fetchNextPage();
-      }}
+      onLoadMore={fetchNextPage}
       ListHeaderComponent={
         <View style={styles.top}>
           <Typo size="xs" fontColor="lineGray2" textAlign="center">
