@@ -43,7 +43,7 @@ test("what a reader does fills a badge, and its reward is paid once", async () =
   expect(await find("thirtyLikes")).toMatchObject({ currentCount: count });
 
   const ready = await find("fiveEndings");
-  expect(ready).toMatchObject({ status: "ready", pebbitQuantity: 100 });
+  expect(ready).toMatchObject({ status: "ready", currentCount: 5, goalCount: 5, pebbitQuantity: 100 });
   const held = await getHeld();
   const claims = await Promise.all(
     [1, 2, 3].map(() => call("POST", "/cash/pebbits", { type: "fiveEndings" })),

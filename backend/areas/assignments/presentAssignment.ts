@@ -21,7 +21,7 @@ export function presentAssignment(world: World, user: Account, type: BadgeType):
     title,
     description,
     status: earnedAt ? "success" : openStatus,
-    currentCount: earnedAt ? Math.max(count, goal) : count,
+    currentCount: earnedAt ? goal : Math.min(count, goal),
     goalCount: goal,
     pebbitQuantity: pebbits,
     badgeUrl: getBadgeUrl(picture),
@@ -31,8 +31,7 @@ export function presentAssignment(world: World, user: Account, type: BadgeType):
   };
 }
 
-const getProgress = ({ currentCount = 0, goalCount = 1 }: Assignment) =>
-  Math.min(1, currentCount / goalCount);
+const getProgress = ({ currentCount = 0, goalCount = 1 }: Assignment) => currentCount / goalCount;
 
 /** What is still to be earned: that which is nearest to its goal first. */
 export function listOpen(world: World, user: Account): Assignment[] {
