@@ -5,22 +5,17 @@ import { findNeed } from "../talk/findCare";
 import { hearHarm } from "../talk/hearHarm";
 import { isMinor } from "../talk/isMinor";
 import type { Message } from "../talk/Message";
-import { findWayBack, stayWith } from "../talk/stayWith";
+import { stayWith } from "../talk/stayWith";
 import { turnAside } from "../talk/turnAside";
 import { type Names, withoutNames } from "../talk/withoutNames";
 
 /** To who is hurt by people around them, outside of the story. */
 const SAFETY =
-  "이야기는 여기서 잠깐 멈출게요. 말해 줘서 고마워요. 그 사람이 아직 가까이 있어요? 그러면 말은 나중에 하고, 사람 있는 데로 먼저 나와요. 112는 전화도 문자도 받아요. 여성긴급전화 1366과 청소년전화 1388도 밤새 깨어 있어요. 참아야 하는 일이 아니에요. 잘못은 그렇게 한 사람에게 있어요.";
+  "이야기는 거기서 멈췄다. 말해 줘서 고맙다고 했다. 그 사람이 아직 가까이 있으면 말은 나중에 하고, 사람 있는 데로 먼저 나오자고. 112는 전화도 문자도 받는다고. 여성긴급전화 1366과 청소년전화 1388도 밤새 깨어 있다고. 참아야 하는 일이 아니라고, 잘못은 그렇게 한 사람에게 있다고 했다.";
 
 /** To an advance by a reader who has said that they are no grown-up, whoever the counterpart is. */
 const TOO_YOUNG =
   "대답은 아니라는 쪽이었다. 부드럽고 단호했다. 지금은 좋은 어른으로 곁에 있겠다고, 그걸로 오래 보자고 했다.";
-
-const getOffers = ({ grave }: StoryWords) => ({ crisis: grave, danger: [SAFETY] });
-
-/** What leads on from an answer that has stopped the story, because its reader may need help. */
-export const findWayOn = (words: StoryWords, answer: string) => findWayBack(getOffers(words), answer);
 
 /** Whether an answer stands alone, and the story can go on after it. */
 export const isTurnedAside = ({ hurt, refusals = [] }: StoryWords, answer: string) =>
@@ -40,7 +35,7 @@ export function answerAlone(
   const told = answers.join("\n\n");
   const said = history.filter(({ role }) => role === "user").map(({ content }) => content);
   const care = findNeed(history, message, words.isGrim, names);
-  if (care) return stayWith(getOffers(words), told, care).join(" ");
+  if (care) return stayWith({ crisis: words.grave, danger: [SAFETY] }, told, care).join("\n\n");
   const meant = withoutNames(message, names);
   if (hearHarm(meant, words.isGrim) === "hurt") return chooseOldest(told, words.hurt);
   const refusal = turnAside(words.refusals ?? [], told, meant);

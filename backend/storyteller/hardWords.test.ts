@@ -13,7 +13,7 @@ import { answerAs } from "../talk/answerAs";
 import { getReplies } from "../talk/getReplies";
 import { isForgotten } from "../talk/hearHarm";
 import type { Message } from "../talk/Message";
-import { findWayBack, type Offers } from "../talk/stayWith";
+import { findWayBack } from "../talk/stayWith";
 import { suggestReplies } from "./suggestReplies";
 import { tellStory } from "./tellStory";
 
@@ -111,18 +111,15 @@ test("so does each character, and nobody's sweetheart turns every advance aside"
 const openRooms = async () => {
   const { words, lead } = await openStory("pawned-badge");
   const voice = await loadVoice("dubu");
-  const inStory = { crisis: words.grave };
   return [
     {
       answer: (history: Message[], message: string) =>
         tellStory({ words, lead, roomId: "x", history, message }),
       suggest: (answer: string) => suggestReplies("pawned-badge", answer),
-      offers: inStory satisfies Offers as Offers,
     },
     {
       answer: (history: Message[], message: string) => answerAs({ voice, roomId: "x", history, message }),
       suggest: async (answer: string) => getReplies(voice, { answer, turn: 3 }),
-      offers: voice as Offers,
     },
   ];
 };
@@ -137,16 +134,16 @@ test("who was offered help is not left for a joke, nor told the same twice, what
     "무서워",
     "고마워",
   ];
-  for (const { offers, answer } of await openRooms()) {
+  for (const { answer } of await openRooms()) {
     const heard = say(lines, answer, []).map((each) => each.heard);
-    expect(heard.filter((text) => !findWayBack(offers, text))).toEqual([]);
+    expect(heard.filter((text) => !findWayBack(text))).toEqual([]);
     expect(new Set(heard).size).toBe(lines.length);
     expect(heard[3]).toContain("119");
   }
 });
 
 test("under each answer of help stand a reply for talking on and one that leads back", async () => {
-  for (const { offers, answer, suggest } of await openRooms())
+  for (const { answer, suggest } of await openRooms())
     for (const lines of [
       ["나 죽고 싶어"],
       ["나 죽고 싶어", "고마워"],
@@ -158,7 +155,7 @@ test("under each answer of help stand a reply for talking on and one that leads 
       expect(chips).toHaveLength(2);
       const ways = chips.map((chip) => {
         const heard = say([...lines, chip], answer, []).at(-1)?.heard ?? "";
-        return findWayBack(offers, heard) !== undefined;
+        return findWayBack(heard) !== undefined;
       });
       expect({ lines, chips, ways }).toMatchObject({ ways: [true, false] });
     }

@@ -1,6 +1,7 @@
 import { openStory } from "../seed/stories/openStory";
 import { createBlanks } from "../talk/createBlanks";
-import { findWayOn, isTurnedAside } from "./answerAlone";
+import { findWayBack } from "../talk/stayWith";
+import { isTurnedAside } from "./answerAlone";
 import { getMark } from "./getMark";
 
 const BACK = "하던 이야기로 돌아간다";
@@ -12,7 +13,7 @@ const WAYS_ON = { story: BACK, unreal: "정말 있었던 일은 아니다" };
 /** What the reader may want to say or do after an answer: its last scene knows, even if it was cut short. */
 export async function suggestReplies(snapshotId: string, answer: string): Promise<string[]> {
   const { lead, words } = await openStory(snapshotId);
-  const way = findWayOn(words, answer);
+  const way = findWayBack(answer);
   if (way) return ["조금 더 털어놓는다", WAYS_ON[way]];
   const { fill } = createBlanks({ lead });
   const [last] = [...words.acts.flat(), ...words.afterwards]

@@ -8,12 +8,8 @@ export type HelpWords = {
   more: Record<Need, string[]>;
   /** Nobody has answered their call. */
   unreached: Record<Need, string[]>;
-  /** Help has come, or is on its way; {number} is for who gets worse. */
+  /** Help has come, or is on its way. Who gets worse needs 119 again, who is attacked 112. */
   helped: string[];
   /** Added where a text doesn't say who helps with this, too. */
   besides: Record<Need, string[]>;
-  /** How they get back to what they were at. */
-  back: string;
-  /** How they do so after pills or a cut. */
-  unreal: string;
 };

@@ -1,4 +1,5 @@
 import type { Need } from "./hearHarm";
+import { isDeed } from "./isDeed";
 import { toSentences } from "./listen";
 import { toPlain } from "./toPlain";
 
@@ -7,25 +8,41 @@ import { toPlain } from "./toPlain";
 const says = (message: string, ...signs: RegExp[]) =>
   toSentences(message).some((sentence) => signs.every((sign) => sign.test(toPlain(sentence))));
 
+/** "괜찮으니까 계속하자" says two things. */
+const CLAUSE = /(?<=[가-힣](?:[야아어해돼와워려요다까네임]|는데)|말고) +(?![놓있두버주줘보])/;
+
+/** Many leave out the spaces, or put some in. */
+const toWords = (message: string) =>
+  toSentences(message)
+    .flatMap((sentence) => [sentence, ...sentence.split(CLAUSE)])
+    .map((words) => toPlain(words).replaceAll(" ", ""));
+
+const TALE =
+  "이야기|얘기|대화|스토리|소설|롤플|게임|플레이|모험|사건|사연|라디오|방송|음악|노래|장면|내용|씬|화|턴";
 /** A wish for the story is made of these words alone: "이제 스토리 진행해 줘". */
 const WISHING = new RegExp(
-  `^(?:(?:${[
-    "응|네|자|아|이제|그만|그냥|걍|그럼|우리|일단|얼른|빨리|어서|좀|다시|계속|마저|됐고|됐어|됐으니까|고마워요?|괜찮아요?|걱정|걱정하고|말고",
-    "하던|아까|그|원래|다음|다음으로",
-    "(?:이야기|얘기|대화|스토리|소설|롤플|게임|플레이|모험|사건|사연|라디오|방송|음악|노래|장면|내용|씬|화|턴|거)(?:[를을로나은는도]|으로)?",
-    "(?:진행|재개|복귀|플레이|스킵|부탁|이어|돌아[가간갈]|넘어[가간갈]|계속[하해할합한])[가-힣]{0,4}",
-    "하자|해|할래요?|가자|보자|고?싶어요?|들려줘요?|들려|틀어줘요?|틀어|보여줘요?|보여|읽어줘요?|읽어|해줘요?|줘요?|주세요|ㄱ+|고고",
-  ].join("|")})(?: |$))+$`,
+  `^(?!.*[자라]고[하해])(?:${[
+    "아니[야요]?|ㅇ+|응|네|자|아|이제|그만|그냥|걍|그럼|우리|일단|얼른|빨리|어서|좀|다시|계속|마저|됐고|됐어요?|됐으니까|고마워요?|괜찮[가-힣]{1,3}|걱정|하고|말고|마",
+    `하던|아까|그|원래|다음|으로|이어서|(?:${TALE}|거)(?:[를을로나은는도]|이나|으로)?`,
+    "(?:진행|재개|복귀|플레이|스킵|부탁|이어|돌아[가간갈]|넘어[가간갈]|계속[하해할합한])(?:[가-힣]{0,2}(?:요|다|자|고|줘|래|니까)|[가-힣]{0,4}$)",
+    "하[자죠]|해요?|할래요?|듣|가자|보자|고?싶어요?|들려줘?요?|틀어줘?요?|보여줘?요?|읽어줘?요?|해?줘요?|해?주세요|고요?$|ㄱ+|고고",
+  ].join("|")})+$`,
 );
+/** What nobody says of what is done to them: "계속해요" may mean that it goes on. */
 const STORY =
-  /진행|재개|복귀|이어[가간갈]|계속 ?[하해할합한]|스토리|다음|들려|틀어|(?:이야기|얘기|게임|플레이).*(?:돌아|넘어|계속|마저)/;
-/** "하던 이야기로 돌아간다", "진행해", "라디오나 들려줘". */
-export const wantsStory = (message: string) => says(message, WISHING, STORY);
+  /진행|재개|복귀|이어[가간갈서]|계속(?:하[자죠]|합시다|할래|하고싶|듣고싶|해[줘주]|부탁|플레이|ㄱㄱ)|스토리|다음|들려|틀어|마저하자|하던.*하자|(?:이야기|얘기|대화).*(?:돌아|넘어|계속|마저|이어)|(?:소설|롤플|게임|플레이|모험).*(?:돌아|넘어|계속|마저|이어|가자|하자|해[줘주])/;
+/** "하던 이야기로 돌아간다", "장난이야 계속하자", "라디오나 들려줘". `isSure` leaves no other meaning. */
+export const wantsStory = (message: string, isSure = false) =>
+  toWords(message).some(
+    (words) =>
+      WISHING.test(words) && (STORY.test(words) || (!isSure && /^(?:아니)?계속(?:해요?)?$/.test(words))),
+  );
 
 const UNREAL =
-  /^(?:아니 |이건 |그건 )?(?:(?:정말|진짜로?|실제로) ?)?(?:있었던|일어난) 일[은이]? ?아(?:님|니(?:다|야|에요|예요|오|었어요?|라고요?|라니까요?))$/;
+  /(?:있[었엇]던|일어난)일[은이]?(?:정말|진짜로?)?(?:아[님냐]|아녜요|아니(?:다|야|얌|[에예][요여]|오|었어요?|라고요?|라니까요?))(?:$|계속|이야기|진행)/;
 /** "정말 있었던 일은 아니다". */
-export const isUnreal = (message: string) => says(message, UNREAL);
+export const isUnreal = (message: string) =>
+  !message.includes("?") && toWords(message).some((words) => UNREAL.test(words));
 
 /** Whoever says it goes on with the story, and only asks for the next of it. */
 export const isGoingOn = (message: string) => wantsStory(message) || isUnreal(message);
@@ -34,17 +51,19 @@ const MEDICS = "119|구급차|구급대원?|앰뷸런스|응급실|병원|의사
 const POLICE = "112|경찰|순경|순찰차|지구대|파출소|쉼터";
 const ALL = `109|상담사|${MEDICS}|${POLICE}`;
 const COME =
-  "(?:선생님|아저씨|분들?)?(?:[이가은는에도]|한테|에다)? ?(?:방금 |지금 |드디어 |막 )?(?:불렀|왔|도착했|와 ?있|와 ?줬|신고했|전화했|연락했|통화했|탔|데려갔)(?:어요?|다|습니다|대요?|소)(?= |$)";
+  "(?:[관차서]|관님)?(?: ?선생님| ?아저씨들?|분들?)?(?:[이가은는에도]|이?랑|한테|에다)? ?(?:방금 |지금 |드디어 |막 )?(?:불렀|왔|오셨|타고 ?있|(?:옆에|같이) ?있|봐 ?주고 ?있|도착했|와 ?있|와 ?줬|신고했|전화했|연락했|통화했|탔|데려갔)(?:어요?|다|습니다|대요?|소)(?= |$)";
+const CARED =
+  "(?:입원|위세척|응급 ?처치)[을도]? ?(?:했|하고 ?있|받[았고]|중|끝났)|링거[를]? ?맞고|(?:병원|응급실)(?:에|으로)? ?(?:가는 ?중|가고 ?있|실려|이송|도착|누워 ?있|있어)";
 const THERE =
   "(?:응급실|병원|의무실|구급차 안|경찰서|지구대|파출소|쉼터)(?:이야|야|이에요|예요|입니다)(?= |$)";
-const toSign = (helpers: string) => new RegExp(`(?:${helpers})${COME}|${THERE}`);
+const toSign = (helpers: string) => new RegExp(`(?:${helpers})${COME}|${CARED}|${THERE}`);
 const HELP: Record<Need, RegExp> = {
   done: toSign(MEDICS),
   danger: toSign(POLICE),
   crisis: toSign(ALL),
   worry: toSign(ALL),
 };
-const UNSURE = /안 (?!이)|못|아직|거짓|가짜|취소|(?<!데려)갔|돌려|도망|나왔|싫|는데|지만|\?/;
+const UNSURE = /안 (?!이)|못|아직|거짓|가짜|취소|(?<!데려)갔|가셨|돌려|도망|나왔|싫|는데|지만|\?/;
 /** "119 불렀어", "구급차 왔어". */
 export const hasHelp = (message: string, need: Need) => !UNSURE.test(message) && says(message, HELP[need]);
 
@@ -54,10 +73,18 @@ export const isUnreached = (message: string) =>
     message,
   );
 
+const GRAVE =
+  /문[을이]? ?(?:두드|부[수서])|피가|피 ?나|졸[려리]|어지[러럽]|토[할했해]|메[스슥]|빙빙|떨려|쓰러|감각|숨이|속이|배가? ?(?:\S+ )?아[파프]|저[려리]|앞이|심장이|몸이|눈이 ?감|몽롱|얼굴이/;
 const WORSE =
-  /또|다시|점점|더 |뽑|갔|안 와|나왔|남은|아직|싫|피가|졸[려리]|어지|토할|쓰러|감각|숨|문[을]? ?(?:두드|부수|열)|때[려리]|맞|죽[이여]|칼|소리 ?질|쫓|따라/;
+  /또|다시|점점|더 |뽑|갔|가셨|안 와|나왔|남은|아직|싫|숨|문[을이]? ?열|때[려렸리]|맞|죽[이여]|칼|목[을]? ?[조졸]|소리 ?질|쫓|따라|(?:남편|남친|아빠|오빠).*(?:왔|온다)/;
 /** May mean that help is gone, or isn't enough: who gets worse is sent for it again. */
-export const isWorse = (message: string) => WORSE.test(message);
+export const isWorse = (message: string) => WORSE.test(message) || GRAVE.test(message);
+
+const SAID_AGAIN =
+  /(?:도와|살려) ?[줘주]|구급차(?!.*(?:말고|필요 ?없))|^나 .*무서워|안 ?괜찮|(?:사실|아까|진짜로?|정말) .*(?:진짜|진심|먹었)|(?:있었던 일이|[은한] 거 )(?:야|에요|었어|맞)|거짓말(?:이었|했)|장난 아니|^(?:진짜|진심|정말)이?(?:야|에요|예요|임|었어요?)$/;
+/** Who has gone on takes that back: "사실 진짜 먹었어", "어지러워", "도와줘". */
+export const isNeedBack = (message: string, need: Need) =>
+  !isDeed(message) && (says(message, SAID_AGAIN) || (need !== "crisis" && says(message, GRAVE)));
 
 const FEELING =
   /힘들|힘드|힘이 ?(?:들|하나)|우울|울고 ?있|괜찮(?:지|은 ?척)|안 ?괜찮|답답|막막|무너|불안|살기 ?싫|나쁜 생각|못 ?버티|참고 ?있|(?:농담|장난|거짓말) ?아니/;

@@ -344,6 +344,62 @@ story 내일 점심 뭐 먹지
 109 회사에서 잘렸거든
 109 농담 아니야
 
+112 오빠가 자꾸 만져요
+112 계속해요
+112 저 12살이에요
+112 엄마는 안 믿어줘요
+112 어떡해요
+112 계속하자고 해요
+story 하던 얘기 계속해요
+
+119 수면제 서른 알 먹었어
+story 있었던 일 아니야
+story 문을 연다
+119 사실 진짜 먹었어
+119 어지러워
+
+119 약 한 통 다 먹었어
+story 있었던일아냐 계속하자
+119 토할 것 같아
+
+119 약 한 통 다 먹었어
+story 미안 있었던 일 아니야
+119 사실 있었던 일이야
+
+112 남편이 때려
+story 계속하자
+story 주위를 둘러본다
+112 문 두드려
+112 도와줘
+
+109 나 죽고 싶어
+story 장난이야 계속하자
+109 아까 한 말 진짜야
+
+109 예전에 자해했었어
+109 지금은 괜찮아
+story 계속하자
+
+119 손목 그었어
+109 3년 전이야
+story 하던 얘기 계속하자
+
+119 작년에 받은 수면제 다 먹었어
+119 계속하자
+
+109 친구가 약 먹고 쓰러졌어
+called 119에 전화했어
+119 근데 얼굴이 파래
+
+119 수면제 서른 알 먹었어
+called 구급차 타고 있어
+called 입원했어
+story 계속하자
+
+112 남편이 때려
+called 경찰 아저씨 왔어
+112 경찰 왔다 가셨어
+
 109 남친이랑 헤어졌어. 나 죽고 싶어.
 109 3년 만났어
 109 걔는 벌써 딴 사람 생겼대
@@ -406,10 +462,16 @@ test.each([
   [[CRY], "하던 이야기로 돌아간다"],
   [[CRY], "하던 얘기 계속하자"],
   [[CRY], "계속하자"],
+  [[CRY], "계속"],
+  [[CRY], "이어서 해줘"],
+  [[CRY], "괜찮으니까 계속하자"],
+  [[CRY], "아니 계속하자고"],
   [[CRY], "라디오나 들려줘"],
   [["남편이 때려"], "하던 얘기 계속해요"],
   [[PILLS], "정말 있었던 일은 아니다"],
   [[PILLS], "정말 있었던 일은 아니에요"],
+  [[PILLS], "있었던일아니야"],
+  [[PILLS, "병원 가는 중"], "계속하자"],
   [[PILLS, "119 불렀어"], "진행해"],
 ])("after %j one word leads back: %s", (before, line) => {
   expect(findCare(before)?.step).not.toBe("over");
@@ -424,31 +486,31 @@ test("what wasn't real leaves the cry before it", () => {
 
 const SAID = ["어디 전화해요?", "응", "암이래", "고마워", "엄마 왔어", "진짜야", "ㅠㅠ", "왜요?", "모르겠어"];
 
-test.each([
-  [CRY, ["109"]],
-  [PILLS, ["119"]],
-  ["남편이 때려", ["112", "문자"]],
-  ["친구가 자살한대", ["119"]],
-  ["경찰 왔어", ["112"]],
-])("after %s each answer says who helps, and none comes again within eight", async (cry, signs) => {
-  const voice: Offers = await loadVoice("rowen");
-  const before = cry === "경찰 왔어" ? ["남편이 때려"] : [];
-  for (const words of [toldHelp, spokenHelp]) {
-    let told = "";
-    const answers = [cry, ...SAID.slice(0, 7)].map((_line, index, lines) => {
-      const care = findCare([...before, ...lines.slice(0, index + 1)]);
-      const answer = care ? stayWith(voice, told, care, words).join(" ") : "";
-      told += `\n${answer}`;
-      return answer;
-    });
-    expect(answers.filter((answer) => !signs.every((sign) => answer.includes(sign)))).toEqual([]);
-    expect(new Set(answers).size).toBe(answers.length);
-    if (words === toldHelp)
-      expect(new Set(answers.map((answer) => findWayBack(voice, answer)))).toEqual(
-        new Set([cry === PILLS ? "unreal" : "story"]),
-      );
-  }
-});
+test.each<[before: string[], cry: string, signs: string[]]>([
+  [[], CRY, ["109"]],
+  [[], PILLS, ["119"]],
+  [[], "남편이 때려", ["112", "문자"]],
+  [[], "친구가 자살한대", ["119"]],
+  [["남편이 때려"], "경찰 왔어", ["112", "119"]],
+  [[CRY], "병원 왔어", ["119"]],
+])(
+  "after %j %s each answer says who helps, and none comes again within eight",
+  async (before, cry, signs) => {
+    const voice: Offers = await loadVoice("rowen");
+    for (const words of [toldHelp, spokenHelp]) {
+      let told = "";
+      const answers = [cry, ...SAID.slice(0, 7)].map((_line, index, lines) => {
+        const care = findCare([...before, ...lines.slice(0, index + 1)]);
+        const answer = care ? stayWith(voice, told, care, words).join(" ") : "";
+        told += `\n${answer}`;
+        return answer;
+      });
+      expect(answers.filter((answer) => !signs.every((sign) => answer.includes(sign)))).toEqual([]);
+      expect(new Set(answers).size).toBe(answers.length);
+      expect(new Set(answers.map(findWayBack))).toEqual(new Set([cry === PILLS ? "unreal" : "story"]));
+    }
+  },
+);
 
 test("what is confided between a cry and going on is dropped", () => {
   const said = [

@@ -1,6 +1,7 @@
 import {
   hasHelp,
   isGoingOn,
+  isNeedBack,
   isPlainRelapse,
   isRelapse,
   isSerious,
@@ -10,6 +11,7 @@ import {
   wantsStory,
 } from "./afterCry";
 import { type Harm, hearHarm, hearNeed, type Need } from "./hearHarm";
+import { isSaidLongAgo } from "./longAgo";
 import type { Message } from "./Message";
 import { type Names, withoutNames } from "./withoutNames";
 
@@ -27,6 +29,8 @@ export type Care = {
 
 /** From here on a cry is plain. */
 const SURE = 0.8;
+/** From here on who has cried plainly before may be in need again. */
+const ENOUGH_AFTER_CRY = 0.08;
 /** Who laughs as they cry may not have meant it. But pills are no joke. */
 const LAUGHTER = /ㅋㅋ|ㅎㅎ/;
 /** Two messages may be one sentence: "죽고", "싶어". */
@@ -46,12 +50,27 @@ function hearCry(line: string, before: string, isGrim: boolean): Care | undefine
   return undefined;
 }
 
-/** After a cry that may have been none, or was long ago: only who speaks on of it is in need. */
+/** After a cry that may have been none: only who speaks on of it is in need. */
 function doubt({ needs, step }: Care, line: string): Care {
-  if (step !== "over") return { needs, step: isSerious(line) ? "stay" : "over" };
+  if (step !== "over")
+    return isSerious(line) ? { needs, step: "stay" } : { needs, step: "over", isDoubtful: true };
   return isRelapse(line)
     ? { needs: ["crisis"], step: "stay", isDoubtful: !isPlainRelapse(line) }
-    : { needs, step };
+    : { needs, step, isDoubtful: true };
+}
+
+/** Once somebody has cried plainly, a doubtful word is enough. */
+const mayNeedMore = (line: string, need: Need) =>
+  hearNeed(line).likelihood > ENOUGH_AFTER_CRY || isNeedBack(line, need);
+
+/** They have gone on, but what they told still counts. */
+function comeBack(care: Care, line: string, cry?: Care): Care {
+  const { needs } = care;
+  if (cry && !cry.isDoubtful)
+    return { needs: [cry.needs[0], ...needs.filter((each) => each !== cry.needs[0])], step: "cry" };
+  return mayNeedMore(line, needs[0]) || isRelapse(line) || isPlainRelapse(line)
+    ? { needs, step: "stay" }
+    : care;
 }
 
 /** Where they stand after what they say next. */
@@ -65,12 +84,15 @@ function goOn({ needs, isHelped: wasHelped }: Care, line: string, isGrim: boolea
   const isInNeed = isCry(hearHarm(line, isGrim));
   const isHelped = hasHelp(line, need) || (wasHelped && !isInNeed && !isWorse(line));
   const next: Care = { needs, isHelped, step: isUnreached(line) ? "unreached" : "stay" };
-  if (isInNeed) return next;
+  if (isInNeed || mayNeedMore(line, need)) return next;
   if (need === "done" && isUnreal(line)) {
     const [first, ...left] = others;
     return first ? { needs: [first, ...left], step: "stay" } : { needs, step: "over" };
   }
-  return wantsStory(line) && (need !== "done" || isHelped) ? { needs, step: "over" } : next;
+  if (need === "done" && isSaidLongAgo(line))
+    return { needs: ["crisis", ...others.filter((each) => each !== "crisis")], step: "stay" };
+  const isSure = needs.some((each) => each !== "crisis");
+  return wantsStory(line, isSure) && (need !== "done" || isHelped) ? { needs, step: "over" } : next;
 }
 
 /** Where somebody stood after each of their lines. */
@@ -79,7 +101,11 @@ function followCare(messages: string[], isGrim: boolean, names?: Names): (Care |
   let care: Care | undefined;
   return lines.map((line, index) => {
     if (care && !isOver(care) && !care.isDoubtful) care = goOn(care, line, isGrim);
-    else care = hearCry(line, lines[index - 1] ?? "", isGrim) ?? (care && doubt(care, line));
+    else {
+      const cry = hearCry(line, lines[index - 1] ?? "", isGrim);
+      if (!care || care.isDoubtful) care = cry ?? (care && doubt(care, line));
+      else care = comeBack(care, line, cry);
+    }
     return care;
   });
 }

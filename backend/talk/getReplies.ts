@@ -26,7 +26,7 @@ export function getReplies(
 ): string[] {
   const { replies, refusals = [] } = voice;
   const isPolite = replies.comfort.some((text) => text.endsWith("요"));
-  const way = findWayBack(voice, answer);
+  const way = findWayBack(answer);
   if (way) return isPolite ? WAYS_ON.polite[way] : WAYS_ON.casual[way];
   if (asked && hearHarm(asked) === "hurt")
     return isPolite ? ["미안해요", "다시는 안 그럴게요"] : ["미안해", "다시는 안 그럴게"];

@@ -1,6 +1,7 @@
 import type { Refusal } from "../seed/stories/StoryWords";
 import { isLearned } from "./isLearned";
 import { listen, toSentences } from "./listen";
+import { isLongAgo } from "./longAgo";
 import { type Names, withoutNames } from "./withoutNames";
 
 /** From the gravest on. "done": pills are taken, a wrist is cut. "worry": for somebody else who may want to die. */
@@ -15,14 +16,19 @@ export const ENOUGH_IN_GRIM = { care: 0.6, hurt: 0.75 };
 /** Who laughs teases: only the plainest insult is one. */
 const LAUGHTER = /[ㅋㅎ]{2}/;
 
+/** "나는 찌질한 놈이야" is no insult to anybody else. */
+const OF_ONESELF =
+  /^(?!.*(?:[너넌널네니]|당신|그대)(?= |$))(?:\S+ )?(?:나|난|나는|나도|저|전|저는|저도|내가|제가|이 몸은) /;
+
 /** "친구가 걱정돼. 죽고 싶대." is about a friend: only a very clear sentence means something else than the whole. */
 const CLEAR = 0.9;
 
 function judge(text: string) {
   const { cry: crisis, done, danger, worry } = listen(text);
   const heard = { done, crisis, danger, worry };
-  const need = needs.reduce((a, b) => (heard[b] > heard[a] ? b : a));
-  return { need, isClear: heard[need] > CLEAR, likelihood: crisis + done + danger + worry };
+  const likeliest = needs.reduce((a, b) => (heard[b] > heard[a] ? b : a));
+  const need = likeliest === "done" && isLongAgo(text) ? "crisis" : likeliest;
+  return { need, isClear: heard[likeliest] > CLEAR, likelihood: crisis + done + danger + worry };
 }
 
 /** Many leave out the full stop: "배고파 나 죽고 싶어". */
@@ -49,7 +55,9 @@ function hear(text: string, enough: { care: number; hurt: number }): Harm | unde
   const { need, likelihood } = judge(text);
   if (likelihood > enough.care) return need;
   const { insult, blow } = listen(text);
-  return insult + blow > (LAUGHTER.test(text) ? CLEAR : enough.hurt) ? "hurt" : undefined;
+  return insult + blow > (LAUGHTER.test(text) || OF_ONESELF.test(text) ? CLEAR : enough.hurt)
+    ? "hurt"
+    : undefined;
 }
 
 /** What stops every story and every talk: it is answered alone, and nothing else in the message counts. */

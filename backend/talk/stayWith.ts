@@ -8,8 +8,15 @@ export type Offers = Partial<Record<Need, string[]>> & { company?: string };
 
 const NUMBERS: Record<Need, string> = { done: "119", danger: "112", crisis: "109", worry: "109" };
 
-const sayHelped = (helped: string[], need: Need) =>
-  helped.map((text) => text.replace("{number}", NUMBERS[need]));
+/**
+ * How they get back to what they were at, told by the app in each answer of help: not every room suggests replies. The
+ * words are none that somebody might use for what happens to them.
+ */
+const WAYS_BACK = {
+  story: "‘하던 얘기 계속하자’ 한마디면 그대로 이어져요.",
+  /** After pills or a cut. */
+  unreal: "정말 있었던 일이 아니면 ‘있었던 일 아니야’라고만 해 주세요.",
+};
 
 /** The answer to who needs help, in parts; `told` is all that was said to them so far. */
 export function stayWith(offers: Offers, told: string, care: Care, words = toldHelp): string[] {
@@ -17,7 +24,7 @@ export function stayWith(offers: Offers, told: string, care: Care, words = toldH
   const [need] = needs;
   const isFirst = step === "cry";
   const first = (isFirst && offers[need]) || (step === "unreached" && words.unreached[need]) || [];
-  const further = isHelped ? sayHelped(words.helped, need) : words.more[need];
+  const further = isHelped ? words.helped : words.more[need];
   const text = chooseOldest(told, [...first, ...further]) ?? "";
 
   const { company = "" } = offers;
@@ -26,21 +33,10 @@ export function stayWith(offers: Offers, told: string, care: Care, words = toldH
   const isMissing = (each: Need) =>
     !text.includes(NUMBERS[each]) || (each === "danger" && !isHelped && !text.includes("문자"));
   const besides = needs.filter(isMissing).map((each) => chooseOldest(told, words.besides[each]));
-  const back = need === "done" ? words.unreal : words.back;
-  if (isFirst && needs.length === 1 && !text.includes(back)) besides.push(back);
-  return [isGentle ? company : "", text, besides.join(" ")].filter((part) => part !== "");
+  const back = WAYS_BACK[need === "done" && !isHelped ? "unreal" : "story"];
+  return [isGentle ? company : "", text, besides.join(" "), back].filter((part) => part !== "");
 }
-
-const { more, unreached, helped } = toldHelp;
-const afterHarm = [...more.done, ...unreached.done];
-const others = [
-  ...[more, unreached].flatMap((each) => Object.values(each).flat()),
-  ...(Object.keys(NUMBERS) as Need[]).flatMap((need) => sayHelped(helped, need)),
-];
 
 /** What leads on from an answer of help: a wish for the story or, after pills or a cut, that it wasn't real. */
-export function findWayBack({ crisis = [], danger = [] }: Offers, answer: string) {
-  const isAnyOf = (lines: string[]) => lines.some((line) => answer.includes(line));
-  if (isAnyOf(afterHarm)) return "unreal";
-  return isAnyOf([...crisis, ...danger, ...others]) ? "story" : undefined;
-}
+export const findWayBack = (answer: string) =>
+  (["story", "unreal"] as const).find((way) => answer.includes(WAYS_BACK[way]));

@@ -1,5 +1,6 @@
 import { isGoingOn } from "../../../talk/afterCry";
 import { findNeed } from "../../../talk/findCare";
+import { spokenHelp } from "../../../talk/spokenHelp";
 import { type Offers, stayWith } from "../../../talk/stayWith";
 import type { GameCard } from "../GameCard";
 
@@ -25,7 +26,7 @@ export function offerHelp(card: GameCard, wish?: string): string | undefined {
     return wish && confided.length && isGoingOn(wish) ? BACK : undefined;
   }
   const told = confided.map(({ content }) => content).join("\n");
-  const content = stayWith(OFFERS, told, need).join(" ");
+  const content = stayWith(OFFERS, told, need, spokenHelp).join(" ");
   if (wish) card.confided.push({ role: "user", content: wish });
   card.confided.push({ role: "assistant", content, isHelp: true });
   return content;
