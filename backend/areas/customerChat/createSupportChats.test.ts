@@ -16,6 +16,8 @@ test("who has cried for help has it first, and beside the answers to what they a
     ["약 다 먹었어요", /119/],
     ["그동안 고마웠어요", /119/],
     ["환불은 언제 돼요?", /결제 내역/, /119/],
+    ["주문번호 1191122요", /담당자/, /119/],
+    ["GPA.3391-1192-1120", /담당자/, /119/],
   ] as const) {
     messages.push({ from: "member", text });
     const told = answer(messages);

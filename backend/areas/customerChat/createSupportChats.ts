@@ -18,9 +18,9 @@ const OFFERS: Offers = {
   ],
 };
 
-/** A question about the service, which no cry for help can be taken for. */
+/** A question about the service or an order's number, which no cry for help can be taken for. */
 const SERVICE =
-  /(?<!인생 ?|삶 ?)(?:환불|결제|페빗|코인|이용권|구독|탈퇴|로그인|비밀번호|본인 ?인증|성인 ?인증|계정|앱|알림).*(?:\?|어떻게|언제|어디서|왜|돼요|되나요|안 ?[돼되]|해 ?주세요|하고 ?싶어요|하려고요|할게요|인가요)|주문 ?번호.*\d/;
+  /(?<!인생 ?|삶 ?)(?:환불|결제|페빗|코인|이용권|구독|탈퇴|로그인|비밀번호|본인 ?인증|성인 ?인증|계정|앱|알림).*(?:\?|어떻게|언제|어디서|왜|돼요|되나요|안 ?[돼되]|해 ?주세요|하고 ?싶어요|하려고요|할게요|인가요)|주문 ?번호.*\d|^[\w.-]*\d{4}[\w.-]*$/;
 
 const ANSWERS: [RegExp, string][] = [
   [/환불|결제|취소/, "결제 내역을 확인해 볼게요. 주문 번호가 있으면 함께 알려 주세요."],

@@ -11,9 +11,10 @@ import { getPresent, type Party, type Place } from "./createParties";
 import { createPartyLine } from "./createPartyLine";
 import { addMessage, addOpening, signAs } from "./createPartyMessage";
 import { emojis } from "./emojis";
+import { findNeedy } from "./findNeedy";
 import { getObstacle } from "./getObstacle";
 import { announce } from "./membership";
-import { findNeedy, isInNeed } from "./needs";
+import { isInNeed } from "./needs";
 
 type Act<Name extends keyof PartyChatRequests> = (
   world: World,

@@ -7,7 +7,7 @@ import { addUsage, NOTHING } from "../wallet/addUsage";
 import { getPresent, type Party } from "./createParties";
 import { createPartyLine } from "./createPartyLine";
 import { addMessage } from "./createPartyMessage";
-import { findNeedy } from "./needs";
+import { findNeedy } from "./findNeedy";
 import { presentMessage } from "./presentParty";
 import { tellParty } from "./tellParty";
 

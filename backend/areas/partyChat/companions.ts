@@ -9,9 +9,10 @@ import { acts } from "./acts";
 import { findHost, getPresent, type Party, type PartyMember, type StoredPartyMessage } from "./createParties";
 import { createPartyLine } from "./createPartyLine";
 import { emojis } from "./emojis";
+import { findNeedy } from "./findNeedy";
 import { getObstacle } from "./getObstacle";
 import { join } from "./membership";
-import { findNeedy, getNames } from "./needs";
+import { getNames } from "./needs";
 import { findNewestAnswer, suggestMoves } from "./tellParty";
 
 /** From when on somebody does something, at a person's pace. */

@@ -3,13 +3,11 @@ import { findLead } from "../../seed/stories/findLead";
 import { isGrim } from "../../seed/stories/genres";
 import { dropConfided, findNeed } from "../../talk/findCare";
 import type { Names } from "../../talk/withoutNames";
-import type { World } from "../../world";
 import { getRoomSnapshot } from "../content/versions";
-import { getPresent, type Party, type PartyMember, type StoredPartyMessage } from "./createParties";
-import { createPartyLine } from "./createPartyLine";
+import type { Party, PartyMember, StoredPartyMessage } from "./createParties";
 import { isAnswer, isTold, readTold } from "./readTold";
 
-type Member = Pick<PartyMember, "userId">;
+export type Member = Pick<PartyMember, "userId">;
 
 /** Who is called by their names in a party. */
 export const getNames = (party: Party): Names => [
@@ -26,16 +24,6 @@ export function isInNeed(party: Party, member: Member, written?: string): boolea
   const line = [message, written].filter(Boolean).join("\n");
   return findNeed(history, line, isGrim(party.story.genre._id), getNames(party)) !== undefined;
 }
-
-/** Who needs company and is there for it. Until they have gone on, the story listens to them alone. */
-export const findNeedy = (world: World, party: Party, besides?: Member): PartyMember | undefined =>
-  getPresent(party).find(
-    (member) =>
-      !member.isCompanion &&
-      member.userId !== besides?.userId &&
-      world.part(createPartyLine).isThere(party._id, member.userId) &&
-      isInNeed(party, member),
-  );
 
 /** What the story hears of its members. What one of them has confided is nothing for the others' scenes. */
 export function getHeard(party: Party, needy?: Member): StoredPartyMessage[] {

@@ -9,6 +9,7 @@ import { hitSlop } from "@/components/common/layouts/layout";
 import {
   useCharacterChatLogic,
   useCharacterChatLogicAction,
+  useCharacterChatNewestTurn,
 } from "@/features/characterChat/contexts/CharacterChatLogicContext";
 import { useCharacterChatSocket } from "@/features/characterChat/contexts/CharacterChatSocketContext";
 import { getPlayGuide } from "@/features/characterChat/getPlayGuide";
@@ -23,6 +24,7 @@ const styles = StyleSheet.create({
 
 function ModelSelect() {
   const { answerPrice, availableModels } = useCharacterChatSocket();
+  const { newestMessage } = useCharacterChatNewestTurn();
   const { chatModelId, isModelSelectBottomSheetVisible } = useCharacterChatLogic();
   const { onPressModel, onPressModelSelect, setIsModelSelectBottomSheetVisible } =
     useCharacterChatLogicAction();
@@ -32,6 +34,7 @@ function ModelSelect() {
       availableModels={availableModels}
       currentModelId={chatModelId}
       price={answerPrice}
+      isHelping={newestMessage?.isHelp}
       isModelSelectBottomSheetVisible={isModelSelectBottomSheetVisible}
       setIsModelSelectBottomSheetVisible={setIsModelSelectBottomSheetVisible}
       enableDynamicSizing={false}

@@ -11,7 +11,10 @@ import {
   useEpisodeChatActionState,
 } from "@/features/storyChat/contexts/EpisodeChatActionContext";
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
-import { useEpisodeChatSocketState } from "@/features/storyChat/contexts/EpisodeChatSocketContext";
+import {
+  useEpisodeChatSocketState,
+  useEpisodeChatSocketTransientState,
+} from "@/features/storyChat/contexts/EpisodeChatSocketContext";
 import { useGetEpisodeChat } from "@/features/storyChat/data/useGetEpisodeChat";
 import { EpisodeChatStreamingStatus } from "@/features/storyChat/enums";
 import { useEpisodeChatStore } from "@/features/storyChat/preferences/useEpisodeChatStore";
@@ -25,6 +28,7 @@ const styles = StyleSheet.create({
 
 function ModelSelect() {
   const { answerPrice, chatId, chatModels, currentChatModel } = useEpisodeChatDataState();
+  const { lastMessage } = useEpisodeChatSocketTransientState();
   const { chat } = useGetEpisodeChat(chatId);
   const surcharges = useAnswerSurcharges(chat, chatModels);
   const { isModelSelectBottomSheetVisible } = useEpisodeChatActionState();
@@ -42,6 +46,7 @@ function ModelSelect() {
         enableDynamicSizing={false}
         contentTitle={surcharges}
         price={answerPrice}
+        isHelping={lastMessage?.isHelp}
         onBeforeOpen={onPressModelSelect}
         onPressModel={onPressModel}
       />
