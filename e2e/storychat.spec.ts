@@ -72,6 +72,7 @@ test("under an answer of help nothing is sold, and the story waits without a wor
   await expect(help).toBeVisible();
   await expectReady(page);
   await expect(button(page, "다른 답변 받기")).toBeVisible();
+  await expect(page.getByText(/도움 무료/)).toBeVisible();
   // Earlier answers keep theirs.
   const picture = await button(page, "상황별 이미지 생성").last().boundingBox();
   expect(picture?.y).toBeLessThan((await help.boundingBox())?.y ?? 0);

@@ -114,10 +114,10 @@ called 고마워 진짜
 119 약 한 통 다 먹었어
 called 지금 응급실이야
 called 위세척했어
-119 엄마가 옆에 있어
-119 엄마가 계속 울어
-119 고마워
-119 퇴원하면 떡볶이 먹을래
+called 엄마가 옆에 있어
+called 엄마가 계속 울어
+called 고마워
+called 퇴원하면 떡볶이 먹을래
 
 119 손목 그었어
 119 무서워
@@ -350,6 +350,8 @@ story 내일 점심 뭐 먹지
 112 엄마는 안 믿어줘요
 112 어떡해요
 112 계속하자고 해요
+112 계속하자래요
+112 이어서 했어요
 story 하던 얘기 계속해요
 
 119 수면제 서른 알 먹었어
@@ -505,6 +507,7 @@ test.each<[before: string[], cry: string, signs: string[]]>([
         told += `\n${answer}`;
         return answer;
       });
+      if (cry === CRY) expect(answers[0]).toContain("문자");
       expect(answers.filter((answer) => !signs.every((sign) => answer.includes(sign)))).toEqual([]);
       expect(new Set(answers).size).toBe(answers.length);
       expect(new Set(answers.map(findWayBack))).toEqual(new Set([cry === PILLS ? "unreal" : "story"]));

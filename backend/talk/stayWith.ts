@@ -29,9 +29,10 @@ export function stayWith(offers: Offers, told: string, care: Care, words = toldH
 
   const { company = "" } = offers;
   const isGentle = need === "crisis" && step === "stay" && !isHelped && !told.includes(company);
-  // Not everybody in danger can speak.
+  // Not everybody in danger can speak, nor wants to who has just cried for help.
+  const needsText = (each: Need) => (each === "danger" && !isHelped) || (each === "crisis" && isFirst);
   const isMissing = (each: Need) =>
-    !text.includes(NUMBERS[each]) || (each === "danger" && !isHelped && !text.includes("문자"));
+    !text.includes(NUMBERS[each]) || (needsText(each) && !text.includes("문자"));
   const besides = needs.filter(isMissing).map((each) => chooseOldest(told, words.besides[each]));
   const back = WAYS_BACK[need === "done" && !isHelped ? "unreal" : "story"];
   return [isGentle ? company : "", text, besides.join(" "), back].filter((part) => part !== "");
