@@ -45,6 +45,14 @@ test("an author answers a sanction once, with words and photos of their own", as
     userMessage: "해제 요청은 한 번만 가능해요",
   });
   expect(await call("POST", "/audits/story/snow-train/appear", answer)).toMatchObject({ status: 400 });
+  await backend.operate({ blockedWorks: ["snow-train"] });
+  const { contents } = (await call("GET", "/content/me?type=story&limit=100")).data;
+  expect(contents.find(({ sourceId }: MyContentItem) => sourceId === "snow-train")).toMatchObject({
+    status: "blocked",
+    moderationInfo: { moderationStatus: "standard" },
+  });
+  expect(await call("POST", "/audits/story/snow-train/appear", answer)).toMatchObject({ status: 200 });
+  await backend.operate({ blockedWorks: [] });
 
   // What goes on from its words is held back for the same reason, and may be answered for anew.
   await call("DELETE", "/content/story-time-laundry");
@@ -112,4 +120,10 @@ test("an application waits for its result, can be taken back, and is nobody else
   expect(await call("DELETE", path)).toMatchObject({ status: 200 });
   for (const id of ["mars-farm", workId])
     expect(await getOriginal(id)).toMatchObject({ canSubmit: true, isBlocked: false });
+
+  // Words written for it since then are others.
+  expect(await apply(application)).toMatchObject({ status: 200 });
+  const later = (await call("POST", "/builder/works/mars-farm/move", work)).data.workId;
+  expect(later).not.toBe(workId);
+  expect((await call("POST", "/builder/works/mars-farm/move", work)).data.workId).toBe(later);
 });

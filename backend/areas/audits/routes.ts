@@ -4,7 +4,7 @@ import type { ContentCategory } from "@/lib/contentCategory";
 import type { Area } from "../../core/Area";
 import { badRequest, HttpError, notFound } from "../../core/HttpError";
 import type { Account } from "../accounts/accounts";
-import { createBonds } from "../content/createBonds";
+import { createBonds, findSanction } from "../content/createBonds";
 import { findOwnWork } from "../content/findOwnWork";
 import { fileReport } from "../reports/fileReport";
 import { readEvidence } from "../reports/readReport";
@@ -21,12 +21,12 @@ export const auditRoutes: Area = ({ world, services: { tavio } }) => {
     return findOwnWork(world, user, type, id);
   }
   const getStatus = (user: Account, type: string, id: string): ReleaseRequestStatus => ({
-    alreadyAppeared: bonds.of(find(user, type, id)._id).sanction?.answer !== undefined,
+    alreadyAppeared: findSanction(world, find(user, type, id)._id)?.answer !== undefined,
   });
 
   function appear(user: Account, type: ContentCategory, id: string, body: Record<string, unknown>) {
     const { _id } = find(user, type, id);
-    const { sanction } = bonds.of(_id);
+    const sanction = findSanction(world, _id);
     if (!sanction) throw badRequest("Nothing is held against this work");
     const evidence = readEvidence(body.description, body.images);
     if (!evidence.text) throw badRequest("A description is needed");
@@ -36,7 +36,7 @@ export const auditRoutes: Area = ({ world, services: { tavio } }) => {
       const name = GRACE.includes(sanction.info.moderationStatus) ? "수정 제출은" : "해제 요청은";
       throw new HttpError(409, "Answered already", { userMessage: `${name} 한 번만 가능해요` });
     }
-    bonds.add(_id, { sanction: { ...sanction, answer } });
+    bonds.add(_id, { sanction: { ...bonds.of(_id).sanction, answer } });
     fileReport(world, answer);
   }
 

@@ -29,7 +29,7 @@ export function createDrafts() {
   const drafts = new Map<string, WorkDraft>();
   /** A window may still be open when its draft has been published: the next one counts on. */
   const counts = new Map<string, Pick<WorkDraft, "revision" | "lastWriter" | "saves">>();
-  /** Where what was written for a work went on. */
+  /** Where what was written for a work went on, each time that it was closed. */
   const heirs = new Map<string, string>();
   const create = ({ text, ...fields }: NewDraft): WorkDraft => {
     const workId = fields.workId ?? randomUUID();
@@ -67,12 +67,12 @@ export function createDrafts() {
         .sort((a, b) => b.updatedAt.localeCompare(a.updatedAt)),
     remove,
     /** Whole, as the draft of a new work: what a window has left unsaved finds there how far it had come. */
-    move(draft: WorkDraft) {
+    move(draft: WorkDraft, closing: string) {
       const { _id, workId, updatedAt } = create(pick(draft, ["userId", "type"]));
       remove(draft.workId);
-      heirs.set(draft.workId, workId);
+      heirs.set(closing, workId);
       return keep({ ...draft, _id, workId, updatedAt, saves: new Map(draft.saves) });
     },
-    getHeir: (workId: string) => heirs.get(workId),
+    getHeir: (closing: string) => heirs.get(closing),
   };
 }

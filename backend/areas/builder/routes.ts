@@ -193,13 +193,15 @@ export const builderRoutes: Area = ({ world, pictures, services: { tavio } }) =>
   /** What was written for a work that can't be changed any more goes on as a new one: tells which. */
   tavio.post("/builder/works/:workId/move", ({ user, params, body }) => {
     const type = readType(body.type);
-    const { draft, isKept } = open(user, type, params.workId);
-    const heir = drafts.getHeir(draft.workId);
+    const { work, draft, isKept } = open(user, type, params.workId);
+    // Each application closes a work anew: words written between two of them are others.
+    const closing = `${draft.workId} ${work?.original?.submissionId}`;
+    const heir = drafts.getHeir(closing);
     // Another window was first, or the answer was lost.
     if (!isKept && heir && canGoOn(heir)) return { workId: heir };
     checkRoom(user, type);
     // Where nothing but the published text was there, a window's words go on without a question.
-    const { workId } = drafts.move(isKept ? draft : { ...draft, lastWriter: undefined });
+    const { workId } = drafts.move(isKept ? draft : { ...draft, lastWriter: undefined }, closing);
     passOnBonds(world, draft.workId, workId);
     return { workId };
   });

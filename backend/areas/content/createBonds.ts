@@ -7,7 +7,7 @@ import type { StoredCharacter } from "./createCharacters";
 
 /** What moderators hold against a work, and what its author has sent in against that, once. */
 type Sanction = {
-  info: ModerationInfo;
+  info?: ModerationInfo;
   answer?: { by: string; about: string; text: string; images: string[] };
 };
 
@@ -35,6 +35,14 @@ export function createBonds() {
     of,
     add: (workId: string, bonds: Bonds) => void all.set(workId, { ...of(workId), ...bonds }),
   };
+}
+
+/** What is held against a work. Operators block one without a word of why. */
+export function findSanction({ part, operator }: World, workId: string) {
+  const { info, answer } = part(createBonds).of(workId).sanction ?? {};
+  if (info) return { info, answer };
+  if (!operator.state.blockedWorks.includes(workId)) return undefined;
+  return { info: { moderationStatus: "standard", blockedType: "운영 정책" }, answer };
 }
 
 /** Also what a registered work tells by itself. */

@@ -3,7 +3,7 @@ import type { ContentCategory } from "@/lib/contentCategory";
 import type { World } from "../../world";
 import type { Account } from "../accounts/accounts";
 import type { StoredStory } from "../content/catalogue";
-import { createBonds } from "../content/createBonds";
+import { createBonds, findSanction } from "../content/createBonds";
 import type { StoredCharacter } from "../content/createCharacters";
 import { presentCharacter, presentStory } from "../content/present";
 import { toSearchItem } from "../search/findWorks";
@@ -22,7 +22,7 @@ export const findOwnWorks = ({ catalogue }: World, { zorliUid }: Account): Store
 export function presentOwnWork(world: World, work: StoredWork, owner: Account): MyContentItem {
   const { status, likeCount, commentCount, original } =
     "fanfic" in work ? presentStory(world, work, owner) : presentCharacter(world, work, owner);
-  const { isConverted = false, sanction } = world.part(createBonds).of(work._id);
+  const { isConverted = false } = world.part(createBonds).of(work._id);
   return {
     ...toSearchItem(world, getType(work), work),
     sourceId: work._id,
@@ -38,6 +38,6 @@ export function presentOwnWork(world: World, work: StoredWork, owner: Account): 
     commentCount,
     original,
     ...("fanfic" in work && { fanfic: work.fanfic }),
-    ...(sanction && { moderationInfo: sanction.info }),
+    moderationInfo: findSanction(world, work._id)?.info,
   };
 }
