@@ -4,6 +4,8 @@ import { askUntilAnswered } from "@/services/query/askUntilAnswered";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 import { useUserProfileStore } from "./useUserProfileStore";
 
+const FRESH_MS = 60_000;
+
 /** Whoever had finished onboarding when they were last here needn't wait to hear it. */
 const recall = () =>
   useUserProfileStore.getState().userProfile?.hasOnboarding ? { hasOnboarding: true } : undefined;
@@ -16,5 +18,7 @@ export function useOnboardingCheck() {
     enabled: isSignedIn,
     initialData: recall,
     initialDataUpdatedAt: 0,
+    // Screens that open together share one answer.
+    staleTime: FRESH_MS,
   });
 }
