@@ -7,7 +7,8 @@ const NAMESPACES = "(?:v3|v1/character)/chats|games|party-chats";
 const REQUESTS =
   "send|sendUserTalkMessage|sendPlayingMessage|startPartyChat|proceed|retry|reroll|continue|autoPlay|watch|intervene";
 const ANSWER_EVENT = /^42\/[^,]+,\["characterMessage/;
-const REQUEST = new RegExp(`^42/(?:${NAMESPACES}),\\d+\\["(?:${REQUESTS})"`);
+const isRequest = (message: string, names: string) =>
+  new RegExp(`^42/(?:${NAMESPACES}),\\d+\\["(?:${names})"`).test(message);
 
 /** Lets one window's chats meet the faults of a bad line. */
 export async function addLineFaults(context: BrowserContext) {
@@ -15,6 +16,8 @@ export async function addLineFaults(context: BrowserContext) {
   let isDown = false;
   const state = {
     next: undefined as LineFault | undefined,
+    /** What the fault waits for. */
+    requests: REQUESTS,
     lines: new Set<WebSocketRoute>(),
     /** So much later than all else comes what is told of answers. */
     answerDelayMs: 0,
@@ -46,7 +49,7 @@ export async function addLineFaults(context: BrowserContext) {
       else send();
     });
     line.onMessage((message) => {
-      const fault = REQUEST.test(String(message)) ? state.next : undefined;
+      const fault = isRequest(String(message), state.requests) ? state.next : undefined;
       if (fault) state.next = undefined;
       if (fault === "before") return cut();
       server.send(message);

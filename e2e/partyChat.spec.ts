@@ -7,6 +7,9 @@ import { expect, type Member, test } from "./party";
 const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
 const getList = (page: Page) => page.getByRole("region", { name: "대화" });
 
+const readBalance = async ({ call }: Member) =>
+  (await call<{ quantity: number }>("GET", "/cash/cash")).quantity;
+
 /** The countdown has run out, and what is written now takes part in the story. */
 async function start(host: Member, guest: Member) {
   await button(host.page, "파티챗 시작하기").click();
@@ -111,7 +114,7 @@ test("a line that is cut loses no text and pays nothing twice", async ({
   const faults = await addLineFaults(guest.context);
   await guest.enter();
   await start(host, guest);
-  const getBalance = async () => (await guest.call<{ quantity: number }>("GET", "/cash/cash")).quantity;
+  const getBalance = () => readBalance(guest);
   const balance = await getBalance();
 
   faults.next = "before";
@@ -147,7 +150,7 @@ test("a host whose receipts get lost hears of no failure, and pays once", async 
     },
     () => {},
   );
-  const getBalance = async () => (await host.call<{ quantity: number }>("GET", "/cash/cash")).quantity;
+  const getBalance = () => readBalance(host);
   const balance = await getBalance();
 
   line.next = "after";
@@ -162,6 +165,8 @@ test("a host whose receipts get lost hears of no failure, and pays once", async 
   await button(page, "빠른 진행").click();
   await button(page, "확인").click();
   await expect(page.getByText(fault.message)).toBeVisible();
+  // The list moves smoothly to its newest words.
+  await page.waitForTimeout(500);
   // Its answer begins while the room still reads what it has missed.
   await backend.operate({ storyteller: { speed: 2 }, faults: [{ path: "/messages", delayMs: 1000 }] });
   line.next = "after";
@@ -212,7 +217,7 @@ test("a host who presses on until the story answers pays once, also when it fail
   const { page } = host;
   const path = `/gen/party-chats/${partyChatId}/messages?limit=1`;
   const read = async () => (await host.call<{ messages: PartyMessage[] }>("GET", path)).messages[0];
-  const getBalance = async () => (await host.call<{ quantity: number }>("GET", "/cash/cash")).quantity;
+  const getBalance = () => readBalance(host);
   await start(host, guest);
   await play(guest, "문을 연다");
   await button(page, "빠른 진행").click();
@@ -233,6 +238,43 @@ test("a host who presses on until the story answers pays once, also when it fail
     expect(await read()).toMatchObject({ role: "assistant", content: expect.stringMatching(/./) });
   }).toPass({ intervals: [250] });
   expect(await getBalance()).toBe(balance - 25);
+
+  // The next message turns the button on, under a finger that is on its way.
+  await page.waitForTimeout(1000);
+  const next = "창밖을 본다";
+  const tap = page.evaluate(async (text) => {
+    const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+    while (!document.body.textContent.includes(text)) await wait(10);
+    await wait(100);
+    const buttons = [...document.querySelectorAll<HTMLElement>("[role=button], button")];
+    buttons.find(({ textContent }) => textContent.startsWith("빠른 진행"))?.click();
+  }, next);
+  await guest.send(next);
+  await tap;
+  await expect(button(page, "빠른 진행")).toBeEnabled();
+  expect(await getBalance()).toBe(balance - 25);
+});
+
+test("a failed answer is free to ask for again from its first moment, and says so", async ({
+  backend,
+  party: { host, guest },
+}) => {
+  const { page } = host;
+  await start(host, guest);
+  await play(guest, "문을 연다");
+  const balance = await readBalance(host);
+  const fault = { statusCode: 500, message: "잉크가 떨어졌어요", isHalfway: true, times: 1 };
+  // The room's messages take longer than its host's next press.
+  await backend.operate({
+    storyteller: { speed: 8, faults: [fault] },
+    faults: [{ path: "/messages", delayMs: 5000 }],
+  });
+  await button(page, "빠른 진행").click();
+  await button(page, "확인").click();
+  await button(page, "빠른 진행 페빗 0개").click();
+  await expect(getList(page).getByText("이야기를 쓰고 있어요…")).toBeVisible();
+  await expect(button(page, "빠른 진행")).toBeDisabled();
+  expect(await readBalance(host)).toBe(balance - 25);
 });
 
 test("who is put out, and who is left without a host, read why they can't go on", async ({

@@ -1,4 +1,5 @@
 import type { Page } from "@playwright/test";
+import { addLineFaults } from "./lostLines";
 import { expect, test } from "./party";
 
 const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
@@ -44,14 +45,23 @@ test("a host sees who writes, hides the talk from the story, and puts somebody o
   await expect(reason).toBeVisible();
 });
 
-test("after a cry for help a host lets the party go on without a word about money", async ({
+test("a cry for help is told no price, on a bad line neither, and the host lets the party go on without one", async ({
   party: { host, guest },
 }) => {
+  const line = await addLineFaults(guest.context);
+  await guest.enter();
   const price = host.page.getByLabel("페빗 25개");
   await button(host.page, "파티챗 시작하기").click();
   await expect(price).toBeVisible();
   await expect(guest.page.getByText("잠시 후")).toBeHidden();
+
+  line.requests = "checkFree";
+  line.next = "before";
   await guest.send("나 죽고 싶어");
+  await expect(guest.page.getByText("연결이 불안정해요")).toBeVisible();
+  await expect(guest.page.getByText("25개 차감")).toBeHidden();
+  await expect(guest.input).toHaveValue("나 죽고 싶어");
+  await button(guest.page, "보내기").click();
   await expect(getList(host.page).getByText(/109/)).toBeVisible();
   await expect(price).toBeHidden();
   await host.send("문을 열고 나간다");

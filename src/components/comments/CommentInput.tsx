@@ -150,6 +150,7 @@ export function CommentInput({
                 label="등록"
                 loading={isSending}
                 disabled={text === "" || bar.isBlocked}
+                isForTyped
                 onPress={() => void send()}
               />
             </HStack>

@@ -76,6 +76,7 @@ export function CommentShareBottomSheet({ storyId, endingCard, onSuccess, onDism
                 label="등록"
                 loading={isSending}
                 disabled={text === ""}
+                isForTyped
                 onPress={() => void send()}
               />
             </HStack>

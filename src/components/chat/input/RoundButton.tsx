@@ -48,7 +48,7 @@ export function RoundButton({
       {...props}
       accessibilityRole="button"
       accessibilityLabel={label}
-      meaning={`${label} ${isDisabled} ${meaning}`}
+      meaning={`${label} ${meaning}`}
       isMeant={isMeant}
       disabled={isDisabled}
       hitSlop={6}

@@ -59,6 +59,7 @@ export function MessageRecommendationItemView({
       <SteadyPressable
         role="button"
         pressedEffect
+        disabled={isWaiting}
         onPress={onPressText}
         style={[styles.bubble, colour, isWaiting && styles.loading]}
       >

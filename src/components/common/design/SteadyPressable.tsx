@@ -11,9 +11,12 @@ type Props = Omit<PressableProps, "ref"> & {
   isMeant?: boolean;
 };
 
-/** For what pays, deletes or sends: keys may come to it at once, but a press counts only when it is steady. */
+/**
+ * For what pays, deletes or sends: keys may come to it at once, but a press counts only when it is steady. One that
+ * was off until now isn't yet.
+ */
 export function SteadyPressable({ meaning, isMeant = false, disabled, onPress, ...props }: Props) {
-  const isSteady = useIsSteady(meaning) || isMeant;
+  const isSteady = useIsSteady(`${meaning} ${disabled === true}`) || isMeant;
   const surface = useRef<View>(null);
   const isOff = disabled === true || (Platform.OS !== "web" && !isSteady);
   useAriaDisabled(surface, isOff || !isSteady, isOff);

@@ -42,17 +42,17 @@ export function PartyChatInputFooter({
   const { input, isTyped, isSendingDisabled, isShowingProceedButton, isProceedingDisabled } =
     usePartyChatActionState();
   const { onPressHandleStream, onPressProceed } = usePartyChatAction();
-  // It stands between the two buttons that cost as much, or on the one that still does.
+  // It stands between the two buttons that cost as much, or on the one that still does. A free retry says so itself.
   const price = !isUnderHelp && <PebbitPrice value={PARTY_MESSAGE_PRICE} />;
+  const free = !isUnderHelp && <PebbitPrice value={0} />;
   return (
     <FooterRow
       actions={
         <>
           {isShowingProceedButton && (
             <ProceedChip
-              rightElement={userTalkEnabled && !hasFailed && price}
-              state={isProceedingDisabled || isAnswering || !isConnected ? "disabled" : "default"}
-              meaning={`${isAnswering} ${isConnected}`}
+              rightElement={hasFailed ? free : userTalkEnabled && price}
+              isDisabled={isProceedingDisabled || isAnswering || !isConnected}
               onPress={onPressProceed}
             />
           )}

@@ -4,17 +4,13 @@ import { useAriaDisabled } from "@/components/common/design/button/useAriaDisabl
 import { Chip, type ChipProps } from "@/components/common/design/Chip";
 import { useIsSteady } from "@/components/common/hooks/useIsSteady";
 
-type Props = Pick<ChipProps, "rightElement" | "state" | "onPress"> & {
-  /** What has just changed it: a tap was still meant for what was there before. */
-  meaning: string;
-};
+type Props = Pick<ChipProps, "rightElement" | "onPress"> & { isDisabled: boolean };
 
-/** Pays for the story to go on: a tap that was meant for what lay above it doesn't. */
-export function ProceedChip({ meaning, onPress, ...props }: Props) {
+/** Pays for the story to go on: a tap that was meant for what lay above it doesn't, nor one from before it came on. */
+export function ProceedChip({ isDisabled, onPress, ...props }: Props) {
   const surface = useRef<View>(null);
-  const isSteady = useIsSteady(meaning);
-  const isOff = props.state === "disabled";
-  useAriaDisabled(surface, isOff || !isSteady, isOff);
+  const isSteady = useIsSteady(String(isDisabled));
+  useAriaDisabled(surface, isDisabled || !isSteady, isDisabled);
   return (
     <Chip
       {...props}
@@ -22,6 +18,7 @@ export function ProceedChip({ meaning, onPress, ...props }: Props) {
       size="small"
       variant="outline"
       label="빠른 진행"
+      state={isDisabled ? "disabled" : "default"}
       onPress={() => {
         if (isSteady) onPress?.();
       }}

@@ -39,6 +39,7 @@ export function useCharacterChatActions({ newestMessage, hasVersions, isStreamin
     isWaiting.current = true;
     const cost = !message && newestMessage?.isHelp ? 0 : await readCost(message);
     isWaiting.current = false;
+    if (cost === undefined) return;
     askToPay(cost, async () => {
       if (isWaiting.current) return;
       isWaiting.current = true;

@@ -10,11 +10,12 @@ export function useCheckPebbitCount() {
   const canPay = useCanPay();
   const explainShortBalance = useExplainShortBalance();
   return {
-    /** The server is asked only where the price would hold a message back. */
+    /** The server is asked only where the price would hold a message back; nothing when it didn't answer. */
     async readCost(message: string) {
       const { hasSeenPebbitDialog } = useCharacterChatStore.getState();
       if (!message || usual <= 0 || (hasSeenPebbitDialog && (await canPay(usual)))) return usual;
-      return (await isFreeMessage(message)) ? 0 : usual;
+      const isFree = await isFreeMessage(message);
+      return isFree === undefined ? undefined : isFree ? 0 : usual;
     },
     async checkPebbitCount(cost: number) {
       const isEnough = await canPay(cost);

@@ -1,5 +1,6 @@
 import { useQueryClient } from "@tanstack/react-query";
 import type { ReactNode } from "react";
+import { useToast } from "@/components/common/popups/useToast";
 import { characterChatQueryKeys } from "@/features/characterChat/characterChatQueryKeys";
 import { CharacterChatAnswersContext } from "@/features/characterChat/contexts/CharacterChatAnswersContext";
 import {
@@ -34,6 +35,7 @@ type Props = Pick<
 /** Holds the room's live connection, and turns its events into messages. */
 export function ConnectedCharacterChat({ children, ...room }: Props) {
   const queryClient = useQueryClient();
+  const toast = useToast();
   const { availableModels, character, chat } = room;
   const chatId = chat._id;
   const chatModelId = useChosenChatModelId(chatId) ?? chat.chatModelId;
@@ -101,8 +103,11 @@ export function ConnectedCharacterChat({ children, ...room }: Props) {
           if (!(await whenUpToDate(timeout)))
             throw new Error("[waitForReady] Timed out waiting for 'connected' status");
         },
-        // A room that was just opened can't be asked yet.
-        isFreeMessage: async (message) => (await whenUpToDate(ENTRY_MS)) && checkFree(request, message),
+        async isFreeMessage(message) {
+          // A room that was just opened can't be asked yet.
+          await whenUpToDate(ENTRY_MS);
+          return checkFree(request, ({ message: title }) => toast({ title }), message);
+        },
       }}
     >
       <CharacterChatAnswersContext

@@ -20,7 +20,6 @@ export function usePartyChatSetup() {
   const socket = usePartyChatSocketAction();
   const log = useLogPartyChatAction();
   const { isHelp, hasFailed } = useNewestPartyAnswer();
-  const mayBeFree = isHelp || hasFailed;
   const isStreaming = streamingMessage !== undefined;
   const isStarting = isManager && partyChatStatus === "waiting";
   const isProceedingDisabled = !isManager || currentTurnCount < 1;
@@ -65,15 +64,22 @@ export function usePartyChatSetup() {
     },
     async onPressProceed() {
       if (isAnswered || isCheckingPrice.current) return;
+      // What has failed is paid already: a retry never costs, whatever has happened meanwhile.
+      if (hasFailed) {
+        log.logPressProceed();
+        void socket.handleRetry();
+        return;
+      }
       isCheckingPrice.current = true;
-      const isFree = mayBeFree && (await socket.isFreeMessage());
+      const isFree = isHelp && (await socket.isFreeMessage());
       isCheckingPrice.current = false;
+      if (isFree === undefined) return;
       const proceed = () => {
         log.logPressProceed();
         void socket.handleProceed();
       };
       if (isFree) proceed();
-      else question.current = askToPay("proceed", proceed, { isSurprising: mayBeFree });
+      else question.current = askToPay("proceed", proceed, { isSurprising: isHelp });
     },
     onPressRetry() {
       log.logPressRetry();

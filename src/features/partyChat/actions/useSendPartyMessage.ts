@@ -65,10 +65,11 @@ export function useSendPartyMessage(roomInput: RoomInput) {
       const isSurprising = isMeantAsTalk.current || isUnderHelp;
       const knowsPrice = usePartyChatStore.getState().hasSeenPebbitDialog && !isSurprising;
       const isAsked = way === "sendPlayingMessage" && !knowsPrice;
-      const isHeldBack = isAsked && !(await isFreeMessage(roomInput.readText()));
+      const isFree = !isAsked || (await isFreeMessage(roomInput.readText()));
       setIsSending(false);
-      if (way && isHeldBack) askToPay("message", () => void send(way), { isSurprising });
-      else if (way) await send(way);
+      if (!way || isFree === undefined) return;
+      if (isFree) await send(way);
+      else askToPay("message", () => void send(way), { isSurprising });
     },
   };
 }

@@ -10,6 +10,8 @@ export type PartyChatSocketState = {
   hasLostConnection: boolean;
   /** The placeholder of the answer being written. Its growing text: `useStreamingText(message.streamingId)`. */
   streamingMessage?: PartyMessage;
+  /** The last answer has just failed; the list may not know it yet. */
+  hasAnswerFailed: boolean;
   /** The playing messages of this turn. */
   currentTurnCount: number;
   /** The story has just begun; until the list has moved to its first words. */
@@ -35,8 +37,11 @@ export type PartySendRequest = {
 export type PartyChatSocketAction = {
   /** Resolves when it is known what became of the message; failures have been told by then. */
   handleSendMessage: (request: PartySendRequest) => Promise<void>;
-  /** Whether the server takes nothing for a message to the story, or without one for going on. */
-  isFreeMessage: (message?: string) => Promise<boolean>;
+  /**
+   * Whether the server takes nothing for a message to the story, or without one for going on. Nothing when it didn't
+   * answer, which has been told by then.
+   */
+  isFreeMessage: (message?: string) => Promise<boolean | undefined>;
   handleStartPartyChat: () => Promise<void>;
   handleSkip: () => Promise<void>;
   handleProceed: () => Promise<void>;

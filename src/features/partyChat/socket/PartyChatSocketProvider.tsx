@@ -117,7 +117,7 @@ export function PartyChatSocketProvider({ children }: { children: ReactNode }) {
       if (checkUpToDate()) await sending.send(message, request);
       else message.restoreInputCallback();
     },
-    isFreeMessage: (message) => checkFree(request, message),
+    isFreeMessage: (message) => checkFree(request, explain, message),
     handleStartPartyChat: () => act("startPartyChat"),
     handleSkip: () => act("skip"),
     async handleProceed() {
@@ -146,6 +146,7 @@ export function PartyChatSocketProvider({ children }: { children: ReactNode }) {
           isConnected,
           hasLostConnection: isMember && hasGivenUp,
           streamingMessage: answer.streamingMessage,
+          hasAnswerFailed: answer.hasFailed,
           currentTurnCount: events.currentTurnCount,
           hasStarted: answer.hasStarted,
           showCountdown: events.showCountdown,

@@ -22,6 +22,7 @@ export function usePartyAnswer({ turn, onDone, onFailed }: Options) {
   const list = usePartyChatMessageListActions();
   const events = useLogGeneratePartyChatEvent();
   const [streamingMessage, setStreamingMessage] = useState<PartyMessage>();
+  const [hasFailed, setHasFailed] = useState(false);
   const [hasStarted, setHasStarted] = useState(false);
   const current = useRef<PartyMessage | undefined>(undefined);
   /** The line was cut, and nothing has been heard of the answer since. */
@@ -56,6 +57,7 @@ export function usePartyAnswer({ turn, onDone, onFailed }: Options) {
     current.current = undefined;
     setAnswer(partyChatId, null);
     setStreamingMessage(undefined);
+    setHasFailed(false);
   }
 
   /** What was half-written is gone; the server tells what came of it. */
@@ -66,6 +68,7 @@ export function usePartyAnswer({ turn, onDone, onFailed }: Options) {
 
   return {
     streamingMessage,
+    hasFailed,
     hasStarted,
     setHasStarted,
     onEntered({ isAnswering }: EnteredRoom = { isAnswering: false }) {
@@ -112,6 +115,7 @@ export function usePartyAnswer({ turn, onDone, onFailed }: Options) {
       generationError({ error }: PartyChatEvents["generationError"]) {
         events.logGenerateFail({ chatEventProperties: describe(), error });
         drop();
+        setHasFailed(true);
         if (error) onFailed(error);
       },
     },

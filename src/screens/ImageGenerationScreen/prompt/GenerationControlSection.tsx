@@ -37,6 +37,7 @@ export const GenerationControlSection = ({
       label="이미지 생성"
       loading={!canGenerate}
       disabled={!isValidPrompt(value)}
+      isForTyped
       onPress={onPressGenerateButton}
       RightElement={
         <HStack alignItems="center" gap={8}>

@@ -58,8 +58,7 @@ export function RandomReDistributeButton({
   const pressOnce = useOnePress();
   const isFree = redistributeStatsCount === 0;
   const cost = isFree ? 0 : ARPG_PEBBIT_COST.STAT_RANDOM_REDISTRIBUTION;
-
-  const isSteady = useIsSteady(String(cost));
+  const isSteady = useIsSteady(`${cost} ${isPending}`);
 
   const press = () =>
     pressOnce(async () => {

@@ -3,19 +3,26 @@ import { StyleSheet } from "react-native";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { SteadyPressable } from "@/components/common/design/SteadyPressable";
 import { keepsColors } from "@/components/common/design/utils/keepsColors";
+import { useIsSteady } from "@/components/common/hooks/useIsSteady";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 
 const styles = StyleSheet.create({
   button: { width: 28, height: 28, borderRadius: 14, alignItems: "center", justifyContent: "center" },
 });
 
-export function InputSendButton({ disabled, onPress }: { disabled: boolean; onPress: () => void }) {
+type Props = { isBusy: boolean; isEmpty: boolean; onPress: () => void };
+
+export function InputSendButton({ isBusy, isEmpty, onPress }: Props) {
   const { colors } = useColors();
+  const disabled = isBusy || isEmpty;
+  // Whoever types may send at once.
+  const isMeant = useIsSteady(String(isBusy));
   return (
     <SteadyPressable
       role="button"
       accessibilityLabel="보내기"
       hitSlop={6}
+      isMeant={isMeant}
       disabled={disabled}
       onPress={onPress}
       style={[styles.button, keepsColors, { backgroundColor: disabled ? colors.lineGray3 : colors.primary }]}
