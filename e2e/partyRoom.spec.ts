@@ -62,7 +62,7 @@ test("a cry for help is told no price, on a bad line neither, and the host lets 
   await expect(guest.page.getByText("25개 차감")).toBeHidden();
   await expect(guest.input).toHaveValue("나 죽고 싶어");
   await button(guest.page, "보내기").click();
-  await expect(getList(host.page).getByText(/109/)).toBeVisible();
+  await expect(getList(host.page).getByText(/109/).first()).toBeVisible();
   await expect(price).toBeHidden();
   await host.send("문을 열고 나간다");
   await button(host.page, "빠른 진행").click();

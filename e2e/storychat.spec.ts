@@ -68,7 +68,7 @@ test("under an answer of help nothing is sold, and the story waits without a wor
   const page = await openSignedIn(ROOM);
   await expectReady(page);
   await send(page, "나 죽고 싶어");
-  const help = getList(page).getByText(/109/);
+  const help = getList(page).getByText(/109/).first();
   await expect(help).toBeVisible();
   await expectReady(page);
   await expect(button(page, "다른 답변 받기")).toBeVisible();
