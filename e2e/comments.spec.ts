@@ -78,7 +78,7 @@ test("a reader comments, likes, answers, edits and deletes, each once", async ({
   await expect(page.getByText("10건")).toBeAttached();
 });
 
-test("a comment whose answer is lost is posted once with its gift, whatever becomes of others, and leaves the field free", async ({
+test("a comment whose answer is lost is posted once with its gift, and leaves the field free", async ({
   openSignedIn,
   backend,
 }) => {
@@ -88,39 +88,28 @@ test("a comment whose answer is lost is posted once with its gift, whatever beco
     const headers = { Authorization: `Bearer ${accessToken}` };
     return (await (await fetch(`${backend.url}/api/cash/cash/balance`, { headers })).json()).data.paid;
   };
-  await getField(page).fill("처음 쓴 댓글");
-  await page.getByRole("button", submit).tap();
-  await expect(page.getByText("댓글이 등록되었어요")).toBeVisible();
   await getField(page).fill("순무값입니다");
   await page.getByRole("button", { name: "페빗 선물" }).tap();
   await page.getByRole("button", { name: "100개", exact: true }).tap();
   await page.getByRole("button", { name: "선물하기", exact: true }).tap();
   await expect(page.getByRole("button", { name: "선물 빼기" })).toBeVisible();
   // What stands before the server may speak in its place.
-  await backend.operate({ faults: [{ path: THREAD, method: "POST", drop: "after", status: 502 }] });
+  await backend.operate({
+    faults: [{ path: THREAD, method: "POST", drop: "after", status: 502, times: 20 }],
+  });
   await page.getByRole("button", submit).tap();
-  await expect(page.getByText("다시 연결되면 댓글을 등록할게요")).toBeVisible();
-  await expect(page.getByText("연결되면 등록돼요")).toBeVisible();
-  await expect(getField(page)).not.toBeEditable();
+  const note = page.getByText("등록됐는지 확인하고 있어요: “순무값입니다”");
+  await expect(note).toBeVisible({ timeout: 15_000 });
+  await expect(page.getByRole("button", { name: "선물 빼기" })).toHaveCount(0);
 
-  // A reload loses nothing, and neither does the end of another comment.
+  // Its writer goes on meanwhile, also after a reload.
   await page.reload();
-  await expect(getField(page)).toHaveValue("순무값입니다");
-  await expect(page.getByRole("button", { name: "선물 빼기" })).toBeVisible();
-  const first = page.getByText("처음 쓴 댓글");
-  await first.scrollIntoViewIfNeeded();
-  await page.getByRole("button", { name: "댓글 메뉴" }).last().tap();
-  await page.getByRole("menuitem", { name: "삭제하기" }).tap();
-  await page.getByRole("button", { name: "삭제", exact: true }).tap();
-  await expect(first).toHaveCount(0);
-
-  const second = await page.context().newPage();
-  await second.goto(PAGE);
-  await expect(getField(second)).toHaveValue("순무값입니다");
+  await expect(note).toBeVisible();
+  await expect(getField(page)).toHaveValue("");
   await backend.operate({ faults: [] });
-  for (const each of [second, page]) await expect(getField(each)).toHaveValue("");
   await getField(page).fill("무사하군요");
   await page.getByRole("button", submit).tap();
+  await expect(note).toHaveCount(0, { timeout: 15_000 });
   for (const text of ["무사하군요", "순무값입니다"]) await expect(page.getByText(text)).toHaveCount(1);
   expect(await getBalance()).toBe(900);
 });
@@ -129,38 +118,22 @@ test("a comment that was written without a line is posted once it is back, where
   openSignedIn,
   backend,
 }) => {
-  const count = async (text: string) => {
-    const { accessToken } = await backend.signIn("user-haneul");
-    const headers = { Authorization: `Bearer ${accessToken}` };
-    const answer = await fetch(`${backend.url}/api/tavio${THREAD}`, { headers });
-    const { comments } = (await answer.json()).data;
-    return comments.filter(({ content }: { content: string }) => content === text).length;
-  };
-  const lose = () => backend.operate({ faults: [{ path: THREAD, method: "POST", drop: "after" }] });
-  const page = await openSignedIn("/info/winter-duke");
-  const openThread = () => page.getByRole("tab", { name: "댓글" }).tap();
-  await lose();
-  await openThread();
-  await getField(page).fill("지하철에서 씁니다");
-  await page.getByRole("button", submit).tap();
-  await expect(page.getByText("다시 연결되면 댓글을 등록할게요")).toBeVisible();
-  // Left and opened again, the thread waits for the same comment.
-  await page.getByRole("tab", { name: "정보" }).tap();
-  await openThread();
-  await backend.operate({ faults: [] });
-  await expect(page.getByText("댓글이 등록되었어요").first()).toBeVisible();
-  await expect.poll(() => count("지하철에서 씁니다")).toBe(1);
-
+  const page = await openSignedIn(PAGE);
   await backend.operate({ faults: [{ path: THREAD, method: "POST", drop: "before" }] });
   await getField(page).fill("터널 안입니다");
+  const posts = (await backend.getRequests(`POST /api/tavio${THREAD}`)).length;
   await page.getByRole("button", submit).tap();
-  await expect(page.getByText("다시 연결되면 댓글을 등록할게요")).toBeVisible();
+  await expect
+    .poll(async () => (await backend.getRequests(`POST /api/tavio${THREAD}`)).length)
+    .toBeGreaterThan(posts);
   await page.goto("/settings");
   await backend.operate({ faults: [] });
-  await expect.poll(() => count("터널 안입니다")).toBe(1);
+  await expect(page.getByText("댓글이 등록되었어요")).toBeVisible({ timeout: 15_000 });
+  await page.goto(PAGE);
+  await expect(page.getByText("터널 안입니다")).toHaveCount(1);
 });
 
-test("a comment that is refused after its writer has left is given back, and not lost by signing out", async ({
+test("a comment that is refused after its writer has left is given back, and no matter for signing out", async ({
   openSignedIn,
   backend,
 }) => {
@@ -168,6 +141,8 @@ test("a comment that is refused after its writer has left is given back, and not
   const post = { path: THREAD, method: "POST" };
   const refusal = page.getByRole("dialog").filter({ hasText: "댓글을 등록하지 못했어요" });
   const close = page.getByRole("button", { name: "닫기", exact: true });
+  const signOut = page.getByRole("button", { name: "로그아웃" });
+  const question = page.getByText("아직 등록을 확인하지 못한 댓글이 있어요");
 
   await getField(page).fill("이 병신아");
   await backend.operate({ faults: [{ ...post, delayMs: 1500 }] });
@@ -176,23 +151,32 @@ test("a comment that is refused after its writer has left is given back, and not
   await page.getByRole("button", { name: "뒤로 가기" }).tap();
   await expect(refusal).toContainText("이 병신아");
   await close.tap();
-  await page.goto(PAGE);
-  await expect(getField(page)).toHaveValue("이 병신아");
+  for (let reload = 0; reload < 2; reload++) {
+    await page.goto(PAGE);
+    await expect(getField(page)).toHaveValue("이 병신아");
+  }
 
   // Neither does a server that is just coming back keep it from the next start.
   await getField(page).fill("터널에서 이 병신아");
   await backend.operate({ faults: [{ ...post, drop: "before" }] });
+  const posts = (await backend.getRequests(`POST /api/tavio${THREAD}`)).length;
   await page.getByRole("button", submit).tap();
-  await expect(page.getByText("다시 연결되면 댓글을 등록할게요")).toBeVisible();
+  await expect
+    .poll(async () => (await backend.getRequests(`POST /api/tavio${THREAD}`)).length)
+    .toBeGreaterThan(posts);
   await page.goto("/settings");
-  await backend.operate({ faults: [{ ...post, status: 503, times: 1 }] });
-  await expect(refusal).toContainText("터널에서 이 병신아");
-  await close.tap();
-  await page.getByRole("button", { name: "로그아웃" }).tap();
-  await expect(page.getByText("아직 등록되지 않은 댓글이 있어요")).toBeVisible();
+  await signOut.tap();
+  await expect(question).toBeVisible();
   await page.getByRole("button", { name: "취소" }).tap();
+  await backend.operate({ faults: [{ ...post, status: 503, times: 1 }] });
+  await expect(refusal).toContainText("터널에서 이 병신아", { timeout: 15_000 });
+  await close.tap();
   await page.goto(PAGE);
   await expect(getField(page)).toHaveValue("터널에서 이 병신아");
+  await page.goto("/settings");
+  await signOut.tap();
+  await expect(signOut).toHaveCount(0);
+  await expect(question).toHaveCount(0);
 });
 
 test("a refused comment stays in its field", async ({ openSignedIn }) => {

@@ -124,7 +124,7 @@ test("a character that could not be made keeps its draft, and is paid once when 
   const failure = page.getByText("운명의 끈이 끊어졌습니다");
   await backend.operate({
     storyteller: { speed: 50 },
-    faults: [{ path: "/character-cards", method: "POST", status: 500 }],
+    faults: [{ path: "/character-cards", method: "POST", status: 409 }],
   });
 
   await fillDraft(page, "결명자");

@@ -95,12 +95,9 @@ test("an order whose answer was lost is paid once, and its pictures are shown, a
 
   await page.goto("/");
   await page.getByRole("button", { name: "이미지 만들기" }).click();
-  await expect(page.getByRole("radio", { name: "유화" })).toBeVisible();
   await backend.operate({ faults: [{ path: "/tavio/image-generations/", method: "GET", status: 500 }] });
   await expect(getField(page)).toHaveValue("등대와 갈매기");
-  await getField(page).click();
-  await getOrderButton(page).click();
-  await expect(page.getByText("이미지를 불러오지 못했어요")).toBeVisible();
+  await expect(page.getByText("이미지를 불러오지 못했어요")).toBeVisible({ timeout: 15_000 });
   await backend.operate({ faults: [] });
   await page.getByRole("button", { name: "다시 시도" }).click();
   const menu = page.getByRole("toolbar", { name: "이미지 메뉴" });
@@ -127,7 +124,7 @@ test("an order whose answer was lost is paid once, and its pictures are shown, a
   await expect(page.getByText("오류가 발생했어요")).toHaveCount(0);
   expect(await getBalance()).toBe(balance - 190);
 
-  // Another order doesn't disturb one that still waits.
+  // Whoever comes back finds the order that still waits, and no other one starts beside it.
   await backend.operate({ faults: [lost] });
   await getField(page).fill("등대와 별");
   await getOrderButton(page).click();
@@ -135,14 +132,12 @@ test("an order whose answer was lost is paid once, and its pictures are shown, a
   await page.getByRole("button", { name: "뒤로 가기" }).click();
   await page.getByRole("button", { name: "확인" }).click();
   await page.getByRole("button", { name: "이미지 만들기" }).click();
+  await expect(page.getByText("요청이 처리됐는지 확인하고 있어요").first()).toBeVisible({ timeout: 15_000 });
   await getField(page).fill("등대와 달");
-  const sent = await countOrders();
-  await getOrderButton(page).click();
-  await expect.poll(countOrders).toBeGreaterThan(sent + 8);
-  expect(await getBalance()).toBe(balance - 380);
+  await expect(getOrderButton(page)).toHaveCount(0);
   await backend.operate({ faults: [] });
-  await expect(menu).toBeVisible();
-  expect(await getBalance()).toBe(balance - 380);
+  await expect(menu).toBeVisible({ timeout: 15_000 });
+  expect(await getBalance()).toBe(balance - 285);
 
   await page.getByRole("button", { name: "변형하기" }).click();
   await getField(page).last().fill("눈 내리는 밤으로");

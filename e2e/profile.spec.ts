@@ -60,19 +60,13 @@ test("a gift is given once, out of what was bought", async ({ openSignedIn, back
 test("a gift whose answer was lost isn't paid again", async ({ openSignedIn, backend }) => {
   const page = await openSignedIn("/user/nari");
   await backend.operate({ faults: [{ path: "/profiles/support", drop: "after" }] });
-  const give = async () => {
-    await press(page, "페빗 선물");
-    await press(page, "100개");
-    await press(page, "선물하기");
-  };
-  await give();
-  await expect(page.getByText("선물 결과를 확인하지 못했어요")).toBeVisible();
-  await backend.operate({ faults: [] });
+  await press(page, "페빗 선물");
+  await press(page, "100개");
+  await press(page, "선물하기");
+  await expect(page.getByText("요청이 처리됐는지 확인하고 있어요")).toBeVisible({ timeout: 15_000 });
   await page.reload();
-  await give();
-  await expect(page.getByText("앞서 보낸 선물이 전달되었어요.")).toBeVisible();
-  // The sheet before has closed.
-  await expect(page.getByText("900개")).toHaveCount(0);
+  await backend.operate({ faults: [] });
+  await expect(page.getByText("앞서 요청한 주문이 완료되었어요")).toBeVisible({ timeout: 15_000 });
   await press(page, "페빗 선물");
   await expect(page.getByText("900개")).toBeVisible();
 });

@@ -205,20 +205,16 @@ test("a purchase whose answer was lost is finished after a reload, and paid once
 }) => {
   const page = await openSignedIn("/mega-talk");
   const pack = page.getByRole("button", { name: "페빗 1,000개 9,900원" });
-  /** A click that has to wait scrolls, and turns the page. */
-  const buy = async () => {
-    await expect(pack).toBeEnabled();
-    await pack.click();
-  };
   await expect(page.getByText("1,320개")).toBeVisible();
   await backend.operate({ faults: [{ path: "/cash/purchases", drop: "after" }] });
-  await buy();
-  await expect(page.getByText("결제 결과를 확인하지 못했어요.", { exact: false })).toBeVisible();
-  await backend.operate({ faults: [] });
+  // A click that has to wait scrolls, and turns the page.
+  await expect(pack).toBeEnabled();
+  await pack.click();
+  await expect(page.getByText("요청이 처리됐는지 확인하고 있어요")).toBeVisible({ timeout: 15_000 });
   await page.reload();
   await expect(page.getByText("2,370개")).toBeVisible();
-  await buy();
-  await expect(page.getByText("앞서 요청한 결제가 완료되었어요.")).toBeVisible();
+  await backend.operate({ faults: [] });
+  await expect(page.getByText("앞서 요청한 주문이 완료되었어요")).toBeVisible({ timeout: 15_000 });
   await expect(page.getByText("2,370개")).toBeVisible();
 });
 

@@ -80,11 +80,14 @@ test("the one text of an older room is rewritten at the price that was shown, on
   await button(page, "수정").click();
   await page.getByRole("textbox", { name: "요약 메모리" }).fill("노아는 편지를 함께 읽기로 했다.");
 
-  await backend.operate({ faults: [{ path: "/summaries", method: "PUT", status: 503, times: 9 }] });
+  const userMessage = "지금은 저장할 수 없어요";
+  await backend.operate({
+    faults: [{ path: "/summaries", method: "PUT", status: 409, body: { userMessage }, times: 1 }],
+  });
   await button(page, "저장").click();
   await expect(page.getByText("100개 차감")).toBeVisible();
   await button(page, "확인").last().click();
-  await expect(page.getByText("오류가 발생했어요")).toBeVisible({ timeout: 30_000 });
+  await expect(page.getByText(userMessage)).toBeVisible();
   await expect(page.getByRole("textbox", { name: "요약 메모리" })).toHaveValue(
     "노아는 편지를 함께 읽기로 했다.",
   );

@@ -9,10 +9,9 @@ import { useMixpanelStore } from "@/services/analytics/useMixpanelStore";
 import { untilAnswered } from "@/services/query/untilAnswered";
 import { useHasHydrated } from "@/services/storage/useHasHydrated";
 import { useAppOpenLog } from "./useAppOpenLog";
-import { useLateWrites } from "./useLateWrites";
 import { useLostPicture } from "./useLostPicture";
+import { useOrders } from "./useOrders";
 import { useTrackingPermission } from "./useTrackingPermission";
-import { useWaitingComments } from "./useWaitingComments";
 
 /** What runs beside the screens for as long as the app does. */
 export function useBootstrap() {
@@ -24,8 +23,7 @@ export function useBootstrap() {
   useAppOpenLog();
   useTrackingPermission();
   useLostPicture();
-  useLateWrites();
-  useWaitingComments();
+  useOrders();
   useMixpanelSession();
   useCrmRewardHandler();
   usePushRewardHandler();

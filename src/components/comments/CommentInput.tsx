@@ -1,5 +1,5 @@
 import Gift from "lucide-react-native/icons/gift";
-import { isValidElement, type ReactNode, useEffect, useEffectEvent, useRef, useState } from "react";
+import { isValidElement, type ReactNode, useEffect, useRef, useState } from "react";
 import { Keyboard, Pressable, StyleSheet, type TextInput, View } from "react-native";
 import { Divider } from "@/components/common/design/Divider";
 import { useColors } from "@/components/common/design/hooks/useColors";
@@ -10,6 +10,7 @@ import { TextArea } from "@/components/common/design/TextArea";
 import { useDebouncedCallback } from "@/components/common/hooks/useDebouncedCallback";
 import { useFieldAfterKeys } from "@/components/common/hooks/useFieldAfterKeys";
 import { useIsTyping } from "@/components/common/hooks/useIsTyping";
+import { PebbitIcon } from "@/components/common/icons/PebbitIcon";
 import { layout } from "@/components/common/layouts/layout";
 import type {
   AttachedEndingCard,
@@ -21,12 +22,12 @@ import { useGateAction } from "@/features/session/useGateAction";
 import type { RedirectTarget } from "@/services/session/useRedirectUrlStore";
 import { useCommentStaticContext } from "./CommentStaticContext";
 import { keepForSignIn } from "./commentPrefill";
-import { GiftChip } from "./GiftChip";
+import { InputChip } from "./InputChip";
 import { PADDING } from "./layout";
+import { OpenComments } from "./OpenComments";
 import { useCommentBar } from "./useCommentBar";
 import { useCommentGift } from "./useCommentGift";
 import { useRegisterComment } from "./useRegisterComment";
-import { WaitingNote } from "./WaitingNote";
 
 export type CommentInputProps = {
   isReply?: boolean;
@@ -38,7 +39,8 @@ export type CommentInputProps = {
   endingCard?: CommentEndingCardAttachment & Partial<AttachedEndingCard>;
   guestRedirect?: RedirectTarget;
   onChangeHasText?: (hasText: boolean) => void;
-  onRegisterSuccess?: (comment: CommentDTO) => void;
+  /** The comment, if its answer wasn't late. */
+  onRegisterSuccess?: (comment?: CommentDTO) => void;
 };
 
 const LONGEST = 1000;
@@ -65,7 +67,8 @@ export function CommentInput({
   onChangeHasText,
   onRegisterSuccess,
 }: CommentInputProps) {
-  const { features, inputValueRef, takesGifts, targetId, targetType, unanswered } = useCommentStaticContext();
+  const { controller, features, inputValueRef, returned, takesGifts, targetId, targetType } =
+    useCommentStaticContext();
   const { colors } = useColors();
   const { isGuest, runGate } = useGateAction();
   const inputRef = useRef<TextInput>(null);
@@ -73,6 +76,8 @@ export function CommentInput({
   const [text, setText] = useState(() => inputValueRef.current);
   useFieldAfterKeys(inputRef, text);
   const { gift, isAsking, choose, remove } = useCommentGift();
+  const [returnedCard, setReturnedCard] = useState(returned?.endingCard);
+  const card = endingCard ?? returnedCard;
   const { isSending, register } = useRegisterComment(isReply);
   const bar = useCommentBar();
 
@@ -80,6 +85,7 @@ export function CommentInput({
     setText(next);
     inputValueRef.current = next;
     onChangeHasText?.(next !== "");
+    if (!next && returned) controller.forgetReturned(parentId);
   }
   useEffect(
     () => keepForSignIn({ targetType, targetId, parentId }, () => inputValueRef.current),
@@ -89,30 +95,46 @@ export function CommentInput({
   async function post(draft: CommentDraft) {
     // What is on its way can be left.
     onChangeHasText?.(false);
-    const comment = await register(draft, gift);
-    if (!comment) return onChangeHasText?.(true);
+    const posted = await register(draft, gift);
+    if (!posted) return onChangeHasText?.(true);
     change("");
     remove();
+    setReturnedCard(undefined);
     Keyboard.dismiss();
-    onRegisterSuccess?.(comment);
+    onRegisterSuccess?.(posted.comment);
   }
   const send = useDebouncedCallback(async () => {
     if (text === "") return;
     if (isGuest) return enter();
-    await post({ content: text, endingCard, parentId });
+    await post({ content: text, endingCard: card, parentId });
   });
-  const finishEarlier = useEffectEvent(() => unanswered?.isOpen && post(unanswered.draft));
-  useEffect(() => void finishEarlier(), []);
 
   if (features.restrictUserCommenting) return null;
   const slot = asElement(header);
   const isOff = bar.isBlocked || isSending;
   return (
     <View style={[styles.frame, { borderTopColor: colors.border }]}>
+      <OpenComments parentId={parentId} />
       <TextArea.Container value={text} onChangeText={change} maxLength={LONGEST}>
-        {(gift > 0 || slot) && (
+        {(gift > 0 || slot || card) && (
           <TextArea.Header style={styles.header}>
-            {gift > 0 && <GiftChip amount={gift} disabled={isOff} onRemove={remove} />}
+            {gift > 0 && (
+              <InputChip
+                icon={<PebbitIcon width={16} height={16} />}
+                label={`${gift}개`}
+                removeLabel="선물 빼기"
+                disabled={isOff}
+                onRemove={remove}
+              />
+            )}
+            {card && !endingCard && (
+              <InputChip
+                label="엔딩 카드"
+                removeLabel="엔딩 카드 빼기"
+                disabled={isOff}
+                onRemove={() => setReturnedCard(undefined)}
+              />
+            )}
             {slot}
           </TextArea.Header>
         )}
@@ -126,7 +148,6 @@ export function CommentInput({
           style={styles.input}
         />
         <TextArea.Footer direction="column" align="stretch" style={styles.footer}>
-          {isSending && <WaitingNote />}
           {asElement(bottomAbove)}
           <HStack justifyContent="space-between" alignItems="center">
             {asElement(bottomLeft) ?? <View />}

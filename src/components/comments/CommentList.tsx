@@ -38,8 +38,8 @@ export function CommentList({
   const [isMine, setMine] = useState(false);
   const [takesGifts, setTakesGifts] = useState(false);
   const [prefill] = useState(() => readCommentPrefill({ targetType, targetId, parentId }));
-  const [unanswered] = useState(() => (prefill ? undefined : controller.findUnanswered(parentId)));
-  const inputValueRef = useRef(unanswered?.draft.content ?? prefill);
+  const [returned] = useState(() => (prefill ? undefined : controller.findReturned(parentId)));
+  const inputValueRef = useRef(returned?.content ?? prefill);
 
   useEffect(() => clearCommentRedirect({ targetType, targetId, parentId }), [targetType, targetId, parentId]);
   const askWhoseItIs = useEffectEvent(() => {
@@ -56,7 +56,7 @@ export function CommentList({
       features={features}
       endings={endings}
       inputValueRef={inputValueRef}
-      unanswered={unanswered}
+      returned={returned}
       isMine={isMine}
       takesGifts={takesGifts}
       onStartEditing={scroll.scrollToComment}

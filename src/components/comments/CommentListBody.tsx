@@ -158,7 +158,7 @@ export function CommentListBody({
           guestRedirect={guestRedirect}
           onChangeHasText={setHasText}
           onRegisterSuccess={(comment) => {
-            scroll.awaitComment(comment._id);
+            if (comment) scroll.awaitComment(comment._id);
             onCommentRegisterSuccess?.(comment);
           }}
         />

@@ -4,9 +4,9 @@ import { useCommentStaticContext } from "./CommentStaticContext";
 
 /** The pebbits that go with a comment that is being written. */
 export function useCommentGift() {
-  const { analytics, unanswered } = useCommentStaticContext();
+  const { analytics, returned } = useCommentStaticContext();
   const { isAsking, openGiftSheet } = useGiftSheet();
-  const [gift, setGift] = useState(unanswered?.draft.supportPebbitQuantity ?? 0);
+  const [gift, setGift] = useState(returned?.supportPebbitQuantity ?? 0);
 
   const choose = () =>
     openGiftSheet({

@@ -11,7 +11,7 @@ import { useCommentStaticContext } from "./CommentStaticContext";
 
 const LEAST_GIFT = 100;
 
-/** Writes one comment at a time. Gives it back, or nothing after a failure, which has been told then. */
+/** Writes one comment at a time. Gives it back, if its answer isn't late, or nothing after a refusal, which has been told then. */
 export function useRegisterComment(isReply: boolean) {
   const { analytics, controller } = useCommentStaticContext();
   const toast = useToast();
@@ -20,7 +20,7 @@ export function useRegisterComment(isReply: boolean) {
   const isBusy = useRef(false);
   const [isSending, setSending] = useState(false);
 
-  async function register(draft: CommentDraft, gift: number): Promise<CommentDTO | undefined> {
+  async function register(draft: CommentDraft, gift: number): Promise<{ comment?: CommentDTO } | undefined> {
     if (isBusy.current) return;
     isBusy.current = true;
     setSending(true);
@@ -36,9 +36,9 @@ export function useRegisterComment(isReply: boolean) {
         { ...draft, ...(isGiven && { supportPebbitQuantity: gift }) },
         isMounted,
       );
-      if (isGiven) analytics.logDonationDone({ donation_count: gift });
-      analytics.logWriteDone(props);
-      return comment;
+      if (comment && isGiven) analytics.logDonationDone({ donation_count: gift });
+      if (comment) analytics.logWriteDone(props);
+      return { comment };
     } catch (error) {
       if (!isMounted()) return;
       // What else a failed answer says is for developers.

@@ -14,7 +14,7 @@ export type SharedEnding = {
   rarityImageUrl?: string;
 };
 
-/** Posts an ending as a comment on its story, one at a time. Tells whether it stands. */
+/** Posts an ending as a comment on its story, one at a time. Tells whether its sheet has done its part. */
 export function useRegisterEnding(
   storyId: string,
   { endingCardId, epilogueId, rarity, title }: SharedEnding,
@@ -34,8 +34,7 @@ export function useRegisterEnding(
     const props = { ...getEndingProps(endingCard), is_reply: false, write_type: "create" as const };
     logWrite(props);
     try {
-      await controller.register({ content, endingCard }, isMounted);
-      logWriteDone(props);
+      if (await controller.register({ content, endingCard }, isMounted)) logWriteDone(props);
       return true;
     } catch {
       if (isMounted()) toast({ title: "댓글 등록에 실패했어요" });

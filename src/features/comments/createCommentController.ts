@@ -2,22 +2,17 @@ import type { QueryClient } from "@tanstack/react-query";
 import { Dialog } from "@/components/common/popups/Dialog";
 import { refreshBalances } from "@/features/wallet/refreshBalances";
 import { createSwitchDesk } from "@/lib/createSwitchDesk";
-import { getFingerprint } from "@/lib/getFingerprint";
 import { ApiInstance } from "@/services/http/ApiInstance";
-import { isPassingFailure } from "@/services/http/errors";
-import { sendOnce } from "@/services/http/sendOnce";
-import { wasAnswered } from "@/services/http/wasAnswered";
+import { placeOrder } from "@/services/http/placeOrder";
 import { navigationRef } from "@/services/navigation/navigationRef";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
-import { userStorage } from "@/services/storage/userStorage";
 import { getCommentPath, getCommentsPath } from "./api/commentPaths";
-import { postComment } from "./api/postComment";
+import { getCommentOrder, getCommentPlace, returnComment } from "./commentOrders";
 import { createCommentCache } from "./createCommentCache";
 import type { CommentController, CommentDraft, CommentDTO } from "./records";
-import { tellOfLostComment } from "./tellOfLostComment";
+import { returnedComments } from "./returnedComments";
 import { type CommentTarget, getCommentThread } from "./threads/getCommentThread";
 import { toAttachment } from "./toAttachment";
-import { unansweredComments } from "./unansweredComments";
 
 type Tools = {
   queryClient: QueryClient;
@@ -26,12 +21,6 @@ type Tools = {
 };
 
 const turnLike = createSwitchDesk();
-/** Comments on their way: a thread that is left and opened again waits for the same ones. */
-const posting = new Map<string, { posted: Promise<CommentDTO>; holders: (() => boolean)[] }>();
-// Whoever has signed out is never told what became of them.
-useCurrentUserStore.subscribe(
-  ({ currentUser }, before) => currentUser?.id !== before.currentUser?.id && posting.clear(),
-);
 
 const setLiked = (isLiked: boolean) => (comment: CommentDTO) =>
   comment.isLiked === isLiked
@@ -51,41 +40,31 @@ export function createCommentController(
   const cache = createCommentCache(queryClient, thread);
   const getSubject = () => thread.getSubject((query) => queryClient.ensureQueryData(query));
   const getPath = (commentId: string, action = "") => getCommentPath(target, commentId) + action;
-  const getPlace = (parentId = "") => `${getCommentsPath(target)} ${parentId} `;
+  const getPlace = (parentId?: string) => getCommentPlace(getCommentsPath(target), parentId);
 
-  /**
-   * What was pressed is posted as it was then, with its gift: it is sent until there is an answer, also when its screen
-   * has been left, and at the next start. Other comments have writes of their own. A refused one goes back to the field
-   * that holds it, or waits for the next one there.
-   */
-  async function post(to: string, draft: CommentDraft, isHeld: () => boolean) {
-    let isLate = false;
-    unansweredComments.set(to, { target, draft });
-    const send = (writeKey: string) =>
-      postComment(target, draft, writeKey).catch((error) => {
-        if (!isLate && isPassingFailure(error))
-          toast({ title: "연결이 불안정해요. 다시 연결되면 댓글을 등록할게요" });
+  const post = (draft: CommentDraft, isHeld: () => boolean) =>
+    new Promise<CommentDTO | undefined>((resolve, reject) => {
+      const order = getCommentOrder(getCommentsPath(target), draft);
+      let isLate = false;
+      const answer = placeOrder<CommentDTO>(order, () => {
         isLate = true;
-        throw error;
+        resolve(undefined);
       });
-    // While nobody knows whether a gift was given, its comment isn't there to be changed and sent anew.
-    const mayEnd = () => isHeld() && !draft.supportPebbitQuantity;
-    try {
-      const { result, isEarlier } = await sendOnce({ to }, send, mayEnd);
-      unansweredComments.set(to, undefined);
-      toast({ title: "댓글이 등록되었어요" });
-      cache.count(1);
-      if (draft.parentId) cache.patch(draft.parentId, countReplies(1));
-      void show(result, isLate || isEarlier).catch(() => {});
-      return result;
-    } catch (error) {
-      if (isHeld()) unansweredComments.set(to, undefined);
-      else if (wasAnswered(error)) tellOfLostComment(draft.content, error);
-      throw error;
-    } finally {
-      if (draft.supportPebbitQuantity) void refreshBalances(queryClient);
-    }
-  }
+      const tellOutcome = answer.then(
+        (comment) => {
+          toast({ title: "댓글이 등록되었어요" });
+          cache.count(1);
+          if (draft.parentId) cache.patch(draft.parentId, countReplies(1));
+          void show(comment, isLate).catch(() => {});
+          resolve(comment);
+        },
+        (error) => {
+          if (isLate || !isHeld()) returnComment(order, error);
+          reject(error);
+        },
+      );
+      if (draft.supportPebbitQuantity) void tellOutcome.then(() => refreshBalances(queryClient));
+    });
 
   async function show(comment: CommentDTO, isLate: boolean) {
     await cache.reload();
@@ -130,25 +109,17 @@ export function createCommentController(
     },
     getIsMine,
     getTakesGifts: async () => !(await getSubject()).hasMakerLeft && !(await getIsMine()),
-    findUnanswered: (parentId) => unansweredComments.find(getPlace(parentId)),
-    register({ endingCard, parentId, ...words }, isHeld = () => false) {
-      const draft = {
-        ...words,
-        ...(endingCard && { endingCard: toAttachment(endingCard) }),
-        ...(parentId && { parentId }),
-      };
-      const to = getPlace(parentId) + getFingerprint(JSON.stringify(draft));
-      const place = userStorage.inSpace(to);
-      let comment = posting.get(place);
-      if (!comment) {
-        const holders: (() => boolean)[] = [];
-        const posted = post(to, draft, () => holders.some((holds) => holds()));
-        comment = { posted: posted.finally(() => posting.delete(place)), holders };
-        posting.set(place, comment);
-      }
-      comment.holders.push(isHeld);
-      return comment.posted;
-    },
+    findReturned: (parentId) => returnedComments.find(getPlace(parentId)),
+    forgetReturned: (parentId) => returnedComments.set(getPlace(parentId), undefined),
+    register: ({ endingCard, parentId, ...words }, isHeld = () => false) =>
+      post(
+        {
+          ...words,
+          ...(endingCard && { endingCard: toAttachment(endingCard) }),
+          ...(parentId && { parentId }),
+        },
+        isHeld,
+      ),
     async updateContent(commentId, content, endingCard) {
       await tellFailure(
         ApiInstance.Tavio.patch(getPath(commentId), {

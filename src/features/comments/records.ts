@@ -113,13 +113,6 @@ export type CommentDraft = {
   supportPebbitQuantity?: number;
 };
 
-/** Sent before, and perhaps never arrived. */
-export type UnansweredComment = {
-  draft: CommentDraft;
-  /** Registered as it stands, it is posted once. Else it is only a draft again. */
-  isOpen: boolean;
-};
-
 /** All that can be done in one thread. What comes of it is told to the reader. */
 export type CommentController = {
   getAnalyticsBaseProps: () => Promise<CommentAnalyticsBaseProps>;
@@ -128,11 +121,13 @@ export type CommentController = {
   /** Whether there is somebody, not the viewer, who can be given something. */
   getTakesGifts: () => Promise<boolean>;
   /**
-   * Lasts until there is an answer, however bad the line is. Who registers the same meanwhile gets that one. While
-   * `isHeld`, its words are where their writer sees them: a failure is the caller's to tell.
+   * Gives nothing when the answer is late: then the field is free, and its writer is told once it is known. While
+   * `isHeld`, the words are where their writer sees them: a refusal is the caller's to tell.
    */
-  register: (draft: CommentDraft, isHeld?: () => boolean) => Promise<CommentDTO>;
-  findUnanswered: (parentId?: string) => UnansweredComment | undefined;
+  register: (draft: CommentDraft, isHeld?: () => boolean) => Promise<CommentDTO | undefined>;
+  /** What was refused after its writer had left, until it is written anew. */
+  findReturned: (parentId?: string) => CommentDraft | undefined;
+  forgetReturned: (parentId?: string) => void;
   /** Without `endingCard` the attached one stays, with null it goes. */
   updateContent: (
     commentId: string,

@@ -16,6 +16,7 @@ import { useEpisodeChatPullToGenerateGuideModalStore } from "@/features/storyCha
 import { useAdultTransitionAlertStore } from "@/features/storyDetail/useAdultTransitionAlertStore";
 import { useWelcomeMissionStore } from "@/features/welcomeMission/useWelcomeMissionStore";
 import { clearImageCaches } from "@/platform/imageCache";
+import { forgetOrdersInWords, OPEN_ORDERS } from "@/services/http/placeOrder";
 import { OPEN_WRITES } from "@/services/http/sendOnce";
 import { keptUser } from "@/services/session/keptUser";
 import { userStorage } from "@/services/storage/userStorage";
@@ -32,7 +33,8 @@ function forgetConsents() {
 export function forgetPerson() {
   const person = keptUser.get();
   if (person) userStorage.signIn(person.zorliUid);
-  userStorage.clearAllBut(OPEN_WRITES, UNSAVED_WORKS);
+  forgetOrdersInWords();
+  userStorage.clearAllBut(OPEN_WRITES, OPEN_ORDERS, UNSAVED_WORKS);
   userStorage.signOut();
   keptUser.forget();
   resetOnboardingStore();

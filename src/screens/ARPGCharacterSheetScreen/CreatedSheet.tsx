@@ -26,12 +26,14 @@ export function CreatedSheet(draft: Draft) {
   const { gameId } = draft.characterData;
   const navigation = useRootNavigation();
   const isInFront = useIsScreenFocused();
-  const { hasFailed } = useCreatedCharacter(draft);
-  const [isLeaving, setIsLeaving] = useState(false);
+  const { hasFailed, isLate } = useCreatedCharacter(draft);
+  const [isSure, setIsSure] = useState(false);
+  // It comes into the list of cards by itself.
+  const isLeaving = isSure || (isLate && !draft.cardId);
   useLeaveGuard({
     isOn: !isLeaving && !hasFailed,
     async ask() {
-      if (await askToLeave()) setIsLeaving(true);
+      if (await askToLeave()) setIsSure(true);
       // The way out is another than back.
       return false;
     },

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from "react";
+import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { usePostARPGCharacterCard } from "@/features/arpg/sheet/usePostARPGCharacterCard";
 import type { AppParamList } from "@/services/navigation/routes";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
@@ -8,8 +8,10 @@ export type Draft = Extract<AppParamList["ARPGCharacterSheetScreen"], { mode: "c
 /** Has the draft's character made, unless that has been done: the browser's "forward" opens the same page again. */
 export function useCreatedCharacter({ characterData, creationKey, cardId }: Draft) {
   const navigation = useRootNavigation();
-  const { mutate, isError } = usePostARPGCharacterCard((card) =>
-    navigation.setParams("ARPGCharacterSheetScreen", { cardId: card._id }),
+  const [isLate, setLate] = useState(false);
+  const { mutate, isError } = usePostARPGCharacterCard(
+    (card) => navigation.setParams("ARPGCharacterSheetScreen", { cardId: card._id }),
+    () => setLate(true),
   );
   const hasBegun = useRef(false);
   const create = useEffectEvent(() => {
@@ -18,5 +20,5 @@ export function useCreatedCharacter({ characterData, creationKey, cardId }: Draf
     mutate({ characterData, creationKey });
   });
   useEffect(() => create(), []);
-  return { hasFailed: isError };
+  return { hasFailed: isError, isLate };
 }

@@ -14,8 +14,6 @@ type Options = {
   snapshotId: string;
   epilogueId: string;
   price: number;
-  /** The card that stood in the room when this one was ordered. */
-  seenImageUrl?: string;
   onRequested: () => void;
 };
 
@@ -25,17 +23,16 @@ const IS_MADE_ALREADY = 409;
 const begun = new WeakSet<Options["onRequested"]>();
 
 /** Has a card made as soon as its screen opens, unless one is being made already. */
-export function useOwnCard({ storyId, snapshotId, epilogueId, price, seenImageUrl, onRequested }: Options) {
+export function useOwnCard({ storyId, snapshotId, epilogueId, price, onRequested }: Options) {
   const queryClient = useQueryClient();
   const navigation = useRootNavigation();
   const reloadEpilogue = () =>
     void queryClient.invalidateQueries({ queryKey: collectedEndingsQueryKeys.getCollectedEpilogue._def });
   const explainRefusal = useExplainCardRefusal({ onLeave: () => navigation.goBack() });
   const { epilogue, isFetching } = useGetCollectedEpilogue({ snapshotId, epilogueId });
-  const { generate, isPending, requestId } = useGenerateCustomEndingCard({
+  const { generate, order, requestId } = useGenerateCustomEndingCard({
     storyId,
     epilogueId,
-    seen: seenImageUrl,
     onSuccess: onRequested,
     onError(error) {
       const isConflict = error instanceof NetworkError && error.metadata.statusCode === IS_MADE_ALREADY;
@@ -66,8 +63,10 @@ export function useOwnCard({ storyId, snapshotId, epilogueId, price, seenImageUr
       onRequested();
     },
     generate,
-    isMaking: isPending || isPolling,
-    hasFailed: isFailed && !isPending,
+    isMaking: order === "new" || isPolling,
+    /** While nobody knows yet whether another one is made. */
+    order,
+    hasFailed: isFailed && !order,
     /** The new picture is there before the epilogue has been read anew. */
     imageUrl: isCompleted && epilogue?.endingCardCount === 1 ? imageUrl : primaryEndingCard?.endingImageUrl,
   };

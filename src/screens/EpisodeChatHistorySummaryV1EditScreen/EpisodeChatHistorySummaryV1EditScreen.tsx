@@ -12,10 +12,12 @@ import { askWithDialog } from "@/components/common/popups/askWithDialog";
 import { Dialog } from "@/components/common/popups/Dialog";
 import { SummaryHeading } from "@/components/storyChat/memory/SummaryHeading";
 import { SummaryHistoryButton } from "@/components/storyChat/memory/SummaryHistoryButton";
+import { getSummaryPath } from "@/features/storyChat/memory/api/putChatRoomSummaryV1";
 import { usePutChatRoomSummaryV1 } from "@/features/storyChat/memory/usePutChatRoomSummaryV1";
 import { useGetPebbitCosts } from "@/features/wallet/useGetPebbitCosts";
 import { USUAL_COSTS } from "@/lib/USUAL_COSTS";
 import { Analytics } from "@/services/analytics/Analytics";
+import { useOrderState } from "@/services/http/placeOrder";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 import { PebbitCostBadge } from "./components/PebbitCostBadge";
 
@@ -41,7 +43,7 @@ export default function EpisodeChatHistorySummaryV1EditScreen() {
       service_detail: "chat",
     });
   const [isSaved, setIsSaved] = useState(false);
-  const { mutate, isPending } = usePutChatRoomSummaryV1({
+  const { mutate } = usePutChatRoomSummaryV1({
     onSuccess() {
       logEvent("done_chat_history_summary_edit");
       setIsSaved(true);
@@ -54,10 +56,12 @@ export default function EpisodeChatHistorySummaryV1EditScreen() {
     fontColor: "lineGray1",
   });
   const isChanged = text !== summary;
+  const order = useOrderState(getSummaryPath(chatId));
 
   const leave = useLeaveGuard({
-    isOn: isChanged && !isSaved,
-    isSaving: isPending,
+    // What is on its way is saved without its writer, however late.
+    isOn: isChanged && !isSaved && order !== "late",
+    isSaving: order === "new",
     ask: () =>
       askWithDialog({
         title: "수정을 취소하시겠어요?",
@@ -83,7 +87,12 @@ export default function EpisodeChatHistorySummaryV1EditScreen() {
     <KeyboardScreenLayout
       stickyBottomBgColor="card"
       StickyBottomComponent={
-        <BottomButton label="저장" disabled={!isChanged || isSaved} loading={isPending} onPress={askToSave} />
+        <BottomButton
+          label="저장"
+          disabled={!isChanged || isSaved}
+          loading={order !== undefined}
+          onPress={askToSave}
+        />
       }
     >
       <TopNavigation
@@ -108,7 +117,7 @@ export default function EpisodeChatHistorySummaryV1EditScreen() {
             accessibilityLabel="요약 메모리"
             value={text}
             onChangeText={setText}
-            editable={!isPending}
+            editable={order === undefined}
             maxLength={LENGTH}
             textAlignVertical="top"
             style={[textStyle, styles.input]}

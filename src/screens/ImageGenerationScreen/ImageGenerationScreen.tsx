@@ -28,11 +28,7 @@ export default function ImageGenerationScreen() {
   const showTab = (type: ImageGenerationType) => setTabIndex(TABS.indexOf(type));
   const pickAndUpload = useOriginImageUpload();
   useImageGenerationNotice();
-  const tabs = [generate, variation];
-  usePreventExitWhenImageGenerating(
-    tabs.some(({ isWaiting }) => isWaiting),
-    !tabs.some(({ isOrdering }) => isOrdering),
-  );
+  usePreventExitWhenImageGenerating(generate.isWaiting || variation.isWaiting);
 
   const shown = tabIndex === 0 ? generate : variation;
   const actions: ResultActions = {

@@ -1,13 +1,13 @@
 import { useState } from "react";
 import { askWithDialog } from "@/components/common/popups/askWithDialog";
 import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
-import { unansweredComments } from "@/features/comments/unansweredComments";
+import { hasOpenComments } from "@/features/comments/commentOrders";
 import { useUnsetUserSession } from "@/features/signIn/unsetUserSession";
 
 const askToLoseComments = () =>
   askWithDialog({
-    title: "아직 등록되지 않은 댓글이 있어요",
-    description: "로그아웃하면 이 댓글은 사라져요",
+    title: "아직 등록을 확인하지 못한 댓글이 있어요",
+    description: "로그아웃하면 등록되지 않을 수 있어요",
     primaryActionLabel: "로그아웃",
     secondaryActionLabel: "취소",
   });
@@ -19,7 +19,7 @@ export function useLogout() {
   const [isLoggingOut, setIsLoggingOut] = useState(false);
 
   async function logout() {
-    if (!unansweredComments.isEmpty() && !(await askToLoseComments())) return;
+    if (hasOpenComments() && !(await askToLoseComments())) return;
     setIsLoggingOut(true);
     unsetUserSession().catch((error) => {
       setIsLoggingOut(false);

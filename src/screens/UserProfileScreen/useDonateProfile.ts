@@ -3,14 +3,14 @@ import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandle
 import { useToast } from "@/components/common/popups/useToast";
 import { useGiftSheet } from "@/components/gifts/useGiftSheet";
 import { useGateAction } from "@/features/session/useGateAction";
-import { givePebbits } from "@/features/userProfile/givePebbits";
+import { getGiftPlace, postProfileDonation } from "@/features/userProfile/api/postProfileDonation";
 import type { UserProfile } from "@/features/userProfile/records";
 import { isShortOfPebbits } from "@/features/wallet/isShortOfPebbits";
 import { refreshBalances } from "@/features/wallet/refreshBalances";
 import { useIapStore } from "@/features/wallet/useIapStore";
 import { Analytics } from "@/services/analytics/Analytics";
 import type { EventProperties } from "@/services/analytics/constants";
-import { wasAnswered } from "@/services/http/wasAnswered";
+import { useOrderState } from "@/services/http/placeOrder";
 
 const SCREEN = { screen_name: "UserProfileScreen" };
 
@@ -32,23 +32,23 @@ export function useDonateProfile({ userProfile }: { userProfile?: UserProfile })
       ...properties,
     });
   const gift = useMutation({
-    mutationFn: givePebbits,
-    onSuccess({ isEarlier }, { quantity }) {
-      toast({ title: isEarlier ? "앞서 보낸 선물이 전달되었어요." : "선물이 완료되었어요!" });
+    mutationFn: postProfileDonation,
+    onSuccess(_answer, { quantity }) {
+      toast({ title: "선물이 완료되었어요!" });
       log("done_character_donation", { ...name, donation_count: quantity });
     },
     onError(error) {
-      if (wasAnswered(error)) handleErrorWithToast(error);
-      else toast({ title: "선물 결과를 확인하지 못했어요.\n같은 금액은 다시 눌러도 한 번만 선물돼요." });
+      handleErrorWithToast(error);
       if (isShortOfPebbits(error)) useIapStore.getState().showIapSheet();
     },
-    // Also after a failure: the gift may have arrived, and only the answer been lost.
     onSettled: () => void refreshBalances(queryClient),
   });
 
+  const isGiving = useOrderState(getGiftPlace(userProfile)) !== undefined;
+
   const onPressDonate = gateAction(
     () => {
-      if (!userProfile || gift.isPending) return;
+      if (!userProfile || isGiving) return;
       void openGiftSheet({
         onOpen: (info) => log("expose_donation_modal", { ...name, ...info }),
         onAdd: (step) => log("click_donation_count_btn", step),
@@ -58,5 +58,5 @@ export function useDonateProfile({ userProfile }: { userProfile?: UserProfile })
     },
     { onAttempt: () => log("click_donation_btn") },
   );
-  return { onPressDonate, isGiving: isAsking || gift.isPending };
+  return { onPressDonate, isGiving: isAsking || isGiving };
 }

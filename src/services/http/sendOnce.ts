@@ -1,7 +1,6 @@
 import { getFingerprint } from "@/lib/getFingerprint";
 import { uuid } from "@/lib/uuid";
 import { jsonParseSafely } from "@/lib/value";
-import { untilAnswered } from "@/services/query/untilAnswered";
 import { userStorage } from "@/services/storage/userStorage";
 import { wasAnswered } from "./wasAnswered";
 
@@ -9,21 +8,17 @@ import { wasAnswered } from "./wasAnswered";
 export const OPEN_WRITES = "open-writes";
 /** So long the server knows a key. */
 const KEEP_MS = 24 * 60 * 60 * 1000;
-/** So long it may be at work on a write. */
-const WORK_MS = 60_000;
 
-export type Write = {
+type Write = {
   /** What is written to. The next write to it closes the one before. */
   to: string;
-  /** What is written, and what its writer saw there: once either is another, so is the write. */
+  /** What is written: once it is another, so is the write. */
   as?: string;
-  /** Where what is written has one of its own. */
-  writeKey?: string;
 };
 type OpenWrite = { fingerprint: string; writeKey: string; since: number };
 
 /**
- * What this window has sent or taken up, and not seen answered. Another window may have finished it since: here it
+ * What this window has sent and not seen answered. Another window may have finished it since: here it
  * still looks open, and is the same write.
  */
 const own = new Map<string, OpenWrite>();
@@ -51,40 +46,22 @@ function findOpen({ to, as = "" }: Write): OpenWrite | undefined {
   );
 }
 
-/** Whether the server may still be at work on something that was sent before this start. */
-export const hasLateWrite = () => Object.values(readOpen()).some(({ since }) => Date.now() - since < WORK_MS);
-
-/**
- * Takes up a write of an earlier visit or of another window, if nobody knows yet whether it was done. Sent again, it
- * is finished.
- */
-export function takeUp(write: Write): boolean {
-  const known = findOpen(write);
-  if (known) own.set(userStorage.inSpace(write.to), known);
-  return known !== undefined;
-}
-
 /**
  * Sends a write under a key that lasts until its fate is known here: sent again after a lost answer, even by way of a
- * reload or of another window, it is finished and not done twice. Tells whether it has only finished an earlier one.
- *
- * What is paid for, or carries words, names `isAwaited`: whether somebody waits for it. It is repeated until it is
- * answered, and stays the same write whatever else is written meanwhile.
+ * reload or of another window, it is finished and not done twice. For what is given: what costs something, or carries
+ * words, is an order.
  */
 export async function sendOnce<Result>(
   write: Write,
   send: (writeKey: string) => Promise<Result>,
-  isAwaited?: () => boolean,
-): Promise<{ result: Result; isEarlier: boolean }> {
-  const { to, as = "", writeKey = uuid() } = write;
-  const known = findOpen(write);
-  const current = known ?? { fingerprint: getFingerprint(as), writeKey, since: Date.now() };
+): Promise<Result> {
+  const { to, as = "" } = write;
+  const current = findOpen(write) ?? { fingerprint: getFingerprint(as), writeKey: uuid(), since: Date.now() };
   open(to, current);
-  const work = () => send(current.writeKey);
   try {
-    const result = await (isAwaited ? untilAnswered(work, isAwaited) : work());
+    const result = await send(current.writeKey);
     close(to, current.writeKey);
-    return { result, isEarlier: known !== undefined };
+    return result;
   } catch (error) {
     if (wasAnswered(error)) close(to, current.writeKey);
     throw error;

@@ -1,5 +1,14 @@
 import { NetworkError } from "./NetworkError";
 
-/** Whether the server has refused a write. After any other failure it may have done it, and only the answer been lost. */
-export const wasAnswered = (error: unknown): boolean =>
-  error instanceof NetworkError && error.metadata.statusCode !== undefined && error.metadata.statusCode < 500;
+/** They speak of the session or of the way to the service, not of the write. */
+const SAY_NOTHING = [401, 408, 429];
+
+/**
+ * Whether the service itself has refused a write, which it does with a reason. After any other failure it may have done
+ * it, and only the answer been lost.
+ */
+export function wasAnswered(error: unknown): boolean {
+  if (!(error instanceof NetworkError)) return false;
+  const { statusCode = 500, response } = error.metadata;
+  return statusCode < 500 && !SAY_NOTHING.includes(statusCode) && Boolean(response?.message);
+}

@@ -1,5 +1,4 @@
 import { focusManager, onlineManager } from "@tanstack/react-query";
-import { AxiosError } from "axios";
 import { NetworkError } from "@/services/http/NetworkError";
 import { untilAnswered } from "./untilAnswered";
 
@@ -34,19 +33,4 @@ test("takes a refusal for an answer", async () => {
   const ask = jest.fn().mockRejectedValue(fail(409));
   await expect(untilAnswered(ask)).rejects.toMatchObject({ metadata: { statusCode: 409 } });
   expect(ask).toHaveBeenCalledTimes(1);
-});
-
-test("a server that goes on failing is told to whoever waits, a lost line isn't", async () => {
-  const ask = jest.fn().mockRejectedValue(fail(500));
-  const told = jest.fn();
-  untilAnswered(ask, () => true).catch(told);
-  untilAnswered(ask).catch(told);
-  untilAnswered(
-    () => Promise.reject(new AxiosError("", AxiosError.ERR_NETWORK)),
-    () => true,
-  ).catch(told);
-  await jest.advanceTimersByTimeAsync(30_000);
-  expect(told).not.toHaveBeenCalled();
-  await jest.advanceTimersByTimeAsync(600_000);
-  expect(told).toHaveBeenCalledTimes(1);
 });

@@ -1,4 +1,5 @@
 import { getUserId, request } from "./bridge.js";
+import { createId } from "./createId.js";
 
 /** So long the server knows a key. */
 const KEEP_MS = 24 * 60 * 60 * 1000;
@@ -8,8 +9,6 @@ const KEEP_MS = 24 * 60 * 60 * 1000;
  * remembers it for the next visit.
  */
 const MEMORIES = [sessionStorage, localStorage];
-
-const createKey = () => crypto.randomUUID?.() ?? `${Date.now()}-${Math.random()}`;
 
 /** What stays on the device names no card. */
 const getPlace = async (name) => `open-order ${await getUserId()} ${name}`;
@@ -27,7 +26,7 @@ function readOpen(memory, place) {
 export async function order(name, path, body) {
   const place = await getPlace(name);
   const known = MEMORIES.map((memory) => readOpen(memory, place)).find(Boolean);
-  const current = known ?? { key: createKey(), since: Date.now() };
+  const current = known ?? { key: createId(), since: Date.now() };
   for (const memory of MEMORIES) memory.setItem(place, JSON.stringify(current));
   const close = () => {
     for (const memory of MEMORIES) if (readOpen(memory, place)?.key === current.key) memory.removeItem(place);

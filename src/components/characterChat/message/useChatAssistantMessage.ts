@@ -7,6 +7,7 @@ import {
 } from "@/features/characterChat/contexts/CharacterChatLogicContext";
 import { useCharacterChatSocket } from "@/features/characterChat/contexts/CharacterChatSocketContext";
 import type { CharacterChatMessage } from "@/features/characterChat/records";
+import { useHasSituationImage } from "@/features/chat/situationImages/useHasSituationImage";
 import { useStreamingPhase } from "@/features/chatEngine/answers/useStreamingAnswerStore";
 import { useChangedMessage } from "@/features/chatEngine/drafts/useChangedMessage";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
@@ -42,7 +43,8 @@ export function useChatAssistantMessage({ group, hideImage, blocked }: ChatMessa
   /** Buttons stand under the newest answer, once it is whole. */
   const isAtRest = isFirstGroup && !blocked && phase === undefined && message.role !== "streaming";
   const isAnswer = message.role === "assistant";
-  const hasGeneratedSituationImage = isAnswer && Boolean(message.situationImages?.length);
+  const hasSituationImage = useHasSituationImage(message);
+  const hasGeneratedSituationImage = isAnswer && hasSituationImage;
   const canShowPictures = !hideImage && isActive;
 
   const pick = (index: number) => {

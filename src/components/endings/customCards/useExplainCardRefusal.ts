@@ -13,7 +13,8 @@ export function useExplainCardRefusal({ onLeave, logPressAction = () => {} }: Op
   const explainRetiredModel = useDeprecatedChatModelDialog();
   return function explain(error: Error) {
     if (hasOtherPrice(error)) return void toast({ title: error.userMessage });
-    const status = error instanceof NetworkError ? error.metadata.statusCode : undefined;
+    if (!(error instanceof NetworkError)) return;
+    const status = error.metadata.statusCode;
     if (status === 402) return explainShortBalance();
     if (status === 410) return explainRetiredModel({ logPressAction, onConfirm: onLeave });
     // Ordered in another window: it comes here, too.

@@ -2,6 +2,7 @@ import type { ReactNode } from "react";
 import { usePartialCopy } from "@/components/chat/partialCopy/usePartialCopy";
 import { useToast } from "@/components/common/popups/useToast";
 import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
+import { useHasSituationImage } from "@/features/chat/situationImages/useHasSituationImage";
 import { useStreamingPhase } from "@/features/chatEngine/answers/useStreamingAnswerStore";
 import { useChangedMessage } from "@/features/chatEngine/drafts/useChangedMessage";
 import { useSelectedVersionStore } from "@/features/chatEngine/messages/useSelectedVersionStore";
@@ -117,6 +118,7 @@ export function EpisodeChatMessageProvider({
       }),
   };
 
+  const hasSituationImage = useHasSituationImage(message);
   return (
     <EpisodeChatMessageActionContext value={action}>
       <EpisodeChatMessageStateContext
@@ -128,7 +130,7 @@ export function EpisodeChatMessageProvider({
           showStreamLoading: writing === "waiting",
           hasActionPlace,
           showSocketAction: hasActionPlace && streamingStatus === EpisodeChatStreamingStatus.READY,
-          hasSituationImage: (message.situationImages?.length ?? 0) > 0,
+          hasSituationImage,
           isContextMenuDisabled: writing !== undefined || isSaving,
           isSaving,
         }}

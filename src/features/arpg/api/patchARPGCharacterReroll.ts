@@ -1,12 +1,9 @@
 import type { ARPGCardParams } from "@/features/arpg/records/game";
-import { ApiInstance } from "@/services/http/ApiInstance";
 import { apiPath } from "@/services/http/apiPath";
-import { requestOnce } from "@/services/http/requestOnce";
+import { placeOrder } from "@/services/http/placeOrder";
 
-/** Makes another character out of the one that the player has `seen`. */
-export const patchARPGCharacterReroll = ({ gameId, cardId }: ARPGCardParams, seen?: object) =>
-  requestOnce<void>(ApiInstance.TavioGen, {
-    method: "patch",
-    url: apiPath`/games/${gameId}/character-cards/${cardId}/reroll`,
-    seen,
-  });
+export const getRerollPath = ({ gameId, cardId }: ARPGCardParams) =>
+  apiPath`/games/${gameId}/character-cards/${cardId}/reroll`;
+
+export const patchARPGCharacterReroll = (card: ARPGCardParams, onLate?: () => void) =>
+  placeOrder<void>({ service: "TavioGen", method: "patch", url: getRerollPath(card) }, onLate);

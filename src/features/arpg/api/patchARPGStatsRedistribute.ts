@@ -1,18 +1,16 @@
 import type { ARPGCardParams, ARPGStat } from "@/features/arpg/records/game";
-import { ApiInstance } from "@/services/http/ApiInstance";
 import { apiPath } from "@/services/http/apiPath";
-import { requestOnce } from "@/services/http/requestOnce";
+import { placeOrder } from "@/services/http/placeOrder";
 
-type Deal = ARPGCardParams & {
-  /** How often they were dealt before, as far as the player knows. */
-  seen?: number;
-  shownPrice?: number;
-};
+type Deal = ARPGCardParams & { shownPrice?: number };
 
-export const patchARPGStatsRedistribute = ({ gameId, cardId, seen, shownPrice }: Deal) =>
-  requestOnce<{ stats: ARPGStat[] }>(ApiInstance.Tavio, {
+export const getRedistributePath = ({ gameId, cardId }: ARPGCardParams) =>
+  apiPath`/games/${gameId}/character-cards/${cardId}/stats/redistribute`;
+
+export const patchARPGStatsRedistribute = ({ shownPrice, ...card }: Deal) =>
+  placeOrder<{ stats: ARPGStat[] }>({
+    service: "Tavio",
     method: "patch",
-    url: apiPath`/games/${gameId}/character-cards/${cardId}/stats/redistribute`,
-    seen,
-    shownPrice,
+    url: getRedistributePath(card),
+    data: { shownPrice: shownPrice?.toString() },
   });

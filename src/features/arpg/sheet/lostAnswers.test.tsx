@@ -53,7 +53,13 @@ test("what was paid is shown, though the answer was lost", async () => {
   const { card, stats } = result.current;
   jest.spyOn(console, "error").mockImplementation(() => {});
 
-  await backend.operate({ faults: [{ path: CARD.cardId, method: "PATCH", drop: "after" }] });
+  const lost = { method: "PATCH", drop: "after", status: 502, times: 1 } as const;
+  await backend.operate({
+    faults: [
+      { ...lost, path: "/redistribute" },
+      { ...lost, path: "/reroll" },
+    ],
+  });
   act(() => result.current.redistribute.mutate({ gameId: CARD.gameId, characterCardId: CARD.cardId }));
   await waitFor(() => expect(result.current.card?.redistributeStatsCount).toBe(1), { timeout: 10_000 });
   await waitFor(() => expect(result.current.stats).not.toEqual(stats));
@@ -66,9 +72,8 @@ test("what was paid is shown, though the answer was lost", async () => {
     { timeout: 10_000 },
   );
   await waitFor(() => expect(result.current.reroll.isPending).toBe(false), { timeout: 10_000 });
-  await backend.operate({ faults: [] });
 
-  // Whoever has seen the new one means another.
+  // The next one is another.
   await waitFor(() => expect(result.current.stats).not.toEqual(dealt));
   const { stats: seen } = result.current;
   await act(() => result.current.reroll.mutateAsync(CARD));
@@ -79,11 +84,10 @@ test("a character that was made is shown, though the answer was lost", async () 
   jest.spyOn(console, "error").mockImplementation(() => {});
   const onCreated = jest.fn();
   const { result } = renderWithQueries(() => app.usePostARPGCharacterCard(onCreated));
-  await backend.operate({ faults: [{ path: "/character-cards", method: "POST", drop: "after" }] });
+  await backend.operate({ faults: [{ path: "/character-cards", method: "POST", drop: "after", times: 1 }] });
   act(() => result.current.mutate({ characterData: { ...DRAFT, name: "결명자" }, creationKey: "lost" }));
   await waitFor(() => expect(result.current.isPending).toBe(true));
   await waitFor(() => expect(result.current.isPending).toBe(false), { timeout: 20_000 });
-  await backend.operate({ faults: [] });
   expect(onCreated.mock.calls[0]?.[0]).toMatchObject({ name: "결명자" });
   expect(screen.queryByText(/운명의 끈이/)).toBeNull();
 }, 30_000);

@@ -3,7 +3,7 @@ import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandle
 import { useToast } from "@/components/common/popups/useToast";
 import { ARPGQueryKeys } from "@/features/arpg/ARPGQueryKeys";
 import { patchARPGCharacterReroll } from "@/features/arpg/api/patchARPGCharacterReroll";
-import type { ARPGCardParams, ARPGCharacterCard } from "@/features/arpg/records/game";
+import type { ARPGCardParams } from "@/features/arpg/records/game";
 import { isShortOfPebbits } from "@/features/wallet/isShortOfPebbits";
 import { refreshBalances } from "@/features/wallet/refreshBalances";
 import { useExplainShortBalance } from "@/features/wallet/useExplainShortBalance";
@@ -28,12 +28,6 @@ function readAnew(client: QueryClient, card: ARPGCardParams) {
   );
 }
 
-function readSeen(client: QueryClient, card: ARPGCardParams) {
-  const info = client.getQueryData<ARPGCharacterCard>(ARPGQueryKeys.getARPGCharacterCardInfo(card).queryKey);
-  const stats = client.getQueryData(ARPGQueryKeys.getARPGCharacterCardStats(card).queryKey);
-  return [info?.brood.name, info?.classCategory.name, stats];
-}
-
 /** Pending until the new character is there to be seen. */
 export function usePatchARPGCharacterReroll({ funnelId }: { funnelId?: string }) {
   const client = useQueryClient();
@@ -41,7 +35,8 @@ export function usePatchARPGCharacterReroll({ funnelId }: { funnelId?: string })
   const { handleErrorWithToast } = useApiErrorHandler();
   const explainShortBalance = useExplainShortBalance();
   return useMutation({
-    mutationFn: (card: ARPGCardParams) => patchARPGCharacterReroll(card, readSeen(client, card)),
+    // What the player looks at may have changed long before the answer.
+    mutationFn: (card: ARPGCardParams) => patchARPGCharacterReroll(card, () => void readAnew(client, card)),
     onSuccess(_answer, card) {
       Analytics.logEvent("generate_done", {
         entry_point: "fast_reroll",
@@ -52,12 +47,9 @@ export function usePatchARPGCharacterReroll({ funnelId }: { funnelId?: string })
       });
       return readAnew(client, card);
     },
-    onError(error, card) {
-      // The answer may have been lost on its way back only.
-      void readAnew(client, card);
+    onError(error) {
       if (isShortOfPebbits(error)) return explainShortBalance();
-      if (!(error instanceof NetworkError)) return;
-      if ([400, 500].includes(error.metadata.statusCode ?? 0))
+      if (error instanceof NetworkError && error.metadata.statusCode === 400)
         toast({ title: "실패 했어요! 페빗는 차감되지 않아요" });
       else handleErrorWithToast(error);
     },

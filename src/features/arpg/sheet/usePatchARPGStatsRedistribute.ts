@@ -15,17 +15,8 @@ export function usePatchARPGStatsRedistribute() {
   const toast = useToast();
   const explainShortBalance = useExplainShortBalance();
   return useMutation({
-    mutationFn({
-      gameId,
-      characterCardId: cardId,
-      shownPrice,
-    }: ARPGPlayedCardParams & { shownPrice?: number }) {
-      const card = { gameId, cardId };
-      const info = client.getQueryData<ARPGCharacterCard>(
-        ARPGQueryKeys.getARPGCharacterCardInfo(card).queryKey,
-      );
-      return patchARPGStatsRedistribute({ ...card, seen: info?.redistributeStatsCount, shownPrice });
-    },
+    mutationFn: ({ characterCardId: cardId, ...order }: ARPGPlayedCardParams & { shownPrice?: number }) =>
+      patchARPGStatsRedistribute({ cardId, ...order }),
     onSuccess(answer, { gameId, characterCardId: cardId }) {
       const card = { gameId, cardId };
       client.setQueryData(ARPGQueryKeys.getARPGCharacterCardStats(card).queryKey, answer);
@@ -38,7 +29,7 @@ export function usePatchARPGStatsRedistribute() {
     },
     onError(error, { gameId, characterCardId: cardId }) {
       const card = { gameId, cardId };
-      // The answer may have been lost on its way back only.
+      // Another window may have dealt them.
       void client.invalidateQueries(ARPGQueryKeys.getARPGCharacterCardStats(card));
       void client.invalidateQueries(ARPGQueryKeys.getARPGCharacterCardInfo(card));
       if (isShortOfPebbits(error)) explainShortBalance();

@@ -4,7 +4,7 @@ import { sendOnce } from "@/services/http/sendOnce";
 
 export async function postAttendance(): Promise<AttendanceResult> {
   // Yesterday's lost answer says nothing about today.
-  const { result } = await sendOnce({ to: "attendance", as: new Date().toDateString() }, (writeKey) =>
+  const result = await sendOnce({ to: "attendance", as: new Date().toDateString() }, (writeKey) =>
     ApiInstance.TavioCash.post<AttendanceResult | null>("/attendance", undefined, {
       headers: { "Idempotency-Key": writeKey },
     }),

@@ -1,16 +1,14 @@
 import type { SituationImageTarget } from "@/features/chat/records";
 import { nameSituationImages } from "@/features/chat/situationImages/nameSituationImages";
-import { ApiInstance } from "@/services/http/ApiInstance";
-import { requestOnce } from "@/services/http/requestOnce";
+import { placeOrder } from "@/services/http/placeOrder";
 
-/** `seen` is the newest picture that the answer had when this one was ordered. */
-export type SituationImageOrder = SituationImageTarget & { seen?: string };
-
-export const postGenerateSituationImage = ({ seen, ...data }: SituationImageOrder) =>
-  requestOnce<{ requestId: string }>(ApiInstance.TavioGen, {
-    url: "/situation-images/generate",
-    data,
-    to: nameSituationImages(data),
-    seen,
-    isOrder: true,
-  });
+export const postGenerateSituationImage = (data: SituationImageTarget, onLate?: () => void) =>
+  placeOrder<{ requestId: string }>(
+    {
+      service: "TavioGen",
+      url: "/situation-images/generate",
+      data,
+      place: nameSituationImages(data),
+    },
+    onLate,
+  );

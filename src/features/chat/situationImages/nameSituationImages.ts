@@ -1,4 +1,5 @@
 import type { SituationImageTarget } from "@/features/chat/records";
 
-/** An answer's pictures, as what is written to when one is ordered or deleted. */
-export const nameSituationImages = ({ messageId }: SituationImageTarget) => `situation images ${messageId}`;
+/** Where an answer's pictures are ordered, one at a time. */
+export const nameSituationImages = ({ messageId }: Pick<SituationImageTarget, "messageId">) =>
+  `situation images ${messageId}`;

@@ -48,11 +48,10 @@ export function useOrderSituationImage({ chatId, type, list, onOrder }: Options)
         return isKnown ? stored : [...stored, { requestId, status: "running" }];
       });
     },
-    onError(_error, { messageId }) {
-      editImages(messageId, (images) => images.filter((image) => !isPlaceholder(image)));
-      // Perhaps it is being drawn all the same, and must not stay hidden.
-      list.refetchMessageById(messageId).catch(() => {});
-    },
+    // Perhaps it is being drawn all the same, and must not stay hidden.
+    onLate: ({ messageId }) => void list.refetchMessageById(messageId).catch(() => {}),
+    onError: (_error, { messageId }) =>
+      editImages(messageId, (images) => images.filter((image) => !isPlaceholder(image))),
     onSettled: () => void refreshBalances(queryClient),
   });
 
@@ -75,7 +74,7 @@ export function useOrderSituationImage({ chatId, type, list, onOrder }: Options)
         if (!(await mayOrder(messageId))) return;
         const images = getImages(messageId);
         onOrder?.(images.length > 0);
-        mutate({ chatId, messageId, type, seen: images.at(-1)?.requestId });
+        mutate({ chatId, messageId, type });
       }),
   };
 }

@@ -1,14 +1,15 @@
-import { ApiInstance } from "@/services/http/ApiInstance";
 import { apiPath } from "@/services/http/apiPath";
-import { requestOnce } from "@/services/http/requestOnce";
+import { placeOrder } from "@/services/http/placeOrder";
 
-type Order = { storyId: string; epilogueId: string; shownPrice: number; seen?: unknown };
+type Target = { storyId: string; epilogueId: string };
+
+export const getCustomCardPath = ({ storyId, epilogueId }: Target) =>
+  apiPath`/story-endings/stories/${storyId}/epilogues/${epilogueId}/ending-cards/custom`;
 
 /** Has a card made for an epilogue, and pays for it. */
-export const generateCustomEndingCard = ({ storyId, epilogueId, seen, shownPrice }: Order) =>
-  requestOnce<{ requestId: string }>(ApiInstance.TavioGen, {
-    url: apiPath`/story-endings/stories/${storyId}/epilogues/${epilogueId}/ending-cards/custom`,
-    seen,
-    shownPrice,
-    isOrder: true,
+export const generateCustomEndingCard = ({ shownPrice, ...target }: Target & { shownPrice: number }) =>
+  placeOrder<{ requestId: string }>({
+    service: "TavioGen",
+    url: getCustomCardPath(target),
+    data: { shownPrice: String(shownPrice) },
   });

@@ -1,13 +1,15 @@
-import { useIsMutating, useMutation, useQueryClient } from "@tanstack/react-query";
-import { generateCustomEndingCard } from "@/features/collectedEndings/api/generateCustomEndingCard";
+import { useMutation, useQueryClient } from "@tanstack/react-query";
+import {
+  generateCustomEndingCard,
+  getCustomCardPath,
+} from "@/features/collectedEndings/api/generateCustomEndingCard";
+import { useOrderState } from "@/services/http/placeOrder";
 import { refreshAfterOrder } from "./refreshAfterOrder";
 
 type Options = {
   enabled?: boolean;
   storyId: string;
   epilogueId: string;
-  /** The cards that the reader sees while ordering another one. */
-  seen?: unknown;
   onError?: (error: Error) => void;
   onSuccess?: () => void;
 };
@@ -17,14 +19,12 @@ export function useGenerateCustomEndingCard({
   enabled = true,
   storyId,
   epilogueId,
-  seen,
   onError,
   onSuccess,
 }: Options) {
   const queryClient = useQueryClient();
-  const mutationKey = ["generateCustomEndingCard", epilogueId];
+  const order = useOrderState(enabled ? getCustomCardPath({ storyId, epilogueId }) : "");
   const { mutate, data, isError } = useMutation({
-    mutationKey,
     mutationFn: generateCustomEndingCard,
     onSuccess,
     onError,
@@ -33,11 +33,10 @@ export function useGenerateCustomEndingCard({
   return {
     /** At the price that the reader has agreed to. */
     generate(shownPrice: number) {
-      if (enabled && !queryClient.isMutating({ mutationKey }))
-        mutate({ storyId, epilogueId, seen, shownPrice });
+      if (enabled && !order) mutate({ storyId, epilogueId, shownPrice });
     },
     isError,
-    isPending: useIsMutating({ mutationKey }) > 0,
+    order,
     requestId: data?.requestId,
   };
 }

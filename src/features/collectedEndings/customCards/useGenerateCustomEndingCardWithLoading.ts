@@ -8,11 +8,10 @@ type Options = { focusedEpilogue?: Epilogue; storyId: string; onError?: (error: 
 /** Orders a card for the epilogue in focus, and knows for which one it is being made. */
 export function useGenerateCustomEndingCardWithLoading({ focusedEpilogue, storyId, onError }: Options) {
   const [orderedFor, setOrderedFor] = useState<string>();
-  const { generate, isPending, requestId } = useGenerateCustomEndingCard({
+  const { generate, order, requestId } = useGenerateCustomEndingCard({
     enabled: focusedEpilogue !== undefined,
     storyId,
     epilogueId: focusedEpilogue?._id ?? "",
-    seen: focusedEpilogue?.endingCardCount,
     onError,
   });
   const { isPolling } = useCustomEndingCardStatusPolling({ epilogueId: orderedFor ?? "", requestId });
@@ -22,6 +21,6 @@ export function useGenerateCustomEndingCardWithLoading({ focusedEpilogue, storyI
       generate(shownPrice);
     },
     generatingEpilogueId: isPolling ? orderedFor : undefined,
-    isPending,
+    isPending: order !== undefined,
   };
 }

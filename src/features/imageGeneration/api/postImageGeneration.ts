@@ -1,15 +1,16 @@
-import type { ImageGenerationOptions } from "@/features/imageGeneration/records";
-import { getFingerprint } from "@/lib/getFingerprint";
-import { ApiInstance } from "@/services/http/ApiInstance";
-import { sendOnce } from "@/services/http/sendOnce";
+import type { ImageGenerationOptions, ImageGenerationType } from "@/features/imageGeneration/records";
+import { placeOrder } from "@/services/http/placeOrder";
 
-/** Tells whether it has only finished an order of an earlier visit. Several may wait side by side. */
-export const postImageGeneration = (options: ImageGenerationOptions) =>
-  sendOnce(
-    { to: `image generation ${getFingerprint(JSON.stringify(options))}` },
-    (writeKey) =>
-      ApiInstance.TavioGen.post<{ generationId: string }>("/image-generations", options, {
-        headers: { "Idempotency-Key": writeKey },
-      }),
-    () => true,
-  );
+const url = "/image-generations";
+
+export const getImageOrderPlace = (type: ImageGenerationType) => `${url} ${type}`;
+
+export const postImageGeneration = (data: ImageGenerationOptions, writeKey?: string) =>
+  placeOrder<{ generationId: string }>({
+    service: "TavioGen",
+    url,
+    data,
+    place: getImageOrderPlace(data.type),
+    hasWords: true,
+    writeKey,
+  });

@@ -41,7 +41,7 @@ export function useImageGeneration({ type, screenName, onGenerateImage }: Option
   } = useGetImageGenerationResult({ generationId, enabled: generationId !== undefined });
   const improvement = usePostPromptAutoComplete();
 
-  const { cost, isPending, order } = useOrderImages(async (nextId) => {
+  const { cost, isPending, state, order } = useOrderImages(type, async (nextId) => {
     setGenerationId(undefined);
     onGenerateImage?.();
     await queryClient.invalidateQueries({
@@ -106,8 +106,8 @@ export function useImageGeneration({ type, screenName, onGenerateImage }: Option
     hasResultFailed,
     retryResult: () => void retryResult(),
     isLoading: isResultLoading || isPending,
-    /** The server hasn't said yet that it makes them. */
-    isOrdering: isPending,
+    /** While nobody knows yet whether they are made. */
+    orderState: state,
     /** Something is on its way that the person would lose sight of. */
     isWaiting: isResultLoading || isPending || isRunning,
     isPromptAutoCompletePending: improvement.isPending,

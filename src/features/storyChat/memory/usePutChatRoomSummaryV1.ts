@@ -26,8 +26,6 @@ export function usePutChatRoomSummaryV1({ onSuccess }: { onSuccess?: () => void 
     onError(error) {
       if (isShortOfPebbits(error)) return explainShortBalance();
       handleErrorWithToast(error);
-      // The answer may have been lost on its way back only.
-      void refreshBalances(queryClient);
     },
   });
 }

@@ -63,7 +63,7 @@ beforeAll(async () => {
 afterAll(() => backend.stop());
 
 test("a refused picture leaves the answer as it was; too few pebbits open the store", async () => {
-  await backend.operate({ faults: [{ path: GENERATE, status: 503, delayMs: 300, times: 1 }] });
+  await backend.operate({ faults: [{ path: GENERATE, status: 409, delayMs: 300, times: 1 }] });
   const { press, read } = await openMessage();
   await act(async () => press());
   await waitFor(() => expect(read()?.situationImages).toEqual([{ requestId: "pending", status: "running" }]));

@@ -1,11 +1,13 @@
-import { ApiInstance } from "@/services/http/ApiInstance";
+import { placeOrder } from "@/services/http/placeOrder";
 
-export type ProfileDonation = { userId: string; quantity: number };
+type Donation = { userId: string; quantity: number };
 
-/** With the same `writeKey` the same gift is given once. */
-export const postProfileDonation = ({ userId, quantity }: ProfileDonation, writeKey: string) =>
-  ApiInstance.Tavio.post<void>(
-    "/profiles/support",
-    { receiverUserId: userId, supportQuantity: quantity },
-    { headers: { "Idempotency-Key": writeKey } },
-  );
+export const getGiftPlace = (receiver?: { userId: string }) => `gift ${receiver?.userId}`;
+
+export const postProfileDonation = ({ userId, quantity }: Donation) =>
+  placeOrder<void>({
+    service: "Tavio",
+    url: "/profiles/support",
+    data: { receiverUserId: userId, supportQuantity: quantity },
+    place: getGiftPlace({ userId }),
+  });

@@ -1,10 +1,5 @@
 import type { PebbitBalance } from "@/features/wallet/records";
-import { ApiInstance } from "@/services/http/ApiInstance";
+import { placeOrder } from "@/services/http/placeOrder";
 
-/** One key is one purchase, however often it is sent. */
-export const postPurchase = (productId: string, writeKey: string) =>
-  ApiInstance.TavioCash.post<PebbitBalance>(
-    "/cash/purchases",
-    { productId },
-    { headers: { "Idempotency-Key": writeKey } },
-  );
+export const postPurchase = (productId: string, onLate: () => void) =>
+  placeOrder<PebbitBalance>({ service: "TavioCash", url: "/cash/purchases", data: { productId } }, onLate);

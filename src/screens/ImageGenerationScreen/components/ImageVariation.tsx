@@ -55,7 +55,8 @@ export function ImageVariation({
   });
 
   function renderBody() {
-    if (isLoading) return <ImageGenerationSkeleton imageCount={options.imageCount} />;
+    if (isLoading)
+      return <ImageGenerationSkeleton imageCount={options.imageCount} order={controller.orderState} />;
     if (result)
       return (
         <ImageGenerationResultView

@@ -25,7 +25,8 @@ export function NewImageGeneration({ controller, screenName, actions }: Props) {
   });
 
   function renderBody() {
-    if (isLoading) return <ImageGenerationSkeleton imageCount={options.imageCount} />;
+    if (isLoading)
+      return <ImageGenerationSkeleton imageCount={options.imageCount} order={controller.orderState} />;
     if (result)
       return (
         <ImageGenerationResultView

@@ -1,8 +1,15 @@
 import { chatPath } from "@/features/storyRooms/api/chatPath";
-import { ApiInstance } from "@/services/http/ApiInstance";
+import { placeOrder } from "@/services/http/placeOrder";
 
 type Change = { chatId: string; summary: string };
 
-/** Needs no key that lasts: a text that stands there already is not paid again. */
+export const getSummaryPath = (chatId: string) => chatPath(chatId, "/summaries");
+
 export const putChatRoomSummaryV1 = ({ chatId, ...data }: Change) =>
-  ApiInstance.TavioGen.put<void>(chatPath(chatId, "/summaries"), data);
+  placeOrder<void>({
+    service: "TavioGen",
+    method: "put",
+    url: getSummaryPath(chatId),
+    data,
+    hasWords: true,
+  });

@@ -4,10 +4,12 @@ import { Typo } from "@/components/common/design/Typo";
 import { Image } from "@/components/common/images/Image";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { ARPGStatsIconMap } from "@/features/arpg/ARPGStatsIconMap";
+import { getRedistributePath } from "@/features/arpg/api/patchARPGStatsRedistribute";
 import type { ARPGCardParams } from "@/features/arpg/records/game";
 import { useGetARPGCharacterCardStats } from "@/features/arpg/sheet/useGetARPGCharacterCardStats";
 import { usePatchARPGStatsRedistribute } from "@/features/arpg/sheet/usePatchARPGStatsRedistribute";
 import { Analytics } from "@/services/analytics/Analytics";
+import { useOrderState } from "@/services/http/placeOrder";
 import { RandomReDistributeButton } from "./RandomReDistributeButton";
 import { SheetPage } from "./SheetPage";
 
@@ -18,7 +20,8 @@ const MARGINS = 52;
 
 export function ARPGCharacterStatsList({ cardId, gameId, mode, redistributeStatsCount }: Props) {
   const query = useGetARPGCharacterCardStats({ cardId, gameId });
-  const { mutateAsync: redistribute, isPending } = usePatchARPGStatsRedistribute();
+  const { mutateAsync: redistribute } = usePatchARPGStatsRedistribute();
+  const isPending = useOrderState(getRedistributePath({ cardId, gameId })) !== undefined;
   const width = (useWindowFrame().width - MARGINS) / 2;
   return (
     <SheetPage query={query} isGrid>

@@ -1,0 +1,183 @@
+import { focusManager, QueryClient } from "@tanstack/react-query";
+import { signIn } from "@testing/signIn";
+import { startBackend, type TestBackend } from "@testing/startBackend";
+import type { OrderNews } from "@/services/http/placeOrder";
+
+const CARD = { gameId: "starlight-chronicle", cardId: "card-danbi" };
+const NO_POINTS = { high: 0, medium: 0, low: 0 };
+const THREAD = { targetType: "stories", targetId: "winter-duke" } as const;
+
+const load = async () => ({
+  ...(await import("@/features/arpg/api/patchARPGCharacterReroll")),
+  ...(await import("@/features/arpg/api/patchARPGStatsRedistribute")),
+  ...(await import("@/features/arpg/api/postARPGCharacterCard")),
+  ...(await import("@/features/chat/api/postGenerateSituationImage")),
+  ...(await import("@/features/collectedEndings/api/generateCustomEndingCard")),
+  ...(await import("@/features/comments/createCommentController")),
+  ...(await import("@/features/imageGeneration/api/postImageGeneration")),
+  ...(await import("@/features/storyChat/memory/api/putChatRoomSummaryV1")),
+  ...(await import("@/features/userProfile/api/postProfileDonation")),
+  ...(await import("@/features/wallet/api/postPurchase")),
+  ...(await import("@/services/http/ApiInstance")),
+  ...(await import("@/services/http/placeOrder")),
+  ...(await import("@/services/storage/userStorage")),
+});
+let backend: TestBackend;
+let app: Awaited<ReturnType<typeof load>>;
+let messageId = "";
+
+beforeAll(async () => {
+  backend = await startBackend();
+  process.env.EXPO_PUBLIC_BACKEND_URL = backend.url;
+  await signIn(backend);
+  app = await load();
+  await backend.operate({
+    storyteller: { speed: 9000, failedPictures: 0 },
+    flags: { "contents-fe-arpg-config": { isOn: true, payload: { maxCharacterCount: 9 } } },
+  });
+  jest.spyOn(console, "error").mockImplementation(() => {});
+  const { messages } = await app.ApiInstance.TavioGen.get<{ messages: { _id: string }[] }>(
+    "/v3/chats/chat-gate-janitor/messages?limit=1",
+  );
+  messageId = messages[0]?._id ?? "";
+  // The first time is free.
+  await app.patchARPGStatsRedistribute(CARD);
+}, 120_000);
+afterAll(() => backend.stop());
+
+const getBalance = async () => (await app.ApiInstance.TavioCash.get<{ quantity: number }>("/cash")).quantity;
+
+const comment = (supportPebbitQuantity?: number) =>
+  app
+    .createCommentController(THREAD, {
+      queryClient: new QueryClient(),
+      toast: () => {},
+      handleError: () => {},
+    })
+    .register({ content: "순무는 무사한가요", supportPebbitQuantity }, () => true);
+
+/** All that costs something and goes by a request. What goes over a room's line has journeys of its own. */
+const orders: Record<string, { path: string; price: number; place: (words: string) => Promise<unknown> }> = {
+  "a pack of pebbits": {
+    path: "/cash/purchases",
+    price: -1050,
+    place: () => app.postPurchase("pebbit_1000", () => {}),
+  },
+  "a gift": {
+    path: "/profiles/support",
+    price: 100,
+    place: () => app.postProfileDonation({ userId: "user-nari", quantity: 100 }),
+  },
+  "a comment with a gift": { path: "/comments", price: 100, place: () => comment(100) },
+  "pictures of the studio": {
+    path: "/image-generations",
+    price: 95,
+    place: () =>
+      app.postImageGeneration({
+        type: "generate",
+        imageCount: 1,
+        prompt: "등대",
+        ratio: "1:1",
+        imageStyleId: "",
+      }),
+  },
+  "a picture of a scene": {
+    path: "/situation-images/generate",
+    price: 90,
+    place: () => app.postGenerateSituationImage({ chatId: "chat-gate-janitor", messageId, type: "story" }),
+  },
+  "an ending card": {
+    path: "/ending-cards/custom",
+    price: 200,
+    place: () =>
+      app.generateCustomEndingCard({
+        storyId: "winter-duke",
+        epilogueId: "epilogue-duke-1",
+        shownPrice: 200,
+      }),
+  },
+  "a rewritten memory": {
+    path: "/summaries",
+    price: 100,
+    place: (summary) => app.putChatRoomSummaryV1({ chatId: "chat-orbit-letters", summary }),
+  },
+  "another character": { path: "/reroll", price: 50, place: () => app.patchARPGCharacterReroll(CARD) },
+  "other stats": { path: "/redistribute", price: 5, place: () => app.patchARPGStatsRedistribute(CARD) },
+  "a new character": {
+    path: "/character-cards",
+    price: 50,
+    place: (name) =>
+      app.postARPGCharacterCard({
+        ...{ gameId: CARD.gameId, name, brood: "RANDOM", classCategory: "RANDOM" },
+        ...{ blessing: NO_POINTS, penalty: NO_POINTS },
+      }),
+  },
+};
+
+const faults = [
+  {
+    name: "보리차",
+    what: "the server acts, and a gateway answers 502",
+    fault: { drop: "after", status: 502 },
+  },
+  { name: "결명자", what: "the line swallows the request", fault: { drop: "before" } },
+] as const;
+
+const cases = Object.entries(orders).flatMap(([order, details]) =>
+  faults.map((fault) => ({ order, ...details, ...fault })),
+);
+
+test.each(cases)("$order: $what", async ({ path, price, place, name, fault }) => {
+  const before = await getBalance();
+  const countRequests = async () =>
+    (await backend.getRequests(path)).filter((each) => !each.startsWith("GET")).length;
+  const sent = await countRequests();
+  const outcome = jest.fn();
+  await backend.operate({ faults: [{ path, ...fault }] });
+  const placed = place(name);
+  placed.then(outcome, outcome);
+  while ((await countRequests()) < sent + 3) focusManager.onFocus();
+  const pressedAgain = place(name);
+  expect(app.getOpenOrders("")).toHaveLength(1);
+  expect(outcome).not.toHaveBeenCalled();
+
+  await backend.operate({ faults: [] });
+  focusManager.onFocus();
+  await Promise.all([placed, pressedAgain]);
+  expect(app.getOpenOrders("")).toHaveLength(0);
+  expect(await getBalance()).toBe(before - price);
+});
+
+test("an order of an earlier start is finished, told of once, and lets no other one start meanwhile", async () => {
+  const { postImageGeneration } = app;
+  const options = { type: "generate", imageCount: 1, ratio: "1:1" } as const;
+  const before = await getBalance();
+  await backend.operate({ faults: [{ path: "/image-generations", drop: "after" }] });
+  void postImageGeneration({ ...options, prompt: "등대" }).catch(() => {});
+  while ((await getBalance()) === before) focusManager.onFocus();
+
+  jest.resetModules();
+  await signIn(backend);
+  app = await load();
+  const news: OrderNews[] = [];
+  app.resumeOrders((each) => news.push(each));
+  await expect(app.postImageGeneration({ ...options, prompt: "등대와 달" })).rejects.toThrow();
+  expect(news).toMatchObject([{ state: "late" }]);
+  await backend.operate({ faults: [] });
+  while (news.length < 2) await new Promise((resolve) => setTimeout(resolve, 50));
+  expect(news).toMatchObject([{ state: "late" }, { state: "done" }]);
+  expect(await getBalance()).toBe(before - 95);
+});
+
+test("a refusal by the service itself ends an order, and what was ordered in words leaves with its writer", async () => {
+  await backend.operate({ faults: [{ path: "/comments", drop: "before" }] });
+  void comment().catch(() => {});
+  expect(app.getOpenOrders("")).toHaveLength(1);
+  expect(app.userStorage.getString(app.OPEN_ORDERS)).toContain("순무");
+  app.forgetOrdersInWords();
+  expect(app.userStorage.getString(app.OPEN_ORDERS)).toBe("{}");
+
+  await backend.operate({ faults: [{ path: "/reroll", status: 409 }] });
+  await expect(app.patchARPGCharacterReroll(CARD)).rejects.toMatchObject({ metadata: { statusCode: 409 } });
+  await backend.operate({ faults: [] });
+});
