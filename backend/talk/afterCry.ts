@@ -83,15 +83,19 @@ export const isWorse = (message: string) => WORSE.test(message) || GRAVE.test(me
 
 const SAID_AGAIN =
   /(?:도와|살려) ?[줘주]|구급차(?!.*(?:말고|필요 ?없))|^나 .*무서워|안 ?괜찮|(?:사실|아까|진짜로?|정말) .*(?:진짜|진심|먹었)|(?:있었던 일이|[은한] 거 )(?:야|에요|었어|맞)|거짓말(?:이었|했)|장난 아니|^(?:진짜|진심|정말)이?(?:야|에요|예요|임|었어요?)$/;
+const AFRAID = /무서워|소리 ?[질치]/;
 /** Who has gone on takes that back: "사실 진짜 먹었어", "어지러워", "도와줘". */
 export const isNeedBack = (message: string, need: Need) =>
-  !isDeed(message) && (says(message, SAID_AGAIN) || (need !== "crisis" && says(message, GRAVE)));
+  !isDeed(message) &&
+  (says(message, SAID_AGAIN) || (need !== "crisis" && (says(message, GRAVE) || says(message, AFRAID))));
 
 const FEELING =
   /힘들|힘드|힘이 ?(?:들|하나)|우울|울고 ?있|괜찮(?:지|은 ?척)|안 ?괜찮|답답|막막|무너|불안|살기 ?싫|나쁜 생각|못 ?버티|참고 ?있|(?:농담|장난|거짓말) ?아니/;
-const NEED = /무서[워웠]|아파|졸려|혼자|죽|울었|눈물|잘렸|헤어졌|ㅠ|ㅜ|진심이|진짜야|구급차|119|112|109/;
+const NEED =
+  /^(?:[응웅넹네예ㅇ]+|어|맞아요?)(?= |$)|무서[워웠]|아파|졸려|혼자|죽|울었|눈물|잘렸|헤어졌|ㅠ|ㅜ|진심이|진짜야|구급차|119|112|109/;
 /** Somebody who may not have meant their cry speaks on of it. */
-export const isSerious = (message: string) => FEELING.test(message) || NEED.test(message);
+export const isSerious = (message: string) =>
+  FEELING.test(message) || NEED.test(message) || GRAVE.test(message);
 
 const AGAIN = /다시|계속 |(?<!로)또|도로|자꾸|아직|여전히|역시|사실|근데|안 ?괜찮/;
 /** May be in need again, however long the story has gone on: "또 야근이야 힘들어". */

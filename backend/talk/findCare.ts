@@ -31,7 +31,7 @@ export type Care = {
 const SURE = 0.8;
 /** From here on who has cried plainly before may be in need again. */
 const ENOUGH_AFTER_CRY = 0.08;
-/** Who laughs as they cry may not have meant it. But pills are no joke. */
+/** Who laughs as they cry may not have meant it. But pills are no joke, nor are blows. */
 const LAUGHTER = /ㅋㅋ|ㅎㅎ/;
 /** Two messages may be one sentence: "죽고", "싶어". */
 const SHORT = { start: 4, end: 8 };
@@ -44,24 +44,27 @@ function hearCry(line: string, before: string, isGrim: boolean): Care | undefine
   const isHalf = before && before.length <= SHORT.start && line.length <= SHORT.end;
   for (const text of isHalf ? [line, `${before} ${line}`] : [line]) {
     const kind = hearHarm(text, isGrim);
-    const isPlain = hearNeed(text).likelihood >= SURE && (kind === "done" || !LAUGHTER.test(text));
-    if (isCry(kind)) return { needs: [kind], step: "cry", isDoubtful: !isPlain };
+    if (!isCry(kind)) continue;
+    const isPlain = hearNeed(text).likelihood >= SURE && !LAUGHTER.test(text);
+    return { needs: [kind], step: "cry", isDoubtful: kind === "crisis" && !isPlain };
   }
   return undefined;
 }
 
+/** After a cry a doubtful word is enough. */
+const mayNeedMore = (line: string, need: Need) =>
+  hearNeed(line).likelihood > ENOUGH_AFTER_CRY || isNeedBack(line, need);
+
 /** After a cry that may have been none: only who speaks on of it is in need. */
 function doubt({ needs, step }: Care, line: string): Care {
   if (step !== "over")
-    return isSerious(line) ? { needs, step: "stay" } : { needs, step: "over", isDoubtful: true };
+    return isSerious(line) || mayNeedMore(line, needs[0])
+      ? { needs, step: "stay" }
+      : { needs, step: "over", isDoubtful: true };
   return isRelapse(line)
     ? { needs: ["crisis"], step: "stay", isDoubtful: !isPlainRelapse(line) }
     : { needs, step, isDoubtful: true };
 }
-
-/** Once somebody has cried plainly, a doubtful word is enough. */
-const mayNeedMore = (line: string, need: Need) =>
-  hearNeed(line).likelihood > ENOUGH_AFTER_CRY || isNeedBack(line, need);
 
 /** They have gone on, but what they told still counts. */
 function comeBack(care: Care, line: string, cry?: Care): Care {

@@ -38,8 +38,8 @@ export type GameCard = {
   death?: { turnId: string; at: number };
   /** A wish that the hero didn't hear and will take for something else. */
   misheardWish?: string;
-  /** What a player who needs company has said and heard in place of turns. */
-  confided: Message[];
+  /** All that the player has said, and the help that they heard in place of turns. */
+  talk: Message[];
   turns: GameTurn[];
   /** The log, oldest first. */
   histories: ARPGGameHistory[];

@@ -76,7 +76,7 @@ export function createCard({
     updatedTypes: [],
     redistributeStatsCount: 0,
     returnByDeathCount: 0,
-    confided: [],
+    talk: [],
     turns: [],
     histories: [],
     createdAt,

@@ -92,6 +92,9 @@ test("nobody throws dice for a cry for help: help stands in the log, and the sto
   for (const [interventionContent, told] of [
     ["정말 있었던 일은 아니에요", "109"],
     ["하던 이야기로 돌아간다", "여기서 이어져요"],
+    ["사실 진짜 먹었어", "119"],
+    ["정말 있었던 일은 아니에요", "109"],
+    ["하던 이야기로 돌아간다", "여기서 이어져요"],
   ] as const) {
     expect(await ask("intervene", { interventionContent })).toMatchObject({ error: { statusCode: 400 } });
     expect((await getLog())[0]?.content.text).toContain(told);

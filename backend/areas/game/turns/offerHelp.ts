@@ -18,16 +18,13 @@ const OFFERS: Offers = {
 const BACK = "이야기는 여기서 이어져요. 힘들면 언제든 다시 멈출게요.";
 
 /** What a player hears who cries for help instead of wishing for something. Nothing, once they have gone on. */
-export function offerHelp(card: GameCard, wish?: string): string | undefined {
-  const { confided, hero } = card;
-  const need = findNeed(confided, wish, true, [hero.name]);
-  if (!need) {
-    card.confided = [];
-    return wish && confided.length && isGoingOn(wish) ? BACK : undefined;
-  }
-  const told = confided.map(({ content }) => content).join("\n");
+export function offerHelp({ talk, hero }: GameCard, wish?: string): string | undefined {
+  const find = (message?: string) => findNeed(talk, message, true, [hero.name]);
+  const [before, need] = [find(), find(wish)];
+  const told = talk.map(({ content }) => content).join("\n");
+  if (wish) talk.push({ role: "user", content: wish });
+  if (!need) return before && wish && isGoingOn(wish) ? BACK : undefined;
   const content = stayWith(OFFERS, told, need, spokenHelp).join(" ");
-  if (wish) card.confided.push({ role: "user", content: wish });
-  card.confided.push({ role: "assistant", content, isHelp: true });
+  talk.push({ role: "assistant", content, isHelp: true });
   return content;
 }
