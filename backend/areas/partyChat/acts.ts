@@ -3,6 +3,7 @@ import type { PartyChatRequests } from "@/features/partyChat/records";
 import { PARTY_MESSAGE_PRICE } from "@/lib/answerPrice";
 import { isEmptyMessage } from "@/lib/isEmptyMessage";
 import { findPartyModel } from "../../seed/partyModels";
+import { isGoingOn } from "../../talk/afterCry";
 import type { World } from "../../world";
 import { failure, success } from "../chats/acks";
 import { checkRequest } from "../chats/checkRequest";
@@ -15,6 +16,7 @@ import { findNeedy } from "./findNeedy";
 import { getObstacle } from "./getObstacle";
 import { announce } from "./membership";
 import { isInNeed } from "./needs";
+import { findNewestAnswer } from "./tellParty";
 
 type Act<Name extends keyof PartyChatRequests> = (
   world: World,
@@ -42,10 +44,12 @@ const findFailed = ({ messages }: Party) => {
 };
 
 /** Nobody pays for help, nor twice for one answer. */
-const isFree = (world: World, { party, member }: Place, message?: string): boolean =>
-  message === undefined
-    ? findFailed(party) !== undefined || findNeedy(world, party) !== undefined
-    : isInNeed(party, member, message) || findNeedy(world, party, member) !== undefined;
+function isFree(world: World, { party, member }: Place, content?: string): boolean {
+  if (content === undefined) return findFailed(party) !== undefined || findNeedy(world, party) !== undefined;
+  const message = { _id: "", partyChatId: party._id, content, userId: member.userId };
+  const messages = [...party.messages, { ...message, role: "user", phase: "playing" } as const];
+  return findNeedy(world, { ...party, messages }) !== undefined;
+}
 
 /** Whether the story can be asked for words now, and by whom they are paid. */
 function takePrice(world: World, { party, member }: Place, title: string, message?: string) {
@@ -110,8 +114,9 @@ export const acts: Acts = {
     });
     line.tell(party._id, "playingUserMessageReceived", stored);
     line.tell(party._id, "currentTurnMessageCount", { count: party.turnCount });
-    // Who cries for help doesn't wait until the others have written.
-    if (!member.isCompanion && isInNeed(party, member)) void answerTurn(world, party);
+    // Who cries for help doesn't wait until the others have written, nor who asks for the story after it.
+    const isBack = findNewestAnswer(party)?.isHelp && isGoingOn(content);
+    if (!member.isCompanion && (isBack || isInNeed(party, member))) void answerTurn(world, party);
     else endTurnWhenDone(world, party);
     return success();
   },

@@ -1,6 +1,6 @@
-import { groupBy, mapValues } from "es-toolkit";
 import { findLead } from "../../seed/stories/findLead";
 import { isGrim } from "../../seed/stories/genres";
+import { isGoingOn } from "../../talk/afterCry";
 import { dropConfided, findNeed } from "../../talk/findCare";
 import type { Names } from "../../talk/withoutNames";
 import { getRoomSnapshot } from "../content/versions";
@@ -15,27 +15,28 @@ export const getNames = (party: Party): Names => [
   ...party.members.map(({ profile }) => profile.nickname),
 ];
 
+/** What the story and one member have said to each other. Whoever asks for the story back does so for all. */
 const getOwnTalk = ({ messages }: Party, { userId }: Member) =>
-  messages.filter(isTold).filter((message) => isAnswer(message) || message.userId === userId);
+  messages
+    .filter(isTold)
+    .filter((message) => isAnswer(message) || message.userId === userId || isGoingOn(message.content));
 
-/** Whether somebody needs company, once they have written this. */
-export function isInNeed(party: Party, member: Member, written?: string): boolean {
+/** Whether somebody needs company: until they, or the others, have gone on. */
+export function isInNeed(party: Party, member: Member): boolean {
   const { history, message } = readTold(getOwnTalk(party, member));
-  const line = [message, written].filter(Boolean).join("\n");
-  return findNeed(history, line, isGrim(party.story.genre._id), getNames(party)) !== undefined;
+  return findNeed(history, message, isGrim(party.story.genre._id), getNames(party)) !== undefined;
 }
 
 /** What the story hears of its members. What one of them has confided is nothing for the others' scenes. */
 export function getHeard(party: Party, needy?: Member): StoredPartyMessage[] {
   if (needy) return getOwnTalk(party, needy);
-  const told = party.messages.filter(isTold);
-  const lines = groupBy(told, ({ userId = "" }) => userId);
-  const open = mapValues(lines, (own) =>
-    dropConfided(
-      own.map(({ content }) => content),
-      isGrim(party.story.genre._id),
-      getNames(party),
-    ),
-  );
-  return told.filter((message) => isAnswer(message) || open[message.userId ?? ""]?.includes(message.content));
+  const getOpen = (member: Member) => {
+    const said = getOwnTalk(party, member).filter((message) => !isAnswer(message));
+    const lines = said.map(({ content }) => content);
+    return dropConfided(lines, isGrim(party.story.genre._id), getNames(party));
+  };
+  const open = new Map(party.members.map((member) => [member.userId, getOpen(member)]));
+  return party.messages
+    .filter(isTold)
+    .filter((message) => isAnswer(message) || open.get(message.userId ?? "")?.includes(message.content));
 }

@@ -167,9 +167,17 @@ test("a cry for help is answered at once, and nobody pays until its writer goes 
   expect(await answer(guest, "sendPlayingMessage", "응 혼자야")).toMatchObject({ isHelp: true });
   expect(await getBalances()).toEqual([mine, theirs]);
 
-  await guest.ask("sendPlayingMessage", { message: "하던 이야기로 돌아간다" });
+  // Whoever asks for the story has it at once: nobody is held in somebody else's help.
+  const back = "하던 얘기 계속하자";
+  expect(await host.ask("checkFree", { message: back })).toMatchObject({ data: { isFree: false } });
+  expect(await answer(host, "sendPlayingMessage", back)).toMatchObject({ isHelp: false });
+  await guest.ask("sendPlayingMessage", { message: "창밖을 본다" });
   expect(await answer(host, "sendPlayingMessage", "대답한다")).toMatchObject({ isHelp: false });
-  expect(await getBalances()).toEqual([mine - PRICE, theirs - PRICE]);
+  expect(await getBalances()).toEqual([mine - 2 * PRICE, theirs - PRICE]);
+
+  expect(await answer(guest, "sendPlayingMessage", "또 힘들다")).toMatchObject({ isHelp: true });
+  expect(await answer(guest, "sendPlayingMessage", back)).toMatchObject({ isHelp: false });
+  expect(await getBalances()).toEqual([mine - 2 * PRICE, theirs - 2 * PRICE]);
 });
 
 test("an answer that fails half-way is told, costs nothing again, and only the host asks anew", async () => {
