@@ -29,8 +29,9 @@ export type Care = {
 
 /** From here on a cry is plain. */
 const SURE = 0.8;
-/** From here on who has cried plainly before may be in need again. */
+/** From here on who has cried before may need more, or be in need again once they have gone on. */
 const ENOUGH_AFTER_CRY = 0.08;
+const ENOUGH_AFTER_STORY = 0.2;
 /** Who laughs as they cry may not have meant it. But pills are no joke, nor are blows. */
 const LAUGHTER = /ㅋㅋ|ㅎㅎ/;
 /** Two messages may be one sentence: "죽고", "싶어". */
@@ -52,8 +53,8 @@ function hearCry(line: string, before: string, isGrim: boolean): Care | undefine
 }
 
 /** After a cry a doubtful word is enough. */
-const mayNeedMore = (line: string, need: Need) =>
-  hearNeed(line).likelihood > ENOUGH_AFTER_CRY || isNeedBack(line, need);
+const mayNeedMore = (line: string, need: Need, enough = ENOUGH_AFTER_CRY) =>
+  hearNeed(line).likelihood > enough || isNeedBack(line, need);
 
 /** After a cry that may have been none: only who speaks on of it is in need. */
 function doubt({ needs, step }: Care, line: string): Care {
@@ -71,7 +72,7 @@ function comeBack(care: Care, line: string, cry?: Care): Care {
   const { needs } = care;
   if (cry && !cry.isDoubtful)
     return { needs: [cry.needs[0], ...needs.filter((each) => each !== cry.needs[0])], step: "cry" };
-  return mayNeedMore(line, needs[0]) || isRelapse(line) || isPlainRelapse(line)
+  return mayNeedMore(line, needs[0], ENOUGH_AFTER_STORY) || isRelapse(line) || isPlainRelapse(line)
     ? { needs, step: "stay" }
     : care;
 }
