@@ -38,6 +38,8 @@ test("one choice is sent for a death; a refused one can be made again", async ()
   await wait(600);
   await user.dblClick(screen.getByRole("button", { name: /^부활/ }));
   expect(respawns).toHaveBeenCalledTimes(1);
+  // The choice comes back, and takes a press half a second later.
+  await wait(0);
   await wait(600);
   await user.click(screen.getByRole("button", { name: /^부활/ }));
   await user.click(screen.getByRole("button", { name: "회귀" }));
