@@ -158,7 +158,7 @@ test.describe("the cash store", () => {
     const getCard = (page: Page) => inSheet(page).getByLabel("마지막 네 자리");
     await choose(first, "날짜형");
     await getCard(first).fill("1111");
-    await lose(first, "/auto-purchases/term");
+    await lose(first, "/auto-purchases/term", { drop: "after", status: 429 });
     expect(await first.evaluate(() => JSON.stringify(localStorage))).not.toContain("한빛카드");
     await choose(second, "날짜형");
     await getCard(second).fill("2222");

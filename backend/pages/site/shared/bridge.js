@@ -86,6 +86,7 @@ export async function request(method, path, body, key) {
       code,
       data,
       status: answer.status,
+      hasReason: Boolean(message),
     });
   }
   return content;

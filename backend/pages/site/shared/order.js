@@ -4,6 +4,11 @@ import { createId } from "./createId.js";
 /** So long the server knows a key. */
 const KEEP_MS = 24 * 60 * 60 * 1000;
 
+/** They speak of the session or of the way to the service, not of the order. */
+const SAY_NOTHING = [401, 408, 429];
+/** The service itself refuses with a reason. After any other failure it may have acted, and only the answer been lost. */
+const isRefused = ({ status, hasReason }) => status < 500 && !SAY_NOTHING.includes(status) && hasReason;
+
 /**
  * This window's own comes first: another window may have finished it since, and here it still looks open. The device
  * remembers it for the next visit.
@@ -36,9 +41,7 @@ export async function order(name, path, body) {
     close();
     return answer?.data?.isEarlier ?? known !== undefined;
   } catch (error) {
-    // After any other failure it may have been done, and only the answer been lost.
-    if (!(error.status < 500))
-      throw new Error("주문 결과를 확인하지 못했어요. 다시 눌러도 한 번만 주문돼요.");
+    if (!isRefused(error)) throw new Error("주문 결과를 확인하지 못했어요. 다시 눌러도 한 번만 주문돼요.");
     close();
     throw error;
   }
