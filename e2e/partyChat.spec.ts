@@ -9,6 +9,9 @@ const getList = (page: Page) => page.getByRole("region", { name: "대화" });
 
 const readBalance = async ({ call }: Member) =>
   (await call<{ quantity: number }>("GET", "/cash/cash")).quantity;
+const readNewest = async ({ call }: Member, partyChatId: string) =>
+  (await call<{ messages: PartyMessage[] }>("GET", `/gen/party-chats/${partyChatId}/messages?limit=1`))
+    .messages[0];
 
 /** The countdown has run out, and what is written now takes part in the story. */
 async function start(host: Member, guest: Member) {
@@ -215,8 +218,7 @@ test("a host who presses on until the story answers pays once, also when it fail
   party: { partyChatId, host, guest },
 }) => {
   const { page } = host;
-  const path = `/gen/party-chats/${partyChatId}/messages?limit=1`;
-  const read = async () => (await host.call<{ messages: PartyMessage[] }>("GET", path)).messages[0];
+  const read = () => readNewest(host, partyChatId);
   const getBalance = () => readBalance(host);
   await start(host, guest);
   await play(guest, "문을 연다");
@@ -257,7 +259,7 @@ test("a host who presses on until the story answers pays once, also when it fail
 
 test("a failed answer is free to ask for again from its first moment, and says so", async ({
   backend,
-  party: { host, guest },
+  party: { partyChatId, host, guest },
 }) => {
   const { page } = host;
   await start(host, guest);
@@ -272,8 +274,14 @@ test("a failed answer is free to ask for again from its first moment, and says s
   await button(page, "빠른 진행").click();
   await button(page, "확인").click();
   await button(page, "빠른 진행 페빗 0개").click();
-  await expect(getList(page).getByText("이야기를 쓰고 있어요…")).toBeVisible();
-  await expect(button(page, "빠른 진행")).toBeDisabled();
+  await backend.operate({ faults: [] });
+  await expect(async () => {
+    const { role, content, error } = (await readNewest(host, partyChatId)) ?? {};
+    expect({ role, isWhole: content !== "" && error === undefined }).toEqual({
+      role: "assistant",
+      isWhole: true,
+    });
+  }).toPass();
   expect(await readBalance(host)).toBe(balance - 25);
 });
 

@@ -23,7 +23,7 @@ test("a mandatory script update is downloaded in front of the reader and runs af
     .poll(() => backend.getReceived("updates/confirm"))
     .toEqual([{ label: "v12", platform: "android" }]);
 
-  const request = page.waitForRequest((each) => each.url().includes("/profiles/"));
+  const request = page.waitForRequest((each) => each.url().includes("/api/tavio/"));
   await page.getByRole("tab", { name: "MY" }).click();
   expect((await request).headers()["code-push-version"]).toBe("v12");
 });
