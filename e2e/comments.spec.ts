@@ -8,6 +8,13 @@ const PAGE = "/info/winter-duke/comment";
 const getField = (page: Page) => page.getByLabel("댓글 쓰기");
 const submit = { name: "등록" };
 
+async function attachGift(page: Page) {
+  await page.getByRole("button", { name: "페빗 선물" }).tap();
+  await page.getByRole("button", { name: "100개", exact: true }).tap();
+  await page.getByRole("button", { name: "선물하기", exact: true }).tap();
+  await expect(page.getByRole("button", { name: "선물 빼기" })).toBeVisible();
+}
+
 test("a comment's words are selected with the mouse, and a press opens its replies", async ({
   openSignedIn,
 }) => {
@@ -89,10 +96,7 @@ test("a comment whose answer is lost is posted once with its gift, and leaves th
     return (await (await fetch(`${backend.url}/api/cash/cash/balance`, { headers })).json()).data.paid;
   };
   await getField(page).fill("순무값입니다");
-  await page.getByRole("button", { name: "페빗 선물" }).tap();
-  await page.getByRole("button", { name: "100개", exact: true }).tap();
-  await page.getByRole("button", { name: "선물하기", exact: true }).tap();
-  await expect(page.getByRole("button", { name: "선물 빼기" })).toBeVisible();
+  await attachGift(page);
   // What stands before the server may speak in its place.
   await backend.operate({
     faults: [{ path: THREAD, method: "POST", drop: "after", status: 502, times: 20 }],
@@ -142,7 +146,7 @@ test("a comment that is refused after its writer has left is given back, and no 
   const refusal = page.getByRole("dialog").filter({ hasText: "댓글을 등록하지 못했어요" });
   const close = page.getByRole("button", { name: "닫기", exact: true });
   const signOut = page.getByRole("button", { name: "로그아웃" });
-  const question = page.getByText("아직 등록을 확인하지 못한 댓글이 있어요");
+  const question = page.getByText("아직 저장을 확인하지 못한 글이 있어요");
 
   await getField(page).fill("이 병신아");
   await backend.operate({ faults: [{ ...post, delayMs: 1500 }] });
@@ -177,6 +181,41 @@ test("a comment that is refused after its writer has left is given back, and no 
   await signOut.tap();
   await expect(signOut).toHaveCount(0);
   await expect(question).toHaveCount(0);
+});
+
+test("comments that are given back are offered one after the other, each until it is posted", async ({
+  openSignedIn,
+  backend,
+}) => {
+  const page = await openSignedIn(PAGE);
+  const post = { path: THREAD, method: "POST" } as const;
+  const countPosts = async () => (await backend.getRequests(`POST /api/tavio${THREAD}`)).length;
+  async function submitAndLeave(nextPage: string) {
+    const posts = await countPosts();
+    await page.getByRole("button", submit).tap();
+    await expect.poll(countPosts).toBeGreaterThan(posts);
+    await page.goto(nextPage);
+  }
+  await backend.operate({ faults: [{ ...post, drop: "before" }] });
+  await getField(page).fill("순무값입니다");
+  await attachGift(page);
+  await submitAndLeave(PAGE);
+  await getField(page).fill("순무는 무사한가요");
+  await submitAndLeave("/settings");
+  const posts = await countPosts();
+  await backend.operate({ faults: [{ ...post, status: 409 }] });
+  // What is refused isn't asked about again.
+  await expect.poll(countPosts, { timeout: 15_000 }).toBeGreaterThanOrEqual(posts + 2);
+  await expect(page.getByText("댓글을 등록하지 못했어요")).toBeVisible();
+
+  await page.goto(PAGE);
+  await expect(getField(page)).toHaveValue("순무값입니다");
+  await expect(page.getByRole("button", { name: "선물 빼기" })).toBeVisible();
+  await backend.operate({ faults: [{ ...post, delayMs: 3000 }] });
+  await submitAndLeave(PAGE);
+  await expect(getField(page)).toHaveValue("순무는 무사한가요");
+  await expect(page.getByRole("button", { name: "선물 빼기" })).toHaveCount(0);
+  await expect(page.getByText("댓글이 등록되었어요")).toBeVisible();
 });
 
 test("a refused comment stays in its field", async ({ openSignedIn }) => {

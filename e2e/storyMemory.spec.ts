@@ -111,6 +111,45 @@ test("the one text of an older room is rewritten at the price that was shown, on
   ]);
 });
 
+test("a rewritten memory that is refused late is in its field again, and signing out asks for it", async ({
+  openSignedIn,
+  backend,
+}) => {
+  const ROOM = "/episode-chat/orbit-letters/chat-orbit-letters";
+  const words = "노아는 편지를 함께 읽기로 했다.";
+  const save = { path: "/summaries", method: "PUT" } as const;
+  const page = await openSignedIn(ROOM);
+  const field = page.getByRole("textbox", { name: "요약 메모리" });
+  const open = async () => {
+    await page.goto(ROOM);
+    await openMemory(page);
+    await button(page, "수정").click();
+  };
+  await open();
+  await field.fill(words);
+  await backend.operate({ faults: [{ ...save, drop: "before" }] });
+  await button(page, "저장").click();
+  await button(page, "확인").last().click();
+  await expect.poll(() => backend.getRequests("/summaries")).toContainEqual(expect.stringMatching(/^PUT/));
+  await page.goto("/settings");
+  await button(page, "로그아웃").click();
+  await expect(page.getByText("아직 저장을 확인하지 못한 글이 있어요")).toBeVisible();
+
+  await open();
+  await expect(field).toHaveValue(words);
+  await expect(field).not.toBeEditable();
+  await backend.operate({ faults: [{ ...save, status: 409 }] });
+  await expect(field).toBeEditable({ timeout: 15_000 });
+  await open();
+  await expect(field).toHaveValue(words);
+  await backend.operate({ faults: [] });
+  await button(page, "저장").click();
+  await button(page, "확인").last().click();
+  await button(page, "수정").click();
+  await expect(field).toHaveValue(words);
+  await expect(button(page, "저장")).toBeDisabled();
+});
+
 test("the rows of a room's settings stay where they are when its collections arrive", async ({
   openSignedIn,
   backend,

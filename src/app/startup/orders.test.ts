@@ -19,7 +19,9 @@ const load = async () => ({
   ...(await import("@/features/userProfile/api/postProfileDonation")),
   ...(await import("@/features/wallet/api/postPurchase")),
   ...(await import("@/services/http/ApiInstance")),
+  ...(await import("@/services/http/orders")),
   ...(await import("@/services/http/placeOrder")),
+  ...(await import("@/services/session/useCurrentUserStore")),
   ...(await import("@/services/storage/userStorage")),
 });
 let backend: TestBackend;
@@ -47,17 +49,23 @@ afterAll(() => backend.stop());
 
 const getBalance = async () => (await app.ApiInstance.TavioCash.get<{ quantity: number }>("/cash")).quantity;
 
-const comment = (supportPebbitQuantity?: number) =>
+const comment = (content: string, supportPebbitQuantity?: number) =>
   app
     .createCommentController(THREAD, {
       queryClient: new QueryClient(),
       toast: () => {},
       handleError: () => {},
     })
-    .register({ content: "순무는 무사한가요", supportPebbitQuantity }, () => true);
+    .register({ content, supportPebbitQuantity });
 
 /** All that costs something and goes by a request. What goes over a room's line has journeys of its own. */
-const orders: Record<string, { path: string; price: number; place: (words: string) => Promise<unknown> }> = {
+type Details = {
+  path: string;
+  price: number;
+  place: (words: string, writeKey?: string) => Promise<unknown>;
+  hasWords?: boolean;
+};
+const orders: Record<string, Details> = {
   "a pack of pebbits": {
     path: "/cash/purchases",
     price: -1050,
@@ -68,18 +76,18 @@ const orders: Record<string, { path: string; price: number; place: (words: strin
     price: 100,
     place: () => app.postProfileDonation({ userId: "user-nari", quantity: 100 }),
   },
-  "a comment with a gift": { path: "/comments", price: 100, place: () => comment(100) },
+  "a comment with a gift": {
+    path: "/comments",
+    price: 100,
+    place: (words) => comment(words, 100),
+    hasWords: true,
+  },
   "pictures of the studio": {
     path: "/image-generations",
     price: 95,
-    place: () =>
-      app.postImageGeneration({
-        type: "generate",
-        imageCount: 1,
-        prompt: "등대",
-        ratio: "1:1",
-        imageStyleId: "",
-      }),
+    place: (prompt) =>
+      app.postImageGeneration({ type: "generate", imageCount: 1, prompt, ratio: "1:1", imageStyleId: "" }),
+    hasWords: true,
   },
   "a picture of a scene": {
     path: "/situation-images/generate",
@@ -100,17 +108,22 @@ const orders: Record<string, { path: string; price: number; place: (words: strin
     path: "/summaries",
     price: 100,
     place: (summary) => app.putChatRoomSummaryV1({ chatId: "chat-orbit-letters", summary }),
+    hasWords: true,
   },
   "another character": { path: "/reroll", price: 50, place: () => app.patchARPGCharacterReroll(CARD) },
   "other stats": { path: "/redistribute", price: 5, place: () => app.patchARPGStatsRedistribute(CARD) },
   "a new character": {
     path: "/character-cards",
     price: 50,
-    place: (name) =>
-      app.postARPGCharacterCard({
-        ...{ gameId: CARD.gameId, name, brood: "RANDOM", classCategory: "RANDOM" },
-        ...{ blessing: NO_POINTS, penalty: NO_POINTS },
-      }),
+    place: (name, writeKey) =>
+      app.postARPGCharacterCard(
+        {
+          ...{ gameId: CARD.gameId, name, brood: "RANDOM", classCategory: "RANDOM" },
+          ...{ blessing: NO_POINTS, penalty: NO_POINTS },
+        },
+        writeKey,
+      ),
+    hasWords: true,
   },
 };
 
@@ -138,15 +151,29 @@ test.each(cases)("$order: $what", async ({ path, price, place, name, fault }) =>
   placed.then(outcome, outcome);
   while ((await countRequests()) < sent + 3) focusManager.onFocus();
   const pressedAgain = place(name);
-  expect(app.getOpenOrders("")).toHaveLength(1);
+  expect(app.readOrders()).toHaveLength(1);
   expect(outcome).not.toHaveBeenCalled();
 
   await backend.operate({ faults: [] });
   focusManager.onFocus();
   await Promise.all([placed, pressedAgain]);
-  expect(app.getOpenOrders("")).toHaveLength(0);
+  expect(app.readOrders()).toHaveLength(0);
   expect(await getBalance()).toBe(before - price);
 });
+
+async function restart() {
+  // What is left of the earlier one asks no more.
+  app.useCurrentUserStore.getState().clearCurrentUser();
+  jest.resetModules();
+  await signIn(backend);
+  app = await load();
+  const news: OrderNews[] = [];
+  app.resumeOrders((each) => news.push(each));
+  return news;
+}
+const until = async (check: () => boolean) => {
+  while (!check()) await new Promise((resolve) => setTimeout(resolve, 50));
+};
 
 test("an order of an earlier start is finished, told of once, and lets no other one start meanwhile", async () => {
   const { postImageGeneration } = app;
@@ -156,23 +183,61 @@ test("an order of an earlier start is finished, told of once, and lets no other 
   void postImageGeneration({ ...options, prompt: "등대" }).catch(() => {});
   while ((await getBalance()) === before) focusManager.onFocus();
 
-  jest.resetModules();
-  await signIn(backend);
-  app = await load();
-  const news: OrderNews[] = [];
-  app.resumeOrders((each) => news.push(each));
+  const news = await restart();
   await expect(app.postImageGeneration({ ...options, prompt: "등대와 달" })).rejects.toThrow();
   expect(news).toMatchObject([{ state: "late" }]);
   await backend.operate({ faults: [] });
-  while (news.length < 2) await new Promise((resolve) => setTimeout(resolve, 50));
+  await until(() => news.length === 2);
   expect(news).toMatchObject([{ state: "late" }, { state: "done" }]);
   expect(await getBalance()).toBe(before - 95);
 });
 
+test("after ten minutes another order may start, and the old one is still asked about", async () => {
+  const { postImageGeneration } = app;
+  const options = { type: "generate", imageCount: 1, ratio: "1:1" } as const;
+  const before = await getBalance();
+  await backend.operate({ faults: [{ path: "/image-generations", status: 500 }] });
+  void postImageGeneration({ ...options, prompt: "등대와 별" }).catch(() => {});
+  const old = app.readOrders().find(app.isOpen);
+  if (!old) throw new Error("No order");
+  app.saveOrder({ ...old, since: Date.now() - 11 * 60_000 });
+
+  const news = await restart();
+  await until(() => app.readOrders().some(({ state }) => state === "stuck"));
+  const next = app.postImageGeneration({ ...options, prompt: "등대와 배" });
+  await backend.operate({ faults: [] });
+  focusManager.onFocus();
+  await next;
+  await until(() => news.length === 1);
+  expect(news).toMatchObject([{ state: "done", order: { data: { prompt: "등대와 별" } } }]);
+  expect(await getBalance()).toBe(before - 190);
+});
+
+const inWords = Object.entries(orders).filter(([, { hasWords }]) => hasWords);
+test.each(inWords)(
+  "%s, refused after its writer has left, waits for them until it goes out again",
+  async (_name, { path, place }) => {
+    const words = "결명자차";
+    await backend.operate({ faults: [{ path, drop: "before" }] });
+    void place(words).catch(() => {});
+    const news = await restart();
+    await backend.operate({ faults: [{ path, status: 409 }] });
+    await until(() => news.length === 1);
+    const [returned] = app.readOrders();
+    expect(JSON.stringify(returned?.data)).toContain(words);
+    expect(app.findReturned(returned?.place ?? "")).toEqual(returned);
+
+    await backend.operate({ faults: [] });
+    const again = place(words, returned?.writeKey);
+    expect(app.findReturned(returned?.place ?? "")).toBeUndefined();
+    await again;
+    expect(app.readOrders()).toHaveLength(0);
+  },
+);
+
 test("a refusal by the service itself ends an order, and what was ordered in words leaves with its writer", async () => {
   await backend.operate({ faults: [{ path: "/comments", drop: "before" }] });
-  void comment().catch(() => {});
-  expect(app.getOpenOrders("")).toHaveLength(1);
+  void comment("순무는 무사한가요").catch(() => {});
   expect(app.userStorage.getString(app.OPEN_ORDERS)).toContain("순무");
   app.forgetOrdersInWords();
   expect(app.userStorage.getString(app.OPEN_ORDERS)).toBe("{}");

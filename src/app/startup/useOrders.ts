@@ -2,6 +2,7 @@ import { focusManager, useQueryClient } from "@tanstack/react-query";
 import { useEffect, useEffectEvent } from "react";
 import { useToast } from "@/components/common/popups/useToast";
 import { isCommentOrder, returnComment } from "@/features/comments/commentOrders";
+import type { CommentDraft } from "@/features/comments/records";
 import { refreshBalances } from "@/features/wallet/refreshBalances";
 import { ORDER_TEXTS } from "@/lib/ORDER_TEXTS";
 import { isApiError } from "@/services/http/errors";
@@ -28,7 +29,7 @@ export function useOrders() {
     if (!isCommentOrder(order))
       toast({ title: PURCHASE[state], description: (isApiError(error) && error.userMessage) || undefined });
     else if (state === "late" || state === "done") toast({ title: COMMENT[state] });
-    else returnComment(order, error);
+    else returnComment(order.data as CommentDraft, error);
   });
   useEffect(() => {
     if (userId) resumeOrders((news) => tell(news));

@@ -12,6 +12,7 @@ import { useFieldAfterKeys } from "@/components/common/hooks/useFieldAfterKeys";
 import { useIsTyping } from "@/components/common/hooks/useIsTyping";
 import { PebbitIcon } from "@/components/common/icons/PebbitIcon";
 import { layout } from "@/components/common/layouts/layout";
+import { forgetReturnedComment } from "@/features/comments/commentOrders";
 import type {
   AttachedEndingCard,
   CommentDraft,
@@ -67,8 +68,7 @@ export function CommentInput({
   onChangeHasText,
   onRegisterSuccess,
 }: CommentInputProps) {
-  const { controller, features, inputValueRef, returned, takesGifts, targetId, targetType } =
-    useCommentStaticContext();
+  const { features, inputValueRef, returned, takesGifts, targetId, targetType } = useCommentStaticContext();
   const { colors } = useColors();
   const { isGuest, runGate } = useGateAction();
   const inputRef = useRef<TextInput>(null);
@@ -77,15 +77,20 @@ export function CommentInput({
   useFieldAfterKeys(inputRef, text);
   const { gift, isAsking, choose, remove } = useCommentGift();
   const [returnedCard, setReturnedCard] = useState(returned?.endingCard);
+  const returnedWords = useRef(returned?.content);
   const card = endingCard ?? returnedCard;
   const { isSending, register } = useRegisterComment(isReply);
   const bar = useCommentBar();
 
+  function forgetReturned() {
+    if (returnedWords.current) forgetReturnedComment(returnedWords.current);
+    returnedWords.current = undefined;
+  }
   function change(next: string) {
     setText(next);
     inputValueRef.current = next;
     onChangeHasText?.(next !== "");
-    if (!next && returned) controller.forgetReturned(parentId);
+    if (!next) forgetReturned();
   }
   useEffect(
     () => keepForSignIn({ targetType, targetId, parentId }, () => inputValueRef.current),
@@ -95,6 +100,7 @@ export function CommentInput({
   async function post(draft: CommentDraft) {
     // What is on its way can be left.
     onChangeHasText?.(false);
+    forgetReturned();
     const posted = await register(draft, gift);
     if (!posted) return onChangeHasText?.(true);
     change("");

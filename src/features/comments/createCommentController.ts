@@ -7,10 +7,9 @@ import { placeOrder } from "@/services/http/placeOrder";
 import { navigationRef } from "@/services/navigation/navigationRef";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 import { getCommentPath, getCommentsPath } from "./api/commentPaths";
-import { getCommentOrder, getCommentPlace, returnComment } from "./commentOrders";
+import { forgetReturnedComment, getCommentOrder, returnComment } from "./commentOrders";
 import { createCommentCache } from "./createCommentCache";
 import type { CommentController, CommentDraft, CommentDTO } from "./records";
-import { returnedComments } from "./returnedComments";
 import { type CommentTarget, getCommentThread } from "./threads/getCommentThread";
 import { toAttachment } from "./toAttachment";
 
@@ -40,13 +39,12 @@ export function createCommentController(
   const cache = createCommentCache(queryClient, thread);
   const getSubject = () => thread.getSubject((query) => queryClient.ensureQueryData(query));
   const getPath = (commentId: string, action = "") => getCommentPath(target, commentId) + action;
-  const getPlace = (parentId?: string) => getCommentPlace(getCommentsPath(target), parentId);
 
   const post = (draft: CommentDraft, isHeld: () => boolean) =>
     new Promise<CommentDTO | undefined>((resolve, reject) => {
-      const order = getCommentOrder(getCommentsPath(target), draft);
       let isLate = false;
-      const answer = placeOrder<CommentDTO>(order, () => {
+      forgetReturnedComment(draft.content);
+      const answer = placeOrder<CommentDTO>(getCommentOrder(getCommentsPath(target), draft), () => {
         isLate = true;
         resolve(undefined);
       });
@@ -59,7 +57,8 @@ export function createCommentController(
           resolve(comment);
         },
         (error) => {
-          if (isLate || !isHeld()) returnComment(order, error);
+          if (isLate || !isHeld()) returnComment(draft, error);
+          else forgetReturnedComment(draft.content);
           reject(error);
         },
       );
@@ -109,8 +108,6 @@ export function createCommentController(
     },
     getIsMine,
     getTakesGifts: async () => !(await getSubject()).hasMakerLeft && !(await getIsMine()),
-    findReturned: (parentId) => returnedComments.find(getPlace(parentId)),
-    forgetReturned: (parentId) => returnedComments.set(getPlace(parentId), undefined),
     register: ({ endingCard, parentId, ...words }, isHeld = () => false) =>
       post(
         {

@@ -125,9 +125,6 @@ export type CommentController = {
    * `isHeld`, the words are where their writer sees them: a refusal is the caller's to tell.
    */
   register: (draft: CommentDraft, isHeld?: () => boolean) => Promise<CommentDTO | undefined>;
-  /** What was refused after its writer had left, until it is written anew. */
-  findReturned: (parentId?: string) => CommentDraft | undefined;
-  forgetReturned: (parentId?: string) => void;
   /** Without `endingCard` the attached one stays, with null it goes. */
   updateContent: (
     commentId: string,

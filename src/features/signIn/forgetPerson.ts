@@ -16,7 +16,7 @@ import { useEpisodeChatPullToGenerateGuideModalStore } from "@/features/storyCha
 import { useAdultTransitionAlertStore } from "@/features/storyDetail/useAdultTransitionAlertStore";
 import { useWelcomeMissionStore } from "@/features/welcomeMission/useWelcomeMissionStore";
 import { clearImageCaches } from "@/platform/imageCache";
-import { forgetOrdersInWords, OPEN_ORDERS } from "@/services/http/placeOrder";
+import { forgetOrdersInWords, OPEN_ORDERS } from "@/services/http/orders";
 import { OPEN_WRITES } from "@/services/http/sendOnce";
 import { keptUser } from "@/services/session/keptUser";
 import { userStorage } from "@/services/storage/userStorage";

@@ -57,13 +57,12 @@ export function useCharacterCards({ gameId, funnelId }: Params) {
     hasFailed: isError && !data,
     refetch,
     async create(location: "card" | "regular") {
-      const { hasFailed, begin } = useARPGCharacterBuilderStore.getState();
-      // A list that is still missing may be full; after a lost answer it may lack the newest character.
-      const held = (!hasFailed && cards) || (await refetch()).data?.characterCards;
+      // A list that is still missing may be full.
+      const held = cards ?? (await refetch()).data?.characterCards;
       if (!held) return;
       if (held.length >= limit) return toast({ title: `캐릭터는 최대 ${limit}개까지 생성할 수 있어요` });
       log("click_create_ARPG_character_btn", { funnel_id: funnelId, location });
-      begin(held.map(({ name }) => name));
+      useARPGCharacterBuilderStore.getState().begin(gameId);
       navigation.navigate("ARPGCharacterBuilderFirstScreen", { funnelId, gameId, initialName: "" });
     },
     open({ _id: cardId }: ARPGCharacterCard) {

@@ -10,7 +10,7 @@ import { usePatchARPGCharacterReroll } from "@/features/arpg/sheet/usePatchARPGC
 import { useCanPay } from "@/features/wallet/useCanPay";
 import { useIapStore } from "@/features/wallet/useIapStore";
 import { ARPG_PEBBIT_COST } from "@/lib/arpg/constants";
-import { useOrderState } from "@/services/http/placeOrder";
+import { useOrderState } from "@/services/http/orders";
 import { ARPGCharacterRerollDialogView } from "./components/ARPGCharacterRerollDialogView";
 
 /** Makes another character of the same name. */

@@ -53,7 +53,7 @@ export default function ARPGGameInfoScreen() {
       feature_name: "",
     });
     if (cards?.length !== 0) return navigation.navigate("ARPGCharacterCardListScreen", { funnelId, gameId });
-    useARPGCharacterBuilderStore.getState().begin();
+    useARPGCharacterBuilderStore.getState().begin(gameId);
     navigation.navigate("ARPGCharacterBuilderFirstScreen", { funnelId, gameId });
   });
 

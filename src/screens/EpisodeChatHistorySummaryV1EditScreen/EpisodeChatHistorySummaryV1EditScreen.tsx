@@ -12,12 +12,12 @@ import { askWithDialog } from "@/components/common/popups/askWithDialog";
 import { Dialog } from "@/components/common/popups/Dialog";
 import { SummaryHeading } from "@/components/storyChat/memory/SummaryHeading";
 import { SummaryHistoryButton } from "@/components/storyChat/memory/SummaryHistoryButton";
-import { getSummaryPath } from "@/features/storyChat/memory/api/putChatRoomSummaryV1";
+import { forgetReturnedSummary, getSummaryPath } from "@/features/storyChat/memory/api/putChatRoomSummaryV1";
 import { usePutChatRoomSummaryV1 } from "@/features/storyChat/memory/usePutChatRoomSummaryV1";
 import { useGetPebbitCosts } from "@/features/wallet/useGetPebbitCosts";
 import { USUAL_COSTS } from "@/lib/USUAL_COSTS";
 import { Analytics } from "@/services/analytics/Analytics";
-import { useOrderState } from "@/services/http/placeOrder";
+import { isAlone, isOpen, useLastOrder } from "@/services/http/orders";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 import { PebbitCostBadge } from "./components/PebbitCostBadge";
 
@@ -32,7 +32,11 @@ const styles = StyleSheet.create({
 export default function EpisodeChatHistorySummaryV1EditScreen() {
   const { summary, chatId, characterId, characterName } =
     useRootRoute<"EpisodeChatHistorySummaryV1EditScreen">().params;
-  const [text, setText] = useState(summary);
+  const order = useLastOrder(getSummaryPath(chatId));
+  // Whoever comes back finds what they have written, on its way or refused.
+  const [earlier] = useState(order);
+  const earlierText = (earlier?.data as { summary: string } | undefined)?.summary;
+  const [text, setText] = useState(earlierText ?? summary);
   const { data: costs } = useGetPebbitCosts();
   const logEvent = (name: string) =>
     Analytics.logEvent(name, {
@@ -55,20 +59,24 @@ export default function EpisodeChatHistorySummaryV1EditScreen() {
     weight: "regular",
     fontColor: "lineGray1",
   });
-  const isChanged = text !== summary;
-  const order = useOrderState(getSummaryPath(chatId));
+  const isEarlierSaved = earlier && isOpen(earlier) && !order;
+  const isChanged = text !== (isEarlierSaved ? earlierText : summary);
+  const isOnItsWay = order !== undefined && isAlone(order);
 
   const leave = useLeaveGuard({
     // What is on its way is saved without its writer, however late.
-    isOn: isChanged && !isSaved && order !== "late",
-    isSaving: order === "new",
-    ask: () =>
-      askWithDialog({
+    isOn: isChanged && !isSaved && order?.state !== "late",
+    isSaving: order?.state === "new",
+    async ask() {
+      const isSure = await askWithDialog({
         title: "수정을 취소하시겠어요?",
         description: "저장하지 않은 변경사항이 모두 사라집니다",
         primaryActionLabel: "확인",
         secondaryActionLabel: "취소",
-      }),
+      });
+      if (isSure) forgetReturnedSummary(chatId);
+      return isSure;
+    },
   });
 
   function askToSave() {
@@ -90,7 +98,7 @@ export default function EpisodeChatHistorySummaryV1EditScreen() {
         <BottomButton
           label="저장"
           disabled={!isChanged || isSaved}
-          loading={order !== undefined}
+          loading={isOnItsWay}
           onPress={askToSave}
         />
       }
@@ -117,7 +125,7 @@ export default function EpisodeChatHistorySummaryV1EditScreen() {
             accessibilityLabel="요약 메모리"
             value={text}
             onChangeText={setText}
-            editable={order === undefined}
+            editable={!isOnItsWay}
             maxLength={LENGTH}
             textAlignVertical="top"
             style={[textStyle, styles.input]}

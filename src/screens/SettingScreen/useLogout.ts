@@ -1,13 +1,13 @@
 import { useState } from "react";
 import { askWithDialog } from "@/components/common/popups/askWithDialog";
 import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
-import { hasOpenComments } from "@/features/comments/commentOrders";
 import { useUnsetUserSession } from "@/features/signIn/unsetUserSession";
+import { isOpen, readOrders } from "@/services/http/orders";
 
-const askToLoseComments = () =>
+const askToLoseWords = () =>
   askWithDialog({
-    title: "아직 등록을 확인하지 못한 댓글이 있어요",
-    description: "로그아웃하면 등록되지 않을 수 있어요",
+    title: "아직 저장을 확인하지 못한 글이 있어요",
+    description: "로그아웃하면 저장되지 않을 수 있어요",
     primaryActionLabel: "로그아웃",
     secondaryActionLabel: "취소",
   });
@@ -19,7 +19,8 @@ export function useLogout() {
   const [isLoggingOut, setIsLoggingOut] = useState(false);
 
   async function logout() {
-    if (hasOpenComments() && !(await askToLoseComments())) return;
+    const hasWordsOnTheirWay = readOrders().some((order) => order.hasWords && isOpen(order));
+    if (hasWordsOnTheirWay && !(await askToLoseWords())) return;
     setIsLoggingOut(true);
     unsetUserSession().catch((error) => {
       setIsLoggingOut(false);

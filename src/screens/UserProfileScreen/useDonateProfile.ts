@@ -10,7 +10,7 @@ import { refreshBalances } from "@/features/wallet/refreshBalances";
 import { useIapStore } from "@/features/wallet/useIapStore";
 import { Analytics } from "@/services/analytics/Analytics";
 import type { EventProperties } from "@/services/analytics/constants";
-import { useOrderState } from "@/services/http/placeOrder";
+import { useOrderState } from "@/services/http/orders";
 
 const SCREEN = { screen_name: "UserProfileScreen" };
 

@@ -3,7 +3,7 @@ import { useColors } from "@/components/common/design/hooks/useColors";
 import { Typo } from "@/components/common/design/Typo";
 import { ORDER_TEXTS } from "@/lib/ORDER_TEXTS";
 import { CachedImage } from "@/platform/CachedImage";
-import type { OrderState } from "@/services/http/placeOrder";
+import type { OrderState } from "@/services/http/orders";
 import { IMAGE_GENERATING_URL } from "@/services/links/images";
 import { LOOKS, type SituationImageVariant } from "./variants";
 

@@ -9,7 +9,7 @@ import { useImageDownload } from "@/features/chat/situationImages/useImageDownlo
 import { useSituationImageDelete } from "@/features/chat/situationImages/useSituationImageDelete";
 import { useSituationImagePolling } from "@/features/chat/situationImages/useSituationImagePolling";
 import { refreshBalances } from "@/features/wallet/refreshBalances";
-import { useOrderState } from "@/services/http/placeOrder";
+import { useOrderState } from "@/services/http/orders";
 import { useReloadMessage } from "./useReloadMessage";
 
 type Illustrated = { situationImages?: SituationImage[] };

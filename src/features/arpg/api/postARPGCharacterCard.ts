@@ -2,6 +2,8 @@ import type { ARPGCharacterCard, ARPGCharacterData } from "@/features/arpg/recor
 import { apiPath } from "@/services/http/apiPath";
 import { placeOrder } from "@/services/http/placeOrder";
 
+export const getCharacterCardsPath = (gameId: string) => apiPath`/games/${gameId}/character-cards`;
+
 /** Sent again under the same key, however late, it answers with the card of the first time. */
 export const postARPGCharacterCard = (
   { gameId, ...data }: ARPGCharacterData,
@@ -11,7 +13,7 @@ export const postARPGCharacterCard = (
   placeOrder<ARPGCharacterCard>(
     {
       service: "TavioGen",
-      url: apiPath`/games/${gameId}/character-cards`,
+      url: getCharacterCardsPath(gameId),
       data,
       hasWords: true,
       writeKey,

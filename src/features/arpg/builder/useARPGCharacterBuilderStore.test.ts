@@ -1,26 +1,26 @@
+import { getCharacterCardsPath } from "@/features/arpg/api/postARPGCharacterCard";
 import type { CurrentUser } from "@/features/session/records";
+import { saveOrder } from "@/services/http/orders";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
+import { userStorage } from "@/services/storage/userStorage";
 import { useARPGCharacterBuilderStore } from "./useARPGCharacterBuilderStore";
 
-test("a character that could not be made waits for its player, not for the next one", () => {
-  const { setCurrentUser, clearCurrentUser } = useCurrentUserStore.getState();
-  const { begin, keepAfterFailure, setName } = useARPGCharacterBuilderStore.getState();
-  const getName = () => useARPGCharacterBuilderStore.getState().name;
-  const fail = () => keepAfterFailure(useARPGCharacterBuilderStore.getState().creationKey);
-  setCurrentUser({ id: "one" } as CurrentUser);
-  setName("달그림자");
-  fail();
-  begin();
-  expect(getName()).toBe("달그림자");
-
-  fail();
-  begin(["단비", "달그림자"]);
-  expect(getName()).toBe("");
-
-  setName("달그림자");
-  fail();
-  clearCurrentUser();
-  setCurrentUser({ id: "two" } as CurrentUser);
-  begin();
-  expect(getName()).toBe("");
+test("a character that was refused waits for its player, not for the next one", () => {
+  const { begin } = useARPGCharacterBuilderStore.getState();
+  const enter = (id: string) => {
+    userStorage.signIn(id);
+    useCurrentUserStore.getState().setCurrentUser({ id } as CurrentUser);
+    begin("game");
+    return useARPGCharacterBuilderStore.getState();
+  };
+  enter("one");
+  const url = getCharacterCardsPath("game");
+  const data = { name: "달그림자", blessing: { high: 1, medium: 0, low: 0 }, penalty: {} };
+  const order = { service: "TavioGen", url, place: url, data, hasWords: true, since: Date.now() } as const;
+  saveOrder({ ...order, writeKey: "first", state: "returned" });
+  saveOrder({ ...order, writeKey: "second", state: "late" });
+  const draft = { name: "달그림자", blessing: { high: "1", medium: "", low: "" }, creationKey: "first" };
+  expect(enter("one")).toMatchObject(draft);
+  expect(enter("two").name).toBe("");
+  expect(enter("one")).toMatchObject(draft);
 });

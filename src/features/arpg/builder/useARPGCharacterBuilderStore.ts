@@ -1,17 +1,19 @@
 import { create } from "zustand";
-import type { ARPGTraitCounts } from "@/features/arpg/records/game";
+import { getCharacterCardsPath } from "@/features/arpg/api/postARPGCharacterCard";
+import type { ARPGCharacterData, ARPGTraitCounts } from "@/features/arpg/records/game";
 import { uuid } from "@/lib/uuid";
+import { findReturned } from "@/services/http/orders";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 
-export type ARPGChoice = { id: string; name: string };
 export type ARPGTraitLevel = keyof ARPGTraitCounts;
 /** As the player typed them. */
 export type ARPGTraitTexts = Record<ARPGTraitLevel, string>;
 
 type Draft = {
   name: string;
-  brood: ARPGChoice;
-  classCategory: ARPGChoice;
+  /** Ids, as that of the class. */
+  brood: string;
+  classCategory: string;
   concept?: string;
   blessing: ARPGTraitTexts;
   penalty: ARPGTraitTexts;
@@ -21,37 +23,38 @@ type Draft = {
 
 type BuilderState = Draft & {
   setName: (name: string) => void;
-  setBrood: (brood: ARPGChoice) => void;
-  setClassCategory: (classCategory: ARPGChoice) => void;
+  setBrood: (brood: string) => void;
+  setClassCategory: (classCategory: string) => void;
   setConcept: (concept: string) => void;
   setBlessing: (blessing: ARPGTraitTexts) => void;
   setPenalty: (penalty: ARPGTraitTexts) => void;
   updateBlessing: (level: ARPGTraitLevel, value: string) => void;
   updatePenalty: (level: ARPGTraitLevel, value: string) => void;
   reset: () => void;
-  /** The character could not be made: the next entry into the builder finds all as it was. */
-  hasFailed: boolean;
-  keepAfterFailure: (creationKey: string) => void;
-  /** At each entry into the builder. A draft whose character exists by now is done, whatever its answer was. */
-  begin: (existingNames?: string[]) => void;
+  /** At each entry into the builder: a character that was refused is there again, as it was. */
+  begin: (gameId: string) => void;
 };
 
-const NOTHING = { id: "", name: "" };
 const NO_POINTS = { high: "", medium: "", low: "" };
 const createDraft = (): Draft => ({
   name: "",
-  brood: NOTHING,
-  classCategory: NOTHING,
+  brood: "",
+  classCategory: "",
   concept: undefined,
   blessing: NO_POINTS,
   penalty: NO_POINTS,
   creationKey: uuid(),
 });
 
+const toTexts = ({ high, medium, low }: ARPGTraitCounts): ARPGTraitTexts => ({
+  high: String(high || ""),
+  medium: String(medium || ""),
+  low: String(low || ""),
+});
+
 /** What the player has entered into the character builder. The steps hand on their choices in their routes. */
 export const useARPGCharacterBuilderStore = create<BuilderState>()((set, get) => ({
   ...createDraft(),
-  hasFailed: false,
   setName: (name) => set({ name }),
   setBrood: (brood) => set({ brood }),
   setClassCategory: (classCategory) => set({ classCategory }),
@@ -60,10 +63,15 @@ export const useARPGCharacterBuilderStore = create<BuilderState>()((set, get) =>
   setPenalty: (penalty) => set({ penalty }),
   updateBlessing: (level, value) => set(({ blessing }) => ({ blessing: { ...blessing, [level]: value } })),
   updatePenalty: (level, value) => set(({ penalty }) => ({ penalty: { ...penalty, [level]: value } })),
-  reset: () => set({ ...createDraft(), hasFailed: false }),
-  keepAfterFailure: (creationKey) => creationKey === get().creationKey && set({ hasFailed: true }),
-  begin: (existingNames = []) =>
-    get().hasFailed && !existingNames.includes(get().name) ? set({ hasFailed: false }) : get().reset(),
+  reset: () => set(createDraft()),
+  begin(gameId) {
+    get().reset();
+    const returned = findReturned<Omit<ARPGCharacterData, "gameId">>(getCharacterCardsPath(gameId));
+    if (!returned) return;
+    const { blessing, penalty, ...choices } = returned.data;
+    const traits = { blessing: toTexts(blessing), penalty: toTexts(penalty) };
+    set({ ...choices, ...traits, creationKey: returned.writeKey });
+  },
 }));
 
 // What somebody entered is not for who signs in after them.

@@ -7,8 +7,9 @@ import type { ARPGCharacterData } from "@/features/arpg/records/game";
 
 const CARD = { gameId: "starlight-chronicle", cardId: "card-danbi" };
 const NO_POINTS = { high: 0, medium: 0, low: 0 };
+const DRAFT_CHOICES = { name: "보리차", brood: "RANDOM", classCategory: "RANDOM" };
 const DRAFT: ARPGCharacterData = {
-  ...{ gameId: CARD.gameId, name: "보리차", brood: "RANDOM", classCategory: "RANDOM" },
+  ...{ ...DRAFT_CHOICES, gameId: CARD.gameId },
   ...{ blessing: NO_POINTS, penalty: NO_POINTS },
 };
 
@@ -100,8 +101,10 @@ test("a refused character says why, and its draft is kept for a player who didn'
   act(() => result.current.mutate({ characterData: { ...DRAFT, concept }, creationKey }));
   unmount();
   await screen.findByText("캐릭터 설정에 쓸 수 없는 표현이 있어요", {}, { timeout: 10_000 });
-  getState().begin();
-  expect(getState().concept).toBe(concept);
+  // They have looked into a new one meanwhile.
+  getState().reset();
+  getState().begin(CARD.gameId);
+  expect(getState()).toMatchObject({ ...DRAFT_CHOICES, concept, creationKey });
 });
 
 test("a character that another window has deleted leaves the list here, too", async () => {

@@ -2,7 +2,6 @@ import { useMutation, useQueryClient } from "@tanstack/react-query";
 import { useToast } from "@/components/common/popups/useToast";
 import { ARPGQueryKeys } from "@/features/arpg/ARPGQueryKeys";
 import { postARPGCharacterCard } from "@/features/arpg/api/postARPGCharacterCard";
-import { useARPGCharacterBuilderStore } from "@/features/arpg/builder/useARPGCharacterBuilderStore";
 import type { ARPGCharacterCard, ARPGCharacterData } from "@/features/arpg/records/game";
 import { isShortOfPebbits } from "@/features/wallet/isShortOfPebbits";
 import { refreshBalances } from "@/features/wallet/refreshBalances";
@@ -20,14 +19,12 @@ export function usePostARPGCharacterCard(onCreated: (card: ARPGCharacterCard) =>
       postARPGCharacterCard(characterData, creationKey, onLate),
     onSuccess: onCreated,
     // Also when the player has left before.
-    onError(error, { creationKey }) {
-      // What was refused fails again as it is.
+    onError(error) {
       if (error instanceof NetworkError)
         toast({
           title: "운명의 끈이 끊어졌습니다. 다시 시도하세요.",
           description: error.userMessage || undefined,
         });
-      useARPGCharacterBuilderStore.getState().keepAfterFailure(creationKey);
       if (isShortOfPebbits(error)) useIapStore.getState().showIapSheet();
     },
     onSettled(_card, _error, { characterData: { gameId } }) {

@@ -1,5 +1,5 @@
 import type { SituationImage } from "@/features/chat/records";
-import { useOrderState } from "@/services/http/placeOrder";
+import { useOrderState } from "@/services/http/orders";
 import { nameSituationImages } from "./nameSituationImages";
 
 /** Whether an answer has a picture, or may get one: after a reload an open order has no place among them any more. */

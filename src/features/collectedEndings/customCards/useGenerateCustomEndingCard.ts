@@ -3,7 +3,7 @@ import {
   generateCustomEndingCard,
   getCustomCardPath,
 } from "@/features/collectedEndings/api/generateCustomEndingCard";
-import { useOrderState } from "@/services/http/placeOrder";
+import { useOrderState } from "@/services/http/orders";
 import { refreshAfterOrder } from "./refreshAfterOrder";
 
 type Options = {

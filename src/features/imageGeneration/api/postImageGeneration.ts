@@ -1,16 +1,16 @@
 import type { ImageGenerationOptions, ImageGenerationType } from "@/features/imageGeneration/records";
+import { forgetReturned } from "@/services/http/orders";
 import { placeOrder } from "@/services/http/placeOrder";
 
 const url = "/image-generations";
 
 export const getImageOrderPlace = (type: ImageGenerationType) => `${url} ${type}`;
 
-export const postImageGeneration = (data: ImageGenerationOptions, writeKey?: string) =>
-  placeOrder<{ generationId: string }>({
-    service: "TavioGen",
-    url,
-    data,
-    place: getImageOrderPlace(data.type),
+export function postImageGeneration(data: ImageGenerationOptions, writeKey?: string) {
+  const place = getImageOrderPlace(data.type);
+  forgetReturned((order) => order.place === place);
+  return placeOrder<{ generationId: string }>({
+    ...{ service: "TavioGen", url, data, place, writeKey },
     hasWords: true,
-    writeKey,
   });
+}

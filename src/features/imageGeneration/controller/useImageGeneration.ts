@@ -1,6 +1,7 @@
 import { useQueryClient } from "@tanstack/react-query";
 import { useEffect, useState } from "react";
 import { Keyboard } from "react-native";
+import { getImageOrderPlace } from "@/features/imageGeneration/api/postImageGeneration";
 import { imageGenerationQueryKeys } from "@/features/imageGeneration/imageGenerationQueryKeys";
 import { useGetImageGenerationResult } from "@/features/imageGeneration/jobs/useGetImageGenerationResult";
 import type {
@@ -11,6 +12,7 @@ import type {
 import { useGetImageGenerationStyles } from "@/features/imageGeneration/useGetImageGenerationStyles";
 import { uuid } from "@/lib/uuid";
 import { Analytics } from "@/services/analytics/Analytics";
+import { findReturned } from "@/services/http/orders";
 import { getInitialOptions } from "./getInitialOptions";
 import { imageDraft } from "./imageDraft";
 import { useOrderImages } from "./useOrderImages";
@@ -29,7 +31,11 @@ export type ImageGenerationController = ReturnType<typeof useImageGeneration>;
 export function useImageGeneration({ type, screenName, onGenerateImage }: Options) {
   const queryClient = useQueryClient();
   const isNew = type === "generate";
-  const [options, setOptions] = useState(() => ({ ...getInitialOptions(type), ...imageDraft.get(type) }));
+  const [options, setOptions] = useState(() => ({
+    ...getInitialOptions(type),
+    ...findReturned<ImageGenerationOptions>(getImageOrderPlace(type))?.data,
+    ...imageDraft.get(type),
+  }));
   const [generationId, setGenerationId] = useState<string>();
   const [feMsgId, setFeMsgId] = useState<string>();
   const { imageStyles, hasFailed: haveStylesFailed, retry: retryStyles } = useGetImageGenerationStyles();

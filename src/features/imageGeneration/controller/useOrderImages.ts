@@ -10,7 +10,7 @@ import { refreshBalances } from "@/features/wallet/refreshBalances";
 import { useCanPay } from "@/features/wallet/useCanPay";
 import { useExplainShortBalance } from "@/features/wallet/useExplainShortBalance";
 import { useGetPebbitCosts } from "@/features/wallet/useGetPebbitCosts";
-import { getOpenOrders, useOrderState } from "@/services/http/placeOrder";
+import { isAlone, readOrders, useOrderState } from "@/services/http/orders";
 
 type Order = { options: ImageGenerationOptions; writeKey?: string };
 
@@ -38,7 +38,7 @@ export function useOrderImages(type: ImageGenerationType, onSuccess: (generation
 
   // Whoever comes back waits for what they have ordered before. By its key it isn't paid again if it has just been made.
   const waitForEarlier = useEffectEvent(() => {
-    const [earlier] = getOpenOrders(place);
+    const earlier = readOrders().find((each) => each.place === place && isAlone(each));
     if (earlier) void order({ options: earlier.data as ImageGenerationOptions, writeKey: earlier.writeKey });
   });
   useEffect(() => waitForEarlier(), []);

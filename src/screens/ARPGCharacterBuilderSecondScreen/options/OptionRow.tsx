@@ -4,13 +4,12 @@ import { VStack } from "@/components/common/design/stacks/VStack";
 import { ThemedIcon } from "@/components/common/design/ThemedIcon";
 import { Typo } from "@/components/common/design/Typo";
 import { Image } from "@/components/common/images/Image";
-import type { ARPGChoice } from "@/features/arpg/builder/useARPGCharacterBuilderStore";
 import type { ARPGOption } from "@/features/arpg/records/game";
 
 export type OptionItemProps = {
   data: ARPGOption;
   selected: boolean;
-  onPress: (choice: ARPGChoice) => void;
+  onPress: () => void;
 };
 
 type Props = OptionItemProps & { text?: string; isHidden: boolean; hasPicture?: boolean };
@@ -26,7 +25,7 @@ export const OptionRow = ({ data, selected, onPress, text, isHidden, hasPicture 
     gap={12}
     ph={20}
     pv={10}
-    onPress={() => onPress({ id: data._id, name: data.name })}
+    onPress={onPress}
   >
     {hasPicture && <Image uri={data.thumbnail} {...PICTURE} />}
     <VStack flex={1} gap={4}>

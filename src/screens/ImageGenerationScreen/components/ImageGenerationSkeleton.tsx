@@ -6,7 +6,7 @@ import { Typo } from "@/components/common/design/Typo";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { ORDER_TEXTS } from "@/lib/ORDER_TEXTS";
 import { CachedImage } from "@/platform/CachedImage";
-import type { OrderState } from "@/services/http/placeOrder";
+import type { OrderState } from "@/services/http/orders";
 import { IMAGE_GENERATING_URL } from "@/services/links/images";
 
 const PLACES = ["a", "b", "c", "d"];

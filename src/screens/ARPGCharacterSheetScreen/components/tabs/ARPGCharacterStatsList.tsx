@@ -9,7 +9,7 @@ import type { ARPGCardParams } from "@/features/arpg/records/game";
 import { useGetARPGCharacterCardStats } from "@/features/arpg/sheet/useGetARPGCharacterCardStats";
 import { usePatchARPGStatsRedistribute } from "@/features/arpg/sheet/usePatchARPGStatsRedistribute";
 import { Analytics } from "@/services/analytics/Analytics";
-import { useOrderState } from "@/services/http/placeOrder";
+import { useOrderState } from "@/services/http/orders";
 import { RandomReDistributeButton } from "./RandomReDistributeButton";
 import { SheetPage } from "./SheetPage";
 
