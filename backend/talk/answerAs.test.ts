@@ -2,6 +2,7 @@
 import { characters } from "../seed/characters";
 import { loadVoice } from "../seed/characters/loadVoice";
 import { answerAs } from "./answerAs";
+import { getHeard } from "./getHeard";
 import type { Message } from "./Message";
 
 const LINES = [
@@ -67,4 +68,17 @@ test.each(["cassian", "dubu", "dokgorin"])("%s remembers who they talk to, and t
   expect(own).toContain("민호");
   expect(ofCat).toContain("콩이");
   expect(cat).not.toBe(theirs);
+});
+
+test.each([
+  ["저녁 뭐 드셨어요?", "저녁 뭐 먹었어요?"],
+  ["어디 사세요?", "어디 살아요?"],
+])("%s is understood by all who understand %s", async (polite, familiar) => {
+  const puzzled = [];
+  for (const { id } of characters) {
+    const { topics } = await loadVoice(id);
+    const answers = getHeard(topics, familiar);
+    if (!answers.every((answer) => getHeard(topics, polite).includes(answer))) puzzled.push(id);
+  }
+  expect(puzzled).toEqual([]);
 });

@@ -1,6 +1,19 @@
 import type { Refusal } from "../seed/stories/StoryWords";
 
-/** The answers to what a message touches on. */
+const POLITE: [RegExp, string][] = [
+  [/드셨|잡수셨/g, "먹었"],
+  [/주무셨/g, "잤"],
+  [/사세요|사십니까|사시나요/g, "살아요"],
+  [/어디 ?(?:계세요|계십니까|계시나요)/g, "어디 있어요"],
+];
+const toFamiliar = (message: string) =>
+  POLITE.reduce((text, [polite, familiar]) => text.replace(polite, familiar), message);
+
+/** The answers to what a message touches on, however politely it asks. */
 export const getHeard = (topics: Refusal[], message: string): string[] => [
-  ...new Set(topics.filter(([sign]) => sign.test(message)).flatMap(([, answers]) => answers)),
+  ...new Set(
+    topics
+      .filter(([sign]) => sign.test(message) || sign.test(toFamiliar(message)))
+      .flatMap(([, answers]) => answers),
+  ),
 ];
