@@ -18,6 +18,7 @@ test("an author writes a story and publishes it; another reader finds it and pla
   await builder.getByRole("button", { name: "발행하기" }).click();
   await expect(builder.getByRole("alert")).toHaveText("한 줄 소개를 적어 주세요");
   await builder.getByLabel("한 줄 소개").fill("체크아웃을 거부하는 손님");
+  await expect(builder.getByRole("alert")).toBeHidden();
   await builder.getByLabel("첫 장면", { exact: true }).fill("404호 문이 열렸다.");
   await builder.getByLabel("이름", { exact: true }).fill("서진");
   await builder.getByLabel("이 인물다운 대사").fill("열쇠는 못 드려요.");

@@ -15,6 +15,8 @@ type Props = Pick<PartyMessage, "chatModelId" | "pebbitModel" | "role"> & {
 
 const styles = StyleSheet.create({
   row: { pointerEvents: "none" },
+  /** A list cuts off what reaches over its rows. */
+  crowned: { paddingTop: 6 },
   name: { flexShrink: 1 },
 });
 
@@ -23,7 +25,7 @@ export function ProfileHeader({ profileImageUrl, name, isManager = false, role, 
   const look = useGetChatModelStyle({ ...writer, serviceType: ModelServiceType.PARTY_CHAT });
   const icon = role === "assistant" ? look?.assets.icon.default : undefined;
   return (
-    <HStack alignItems="center" gap={6} style={styles.row}>
+    <HStack alignItems="center" gap={6} style={[styles.row, isManager && styles.crowned]}>
       <View>
         <Image uri={profileImageUrl} width={24} height={24} borderRadius={12} />
         {isManager && <ManagerMark size={12} />}

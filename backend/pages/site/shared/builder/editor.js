@@ -92,6 +92,11 @@ function noteFull({ target }) {
   target.dataset.full = isFull ? "yes" : "";
 }
 
+/** What was missing is being written. */
+function clearFault({ target }) {
+  if (error.parentElement.contains(target) && error.parentElement !== form) error.textContent = "";
+}
+
 function updateRows() {
   for (const button of form.querySelectorAll("[data-add]"))
     button.hidden =
@@ -209,6 +214,7 @@ async function start() {
   saver.note();
   form.addEventListener("input", saver.note);
   form.addEventListener("input", noteFull);
+  form.addEventListener("input", clearFault);
   form.addEventListener("change", saver.note);
   form.onsubmit = publish;
   document.body.classList.add("ready");
