@@ -11,7 +11,11 @@ const post = async (page: Page, backend: TestBackend, path: string, data: object
 
 test.use({ scenario: "mission" });
 
-test("a newcomer claims a finished step, once, and is paid for it", async ({ openSignedIn }) => {
+test("a newcomer claims a finished step, once, and is paid for it, though the answer is lost", async ({
+  openSignedIn,
+  backend,
+}) => {
+  await backend.operate({ faults: [{ path: "/complete", drop: "after", status: 504, times: 1 }] });
   const page = await openSignedIn("/welcome-mission");
   await expect(page.getByRole("link", { name: "페빗 1,320개" })).toBeVisible();
   await page.getByRole("button", { name: "다음 단계로" }).click();

@@ -109,14 +109,19 @@ test("a renewal that another tab has overtaken takes nobody's tokens", async () 
   expect(authTokenManager.getTokens()).toEqual(newer);
 });
 
-test("a write whose answer was lost is sent again and done once", async () => {
+test.each([
+  { id: 7, status: undefined },
+  { id: 8, status: 504 },
+])("a write whose answer was lost is sent again and done once ($status)", async ({ id, status }) => {
   // The page reports each lost connection itself.
   jest.spyOn(console, "error").mockImplementation(() => {});
   const before = await getQuantity();
-  await backend.operate({ faults: [{ path: "/reward", method: "POST", drop: "after", times: 1 }] });
-  const claim = await ApiInstance.TavioCash.post<{ quantity: number }>("/marketing-push-rewards/7/reward");
+  const path = `/marketing-push-rewards/${id}/reward`;
+  const sent = (await backend.getRequests(`POST /api/cash${path}`)).length;
+  await backend.operate({ faults: [{ path, method: "POST", drop: "after", status, times: 1 }] });
+  const claim = await ApiInstance.TavioCash.post<{ quantity: number }>(path);
   expect(await getQuantity()).toBe(before + claim.quantity);
-  expect(await backend.getRequests("POST /api/cash/marketing-push-rewards/7")).toHaveLength(2);
+  expect(await backend.getRequests(`POST /api/cash${path}`)).toHaveLength(sent + 2);
 });
 
 test("a cancelled request is not sent again", async () => {

@@ -4,6 +4,10 @@ import { isNetworkConnectionError, isUnauthorizedError } from "./errors";
 import { NetworkError, stringifyNetworkError } from "./NetworkError";
 import { ZorliApiService } from "./ZorliApiService";
 
+/** Something else has answered in the service's place, which may have done its work. */
+const isLostBehindGateway = ({ metadata: { statusCode = 0, response } }: NetworkError) =>
+  [502, 504].includes(statusCode) && !response?.message;
+
 export class ContentsApiService extends ZorliApiService {
   setBaseURL(url: string) {
     this.client.defaults.baseURL = url;
@@ -19,6 +23,10 @@ export class ContentsApiService extends ZorliApiService {
       return result;
     }
     if (isNetworkConnectionError(error)) return this.retryNetworkError(error);
+    if (isLostBehindGateway(networkError))
+      return this.retryNetworkError(error).catch((failure) => {
+        throw failure === error ? networkError : failure;
+      });
     this._log(stringifyNetworkError(networkError));
     throw networkError;
   }

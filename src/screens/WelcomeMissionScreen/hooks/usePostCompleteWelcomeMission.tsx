@@ -20,7 +20,6 @@ export function usePostCompleteWelcomeMission() {
   return useMutation({
     mutationFn: postWelcomeMissionComplete,
     async onSuccess({ cash }, { completedStep }) {
-      void refreshBalances(queryClient);
       // It has been paid: a reload that fails changes nothing about that.
       await updateMissionStatus().catch(() => {});
       if (completedStep === WELCOME_MISSION_TOTAL_STEPS) return;
@@ -39,6 +38,11 @@ export function usePostCompleteWelcomeMission() {
         trueSheetProps: { detents: ["auto"], accessibilityLabel: `${completedStep}단계 미션 성공` },
       });
     },
-    onError: handleErrorWithToast,
+    onError(error) {
+      handleErrorWithToast(error);
+      // Perhaps only the answer was lost.
+      void updateMissionStatus().catch(() => {});
+    },
+    onSettled: () => void refreshBalances(queryClient),
   });
 }
