@@ -240,7 +240,7 @@ test("a refusal by the service itself ends an order, and what was ordered in wor
   void comment("순무는 무사한가요").catch(() => {});
   expect(app.userStorage.getString(app.OPEN_ORDERS)).toContain("순무");
   app.forgetOrdersInWords();
-  expect(app.userStorage.getString(app.OPEN_ORDERS)).toBe("{}");
+  expect(app.userStorage.getString(app.OPEN_ORDERS)).toBe("[]");
 
   await backend.operate({ faults: [{ path: "/reroll", status: 409 }] });
   await expect(app.patchARPGCharacterReroll(CARD)).rejects.toMatchObject({ metadata: { statusCode: 409 } });

@@ -2,13 +2,13 @@ import { Typo } from "@/components/common/design/Typo";
 import { getCommentsPath } from "@/features/comments/api/commentPaths";
 import { getCommentPlace } from "@/features/comments/commentOrders";
 import type { CommentDraft } from "@/features/comments/records";
-import { useOpenOrders } from "@/services/http/orders";
+import { isOpen, useOrdersAt } from "@/services/http/orders";
 import { useCommentStaticContext } from "./CommentStaticContext";
 
 /** The reader's comments of which nobody knows yet whether they stand. */
 export function OpenComments({ parentId }: { parentId?: string }) {
   const place = getCommentPlace(getCommentsPath(useCommentStaticContext()), parentId);
-  const late = useOpenOrders(place).filter(({ state }) => state !== "new");
+  const late = useOrdersAt(place).filter((order) => isOpen(order) && order.state !== "new");
   return late.map(({ writeKey, data }) => (
     <Typo
       key={writeKey}

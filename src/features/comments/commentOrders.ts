@@ -25,7 +25,7 @@ export const isCommentOrder = ({ place }: Pick<Order, "place">) => place.startsW
 export const forgetReturnedComment = (words: string) =>
   forgetReturned((order) => isCommentOrder(order) && (order.data as CommentDraft).content === words);
 
-/** Tells what became of a comment that no field holds any more. The next one at its place begins with it, but its thread may be gone. */
+/** Tells what became of a comment that no field holds any more. The next one begins with it, but its thread may be gone. */
 export function returnComment({ content }: CommentDraft, error: unknown) {
   const reason = isApiError(error) && error.userMessage;
   void Dialog.show({

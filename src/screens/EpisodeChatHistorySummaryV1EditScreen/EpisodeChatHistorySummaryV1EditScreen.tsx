@@ -17,7 +17,7 @@ import { usePutChatRoomSummaryV1 } from "@/features/storyChat/memory/usePutChatR
 import { useGetPebbitCosts } from "@/features/wallet/useGetPebbitCosts";
 import { USUAL_COSTS } from "@/lib/USUAL_COSTS";
 import { Analytics } from "@/services/analytics/Analytics";
-import { isAlone, isOpen, useLastOrder } from "@/services/http/orders";
+import { isAlone, isOpen, useOrdersAt } from "@/services/http/orders";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 import { PebbitCostBadge } from "./components/PebbitCostBadge";
 
@@ -32,7 +32,7 @@ const styles = StyleSheet.create({
 export default function EpisodeChatHistorySummaryV1EditScreen() {
   const { summary, chatId, characterId, characterName } =
     useRootRoute<"EpisodeChatHistorySummaryV1EditScreen">().params;
-  const order = useLastOrder(getSummaryPath(chatId));
+  const order = useOrdersAt(getSummaryPath(chatId)).at(-1);
   // Whoever comes back finds what they have written, on its way or refused.
   const [earlier] = useState(order);
   const earlierText = (earlier?.data as { summary: string } | undefined)?.summary;

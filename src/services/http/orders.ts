@@ -4,7 +4,7 @@ import { jsonParseSafely } from "@/lib/value";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 import { userStorage } from "@/services/storage/userStorage";
 
-export const OPEN_ORDERS = "open-orders";
+export const OPEN_ORDERS = "orders";
 
 export type OrderRequest = {
   service: "Tavio" | "TavioCash" | "TavioGen";
@@ -31,53 +31,51 @@ export type Order = OrderRequest & {
   state: OrderState | "stuck" | "returned";
 };
 
-const read = () => jsonParseSafely<Record<string, Order>>(userStorage.getString(OPEN_ORDERS));
-/** What costs something, or carries words, until it is done; by its key. */
-const useOrderStore = create<Record<string, Order | undefined>>(read);
+export const readOrders = () => jsonParseSafely<Order[]>(userStorage.getString(OPEN_ORDERS), []);
+/** What costs something, or carries words, until it is done; without what other windows have ordered meanwhile. */
+const useOrderStore = create(readOrders);
 
 useCurrentUserStore.subscribe(({ currentUser }, before) => {
-  if (currentUser?.id !== before.currentUser?.id) useOrderStore.setState(read(), true);
+  if (currentUser?.id !== before.currentUser?.id) useOrderStore.setState(readOrders(), true);
 });
 
-export const readOrders = (): Order[] => Object.values(read());
-
-export function saveOrder(order: Order, isKept = true) {
-  const change = { [order.writeKey]: isKept ? order : undefined };
-  userStorage.set(OPEN_ORDERS, JSON.stringify({ ...read(), ...change }));
-  useOrderStore.setState(change);
+function edit(change: (orders: Order[]) => Order[]) {
+  userStorage.set(OPEN_ORDERS, JSON.stringify(change(readOrders())));
+  useOrderStore.setState(change, true);
 }
+const removeOrders = (isGone: (order: Order) => boolean) =>
+  edit((orders) => orders.filter((order) => !isGone(order)));
 
+export const saveOrder = (order: Order) =>
+  edit((orders) =>
+    [...orders.filter(({ writeKey }) => writeKey !== order.writeKey), order].sort(
+      (a, b) => a.since - b.since,
+    ),
+  );
 /** What was refused in words waits for its writer. */
-export const closeOrder = (order: Order, isRefused = true) =>
-  saveOrder({ ...order, state: "returned" }, isRefused && Boolean(order.hasWords));
+export function closeOrder(order: Order, isRefused: boolean) {
+  if (isRefused && order.hasWords) saveOrder({ ...order, state: "returned" });
+  else removeOrders(({ writeKey }) => writeKey === order.writeKey);
+}
 
 export const isOpen = ({ state }: Order) => state !== "returned";
 /** At its place no other one starts. */
 export const isAlone = ({ state }: Order) => state === "new" || state === "late";
 
-const findOrders = (place: string, orders: Record<string, Order | undefined>) =>
-  Object.values(orders)
-    .filter((order) => order !== undefined)
-    .filter((order) => order.place === place);
-
 /** There is none once its fate is known. */
 export const useOrderState = (place: string) =>
-  useOrderStore((orders) => findOrders(place, orders).find(isAlone)?.state as OrderState | undefined);
-/** The last one at a place, also if it was refused. */
-export const useLastOrder = (place: string) => useOrderStore((orders) => findOrders(place, orders).at(-1));
-export const useOpenOrders = (place: string) =>
-  useOrderStore(useShallow((orders) => findOrders(place, orders).filter(isOpen)));
+  useOrderStore((orders) => orders.find((each) => each.place === place && isAlone(each))?.state) as
+    | OrderState
+    | undefined;
+/** All at a place, also what was refused. */
+export const useOrdersAt = (place: string) =>
+  useOrderStore(useShallow((orders) => orders.filter((each) => each.place === place)));
 
 /** What was refused at a place, until its words go out again or their writer throws them away: its form begins with it. */
 export const findReturned = <Data extends object>(place: string) =>
-  findOrders(place, read()).find((order) => !isOpen(order)) as (Order & { data: Data }) | undefined;
-export function forgetReturned(isGone: (order: Order) => boolean) {
-  for (const order of readOrders()) if (!isOpen(order) && isGone(order)) saveOrder(order, false);
-}
+  readOrders().find((each) => each.place === place && !isOpen(each)) as (Order & { data: Data }) | undefined;
+export const forgetReturned = (isGone: (order: Order) => boolean) =>
+  removeOrders((order) => !isOpen(order) && isGone(order));
 
 /** What was ordered in words leaves the device with who wrote them; all else is still asked for when they are back. */
-export const forgetOrdersInWords = () =>
-  userStorage.set(
-    OPEN_ORDERS,
-    JSON.stringify(Object.fromEntries(Object.entries(read()).filter(([, { hasWords }]) => !hasWords))),
-  );
+export const forgetOrdersInWords = () => removeOrders(({ hasWords = false }) => hasWords);

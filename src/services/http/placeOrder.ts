@@ -124,7 +124,7 @@ export async function placeOrder<Result>(request: OrderRequest, onLate?: () => v
   const other = same || request.sharesPlace ? undefined : open.find(isAlone);
   if (other) {
     tell({ order: other, state: "late" });
-    closeOrder(order);
+    closeOrder(order, true);
     throw new CanceledError();
   }
   // Who names its key has come back for it.
