@@ -24,8 +24,8 @@ export const characterRoom: Room = {
   firstWords: "…아직 겨울이오?",
 };
 
-/** Makes an answer of about 5,000 characters, written three times as fast as by a person. */
-const STORYTELLER = { length: 26, speed: 3 };
+/** Makes as long an answer as the room has words for. */
+const STORYTELLER = { length: 26, speed: 1 };
 
 /** Notes which rows of the list are drawn again, by their texts and elements. */
 export const WATCH_ROWS = `
