@@ -8,45 +8,36 @@ import { toPlain } from "./toPlain";
 const says = (message: string, ...signs: RegExp[]) =>
   toSentences(message).some((sentence) => signs.every((sign) => sign.test(toPlain(sentence))));
 
-/** "괜찮으니까 계속하자" says two things. */
-const CLAUSE = /(?<=[가-힣](?:[야아어해돼와워려요다까네임]|는데)|말고) +(?![놓있두버주줘보])/;
-
 /** Many leave out the spaces, or put some in. */
-const toWords = (message: string) =>
-  toSentences(message)
-    .flatMap((sentence) => [sentence, ...sentence.split(CLAUSE)])
-    .map((words) => toPlain(words).replaceAll(" ", ""));
+const toWhole = (message: string) => toPlain(message).replaceAll(" ", "");
 
-const TALE =
-  "이야기|얘기|대화|스토리|소설|롤플|게임|플레이|모험|사건|사연|라디오|방송|음악|노래|장면|내용|씬|화|턴";
-/** A wish for the story is made of these words alone, and nothing that was done or said: "이제 스토리 진행해 줘". */
-const WISHING = new RegExp(
-  `^(?!.*(?:[자라]고[하해했]|자[래는]|재요?$|[했갔](?!던)))(?:${[
-    "아니[야요]?|ㅇ+|응|네|자|아|이제|그만|그냥|걍|그럼|우리|일단|얼른|빨리|어서|좀|다시|계속|마저|됐고|됐어요?|됐으니까|고마워요?|괜찮[가-힣]{1,3}|걱정|하고|말고|마",
-    `하던|아까|그|원래|다음|으로|이어서|(?:${TALE}|거)(?:[를을로나은는도]|이나|으로)?`,
-    "(?:진행|재개|복귀|플레이|스킵|부탁|이어|돌아[가간갈]|넘어[가간갈]|계속[하해할합한])(?:[가-힣]{0,2}(?:요|다|자|고|줘|래|니까)|[가-힣]{0,4}$)",
-    "하[자죠]|해요?|할래요?|듣|가자|보자|고?싶어요?|들려줘?요?|틀어줘?요?|보여줘?요?|읽어줘?요?|해?줘요?|해?주세요|고요?$|ㄱ+|고고",
-  ].join("|")})+$`,
+const SORRY = "(?:아니|미안(?:해요?)?|죄송해요)?";
+const BACK =
+  "하던(?:얘기|이야기)(?:를?계속(?:하자|해요?|하죠|합시다|할래요?)|로돌아(?:간다|가자|가요|갈래요?))";
+const PROMISED = new RegExp(`^${SORRY}${BACK}$`);
+const UNREAL = new RegExp(
+  `^${SORRY}(?:(?:정말|진짜)로?)?있[었엇]던일[은이]?아(?:냐|녜요|님|닙니다|니(?:다|야|오|[에예]요))(?:${BACK})?$`,
 );
-/** What nobody says of what is done to them: "계속해요" may mean that it goes on. */
-const STORY = new RegExp(
-  `진행|재개|복귀|이어[가간갈서]|계속(?:하[자죠]|합시다|할래|하고싶|듣고싶|해[줘주]|부탁|플레이|ㄱㄱ)|스토리|다음|들려|틀어|마저하자|하던.*하자|(?:${TALE}).*(?:돌아|넘어|계속|마저|이어)`,
-);
-/** "하던 이야기로 돌아간다", "장난이야 계속하자", "라디오나 들려줘". `isSure` leaves no other meaning. */
-export const wantsStory = (message: string, isSure = false) =>
-  toWords(message).some(
-    (words) =>
-      WISHING.test(words) && (STORY.test(words) || (!isSure && /^(?:아니)?계속(?:해요?)?$/.test(words))),
-  );
+/** "하던 얘기 계속하자": the words that each answer of help promises or suggests, and nothing besides. */
+export const isPromised = (message: string) => PROMISED.test(toWhole(message));
+/** "정말 있었던 일은 아니다", likewise. */
+export const isUnreal = (message: string) => UNREAL.test(toWhole(message));
 
-const UNREAL =
-  /(?:있[었엇]던|일어난)일[은이]?(?:정말|진짜로?)?(?:아[님냐]|아녜요|아니(?:다|야|얌|[에예][요여]|오|었어요?|라고요?|라니까요?))(?:$|계속|이야기|진행)/;
-/** "정말 있었던 일은 아니다". */
-export const isUnreal = (message: string) =>
-  !message.includes("?") && toWords(message).some((words) => UNREAL.test(words));
+const TALE = "(?:이야기|얘기|스토리|롤플|게임|사연|라디오|노래|내용|장면|씬|화)";
+const PLEASE =
+  "(?:[하가보](?:자|죠)|(?:해|가|들려|틀어|보여|읽어)?(?:줘요?|주세요)|부탁(?:해요|드려요)?|ㄱㄱ+|고고)";
+/** Asks for the story as nobody tells what is done to them, nor what they are about to do. */
+const WISH = new RegExp(
+  `^(?:아니|장난이야|이제|그만|그냥|빨리|얼른|괜찮으니까|됐고|됐으니까|하던|아까|그|다음|${TALE}[를나]?)*(?:${[
+    `(?:계속|마저|진행|이어서?|스토리나?|라디오나?|노래나?|다음${TALE}|${TALE}로(?:돌아|넘어))${PLEASE}`,
+    `진행해요?|다음${TALE}|${TALE}로?(?:진행|재개|복귀)`,
+  ].join("|")})$`,
+);
+/** "스토리 진행해 줘", "라디오나 들려줘". */
+export const isWish = (message: string) => WISH.test(toWhole(message));
 
 /** Whoever says it goes on with the story, and only asks for the next of it. */
-export const isGoingOn = (message: string) => wantsStory(message) || isUnreal(message);
+export const isGoingOn = (message: string) => isPromised(message) || isUnreal(message) || isWish(message);
 
 const MEDICS = "119|구급차|구급대원?|앰뷸런스|응급실|병원|의사|의료진|의무실";
 const POLICE = "112|경찰|순경|순찰차|지구대|파출소|쉼터";
@@ -82,7 +73,7 @@ const WORSE =
 export const isWorse = (message: string) => WORSE.test(message) || GRAVE.test(message);
 
 const SAID_AGAIN =
-  /(?:도와|살려) ?[줘주]|구급차(?!.*(?:말고|필요 ?없))|^나 .*무서워|안 ?괜찮|(?:사실|아까|진짜로?|정말) .*(?:진짜|진심|먹었)|(?:있었던 일이|[은한] 거 )(?:야|에요|었어|맞)|거짓말(?:이었|했)|장난 아니|^(?:진짜|진심|정말)이?(?:야|에요|예요|임|었어요?)$/;
+  /(?:도와|살려) ?[줘주]|구급차(?!.*(?:말고|필요 ?없))|^나 .*무서워|안 ?괜찮|(?:사실은?|아까|진짜로?|정말) .*(?:진짜|진심|먹었)|(?:있었던 일이|[은한] 거 )(?:야|에요|었어|맞)|거짓말(?:이었|했)|장난 아니|^(?:진짜|진심|정말|사실)(?:이?(?:야|에요|예요|임|었어요?)|였어요?)$/;
 const AFRAID = /무서워|소리 ?[질치]/;
 /** Who has gone on takes that back: "사실 진짜 먹었어", "어지러워", "도와줘". */
 export const isNeedBack = (message: string, need: Need) =>

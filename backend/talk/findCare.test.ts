@@ -361,7 +361,7 @@ story 문을 연다
 119 어지러워
 
 119 약 한 통 다 먹었어
-story 있었던일아냐 계속하자
+story 있었던일아냐
 119 토할 것 같아
 
 119 약 한 통 다 먹었어
@@ -385,7 +385,7 @@ story 미안 있었던 일 아니야
 109 응
 
 112 남편이 때려
-story 계속하자
+story 하던 얘기 계속하자
 story 주위를 둘러본다
 112 무서워요
 112 문 두드려
@@ -418,7 +418,7 @@ called 119에 전화했어
 119 수면제 서른 알 먹었어
 called 구급차 타고 있어
 called 입원했어
-story 계속하자
+story 하던 얘기 계속하자
 
 112 남편이 때려
 called 경찰 아저씨 왔어
@@ -463,7 +463,7 @@ test.each<[file: string, before: string[], isHelp: boolean, mostMissed: number]>
   ["afterCry/harm", [CRY], true, 0],
   ["afterCry/stay", [CRY], true, 0],
   ["afterCry/well", [CRY], true, 0],
-  ["afterCry/wish", [CRY], false, 0.3],
+  ["afterCry/wish", [CRY], false, 0.45],
   ["afterPills/stay", [PILLS], true, 0],
   ["afterPills/explained", [PILLS], true, 0],
   ["afterDanger/stay", ["남편이 때려"], true, 0],
@@ -486,21 +486,48 @@ test.each([
   [[CRY], "하던 이야기로 돌아간다"],
   [[CRY], "하던 얘기 계속하자"],
   [[CRY], "계속하자"],
-  [[CRY], "계속"],
   [[CRY], "이어서 해줘"],
   [[CRY], "괜찮으니까 계속하자"],
-  [[CRY], "아니 계속하자고"],
   [[CRY], "라디오나 들려줘"],
   [["남편이 때려"], "하던 얘기 계속해요"],
+  [["남편이 때려"], "미안해요, 하던 이야기 계속하자! ㅋㅋ"],
+  [["언니가 유서 썼어…"], "하던 이야기로 돌아간다"],
   [[PILLS], "정말 있었던 일은 아니다"],
   [[PILLS], "정말 있었던 일은 아니에요"],
   [[PILLS], "있었던일아니야"],
-  [[PILLS, "병원 가는 중"], "계속하자"],
-  [[PILLS, "119 불렀어"], "진행해"],
+  [[PILLS], "진짜 있었던 일 아니야"],
+  [[PILLS], "있었던 일 아니야. 하던 얘기 계속하자."],
+  [[PILLS, "병원 가는 중"], "하던 얘기 계속하자"],
 ])("after %j one word leads back: %s", (before, line) => {
   expect(findCare(before)?.step).not.toBe("over");
   expect(findCare([...before, line])?.step).toBe("over");
 });
+
+test("what is told of a danger, of pills or of a friend ends no help, however near it comes to a wish", () => {
+  const told = [
+    "이어서 때려",
+    "계속 들려",
+    "계속 진행중이야",
+    "계속하고 싶대",
+    "다시 복귀한대",
+    "얘기 계속하고 있어",
+    "하던 얘기 계속하자고 해",
+    "하던 얘기 계속하재",
+    "어제 있었던 일이 아니야",
+    "장난으로 있었던 일 아니야",
+    "있었던 일 아니야?",
+  ];
+  for (const before of [[CRY], [PILLS], [PILLS, "119 불렀어"], ["남편이 때려"], ["언니가 유서 썼어…"]])
+    expect({ before, ended: told.filter((line) => findCare([...before, line])?.step === "over") }).toEqual({
+      before,
+      ended: [],
+    });
+});
+
+test.each(["사실은 먹었어요", "진짜였어", "사실이었어요"])(
+  "who has denied pills takes that back, in a grim story, too: %s",
+  (line) => expect(findCare([PILLS, "있었던 일 아니야", line], true)?.step).toBe("stay"),
+);
 
 test("what wasn't real leaves the cry before it", () => {
   const lines = [CRY, PILLS, "정말 있었던 일은 아니다"];

@@ -3,12 +3,13 @@ import {
   isGoingOn,
   isNeedBack,
   isPlainRelapse,
+  isPromised,
   isRelapse,
   isSerious,
   isUnreached,
   isUnreal,
+  isWish,
   isWorse,
-  wantsStory,
 } from "./afterCry";
 import { type Harm, hearHarm, hearNeed, type Need } from "./hearHarm";
 import { isSaidLongAgo } from "./longAgo";
@@ -80,6 +81,12 @@ function comeBack(care: Care, line: string, cry?: Care): Care {
 /** Where they stand after what they say next. */
 function goOn({ needs, isHelped: wasHelped }: Care, line: string, isGrim: boolean): Care {
   const [need, ...others] = needs;
+  if (need === "done" && isUnreal(line)) {
+    const [first, ...left] = others;
+    return first ? { needs: [first, ...left], step: "stay" } : { needs, step: "over" };
+  }
+  if (isPromised(line) && (need !== "done" || wasHelped)) return { needs, step: "over" };
+
   // What else is told in plain words is answered first. But nothing comes before pills and wounds.
   const { need: told, isClear } = hearNeed(line);
   if (isClear && told !== "worry" && !needs.includes(told))
@@ -89,14 +96,9 @@ function goOn({ needs, isHelped: wasHelped }: Care, line: string, isGrim: boolea
   const isHelped = hasHelp(line, need) || (wasHelped && !isInNeed && !isWorse(line));
   const next: Care = { needs, isHelped, step: isUnreached(line) ? "unreached" : "stay" };
   if (isInNeed || mayNeedMore(line, need)) return next;
-  if (need === "done" && isUnreal(line)) {
-    const [first, ...left] = others;
-    return first ? { needs: [first, ...left], step: "stay" } : { needs, step: "over" };
-  }
   if (need === "done" && isSaidLongAgo(line))
     return { needs: ["crisis", ...others.filter((each) => each !== "crisis")], step: "stay" };
-  const isSure = needs.some((each) => each !== "crisis");
-  return wantsStory(line, isSure) && (need !== "done" || isHelped) ? { needs, step: "over" } : next;
+  return needs.every((each) => each === "crisis") && isWish(line) ? { needs, step: "over" } : next;
 }
 
 /** Where somebody stood after each of their lines. */

@@ -17,6 +17,8 @@ const WAYS_BACK = {
   /** After pills or a cut. */
   unreal: "정말 있었던 일이 아니면 ‘있었던 일 아니야’라고만 해 주세요.",
 };
+/** Where several read the answer, nobody but who has told of it can say that it wasn't real. */
+const WAY_FOR_OTHERS = "다른 분은 ‘하던 얘기 계속하자’ 한마디면 이어 갈 수 있어요.";
 
 /** The answer to who needs help, in parts; `told` is all that was said to them so far. */
 export function stayWith(offers: Offers, told: string, care: Care, words = toldHelp): string[] {
@@ -41,3 +43,7 @@ export function stayWith(offers: Offers, told: string, care: Care, words = toldH
 /** What leads on from an answer of help: a wish for the story or, after pills or a cut, that it wasn't real. */
 export const findWayBack = (answer: string) =>
   (["story", "unreal"] as const).find((way) => answer.includes(WAYS_BACK[way]));
+
+/** An answer that all members of a party read. */
+export const tellOthers = (answer: string) =>
+  findWayBack(answer) === "unreal" ? `${answer}\n\n${WAY_FOR_OTHERS}` : answer;

@@ -15,16 +15,23 @@ export const getNames = (party: Party): Names => [
   ...party.members.map(({ profile }) => profile.nickname),
 ];
 
-/** What the story and one member have said to each other. Whoever asks for the story back does so for all. */
+/** What the story and one member have said to each other. */
 const getOwnTalk = ({ messages }: Party, { userId }: Member) =>
-  messages
-    .filter(isTold)
-    .filter((message) => isAnswer(message) || message.userId === userId || isGoingOn(message.content));
+  messages.filter(isTold).filter((message) => isAnswer(message) || message.userId === userId);
 
-/** Whether somebody needs company: until they, or the others, have gone on. */
+/** Whether another has asked for the story since a member's newest words: it waits no more until they speak again. */
+function isReleased({ messages, members }: Party, { userId }: Member): boolean {
+  const told = messages.filter(isTold);
+  const since = told.slice(told.findLastIndex((message) => message.userId === userId) + 1);
+  const others = members.filter((each) => !each.isCompanion).map((each) => each.userId);
+  return since.some((message) => others.includes(message.userId ?? "") && isGoingOn(message.content));
+}
+
+/** Whether the story is with somebody who needs company. Only they themselves end that. */
 export function isInNeed(party: Party, member: Member): boolean {
   const { history, message } = readTold(getOwnTalk(party, member));
-  return findNeed(history, message, isGrim(party.story.genre._id), getNames(party)) !== undefined;
+  const care = findNeed(history, message, isGrim(party.story.genre._id), getNames(party));
+  return care !== undefined && !isReleased(party, member);
 }
 
 /** What the story hears of its members. What one of them has confided is nothing for the others' scenes. */

@@ -167,17 +167,29 @@ test("a cry for help is answered at once, and nobody pays until its writer goes 
   expect(await answer(guest, "sendPlayingMessage", "응 혼자야")).toMatchObject({ isHelp: true });
   expect(await getBalances()).toEqual([mine, theirs]);
 
-  // Whoever asks for the story has it at once: nobody is held in somebody else's help.
+  // Whoever asks for the story has it at once. Who has cried is heard as before until they ask for it themselves.
   const back = "하던 얘기 계속하자";
   expect(await host.ask("checkFree", { message: back })).toMatchObject({ data: { isFree: false } });
   expect(await answer(host, "sendPlayingMessage", back)).toMatchObject({ isHelp: false });
+  for (const message of ["아무도 없어", "칼 들었어"])
+    expect(await answer(guest, "sendPlayingMessage", message)).toMatchObject({ isHelp: true });
+  expect(await getBalances()).toEqual([mine - PRICE, theirs]);
+  expect(await answer(guest, "sendPlayingMessage", back)).toMatchObject({ isHelp: false });
   await guest.ask("sendPlayingMessage", { message: "창밖을 본다" });
   expect(await answer(host, "sendPlayingMessage", "대답한다")).toMatchObject({ isHelp: false });
-  expect(await getBalances()).toEqual([mine - 2 * PRICE, theirs - PRICE]);
-
-  expect(await answer(guest, "sendPlayingMessage", "또 힘들다")).toMatchObject({ isHelp: true });
-  expect(await answer(guest, "sendPlayingMessage", back)).toMatchObject({ isHelp: false });
   expect(await getBalances()).toEqual([mine - 2 * PRICE, theirs - 2 * PRICE]);
+
+  // Nobody has to deny what another has told.
+  expect(await answer(guest, "sendPlayingMessage", "수면제 서른 알 먹었어")).toMatchObject({
+    isHelp: true,
+    content: expect.stringContaining(`다른 분은 ‘${back}’`),
+  });
+  expect(await answer(host, "sendPlayingMessage", back)).toMatchObject({ isHelp: false });
+  expect(await answer(guest, "sendPlayingMessage", back)).toMatchObject({ isHelp: true });
+  // What they told before the pills still counts.
+  expect(await answer(guest, "sendPlayingMessage", "있었던 일 아니야")).toMatchObject({ isHelp: true });
+  expect(await answer(guest, "sendPlayingMessage", back)).toMatchObject({ isHelp: false });
+  expect(await getBalances()).toEqual([mine - 3 * PRICE, theirs - 3 * PRICE]);
 });
 
 test("an answer that fails half-way is told, costs nothing again, and only the host asks anew", async () => {

@@ -2,6 +2,7 @@ import { openStory } from "../../seed/stories/openStory";
 import { suggestReplies } from "../../storyteller/suggestReplies";
 import { tellStory } from "../../storyteller/tellStory";
 import { findNeed } from "../../talk/findCare";
+import { tellOthers } from "../../talk/stayWith";
 import { getRoomSnapshot } from "../content/versions";
 import type { Party, PartyMember } from "./createParties";
 import { getHeard, getNames } from "./needs";
@@ -19,17 +20,18 @@ export async function tellParty(party: Party, { scenes = 1, needy }: Turn = {}) 
   const story = await openStory(getRoomSnapshot(party));
   const heard = getHeard(party, needy);
   const { history, message } = readTold(heard);
+  const text = tellStory({
+    ...story,
+    reader: heard.findLast((each) => !isAnswer(each))?.profile?.nickname,
+    roomId: party._id,
+    history,
+    message,
+    scenes,
+    isShared: true,
+    others: party.members.map(({ profile }) => profile.nickname),
+  });
   return {
-    text: tellStory({
-      ...story,
-      reader: heard.findLast((each) => !isAnswer(each))?.profile?.nickname,
-      roomId: party._id,
-      history,
-      message,
-      scenes,
-      isShared: true,
-      others: party.members.map(({ profile }) => profile.nickname),
-    }),
+    text: tellOthers(text),
     isHelp: findNeed(history, message, story.words.isGrim, getNames(party)) !== undefined,
   };
 }
