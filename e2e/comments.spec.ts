@@ -218,6 +218,35 @@ test("comments that are given back are offered one after the other, each until i
   await expect(page.getByText("댓글이 등록되었어요")).toBeVisible();
 });
 
+test("a comment that is refused late returns to its open field, and what is posted from there replaces it", async ({
+  openSignedIn,
+  backend,
+}) => {
+  const page = await openSignedIn(PAGE);
+  const post = { path: THREAD, method: "POST" } as const;
+  await backend.operate({ faults: [{ ...post, drop: "before" }] });
+  await getField(page).fill("순무 만세");
+  await attachGift(page);
+  await page.getByRole("button", submit).tap();
+  await expect(page.getByText("확인하고 있어요: “순무 만세”")).toBeVisible({ timeout: 15_000 });
+  await expect(getField(page)).toHaveValue("");
+  await backend.operate({ faults: [{ ...post, status: 409 }] });
+  await page.getByRole("button", { name: "닫기", exact: true }).tap({ timeout: 15_000 });
+  await expect(getField(page)).toHaveValue("순무 만세");
+  await expect(page.getByRole("button", { name: "선물 빼기" })).toBeVisible();
+
+  await backend.operate({ faults: [] });
+  await getField(page).fill("순무 만세!");
+  await page.getByRole("button", submit).tap();
+  await expect(page.getByText("댓글이 등록되었어요")).toBeVisible();
+  for (let reload = 0; reload < 2; reload++) {
+    await expect(getField(page)).toHaveValue("");
+    await expect(page.getByRole("button", { name: "선물 빼기" })).toHaveCount(0);
+    await page.reload();
+    await expect(page.getByText("순무 만세!")).toHaveCount(1);
+  }
+});
+
 test("a refused comment stays in its field", async ({ openSignedIn }) => {
   const page = await openSignedIn(PAGE);
   await getField(page).fill("이 병신아");

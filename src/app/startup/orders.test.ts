@@ -213,6 +213,28 @@ test("after ten minutes another order may start, and the old one is still asked 
   expect(await getBalance()).toBe(before - 190);
 });
 
+test("a memory that the server couldn't take is never saved over a later one", async () => {
+  const path = "/chats/chat-orbit-letters/summaries";
+  const save = (summary: string) => app.putChatRoomSummaryV1({ chatId: "chat-orbit-letters", summary });
+  const before = await getBalance();
+  await backend.operate({ faults: [{ path, status: 500 }] });
+  void save("첫째 글").catch(() => {});
+  const [old] = app.readOrders();
+  if (!old) throw new Error("No order");
+  app.saveOrder({ ...old, since: Date.now() - 11 * 60_000 });
+
+  await restart();
+  await until(() => app.readOrders().some(({ state }) => state === "stuck"));
+  await backend.operate({ faults: [] });
+  await save("둘째 글");
+  const sent = (await backend.getRequests(path)).length;
+  // The restarted app has one of its own.
+  (await import("@tanstack/react-query")).focusManager.onFocus();
+  await new Promise((resolve) => setTimeout(resolve, 300));
+  expect(await backend.getRequests(path)).toHaveLength(sent);
+  expect(await getBalance()).toBe(before - 100);
+});
+
 const inWords = Object.entries(orders).filter(([, { hasWords }]) => hasWords);
 test.each(inWords)(
   "%s, refused after its writer has left, waits for them until it goes out again",

@@ -12,7 +12,6 @@ import { useFieldAfterKeys } from "@/components/common/hooks/useFieldAfterKeys";
 import { useIsTyping } from "@/components/common/hooks/useIsTyping";
 import { PebbitIcon } from "@/components/common/icons/PebbitIcon";
 import { layout } from "@/components/common/layouts/layout";
-import { forgetReturnedComment } from "@/features/comments/commentOrders";
 import type {
   AttachedEndingCard,
   CommentDraft,
@@ -29,6 +28,7 @@ import { OpenComments } from "./OpenComments";
 import { useCommentBar } from "./useCommentBar";
 import { useCommentGift } from "./useCommentGift";
 import { useRegisterComment } from "./useRegisterComment";
+import { useReturnedComment } from "./useReturnedComment";
 
 export type CommentInputProps = {
   isReply?: boolean;
@@ -68,30 +68,34 @@ export function CommentInput({
   onChangeHasText,
   onRegisterSuccess,
 }: CommentInputProps) {
-  const { features, inputValueRef, returned, takesGifts, targetId, targetType } = useCommentStaticContext();
+  const { features, inputValueRef, takesGifts, targetId, targetType } = useCommentStaticContext();
   const { colors } = useColors();
   const { isGuest, runGate } = useGateAction();
   const inputRef = useRef<TextInput>(null);
   const isTyping = useIsTyping(inputRef);
   const [text, setText] = useState(() => inputValueRef.current);
   useFieldAfterKeys(inputRef, text);
-  const { gift, isAsking, choose, remove } = useCommentGift();
-  const [returnedCard, setReturnedCard] = useState(returned?.endingCard);
-  const returnedWords = useRef(returned?.content);
+  const { gift, isAsking, choose, attach } = useCommentGift();
+  const [returnedCard, setReturnedCard] = useState<CommentDraft["endingCard"]>();
   const card = endingCard ?? returnedCard;
   const { isSending, register } = useRegisterComment(isReply);
   const bar = useCommentBar();
 
-  function forgetReturned() {
-    if (returnedWords.current) forgetReturnedComment(returnedWords.current);
-    returnedWords.current = undefined;
-  }
   function change(next: string) {
     setText(next);
     inputValueRef.current = next;
     onChangeHasText?.(next !== "");
     if (!next) forgetReturned();
   }
+  const forgetReturned = useReturnedComment({
+    parentId,
+    isFree: text === "" && !isSending,
+    onReturn({ content, supportPebbitQuantity = 0, endingCard: ownCard }) {
+      change(content);
+      attach(supportPebbitQuantity);
+      setReturnedCard(ownCard);
+    },
+  });
   useEffect(
     () => keepForSignIn({ targetType, targetId, parentId }, () => inputValueRef.current),
     [targetType, targetId, parentId, inputValueRef],
@@ -104,7 +108,7 @@ export function CommentInput({
     const posted = await register(draft, gift);
     if (!posted) return onChangeHasText?.(true);
     change("");
-    remove();
+    attach(0);
     setReturnedCard(undefined);
     Keyboard.dismiss();
     onRegisterSuccess?.(posted.comment);
@@ -130,7 +134,7 @@ export function CommentInput({
                 label={`${gift}개`}
                 removeLabel="선물 빼기"
                 disabled={isOff}
-                onRemove={remove}
+                onRemove={() => attach(0)}
               />
             )}
             {card && !endingCard && (

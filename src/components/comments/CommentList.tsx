@@ -1,10 +1,7 @@
 import { type Ref, useEffect, useEffectEvent, useRef, useState } from "react";
-import { getCommentsPath } from "@/features/comments/api/commentPaths";
-import { getCommentPlace } from "@/features/comments/commentOrders";
-import type { CommentDraft, CommentFeatures, CommentVM } from "@/features/comments/records";
+import type { CommentFeatures, CommentVM } from "@/features/comments/records";
 import type { CommentTarget } from "@/features/comments/threads/getCommentThread";
 import { useCommentAdapter } from "@/features/comments/useCommentAdapter";
-import { findReturned } from "@/services/http/orders";
 import { CommentListBody, type CommentListBodyProps, type CommentListHandle } from "./CommentListBody";
 import { CommentProvider } from "./CommentProvider";
 import { clearCommentRedirect, readCommentPrefill } from "./commentPrefill";
@@ -41,11 +38,7 @@ export function CommentList({
   const [isMine, setMine] = useState(false);
   const [takesGifts, setTakesGifts] = useState(false);
   const [prefill] = useState(() => readCommentPrefill({ targetType, targetId, parentId }));
-  const [returned] = useState(() => {
-    const place = getCommentPlace(getCommentsPath({ targetType, targetId }), parentId);
-    return prefill ? undefined : findReturned<CommentDraft>(place)?.data;
-  });
-  const inputValueRef = useRef(returned?.content ?? prefill);
+  const inputValueRef = useRef(prefill);
 
   useEffect(() => clearCommentRedirect({ targetType, targetId, parentId }), [targetType, targetId, parentId]);
   const askWhoseItIs = useEffectEvent(() => {
@@ -62,7 +55,6 @@ export function CommentList({
       features={features}
       endings={endings}
       inputValueRef={inputValueRef}
-      returned={returned}
       isMine={isMine}
       takesGifts={takesGifts}
       onStartEditing={scroll.scrollToComment}

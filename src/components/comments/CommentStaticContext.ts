@@ -1,5 +1,5 @@
 import { createContext, type RefObject } from "react";
-import type { CommentController, CommentDraft, CommentFeatures } from "@/features/comments/records";
+import type { CommentController, CommentFeatures } from "@/features/comments/records";
 import type { CommentTarget } from "@/features/comments/threads/getCommentThread";
 import type { CommentAnalytics } from "@/features/comments/useCommentAnalytics";
 import { createContextHook } from "@/lib/createContextHook";
@@ -11,8 +11,6 @@ export type CommentStaticValue = CommentTarget & {
   features: CommentFeatures;
   /** What the input holds now. */
   inputValueRef: RefObject<string>;
-  /** Was refused after its writer had left: the input begins with it. */
-  returned?: CommentDraft;
   /** The viewer made what the thread hangs on. */
   isMine: boolean;
   /** There is somebody else who can be given pebbits for it. */

@@ -4,9 +4,9 @@ import { useCommentStaticContext } from "./CommentStaticContext";
 
 /** The pebbits that go with a comment that is being written. */
 export function useCommentGift() {
-  const { analytics, returned } = useCommentStaticContext();
+  const { analytics } = useCommentStaticContext();
   const { isAsking, openGiftSheet } = useGiftSheet();
-  const [gift, setGift] = useState(returned?.supportPebbitQuantity ?? 0);
+  const [gift, setGift] = useState(0);
 
   const choose = () =>
     openGiftSheet({
@@ -19,5 +19,5 @@ export function useCommentGift() {
       onRecharge: analytics.logDonationRecharge,
       onGive: (amount) => setGift((attached) => attached + amount),
     });
-  return { gift, isAsking, choose, remove: () => setGift(0) };
+  return { gift, isAsking, choose, attach: setGift };
 }

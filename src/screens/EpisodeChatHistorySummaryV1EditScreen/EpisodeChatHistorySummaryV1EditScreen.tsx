@@ -12,7 +12,7 @@ import { askWithDialog } from "@/components/common/popups/askWithDialog";
 import { Dialog } from "@/components/common/popups/Dialog";
 import { SummaryHeading } from "@/components/storyChat/memory/SummaryHeading";
 import { SummaryHistoryButton } from "@/components/storyChat/memory/SummaryHistoryButton";
-import { forgetReturnedSummary, getSummaryPath } from "@/features/storyChat/memory/api/putChatRoomSummaryV1";
+import { getSummaryPath, giveUpSummary } from "@/features/storyChat/memory/api/putChatRoomSummaryV1";
 import { usePutChatRoomSummaryV1 } from "@/features/storyChat/memory/usePutChatRoomSummaryV1";
 import { useGetPebbitCosts } from "@/features/wallet/useGetPebbitCosts";
 import { USUAL_COSTS } from "@/lib/USUAL_COSTS";
@@ -74,7 +74,7 @@ export default function EpisodeChatHistorySummaryV1EditScreen() {
         primaryActionLabel: "확인",
         secondaryActionLabel: "취소",
       });
-      if (isSure) forgetReturnedSummary(chatId);
+      if (isSure) giveUpSummary(chatId);
       return isSure;
     },
   });

@@ -43,7 +43,7 @@ function edit(change: (orders: Order[]) => Order[]) {
   userStorage.set(OPEN_ORDERS, JSON.stringify(change(readOrders())));
   useOrderStore.setState(change, true);
 }
-const removeOrders = (isGone: (order: Order) => boolean) =>
+export const removeOrders = (isGone: (order: Order) => boolean) =>
   edit((orders) => orders.filter((order) => !isGone(order)));
 
 export const saveOrder = (order: Order) =>

@@ -3,7 +3,16 @@ import { uuid } from "@/lib/uuid";
 import { untilReturn } from "@/services/query/untilReturn";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 import { ApiInstance } from "./ApiInstance";
-import { closeOrder, isAlone, isOpen, type Order, type OrderRequest, readOrders, saveOrder } from "./orders";
+import {
+  closeOrder,
+  isAlone,
+  isOpen,
+  type Order,
+  type OrderRequest,
+  readOrders,
+  removeOrders,
+  saveOrder,
+} from "./orders";
 import { wasAnswered } from "./wasAnswered";
 
 /** So long the server knows a key. */
@@ -30,6 +39,8 @@ let tell: (news: OrderNews) => void = () => {};
 
 const getUserId = () => useCurrentUserStore.getState().currentUser?.id;
 const isOld = ({ since }: Order) => Date.now() - since > KEEP_MS;
+/** Not once its writer has taken it back. */
+const isKept = ({ writeKey }: Order) => readOrders().some((each) => each.writeKey === writeKey);
 
 useCurrentUserStore.subscribe(({ currentUser }, before) => {
   if (currentUser?.id !== before.currentUser?.id) pursuits.clear();
@@ -40,7 +51,7 @@ async function ask(order: Order): Promise<unknown> {
   const { service, method = "post", url, data, writeKey } = order;
   const reader = getUserId();
   const begin = Date.now();
-  while (reader === getUserId()) {
+  while (reader === getUserId() && isKept(order)) {
     if (isOld(order)) throw new Error("The server has forgotten this order");
     try {
       return await ApiInstance[service].request({
@@ -55,7 +66,7 @@ async function ask(order: Order): Promise<unknown> {
     // What a server can't take must not keep it busy: each time it is left alone for longer.
     await untilReturn(Math.max((Date.now() - begin) / 4, SHORTEST_PAUSE_MS));
   }
-  // Whoever has left is never told.
+  // Whoever has left, or wants it no more, is never told.
   return new Promise(() => {});
 }
 
@@ -84,9 +95,7 @@ function pursue(order: Order): Pursuit {
     for (const timer of timers) clearTimeout(timer);
     if (!isUnderWay()) return;
     pursuits.delete(writeKey);
-    // Its writer may have taken it back in another window.
-    const isKnown = readOrders().some((each) => each.writeKey === writeKey);
-    closeOrder(order, state !== "done" && isKnown);
+    closeOrder(order, state !== "done" && isKept(order));
     const isStuck = pursuit.order.state === "stuck";
     if (pursuit.onLate.length === 0 && (isStuck || !pursuit.isAwaited)) tell({ order, state, error });
   }
@@ -135,6 +144,13 @@ export async function placeOrder<Result>(request: OrderRequest, onLate?: () => v
   if (onLate) pursuit.onLate.push(onLate);
   if (pursuit.order.state !== "new") onLate?.();
   return (onLate ? pursuit.answer : Promise.race([pursuit.answer, pursuit.patience])) as Promise<Result>;
+}
+
+/** A later one takes the place of those that nobody waits for any more, or their writer throws them away. */
+export function giveUpOrders(place: string) {
+  const isGivenUp = (order: Order) => order.place === place && !isAlone(order);
+  for (const { order } of pursuits.values()) if (isGivenUp(order)) pursuits.delete(order.writeKey);
+  removeOrders(isGivenUp);
 }
 
 /** Asks what became of orders that were placed before this start. */
