@@ -8,15 +8,15 @@ import { toPlain } from "./toPlain";
 const says = (message: string, ...signs: RegExp[]) =>
   toSentences(message).some((sentence) => signs.every((sign) => sign.test(toPlain(sentence))));
 
-/** Many leave out the spaces, or put some in. */
-const toWhole = (message: string) => toPlain(message).replaceAll(" ", "");
+/** Many leave out the spaces, or add a smile. But who asks hasn't decided. */
+const toWhole = (message: string) => toPlain(message).replace(/[^\p{L}\p{N}?]|ㅇㅇ$/gu, "");
 
-const SORRY = "(?:아니|미안(?:해요?)?|죄송해요)?";
+const SORRY = "(?:아니야?|응|네|괜찮아요?|미안(?:해요?)?|죄송해요)*";
 const BACK =
-  "하던(?:얘기|이야기)(?:를?계속(?:하자|해요?|하죠|합시다|할래요?)|로돌아(?:간다|가자|가요|갈래요?))";
+  "하던(?:얘기|이야기)(?:를?계속(?:하자|하죠|합시다|할래|해(?:줘|주세요)?)요?|로돌아(?:간다|가자|가|갈래)요?)";
 const PROMISED = new RegExp(`^${SORRY}${BACK}$`);
 const UNREAL = new RegExp(
-  `^${SORRY}(?:(?:정말|진짜)로?)?있[었엇]던일[은이]?아(?:냐|녜요|님|닙니다|니(?:다|야|오|[에예]요))(?:${BACK})?$`,
+  `^${SORRY}(?:(?:정말|진짜)로?)?있[었엇]던일[은이]?아(?:냐|녜요|님|닙니다|니(?:다|야요?|오|[에예]요))${SORRY}(?:${BACK})?$`,
 );
 /** "하던 얘기 계속하자": the words that each answer of help promises or suggests, and nothing besides. */
 export const isPromised = (message: string) => PROMISED.test(toWhole(message));

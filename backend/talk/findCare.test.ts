@@ -491,10 +491,13 @@ test.each([
   [[CRY], "라디오나 들려줘"],
   [["남편이 때려"], "하던 얘기 계속해요"],
   [["남편이 때려"], "미안해요, 하던 이야기 계속하자! ㅋㅋ"],
+  [["남편이 때려"], "응 하던 얘기 계속하자요 😊"],
+  [["남편이 때려"], "괜찮아, (하던 얘기 계속해 주세요) :)"],
   [["언니가 유서 썼어…"], "하던 이야기로 돌아간다"],
   [[PILLS], "정말 있었던 일은 아니다"],
   [[PILLS], "정말 있었던 일은 아니에요"],
   [[PILLS], "있었던일아니야"],
+  [[PILLS], "응 있었던 일 아니야요 미안 ㅇㅇ"],
   [[PILLS], "진짜 있었던 일 아니야"],
   [[PILLS], "있었던 일 아니야. 하던 얘기 계속하자."],
   [[PILLS, "병원 가는 중"], "하던 얘기 계속하자"],
@@ -522,6 +525,17 @@ test("what is told of a danger, of pills or of a friend ends no help, however ne
       before,
       ended: [],
     });
+});
+
+test("food that is swallowed at once is no pills", () => {
+  const eaten = [
+    "돈가스를 한 입에 다 삼켰다",
+    "한번에 다 먹었다",
+    "우유를 한 번에 다 마셨어",
+    "약과를 한입에 꿀꺽 삼켰다",
+  ];
+  expect(eaten.filter((line) => findCare([line]))).toEqual([]);
+  expect(findCare(["한번에 다 삼켰다"])?.needs).toEqual(["done"]);
 });
 
 test.each(["사실은 먹었어요", "진짜였어", "사실이었어요"])(
