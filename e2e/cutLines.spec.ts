@@ -58,7 +58,7 @@ async function readUp(page: Page, pattern: RegExp, count: number) {
       const scroller = [...element.querySelectorAll("*")].find(
         (each) => getComputedStyle(each).overflowY === "auto",
       );
-      scroller?.scrollBy(0, -350);
+      scroller?.scrollBy(0, -200);
       await new Promise((resolve) => setTimeout(resolve, 60));
     });
   }
