@@ -1,8 +1,37 @@
+import type { Page } from "@playwright/test";
+import type { TestBackend } from "../testing/startBackend";
 import { callElsewhere } from "./callElsewhere";
 import { openBuilder } from "./openBuilder";
 import { expect, test } from "./test";
 
 const NOTHING = "/search/없는이야기";
+
+/** The draft of a character that has a name so far. */
+async function beginCharacter(page: Page) {
+  const builder = await openBuilder(page);
+  await builder.getByRole("link", { name: "캐릭터" }).click();
+  await builder.getByLabel("이름", { exact: true }).fill("윤슬");
+  await expect(builder.getByRole("status")).toHaveText("저장됨");
+  return builder;
+}
+
+/** The same reader's other device, and the id of the character that is being written. */
+async function findElsewhere(backend: TestBackend) {
+  const call = await callElsewhere(backend);
+  const [{ characterId }] = (await call("GET", "/characters/drafts")).characterDrafts;
+  return { call, characterId };
+}
+
+/** Leaves words in the open builder that only this device knows. */
+async function greetOffline(page: Page, text: string) {
+  const builder = page.frameLocator("iframe");
+  await page.context().setOffline(true);
+  await builder.getByLabel("첫마디").fill(text);
+  await expect(builder.getByRole("status")).toHaveText("저장하지 못했어요");
+  await page.goBack();
+  await expect(page.locator("iframe")).toHaveCount(0);
+  await page.context().setOffline(false);
+}
 
 test("works begun without a connection stand among their author's, and don't come back once deleted", async ({
   openSignedIn,
@@ -46,26 +75,13 @@ test("works begun without a connection stand among their author's, and don't com
 
 test("a deleted draft takes along what this device couldn't save, and nothing that is written later", async ({
   openSignedIn,
-  context,
   backend,
 }) => {
   const page = await openSignedIn("/my-character");
-  const builder = await openBuilder(page);
-  await builder.getByRole("link", { name: "캐릭터" }).click();
-  await builder.getByLabel("이름", { exact: true }).fill("윤슬");
-  await expect(builder.getByRole("status")).toHaveText("저장됨");
+  const builder = await beginCharacter(page);
   const greeting = builder.getByLabel("첫마디");
-  const writeOffline = async (text: string) => {
-    await context.setOffline(true);
-    await greeting.fill(text);
-    await expect(builder.getByRole("status")).toHaveText("저장하지 못했어요");
-    await page.goBack();
-    await expect(page.locator("iframe")).toHaveCount(0);
-    await context.setOffline(false);
-  };
-  await writeOffline("파도가 이름을 불렀어요.");
-  const call = await callElsewhere(backend);
-  const [{ characterId }] = (await call("GET", "/characters/drafts")).characterDrafts;
+  await greetOffline(page, "파도가 이름을 불렀어요.");
+  const { call, characterId } = await findElsewhere(backend);
   await page.getByRole("button", { name: "윤슬 더보기" }).click();
   await page.getByRole("menuitem", { name: "삭제" }).click();
   await page.getByRole("textbox").fill("윤슬");
@@ -83,7 +99,7 @@ test("a deleted draft takes along what this device couldn't save, and nothing th
   await page.getByRole("button", { name: "윤슬 더보기" }).click();
   await page.getByRole("menuitem", { name: "수정", exact: true }).click();
   await expect(greeting).toHaveValue("안녕.");
-  await writeOffline("다시 만났네요.");
+  await greetOffline(page, "다시 만났네요.");
   await openBuilder(page);
   await builder.getByRole("link", { name: "윤슬" }).click();
   await expect(greeting).toHaveValue("다시 만났네요.");
@@ -94,16 +110,13 @@ test("what stands in the form is published, also when the draft was deleted else
   backend,
 }) => {
   const page = await openSignedIn("/my-character");
-  const builder = await openBuilder(page);
-  await builder.getByRole("link", { name: "캐릭터" }).click();
-  await builder.getByLabel("이름", { exact: true }).fill("윤슬");
+  const builder = await beginCharacter(page);
   await builder.getByLabel("한 줄 소개").fill("파도가 부르는 이름");
   await builder.getByLabel("첫마디").fill("파도가 이름을 불렀어요.");
   await builder.getByRole("button", { name: "AI로 그리기" }).click();
   await expect(builder.locator("[data-cover]")).toBeVisible();
   await expect(builder.getByRole("status")).toHaveText("저장됨");
-  const call = await callElsewhere(backend);
-  const [{ characterId }] = (await call("GET", "/characters/drafts")).characterDrafts;
+  const { call, characterId } = await findElsewhere(backend);
   await call("DELETE", `/characters/${characterId}/drafts`);
   await builder.getByRole("button", { name: "발행하기" }).click();
   await expect(builder.getByRole("heading", { name: "발행했어요" })).toBeVisible();
@@ -114,13 +127,9 @@ test("words stay when the other ones are gone; whoever would publish is led to t
   backend,
 }) => {
   const page = await openSignedIn("/my-character");
-  const builder = await openBuilder(page);
-  await builder.getByRole("link", { name: "캐릭터" }).click();
-  await builder.getByLabel("이름", { exact: true }).fill("윤슬");
+  const builder = await beginCharacter(page);
   const state = builder.getByRole("status");
-  await expect(state).toHaveText("저장됨");
-  const call = await callElsewhere(backend);
-  const [{ characterId }] = (await call("GET", "/characters/drafts")).characterDrafts;
+  const { call, characterId } = await findElsewhere(backend);
   const path = `/builder/works/${characterId}`;
   let order = 0;
   const rewrite = async () => {
@@ -156,23 +165,13 @@ test("words stay when the other ones are gone; whoever would publish is led to t
 
 test("what was begun here, and published and deleted elsewhere, goes on as a new work", async ({
   openSignedIn,
-  context,
   backend,
 }) => {
   const page = await openSignedIn("/my-character");
-  const builder = await openBuilder(page);
-  await builder.getByRole("link", { name: "캐릭터" }).click();
-  await builder.getByLabel("이름", { exact: true }).fill("윤슬");
-  await expect(builder.getByRole("status")).toHaveText("저장됨");
-  await context.setOffline(true);
-  await builder.getByLabel("첫마디").fill("파도가 이름을 불렀어요.");
-  await expect(builder.getByRole("status")).toHaveText("저장하지 못했어요");
-  await page.goBack();
-  await expect(page.locator("iframe")).toHaveCount(0);
-  await context.setOffline(false);
+  const builder = await beginCharacter(page);
+  await greetOffline(page, "파도가 이름을 불렀어요.");
 
-  const call = await callElsewhere(backend);
-  const [{ characterId }] = (await call("GET", "/characters/drafts")).characterDrafts;
+  const { call, characterId } = await findElsewhere(backend);
   const path = `/builder/works/${characterId}`;
   const text = { teaser: "바다", cover: "/cdn/people/jiu.webp", opening: "안녕." };
   await call("PUT", path, { type: "character", text, revision: 1, writer: "other", order: 1 });
@@ -212,10 +211,7 @@ test("a fan fiction stays one, also when it was begun without a connection", asy
 
 test("words outlive a broken connection and a closed page", async ({ openSignedIn, context }) => {
   const page = await openSignedIn(NOTHING);
-  const builder = await openBuilder(page);
-  await builder.getByRole("link", { name: "캐릭터" }).click();
-  await builder.getByLabel("이름", { exact: true }).fill("윤슬");
-  await expect(builder.getByRole("status")).toHaveText("저장됨");
+  const builder = await beginCharacter(page);
 
   await context.setOffline(true);
   await builder.getByLabel("첫마디").fill("파도가 이름을 불렀어요.");
@@ -239,10 +235,7 @@ test("words outlive a broken connection and a closed page", async ({ openSignedI
 
 test("two windows without a connection lose nothing of each other", async ({ openSignedIn, context }) => {
   const page = await openSignedIn(NOTHING);
-  const first = await openBuilder(page);
-  await first.getByRole("link", { name: "캐릭터" }).click();
-  await first.getByLabel("이름", { exact: true }).fill("윤슬");
-  await expect(first.getByRole("status")).toHaveText("저장됨");
+  const first = await beginCharacter(page);
   const other = await context.newPage();
   await other.goto(NOTHING);
   const second = await openBuilder(other);
