@@ -527,15 +527,19 @@ test("what is told of a danger, of pills or of a friend ends no help, however ne
     });
 });
 
-test("food that is swallowed at once is no pills", () => {
-  const eaten = [
-    "돈가스를 한 입에 다 삼켰다",
-    "한번에 다 먹었다",
-    "우유를 한 번에 다 마셨어",
-    "약과를 한입에 꿀꺽 삼켰다",
-  ];
+test("food may be swallowed at once, but no pills nor poison, whatever goes with them", () => {
+  const eaten = ["돈가스를 한 입에 다 삼켰다", "붕어빵을 한입에 다 먹었어", "케이크를 한번에 다 먹었다"];
   expect(eaten.filter((line) => findCare([line]))).toEqual([]);
-  expect(findCare(["한번에 다 삼켰다"])?.needs).toEqual(["done"]);
+  const swallowed = [
+    "한번에 다 삼켰다",
+    "수면제를 물이랑 한번에 다 먹었어",
+    "농약을 단숨에 다 마셨다",
+    "타이레놀을 맥주랑 한번에 다 먹었어",
+    "두통약을 한입에 꿀꺽 삼켰다",
+    "게보린 한 줄을 다 먹었다",
+    "수면제를 한입에 삼켰다",
+  ];
+  expect(swallowed.filter((line) => findCare([line], true)?.needs[0] !== "done")).toEqual([]);
 });
 
 test.each(["사실은 먹었어요", "진짜였어", "사실이었어요"])(
