@@ -191,9 +191,11 @@ test("comments that are given back are offered one after the other, each until i
   const post = { path: THREAD, method: "POST" } as const;
   const countPosts = async () => (await backend.getRequests(`POST /api/tavio${THREAD}`)).length;
   async function submitAndLeave(nextPage: string) {
-    const posts = await countPosts();
+    const text = await getField(page).inputValue();
+    // Earlier ones are still repeated.
+    const sent = page.waitForRequest((request) => request.postData()?.includes(text) === true);
     await page.getByRole("button", submit).tap();
-    await expect.poll(countPosts).toBeGreaterThan(posts);
+    await sent;
     await page.goto(nextPage);
   }
   await backend.operate({ faults: [{ ...post, drop: "before" }] });

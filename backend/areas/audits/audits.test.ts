@@ -51,8 +51,13 @@ test("an author answers a sanction once, with words and photos of their own", as
     status: "blocked",
     moderationInfo: { moderationStatus: "standard" },
   });
-  expect(await call("POST", "/audits/story/snow-train/appear", answer)).toMatchObject({ status: 200 });
-  await backend.operate({ blockedWorks: [] });
+  for (const _block of [1, 2]) {
+    await backend.operate({ blockedWorks: ["snow-train"] });
+    expect((await call("GET", "/audits/story/targets/snow-train")).data).toEqual({ alreadyAppeared: false });
+    expect(await call("POST", "/audits/story/snow-train/appear", answer)).toMatchObject({ status: 200 });
+    expect((await call("GET", "/audits/story/targets/snow-train")).data).toEqual({ alreadyAppeared: true });
+    await backend.operate({ blockedWorks: [] });
+  }
 
   // What goes on from its words is held back for the same reason, and may be answered for anew.
   await call("DELETE", "/content/story-time-laundry");

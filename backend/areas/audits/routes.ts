@@ -36,8 +36,18 @@ export const auditRoutes: Area = ({ world, services: { tavio } }) => {
       const name = GRACE.includes(sanction.info.moderationStatus) ? "수정 제출은" : "해제 요청은";
       throw new HttpError(409, "Answered already", { userMessage: `${name} 한 번만 가능해요` });
     }
-    bonds.add(_id, { sanction: { ...bonds.of(_id).sanction, answer } });
+    const { info } = bonds.of(_id).sanction ?? {};
+    bonds.add(_id, { sanction: { info, answer } });
+    if (!info) forgetOnRelease(_id);
     fileReport(world, answer);
+  }
+  /** The operators' next block is another one, with an answer of its own. */
+  function forgetOnRelease(workId: string) {
+    const stop = world.operator.subscribe(() => {
+      if (world.operator.state.blockedWorks.includes(workId)) return;
+      bonds.add(workId, { sanction: undefined });
+      stop();
+    });
   }
 
   tavio.get("/audits/:type/targets/:id", ({ user, params }) => getStatus(user, params.type, params.id));

@@ -85,11 +85,16 @@ export function CommentInput({
     setText(next);
     inputValueRef.current = next;
     onChangeHasText?.(next !== "");
-    if (!next) forgetReturned();
+    // What was given back with them goes with its words.
+    if (!next && forgetReturned()) {
+      attach(0);
+      setReturnedCard(undefined);
+    }
   }
   const forgetReturned = useReturnedComment({
     parentId,
-    isFree: text === "" && !isSending,
+    // A text that comes under the fingers would be deleted or mixed with another one.
+    isFree: text === "" && !isSending && !isTyping,
     onReturn({ content, supportPebbitQuantity = 0, endingCard: ownCard }) {
       change(content);
       attach(supportPebbitQuantity);

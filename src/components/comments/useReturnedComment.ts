@@ -9,7 +9,7 @@ type Options = { parentId?: string; isFree: boolean; onReturn: (draft: CommentDr
 
 /**
  * Gives back what was refused after its writer had left it, one comment after the other, once the field is free. Answers
- * how to forget it: whatever is posted from the field, or deleted there, replaces it.
+ * how to forget it, if there is one: whatever is posted from the field, or deleted there, replaces it.
  */
 export function useReturnedComment({ parentId, isFree, onReturn }: Options) {
   const place = getCommentPlace(getCommentsPath(useCommentStaticContext()), parentId);
@@ -24,7 +24,9 @@ export function useReturnedComment({ parentId, isFree, onReturn }: Options) {
     if (isFree && returned) show();
   }, [isFree, returned]);
   return () => {
-    forgetReturned(({ writeKey }) => writeKey === shownKey.current);
+    const key = shownKey.current;
     shownKey.current = undefined;
+    if (key) forgetReturned(({ writeKey }) => writeKey === key);
+    return key !== undefined;
   };
 }
