@@ -4,6 +4,7 @@ const KEEP_MS = 24 * 60 * 60 * 1000;
 /** Remembers the answers to writes, so that one that is sent again is not done again. */
 export function createAnswers() {
   const answers = new Map<string, Promise<unknown>>();
+  const givenUp = new Set<string>();
   return {
     once(key: string, work: () => Promise<unknown>): Promise<unknown> {
       const known = answers.get(key);
@@ -15,5 +16,11 @@ export function createAnswers() {
       setTimeout(() => answers.delete(key), KEEP_MS).unref();
       return answer;
     },
+    /** Its writer wants it no more: wherever it has been held up, it isn't done. */
+    giveUp(key: string) {
+      givenUp.add(key);
+      setTimeout(() => givenUp.delete(key), KEEP_MS).unref();
+    },
+    isGivenUp: (key: string) => givenUp.has(key),
   };
 }

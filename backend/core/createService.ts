@@ -25,13 +25,23 @@ type Options = { prefix: string; isEnveloped: boolean };
 /** Endpoints read fields, also where somebody sends none. */
 const toRecord = (body: unknown) => (typeof body === "object" && body !== null ? body : {});
 
+const getOwner = (user?: Account) => user?.id ?? "guest";
+
 /** The same write by the same person. Another one under a known key is another write. */
 function getWriteKey({ method, url, headers, body }: FastifyRequest, user?: Account): string | undefined {
   const key = headers["idempotency-key"];
   if (typeof key !== "string") return undefined;
   const content = Buffer.isBuffer(body) ? body : (JSON.stringify(body) ?? "");
   const digest = createHash("sha256").update(content).digest("base64");
-  return [user?.id ?? "guest", method, url, digest, key].join(" ");
+  return [getOwner(user), method, url, digest, key].join(" ");
+}
+
+/** A write may name others that it takes the place of. They may still be on their way, and come after it. */
+function leaveOutGivenUp({ headers }: FastifyRequest, answers: World["answers"], user?: Account) {
+  const toKey = (key: unknown) => `${getOwner(user)} ${key}`;
+  for (const key of String(headers["given-up-keys"] ?? "").split(" ")) if (key) answers.giveUp(toKey(key));
+  if (answers.isGivenUp(toKey(headers["idempotency-key"])))
+    throw new HttpError(409, "A later write has taken its place");
 }
 
 /**
@@ -63,6 +73,7 @@ export function createService(app: FastifyInstance, world: World, { prefix, isEn
               const origin = `${protocol}://${host}`;
               const body = storePictures(toRecord(request.body), origin);
               const work = async () => handler({ user, params, query, body, request });
+              leaveOutGivenUp(request, world.answers, user as Account | undefined);
               const key = getWriteKey(request, user as Account | undefined);
               const answer = key ? await world.answers.once(key, work) : await work();
               reply.type("application/json");

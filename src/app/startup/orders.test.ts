@@ -235,6 +235,28 @@ test("a memory that the server couldn't take is never saved over a later one", a
   expect(await getBalance()).toBe(before - 100);
 });
 
+test("a memory that still hangs at the server as a later one is saved comes to nothing", async () => {
+  const path = "/chats/chat-orbit-letters/summaries";
+  const save = (summary: string) => app.putChatRoomSummaryV1({ chatId: "chat-orbit-letters", summary });
+  const before = await getBalance();
+  await backend.operate({ faults: [{ path, delayMs: 1500 }] });
+  void save("느린 글").catch(() => {});
+  const [old] = app.readOrders();
+  if (!old) throw new Error("No order");
+  app.saveOrder({ ...old, since: Date.now() - 11 * 60_000 });
+  await restart();
+  await until(() => app.readOrders().some(({ state }) => state === "stuck"));
+
+  await backend.operate({ faults: [] });
+  await save("나중 글");
+  await new Promise((resolve) => setTimeout(resolve, 2000));
+  const { summaries } = await app.ApiInstance.TavioGen.get<{ summaries: { summary: string }[] }>(
+    `/v3${path}`,
+  );
+  expect(summaries[0]?.summary).toBe("나중 글");
+  expect(await getBalance()).toBe(before - 100);
+});
+
 const inWords = Object.entries(orders).filter(([, { hasWords }]) => hasWords);
 test.each(inWords)(
   "%s, refused after its writer has left, waits for them until it goes out again",

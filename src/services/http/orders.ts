@@ -17,6 +17,8 @@ export type OrderRequest = {
   sharesPlace?: boolean;
   /** Where what is ordered has a key of its own. */
   writeKey?: string;
+  /** The keys of those that it takes the place of: the server leaves them undone. */
+  insteadOf?: string[];
   /** It carries words, which leave the device with who wrote them. */
   hasWords?: boolean;
 };

@@ -48,7 +48,7 @@ useCurrentUserStore.subscribe(({ currentUser }, before) => {
 
 /** Only the service itself closes an order: a lost line, or whoever else answers in its place, says nothing about it. */
 async function ask(order: Order): Promise<unknown> {
-  const { service, method = "post", url, data, writeKey } = order;
+  const { service, method = "post", url, data, writeKey, insteadOf } = order;
   const reader = getUserId();
   const begin = Date.now();
   while (reader === getUserId() && isKept(order)) {
@@ -56,7 +56,7 @@ async function ask(order: Order): Promise<unknown> {
     try {
       return await ApiInstance[service].request({
         ...{ method, url, data },
-        headers: { "Idempotency-Key": writeKey },
+        headers: { "Idempotency-Key": writeKey, "Given-Up-Keys": insteadOf?.join(" ") },
         // It is repeated here, and only while the server knows its key.
         connectionRetries: Number.POSITIVE_INFINITY,
       });
@@ -146,11 +146,18 @@ export async function placeOrder<Result>(request: OrderRequest, onLate?: () => v
   return (onLate ? pursuit.answer : Promise.race([pursuit.answer, pursuit.patience])) as Promise<Result>;
 }
 
-/** A later one takes the place of those that nobody waits for any more, or their writer throws them away. */
-export function giveUpOrders(place: string) {
+/**
+ * A later one takes the place of those that nobody waits for any more, or their writer throws them away. Tells their
+ * keys: one may just be at the server.
+ */
+export function giveUpOrders(place: string): string[] {
   const isGivenUp = (order: Order) => order.place === place && !isAlone(order);
+  const keys = readOrders()
+    .filter(isGivenUp)
+    .flatMap(({ writeKey, insteadOf = [] }) => [...insteadOf, writeKey]);
   for (const { order } of pursuits.values()) if (isGivenUp(order)) pursuits.delete(order.writeKey);
   removeOrders(isGivenUp);
+  return keys;
 }
 
 /** Asks what became of orders that were placed before this start. */

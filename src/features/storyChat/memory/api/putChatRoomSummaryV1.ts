@@ -9,9 +9,10 @@ export const getSummaryPath = (chatId: string) => chatPath(chatId, "/summaries")
 export const giveUpSummary = (chatId: string) => giveUpOrders(getSummaryPath(chatId));
 
 export function putChatRoomSummaryV1({ chatId, ...data }: Change) {
-  giveUpSummary(chatId);
+  const insteadOf = giveUpSummary(chatId);
   return placeOrder<void>({
     ...{ service: "TavioGen", method: "put", url: getSummaryPath(chatId), data },
+    insteadOf,
     hasWords: true,
   });
 }
