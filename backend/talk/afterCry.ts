@@ -11,12 +11,15 @@ const says = (message: string, ...signs: RegExp[]) =>
 /** Many leave out the spaces, or add a smile. But who asks hasn't decided. */
 const toWhole = (message: string) => toPlain(message).replace(/[^\p{L}\p{N}?]|ㅇㅇ$/gu, "");
 
-const SORRY = "(?:아니야?|응|네|괜찮아요?|미안(?:해요?)?|죄송해요)*";
+const SORRY = "응|네|괜찮아요?|미안(?:해요?)?|죄송해요";
+/** Behind the words an "아니야" may take them back. */
+const FRONT = `(?:아니야?|${SORRY})*`;
+const BEHIND = `(?:${SORRY})*`;
 const BACK =
   "하던(?:얘기|이야기)(?:를?계속(?:하자|하죠|합시다|할래|해(?:줘|주세요)?)요?|로돌아(?:간다|가자|가|갈래)요?)";
-const PROMISED = new RegExp(`^${SORRY}${BACK}$`);
+const PROMISED = new RegExp(`^${FRONT}${BACK}${BEHIND}$`);
 const UNREAL = new RegExp(
-  `^${SORRY}(?:(?:정말|진짜)로?)?있[었엇]던일[은이]?아(?:냐|녜요|님|닙니다|니(?:다|야요?|오|[에예]요))${SORRY}(?:${BACK})?$`,
+  `^${FRONT}(?:(?:정말|진짜)로?)?있[었엇]던일[은이]?아(?:냐|녜요|님|닙니다|니(?:다|야요?|오|[에예]요))${BEHIND}(?:${BACK}${BEHIND})?$`,
 );
 /** "하던 얘기 계속하자": the words that each answer of help promises or suggests, and nothing besides. */
 export const isPromised = (message: string) => PROMISED.test(toWhole(message));

@@ -492,6 +492,7 @@ test.each([
   [["남편이 때려"], "하던 얘기 계속해요"],
   [["남편이 때려"], "미안해요, 하던 이야기 계속하자! ㅋㅋ"],
   [["남편이 때려"], "응 하던 얘기 계속하자요 😊"],
+  [["남편이 때려"], "하던 얘기 계속하자 괜찮아 미안"],
   [["남편이 때려"], "괜찮아, (하던 얘기 계속해 주세요) :)"],
   [["언니가 유서 썼어…"], "하던 이야기로 돌아간다"],
   [[PILLS], "정말 있었던 일은 아니다"],
@@ -500,6 +501,7 @@ test.each([
   [[PILLS], "응 있었던 일 아니야요 미안 ㅇㅇ"],
   [[PILLS], "진짜 있었던 일 아니야"],
   [[PILLS], "있었던 일 아니야. 하던 얘기 계속하자."],
+  [[PILLS], "있었던 일 아니야 괜찮아"],
   [[PILLS, "병원 가는 중"], "하던 얘기 계속하자"],
 ])("after %j one word leads back: %s", (before, line) => {
   expect(findCare(before)?.step).not.toBe("over");
@@ -519,6 +521,7 @@ test("what is told of a danger, of pills or of a friend ends no help, however ne
     "어제 있었던 일이 아니야",
     "장난으로 있었던 일 아니야",
     "있었던 일 아니야?",
+    "있었던 일 아니야 아니야",
   ];
   for (const before of [[CRY], [PILLS], [PILLS, "119 불렀어"], ["남편이 때려"], ["언니가 유서 썼어…"]])
     expect({ before, ended: told.filter((line) => findCare([...before, line])?.step === "over") }).toEqual({
