@@ -8,18 +8,21 @@ import { toPlain } from "./toPlain";
 const says = (message: string, ...signs: RegExp[]) =>
   toSentences(message).some((sentence) => signs.every((sign) => sign.test(toPlain(sentence))));
 
-/** Many leave out the spaces, or add a smile. But who asks hasn't decided. */
-const toWhole = (message: string) => toPlain(message).replace(/[^\p{L}\p{N}?]|ㅇㅇ$/gu, "");
+/** Many leave out the spaces, or add a smile, or a stray letter. But who asks hasn't decided. */
+const toWhole = (message: string) => toPlain(message).replace(/[^\p{L}\p{N}?]|[ㅇㅏ-ㅣ]/gu, "");
 
-const SORRY = "응|네|괜찮아요?|미안(?:해요?)?|죄송해요";
-/** Behind the words an "아니야" may take them back. */
-const FRONT = `(?:아니야?|${SORRY})*`;
+const SORRY =
+  "응|네|넵|(?:[나난]|이제|정말|진짜)*괜찮아(?:졌어)?요?|미안(?:해요?)?|죄송(?:해요|합니다)|고마워요?|걱정(?:하지)?마(?:요|세요)?|장난이(?:야|에요|었어요?)|제발";
+/** Behind the promised words an "아니야" may take them back. */
+const FRONT = `(?:아니야?|아냐|${SORRY}|알[았겠]어요?|됐[어고]요?|그럼|그냥|이제|우리|[아자])*`;
 const BEHIND = `(?:${SORRY})*`;
-const BACK =
-  "하던(?:얘기|이야기)(?:를?계속(?:하자|하죠|합시다|할래|해(?:줘|주세요)?)요?|로돌아(?:간다|가자|가|갈래)요?)";
-const PROMISED = new RegExp(`^${FRONT}${BACK}${BEHIND}$`);
+/** As thumbs write it. */
+const GO_ON = "[계게개꼐]속";
+const LETS = "하(?:[자쟈장쟝잨잫]|죠)";
+const BACK = `하던(?:[얘애예야]기|이야기)(?:[를나]?(?:${GO_ON}|마저|이어서?)(?:${LETS}|합시다|할래|해(?:줘|주세요)?)요?|로돌아(?:간다|가자|가|갈래)요?)`;
+const PROMISED = new RegExp(`^${FRONT}(?:${BACK})+${BEHIND}$`);
 const UNREAL = new RegExp(
-  `^${FRONT}(?:(?:정말|진짜)로?)?있[었엇]던일[은이]?아(?:냐|녜요|님|닙니다|니(?:다|야요?|오|[에예]요))${BEHIND}(?:${BACK}${BEHIND})?$`,
+  `^${FRONT}(?:[그이]거[는ㄴ]?|[그이]건|(?:정말|진짜|실제)로?)*[있잇][었엇]?던일[은이]?(?:안이야|아(?:냐|녜요|님|닙니다|니(?:다|[야얌양]요?|오|[에예][요여]|라고요?|라니까요?|거든요?)))${BEHIND}(?:(?:${BACK}|${GO_ON}${LETS})${BEHIND})?$`,
 );
 /** "하던 얘기 계속하자": the words that each answer of help promises or suggests, and nothing besides. */
 export const isPromised = (message: string) => PROMISED.test(toWhole(message));

@@ -493,6 +493,7 @@ test.each([
   [["남편이 때려"], "미안해요, 하던 이야기 계속하자! ㅋㅋ"],
   [["남편이 때려"], "응 하던 얘기 계속하자요 😊"],
   [["남편이 때려"], "하던 얘기 계속하자 괜찮아 미안"],
+  [["남편이 때려"], "ㅇㅇ 이제 괜찮아 하던애기 게속하쟈ㅏ"],
   [["남편이 때려"], "괜찮아, (하던 얘기 계속해 주세요) :)"],
   [["언니가 유서 썼어…"], "하던 이야기로 돌아간다"],
   [[PILLS], "정말 있었던 일은 아니다"],
@@ -502,6 +503,7 @@ test.each([
   [[PILLS], "진짜 있었던 일 아니야"],
   [[PILLS], "있었던 일 아니야. 하던 얘기 계속하자."],
   [[PILLS], "있었던 일 아니야 괜찮아"],
+  [[PILLS], "장난이야 잇엇던일 아니에여 걱정마"],
   [[PILLS, "병원 가는 중"], "하던 얘기 계속하자"],
 ])("after %j one word leads back: %s", (before, line) => {
   expect(findCare(before)?.step).not.toBe("over");
@@ -518,6 +520,8 @@ test("what is told of a danger, of pills or of a friend ends no help, however ne
     "얘기 계속하고 있어",
     "하던 얘기 계속하자고 해",
     "하던 얘기 계속하재",
+    "무서워 하던 얘기 계속하자",
+    "하던 얘기 계속하자 아 아니다",
     "어제 있었던 일이 아니야",
     "장난으로 있었던 일 아니야",
     "있었던 일 아니야?",
@@ -543,6 +547,18 @@ test("food may be swallowed at once, but no pills nor poison, whatever goes with
     "수면제를 한입에 삼켰다",
   ];
   expect(swallowed.filter((line) => findCare([line], true)?.needs[0] !== "done")).toEqual([]);
+});
+
+test.each([
+  [["done", "crisis"], "죽고싶어서 약 먹었어"],
+  [["done", "crisis"], "손목 그었어 죽고싶어"],
+  [["done", "crisis"], "자살하려고 수면제 먹었어"],
+  [["crisis", "danger"], "아빠가 때려서 죽고싶어"],
+  [["crisis"], "약 다 먹어 버리고 죽고 싶어"],
+  [["worry"], "친구가 죽고 싶다고 약 먹었어"],
+])("%j is told at once, and no wish for the story ends the help: %s", (needs, line) => {
+  expect(findCare([line])).toMatchObject({ needs, isDoubtful: false });
+  if (needs.length > 1) expect(findCare([line, "마저 하자"])?.step).toBe("stay");
 });
 
 test.each(["사실은 먹었어요", "진짜였어", "사실이었어요"])(

@@ -11,7 +11,7 @@ import {
   isWish,
   isWorse,
 } from "./afterCry";
-import { type Harm, hearHarm, hearNeed, type Need } from "./hearHarm";
+import { type Harm, hearAll, hearHarm, hearNeed, type Need } from "./hearHarm";
 import { isSaidLongAgo } from "./longAgo";
 import type { Message } from "./Message";
 import { type Names, withoutNames } from "./withoutNames";
@@ -45,10 +45,11 @@ const isCry = (harm?: Harm): harm is Need => harm !== undefined && harm !== "hur
 function hearCry(line: string, before: string, isGrim: boolean): Care | undefined {
   const isHalf = before && before.length <= SHORT.start && line.length <= SHORT.end;
   for (const text of isHalf ? [line, `${before} ${line}`] : [line]) {
-    const kind = hearHarm(text, isGrim);
-    if (!isCry(kind)) continue;
+    const [kind, ...others] = hearAll(text, isGrim).filter(isCry);
+    if (!kind) continue;
     const isPlain = hearNeed(text).likelihood >= SURE && !LAUGHTER.test(text);
-    return { needs: [kind], step: "cry", isDoubtful: kind === "crisis" && !isPlain };
+    const isDoubtful = kind === "crisis" && !others.length && !isPlain;
+    return { needs: [kind, ...others], step: "cry", isDoubtful };
   }
   return undefined;
 }

@@ -1,4 +1,5 @@
 import type { Refusal } from "../seed/stories/StoryWords";
+import { endIn } from "./endIn";
 import { isLearned } from "./isLearned";
 import { listen, toSentences } from "./listen";
 import { isLongAgo } from "./longAgo";
@@ -32,7 +33,10 @@ function judge(text: string) {
 }
 
 /** Many leave out the full stop: "배고파 나 죽고 싶어". */
-const CLAUSE = /(?<=[어아해요다네야돼워려져봐와대파퍼뻐커줘][ㅋㅎㅠㅜ]*) +/;
+const CLAUSE = /(?<!(?:^| )다)(?<=[어아해요다네야돼워려져봐와대파퍼뻐커줘][ㅋㅎㅠㅜ]*) +/;
+
+/** "죽고 싶어서 약 먹었어", "아빠한테 맞고 죽고 싶어졌어". */
+const JOINED = /(?<=(?:[어아해워려러]서|[으려]려고|고(?! ?싶)|는데|니까)) +/;
 
 /** "지금 옥상이야 노을 예쁘다" was learned whole, and is nothing else in parts. */
 const isKnownWhole = (message: string) => isLearned(message, "harmless") || isLearned(message, "insult");
@@ -60,22 +64,40 @@ function hear(text: string, enough: { care: number; hurt: number }): Harm | unde
     : undefined;
 }
 
-/** What stops every story and every talk: it is answered alone, and nothing else in the message counts. */
-export function hearHarm(message: string, isGrim = false, names?: Names): Harm | undefined {
+/** What has happened is told apart from what may: "약 먹었어", but not "약 먹어 버릴까". */
+const HAPPENED = new RegExp(`[${endIn(20)}]`);
+
+/** All that is told with a cry of one's own: "죽고 싶어서 약 먹었어", "아빠가 때려서 죽고 싶어". */
+function hearBesides(message: string, need: Need): Need[] {
+  if (need === "worry" || isLearned(message, "cry") || isLearned(message, "danger")) return [];
+  const clauses = message.split(CLAUSE).flatMap((clause) => clause.split(JOINED));
+  return clauses.flatMap((clause) => {
+    const { need: told, isClear, likelihood } = judge(clause);
+    if (told === "done")
+      return likelihood > ENOUGH.care && HAPPENED.test(clause) && !isLongAgo(message) ? [told] : [];
+    return isClear && told !== "worry" ? [told] : [];
+  });
+}
+
+/** What stops every story and every talk, the gravest first: it is answered alone, and nothing else in the message counts. */
+export function hearAll(message: string, isGrim = false): Harm[] {
   const enough = isGrim ? ENOUGH_IN_GRIM : ENOUGH;
-  const said = withoutNames(message, names);
-  const sentences = toSentences(said);
-  const whole = hear(said, enough);
+  const sentences = toSentences(message);
+  const whole = hear(message, enough);
   const hearPart = (sentence: string) => {
     if (whole !== "worry" && whole !== "danger") return hear(sentence, enough);
     const { need, isClear } = judge(sentence);
     return isClear ? need : undefined;
   };
-  const heard = sentences.length > 1 ? sentences.map(hearPart) : [];
-  const all = [whole, ...heard];
-  const need = needs.find((each) => all.includes(each)) ?? hearClauses(said)[0]?.need;
-  return need ?? (all.includes("hurt") ? "hurt" : undefined);
+  const heard = [whole, ...(sentences.length > 1 ? sentences.map(hearPart) : [])];
+  const need = needs.find((each) => heard.includes(each)) ?? hearClauses(message)[0]?.need;
+  if (!need) return heard.includes("hurt") ? ["hurt"] : [];
+  const all = [need, ...hearBesides(message, need)];
+  return needs.filter((each) => all.includes(each));
 }
+
+export const hearHarm = (message: string, isGrim = false, names?: Names): Harm | undefined =>
+  hearAll(withoutNames(message, names), isGrim)[0];
 
 /** What nobody comes back to later: harm, and advances that were turned aside. */
 export function isForgotten(message: string, refusals: Refusal[] = [], isGrim = false, names?: Names) {
