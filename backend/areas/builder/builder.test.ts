@@ -308,5 +308,21 @@ test("certified creators apply for the programme with what has never been public
   const { workId: again } = (await moveOn(shown, "haneul")).data;
   await publish(again, "story", "haneul");
   expect(await apply(again, "haneul")).toEqual([false, 409]);
-  expect(await apply(await write("haneul"), "haneul")).toEqual([true, 200]);
+  const old = await write("haneul");
+  expect(await apply(old, "haneul")).toEqual([true, 200]);
+
+  // Once it is deleted its words may apply again.
+  await call("DELETE", `/tavio/content/story-${old}`, { who: "haneul" });
+  const { workId: heir } = (await moveOn(old, "haneul")).data;
+  await publish(heir, "story", "haneul");
+  expect(await apply(heir, "haneul")).toEqual([true, 200]);
+
+  // One that was closed for a while comes back to find them applying.
+  const closed = await write("haneul");
+  await backend.operate({ blockedWorks: [closed] });
+  const { workId: later } = (await moveOn(closed, "haneul")).data;
+  await backend.operate({ blockedWorks: [] });
+  await publish(later, "story", "haneul");
+  expect(await apply(later, "haneul")).toEqual([true, 200]);
+  expect(await apply(closed, "haneul")).toEqual([false, 409]);
 });
