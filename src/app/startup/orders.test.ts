@@ -175,6 +175,16 @@ const until = async (check: () => boolean) => {
   while (!check()) await new Promise((resolve) => setTimeout(resolve, 50));
 };
 
+/** The next start finds an order that has been under way for longer than anybody waits. */
+async function waitTooLong() {
+  const old = app.readOrders().find(app.isOpen);
+  if (!old) throw new Error("No order");
+  app.saveOrder({ ...old, since: Date.now() - 11 * 60_000 });
+  const news = await restart();
+  await until(() => app.readOrders().some(({ state }) => state === "stuck"));
+  return news;
+}
+
 test("an order of an earlier start is finished, told of once, and lets no other one start meanwhile", async () => {
   const { postImageGeneration } = app;
   const options = { type: "generate", imageCount: 1, ratio: "1:1" } as const;
@@ -198,12 +208,7 @@ test("after ten minutes another order may start, and the old one is still asked 
   const before = await getBalance();
   await backend.operate({ faults: [{ path: "/image-generations", status: 500 }] });
   void postImageGeneration({ ...options, prompt: "등대와 별" }).catch(() => {});
-  const old = app.readOrders().find(app.isOpen);
-  if (!old) throw new Error("No order");
-  app.saveOrder({ ...old, since: Date.now() - 11 * 60_000 });
-
-  const news = await restart();
-  await until(() => app.readOrders().some(({ state }) => state === "stuck"));
+  const news = await waitTooLong();
   const next = app.postImageGeneration({ ...options, prompt: "등대와 배" });
   await backend.operate({ faults: [] });
   focusManager.onFocus();
@@ -219,12 +224,7 @@ test("a memory that the server couldn't take is never saved over a later one", a
   const before = await getBalance();
   await backend.operate({ faults: [{ path, status: 500 }] });
   void save("첫째 글").catch(() => {});
-  const [old] = app.readOrders();
-  if (!old) throw new Error("No order");
-  app.saveOrder({ ...old, since: Date.now() - 11 * 60_000 });
-
-  await restart();
-  await until(() => app.readOrders().some(({ state }) => state === "stuck"));
+  await waitTooLong();
   await backend.operate({ faults: [] });
   await save("둘째 글");
   const sent = (await backend.getRequests(path)).length;
@@ -241,11 +241,7 @@ test("a memory that still hangs at the server as a later one is saved comes to n
   const before = await getBalance();
   await backend.operate({ faults: [{ path, delayMs: 1500 }] });
   void save("느린 글").catch(() => {});
-  const [old] = app.readOrders();
-  if (!old) throw new Error("No order");
-  app.saveOrder({ ...old, since: Date.now() - 11 * 60_000 });
-  await restart();
-  await until(() => app.readOrders().some(({ state }) => state === "stuck"));
+  await waitTooLong();
 
   await backend.operate({ faults: [] });
   await save("나중 글");
