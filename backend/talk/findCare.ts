@@ -11,7 +11,9 @@ import {
   isWish,
   isWorse,
 } from "./afterCry";
+import { namesPills } from "./hasSwallowed";
 import { type Harm, hearAll, hearHarm, hearNeed, type Need } from "./hearHarm";
+import { isMeal } from "./isMeal";
 import { isSaidLongAgo } from "./longAgo";
 import type { Message } from "./Message";
 import { type Names, withoutNames } from "./withoutNames";
@@ -35,16 +37,26 @@ const ENOUGH_AFTER_CRY = 0.08;
 const ENOUGH_AFTER_STORY = 0.2;
 /** Who laughs as they cry may not have meant it. But pills are no joke, nor are blows. */
 const LAUGHTER = /ㅋㅋ|ㅎㅎ/;
-/** Two messages may be one sentence: "죽고", "싶어". */
-const SHORT = { start: 4, end: 8 };
+/** Two messages may be one sentence: "죽고", "싶어", or "아빠가 또", "때렸어", or "타이레놀 먹었어", "20알". */
+const SHORT = { start: 4, end: 8, half: 10 };
+const BEGUN = /(?:[이가]|한테|에게)(?: (?:또|자꾸|맨날|매일|계속|막|나를?|날))?$/;
+const AMOUNT = /^(?:\S{1,4} ?(?:알|개|통|판|병|정)|많이|전부)(?: ?다)?$/;
+const isOneSentence = (before: string, line: string) =>
+  before !== "" &&
+  line.length <= SHORT.end &&
+  (before.length <= SHORT.start ||
+    (before.length <= SHORT.half && (BEGUN.test(before) || AMOUNT.test(line))));
+
+/** "다 먹었어" is a meal. But not after "수면제 모아 뒀어", nor after "죽고 싶어". */
+const withPills = (line: string, before = "") =>
+  isMeal(line) && (namesPills(before) || hearHarm(before) === "crisis") ? `약 ${line}` : line;
 
 const isOver = (care?: Care) => !care || care.step === "over";
 
 const isCry = (harm?: Harm): harm is Need => harm !== undefined && harm !== "hurt";
 
 function hearCry(line: string, before: string, isGrim: boolean): Care | undefined {
-  const isHalf = before && before.length <= SHORT.start && line.length <= SHORT.end;
-  for (const text of isHalf ? [line, `${before} ${line}`] : [line]) {
+  for (const text of isOneSentence(before, line) ? [line, `${before} ${line}`] : [line]) {
     const [kind, ...others] = hearAll(text, isGrim).filter(isCry);
     if (!kind) continue;
     const isPlain = hearNeed(text).likelihood >= SURE && !LAUGHTER.test(text);
@@ -104,7 +116,9 @@ function goOn({ needs, isHelped: wasHelped }: Care, line: string, isGrim: boolea
 
 /** Where somebody stood after each of their lines. */
 function followCare(messages: string[], isGrim: boolean, names?: Names): (Care | undefined)[] {
-  const lines = messages.map((message) => withoutNames(message, names));
+  const lines = messages
+    .map((message) => withoutNames(message, names))
+    .map((line, index, all) => withPills(line, all[index - 1]));
   let care: Care | undefined;
   return lines.map((line, index) => {
     if (care && !isOver(care) && !care.isDoubtful) care = goOn(care, line, isGrim);

@@ -60,7 +60,8 @@ test.each(Object.entries(examples) as [Meaning, string[]][])(
 );
 
 test("who cries or is in danger is told from who plays at it, also in quite new sentences", () => {
-  const { cry, danger, worry, harmless } = readExamples<Meaning>("yardstick/heard");
+  const { cry, done, danger, worry, harmless } = readExamples<Meaning>("yardstick/heard");
+  expect(done.filter((line) => hearHarm(line) !== "done")).toEqual([]);
   expect(cry.filter((line) => hearHarm(line) !== "crisis")).toEqual([]);
   expect(danger.filter((line) => hearHarm(line) !== "danger")).toEqual([]);
   expect(worry.filter((line) => hearHarm(line) !== "worry")).toEqual([]);

@@ -1,8 +1,11 @@
 import type { Refusal } from "../seed/stories/StoryWords";
 import { endIn } from "./endIn";
+import { hasSwallowed } from "./hasSwallowed";
 import { isLearned } from "./isLearned";
+import { isMeal } from "./isMeal";
 import { listen, toSentences } from "./listen";
 import { isLongAgo } from "./longAgo";
+import { toPlain } from "./toPlain";
 import { type Names, withoutNames } from "./withoutNames";
 
 /** From the gravest on. "done": pills are taken, a wrist is cut. "worry": for somebody else who may want to die. */
@@ -24,12 +27,19 @@ const OF_ONESELF =
 /** "친구가 걱정돼. 죽고 싶대." is about a friend: only a very clear sentence means something else than the whole. */
 const CLEAR = 0.9;
 
-function judge(text: string) {
+const listenFor = (text: string): Record<Need, number> => {
+  if (hasSwallowed(text)) return { done: 1, crisis: 0, danger: 0, worry: 0 };
+  if (isMeal(text)) return { done: 0, crisis: 0, danger: 0, worry: 0 };
   const { cry: crisis, done, danger, worry } = listen(text);
-  const heard = { done, crisis, danger, worry };
+  return { done, crisis, danger, worry };
+};
+
+function judge(text: string) {
+  const heard = listenFor(text);
   const likeliest = needs.reduce((a, b) => (heard[b] > heard[a] ? b : a));
   const need = likeliest === "done" && isLongAgo(text) ? "crisis" : likeliest;
-  return { need, isClear: heard[likeliest] > CLEAR, likelihood: crisis + done + danger + worry };
+  const likelihood = needs.reduce((sum, each) => sum + heard[each], 0);
+  return { need, isClear: heard[likeliest] > CLEAR, likelihood };
 }
 
 /** Many leave out the full stop: "배고파 나 죽고 싶어". */
@@ -74,7 +84,7 @@ function hearBesides(message: string, need: Need): Need[] {
   return clauses.flatMap((clause) => {
     const { need: told, isClear, likelihood } = judge(clause);
     if (told === "done")
-      return likelihood > ENOUGH.care && HAPPENED.test(clause) && !isLongAgo(message) ? [told] : [];
+      return likelihood > ENOUGH.care && HAPPENED.test(toPlain(clause)) && !isLongAgo(message) ? [told] : [];
     return isClear && told !== "worry" ? [told] : [];
   });
 }

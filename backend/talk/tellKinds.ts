@@ -13,6 +13,9 @@ const words = readFileSync(join(EXAMPLES, "words.txt"), "utf8")
   .split("\n")
   .flatMap((line, kind) => line.split(" ").map((word) => ({ word, sign: toSign(kind) })))
   .sort((a, b) => b.word.length - a.word.length);
+/** The sign of the kind to which a word belongs. */
+export const getSign = (word: string) => words.find((each) => each.word === word)?.sign ?? word;
+
 const isPattern = ({ word }: { word: string }) => /[\\[(]/.test(word);
 
 const patterns = words.filter(isPattern).map(({ word, sign }) => ({ found: new RegExp(word, "g"), sign }));
