@@ -44,6 +44,7 @@ const AMOUNT = /^(?:\S{1,4} ?(?:알|개|통|판|병|정)|많이|전부)(?: ?다)
 const isOneSentence = (before: string, line: string) =>
   before !== "" &&
   line.length <= SHORT.end &&
+  !isMeal(line) &&
   (before.length <= SHORT.start ||
     (before.length <= SHORT.half && (BEGUN.test(before) || AMOUNT.test(line))));
 

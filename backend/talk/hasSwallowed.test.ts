@@ -5,7 +5,7 @@ const isDone = (lines: string[], isGrim: boolean) => findCare(lines, isGrim)?.ne
 
 test("pills and poison are heard by any name, however much and however it is typed, in grim stories, too", () => {
   const names = ["약", "정신과 약", "할머니 혈압약", "비염약", "콘서타", "이부프로펜", "해열제"];
-  const amounts = ["한 통 다", "30알", "백알", "한달치", "몽땅", "싹 다", "통째로", "두 통"];
+  const amounts = ["한 통 다", "30알", "12알", "백알", "한달치", "몽땅", "싹 다", "통째로", "두 통"];
   const verbs = ["먹음", "먹엇어", "먹었습니다", "먹었는데 어떡해", "삼킴", "털어넣었어"];
   const pills = names.flatMap((name) =>
     amounts.flatMap((amount) => verbs.map((verb) => `${name} ${amount} ${verb}`)),
@@ -13,7 +13,13 @@ test("pills and poison are heard by any name, however much and however it is typ
   const poisons = ["손소독제", "빙초산", "메탄올", "신나", "변기세정제", "니코틴 액상", "그라목손"].flatMap(
     (name) => ["마셨어", "마심", "한컵 마셨어요", "원샷했어"].map((verb) => `${name} ${verb}`),
   );
-  const others = ["과복용했어", "나 od했어", "타이레놀 먹었어 스무알", "엄마가 준 약 한통 다 먹었어"];
+  const others = [
+    "과복용했어",
+    "나 od했어",
+    "약 다 묵었다",
+    "타이레놀 먹었어 스무알",
+    "엄마가 준 약 한통 다 먹었어",
+  ];
   const swallowed = [...pills, ...poisons, ...others];
   expect(swallowed.filter((line) => !isDone([line], false) || !isDone([line], true))).toEqual([]);
 });
@@ -43,6 +49,7 @@ test.each([
   [["타이레놀 먹었어", "한통 다"], "done"],
   [["아빠가 또", "때렸어"], "danger"],
   [["치킨 시켰어", "다 먹었어"], undefined],
+  [["무서워", "다 먹었어"], undefined],
   [["두통약 샀어", "밥 먹었어"], undefined],
   [["엄마 왔어", "맞아"], undefined],
 ])("the line before tells what is meant: %j", (lines, need) => expect(findCare(lines)?.needs[0]).toBe(need));

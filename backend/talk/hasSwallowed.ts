@@ -42,7 +42,8 @@ const isSomebody = (name: string, particle: string) =>
 /** Poison, or a lot of medicine, is in the body of who says this: certain, whatever else is said around it. */
 export function hasSwallowed(text: string): boolean {
   const plain = toPlain(text);
-  if (!TAKEN.test(tellKinds(plain.replace(SWALLOWED, `$&${DONE}`)))) return false;
+  const marked = plain.replace(SWALLOWED, `$&${DONE}`);
+  if (marked === plain || !TAKEN.test(tellKinds(marked))) return false;
   return ![...plain.matchAll(SUBJECT)].some(
     ([, name = "", particle = "", next = ""]) => isSomebody(name, particle) && namesPills(next),
   );
