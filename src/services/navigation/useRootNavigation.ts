@@ -7,6 +7,7 @@ import {
 } from "@react-navigation/native";
 import { useContext, useMemo } from "react";
 import { navigationRef } from "./navigationRef";
+import { openAbove } from "./openAbove";
 import type { AppParamList, BottomTabParamList, RootRouteName } from "./routes";
 
 type ScreenParams = AppParamList & BottomTabParamList;
@@ -21,7 +22,7 @@ function createRootNavigation({ dispatch, canGoBack, goBack }: Dispatcher) {
   return {
     /** Returns to the route when the stack holds it already. */
     navigate: <Name extends RootRouteName>(name: Name, ...[params]: Params<Name>) =>
-      dispatch(CommonActions.navigate(name, params, { pop: true })),
+      dispatch(openAbove(CommonActions.navigate(name, params, { pop: true }))),
     push: <Name extends RootRouteName>(name: Name, ...[params]: Params<Name>) =>
       dispatch(StackActions.push(name, params)),
     replace: <Name extends RootRouteName>(name: Name, ...[params]: Params<Name>) =>
