@@ -1,5 +1,6 @@
 import type { Page } from "@playwright/test";
 import { hostileTexts } from "../testing/hostileTexts";
+import type { TestBackend } from "../testing/startBackend";
 import { createKoreanKeyboard } from "./korean";
 import { expect, test } from "./test";
 
@@ -7,12 +8,19 @@ const THREAD = "/stories/winter-duke/comments";
 const PAGE = "/info/winter-duke/comment";
 const getField = (page: Page) => page.getByLabel("댓글 쓰기");
 const submit = { name: "등록" };
+const getReturned = (page: Page, text = "") => page.getByRole("button", { name: `계속 작성: “${text}` });
+const getGift = (page: Page) => page.getByRole("button", { name: "선물 빼기" });
 
 async function attachGift(page: Page) {
   await page.getByRole("button", { name: "페빗 선물" }).tap();
   await page.getByRole("button", { name: "100개", exact: true }).tap();
   await page.getByRole("button", { name: "선물하기", exact: true }).tap();
-  await expect(page.getByRole("button", { name: "선물 빼기" })).toBeVisible();
+  await expect(getGift(page)).toBeVisible();
+}
+
+async function getBalance(backend: TestBackend) {
+  const headers = { Authorization: `Bearer ${(await backend.signIn()).accessToken}` };
+  return (await (await fetch(`${backend.url}/api/cash/cash/balance`, { headers })).json()).data.paid;
 }
 
 test("a comment's words are selected with the mouse, and a press opens its replies", async ({
@@ -90,11 +98,6 @@ test("a comment whose answer is lost is posted once with its gift, and leaves th
   backend,
 }) => {
   const page = await openSignedIn(PAGE);
-  const { accessToken } = await backend.signIn();
-  const getBalance = async () => {
-    const headers = { Authorization: `Bearer ${accessToken}` };
-    return (await (await fetch(`${backend.url}/api/cash/cash/balance`, { headers })).json()).data.paid;
-  };
   await getField(page).fill("순무값입니다");
   await attachGift(page);
   // What stands before the server may speak in its place.
@@ -115,7 +118,7 @@ test("a comment whose answer is lost is posted once with its gift, and leaves th
   await page.getByRole("button", submit).tap();
   await expect(note).toHaveCount(0, { timeout: 15_000 });
   for (const text of ["무사하군요", "순무값입니다"]) await expect(page.getByText(text)).toHaveCount(1);
-  expect(await getBalance()).toBe(900);
+  expect(await getBalance(backend)).toBe(900);
 });
 
 test("a comment that was written without a line is posted once it is back, wherever its writer is", async ({
@@ -155,10 +158,18 @@ test("a comment that is refused after its writer has left is given back, and no 
   await page.getByRole("button", { name: "뒤로 가기" }).tap();
   await expect(refusal).toContainText("이 병신아");
   await close.tap();
+  await page.goto(PAGE);
+  // The same words, written anew, are another comment.
+  await getField(page).fill("이 병신아");
+  await page.getByRole("button", submit).tap();
+  await expect(page.getByText("부적절한 요소가 포함")).toBeVisible();
+  await getField(page).fill("");
   for (let reload = 0; reload < 2; reload++) {
-    await page.goto(PAGE);
+    await getReturned(page, "이 병신아").tap();
     await expect(getField(page)).toHaveValue("이 병신아");
+    await page.goto(PAGE);
   }
+  await getReturned(page, "이 병신아").tap();
 
   // Neither does a server that is just coming back keep it from the next start.
   await getField(page).fill("터널에서 이 병신아");
@@ -176,51 +187,64 @@ test("a comment that is refused after its writer has left is given back, and no 
   await expect(refusal).toContainText("터널에서 이 병신아", { timeout: 15_000 });
   await close.tap();
   await page.goto(PAGE);
-  await expect(getField(page)).toHaveValue("터널에서 이 병신아");
+  await expect(getReturned(page)).toHaveText("계속 작성: “터널에서 이 병신아”");
   await page.goto("/settings");
   await signOut.tap();
   await expect(signOut).toHaveCount(0);
   await expect(question).toHaveCount(0);
 });
 
-test("comments that are given back are offered one after the other, each until it is posted", async ({
+/** Sends what the field holds, and has it refused once its writer has come back to `address`. */
+async function haveReturned(page: Page, backend: TestBackend, path = THREAD, address = PAGE) {
+  const text = await getField(page).inputValue();
+  await backend.operate({ faults: [{ path, method: "POST", drop: "before" }] });
+  const sent = page.waitForRequest((request) => request.postData()?.includes(text) === true);
+  await page.getByRole("button", submit).tap();
+  await sent;
+  await page.goto(address);
+  await backend.operate({ faults: [{ path, method: "POST", status: 409 }] });
+  await page.getByRole("button", { name: "닫기", exact: true }).tap();
+  await expect(getReturned(page, text)).toBeVisible();
+}
+
+test("each comment that is given back comes into the field as a whole, and goes as one", async ({
   openSignedIn,
   backend,
 }) => {
   const page = await openSignedIn(PAGE);
-  const post = { path: THREAD, method: "POST" } as const;
-  const countPosts = async () => (await backend.getRequests(`POST /api/tavio${THREAD}`)).length;
-  async function submitAndLeave(nextPage: string) {
-    const text = await getField(page).inputValue();
-    // Earlier ones are still repeated.
-    const sent = page.waitForRequest((request) => request.postData()?.includes(text) === true);
-    await page.getByRole("button", submit).tap();
-    await sent;
-    await page.goto(nextPage);
-  }
-  await backend.operate({ faults: [{ ...post, drop: "before" }] });
   await getField(page).fill("순무값입니다");
   await attachGift(page);
-  await submitAndLeave(PAGE);
+  await haveReturned(page, backend);
   await getField(page).fill("순무는 무사한가요");
-  await submitAndLeave("/settings");
-  const posts = await countPosts();
-  await backend.operate({ faults: [{ ...post, status: 409 }] });
-  // What is refused isn't asked about again.
-  await expect.poll(countPosts, { timeout: 15_000 }).toBeGreaterThanOrEqual(posts + 2);
-  await expect(page.getByText("댓글을 등록하지 못했어요")).toBeVisible();
+  await haveReturned(page, backend);
 
-  await page.goto(PAGE);
-  await expect(getField(page)).toHaveValue("순무값입니다");
-  await expect(page.getByRole("button", { name: "선물 빼기" })).toBeVisible();
-  await backend.operate({ faults: [{ ...post, delayMs: 3000 }] });
-  await submitAndLeave(PAGE);
+  // It is mixed with nothing that stands there, were it only a gift.
+  await attachGift(page);
+  await expect(getReturned(page, "순무값입니다")).toBeDisabled();
+  await getGift(page).tap();
+  await getReturned(page, "순무값입니다").tap();
+  await expect(getGift(page)).toBeVisible();
+  await getReturned(page, "순무는 무사한가요").tap();
   await expect(getField(page)).toHaveValue("순무는 무사한가요");
-  await expect(page.getByRole("button", { name: "선물 빼기" })).toHaveCount(0);
+  await expect(getGift(page)).toHaveCount(0);
+
+  await getReturned(page, "순무값입니다").tap();
+  await page.getByRole("button", submit).tap();
+  await expect(page.getByText("댓글 등록에 실패했어요")).toBeVisible();
+  await expect(getGift(page)).toBeVisible();
+  await getField(page).fill("");
+  await expect(getGift(page)).toHaveCount(0);
+  await backend.operate({ faults: [] });
+  await getReturned(page).tap();
+  await page.getByRole("button", submit).tap();
   await expect(page.getByText("댓글이 등록되었어요")).toBeVisible();
+  await page.reload();
+  await expect(page.getByText("순무는 무사한가요")).toHaveCount(1);
+  await expect(getReturned(page)).toHaveCount(0);
+  expect(await getBalance(backend)).toBe(1000);
 });
 
-test("a comment that is refused late returns to its open field, and what is posted from there replaces it", async ({
+test("a comment that is refused late is offered at its open field, and what is posted from there replaces it", async ({
   openSignedIn,
   backend,
 }) => {
@@ -231,11 +255,14 @@ test("a comment that is refused late returns to its open field, and what is post
   await attachGift(page);
   await page.getByRole("button", submit).tap();
   await expect(page.getByText("확인하고 있어요: “순무 만세”")).toBeVisible({ timeout: 15_000 });
-  await expect(getField(page)).toHaveValue("");
+  await getField(page).tap();
   await backend.operate({ faults: [{ ...post, status: 409 }] });
   await page.getByRole("button", { name: "닫기", exact: true }).tap({ timeout: 15_000 });
-  await expect(getField(page)).toHaveValue("순무 만세");
-  await expect(page.getByRole("button", { name: "선물 빼기" })).toBeVisible();
+  await expect(getReturned(page, "순무 만세")).toBeVisible();
+  // Nothing comes under the fingers.
+  await expect(getField(page)).toHaveValue("");
+  await getReturned(page).tap();
+  await expect(getGift(page)).toBeVisible();
 
   await backend.operate({ faults: [] });
   await getField(page).fill("순무 만세!");
@@ -243,10 +270,57 @@ test("a comment that is refused late returns to its open field, and what is post
   await expect(page.getByText("댓글이 등록되었어요")).toBeVisible();
   for (let reload = 0; reload < 2; reload++) {
     await expect(getField(page)).toHaveValue("");
-    await expect(page.getByRole("button", { name: "선물 빼기" })).toHaveCount(0);
+    await expect(getGift(page)).toHaveCount(0);
+    await expect(getReturned(page)).toHaveCount(0);
     await page.reload();
     await expect(page.getByText("순무 만세!")).toHaveCount(1);
   }
+});
+
+test("a comment that is given back is in one window's field at a time, and its gift is paid once", async ({
+  openSignedIn,
+  backend,
+}) => {
+  const first = await openSignedIn(PAGE);
+  await getField(first).fill("순무 만세");
+  await attachGift(first);
+  await haveReturned(first, backend);
+  await backend.operate({ faults: [] });
+  await getReturned(first).tap();
+  await getField(first).fill("순무 만만세");
+
+  const second = await first.context().newPage();
+  await second.goto(PAGE);
+  await getReturned(second, "순무 만만세").tap();
+  await expect(getField(first)).toHaveValue("");
+  await expect(getGift(first)).toHaveCount(0);
+  await second.getByRole("button", submit).tap();
+  await expect(second.getByText("댓글이 등록되었어요")).toBeVisible();
+  await expect(getReturned(first)).toHaveCount(0);
+  expect(await getBalance(backend)).toBe(900);
+});
+
+test("half-written words and their gift stay with their page when a push opens another", async ({
+  openSignedIn,
+  backend,
+}) => {
+  const page = await openSignedIn("/feed/post-nari-4");
+  const field = getField(page).filter({ visible: true });
+  await field.fill("나리님 응원해요");
+  await attachGift(page);
+  const message = {
+    messageId: "post",
+    from: "operator",
+    notification: { title: "새 글", body: "읽어 보세요" },
+    data: { appLink: "zorlicharacter://feed/post-haneul-4" },
+  };
+  await expect.poll(() => backend.push(message, "opened"), { timeout: 30_000 }).toBe(1);
+  await expect(page).toHaveURL(/haneul/);
+  await expect(field).toHaveValue("");
+  await expect(getGift(page).filter({ visible: true })).toHaveCount(0);
+  await page.goBack();
+  await expect(field).toHaveValue("나리님 응원해요");
+  await expect(getGift(page)).toBeVisible();
 });
 
 test("a refused comment stays in its field", async ({ openSignedIn }) => {

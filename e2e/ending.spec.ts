@@ -55,6 +55,7 @@ test("an ending is shared under its story, straight from the chat; refused later
   await backend.operate({ faults: [] });
   await expect(page.getByText("댓글을 등록하지 못했어요")).toBeVisible();
   await page.reload();
+  await button(page, "계속 작성: “이 병신아”").click();
   await expect(button(page, "엔딩 카드 빼기")).toBeVisible();
   await page.getByLabel("댓글 쓰기").fill("장미가 피었대요");
   await button(page, "등록").click();

@@ -49,14 +49,14 @@ afterAll(() => backend.stop());
 
 const getBalance = async () => (await app.ApiInstance.TavioCash.get<{ quantity: number }>("/cash")).quantity;
 
-const comment = (content: string, supportPebbitQuantity?: number) =>
+const comment = (content: string, supportPebbitQuantity?: number, returnedKey?: string) =>
   app
     .createCommentController(THREAD, {
       queryClient: new QueryClient(),
       toast: () => {},
       handleError: () => {},
     })
-    .register({ content, supportPebbitQuantity });
+    .register({ content, supportPebbitQuantity }, undefined, returnedKey);
 
 /** All that costs something and goes by a request. What goes over a room's line has journeys of its own. */
 type Details = {
@@ -79,7 +79,7 @@ const orders: Record<string, Details> = {
   "a comment with a gift": {
     path: "/comments",
     price: 100,
-    place: (words) => comment(words, 100),
+    place: (words, writeKey) => comment(words, 100, writeKey),
     hasWords: true,
   },
   "pictures of the studio": {

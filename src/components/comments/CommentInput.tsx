@@ -1,5 +1,5 @@
 import Gift from "lucide-react-native/icons/gift";
-import { isValidElement, type ReactNode, useEffect, useRef, useState } from "react";
+import { isValidElement, type ReactNode, useEffect, useRef } from "react";
 import { Keyboard, Pressable, StyleSheet, type TextInput, View } from "react-native";
 import { Divider } from "@/components/common/design/Divider";
 import { useColors } from "@/components/common/design/hooks/useColors";
@@ -14,7 +14,6 @@ import { PebbitIcon } from "@/components/common/icons/PebbitIcon";
 import { layout } from "@/components/common/layouts/layout";
 import type {
   AttachedEndingCard,
-  CommentDraft,
   CommentDTO,
   CommentEndingCardAttachment,
 } from "@/features/comments/records";
@@ -25,10 +24,11 @@ import { keepForSignIn } from "./commentPrefill";
 import { InputChip } from "./InputChip";
 import { PADDING } from "./layout";
 import { OpenComments } from "./OpenComments";
+import { ReturnedComments } from "./ReturnedComments";
 import { useCommentBar } from "./useCommentBar";
+import { useCommentDraft } from "./useCommentDraft";
 import { useCommentGift } from "./useCommentGift";
 import { useRegisterComment } from "./useRegisterComment";
-import { useReturnedComment } from "./useReturnedComment";
 
 export type CommentInputProps = {
   isReply?: boolean;
@@ -39,6 +39,7 @@ export type CommentInputProps = {
   bottomLeft?: ReactNode;
   endingCard?: CommentEndingCardAttachment & Partial<AttachedEndingCard>;
   guestRedirect?: RedirectTarget;
+  /** Told whether it holds words that would be lost with it. */
   onChangeHasText?: (hasText: boolean) => void;
   /** The comment, if its answer wasn't late. */
   onRegisterSuccess?: (comment?: CommentDTO) => void;
@@ -73,55 +74,31 @@ export function CommentInput({
   const { isGuest, runGate } = useGateAction();
   const inputRef = useRef<TextInput>(null);
   const isTyping = useIsTyping(inputRef);
-  const [text, setText] = useState(() => inputValueRef.current);
+  const { draft, takenKey, isWritten, isFree, returned, take, change, clear } = useCommentDraft(parentId);
+  const { content: text, supportPebbitQuantity: gift = 0 } = draft;
+  const card = endingCard ?? draft.endingCard;
+  const attach = (supportPebbitQuantity: number) => change({ supportPebbitQuantity });
   useFieldAfterKeys(inputRef, text);
-  const { gift, isAsking, choose, attach } = useCommentGift();
-  const [returnedCard, setReturnedCard] = useState<CommentDraft["endingCard"]>();
-  const card = endingCard ?? returnedCard;
+  const { isAsking, choose } = useCommentGift(gift, attach);
   const { isSending, register } = useRegisterComment(isReply);
   const bar = useCommentBar();
 
-  function change(next: string) {
-    setText(next);
-    inputValueRef.current = next;
-    onChangeHasText?.(next !== "");
-    // What was given back with them goes with its words.
-    if (!next && forgetReturned()) {
-      attach(0);
-      setReturnedCard(undefined);
-    }
-  }
-  const forgetReturned = useReturnedComment({
-    parentId,
-    // A text that comes under the fingers would be deleted or mixed with another one.
-    isFree: text === "" && !isSending && !isTyping,
-    onReturn({ content, supportPebbitQuantity = 0, endingCard: ownCard }) {
-      change(content);
-      attach(supportPebbitQuantity);
-      setReturnedCard(ownCard);
-    },
-  });
+  // What is on its way can be left.
+  const hasUnsaved = isWritten && !isSending;
+  useEffect(() => onChangeHasText?.(hasUnsaved), [hasUnsaved, onChangeHasText]);
   useEffect(
     () => keepForSignIn({ targetType, targetId, parentId }, () => inputValueRef.current),
     [targetType, targetId, parentId, inputValueRef],
   );
   const enter = () => runGate({ redirectUrl: guestRedirect });
-  async function post(draft: CommentDraft) {
-    // What is on its way can be left.
-    onChangeHasText?.(false);
-    forgetReturned();
-    const posted = await register(draft, gift);
-    if (!posted) return onChangeHasText?.(true);
-    change("");
-    attach(0);
-    setReturnedCard(undefined);
-    Keyboard.dismiss();
-    onRegisterSuccess?.(posted.comment);
-  }
   const send = useDebouncedCallback(async () => {
     if (text === "") return;
     if (isGuest) return enter();
-    await post({ content: text, endingCard: card, parentId });
+    const posted = await register({ ...draft, endingCard: card, parentId }, takenKey);
+    if (!posted) return;
+    clear();
+    Keyboard.dismiss();
+    onRegisterSuccess?.(posted.comment);
   });
 
   if (features.restrictUserCommenting) return null;
@@ -130,7 +107,15 @@ export function CommentInput({
   return (
     <View style={[styles.frame, { borderTopColor: colors.border }]}>
       <OpenComments parentId={parentId} />
-      <TextArea.Container value={text} onChangeText={change} maxLength={LONGEST}>
+      <ReturnedComments
+        orders={returned}
+        disabled={!isFree || endingCard !== undefined || isOff}
+        onTake={(writeKey) => {
+          take(writeKey);
+          inputRef.current?.focus();
+        }}
+      />
+      <TextArea.Container value={text} onChangeText={(content) => change({ content })} maxLength={LONGEST}>
         {(gift > 0 || slot || card) && (
           <TextArea.Header style={styles.header}>
             {gift > 0 && (
@@ -147,7 +132,7 @@ export function CommentInput({
                 label="엔딩 카드"
                 removeLabel="엔딩 카드 빼기"
                 disabled={isOff}
-                onRemove={() => setReturnedCard(undefined)}
+                onRemove={() => change({ endingCard: undefined })}
               />
             )}
             {slot}

@@ -1,12 +1,10 @@
-import { useState } from "react";
 import { useGiftSheet } from "@/components/gifts/useGiftSheet";
 import { useCommentStaticContext } from "./CommentStaticContext";
 
-/** The pebbits that go with a comment that is being written. */
-export function useCommentGift() {
+/** Asks how many pebbits go with the comment that is being written. */
+export function useCommentGift(gift: number, attach: (gift: number) => void) {
   const { analytics } = useCommentStaticContext();
   const { isAsking, openGiftSheet } = useGiftSheet();
-  const [gift, setGift] = useState(0);
 
   const choose = () =>
     openGiftSheet({
@@ -17,7 +15,7 @@ export function useCommentGift() {
       },
       onAdd: analytics.logDonationCount,
       onRecharge: analytics.logDonationRecharge,
-      onGive: (amount) => setGift((attached) => attached + amount),
+      onGive: (amount) => attach(gift + amount),
     });
-  return { gift, isAsking, choose, attach: setGift };
+  return { isAsking, choose };
 }

@@ -20,7 +20,10 @@ export function useRegisterComment(isReply: boolean) {
   const isBusy = useRef(false);
   const [isSending, setSending] = useState(false);
 
-  async function register(draft: CommentDraft, gift: number): Promise<{ comment?: CommentDTO } | undefined> {
+  async function register(
+    { supportPebbitQuantity: gift = 0, ...draft }: CommentDraft,
+    returnedKey?: string,
+  ): Promise<{ comment?: CommentDTO } | undefined> {
     if (isBusy.current) return;
     isBusy.current = true;
     setSending(true);
@@ -35,6 +38,7 @@ export function useRegisterComment(isReply: boolean) {
       const comment = await controller.register(
         { ...draft, ...(isGiven && { supportPebbitQuantity: gift }) },
         isMounted,
+        returnedKey,
       );
       if (comment && isGiven) analytics.logDonationDone({ donation_count: gift });
       if (comment) analytics.logWriteDone(props);

@@ -1,7 +1,7 @@
 import { Dialog } from "@/components/common/popups/Dialog";
 import { copyText } from "@/platform/clipboard";
 import { isApiError } from "@/services/http/errors";
-import { forgetReturned, type Order } from "@/services/http/orders";
+import type { Order } from "@/services/http/orders";
 import { wasAnswered } from "@/services/http/wasAnswered";
 import type { CommentDraft } from "./records";
 
@@ -21,11 +21,7 @@ export const getCommentOrder = (url: string, draft: CommentDraft) => ({
 
 export const isCommentOrder = ({ place }: Pick<Order, "place">) => place.startsWith(KIND);
 
-/** What was given back isn't offered again: its words are posted anew, from whatever field, or thrown away. */
-export const forgetReturnedComment = (words: string) =>
-  forgetReturned((order) => isCommentOrder(order) && (order.data as CommentDraft).content === words);
-
-/** Tells what became of a comment that no field holds any more. The next one begins with it, but its thread may be gone. */
+/** Tells what became of a comment that no field holds any more. Its place offers it again, but may be gone. */
 export function returnComment({ content }: CommentDraft, error: unknown) {
   const reason = isApiError(error) && error.userMessage;
   void Dialog.show({

@@ -2,12 +2,14 @@ import type { QueryClient } from "@tanstack/react-query";
 import { Dialog } from "@/components/common/popups/Dialog";
 import { refreshBalances } from "@/features/wallet/refreshBalances";
 import { createSwitchDesk } from "@/lib/createSwitchDesk";
+import { uuid } from "@/lib/uuid";
 import { ApiInstance } from "@/services/http/ApiInstance";
+import { forgetReturned } from "@/services/http/orders";
 import { placeOrder } from "@/services/http/placeOrder";
 import { navigationRef } from "@/services/navigation/navigationRef";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 import { getCommentPath, getCommentsPath } from "./api/commentPaths";
-import { forgetReturnedComment, getCommentOrder, returnComment } from "./commentOrders";
+import { getCommentOrder, returnComment } from "./commentOrders";
 import { createCommentCache } from "./createCommentCache";
 import type { CommentController, CommentDraft, CommentDTO } from "./records";
 import { type CommentTarget, getCommentThread } from "./threads/getCommentThread";
@@ -40,11 +42,11 @@ export function createCommentController(
   const getSubject = () => thread.getSubject((query) => queryClient.ensureQueryData(query));
   const getPath = (commentId: string, action = "") => getCommentPath(target, commentId) + action;
 
-  const post = (draft: CommentDraft, isHeld: () => boolean) =>
+  const post = (draft: CommentDraft, isHeld: () => boolean, returnedKey?: string) =>
     new Promise<CommentDTO | undefined>((resolve, reject) => {
       let isLate = false;
-      forgetReturnedComment(draft.content);
-      const answer = placeOrder<CommentDTO>(getCommentOrder(getCommentsPath(target), draft), () => {
+      const order = { ...getCommentOrder(getCommentsPath(target), draft), writeKey: returnedKey ?? uuid() };
+      const answer = placeOrder<CommentDTO>(order, () => {
         isLate = true;
         resolve(undefined);
       });
@@ -58,7 +60,7 @@ export function createCommentController(
         },
         (error) => {
           if (isLate || !isHeld()) returnComment(draft, error);
-          else forgetReturnedComment(draft.content);
+          else if (!returnedKey) forgetReturned(({ writeKey }) => writeKey === order.writeKey);
           reject(error);
         },
       );
@@ -108,7 +110,7 @@ export function createCommentController(
     },
     getIsMine,
     getTakesGifts: async () => !(await getSubject()).hasMakerLeft && !(await getIsMine()),
-    register: ({ endingCard, parentId, ...words }, isHeld = () => false) =>
+    register: ({ endingCard, parentId, ...words }, isHeld = () => false, returnedKey) =>
       post(
         {
           ...words,
@@ -116,6 +118,7 @@ export function createCommentController(
           ...(parentId && { parentId }),
         },
         isHeld,
+        returnedKey,
       ),
     async updateContent(commentId, content, endingCard) {
       await tellFailure(

@@ -122,9 +122,14 @@ export type CommentController = {
   getTakesGifts: () => Promise<boolean>;
   /**
    * Gives nothing when the answer is late: then the field is free, and its writer is told once it is known. While
-   * `isHeld`, the words are where their writer sees them: a refusal is the caller's to tell.
+   * `isHeld`, the words are where their writer sees them: a refusal is the caller's to tell. `returnedKey` names the
+   * refused order that goes out again.
    */
-  register: (draft: CommentDraft, isHeld?: () => boolean) => Promise<CommentDTO | undefined>;
+  register: (
+    draft: CommentDraft,
+    isHeld?: () => boolean,
+    returnedKey?: string,
+  ) => Promise<CommentDTO | undefined>;
   /** Without `endingCard` the attached one stays, with null it goes. */
   updateContent: (
     commentId: string,

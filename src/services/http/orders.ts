@@ -1,6 +1,8 @@
 import { create } from "zustand";
 import { useShallow } from "zustand/react/shallow";
+import { uuid } from "@/lib/uuid";
 import { jsonParseSafely } from "@/lib/value";
+import { deviceStorage } from "@/platform/storage/deviceStorage";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 import { userStorage } from "@/services/storage/userStorage";
 
@@ -41,6 +43,14 @@ useCurrentUserStore.subscribe(({ currentUser }, before) => {
   if (currentUser?.id !== before.currentUser?.id) useOrderStore.setState(readOrders(), true);
 });
 
+// What was refused waits in all windows, and leaves all of them at once.
+deviceStorage.watchOtherTabs(() =>
+  useOrderStore.setState(
+    (orders) => [...orders.filter(isOpen), ...readOrders().filter((order) => !isOpen(order))],
+    true,
+  ),
+);
+
 function edit(change: (orders: Order[]) => Order[]) {
   userStorage.set(OPEN_ORDERS, JSON.stringify(change(readOrders())));
   useOrderStore.setState(change, true);
@@ -78,6 +88,19 @@ export const findReturned = <Data extends object>(place: string) =>
   readOrders().find((each) => each.place === place && !isOpen(each)) as (Order & { data: Data }) | undefined;
 export const forgetReturned = (isGone: (order: Order) => boolean) =>
   removeOrders((order) => !isOpen(order) && isGone(order));
+const replaceReturned = (writeKey: string, change: (order: Order) => Order) =>
+  edit((orders) =>
+    orders.map((order) => (order.writeKey === writeKey && !isOpen(order) ? change(order) : order)),
+  );
+
+/** Gives what was refused to one form, under a new key: whatever else held it lets go. */
+export function takeReturned(writeKey: string): string {
+  const ownKey = uuid();
+  replaceReturned(writeKey, (order) => ({ ...order, writeKey: ownKey }));
+  return ownKey;
+}
+export const changeReturned = (writeKey: string, change: object) =>
+  replaceReturned(writeKey, (order) => ({ ...order, data: { ...order.data, ...change } }));
 
 /** What was ordered in words leaves the device with who wrote them; all else is still asked for when they are back. */
 export const forgetOrdersInWords = () => removeOrders(({ hasWords = false }) => hasWords);
