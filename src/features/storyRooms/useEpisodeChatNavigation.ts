@@ -22,7 +22,9 @@ export function useEpisodeChatNavigation() {
       return;
     }
     const isFromStartingSets = routes.some(({ name }) => name === "EpisodeChatStartingSetScreen");
-    const kept = routes.filter((_route, index) => index < old || (index > old && !isFromStartingSets));
+    const kept = routes.filter(
+      ({ name }, index) => index < old || (name !== "EpisodeChatScreen" && !isFromStartingSets),
+    );
     // The same state, with other routes: a browser's way back forgets the screens that are gone.
     navigation.dispatch(
       CommonActions.reset({ ...state, index: kept.length, routes: [...kept, chat] } as NavigationState),

@@ -2,7 +2,7 @@ import { getActionFromState } from "@react-navigation/native";
 import { closeAllLayers } from "@/components/common/layers/layersStore";
 import { getLinkPath } from "@/services/links/linkPrefixes";
 import { navigationRef } from "@/services/navigation/navigationRef";
-import { openAbove } from "@/services/navigation/openAbove";
+import { toOpening } from "@/services/navigation/toOpening";
 import type { AppLinking } from "./getLinkingConfig";
 
 /** Opens the screen of one of the app's own addresses. False when it names none. */
@@ -14,6 +14,7 @@ export function openAppLink(linking: AppLinking, address: string): boolean {
   if (!action) return false;
   // The target would open beneath the sheet whose link was pressed.
   closeAllLayers({ reason: "hidden" });
-  navigationRef.dispatch({ target: navigationRef.getRootState()?.key, ...openAbove(action) });
+  const opening = action.type === "NAVIGATE" ? toOpening(action.payload) : action;
+  navigationRef.dispatch({ target: navigationRef.getRootState()?.key, ...opening });
   return true;
 }

@@ -28,7 +28,7 @@ export function usePostBlockUser() {
       });
       void reloadMyProfile();
       await refetchHomeDataWhenBlockAction();
-      navigation.navigate("BottomTabNavigator", { screen: "HomeScreen", params: {} });
+      navigation.leaveForHome();
     },
   });
 }

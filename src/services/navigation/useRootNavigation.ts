@@ -3,12 +3,13 @@ import {
   type NavigationAction,
   NavigationContext,
   type NavigationProp,
+  type NavigationState,
   StackActions,
 } from "@react-navigation/native";
 import { useContext, useMemo } from "react";
 import { navigationRef } from "./navigationRef";
-import { openAbove } from "./openAbove";
 import type { AppParamList, BottomTabParamList, RootRouteName } from "./routes";
+import { toOpening } from "./toOpening";
 
 type ScreenParams = AppParamList & BottomTabParamList;
 
@@ -16,22 +17,35 @@ type Params<Name extends RootRouteName> = undefined extends AppParamList[Name]
   ? [params?: AppParamList[Name]]
   : [params: AppParamList[Name]];
 
-type Dispatcher = Pick<NavigationProp<AppParamList>, "dispatch" | "canGoBack" | "goBack">;
+type Dispatcher = Pick<NavigationProp<AppParamList>, "dispatch" | "canGoBack" | "isFocused"> & {
+  getState?: () => NavigationState;
+};
 
-function createRootNavigation({ dispatch, canGoBack, goBack }: Dispatcher) {
+function createRootNavigation({ dispatch, canGoBack, isFocused, getState }: Dispatcher) {
+  /** An answer may come late: what its screen does then must not happen to the one that lies on top by now. */
+  function dispatchHere(action: NavigationAction) {
+    const root = navigationRef.getRootState()?.key;
+    dispatch(getState?.().key === root ? { ...action, target: root } : action);
+  }
+  const goBack = () => dispatchHere(CommonActions.goBack());
   return {
-    /** Returns to the route when the stack holds it already. */
+    /** Steps back when the reader has just come from there. */
     navigate: <Name extends RootRouteName>(name: Name, ...[params]: Params<Name>) =>
-      dispatch(openAbove(CommonActions.navigate(name, params, { pop: true }))),
+      dispatch(toOpening({ name, params }, { mayStepBack: true })),
     push: <Name extends RootRouteName>(name: Name, ...[params]: Params<Name>) =>
       dispatch(StackActions.push(name, params)),
     replace: <Name extends RootRouteName>(name: Name, ...[params]: Params<Name>) =>
-      dispatch(StackActions.replace(name, params)),
+      dispatchHere(StackActions.replace(name, params)),
     /** Of the screen that asks. */
     setParams: <Name extends keyof ScreenParams>(_name: Name, params: Partial<ScreenParams[Name]>) =>
       dispatch(CommonActions.setParams(params ?? {})),
     canGoBack,
     goBack,
+    /** Once a screen has done its work. Whoever has gone on meanwhile stays where they are. */
+    leaveForHome() {
+      if (!isFocused()) return goBack();
+      dispatch(toOpening({ name: "BottomTabNavigator", params: { screen: "HomeScreen", params: {} } }));
+    },
     /** The root stack's state, also when asked by a tab. */
     getState: () => navigationRef.getRootState(),
     dispatch: (action: NavigationAction) => dispatch(action),

@@ -2,6 +2,7 @@ import { type NavigationAction, useNavigation, usePreventRemove } from "@react-n
 import { useEffect, useRef } from "react";
 import { closeAllLayers } from "@/components/common/layers/layersStore";
 import { freePassage } from "@/services/navigation/freePassage";
+import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { usePageGuard } from "./usePageGuard";
 
 type Options = {
@@ -21,6 +22,7 @@ type Options = {
  */
 export function useLeaveGuard({ isOn, ask, isSaving = false, lets = [] }: Options) {
   const navigation = useNavigation();
+  const { goBack } = useRootNavigation();
   const isFree = useRef(false);
   const isAsking = useRef(false);
   const isThere = useRef(false);
@@ -44,12 +46,11 @@ export function useLeaveGuard({ isOn, ask, isSaving = false, lets = [] }: Option
   });
 
   return function leave() {
-    // An answer that comes late would else close whatever lies on top by now.
     if (!isThere.current) return;
     // Saved while the reader was being asked: there is nothing left to lose.
     if (isAsking.current) closeAllLayers({ reason: "hidden" });
     isFree.current = true;
-    navigation.goBack();
+    goBack();
     isFree.current = false;
   };
 }

@@ -12,7 +12,7 @@ import { useRootRoute } from "@/services/navigation/useRootRoute";
 /** A route without a room gets one, once. Nothing happens any more when the reader has left meanwhile. */
 export function useCreateMissingRoom() {
   const { params } = useRootRoute<"EpisodeChatScreen">();
-  const { characterId, baseSetId, chatId, chatProfileId, funnelId, isFromOnboardingRecommendation } = params;
+  const { characterId, baseSetId, chatId, chatProfileId, isFromOnboardingRecommendation } = params;
   const navigation = useRootNavigation();
   const showNewChatToast = useNewChatToast();
   const { handleErrorWithToast } = useApiErrorHandler();
@@ -24,7 +24,7 @@ export function useCreateMissingRoom() {
       maxOutputSettings.some(({ maxOutputMultiplier }) => maxOutputMultiplier !== "default"),
     );
     takePrefill({ screen: "EpisodeChatScreen", characterId, draftKey: episodeChatDraftKey(_id) });
-    navigation.navigate("EpisodeChatScreen", { baseSetId, characterId, chatId: _id, funnelId });
+    navigation.setParams("EpisodeChatScreen", { chatId: _id });
   }
 
   const create = useEffectEvent(() => {
