@@ -41,7 +41,7 @@ export default function CharacterChatSettingScreen() {
             <ListFailure title="채팅방 정보를 불러오지 못했어요" onRetry={() => void refetchChat()} />
           )}
           {chat ? <RoomHead chat={chat} character={character} /> : null}
-          {chat ? <RoomRows key={chat._id} chat={chat} character={character} /> : null}
+          {chat ? <RoomRows chat={chat} character={character} /> : null}
           <ChatRoomSettingTitle title="보기와 진행" />
           <ChatRoomSettingItemMenu
             type="toggle"

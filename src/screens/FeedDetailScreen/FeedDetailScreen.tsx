@@ -7,7 +7,6 @@ import { useToast } from "@/components/common/popups/useToast";
 import { feedQueries } from "@/features/feeds/feedQueries";
 import { NetworkError } from "@/services/http/NetworkError";
 import { freePassage } from "@/services/navigation/freePassage";
-import type { AppParamList } from "@/services/navigation/routes";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 import { FeedPostBody } from "./components/FeedPostBody";
@@ -20,7 +19,9 @@ const getRefusal = (error: unknown) => {
   return statusCode >= 400 && statusCode < 500 ? userMessage || "피드가 삭제됐어요" : undefined;
 };
 
-function FeedDetail(params: AppParamList["FeedDetailScreen"]) {
+/** One post with what people answer to it. */
+export default function FeedDetailScreen() {
+  const { params } = useRootRoute<"FeedDetailScreen">();
   const { feedId } = params;
   const navigation = useRootNavigation();
   const toast = useToast();
@@ -49,10 +50,4 @@ function FeedDetail(params: AppParamList["FeedDetailScreen"]) {
       />
     </KeyboardScreenLayout>
   );
-}
-
-/** One post with what people answer to it. Another post on the same route begins with nothing of the one before. */
-export default function FeedDetailScreen() {
-  const { params } = useRootRoute<"FeedDetailScreen">();
-  return <FeedDetail key={params.feedId} {...params} />;
 }
