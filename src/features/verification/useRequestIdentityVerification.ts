@@ -1,6 +1,6 @@
 import { useQueryClient } from "@tanstack/react-query";
 import { useToast } from "@/components/common/popups/useToast";
-import { useRootNavigation } from "@/services/navigation/useRootNavigation";
+import { rootNavigation, useRootNavigation } from "@/services/navigation/useRootNavigation";
 import type { VerificationResult } from "./records";
 import { userQueryKeys } from "./userQueryKeys";
 
@@ -14,7 +14,8 @@ export function useRequestIdentityVerification() {
     navigation.navigate("PassVerificationScreen", {
       type: "megatalk",
       async onVerificationComplete({ success, data, error }: VerificationResult) {
-        navigation.goBack();
+        // The check lies above the screen that asked for it.
+        rootNavigation.goBack();
         if (!success) {
           if (error) toast({ title: error.message || "인증에 실패했어요" });
           return;

@@ -17,7 +17,7 @@ import { useWebViewShouldStartLoading } from "@/components/webPages/useWebViewSh
 import { useCash } from "@/features/content/useCash";
 import { refreshBalances } from "@/features/wallet/refreshBalances";
 import { CASH_STORE_URL } from "@/services/links/cashStore";
-import { useRootNavigation } from "@/services/navigation/useRootNavigation";
+import { rootNavigation, useRootNavigation } from "@/services/navigation/useRootNavigation";
 
 /** The page where creators spend what they earn, under their balance. */
 export default function TavioStoreScreen() {
@@ -41,7 +41,7 @@ export default function TavioStoreScreen() {
     await sheet.hide();
     navigation.navigate("PassVerificationScreen", {
       type: "megatalk",
-      onVerificationComplete: () => navigation.goBack(),
+      onVerificationComplete: () => rootNavigation.goBack(),
     });
   });
 

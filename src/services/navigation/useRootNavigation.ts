@@ -32,6 +32,9 @@ function createRootNavigation({ dispatch, canGoBack, isFocused, getState }: Disp
     /** Steps back when the reader has just come from there. */
     navigate: <Name extends RootRouteName>(name: Name, ...[params]: Params<Name>) =>
       dispatch(toOpening({ name, params }, { mayStepBack: true })),
+    /** Closes all that lies above a screen. */
+    returnTo: <Name extends RootRouteName>(name: Name, ...[params]: Params<Name>) =>
+      dispatch(CommonActions.navigate(name, params, { pop: true })),
     push: <Name extends RootRouteName>(name: Name, ...[params]: Params<Name>) =>
       dispatch(StackActions.push(name, params)),
     replace: <Name extends RootRouteName>(name: Name, ...[params]: Params<Name>) =>
