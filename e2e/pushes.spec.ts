@@ -37,6 +37,42 @@ test("a push opens what it names: behind the app, and when it starts the app", a
   await expect(page).toHaveURL(/home/);
 });
 
+test("a push opens above what is half-written, and an answer that comes late closes only its own form", async ({
+  backend,
+  openSignedIn,
+}) => {
+  const page = await openSignedIn("/episode-chat/winter-duke/chat-winter-duke");
+  const open = (path: string) =>
+    expect
+      .poll(() => backend.push(push(path, `zorlicharacter://${path}`), "opened"), { timeout: 30_000 })
+      .toBe(1);
+  const openNote = async () => {
+    await page.getByRole("button", { name: "채팅방 설정" }).click();
+    await page.getByRole("button", { name: /^유저 노트/ }).click();
+  };
+  await openNote();
+  const note = page.getByLabel("내용").filter({ visible: true });
+  await note.fill("나는 대공의 시녀다.");
+
+  await open("episode-chat/gate-janitor/chat-gate-janitor");
+  await expect(page).toHaveURL(/gate-janitor/);
+  await openNote();
+  await expect(note).toHaveValue("");
+  for (const _screen of ["note", "settings", "room"]) await page.goBack();
+  await expect(note).toHaveValue("나는 대공의 시녀다.");
+
+  const path = "/chats/chat-winter-duke";
+  await backend.operate({ faults: [{ path, method: "PATCH", delayMs: 3000 }] });
+  const saved = page.waitForResponse((response) => response.url().includes(path) && response.ok());
+  await page.getByRole("button", { name: "저장", exact: true }).click();
+  await open("info/snow-train");
+  await saved;
+  await expect(page.getByText("반영해서 대화할게요")).toBeVisible();
+  await expect(page).toHaveURL(/snow-train/);
+  await page.goBack();
+  await expect(page.getByRole("button", { name: /^유저 노트/ })).toBeVisible();
+});
+
 test.describe("without consent", () => {
   test.use({ scenario: "noConsent" });
 
