@@ -90,12 +90,11 @@ test("what waits for a connection is not sent for the next person", async () => 
   const { useCurrentUserStore } = await import("@/services/session/useCurrentUserStore");
   act(() => useNotificationStore.setState({ requestedCount: 0, hasPermission: false }));
   await backend.operate({ faults: [{ path: "/alarm/settings", method: "PATCH", status: 500 }] });
-  const asked = act(() => result.current.permission.requestPermission());
+  void result.current.permission.requestPermission();
   await waitFor(() => expect(useNotificationStore.getState().hasPermission).toBe(true));
   const { currentUser, setCurrentUser } = useCurrentUserStore.getState();
   setCurrentUser({ id: "user-minjae", zorliUid: "minjae" });
-  await asked;
-  expect(useNotificationStore.getState().isRequesting).toBe(false);
+  await waitFor(() => expect(useNotificationStore.getState().isRequesting).toBe(false));
   await backend.operate({ faults: [] });
   if (currentUser) setCurrentUser(currentUser);
 });
