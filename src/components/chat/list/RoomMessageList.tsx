@@ -107,6 +107,7 @@ export function RoomMessageList<Message extends EngineMessage>({
         key={sortOrder}
         listRef={listRef}
         onLoad={() => setIsDrawn(true)}
+        isReadable={isReadable}
         data={turns}
         keyExtractor={getTurnKey}
         getSpoken={getSpokenAnswer}

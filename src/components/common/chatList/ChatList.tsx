@@ -54,6 +54,8 @@ type Props<Item> = Pick<
   onContentHeightChange?: (height: number) => void;
   /** Nothing has been said yet: it opens at its first words, and what comes under them moves nothing. */
   isUnread?: boolean;
+  /** Off while the list is drawn out of sight. */
+  isReadable?: boolean;
   /** What a reader at the newest end is taken along with, and how. */
   following?: keyof typeof FOLLOWING;
   pull?: PullProps;
@@ -84,6 +86,7 @@ export function ChatList<Item>({
   onLayout,
   onContentHeightChange,
   isUnread = false,
+  isReadable = true,
   following = "atOnce",
   pull,
   renderItem,
@@ -111,7 +114,7 @@ export function ChatList<Item>({
   }));
   const isNewestFirst = startsAt === "newest";
   const opensAtEnd = isNewestFirst && !isUnread;
-  const opening = useOpenAtEnd(listRef, opensAtEnd);
+  const opening = useOpenAtEnd(listRef, { isWanted: opensAtEnd, isReadable });
   // Nothing moves smoothly while it is out of sight.
   const isSeen = useIsScreenFocused();
   const { animated, on } = FOLLOWING[following];

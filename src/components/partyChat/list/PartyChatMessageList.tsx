@@ -68,6 +68,7 @@ export function PartyChatMessageList() {
         <ChatList
           listRef={listRef}
           onLoad={() => setIsDrawn(true)}
+          isReadable={isReadable}
           data={[...messages].reverse()}
           keyExtractor={getKey}
           getSpoken={(message) =>
