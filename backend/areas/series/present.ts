@@ -75,5 +75,6 @@ export const toSearchItem = (found: StorySeries): StorySeriesSearchItem => ({
   portraitImage: found.portraitImage,
   profileImage: found.profileImage,
   totalMessageCount: found.totalMessageCount ?? 0,
-  storyCount: found.visibleStoryCount ?? 0,
+  // As its own page counts them.
+  storyCount: (found.visibleStoryCount ?? 0) + (found.seriesFanficCount ?? 0),
 });

@@ -33,8 +33,8 @@ test("a series is read with its stories, its second creations and its world", as
   const { data: groups } = await call(`/late-letters/addons/groups?categoryName=${encodeURIComponent(name)}`);
   expect(groups.groups[0]).toMatchObject({ storyCount: addonCount });
 
-  const { data: found } = await call(`/search?keyword=${encodeURIComponent("새벽")}&sort=score.desc`);
-  expect(found.items).toMatchObject([{ _id: "small-hours", storyCount: 4 }]);
+  const { data: found } = await call(`/search?keyword=${encodeURIComponent("늦게 도착")}&sort=score.desc`);
+  expect(found.items).toMatchObject([{ _id: "late-letters", storyCount: 5 }]);
 });
 
 test("unpublished and adult series are found by those who may see them only", async () => {
