@@ -76,6 +76,30 @@ test("a picture seen before has its final height in the first frame", async ({ o
   expect(new Set(heights.map(Math.round))).toEqual(new Set([240]));
 });
 
+for (const { path, late, below } of [
+  { path: "/feed/post-nari-4", late: "**/feeds/post-nari-4", below: /^정렬/ },
+  { path: "/mega-talk", late: "**/auto-purchases/*", below: "자동 구매" },
+]) {
+  test(`what comes late on ${path} pushes nothing down that can be seen`, async ({ openSignedIn, page }) => {
+    await page.route(late, async (route) => {
+      await new Promise((resolve) => setTimeout(resolve, 1500));
+      await route.continue();
+    });
+    await openSignedIn(path);
+    const target = page.getByRole("button", { name: below }).or(page.getByRole("tab", { name: below }));
+    const tops = await target.evaluate(async (element) => {
+      const seen = new Set<number>();
+      for (const end = performance.now() + 2500; performance.now() < end; ) {
+        await new Promise(requestAnimationFrame);
+        if (element.checkVisibility({ opacityProperty: true }))
+          seen.add(Math.round(element.getBoundingClientRect().top));
+      }
+      return [...seen];
+    });
+    expect(tops).toHaveLength(1);
+  });
+}
+
 test("rows and cards count after a second in view, and not while the list flies by", async ({
   page,
   openSignedIn,

@@ -35,12 +35,22 @@ type Props = Pick<
   commentListRef?: Ref<CommentListHandle>;
   /** Stands above the comments and scrolls with them. */
   header?: ReactNode;
+  /** It is on its way. What stands under it comes with it, and isn't pushed down. */
+  isHeaderLoading?: boolean;
   /** Nothing of the list could be loaded. The reader is told in its place. */
   onFailure?: () => void;
 };
 
 /** The comments of a work, on its page. */
-export function CommentTab({ totalCount, guestRedirect, commentListRef, header, onFailure, ...list }: Props) {
+export function CommentTab({
+  totalCount,
+  guestRedirect,
+  commentListRef,
+  header,
+  isHeaderLoading = false,
+  onFailure,
+  ...list
+}: Props) {
   const { targetType, targetId } = list;
   const controller = useCommentAdapter({ targetType, targetId });
   const { logSort } = useCommentAnalytics(controller.getAnalyticsBaseProps);
@@ -71,8 +81,8 @@ export function CommentTab({ totalCount, guestRedirect, commentListRef, header, 
     <CommentList
       {...list}
       ref={commentListRef}
-      comments={comments.map(mapCommentDTOtoVM)}
-      isLoading={isLoading}
+      comments={isHeaderLoading ? [] : comments.map(mapCommentDTOtoVM)}
+      isLoading={isLoading || isHeaderLoading}
       failure={failure}
       onRetry={retry}
       hasNextPage={hasNextPage}
@@ -81,18 +91,20 @@ export function CommentTab({ totalCount, guestRedirect, commentListRef, header, 
       guestRedirect={guestRedirect}
       commentItemGuestRedirect={guestRedirect}
       ListHeaderComponent={
-        <>
-          {header}
-          <SortView
-            title="댓글"
-            totalCount={totalCount}
-            currentSort={sort}
-            onPressSelectSort={chooseSort}
-            ph={20}
-            pt={24}
-            pb={8}
-          />
-        </>
+        isHeaderLoading ? undefined : (
+          <>
+            {header}
+            <SortView
+              title="댓글"
+              totalCount={totalCount}
+              currentSort={sort}
+              onPressSelectSort={chooseSort}
+              ph={20}
+              pt={24}
+              pb={8}
+            />
+          </>
+        )
       }
     />
   );

@@ -5,6 +5,7 @@ import { useGetGenreNavigations } from "@/features/home/useGetGenreNavigations";
 import { AirbridgeController } from "@/services/analytics/AirbridgeController";
 import { Analytics } from "@/services/analytics/Analytics";
 import { FilterList } from "./filters/FilterList";
+import { GenreHomeSkeleton } from "./skeletons/GenreHomeSkeleton";
 
 type Props = {
   home: keyof HomeSections;
@@ -15,7 +16,7 @@ type Props = {
 
 /** The genres of a home, and the page of the current one. */
 export function GenreHome({ home, genreName, viewEvent, Page }: Props) {
-  const { genreNavigations, currentGenreNavigation, onPressGenre } = useGetGenreNavigations({
+  const { genreNavigations, currentGenreNavigation, onPressGenre, isLoading } = useGetGenreNavigations({
     genreName,
     home,
   });
@@ -24,7 +25,7 @@ export function GenreHome({ home, genreName, viewEvent, Page }: Props) {
     AirbridgeController.trackEvent(viewEvent);
   }, [viewEvent]);
 
-  if (!currentGenreNavigation) return null;
+  if (!currentGenreNavigation) return isLoading ? <GenreHomeSkeleton /> : null;
   return (
     <>
       <FilterList
