@@ -1,7 +1,7 @@
 import { Platform, StyleSheet, View, type ViewStyle } from "react-native";
 import { Pressable } from "@/components/common/design/Pressable";
 import { Typo } from "@/components/common/design/Typo";
-import { Image } from "@/components/common/images/Image";
+import { Portrait } from "@/components/common/images/Portrait";
 import { SelectableTypo } from "@/components/common/sheets/SelectableTypo";
 import { isAnonymousComment } from "@/features/comments/isAnonymousComment";
 import type { AttachedEndingCard, CommentVM } from "@/features/comments/records";
@@ -107,11 +107,9 @@ export function CommentItem({
   return (
     <View style={[styles.row, isReply && styles.reply]}>
       <Pressable disabled={!openProfile} tabIndex={-1} aria-hidden onPress={openProfile}>
-        <Image
+        <Portrait
           uri={isMasked ? undefined : (writer.profileImage?.w200 ?? writer.profileImage?.origin)}
-          width={AVATAR}
-          height={AVATAR}
-          borderRadius={AVATAR / 2}
+          side={AVATAR}
           borderWidth={1}
         />
       </Pressable>

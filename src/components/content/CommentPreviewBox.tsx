@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { Typo, type TypoProps } from "@/components/common/design/Typo";
-import { Image } from "@/components/common/images/Image";
+import { Portrait } from "@/components/common/images/Portrait";
 import type { CommentDTO } from "@/features/comments/records";
 
 type Props = Pick<TypoProps, "numberOfLines"> & { comment?: Pick<CommentDTO, "content" | "writer"> | null };
@@ -18,14 +18,7 @@ export function CommentPreviewBox({ comment, numberOfLines }: Props) {
   const { colors } = useColors();
   return (
     <View style={[styles.box, { backgroundColor: colors.accent }]}>
-      {comment && (
-        <Image
-          uri={comment.writer?.profileImage?.w600}
-          width={AVATAR}
-          height={AVATAR}
-          borderRadius={AVATAR / 2}
-        />
-      )}
+      {comment && <Portrait uri={comment.writer?.profileImage?.w600} side={AVATAR} />}
       <Typo
         weight="medium"
         leading="paragraph"

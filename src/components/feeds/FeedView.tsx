@@ -5,7 +5,7 @@ import { ReactionButtons } from "@/components/comments/ReactionButtons";
 import { Pressable } from "@/components/common/design/Pressable";
 import { Typo } from "@/components/common/design/Typo";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
-import { Image } from "@/components/common/images/Image";
+import { Portrait } from "@/components/common/images/Portrait";
 import FeedMarkdown from "@/components/common/markdown/FeedMarkdown";
 import type { CommentWriter } from "@/features/comments/records";
 import type { FeedPost } from "@/features/feeds/records";
@@ -57,13 +57,7 @@ export function FeedView({
           onPress={onPressProfile}
           style={styles.writer}
         >
-          <Image
-            uri={writer.profileImage?.w200}
-            width={AVATAR}
-            height={AVATAR}
-            borderRadius={AVATAR / 2}
-            borderWidth={1}
-          />
+          <Portrait uri={writer.profileImage?.w200} side={AVATAR} borderWidth={1} />
           <View style={styles.names}>
             <CommentItemHeader
               item={{

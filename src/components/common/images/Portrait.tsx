@@ -1,0 +1,23 @@
+import UserRound from "lucide-react-native/icons/user-round";
+import { StyleSheet, View } from "react-native";
+import { useColors } from "@/components/common/design/hooks/useColors";
+import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
+import { Image } from "./Image";
+
+type Props = { uri?: string | null; side: number; borderWidth?: number };
+
+const styles = StyleSheet.create({ nobody: { alignItems: "center", justifyContent: "center" } });
+
+/** Somebody's round picture; a sign for who has none, or is gone. */
+export function Portrait({ uri, side, borderWidth }: Props) {
+  const { colors } = useColors();
+  const circle = { width: side, height: side, borderRadius: side / 2 };
+  if (uri) return <Image uri={uri} {...circle} borderWidth={borderWidth} />;
+  return (
+    <View style={[styles.nobody, circle, { borderWidth: 1, borderColor: colors.border }]}>
+      <ThemedIcon width={side / 2} color="lineGray2">
+        <UserRound />
+      </ThemedIcon>
+    </View>
+  );
+}
