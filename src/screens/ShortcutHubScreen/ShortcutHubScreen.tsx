@@ -91,7 +91,7 @@ export default function ShortcutHubScreen() {
     <ScreenLayout bottomInset={false}>
       <TopNavigation back divider title="단축어 허브" />
       <ShortcutHubHeader value={text} onChangeText={onChangeText} onSubmit={onSubmit} />
-      <HubCountRow totalCount={isLoading ? undefined : totalCount} sort={sort} onChangeSort={onChangeSort} />
+      <HubCountRow totalCount={totalCount} isLoading={isLoading} sort={sort} onChangeSort={onChangeSort} />
       {renderContent()}
     </ScreenLayout>
   );

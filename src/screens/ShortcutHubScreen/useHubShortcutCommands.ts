@@ -19,5 +19,5 @@ const describeSearch = ({ sort, keyword }: Search) =>
 
 export function useHubShortcutCommands(search: Search) {
   const { firstPage, ...list } = usePagedList(describeSearch(search), (page) => page.list);
-  return { ...list, totalCount: firstPage?.totalCount ?? 0 };
+  return { ...list, totalCount: firstPage?.totalCount };
 }

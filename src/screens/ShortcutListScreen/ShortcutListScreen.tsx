@@ -5,6 +5,7 @@ import { HStack } from "@/components/common/design/stacks/HStack";
 import { Typo } from "@/components/common/design/Typo";
 import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
+import { LateText } from "@/components/common/visuals/LateText";
 import { SHORTCUT_EVENT } from "@/features/shortcuts/SHORTCUT_EVENT";
 import { Analytics } from "@/services/analytics/Analytics";
 import { ItemSeparatorComponent } from "./components/ItemSeparatorComponent";
@@ -73,9 +74,16 @@ export default function ShortcutListScreen() {
             <Typo accessibilityRole="header" leading="none" weight="semibold">
               내 단축어
             </Typo>
-            <Typo size="sm" leading="none" fontColor={isFull ? "destructive" : "mutedForeground"}>
-              {`${sorted.length}/${MOST_SHORTCUTS}`}
-            </Typo>
+            {(isPending || items) && (
+              <LateText
+                size="sm"
+                leading="none"
+                fontColor={isFull ? "destructive" : "mutedForeground"}
+                barWidth={28}
+              >
+                {items && `${sorted.length}/${MOST_SHORTCUTS}`}
+              </LateText>
+            )}
           </HStack>
         }
       />

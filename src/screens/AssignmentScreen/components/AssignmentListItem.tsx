@@ -70,7 +70,7 @@ export function AssignmentListItem({ item, receivingId, onPressReceiveButton }: 
       ) : (
         <View style={styles.reward}>
           <PebbitIcon width={24} height={24} />
-          <Typo size="xs" weight="medium">{`${item.pebbitQuantity ?? 0}개`}</Typo>
+          <Typo size="xs" weight="medium">{`${formatNumberWithCommas(item.pebbitQuantity)}개`}</Typo>
         </View>
       )}
     </View>

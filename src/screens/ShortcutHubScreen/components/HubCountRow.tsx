@@ -1,3 +1,4 @@
+import { View } from "react-native";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { Typo } from "@/components/common/design/Typo";
 import { ShimmerSkeleton } from "@/components/common/visuals/ShimmerSkeleton";
@@ -5,16 +6,17 @@ import type { HubShortcutSort } from "@/features/shortcuts/api/getHubShortcutCom
 import { ShortcutHubSortButton } from "./ShortcutHubSortButton";
 
 type Props = {
-  /** Missing while the list loads for the first time. */
+  /** Missing until the list is there. */
   totalCount?: number;
+  isLoading: boolean;
   sort: HubShortcutSort;
   onChangeSort: (sort: HubShortcutSort) => void;
 };
 
-export const HubCountRow = ({ totalCount, sort, onChangeSort }: Props) => (
+export const HubCountRow = ({ totalCount, isLoading, sort, onChangeSort }: Props) => (
   <HStack alignItems="center" justifyContent="space-between" ph={16} pv={12}>
     {totalCount === undefined ? (
-      <ShimmerSkeleton width={96} height={16} borderRadius={6} />
+      <View>{isLoading && <ShimmerSkeleton width={96} height={16} borderRadius={6} />}</View>
     ) : (
       <Typo size="sm">
         {"단축어 "}

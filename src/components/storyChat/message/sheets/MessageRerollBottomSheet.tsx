@@ -6,6 +6,7 @@ import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
 import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
 import { SheetStyle } from "@/components/common/sheets/SheetStyle";
+import { useSheetBackground } from "@/components/common/sheets/useSheetBackground";
 import type { ChatModel } from "@/features/chat/records";
 import type { MessageGroup } from "@/features/storyChat/contexts/EpisodeChatMessageContext";
 import type { ChatMessage } from "@/features/storyRooms/records";
@@ -32,6 +33,7 @@ export function MessageRerollBottomSheet({
 }: Props) {
   const { colors } = useColors();
   const { hide } = useCustomScreenTrueSheet();
+  useSheetBackground("popover");
   return (
     <VStack bgColor="popover" pt={SheetStyle.normal.pt} pb={10}>
       <Typo size="xl" weight="bold" fontColor="primary" ph={24} pb={12} role="heading">
