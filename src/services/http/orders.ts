@@ -64,13 +64,21 @@ export const saveOrder = (order: Order) =>
       (a, b) => a.since - b.since,
     ),
   );
-/** What was refused in words waits for its writer. */
-export function closeOrder(order: Order, isRefused: boolean) {
-  if (isRefused && order.hasWords) saveOrder({ ...order, state: "returned" });
-  else removeOrders(({ writeKey }) => writeKey === order.writeKey);
-}
 
 export const isOpen = ({ state }: Order) => state !== "returned";
+const isStill =
+  ({ writeKey }: Order) =>
+  (order: Order) =>
+    order.writeKey === writeKey && isOpen(order);
+/** Not once its writer has taken it back, nor once another window has heard of its fate. */
+export const isStillOpen = (order: Order) => readOrders().some(isStill(order));
+export const changeState = (order: Order, state: Order["state"]) =>
+  edit((orders) => orders.map((each) => (isStill(order)(each) ? { ...each, state } : each)));
+/** What was refused in words waits for its writer. */
+export function closeOrder(order: Order, isRefused: boolean) {
+  if (isRefused && order.hasWords) changeState(order, "returned");
+  else removeOrders(isStill(order));
+}
 /** At its place no other one starts. */
 export const isAlone = ({ state }: Order) => state === "new" || state === "late";
 
@@ -96,7 +104,12 @@ const replaceReturned = (writeKey: string, change: (order: Order) => Order) =>
 /** Gives what was refused to one form, under a new key: whatever else held it lets go. */
 export function takeReturned(writeKey: string): string {
   const ownKey = uuid();
-  replaceReturned(writeKey, (order) => ({ ...order, writeKey: ownKey }));
+  replaceReturned(writeKey, ({ insteadOf = [], ...order }) => ({
+    ...order,
+    writeKey: ownKey,
+    // Another window may have sent it, too, and not heard of the refusal.
+    insteadOf: [...insteadOf, writeKey],
+  }));
   return ownKey;
 }
 export const changeReturned = (writeKey: string, change: object) =>

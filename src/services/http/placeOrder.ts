@@ -4,9 +4,11 @@ import { untilReturn } from "@/services/query/untilReturn";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 import { ApiInstance } from "./ApiInstance";
 import {
+  changeState,
   closeOrder,
   isAlone,
   isOpen,
+  isStillOpen,
   type Order,
   type OrderRequest,
   readOrders,
@@ -39,19 +41,17 @@ let tell: (news: OrderNews) => void = () => {};
 
 const getUserId = () => useCurrentUserStore.getState().currentUser?.id;
 const isOld = ({ since }: Order) => Date.now() - since > KEEP_MS;
-/** Not once its writer has taken it back. */
-const isKept = ({ writeKey }: Order) => readOrders().some((each) => each.writeKey === writeKey);
 
 useCurrentUserStore.subscribe(({ currentUser }, before) => {
   if (currentUser?.id !== before.currentUser?.id) pursuits.clear();
 });
 
 /** Only the service itself closes an order: a lost line, or whoever else answers in its place, says nothing about it. */
-async function ask(order: Order): Promise<unknown> {
+async function ask(order: Order, onClosed: () => void): Promise<unknown> {
   const { service, method = "post", url, data, writeKey, insteadOf } = order;
   const reader = getUserId();
   const begin = Date.now();
-  while (reader === getUserId() && isKept(order)) {
+  while (reader === getUserId() && isStillOpen(order)) {
     if (isOld(order)) throw new Error("The server has forgotten this order");
     try {
       return await ApiInstance[service].request({
@@ -67,6 +67,7 @@ async function ask(order: Order): Promise<unknown> {
     await untilReturn(Math.max((Date.now() - begin) / 4, SHORTEST_PAUSE_MS));
   }
   // Whoever has left, or wants it no more, is never told.
+  if (reader === getUserId()) onClosed();
   return new Promise(() => {});
 }
 
@@ -74,32 +75,44 @@ function pursue(order: Order): Pursuit {
   const { writeKey, since } = order;
   saveOrder(order);
   const timers: ReturnType<typeof setTimeout>[] = [];
+  const isUnderWay = () => pursuits.get(writeKey) === pursuit;
+  let stopWaiting = () => {};
+  function stop() {
+    for (const timer of timers) clearTimeout(timer);
+    return isUnderWay() && pursuits.delete(writeKey);
+  }
+  /** Another window has heard of its fate, and told it. */
+  function leave() {
+    if (!stop()) return;
+    for (const each of pursuit.onLate) each();
+    stopWaiting();
+  }
   const pursuit: Pursuit = {
     order,
-    answer: ask(order),
+    answer: ask(order, leave),
     patience: new Promise((_, reject) => {
-      const left = Math.max(since + PATIENCE_MS - Date.now(), 0);
-      timers.push(setTimeout(() => reject(new CanceledError()), left));
+      stopWaiting = () => reject(new CanceledError());
+      timers.push(setTimeout(stopWaiting, Math.max(since + PATIENCE_MS - Date.now(), 0)));
     }),
     isAwaited: false,
     onLate: [],
   };
   pursuits.set(writeKey, pursuit);
-  const isUnderWay = () => pursuits.get(writeKey) === pursuit;
   function turn(state: Order["state"]) {
     if (!isUnderWay()) return;
     pursuit.order = { ...order, state };
-    saveOrder(pursuit.order);
+    changeState(order, state);
   }
   function end(state: OrderNews["state"], error?: unknown) {
-    for (const timer of timers) clearTimeout(timer);
-    if (!isUnderWay()) return;
-    pursuits.delete(writeKey);
-    closeOrder(order, state !== "done" && isKept(order));
+    if (!stop()) return;
+    const isToldElsewhere = !isStillOpen(order);
+    closeOrder(order, state !== "done");
     const isStuck = pursuit.order.state === "stuck";
-    if (pursuit.onLate.length === 0 && (isStuck || !pursuit.isAwaited)) tell({ order, state, error });
+    if (!isToldElsewhere && pursuit.onLate.length === 0 && (isStuck || !pursuit.isAwaited))
+      tell({ order, state, error });
   }
   const beLate = () => {
+    if (!isStillOpen(order)) return leave();
     if (!isUnderWay()) return;
     // It is said once, also over a restart.
     if (pursuit.order.state === "new") {
@@ -126,14 +139,14 @@ function pursue(order: Order): Pursuit {
  */
 export async function placeOrder<Result>(request: OrderRequest, onLate?: () => void): Promise<Result> {
   const { place = request.url, writeKey = uuid() } = request;
-  const order: Order = { ...request, place, writeKey, since: Date.now(), state: "new" };
-  const known = [...Array.from(pursuits.values(), (pursuit) => pursuit.order), ...readOrders()];
-  const open = known.filter((each) => each.place === place && isOpen(each) && !isOld(each));
+  const { insteadOf } = readOrders().find((each) => each.writeKey === writeKey) ?? request;
+  const order: Order = { ...request, place, writeKey, insteadOf, since: Date.now(), state: "new" };
+  const open = readOrders().filter((each) => each.place === place && isOpen(each) && !isOld(each));
   const same = open.find(({ data }) => JSON.stringify(data) === JSON.stringify(request.data));
   const other = same || request.sharesPlace ? undefined : open.find(isAlone);
   if (other) {
     tell({ order: other, state: "late" });
-    closeOrder(order, true);
+    if (order.hasWords) saveOrder({ ...order, state: "returned" });
     throw new CanceledError();
   }
   // Who names its key has come back for it.
