@@ -1,9 +1,10 @@
 import { CommonActions, type NavigationState } from "@react-navigation/native";
+import { canDropInnerPages } from "@/platform/canDropInnerPages";
 import type { AppParamList } from "@/services/navigation/routes";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 
-/** Opens a story chat, and leaves one such room in the stack; guests get its preview. */
+/** Opens a story chat, and leaves one such room in the stack where it can; guests get its preview. */
 export function useEpisodeChatNavigation() {
   const navigation = useRootNavigation();
 
@@ -17,11 +18,12 @@ export function useEpisodeChatNavigation() {
     const state = navigation.getState();
     const routes = state?.routes ?? [];
     const old = routes.findIndex(({ name }) => name === "EpisodeChatScreen");
-    if (old < 0) {
+    const isFromStartingSets = routes.some(({ name }) => name === "EpisodeChatStartingSetScreen");
+    const isBetween = old < routes.length - 1 && !isFromStartingSets;
+    if (old < 0 || (isBetween && !canDropInnerPages)) {
       navigation.navigate("EpisodeChatScreen", params);
       return;
     }
-    const isFromStartingSets = routes.some(({ name }) => name === "EpisodeChatStartingSetScreen");
     const kept = routes.filter(
       ({ name }, index) => index < old || (name !== "EpisodeChatScreen" && !isFromStartingSets),
     );

@@ -41,7 +41,7 @@ export function CreatedSheet(draft: Draft) {
 
   // The guard has to be off before.
   const leave = useEffectEvent(() => (hasFailed ? navigation.goBack() : leaveForCards(navigation, gameId)));
-  const isGoing = isLeaving || (hasFailed && isInFront);
+  const isGoing = isInFront && (isLeaving || hasFailed);
   useEffect(() => {
     if (isGoing) leave();
   }, [isGoing]);

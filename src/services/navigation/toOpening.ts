@@ -1,12 +1,12 @@
 import { CommonActions, type NavigationAction, StackActions } from "@react-navigation/native";
-import { intersection, pickBy } from "es-toolkit";
+import { isEqual, pickBy } from "es-toolkit";
 import { navigationRef } from "./navigationRef";
 
 type Params = Record<string, unknown>;
 type Opening = { name: string; params?: object; path?: string };
 
-/** They tell how a screen was reached, not what it shows. */
-const BESIDE = ["funnelId", "searchId"];
+/** They tell how a screen was reached, or where it begins, not what it shows. */
+const BESIDE = ["funnelId", "searchId", "baseSetId", "initialStartingSetId", "chatProfileId"];
 
 const getSubject = (params: object = {}): Params =>
   pickBy(
@@ -14,23 +14,26 @@ const getSubject = (params: object = {}): Params =>
     (value, key) => value !== undefined && /(?:^i|I|Ui)d$/.test(key) && !BESIDE.includes(key),
   );
 
-function showSame(a: object | undefined, b: object | undefined): boolean {
-  const [one, other] = [getSubject(a), getSubject(b)];
-  const told = intersection(Object.keys(one), Object.keys(other));
-  const isTold = told.length > 0 || Object.keys({ ...one, ...other }).length === 0;
-  return isTold && told.every((key) => one[key] === other[key]);
+function findFront({ name, params }: Opening) {
+  const shows = (route?: { name: string; params?: object }) =>
+    route?.name === name && isEqual(getSubject(route.params), getSubject(params));
+  const [top, below] = (navigationRef.getRootState()?.routes ?? []).slice(-2).reverse();
+  return { isOnTop: shows(top), isBelow: shows(below) };
 }
+
+/** Whether a screen that shows this lies right below the topmost. */
+export const isBelow = (opening: Opening) => findFront(opening).isBelow;
 
 /**
  * Opens a screen over all others. One that is open keeps what was written or chosen there, so that only what shows the
  * same is taken again: the topmost, or with `mayStepBack` the one that its reader has just come from.
  */
-export function toOpening({ name, params, path }: Opening, { mayStepBack = false } = {}): NavigationAction {
-  const [top, below] = (navigationRef.getRootState()?.routes ?? []).slice(-2).reverse();
-  const shows = (route?: typeof top) => route?.name === name && showSame(route.params, params);
+export function toOpening({ path, ...opening }: Opening, { mayStepBack = false } = {}): NavigationAction {
+  const { name, params } = opening;
+  const front = findFront(opening);
   const isOpen =
     name === "BottomTabNavigator" ||
-    shows(top) ||
-    (mayStepBack && shows(below) && Object.keys(getSubject(params)).length > 0);
+    front.isOnTop ||
+    (mayStepBack && front.isBelow && Object.keys(getSubject(params)).length > 0);
   return isOpen ? CommonActions.navigate({ name, params, path, pop: true }) : StackActions.push(name, params);
 }

@@ -6,10 +6,12 @@ import {
   type NavigationState,
   StackActions,
 } from "@react-navigation/native";
+import { pick } from "es-toolkit";
 import { useContext, useMemo } from "react";
+import { canDropInnerPages } from "@/platform/canDropInnerPages";
 import { navigationRef } from "./navigationRef";
 import type { AppParamList, BottomTabParamList, RootRouteName } from "./routes";
-import { toOpening } from "./toOpening";
+import { isBelow, toOpening } from "./toOpening";
 
 type ScreenParams = AppParamList & BottomTabParamList;
 
@@ -19,15 +21,22 @@ type Params<Name extends RootRouteName> = undefined extends AppParamList[Name]
 
 type Dispatcher = Pick<NavigationProp<AppParamList>, "dispatch" | "canGoBack" | "isFocused"> & {
   getState?: () => NavigationState;
+  addListener?: (type: "focus", act: () => void) => () => void;
 };
 
-function createRootNavigation({ dispatch, canGoBack, isFocused, getState }: Dispatcher) {
+function createRootNavigation({ dispatch, canGoBack, isFocused, getState, addListener }: Dispatcher) {
   /** An answer may come late: what its screen does then must not happen to the one that lies on top by now. */
-  function dispatchHere(action: NavigationAction) {
+  function dispatchHere(getAction: () => NavigationAction) {
     const root = navigationRef.getRootState()?.key;
-    dispatch(getState?.().key === root ? { ...action, target: root } : action);
+    if (getState?.().key !== root) return dispatch(getAction());
+    const act = () => dispatch({ ...getAction(), target: root });
+    if (isFocused() || canDropInnerPages) return act();
+    const stop = addListener?.("focus", () => {
+      stop?.();
+      act();
+    });
   }
-  const goBack = () => dispatchHere(CommonActions.goBack());
+  const goBack = () => dispatchHere(CommonActions.goBack);
   return {
     /** Steps back when the reader has just come from there. */
     navigate: <Name extends RootRouteName>(name: Name, ...[params]: Params<Name>) =>
@@ -37,12 +46,18 @@ function createRootNavigation({ dispatch, canGoBack, isFocused, getState }: Disp
       dispatch(CommonActions.navigate(name, params, { pop: true })),
     push: <Name extends RootRouteName>(name: Name, ...[params]: Params<Name>) =>
       dispatch(StackActions.push(name, params)),
+    /** Just closes when what comes in its place lies below. */
     replace: <Name extends RootRouteName>(name: Name, ...[params]: Params<Name>) =>
-      dispatchHere(StackActions.replace(name, params)),
+      dispatchHere(() =>
+        isBelow({ name, params })
+          ? CommonActions.navigate(name, params, { pop: true })
+          : StackActions.replace(name, params),
+      ),
     /** Of the screen that asks. */
     setParams: <Name extends keyof ScreenParams>(_name: Name, params: Partial<ScreenParams[Name]>) =>
       dispatch(CommonActions.setParams(params ?? {})),
     canGoBack,
+    isFocused,
     goBack,
     /** Once a screen has done its work. Whoever has gone on meanwhile stays where they are. */
     leaveForHome() {
@@ -58,7 +73,9 @@ function createRootNavigation({ dispatch, canGoBack, isFocused, getState }: Disp
 export type RootNavigationActions = ReturnType<typeof createRootNavigation>;
 
 /** The same for code outside screens; call it once the container is ready. */
-export const rootNavigation = createRootNavigation(navigationRef);
+export const rootNavigation = createRootNavigation(
+  pick(navigationRef, ["dispatch", "canGoBack", "isFocused"]),
+);
 
 /** The root stack's navigation, from any screen and from sheets and dialogs, which lie outside of them. */
 export function useRootNavigation(): RootNavigationActions {

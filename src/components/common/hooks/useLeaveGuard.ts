@@ -51,6 +51,7 @@ export function useLeaveGuard({ isOn, ask, isSaving = false, lets = [] }: Option
     if (isAsking.current) closeAllLayers({ reason: "hidden" });
     isFree.current = true;
     goBack();
-    isFree.current = false;
+    // Elsewhere by now, they find it closed when they come back.
+    isFree.current = !navigation.isFocused();
   };
 }

@@ -28,6 +28,8 @@ export function useStartPartyChat(partyChat: PartyChatInfo, serviceDetail?: stri
     const { hasBeenKicked, hasEntered, userPartyChatId } = await getPartyChatEnteredValidation({
       partyChatId,
     });
+    // The reader has gone on meanwhile.
+    if (!navigation.isFocused()) return;
     if (hasBeenKicked) toast({ title: "내보내기를 당한 채팅방에는 입장이 불가능해요" });
     else if (hasEntered && userPartyChatId)
       navigation.navigate("PartyChatScreen", { funnelId: "undefined", userPartyChatId });
