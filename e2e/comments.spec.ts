@@ -10,12 +10,22 @@ const getField = (page: Page) => page.getByLabel("댓글 쓰기");
 const submit = { name: "등록" };
 const getReturned = (page: Page, text = "") => page.getByRole("button", { name: `계속 작성: “${text}` });
 const getGift = (page: Page) => page.getByRole("button", { name: "선물 빼기" });
+const getCard = (page: Page) => page.getByRole("button", { name: /^엔딩( 카드)? 빼기$/ });
 
 async function attachGift(page: Page) {
   await page.getByRole("button", { name: "페빗 선물" }).tap();
   await page.getByRole("button", { name: "100개", exact: true }).tap();
   await page.getByRole("button", { name: "선물하기", exact: true }).tap();
   await expect(getGift(page)).toBeVisible();
+}
+
+async function attachCard(page: Page) {
+  await page.getByRole("button", { name: "엔딩 카드", exact: true }).tap();
+  const sheet = page.getByRole("dialog", { name: "엔딩 카드 고르기" });
+  await sheet.getByText("나만의 엔딩 카드").tap();
+  await sheet.getByRole("radio").first().tap();
+  await sheet.getByRole("button", { name: "선택" }).tap();
+  await expect(getCard(page)).toBeVisible();
 }
 
 async function getBalance(backend: TestBackend) {
@@ -222,8 +232,10 @@ test("each comment that is given back comes into the field as a whole, and goes 
   await attachGift(page);
   await expect(getReturned(page, "순무값입니다")).toBeDisabled();
   await getGift(page).tap();
-  await getReturned(page, "순무값입니다").tap();
+  // The other one comes to stand where it was.
+  await getReturned(page, "순무값입니다").dblclick();
   await expect(getGift(page)).toBeVisible();
+  await expect(getField(page)).toHaveValue("순무값입니다");
   await getReturned(page, "순무는 무사한가요").tap();
   await expect(getField(page)).toHaveValue("순무는 무사한가요");
   await expect(getGift(page)).toHaveCount(0);
@@ -242,6 +254,45 @@ test("each comment that is given back comes into the field as a whole, and goes 
   await expect(page.getByText("순무는 무사한가요")).toHaveCount(1);
   await expect(getReturned(page)).toHaveCount(0);
   expect(await getBalance(backend)).toBe(1000);
+});
+
+test("a gift and a card go with the comment that holds the field when they are chosen, until they are taken out", async ({
+  openSignedIn,
+  backend,
+}) => {
+  const page = await openSignedIn(PAGE);
+  for (const text of ["순무값입니다", "순무는 무사한가요"]) {
+    await getField(page).fill(text);
+    await haveReturned(page, backend);
+  }
+  const refusal = { path: THREAD, method: "POST", status: 409 };
+  await backend.operate({ faults: [refusal, { path: "/cash/balance", delayMs: 1500 }] });
+  await page.getByRole("button", { name: "페빗 선물" }).tap();
+  await getReturned(page, "순무값입니다").tap();
+  await page.getByRole("button", { name: "100개", exact: true }).tap();
+  await page.getByRole("button", { name: "선물하기", exact: true }).tap();
+  await expect(getGift(page)).toBeVisible();
+  await attachCard(page);
+
+  // Neither is lost with its page, or comes to another comment.
+  await page.goto(PAGE);
+  await getReturned(page, "순무는 무사한가요").tap();
+  await expect(getField(page)).toHaveValue("순무는 무사한가요");
+  await expect(getGift(page).or(getCard(page))).toHaveCount(0);
+  await getReturned(page, "순무값입니다").tap();
+  await expect(getGift(page)).toBeVisible();
+  await page.getByRole("button", submit).tap();
+  await expect(page.getByText("댓글 등록에 실패했어요")).toBeVisible();
+  await getCard(page).tap();
+  await expect(getCard(page)).toHaveCount(0);
+
+  await backend.operate({ faults: [] });
+  const sent = page.waitForRequest(
+    (request) => request.method() === "POST" && request.url().endsWith(THREAD),
+  );
+  await page.getByRole("button", submit).tap();
+  expect((await sent).postDataJSON()).toEqual({ content: "순무값입니다", supportPebbitQuantity: 100 });
+  await expect(page.getByText("댓글이 등록되었어요")).toBeVisible();
 });
 
 test("a comment that is refused late is offered at its open field, and what is posted from there replaces it", async ({

@@ -1,5 +1,5 @@
 import Gift from "lucide-react-native/icons/gift";
-import { isValidElement, type ReactNode, useEffect, useRef } from "react";
+import { useEffect, useRef } from "react";
 import { Keyboard, Pressable, StyleSheet, type TextInput, View } from "react-native";
 import { Divider } from "@/components/common/design/Divider";
 import { useColors } from "@/components/common/design/hooks/useColors";
@@ -12,11 +12,7 @@ import { useFieldAfterKeys } from "@/components/common/hooks/useFieldAfterKeys";
 import { useIsTyping } from "@/components/common/hooks/useIsTyping";
 import { PebbitIcon } from "@/components/common/icons/PebbitIcon";
 import { layout } from "@/components/common/layouts/layout";
-import type {
-  AttachedEndingCard,
-  CommentDTO,
-  CommentEndingCardAttachment,
-} from "@/features/comments/records";
+import type { CommentDTO } from "@/features/comments/records";
 import { useGateAction } from "@/features/session/useGateAction";
 import type { RedirectTarget } from "@/services/session/useRedirectUrlStore";
 import { useCommentStaticContext } from "./CommentStaticContext";
@@ -30,14 +26,10 @@ import { useCommentDraft } from "./useCommentDraft";
 import { useCommentGift } from "./useCommentGift";
 import { useRegisterComment } from "./useRegisterComment";
 
-export type CommentInputProps = {
+type Props = {
   isReply?: boolean;
   /** The comment that is answered. */
   parentId?: string;
-  header?: ReactNode;
-  bottomAbove?: ReactNode;
-  bottomLeft?: ReactNode;
-  endingCard?: CommentEndingCardAttachment & Partial<AttachedEndingCard>;
   guestRedirect?: RedirectTarget;
   /** Told whether it holds words that would be lost with it. */
   onChangeHasText?: (hasText: boolean) => void;
@@ -49,37 +41,30 @@ const LONGEST = 1000;
 const HIGHEST = 80;
 
 const styles = StyleSheet.create({
-  frame: { paddingHorizontal: PADDING, paddingVertical: 8, borderTopWidth: 1 },
+  frame: { flexShrink: 1, paddingHorizontal: PADDING, paddingVertical: 8, borderTopWidth: 1 },
   input: { maxHeight: HIGHEST, paddingBottom: 4 },
   footer: { paddingTop: 0, paddingRight: 8, paddingBottom: 8 },
   header: { flexDirection: "column", alignItems: "stretch" },
 });
 
-const asElement = (slot: ReactNode) => (isValidElement(slot) ? slot : null);
-
 /** The field under a thread. What can't be sent stays in it. */
 export function CommentInput({
   isReply = false,
   parentId,
-  header,
-  bottomAbove,
-  bottomLeft,
-  endingCard,
   guestRedirect,
   onChangeHasText,
   onRegisterSuccess,
-}: CommentInputProps) {
-  const { features, inputValueRef, takesGifts, targetId, targetType } = useCommentStaticContext();
+}: Props) {
+  const { endings, features, inputValueRef, takesGifts, targetId, targetType } = useCommentStaticContext();
   const { colors } = useColors();
   const { isGuest, runGate } = useGateAction();
   const inputRef = useRef<TextInput>(null);
   const isTyping = useIsTyping(inputRef);
   const { draft, takenKey, isWritten, isFree, returned, take, change, clear } = useCommentDraft(parentId);
-  const { content: text, supportPebbitQuantity: gift = 0 } = draft;
-  const card = endingCard ?? draft.endingCard;
+  const { content: text, supportPebbitQuantity: gift = 0, endingCard } = draft;
   const attach = (supportPebbitQuantity: number) => change({ supportPebbitQuantity });
   useFieldAfterKeys(inputRef, text);
-  const { isAsking, choose } = useCommentGift(gift, attach);
+  const { isAsking, choose } = useCommentGift(attach);
   const { isSending, register } = useRegisterComment(isReply);
   const bar = useCommentBar();
 
@@ -94,7 +79,7 @@ export function CommentInput({
   const send = useDebouncedCallback(async () => {
     if (text === "") return;
     if (isGuest) return enter();
-    const posted = await register({ ...draft, endingCard: card, parentId }, takenKey);
+    const posted = await register({ ...draft, parentId }, takenKey);
     if (!posted) return;
     clear();
     Keyboard.dismiss();
@@ -102,21 +87,20 @@ export function CommentInput({
   });
 
   if (features.restrictUserCommenting) return null;
-  const slot = asElement(header);
   const isOff = bar.isBlocked || isSending;
   return (
     <View style={[styles.frame, { borderTopColor: colors.border }]}>
       <OpenComments parentId={parentId} />
       <ReturnedComments
         orders={returned}
-        disabled={!isFree || endingCard !== undefined || isOff}
+        disabled={!isFree || isOff}
         onTake={(writeKey) => {
           take(writeKey);
           inputRef.current?.focus();
         }}
       />
       <TextArea.Container value={text} onChangeText={(content) => change({ content })} maxLength={LONGEST}>
-        {(gift > 0 || slot || card) && (
+        {(gift > 0 || endingCard) && (
           <TextArea.Header style={styles.header}>
             {gift > 0 && (
               <InputChip
@@ -127,15 +111,14 @@ export function CommentInput({
                 onRemove={() => attach(0)}
               />
             )}
-            {card && !endingCard && (
-              <InputChip
-                label="엔딩 카드"
-                removeLabel="엔딩 카드 빼기"
+            {endings && endingCard && (
+              <endings.Preview
+                key={endingCard.endingCardId}
+                endingCard={endingCard}
                 disabled={isOff}
                 onRemove={() => change({ endingCard: undefined })}
               />
             )}
-            {slot}
           </TextArea.Header>
         )}
         <TextArea.Input
@@ -148,9 +131,12 @@ export function CommentInput({
           style={styles.input}
         />
         <TextArea.Footer direction="column" align="stretch" style={styles.footer}>
-          {asElement(bottomAbove)}
           <HStack justifyContent="space-between" alignItems="center">
-            {asElement(bottomLeft) ?? <View />}
+            <View>
+              {!isReply && endings && (
+                <endings.Picker endingCard={endingCard} onChange={(card) => change({ endingCard: card })} />
+              )}
+            </View>
             <HStack alignItems="center" gap={8}>
               {!isReply && takesGifts && (
                 <>
@@ -167,6 +153,8 @@ export function CommentInput({
                 </>
               )}
               <SteadyButton
+                // What is taken up was typed long ago, and may cost something.
+                key={takenKey}
                 size="default"
                 label="등록"
                 loading={isSending}

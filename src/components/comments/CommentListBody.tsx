@@ -9,7 +9,7 @@ import { NextPageFailure } from "@/components/common/lists/NextPageFailure";
 import type { CommentVM } from "@/features/comments/records";
 import type { RedirectTarget } from "@/services/session/useRedirectUrlStore";
 import { useCommentEditingContext } from "./CommentEditingContext";
-import { CommentInput, type CommentInputProps } from "./CommentInput";
+import { CommentInput } from "./CommentInput";
 import { CommentItem, type CommentItemProps } from "./CommentItem";
 import { CommentListSkeleton } from "./CommentListSkeleton";
 import { useCommentStaticContext } from "./CommentStaticContext";
@@ -42,11 +42,6 @@ export type CommentListBodyProps = Pick<CommentItemProps, "isAdult" | "onPressEn
   /** Where a guest comes back to from the input, and from a comment. */
   guestRedirect?: RedirectTarget;
   commentItemGuestRedirect?: RedirectTarget;
-  commentInputHeader?: CommentInputProps["header"];
-  commentInputBottomAbove?: CommentInputProps["bottomAbove"];
-  commentInputBottomLeft?: CommentInputProps["bottomLeft"];
-  commentInputEndingCard?: CommentInputProps["endingCard"];
-  onCommentRegisterSuccess?: CommentInputProps["onRegisterSuccess"];
   scroll: ReturnType<typeof useScrollToComment>;
   handleRef?: Ref<CommentListHandle>;
 };
@@ -55,7 +50,11 @@ const SPACE_BELOW = 24;
 /** Lets the last comment rise above the keyboard while it is edited. */
 const SPACE_BELOW_EDIT = Platform.OS === "ios" ? 450 : 300;
 
-const styles = StyleSheet.create({ grow: { flexGrow: 1 }, hidden: { display: "none" } });
+const styles = StyleSheet.create({
+  grow: { flexGrow: 1 },
+  field: { flexShrink: 1 },
+  hidden: { display: "none" },
+});
 
 const Separator = () => <Divider mh={PADDING} />;
 const ReplySeparator = () => <Divider style={{ marginLeft: INDENT, marginRight: PADDING }} />;
@@ -75,11 +74,6 @@ export function CommentListBody({
   onPressEndingCard,
   guestRedirect,
   commentItemGuestRedirect,
-  commentInputHeader,
-  commentInputBottomAbove,
-  commentInputBottomLeft,
-  commentInputEndingCard,
-  onCommentRegisterSuccess,
   scroll,
   handleRef,
 }: CommentListBodyProps) {
@@ -147,20 +141,13 @@ export function CommentListBody({
         onEndReached={() => hasNextPage && fetchNextPage?.()}
         onScrollToIndexFailed={scroll.onScrollToIndexFailed}
       />
-      <View style={isEditing && styles.hidden}>
+      <View style={[styles.field, isEditing && styles.hidden]}>
         <CommentInput
           isReply={isReply}
           parentId={parentId}
-          header={commentInputHeader}
-          bottomAbove={commentInputBottomAbove}
-          bottomLeft={commentInputBottomLeft}
-          endingCard={commentInputEndingCard}
           guestRedirect={guestRedirect}
           onChangeHasText={setHasText}
-          onRegisterSuccess={(comment) => {
-            if (comment) scroll.awaitComment(comment._id);
-            onCommentRegisterSuccess?.(comment);
-          }}
+          onRegisterSuccess={(comment) => comment && scroll.awaitComment(comment._id)}
         />
       </View>
     </View>

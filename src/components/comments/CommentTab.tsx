@@ -17,16 +17,7 @@ type SortChoice = { name: string; value: string };
 
 type Props = Pick<
   CommentListProps,
-  | "targetType"
-  | "targetId"
-  | "isAdult"
-  | "endings"
-  | "onPressEndingCard"
-  | "commentInputHeader"
-  | "commentInputBottomAbove"
-  | "commentInputBottomLeft"
-  | "commentInputEndingCard"
-  | "onCommentRegisterSuccess"
+  "targetType" | "targetId" | "isAdult" | "endings" | "onPressEndingCard"
 > & {
   /** Absent until it is known. */
   totalCount?: number;

@@ -1,24 +1,38 @@
+import { ScrollView, StyleSheet } from "react-native";
 import { Pressable } from "@/components/common/design/Pressable";
 import { Typo } from "@/components/common/design/Typo";
+import { useIsSteady } from "@/components/common/hooks/useIsSteady";
 import type { CommentDraft } from "@/features/comments/records";
 import type { Order } from "@/services/http/orders";
 
 type Props = { orders: Order[]; disabled: boolean; onTake: (writeKey: string) => void };
 
+/** The next one looks out below. */
+const HIGHEST = 128;
+
+const styles = StyleSheet.create({ list: { flexGrow: 0, flexShrink: 1, maxHeight: HIGHEST } });
+
 /** What was refused after its writer had left it. Nothing comes into the field by itself: they take it up again. */
-export const ReturnedComments = ({ orders, disabled, onTake }: Props) =>
-  orders.map(({ writeKey, data }) => (
-    <Pressable
-      key={writeKey}
-      pressedEffect
-      accessibilityRole="button"
-      disabled={disabled}
-      hitSlop={{ left: 8, right: 8 }}
-      pv={8}
-      onPress={() => onTake(writeKey)}
-    >
-      <Typo size="sm" weight="semibold" fontColor={disabled ? "lineGray2" : "primary"} numberOfLines={1}>
-        {`계속 작성: “${(data as CommentDraft).content}”`}
-      </Typo>
-    </Pressable>
-  ));
+export function ReturnedComments({ orders, disabled, onTake }: Props) {
+  // The others move as one goes.
+  const isSteady = useIsSteady(orders.map(({ writeKey }) => writeKey).join());
+  if (orders.length === 0) return null;
+  return (
+    <ScrollView keyboardShouldPersistTaps="handled" style={styles.list}>
+      {orders.map(({ writeKey, data }) => (
+        <Pressable
+          key={writeKey}
+          pressedEffect
+          accessibilityRole="button"
+          disabled={disabled || !isSteady}
+          pv={8}
+          onPress={() => onTake(writeKey)}
+        >
+          <Typo size="sm" weight="semibold" fontColor={disabled ? "lineGray2" : "primary"} numberOfLines={1}>
+            {`계속 작성: “${(data as CommentDraft).content}”`}
+          </Typo>
+        </Pressable>
+      ))}
+    </ScrollView>
+  );
+}

@@ -38,7 +38,7 @@ export function useCommentDraft(parentId?: string) {
     isWritten: written.content !== "",
     returned: orders.filter((order) => !isOpen(order) && order !== taken),
     /** Nothing would be replaced or mixed with what is taken up. */
-    isFree: written.content === "" && !written.supportPebbitQuantity,
+    isFree: written.content === "" && !written.supportPebbitQuantity && !written.endingCard,
     take: (writeKey: string) => setTakenKey(takeReturned(writeKey)),
     change(part: Partial<CommentDraft>) {
       if (!taken) write((before) => ({ ...before, ...part }));

@@ -27,6 +27,9 @@ export type CommentEndingCardAttachment = Pick<
   "endingCardId" | "epilogueId" | "isContentHidden"
 >;
 
+/** Goes with a comment that is being written. How it looks is known only where it was picked. */
+export type PickedEndingCard = CommentEndingCardAttachment & Partial<AttachedEndingCard>;
+
 export type CommentWriter = {
   _id: string;
   nickname: string;
@@ -108,7 +111,7 @@ export type CommentAnalyticsBaseProps = Record<string, string | undefined>;
 
 export type CommentDraft = {
   content: string;
-  endingCard?: CommentEndingCardAttachment;
+  endingCard?: PickedEndingCard;
   parentId?: string;
   supportPebbitQuantity?: number;
 };

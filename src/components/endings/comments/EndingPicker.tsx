@@ -1,20 +1,26 @@
 import { useState } from "react";
 import { useCommentStaticContext } from "@/components/comments/CommentStaticContext";
 import type { EndingSlots } from "@/components/comments/EndingSlots";
-import { EpiloguePreview } from "@/components/endingShare/EpiloguePreview";
+import { PrivateToggle } from "@/components/endingShare/PrivateToggle";
 import { EndingShareBottomSheet } from "@/components/endingShare/picker/EndingShareBottomSheet";
+import { useEpiloguePrivateStore } from "@/features/collectedEndings/epilogues/useEpiloguePrivateStore";
 import { useGetShareBaseInfo } from "@/features/collectedEndings/useGetShareBaseInfo";
+import { useGateAction } from "@/features/session/useGateAction";
 import { AttachEndingButton } from "./AttachEndingButton";
 
-/** In a comment that is being edited: its ending, and the way to another. */
-export const EndingPicker: NonNullable<EndingSlots["Picker"]> = ({ endingCard, onChange }) => {
+export const EndingPicker: EndingSlots["Picker"] = ({ endingCard, onChange }) => {
   const { targetId } = useCommentStaticContext();
-  const { isShareable } = useGetShareBaseInfo({ storyId: targetId });
+  const { isGuest } = useGateAction();
+  const { isShareable } = useGetShareBaseInfo({ storyId: isGuest ? "" : targetId });
+  const { setIsPrivate } = useEpiloguePrivateStore();
   const [isOpen, setOpen] = useState(false);
   return (
     <>
       {endingCard ? (
-        <EpiloguePreview {...endingCard} isDeletable onDelete={() => onChange(undefined)} />
+        <PrivateToggle
+          isPrivate={endingCard.isContentHidden}
+          onTogglePrivate={() => onChange({ ...endingCard, isContentHidden: !endingCard.isContentHidden })}
+        />
       ) : (
         isShareable && <AttachEndingButton onPress={() => setOpen(true)} />
       )}
@@ -32,7 +38,11 @@ export const EndingPicker: NonNullable<EndingSlots["Picker"]> = ({ endingCard, o
               endingCardCount: epilogue.endingCardCount,
             })
           }
-          onDismiss={() => setOpen(false)}
+          onDismiss={() => {
+            setOpen(false);
+            // From here on the card itself says so, and the next one begins anew.
+            if (endingCard) setIsPrivate(false);
+          }}
         />
       )}
     </>
