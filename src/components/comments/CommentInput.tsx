@@ -1,5 +1,5 @@
 import Gift from "lucide-react-native/icons/gift";
-import { useEffect, useRef } from "react";
+import { isValidElement, type ReactNode, useEffect, useEffectEvent, useRef } from "react";
 import { Keyboard, Pressable, StyleSheet, type TextInput, View } from "react-native";
 import { Divider } from "@/components/common/design/Divider";
 import { useColors } from "@/components/common/design/hooks/useColors";
@@ -12,7 +12,11 @@ import { useFieldAfterKeys } from "@/components/common/hooks/useFieldAfterKeys";
 import { useIsTyping } from "@/components/common/hooks/useIsTyping";
 import { PebbitIcon } from "@/components/common/icons/PebbitIcon";
 import { layout } from "@/components/common/layouts/layout";
-import type { CommentDTO } from "@/features/comments/records";
+import type {
+  AttachedEndingCard,
+  CommentDTO,
+  CommentEndingCardAttachment,
+} from "@/features/comments/records";
 import { useGateAction } from "@/features/session/useGateAction";
 import type { RedirectTarget } from "@/services/session/useRedirectUrlStore";
 import { useCommentStaticContext } from "./CommentStaticContext";
@@ -26,10 +30,14 @@ import { useCommentDraft } from "./useCommentDraft";
 import { useCommentGift } from "./useCommentGift";
 import { useRegisterComment } from "./useRegisterComment";
 
-type Props = {
+export type CommentInputProps = {
   isReply?: boolean;
   /** The comment that is answered. */
   parentId?: string;
+  header?: ReactNode;
+  bottomAbove?: ReactNode;
+  bottomLeft?: ReactNode;
+  endingCard?: CommentEndingCardAttachment & Partial<AttachedEndingCard>;
   guestRedirect?: RedirectTarget;
   /** Told whether it holds words that would be lost with it. */
   onChangeHasText?: (hasText: boolean) => void;
@@ -47,26 +55,41 @@ const styles = StyleSheet.create({
   header: { flexDirection: "column", alignItems: "stretch" },
 });
 
+const asElement = (slot: ReactNode) => (isValidElement(slot) ? slot : null);
+
 /** The field under a thread. What can't be sent stays in it. */
 export function CommentInput({
   isReply = false,
   parentId,
+  header,
+  bottomAbove,
+  bottomLeft,
+  endingCard,
   guestRedirect,
   onChangeHasText,
   onRegisterSuccess,
-}: Props) {
-  const { endings, features, inputValueRef, takesGifts, targetId, targetType } = useCommentStaticContext();
+}: CommentInputProps) {
+  const { features, inputValueRef, takesGifts, targetId, targetType } = useCommentStaticContext();
   const { colors } = useColors();
   const { isGuest, runGate } = useGateAction();
   const inputRef = useRef<TextInput>(null);
   const isTyping = useIsTyping(inputRef);
   const { draft, takenKey, isWritten, isFree, returned, take, change, clear } = useCommentDraft(parentId);
-  const { content: text, supportPebbitQuantity: gift = 0, endingCard } = draft;
+  const { content: text, supportPebbitQuantity: gift = 0, endingCard: card } = draft;
   const attach = (supportPebbitQuantity: number) => change({ supportPebbitQuantity });
   useFieldAfterKeys(inputRef, text);
   const { isAsking, choose } = useCommentGift(attach);
   const { isSending, register } = useRegisterComment(isReply);
   const bar = useCommentBar();
+
+  // What is chosen beside the field, or taken out there, holds for the comment in it.
+  const chosen = endingCard && [endingCard.endingCardId, endingCard.isContentHidden, takenKey].join();
+  const hadCard = useRef(false);
+  const hold = useEffectEvent((hasCard: boolean) => {
+    if (hasCard || hadCard.current) change({ endingCard });
+    hadCard.current = hasCard;
+  });
+  useEffect(() => hold(chosen !== undefined), [chosen]);
 
   // What is on its way can be left.
   const hasUnsaved = isWritten && !isSending;
@@ -87,20 +110,21 @@ export function CommentInput({
   });
 
   if (features.restrictUserCommenting) return null;
+  const slot = asElement(header);
   const isOff = bar.isBlocked || isSending;
   return (
     <View style={[styles.frame, { borderTopColor: colors.border }]}>
       <OpenComments parentId={parentId} />
       <ReturnedComments
         orders={returned}
-        disabled={!isFree || isOff}
+        disabled={!isFree || endingCard !== undefined || isOff}
         onTake={(writeKey) => {
           take(writeKey);
           inputRef.current?.focus();
         }}
       />
       <TextArea.Container value={text} onChangeText={(content) => change({ content })} maxLength={LONGEST}>
-        {(gift > 0 || endingCard) && (
+        {(gift > 0 || slot || card) && (
           <TextArea.Header style={styles.header}>
             {gift > 0 && (
               <InputChip
@@ -111,14 +135,15 @@ export function CommentInput({
                 onRemove={() => attach(0)}
               />
             )}
-            {endings && endingCard && (
-              <endings.Preview
-                key={endingCard.endingCardId}
-                endingCard={endingCard}
+            {card && !endingCard && (
+              <InputChip
+                label="엔딩 카드"
+                removeLabel="엔딩 카드 빼기"
                 disabled={isOff}
                 onRemove={() => change({ endingCard: undefined })}
               />
             )}
+            {slot}
           </TextArea.Header>
         )}
         <TextArea.Input
@@ -131,12 +156,9 @@ export function CommentInput({
           style={styles.input}
         />
         <TextArea.Footer direction="column" align="stretch" style={styles.footer}>
+          {asElement(bottomAbove)}
           <HStack justifyContent="space-between" alignItems="center">
-            <View>
-              {!isReply && endings && (
-                <endings.Picker endingCard={endingCard} onChange={(card) => change({ endingCard: card })} />
-              )}
-            </View>
+            {asElement(bottomLeft) ?? <View />}
             <HStack alignItems="center" gap={8}>
               {!isReply && takesGifts && (
                 <>

@@ -123,18 +123,7 @@ export function CommentItem({
           <EditingCommentItem
             editingContent={edit.content}
             header={
-              endings &&
-              edit.endingCard && (
-                <endings.Preview
-                  key={edit.endingCard.endingCardId}
-                  endingCard={edit.endingCard}
-                  disabled={edit.isSaving}
-                  onRemove={() => edit.setEndingCard(undefined)}
-                />
-              )
-            }
-            bottomLeft={
-              endings && <endings.Picker endingCard={edit.endingCard} onChange={edit.setEndingCard} />
+              endings?.Picker && <endings.Picker endingCard={edit.endingCard} onChange={edit.setEndingCard} />
             }
             isSaving={edit.isSaving}
             onChangeText={edit.setContent}

@@ -9,7 +9,7 @@ import { NextPageFailure } from "@/components/common/lists/NextPageFailure";
 import type { CommentVM } from "@/features/comments/records";
 import type { RedirectTarget } from "@/services/session/useRedirectUrlStore";
 import { useCommentEditingContext } from "./CommentEditingContext";
-import { CommentInput } from "./CommentInput";
+import { CommentInput, type CommentInputProps } from "./CommentInput";
 import { CommentItem, type CommentItemProps } from "./CommentItem";
 import { CommentListSkeleton } from "./CommentListSkeleton";
 import { useCommentStaticContext } from "./CommentStaticContext";
@@ -42,6 +42,11 @@ export type CommentListBodyProps = Pick<CommentItemProps, "isAdult" | "onPressEn
   /** Where a guest comes back to from the input, and from a comment. */
   guestRedirect?: RedirectTarget;
   commentItemGuestRedirect?: RedirectTarget;
+  commentInputHeader?: CommentInputProps["header"];
+  commentInputBottomAbove?: CommentInputProps["bottomAbove"];
+  commentInputBottomLeft?: CommentInputProps["bottomLeft"];
+  commentInputEndingCard?: CommentInputProps["endingCard"];
+  onCommentRegisterSuccess?: CommentInputProps["onRegisterSuccess"];
   scroll: ReturnType<typeof useScrollToComment>;
   handleRef?: Ref<CommentListHandle>;
 };
@@ -74,6 +79,11 @@ export function CommentListBody({
   onPressEndingCard,
   guestRedirect,
   commentItemGuestRedirect,
+  commentInputHeader,
+  commentInputBottomAbove,
+  commentInputBottomLeft,
+  commentInputEndingCard,
+  onCommentRegisterSuccess,
   scroll,
   handleRef,
 }: CommentListBodyProps) {
@@ -145,9 +155,16 @@ export function CommentListBody({
         <CommentInput
           isReply={isReply}
           parentId={parentId}
+          header={commentInputHeader}
+          bottomAbove={commentInputBottomAbove}
+          bottomLeft={commentInputBottomLeft}
+          endingCard={commentInputEndingCard}
           guestRedirect={guestRedirect}
           onChangeHasText={setHasText}
-          onRegisterSuccess={(comment) => comment && scroll.awaitComment(comment._id)}
+          onRegisterSuccess={(comment) => {
+            if (comment) scroll.awaitComment(comment._id);
+            onCommentRegisterSuccess?.(comment);
+          }}
         />
       </View>
     </View>

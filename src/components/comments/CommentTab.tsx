@@ -17,7 +17,16 @@ type SortChoice = { name: string; value: string };
 
 type Props = Pick<
   CommentListProps,
-  "targetType" | "targetId" | "isAdult" | "endings" | "onPressEndingCard"
+  | "targetType"
+  | "targetId"
+  | "isAdult"
+  | "endings"
+  | "onPressEndingCard"
+  | "commentInputHeader"
+  | "commentInputBottomAbove"
+  | "commentInputBottomLeft"
+  | "commentInputEndingCard"
+  | "onCommentRegisterSuccess"
 > & {
   /** Absent until it is known. */
   totalCount?: number;

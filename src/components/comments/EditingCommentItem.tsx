@@ -42,7 +42,7 @@ export function EditingCommentItem({
       maxLength={LONGEST}
       style={styles.box}
     >
-      {header && <TextArea.Header>{header}</TextArea.Header>}
+      {header}
       <TextArea.Input
         ref={inputRef}
         autoFocus
@@ -54,7 +54,7 @@ export function EditingCommentItem({
       />
       {bottomAbove}
       <TextArea.Footer justify="between" align="center">
-        <HStack>{bottomLeft}</HStack>
+        {bottomLeft ?? <HStack />}
         <HStack gap={8}>
           <Button variant="outline" size="default" label="취소" disabled={isSaving} onPress={onPressCancel} />
           <Button

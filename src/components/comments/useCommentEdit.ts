@@ -1,12 +1,12 @@
 import { useRef, useState } from "react";
 import { Dialog } from "@/components/common/popups/Dialog";
 import { useToast } from "@/components/common/popups/useToast";
-import type { CommentVM, PickedEndingCard } from "@/features/comments/records";
+import type { AttachedEndingCard, CommentVM } from "@/features/comments/records";
 import { getEndingProps } from "@/features/comments/useCommentAnalytics";
 import { useCommentEditingContext } from "./CommentEditingContext";
 import { useCommentStaticContext } from "./CommentStaticContext";
 
-const hasOtherCard = (before?: PickedEndingCard, after?: PickedEndingCard) =>
+const hasOtherCard = (before?: AttachedEndingCard, after?: AttachedEndingCard) =>
   before?.endingCardId !== after?.endingCardId || before?.isContentHidden !== after?.isContentHidden;
 
 /** The writer's change of a comment, kept apart from what the comment says until it is saved. */
@@ -15,7 +15,7 @@ export function useCommentEdit(item: CommentVM, isReply: boolean) {
   const { editingCommentId, startEditing, cancelEditing } = useCommentEditingContext();
   const toast = useToast();
   // It outlives the edit of another comment.
-  const [draft, setDraft] = useState<{ content: string; endingCard?: PickedEndingCard }>();
+  const [draft, setDraft] = useState<{ content: string; endingCard?: AttachedEndingCard }>();
   const [isSaving, setSaving] = useState(false);
   const isBusy = useRef(false);
 
@@ -68,7 +68,7 @@ export function useCommentEdit(item: CommentVM, isReply: boolean) {
     content,
     setContent: (text: string) => setDraft({ content: text, endingCard }),
     endingCard,
-    setEndingCard: (card?: PickedEndingCard) => setDraft({ content, endingCard: card }),
+    setEndingCard: (card?: AttachedEndingCard) => setDraft({ content, endingCard: card }),
     isSaving,
     start: () => startEditing(item.id),
     cancel,

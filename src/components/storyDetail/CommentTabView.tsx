@@ -1,9 +1,13 @@
-import { type Ref, useState } from "react";
+import type { Ref } from "react";
 import type { CommentListHandle } from "@/components/comments/CommentListBody";
 import { CommentTab } from "@/components/comments/CommentTab";
+import { EpiloguePreview } from "@/components/endingShare/EpiloguePreview";
+import { PrivateToggle } from "@/components/endingShare/PrivateToggle";
+import { EndingShareBottomSheet } from "@/components/endingShare/picker/EndingShareBottomSheet";
+import { useCommentEndingShare } from "@/components/endingShare/useCommentEndingShare";
+import { AttachEndingButton } from "@/components/endings/comments/AttachEndingButton";
 import { commentEndings } from "@/components/endings/comments/commentEndings";
 import { EndingCardModal } from "@/components/endings/comments/EndingCardModal";
-import type { AttachedEndingCard } from "@/features/comments/records";
 import type { Story } from "@/features/content/records";
 import { useGetStory } from "@/features/storyDetail/useGetStory";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
@@ -14,12 +18,28 @@ type Props = { story: Pick<Story, "_id" | "isAdult">; commentListRef?: Ref<Comme
 export function CommentTabView({ story: { _id, isAdult }, commentListRef }: Props) {
   const { params } = useRootRoute<"StoryInfoScreen">();
   const { character } = useGetStory({ storyId: _id });
-  const [shownEnding, setShownEnding] = useState<AttachedEndingCard>();
+  const share = useCommentEndingShare({ storyId: _id });
+  const chosen = share.selectedEnding?.epilogue.primaryEndingCard;
   return (
     <>
       <CommentTab
         endings={commentEndings}
-        onPressEndingCard={setShownEnding}
+        onPressEndingCard={share.handlePressEndingCard}
+        commentInputHeader={
+          chosen && <EpiloguePreview {...chosen} isDeletable onDelete={share.handleDeleteEnding} />
+        }
+        commentInputBottomLeft={
+          chosen ? (
+            <PrivateToggle
+              isPrivate={share.isPrivate}
+              onTogglePrivate={() => share.setIsPrivate(!share.isPrivate)}
+            />
+          ) : share.isShareable ? (
+            <AttachEndingButton onPress={share.openEndingSheet} />
+          ) : undefined
+        }
+        commentInputEndingCard={share.endingCard}
+        onCommentRegisterSuccess={share.handleRegisterSuccess}
         targetType="stories"
         targetId={_id}
         isAdult={isAdult}
@@ -27,7 +47,14 @@ export function CommentTabView({ story: { _id, isAdult }, commentListRef }: Prop
         guestRedirect={{ screen: "StoryInfoScreen", params: { ...params, initialTabKey: "comment" } }}
         commentListRef={commentListRef}
       />
-      <EndingCardModal endingCard={shownEnding} onClose={() => setShownEnding(undefined)} />
+      {share.isEndingSheetVisible && (
+        <EndingShareBottomSheet
+          storyId={_id}
+          onSelect={share.handleSelectEnding}
+          onDismiss={share.closeEndingSheet}
+        />
+      )}
+      <EndingCardModal endingCard={share.endingModalData} onClose={share.closeEndingModal} />
     </>
   );
 }

@@ -27,9 +27,6 @@ export type CommentEndingCardAttachment = Pick<
   "endingCardId" | "epilogueId" | "isContentHidden"
 >;
 
-/** Goes with a comment that is being written. How it looks is known only where it was picked. */
-export type PickedEndingCard = CommentEndingCardAttachment & Partial<AttachedEndingCard>;
-
 export type CommentWriter = {
   _id: string;
   nickname: string;
@@ -111,7 +108,7 @@ export type CommentAnalyticsBaseProps = Record<string, string | undefined>;
 
 export type CommentDraft = {
   content: string;
-  endingCard?: PickedEndingCard;
+  endingCard?: CommentEndingCardAttachment;
   parentId?: string;
   supportPebbitQuantity?: number;
 };

@@ -1,26 +1,20 @@
 import { useState } from "react";
 import { useCommentStaticContext } from "@/components/comments/CommentStaticContext";
 import type { EndingSlots } from "@/components/comments/EndingSlots";
-import { PrivateToggle } from "@/components/endingShare/PrivateToggle";
+import { EpiloguePreview } from "@/components/endingShare/EpiloguePreview";
 import { EndingShareBottomSheet } from "@/components/endingShare/picker/EndingShareBottomSheet";
-import { useEpiloguePrivateStore } from "@/features/collectedEndings/epilogues/useEpiloguePrivateStore";
 import { useGetShareBaseInfo } from "@/features/collectedEndings/useGetShareBaseInfo";
-import { useGateAction } from "@/features/session/useGateAction";
 import { AttachEndingButton } from "./AttachEndingButton";
 
-export const EndingPicker: EndingSlots["Picker"] = ({ endingCard, onChange }) => {
+/** In a comment that is being edited: its ending, and the way to another. */
+export const EndingPicker: NonNullable<EndingSlots["Picker"]> = ({ endingCard, onChange }) => {
   const { targetId } = useCommentStaticContext();
-  const { isGuest } = useGateAction();
-  const { isShareable } = useGetShareBaseInfo({ storyId: isGuest ? "" : targetId });
-  const { setIsPrivate } = useEpiloguePrivateStore();
+  const { isShareable } = useGetShareBaseInfo({ storyId: targetId });
   const [isOpen, setOpen] = useState(false);
   return (
     <>
       {endingCard ? (
-        <PrivateToggle
-          isPrivate={endingCard.isContentHidden}
-          onTogglePrivate={() => onChange({ ...endingCard, isContentHidden: !endingCard.isContentHidden })}
-        />
+        <EpiloguePreview {...endingCard} isDeletable onDelete={() => onChange(undefined)} />
       ) : (
         isShareable && <AttachEndingButton onPress={() => setOpen(true)} />
       )}
@@ -38,11 +32,7 @@ export const EndingPicker: EndingSlots["Picker"] = ({ endingCard, onChange }) =>
               endingCardCount: epilogue.endingCardCount,
             })
           }
-          onDismiss={() => {
-            setOpen(false);
-            // From here on the card itself says so, and the next one begins anew.
-            if (endingCard) setIsPrivate(false);
-          }}
+          onDismiss={() => setOpen(false)}
         />
       )}
     </>

@@ -1,11 +1,6 @@
 import type { EndingSlots } from "@/components/comments/EndingSlots";
 import { CommentEndingCard } from "./CommentEndingCard";
 import { EndingPicker } from "./EndingPicker";
-import { EndingPreview } from "./EndingPreview";
 
 /** What the comments of stories show of endings. */
-export const commentEndings: EndingSlots = {
-  Card: CommentEndingCard,
-  Preview: EndingPreview,
-  Picker: EndingPicker,
-};
+export const commentEndings: EndingSlots = { Card: CommentEndingCard, Picker: EndingPicker };
