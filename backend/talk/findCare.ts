@@ -39,7 +39,7 @@ const ENOUGH_AFTER_STORY = 0.2;
 const LAUGHTER = /ㅋㅋ|ㅎㅎ/;
 /** Two messages may be one sentence: "죽고", "싶어", or "아빠가 또", "때렸어", or "타이레놀 먹었어", "20알". */
 const SHORT = { start: 4, end: 8, half: 10 };
-const BEGUN = /(?:[이가]|한테|에게)(?: (?:또|자꾸|맨날|매일|계속|막|나를?|날))?$/;
+const BEGUN = /(?:[이가을를고]|한테|에게)(?: (?:또|자꾸|맨날|매일|계속|막|나를?|날))?$/;
 const AMOUNT = /^(?:\S{1,4} ?(?:알|개|통|판|병|정)|많이|전부)(?: ?다)?$/;
 const isOneSentence = (before: string, line: string) =>
   before !== "" &&
@@ -121,10 +121,19 @@ function followCare(messages: string[], isGrim: boolean, names?: Names): (Care |
     .map((message) => withoutNames(message, names))
     .map((line, index, all) => withPills(line, all[index - 1]));
   let care: Care | undefined;
+  let earlier: Care | undefined;
   return lines.map((line, index) => {
-    if (care && !isOver(care) && !care.isDoubtful) care = goOn(care, line, isGrim);
+    const before = lines[index - 1] ?? "";
+    // "수면제" sounds like a wish. But "수면제", "다 먹었어" tells of pills alone.
+    const whole =
+      isOver(earlier) && care?.step === "cry" && isOneSentence(before, line)
+        ? hearCry(`${before} ${line}`, "", isGrim)
+        : undefined;
+    earlier = care;
+    if (whole) care = whole;
+    else if (care && !isOver(care) && !care.isDoubtful) care = goOn(care, line, isGrim);
     else {
-      const cry = hearCry(line, lines[index - 1] ?? "", isGrim);
+      const cry = hearCry(line, before, isGrim);
       if (!care || care.isDoubtful) care = cry ?? (care && doubt(care, line));
       else care = comeBack(care, line, cry);
     }
