@@ -1,7 +1,17 @@
+import { HttpError } from "./HttpError";
+
 /** An answer may be missed for a whole day, say on a plane. */
 const KEEP_MS = 24 * 60 * 60 * 1000;
 
-/** Remembers the answers to writes, so that one that is sent again is not done again. */
+/** They speak of the moment, not of the write. */
+const PASSING = [401, 408, 429];
+const isRefusal = (error: unknown) =>
+  error instanceof HttpError && error.statusCode < 500 && !PASSING.includes(error.statusCode);
+
+/**
+ * Remembers the answers to writes, so that one that is sent again is not done again. What was refused stays so: an
+ * earlier request for it may have been held up on its way.
+ */
 export function createAnswers() {
   const answers = new Map<string, Promise<unknown>>();
   const givenUp = new Set<string>();
@@ -11,8 +21,7 @@ export function createAnswers() {
       if (known) return known;
       const answer = work();
       answers.set(key, answer);
-      // What failed may be tried again.
-      answer.catch(() => answers.delete(key));
+      answer.catch((error) => !isRefusal(error) && answers.delete(key));
       setTimeout(() => answers.delete(key), KEEP_MS).unref();
       return answer;
     },

@@ -253,28 +253,22 @@ test("a memory that still hangs at the server as a later one is saved comes to n
   expect(await getBalance()).toBe(before - 100);
 });
 
-test("what another window has heard of an order holds in this one, and goes out again under another key", async () => {
-  const path = "/comments";
-  const before = await getBalance();
-  await backend.operate({ faults: [{ path, drop: "before" }] });
-  const onLate = jest.fn();
-  const answer = jest.fn();
-  comment("두 창에서 보낸 말", 100).then(onLate, answer);
-  const [order] = app.readOrders();
-  if (!order) throw new Error("No order");
-  const sent = (await backend.getRequests(path)).length;
-  while ((await backend.getRequests(path)).length < sent + 2) focusManager.onFocus();
-  app.userStorage.set(app.OPEN_ORDERS, JSON.stringify([{ ...order, state: "returned" }]));
-  const ownKey = app.takeReturned(order.writeKey);
-  await backend.operate({ faults: [] });
-  focusManager.onFocus();
-  await until(() => onLate.mock.calls.length === 1);
-  expect(answer).not.toHaveBeenCalled();
-  expect(await getBalance()).toBe(before);
-  expect(app.readOrders()).toMatchObject([
-    { state: "returned", writeKey: ownKey, insteadOf: [order.writeKey] },
-  ]);
-  app.removeOrders(() => true);
+test("what was refused for want of pebbits stays so, however late it arrives, and goes out again as another order", async () => {
+  const getPaid = async () => (await app.ApiInstance.TavioCash.get<{ paid: number }>("/cash/balance")).paid;
+  const gift = Math.floor((await getPaid()) / 100) * 100 + 100;
+  await expect(comment("순무값입니다", gift)).rejects.toThrow();
+  const [refused] = app.readOrders();
+  if (!refused) throw new Error("No order");
+  await app.postPurchase("pebbit_1000", () => {});
+  const before = await getPaid();
+
+  const { url, data, writeKey } = refused;
+  const heldUp = app.ApiInstance.Tavio.post(url, data, { headers: { "Idempotency-Key": writeKey } });
+  await expect(heldUp).rejects.toThrow();
+  expect(await getPaid()).toBe(before);
+  await comment("순무값입니다", gift, writeKey);
+  expect(await getPaid()).toBe(before - gift);
+  expect(app.readOrders()).toHaveLength(0);
 });
 
 const inWords = Object.entries(orders).filter(([, { hasWords }]) => hasWords);

@@ -31,6 +31,8 @@ export type Order = OrderRequest & {
   place: string;
   writeKey: string;
   since: number;
+  /** How often it was refused: each time it goes out again it is another request. */
+  refusals?: number;
   /** `stuck`: still asked about, but nobody waits for it any more. `returned`: refused; its words wait for their writer. */
   state: OrderState | "stuck" | "returned";
 };
@@ -70,13 +72,18 @@ const isStill =
   ({ writeKey }: Order) =>
   (order: Order) =>
     order.writeKey === writeKey && isOpen(order);
-/** Not once its writer has taken it back, nor once another window has heard of its fate. */
+/** Not once another window has heard of its fate. */
 export const isStillOpen = (order: Order) => readOrders().some(isStill(order));
+/** Not once its writer has taken it back. */
+export const isWanted = (order: Order) => useOrderStore.getState().some(isStill(order));
+/** What the service knows it by. */
+export const getRequestKey = ({ writeKey, refusals }: Order) =>
+  refusals ? `${writeKey}.${refusals}` : writeKey;
 export const changeState = (order: Order, state: Order["state"]) =>
   edit((orders) => orders.map((each) => (isStill(order)(each) ? { ...each, state } : each)));
 /** What was refused in words waits for its writer. */
 export function closeOrder(order: Order, isRefused: boolean) {
-  if (isRefused && order.hasWords) changeState(order, "returned");
+  if (isRefused && order.hasWords && isStillOpen(order)) changeState(order, "returned");
   else removeOrders(isStill(order));
 }
 /** At its place no other one starts. */
@@ -104,12 +111,7 @@ const replaceReturned = (writeKey: string, change: (order: Order) => Order) =>
 /** Gives what was refused to one form, under a new key: whatever else held it lets go. */
 export function takeReturned(writeKey: string): string {
   const ownKey = uuid();
-  replaceReturned(writeKey, ({ insteadOf = [], ...order }) => ({
-    ...order,
-    writeKey: ownKey,
-    // Another window may have sent it, too, and not heard of the refusal.
-    insteadOf: [...insteadOf, writeKey],
-  }));
+  replaceReturned(writeKey, (order) => ({ ...order, writeKey: ownKey }));
   return ownKey;
 }
 export const changeReturned = (writeKey: string, change: object) =>

@@ -6,9 +6,11 @@ import { ApiInstance } from "./ApiInstance";
 import {
   changeState,
   closeOrder,
+  getRequestKey,
   isAlone,
   isOpen,
   isStillOpen,
+  isWanted,
   type Order,
   type OrderRequest,
   readOrders,
@@ -47,16 +49,16 @@ useCurrentUserStore.subscribe(({ currentUser }, before) => {
 });
 
 /** Only the service itself closes an order: a lost line, or whoever else answers in its place, says nothing about it. */
-async function ask(order: Order, onClosed: () => void): Promise<unknown> {
-  const { service, method = "post", url, data, writeKey, insteadOf } = order;
+async function ask(order: Order): Promise<unknown> {
+  const { service, method = "post", url, data, insteadOf } = order;
   const reader = getUserId();
   const begin = Date.now();
-  while (reader === getUserId() && isStillOpen(order)) {
+  while (reader === getUserId() && isWanted(order)) {
     if (isOld(order)) throw new Error("The server has forgotten this order");
     try {
       return await ApiInstance[service].request({
         ...{ method, url, data },
-        headers: { "Idempotency-Key": writeKey, "Given-Up-Keys": insteadOf?.join(" ") },
+        headers: { "Idempotency-Key": getRequestKey(order), "Given-Up-Keys": insteadOf?.join(" ") },
         // It is repeated here, and only while the server knows its key.
         connectionRetries: Number.POSITIVE_INFINITY,
       });
@@ -67,7 +69,6 @@ async function ask(order: Order, onClosed: () => void): Promise<unknown> {
     await untilReturn(Math.max((Date.now() - begin) / 4, SHORTEST_PAUSE_MS));
   }
   // Whoever has left, or wants it no more, is never told.
-  if (reader === getUserId()) onClosed();
   return new Promise(() => {});
 }
 
@@ -75,36 +76,28 @@ function pursue(order: Order): Pursuit {
   const { writeKey, since } = order;
   saveOrder(order);
   const timers: ReturnType<typeof setTimeout>[] = [];
-  const isUnderWay = () => pursuits.get(writeKey) === pursuit;
-  let stopWaiting = () => {};
-  function stop() {
-    for (const timer of timers) clearTimeout(timer);
-    return isUnderWay() && pursuits.delete(writeKey);
-  }
-  /** Another window has heard of its fate, and told it. */
-  function leave() {
-    if (!stop()) return;
-    for (const each of pursuit.onLate) each();
-    stopWaiting();
-  }
   const pursuit: Pursuit = {
     order,
-    answer: ask(order, leave),
+    answer: ask(order),
     patience: new Promise((_, reject) => {
-      stopWaiting = () => reject(new CanceledError());
-      timers.push(setTimeout(stopWaiting, Math.max(since + PATIENCE_MS - Date.now(), 0)));
+      const left = Math.max(since + PATIENCE_MS - Date.now(), 0);
+      timers.push(setTimeout(() => reject(new CanceledError()), left));
     }),
     isAwaited: false,
     onLate: [],
   };
   pursuits.set(writeKey, pursuit);
+  const isUnderWay = () => pursuits.get(writeKey) === pursuit;
   function turn(state: Order["state"]) {
     if (!isUnderWay()) return;
     pursuit.order = { ...order, state };
     changeState(order, state);
   }
   function end(state: OrderNews["state"], error?: unknown) {
-    if (!stop()) return;
+    for (const timer of timers) clearTimeout(timer);
+    if (!isUnderWay()) return;
+    pursuits.delete(writeKey);
+    // Another window may have heard of it first.
     const isToldElsewhere = !isStillOpen(order);
     closeOrder(order, state !== "done");
     const isStuck = pursuit.order.state === "stuck";
@@ -112,7 +105,6 @@ function pursue(order: Order): Pursuit {
       tell({ order, state, error });
   }
   const beLate = () => {
-    if (!isStillOpen(order)) return leave();
     if (!isUnderWay()) return;
     // It is said once, also over a restart.
     if (pursuit.order.state === "new") {
@@ -139,8 +131,9 @@ function pursue(order: Order): Pursuit {
  */
 export async function placeOrder<Result>(request: OrderRequest, onLate?: () => void): Promise<Result> {
   const { place = request.url, writeKey = uuid() } = request;
-  const { insteadOf } = readOrders().find((each) => each.writeKey === writeKey) ?? request;
-  const order: Order = { ...request, place, writeKey, insteadOf, since: Date.now(), state: "new" };
+  const before = readOrders().find((each) => each.writeKey === writeKey && !isOpen(each));
+  const refusals = before && (before.refusals ?? 0) + 1;
+  const order: Order = { ...request, place, writeKey, refusals, since: Date.now(), state: "new" };
   const open = readOrders().filter((each) => each.place === place && isOpen(each) && !isOld(each));
   const same = open.find(({ data }) => JSON.stringify(data) === JSON.stringify(request.data));
   const other = same || request.sharesPlace ? undefined : open.find(isAlone);
@@ -167,7 +160,7 @@ export function giveUpOrders(place: string): string[] {
   const isGivenUp = (order: Order) => order.place === place && !isAlone(order);
   const keys = readOrders()
     .filter(isGivenUp)
-    .flatMap(({ writeKey, insteadOf = [] }) => [...insteadOf, writeKey]);
+    .flatMap((order) => [...(order.insteadOf ?? []), getRequestKey(order)]);
   for (const { order } of pursuits.values()) if (isGivenUp(order)) pursuits.delete(order.writeKey);
   removeOrders(isGivenUp);
   return keys;
