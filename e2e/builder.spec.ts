@@ -78,6 +78,19 @@ test("whoever leaves by the browser's back button finds the work again; what goe
 test.describe("a published work", () => {
   test.use({ scenario: "creator" });
 
+  test("shows on its own page what was changed from there", async ({ openSignedIn }) => {
+    const page = await openSignedIn("/info/snow-train");
+    await page.getByRole("button", { name: "더보기", exact: true }).click();
+    await page.getByRole("menuitem", { name: "스토리 수정" }).click();
+    const builder = page.frameLocator("iframe");
+    await builder.getByLabel("한 줄 소개").fill("종착역에서는 눈이 거꾸로 내린다");
+    await builder.getByRole("button", { name: "발행하기" }).click();
+    await builder.getByRole("button", { name: "작품 보러 가기" }).click();
+    await expect(page.getByText("종착역에서는 눈이 거꾸로 내린다").first()).toBeVisible();
+    await page.getByRole("button", { name: "뒤로 가기" }).first().click();
+    await expect(page).not.toHaveURL(/snow-train/);
+  });
+
   test("leaves its words when it can't be changed any more: for a new work, or to be thrown away", async ({
     openSignedIn,
     backend,

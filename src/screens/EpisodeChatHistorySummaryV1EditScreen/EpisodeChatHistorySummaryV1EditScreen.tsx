@@ -17,7 +17,7 @@ import { usePutChatRoomSummaryV1 } from "@/features/storyChat/memory/usePutChatR
 import { useGetPebbitCosts } from "@/features/wallet/useGetPebbitCosts";
 import { USUAL_COSTS } from "@/lib/USUAL_COSTS";
 import { Analytics } from "@/services/analytics/Analytics";
-import { isAlone, isOpen, useOrdersAt } from "@/services/http/orders";
+import { isAlone, isOpen, type Order, useOrdersAt } from "@/services/http/orders";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 import { PebbitCostBadge } from "./components/PebbitCostBadge";
 
@@ -28,14 +28,19 @@ const styles = StyleSheet.create({
   input: { minHeight: 200, padding: 16 },
 });
 
+const getText = ({ data }: Order) => (data as { summary: string }).summary;
+
 /** Rewrites the one text that an older room keeps in mind, for its price. */
 export default function EpisodeChatHistorySummaryV1EditScreen() {
   const { summary, chatId, characterId, characterName } =
     useRootRoute<"EpisodeChatHistorySummaryV1EditScreen">().params;
-  const order = useOrdersAt(getSummaryPath(chatId)).at(-1);
+  const orders = useOrdersAt(getSummaryPath(chatId));
   // Whoever comes back finds what they have written, on its way or refused.
-  const [earlier] = useState(order);
-  const earlierText = (earlier?.data as { summary: string } | undefined)?.summary;
+  const [earlier] = useState(orders.at(-1));
+  const earlierText = earlier && getText(earlier);
+  const [sentText, setSentText] = useState(earlierText);
+  // Another window may have written another one.
+  const order = orders.findLast((each) => getText(each) === sentText);
   const [text, setText] = useState(earlierText ?? summary);
   const { data: costs } = useGetPebbitCosts();
   const logEvent = (name: string) =>
@@ -74,7 +79,7 @@ export default function EpisodeChatHistorySummaryV1EditScreen() {
         primaryActionLabel: "확인",
         secondaryActionLabel: "취소",
       });
-      if (isSure) giveUpSummary(chatId);
+      if (isSure && order) giveUpSummary(chatId, order);
       return isSure;
     },
   });
@@ -87,7 +92,10 @@ export default function EpisodeChatHistorySummaryV1EditScreen() {
       CenterComponent: <PebbitCostBadge pebbitCost={(costs ?? USUAL_COSTS).updateStorySummaryCost} />,
       primaryActionLabel: "확인",
       secondaryActionLabel: "취소",
-      onPressPrimaryAction: () => mutate({ chatId, summary: text }, { onSuccess: leave }),
+      onPressPrimaryAction() {
+        setSentText(text);
+        mutate({ chatId, summary: text }, { onSuccess: leave });
+      },
     });
   }
 

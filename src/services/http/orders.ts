@@ -79,6 +79,8 @@ export const isWanted = (order: Order) => useOrderStore.getState().some(isStill(
 /** What the service knows it by. */
 export const getRequestKey = ({ writeKey, refusals }: Order) =>
   refusals ? `${writeKey}.${refusals}` : writeKey;
+/** Of all requests that one in its place stands for. */
+export const getRequestKeys = (order: Order) => [...(order.insteadOf ?? []), getRequestKey(order)];
 export const changeState = (order: Order, state: Order["state"]) =>
   edit((orders) => orders.map((each) => (isStill(order)(each) ? { ...each, state } : each)));
 /** What was refused in words waits for its writer. */
@@ -101,8 +103,13 @@ export const useOrdersAt = (place: string) =>
 /** What was refused at a place, until its words go out again or their writer throws them away: its form begins with it. */
 export const findReturned = <Data extends object>(place: string) =>
   readOrders().find((each) => each.place === place && !isOpen(each)) as (Order & { data: Data }) | undefined;
-export const forgetReturned = (isGone: (order: Order) => boolean) =>
-  removeOrders((order) => !isOpen(order) && isGone(order));
+/** Tells the keys of their requests, for what goes out in their place. */
+export function forgetReturned(isGone: (order: Order) => boolean): string[] {
+  const isForgotten = (order: Order) => !isOpen(order) && isGone(order);
+  const keys = readOrders().filter(isForgotten).flatMap(getRequestKeys);
+  removeOrders(isForgotten);
+  return keys;
+}
 const replaceReturned = (writeKey: string, change: (order: Order) => Order) =>
   edit((orders) =>
     orders.map((order) => (order.writeKey === writeKey && !isOpen(order) ? change(order) : order)),
@@ -111,7 +118,11 @@ const replaceReturned = (writeKey: string, change: (order: Order) => Order) =>
 /** Gives what was refused to one form, under a new key: whatever else held it lets go. */
 export function takeReturned(writeKey: string): string {
   const ownKey = uuid();
-  replaceReturned(writeKey, (order) => ({ ...order, writeKey: ownKey }));
+  replaceReturned(writeKey, (order) => ({
+    ...order,
+    writeKey: ownKey,
+    insteadOf: getRequestKeys(order),
+  }));
   return ownKey;
 }
 export const changeReturned = (writeKey: string, change: object) =>

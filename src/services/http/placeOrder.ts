@@ -7,6 +7,7 @@ import {
   changeState,
   closeOrder,
   getRequestKey,
+  getRequestKeys,
   isAlone,
   isOpen,
   isStillOpen,
@@ -133,7 +134,11 @@ export async function placeOrder<Result>(request: OrderRequest, onLate?: () => v
   const { place = request.url, writeKey = uuid() } = request;
   const before = readOrders().find((each) => each.writeKey === writeKey && !isOpen(each));
   const refusals = before && (before.refusals ?? 0) + 1;
-  const order: Order = { ...request, place, writeKey, refusals, since: Date.now(), state: "new" };
+  const insteadOf = before ? getRequestKeys(before) : request.insteadOf;
+  const order: Order = {
+    ...{ ...request, place, writeKey, refusals, insteadOf },
+    ...{ since: Date.now(), state: "new" },
+  };
   const open = readOrders().filter((each) => each.place === place && isOpen(each) && !isOld(each));
   const same = open.find(({ data }) => JSON.stringify(data) === JSON.stringify(request.data));
   const other = same || request.sharesPlace ? undefined : open.find(isAlone);
@@ -156,11 +161,10 @@ export async function placeOrder<Result>(request: OrderRequest, onLate?: () => v
  * A later one takes the place of those that nobody waits for any more, or their writer throws them away. Tells their
  * keys: one may just be at the server.
  */
-export function giveUpOrders(place: string): string[] {
-  const isGivenUp = (order: Order) => order.place === place && !isAlone(order);
-  const keys = readOrders()
-    .filter(isGivenUp)
-    .flatMap((order) => [...(order.insteadOf ?? []), getRequestKey(order)]);
+export function giveUpOrders(place: string, only?: Order): string[] {
+  const isGivenUp = (order: Order) =>
+    order.place === place && !isAlone(order) && (!only || order.writeKey === only.writeKey);
+  const keys = readOrders().filter(isGivenUp).flatMap(getRequestKeys);
   for (const { order } of pursuits.values()) if (isGivenUp(order)) pursuits.delete(order.writeKey);
   removeOrders(isGivenUp);
   return keys;

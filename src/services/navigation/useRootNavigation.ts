@@ -9,6 +9,7 @@ import {
 import { pick } from "es-toolkit";
 import { useContext, useMemo } from "react";
 import { canDropInnerPages } from "@/platform/canDropInnerPages";
+import { freePassage } from "./freePassage";
 import { navigationRef } from "./navigationRef";
 import type { AppParamList, BottomTabParamList, RootRouteName } from "./routes";
 import { isBelow, toOpening } from "./toOpening";
@@ -31,9 +32,11 @@ function createRootNavigation({ dispatch, canGoBack, isFocused, getState, addLis
     if (getState?.().key !== root) return dispatch(getAction());
     const act = () => dispatch({ ...getAction(), target: root });
     if (isFocused() || canDropInnerPages) return act();
+    const isFree = freePassage.isOpen();
     const stop = addListener?.("focus", () => {
       stop?.();
-      act();
+      if (isFree) freePassage.take(act);
+      else act();
     });
   }
   const goBack = () => dispatchHere(CommonActions.goBack);

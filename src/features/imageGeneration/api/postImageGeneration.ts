@@ -8,9 +8,9 @@ export const getImageOrderPlace = (type: ImageGenerationType) => `${url} ${type}
 
 export function postImageGeneration(data: ImageGenerationOptions, writeKey?: string) {
   const place = getImageOrderPlace(data.type);
-  forgetReturned((order) => order.place === place);
+  const insteadOf = forgetReturned((order) => order.place === place);
   return placeOrder<{ generationId: string }>({
-    ...{ service: "TavioGen", url, data, place, writeKey },
+    ...{ service: "TavioGen", url, data, place, writeKey, insteadOf },
     hasWords: true,
   });
 }

@@ -1,14 +1,19 @@
 import { type QueryKey, useQueryClient } from "@tanstack/react-query";
 import { useEffect, useEffectEvent } from "react";
+import { characterQueryKeys } from "@/features/content/characterQueryKeys";
+import { homeQueryKeys } from "@/features/content/homeQueryKeys";
 import { myContentsQueryKeys } from "@/features/myContent/myContentsQueryKeys";
 
-/** Once the builder is gone, an author's lists show what was written there; those of a series show its fan fiction. */
+/** The page of a work lies below the builder that was opened from there. */
+const PAGES: QueryKey[] = [homeQueryKeys.getStory._def, characterQueryKeys.getCharacter._def];
+
+/** Once the builder is gone, pages and lists show what was written there; those of a series show its fan fiction. */
 export function useBuilderCacheInvalidation(seriesId?: string) {
   const queryClient = useQueryClient();
   const refresh = useEffectEvent(() => {
     const { getMyTempStories, getMyTempCharacters, getUnsavedWorks } = myContentsQueryKeys;
     const drafts = [getMyTempStories, getMyTempCharacters, getUnsavedWorks].map(({ queryKey }) => queryKey);
-    const keys: QueryKey[] = [["getMyContents"], ...drafts];
+    const keys: QueryKey[] = [["getMyContents"], ...drafts, ...PAGES];
     if (seriesId) keys.push(["getStorySeriesStories"]);
     for (const queryKey of keys) void queryClient.invalidateQueries({ queryKey });
   });

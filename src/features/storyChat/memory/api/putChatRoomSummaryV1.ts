@@ -1,4 +1,5 @@
 import { chatPath } from "@/features/storyRooms/api/chatPath";
+import type { Order } from "@/services/http/orders";
 import { giveUpOrders, placeOrder } from "@/services/http/placeOrder";
 
 type Change = { chatId: string; summary: string };
@@ -6,7 +7,7 @@ type Change = { chatId: string; summary: string };
 export const getSummaryPath = (chatId: string) => chatPath(chatId, "/summaries");
 
 /** What hasn't been saved before is thrown away, or written anew. */
-export const giveUpSummary = (chatId: string) => giveUpOrders(getSummaryPath(chatId));
+export const giveUpSummary = (chatId: string, order?: Order) => giveUpOrders(getSummaryPath(chatId), order);
 
 export function putChatRoomSummaryV1({ chatId, ...data }: Change) {
   const insteadOf = giveUpSummary(chatId);
