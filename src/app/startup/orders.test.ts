@@ -253,6 +253,21 @@ test("a memory that still hangs at the server as a later one is saved comes to n
   expect(await getBalance()).toBe(before - 100);
 });
 
+test("an order that another window has seen answered is joined as long as this one asks, and never paid twice", async () => {
+  const before = await getBalance();
+  const path = "/cash/purchases";
+  await backend.operate({ faults: [{ path, drop: "after" }] });
+  const place = () => app.postPurchase("pebbit_1000", () => {});
+  const first = place();
+  while ((await getBalance()) === before) focusManager.onFocus();
+  app.userStorage.set(app.OPEN_ORDERS, "[]");
+  const again = place();
+  await backend.operate({ faults: [] });
+  focusManager.onFocus();
+  await Promise.all([first, again]);
+  expect(await getBalance()).toBe(before + 1050);
+});
+
 test("what was refused for want of pebbits stays so, however late it arrives, and goes out again as another order", async () => {
   const getPaid = async () => (await app.ApiInstance.TavioCash.get<{ paid: number }>("/cash/balance")).paid;
   const gift = Math.floor((await getPaid()) / 100) * 100 + 100;

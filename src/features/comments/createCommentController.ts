@@ -4,8 +4,9 @@ import { refreshBalances } from "@/features/wallet/refreshBalances";
 import { createSwitchDesk } from "@/lib/createSwitchDesk";
 import { uuid } from "@/lib/uuid";
 import { ApiInstance } from "@/services/http/ApiInstance";
-import { forgetReturned } from "@/services/http/orders";
+import { forgetReturned, readOrders } from "@/services/http/orders";
 import { placeOrder } from "@/services/http/placeOrder";
+import { wasAnswered } from "@/services/http/wasAnswered";
 import { navigationRef } from "@/services/navigation/navigationRef";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 import { getCommentPath, getCommentsPath } from "./api/commentPaths";
@@ -59,6 +60,9 @@ export function createCommentController(
           resolve(comment);
         },
         (error) => {
+          // Another window has heard of it first, and somebody has taken it up there.
+          if (wasAnswered(error) && !readOrders().some(({ writeKey }) => writeKey === order.writeKey))
+            return resolve(undefined);
           if (isLate || !isHeld()) returnComment(draft, error);
           else if (!returnedKey) forgetReturned(({ writeKey }) => writeKey === order.writeKey);
           reject(error);

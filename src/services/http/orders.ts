@@ -79,8 +79,11 @@ export const isWanted = (order: Order) => useOrderStore.getState().some(isStill(
 /** What the service knows it by. */
 export const getRequestKey = ({ writeKey, refusals }: Order) =>
   refusals ? `${writeKey}.${refusals}` : writeKey;
-/** Of all requests that one in its place stands for. */
-export const getRequestKeys = (order: Order) => [...(order.insteadOf ?? []), getRequestKey(order)];
+/** Requests older than these have long arrived. */
+const MOST_KEYS = 9;
+/** Of the requests that one in its place stands for. */
+export const getRequestKeys = (order: Order) =>
+  [...(order.insteadOf ?? []), getRequestKey(order)].slice(-MOST_KEYS);
 export const changeState = (order: Order, state: Order["state"]) =>
   edit((orders) => orders.map((each) => (isStill(order)(each) ? { ...each, state } : each)));
 /** What was refused in words waits for its writer. */

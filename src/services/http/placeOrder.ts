@@ -139,7 +139,9 @@ export async function placeOrder<Result>(request: OrderRequest, onLate?: () => v
     ...{ ...request, place, writeKey, refusals, insteadOf },
     ...{ since: Date.now(), state: "new" },
   };
-  const open = readOrders().filter((each) => each.place === place && isOpen(each) && !isOld(each));
+  // Another window may have heard of one that is still asked about here.
+  const known = [...Array.from(pursuits.values(), (pursuit) => pursuit.order), ...readOrders()];
+  const open = known.filter((each) => each.place === place && isOpen(each) && !isOld(each));
   const same = open.find(({ data }) => JSON.stringify(data) === JSON.stringify(request.data));
   const other = same || request.sharesPlace ? undefined : open.find(isAlone);
   if (other) {

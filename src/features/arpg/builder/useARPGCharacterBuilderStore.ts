@@ -2,7 +2,7 @@ import { create } from "zustand";
 import { getCharacterCardsPath } from "@/features/arpg/api/postARPGCharacterCard";
 import type { ARPGCharacterData, ARPGTraitCounts } from "@/features/arpg/records/game";
 import { uuid } from "@/lib/uuid";
-import { findReturned } from "@/services/http/orders";
+import { findReturned, takeReturned } from "@/services/http/orders";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 
 export type ARPGTraitLevel = keyof ARPGTraitCounts;
@@ -70,7 +70,7 @@ export const useARPGCharacterBuilderStore = create<BuilderState>()((set, get) =>
     if (!returned) return;
     const { blessing, penalty, ...choices } = returned.data;
     const traits = { blessing: toTexts(blessing), penalty: toTexts(penalty) };
-    set({ ...choices, ...traits, creationKey: returned.writeKey });
+    set({ ...choices, ...traits, creationKey: takeReturned(returned.writeKey) });
   },
 }));
 

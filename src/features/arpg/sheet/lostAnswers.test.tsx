@@ -104,7 +104,7 @@ test("a refused character says why, and its draft is kept for a player who didn'
   // They have looked into a new one meanwhile.
   getState().reset();
   getState().begin(CARD.gameId);
-  expect(getState()).toMatchObject({ ...DRAFT_CHOICES, concept, creationKey });
+  expect(getState()).toMatchObject({ ...DRAFT_CHOICES, concept });
 });
 
 test("a character that another window has deleted leaves the list here, too", async () => {

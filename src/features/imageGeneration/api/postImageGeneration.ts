@@ -8,7 +8,8 @@ export const getImageOrderPlace = (type: ImageGenerationType) => `${url} ${type}
 
 export function postImageGeneration(data: ImageGenerationOptions, writeKey?: string) {
   const place = getImageOrderPlace(data.type);
-  const insteadOf = forgetReturned((order) => order.place === place);
+  // Who names a key has come back for that one alone.
+  const insteadOf = writeKey ? undefined : forgetReturned((order) => order.place === place);
   return placeOrder<{ generationId: string }>({
     ...{ service: "TavioGen", url, data, place, writeKey, insteadOf },
     hasWords: true,
