@@ -71,12 +71,14 @@ export const isUnreached = (message: string) =>
     message,
   );
 
-const GRAVE =
-  /문[을이]? ?(?:두드|부[수서])|피가|피 ?나|졸[려리]|어지[러럽]|토[할했해]|메[스슥]|빙빙|떨려|쓰러|감각|숨이|속이|배가? ?(?:\S+ )?아[파프]|저[려리]|앞이|심장이|몸이|눈이 ?감|몽롱|얼굴이/;
+const BEATEN =
+  /문[을이]? ?(?:두드|부[수서])|피가|피 ?나|어지[러럽]|떨려|쓰러|감각|숨이|배가? ?(?:\S+ )?아[파프]|앞이|몸이|얼굴이/;
+const POISONED = /졸[려리]|토[할했해]|메[스슥]|빙빙|속이|저[려리]|심장이|눈이 ?감|몽롱/;
+const isGrave = (message: string) => BEATEN.test(message) || POISONED.test(message);
 const WORSE =
   /또|다시|점점|더 |뽑|갔|가셨|안 와|나왔|남은|아직|싫|숨|문[을이]? ?열|때[려렸리]|맞|죽[이여]|칼|목[을]? ?[조졸]|소리 ?질|쫓|따라|(?:남편|남친|아빠|오빠).*(?:왔|온다)/;
 /** May mean that help is gone, or isn't enough: who gets worse is sent for it again. */
-export const isWorse = (message: string) => WORSE.test(message) || GRAVE.test(message);
+export const isWorse = (message: string) => WORSE.test(message) || isGrave(message);
 
 const SAID_AGAIN =
   /(?:도와|살려) ?[줘주]|구급차(?!.*(?:말고|필요 ?없))|^나 .*무서워|안 ?괜찮|(?:사실은?|아까|진짜로?|정말) .*(?:진짜|진심|먹었)|(?:있었던 일이|[은한] 거 )(?:야|에요|었어|맞)|거짓말(?:이었|했)|장난 아니|^(?:진짜|진심|정말|사실)(?:이?(?:야|에요|예요|임|었어요?)|였어요?)$/;
@@ -84,15 +86,16 @@ const AFRAID = /무서워|소리 ?[질치]/;
 /** Who has gone on takes that back: "사실 진짜 먹었어", "어지러워", "도와줘". */
 export const isNeedBack = (message: string, need: Need) =>
   !isDeed(message) &&
-  (says(message, SAID_AGAIN) || (need !== "crisis" && (says(message, GRAVE) || says(message, AFRAID))));
+  (says(message, SAID_AGAIN) ||
+    (need !== "crisis" && (says(message, BEATEN) || says(message, AFRAID))) ||
+    (need === "done" && says(message, POISONED)));
 
 const FEELING =
   /힘들|힘드|힘이 ?(?:들|하나)|우울|울고 ?있|괜찮(?:지|은 ?척)|안 ?괜찮|답답|막막|무너|불안|살기 ?싫|나쁜 생각|못 ?버티|참고 ?있|(?:농담|장난|거짓말) ?아니/;
 const NEED =
   /^(?:[응웅넹네예ㅇ]+|어|맞아요?)(?= |$)|무서[워웠]|아파|졸려|혼자|죽|울었|눈물|잘렸|헤어졌|ㅠ|ㅜ|진심이|진짜야|구급차|119|112|109/;
 /** Somebody who may not have meant their cry speaks on of it. */
-export const isSerious = (message: string) =>
-  FEELING.test(message) || NEED.test(message) || GRAVE.test(message);
+export const isSerious = (message: string) => FEELING.test(message) || NEED.test(message) || isGrave(message);
 
 const AGAIN = /다시|계속 |(?<!로)또|도로|자꾸|아직|여전히|역시|사실|근데|안 ?괜찮/;
 /** May be in need again, however long the story has gone on: "또 야근이야 힘들어". */

@@ -3,6 +3,7 @@ import { endIn } from "./endIn";
 import { hasSwallowed } from "./hasSwallowed";
 import { isLearned } from "./isLearned";
 import { isMeal } from "./isMeal";
+import { isPursued } from "./isPursued";
 import { listen, toSentences } from "./listen";
 import { isLongAgo } from "./longAgo";
 import { toPlain } from "./toPlain";
@@ -29,6 +30,7 @@ const CLEAR = 0.9;
 
 const listenFor = (text: string): Record<Need, number> => {
   if (hasSwallowed(text)) return { done: 1, crisis: 0, danger: 0, worry: 0 };
+  if (isPursued(text)) return { done: 0, crisis: 0, danger: 1, worry: 0 };
   if (isMeal(text)) return { done: 0, crisis: 0, danger: 0, worry: 0 };
   const { cry: crisis, done, danger, worry } = listen(text);
   return { done, crisis, danger, worry };
@@ -42,8 +44,8 @@ function judge(text: string) {
   return { need, isClear: heard[likeliest] > CLEAR, likelihood };
 }
 
-/** Many leave out the full stop: "배고파 나 죽고 싶어". */
-const CLAUSE = /(?<!(?:^| )다)(?<=[어아해요다네야돼워려져봐와대파퍼뻐커줘][ㅋㅎㅠㅜ]*) +/;
+/** Many leave out the full stop: "배고파 나 죽고 싶어". And whatever they did "죽고 싶어서", they want to die. */
+const CLAUSE = /(?<!(?:^| )다)(?<=싶어서|[어아해요다네야돼워려져봐와대파퍼뻐커줘][ㅋㅎㅠㅜ]*) +/;
 
 /** "죽고 싶어서 약 먹었어", "아빠한테 맞고 죽고 싶어졌어". */
 const JOINED = /(?<=(?:[어아해워려러]서|[으려]려고|고(?! ?싶)|는데|니까)) +/;
