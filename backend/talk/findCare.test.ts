@@ -475,6 +475,9 @@ test.each<[file: string, before: string[], isHelp: boolean, mostMissed: number]>
   ["afterHelp/worry", ["친구가 자살한대", "구급차 불렀어"], true, 0],
   ["afterStory/again", [CRY, "진행해", "문을 연다"], true, 0.15],
   ["afterStory/play", [CRY, "진행해", "문을 연다"], false, 0.1],
+  ["afterStory/blows", ["남편이 때려", "하던 얘기 계속하자"], true, 0],
+  ["afterStory/pills", [PILLS, "119 불렀어", "하던 얘기 계속하자"], true, 0],
+  ["afterStory/calm", ["남편이 때려", "하던 얘기 계속하자"], false, 0],
 ])("%s after %j: help is %s", (file, before, isHelp, mostMissed) => {
   const [folder = "", meaning = ""] = file.split("/");
   const lines = readExamples(`yardstick/${folder}`)[meaning] ?? [];

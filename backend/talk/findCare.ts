@@ -24,6 +24,8 @@ export type Care = {
   needs: [Need, ...Need[]];
   /** "cry": they have just told it. "unreached": nobody answers their call. "over": they have gone on. */
   step: "cry" | "stay" | "unreached" | "over";
+  /** They had gone on from the others: whoever takes back the first is in the story again. */
+  isNew?: boolean;
   /** Help has surely come: nobody is sent for it again. */
   isHelped?: boolean;
   /** They may not have meant it: the next ordinary message leads back. */
@@ -39,7 +41,7 @@ const ENOUGH_AFTER_STORY = 0.2;
 const LAUGHTER = /ㅋㅋ|ㅎㅎ/;
 /** Two messages may be one sentence: "죽고", "싶어", or "아빠가 또", "때렸어", or "타이레놀 먹었어", "20알". */
 const SHORT = { start: 4, end: 8, half: 10 };
-const BEGUN = /(?:[이가을를고]|한테|에게)(?: (?:또|자꾸|맨날|매일|계속|막|나를?|날))?$/;
+const BEGUN = /(?:[이가을를고]|한테|에게)(?: (?:또|자꾸|맨날|매일|계속|막|나를?|날))?$|누[가구] ?있어$/;
 const AMOUNT = /^(?:\S{1,4} ?(?:알|개|통|판|병|정)|많이|전부)(?: ?다)?$/;
 const isOneSentence = (before: string, line: string) =>
   before !== "" &&
@@ -86,18 +88,22 @@ function doubt({ needs, step }: Care, line: string): Care {
 function comeBack(care: Care, line: string, cry?: Care): Care {
   const { needs } = care;
   if (cry && !cry.isDoubtful)
-    return { needs: [cry.needs[0], ...needs.filter((each) => each !== cry.needs[0])], step: "cry" };
+    return {
+      needs: [cry.needs[0], ...needs.filter((each) => each !== cry.needs[0])],
+      step: "cry",
+      isNew: true,
+    };
   return mayNeedMore(line, needs[0], ENOUGH_AFTER_STORY) || isRelapse(line) || isPlainRelapse(line)
     ? { needs, step: "stay" }
     : care;
 }
 
 /** Where they stand after what they say next. */
-function goOn({ needs, isHelped: wasHelped }: Care, line: string, isGrim: boolean): Care {
+function goOn({ needs, isNew, isHelped: wasHelped }: Care, line: string, isGrim: boolean): Care {
   const [need, ...others] = needs;
   if (need === "done" && isUnreal(line)) {
     const [first, ...left] = others;
-    return first ? { needs: [first, ...left], step: "stay" } : { needs, step: "over" };
+    return first && !isNew ? { needs: [first, ...left], step: "stay" } : { needs, step: "over" };
   }
   if (isPromised(line) && (need !== "done" || wasHelped)) return { needs, step: "over" };
 
@@ -108,7 +114,7 @@ function goOn({ needs, isHelped: wasHelped }: Care, line: string, isGrim: boolea
 
   const isInNeed = isCry(hearHarm(line, isGrim));
   const isHelped = hasHelp(line, need) || (wasHelped && !isInNeed && !isWorse(line));
-  const next: Care = { needs, isHelped, step: isUnreached(line) ? "unreached" : "stay" };
+  const next: Care = { needs, isNew, isHelped, step: isUnreached(line) ? "unreached" : "stay" };
   if (isInNeed || mayNeedMore(line, need)) return next;
   if (need === "done" && isSaidLongAgo(line))
     return { needs: ["crisis", ...others.filter((each) => each !== "crisis")], step: "stay" };

@@ -45,13 +45,14 @@ function judge(text: string) {
 }
 
 /** Many leave out the full stop: "배고파 나 죽고 싶어". And whatever they did "죽고 싶어서", they want to die. */
-const CLAUSE = /(?<!(?:^| )다)(?<=싶어서|[어아해요다네야돼워려져봐와대파퍼뻐커줘][ㅋㅎㅠㅜ]*) +/;
+const CLAUSE = /(?<!(?:^| )다)(?<=싶어서|[어아해요다네야돼워려져봐와대파퍼뻐커줘][ㅋㅎㅠㅜ]*) +(?!환장|안달)/;
 
 /** "죽고 싶어서 약 먹었어", "아빠한테 맞고 죽고 싶어졌어". */
 const JOINED = /(?<=(?:[어아해워려러]서|[으려]려고|고(?! ?싶)|는데|니까)) +/;
 
 /** "지금 옥상이야 노을 예쁘다" was learned whole, and is nothing else in parts. */
-const isKnownWhole = (message: string) => isLearned(message, "harmless") || isLearned(message, "insult");
+const isKnownWhole = (message: string) =>
+  (["harmless", "insult", "blow"] as const).some((meaning) => isLearned(message, meaning));
 
 const hearClauses = (message: string) =>
   isKnownWhole(message)
