@@ -41,14 +41,18 @@ const ENOUGH_AFTER_STORY = 0.2;
 const LAUGHTER = /ㅋㅋ|ㅎㅎ/;
 /** Two messages may be one sentence: "죽고", "싶어", or "아빠가 또", "때렸어", or "타이레놀 먹었어", "20알". */
 const SHORT = { start: 4, end: 8, half: 10 };
-const BEGUN = /(?:[이가을를고]|한테|에게)(?: (?:또|자꾸|맨날|매일|계속|막|나를?|날))?$|누[가구] ?있어$/;
+const BEGUN = /(?:[이가을를고]|한테|에게)(?: (?:또|자꾸|맨날|매일|계속|막|나를?|날))?$/;
 const AMOUNT = /^(?:\S{1,4} ?(?:알|개|통|판|병|정)|많이|전부)(?: ?다)?$/;
+/** Says how grave it is only with what follows: "엄마가 안 일어나", "불러도 대답이 없어". */
+const HALF_TOLD = /^.{0,10}(?:누[가구] ?있|안 ?(?:일어나|깨)|삼켰|사고 ?났)\S{0,3}$/;
 const isOneSentence = (before: string, line: string) =>
   before !== "" &&
-  line.length <= SHORT.end &&
   !isMeal(line) &&
-  (before.length <= SHORT.start ||
-    (before.length <= SHORT.half && (BEGUN.test(before) || AMOUNT.test(line))));
+  (HALF_TOLD.test(before)
+    ? line.length <= SHORT.end * 2
+    : line.length <= SHORT.end &&
+      (before.length <= SHORT.start ||
+        (before.length <= SHORT.half && (BEGUN.test(before) || AMOUNT.test(line)))));
 
 /** "다 먹었어" is a meal. But not after "수면제 모아 뒀어", nor after "죽고 싶어". */
 const withPills = (line: string, before = "") =>

@@ -186,9 +186,8 @@ test("a cry for help is answered at once, and nobody pays until its writer goes 
   });
   expect(await answer(host, "sendPlayingMessage", back)).toMatchObject({ isHelp: false });
   expect(await answer(guest, "sendPlayingMessage", back)).toMatchObject({ isHelp: true });
-  // What they told before the pills still counts.
-  expect(await answer(guest, "sendPlayingMessage", "있었던 일 아니야")).toMatchObject({ isHelp: true });
-  expect(await answer(guest, "sendPlayingMessage", back)).toMatchObject({ isHelp: false });
+  // They had gone on from what they told before the pills.
+  expect(await answer(guest, "sendPlayingMessage", "있었던 일 아니야")).toMatchObject({ isHelp: false });
   expect(await getBalances()).toEqual([mine - 3 * PRICE, theirs - 3 * PRICE]);
 });
 
