@@ -1,6 +1,7 @@
 import CircleQuestionMark from "lucide-react-native/icons/circle-question-mark";
 import Image from "lucide-react-native/icons/image";
 import { ScrollView } from "react-native";
+import { ChatRoomCollectedImages } from "@/components/chat/collectedImages/ChatRoomCollectedImages";
 import { ChatRoomSettingItemMenu } from "@/components/chat/settings/ChatRoomSettingItemMenu";
 import { PullToGenerateRow } from "@/components/chat/settings/PullToGenerateRow";
 import { Divider } from "@/components/common/design/Divider";
@@ -10,6 +11,7 @@ import { ChatProfile } from "@/components/storyChat/settings/ChatProfile";
 import { RoomCollections } from "@/components/storyChat/settings/RoomCollections";
 import { RoomSettings } from "@/components/storyChat/settings/RoomSettings";
 import { useEpisodeChatImageSettingStore } from "@/features/chat/situationImages/useEpisodeChatImageSettingStore";
+import { useGateAction } from "@/features/session/useGateAction";
 import type { EpisodeChatCharacterInfo } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import { useGetEpisodeChat } from "@/features/storyChat/data/useGetEpisodeChat";
 import { useGetEpisodeChatCharacterInfo } from "@/features/storyChat/data/useGetEpisodeChatCharacterInfo";
@@ -20,6 +22,7 @@ import { useRootRoute } from "@/services/navigation/useRootRoute";
 export default function EpisodeChatSettingScreen() {
   const navigation = useRootNavigation();
   const { chatId, storyId, characterInfo, baseSetId } = useRootRoute<"EpisodeChatSettingScreen">().params;
+  const { isGuest } = useGateAction();
   const { chat } = useGetEpisodeChat(chatId);
   const known = characterInfo as Partial<EpisodeChatCharacterInfo> | undefined;
   const characterId = storyId ?? known?.characterId ?? chat?.story._id ?? "";
@@ -56,6 +59,19 @@ export default function EpisodeChatSettingScreen() {
           />
           {chat ? <PullToGenerateRow /> : null}
           {chat ? <RoomCollections chat={chat} info={info} /> : null}
+          {isGuest ? (
+            <ChatRoomCollectedImages
+              type="story"
+              characterId={characterId}
+              isAdult={info.isAdult}
+              isLocked
+              lockedTotalCount={info.situationImageCount}
+              guestRedirect={{
+                screen: "EpisodeChatSettingScreen",
+                params: { baseSetId, storyId: characterId },
+              }}
+            />
+          ) : null}
         </ScrollView>
       ) : null}
     </ScreenLayout>

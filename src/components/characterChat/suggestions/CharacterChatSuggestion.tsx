@@ -75,9 +75,7 @@ export function CharacterChatSuggestion({ suggestion, defaultHeight, isLoading, 
             }}
             onPressPencil={() => {
               if (text === undefined) return;
-              askToDropDraft({ purpose: "editSuggestion", written: readInput(), next: text }, () =>
-                edit(text),
-              );
+              askToDropDraft({ purpose: "editAnswer", written: readInput(), next: text }, () => edit(text));
             }}
           />
         ))}

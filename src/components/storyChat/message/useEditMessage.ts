@@ -18,7 +18,7 @@ export function useEditMessage() {
   return function editMessage(message: ChatMessage) {
     if (editingMessage) start(message);
     else
-      askToDropDraft({ purpose: "editMessage", written: readInput() }, () => {
+      askToDropDraft({ purpose: "edit", written: readInput() }, () => {
         setInput("");
         setChip(null);
         start(message);

@@ -3,8 +3,9 @@ import { isEmptyMessage } from "@/lib/isEmptyMessage";
 
 const QUESTIONS = {
   send: { title: "메시지를 전송할까요?", start: "발화를 시작하면" },
-  editMessage: { title: "메시지를 수정할까요?", start: "수정을 시작하면" },
-  editSuggestion: { title: "답변을 수정할까요?", start: "수정을 시작하면" },
+  edit: { title: "메시지를 수정할까요?", start: "수정을 시작하면" },
+  /** In a talk with a character. */
+  editAnswer: { title: "답변을 수정할까요?", start: "수정을 시작하면" },
 };
 
 type Change = {

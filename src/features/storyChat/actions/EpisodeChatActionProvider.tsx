@@ -189,7 +189,7 @@ export function EpisodeChatActionProvider({ children }: { children: ReactNode })
       });
     },
     onPressEditRecommendedChatAnswer(text) {
-      askToDropDraft({ purpose: "editSuggestion", written: roomInput.readText(), next: text }, () =>
+      askToDropDraft({ purpose: "edit", written: roomInput.readText(), next: text }, () =>
         editSuggestion(text),
       );
     },
