@@ -120,6 +120,15 @@ test.describe("by touch", () => {
   });
 });
 
+test("a guest sees how many pictures a story collects, and signing in leads back there", async ({ page }) => {
+  await openPreview(page, { characterId: "winter-duke" });
+  await page.getByRole("button", { name: "채팅방 설정" }).click();
+  await page.getByRole("button", { name: "이미지 보관함(0/12)" }).click();
+  await page.getByRole("button", SIGN_IN).click();
+  await expect(page.getByText("채팅방 설정")).toBeVisible();
+  await expect(page.getByRole("switch", { name: "상황 이미지 보기" })).toBeVisible();
+});
+
 test("a story that fails to load can be asked for again; one may write meanwhile", async ({
   page,
   backend,
