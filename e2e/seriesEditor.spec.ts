@@ -122,3 +122,45 @@ test("a cover comes from the library of made pictures", async ({ openSignedIn })
   const { url } = (await (await sent).json()).data;
   await expect(page.locator(`img[src*="${new URL(url).pathname.split("/").at(-1)}"]`)).toBeVisible();
 });
+
+test("a draft with an original stays its author's, who agrees to the terms before it is published", async ({
+  openSignedIn,
+}) => {
+  const page = await openSignedIn("/user/eunjae/series", "user-eunjae");
+  const press = (name: string) => page.getByRole("button", { name, exact: true }).last().click();
+  const choose = (name: string) => page.getByRole("menuitemradio", { name, exact: true });
+  const warning = page.getByText("타비오 오리지널 시리즈는 발행 후 취소·삭제가 제한됩니다. 계속하시겠어요?");
+  const terms = page.getByRole("dialog", { name: "유의사항", exact: true });
+  await press("새 시리즈");
+  await page
+    .getByRole("dialog", { name: "썸네일 정책을 확인해주세요" })
+    .getByText("확인", { exact: true })
+    .click();
+  await page.getByRole("checkbox", { name: "천마의 과외 선생" }).click();
+  await page.getByRole("checkbox", { name: "천하제일 다객" }).click();
+  await press("확인");
+  await page.getByRole("textbox", { name: "시리즈 제목" }).fill("차와 검");
+  await press("저장");
+  await expect(page.getByText("저장됐어요")).toBeVisible();
+  await expect(page.getByRole("button", { name: "천마의 과외 선생 빼기" })).toBeVisible();
+
+  await press("발행");
+  await expect(warning).toBeVisible();
+  await press("발행");
+  await expect(terms.getByRole("button", { name: "발행" })).toBeDisabled();
+  await terms.getByRole("button", { name: "취소" }).click();
+  await expect(terms).toHaveCount(0);
+  await press("취소");
+
+  await page.getByRole("link", { name: /미발행 차와 검/ }).click();
+  await press("더보기");
+  await expect(choose("삭제")).toBeEnabled();
+  await choose("발행").click();
+  await expect(warning).toBeVisible();
+  await press("발행");
+  await terms.getByRole("checkbox").click();
+  await terms.getByRole("button", { name: "발행" }).click();
+  await expect(page.getByText("시리즈를 발행했어요")).toBeVisible();
+  await press("더보기");
+  await expect(choose("삭제")).toBeDisabled();
+});

@@ -18,7 +18,8 @@ async function call(method: string, path: string, body?: object, who = "jiu") {
 
 beforeAll(async () => {
   backend = await startBackend({ scenario: "creator" });
-  for (const who of ["jiu", "haneul"]) tokens[who] = (await backend.signIn(`user-${who}`)).accessToken ?? "";
+  for (const who of ["jiu", "haneul", "eunjae"])
+    tokens[who] = (await backend.signIn(`user-${who}`)).accessToken ?? "";
 });
 afterAll(() => backend.stop());
 
@@ -76,6 +77,25 @@ test("an original stays; a story moves when its author insists", async () => {
   await call("POST", "", shelf);
   // Readers would find nothing in it.
   expect((await call("GET", "/back-row")).data).toMatchObject({ storyIds: [], visibility: "private" });
+});
+
+test("what holds an original is its author's to change until it is published, then it is one for good", async () => {
+  const storyIds = ["heavenly-demon-tutor", "last-tea-master"];
+  const asAuthor = (method: string, path: string, body?: object) => call(method, path, body, "eunjae");
+  const portraitImageUrl = `${backend.url}/cdn/stories/last-tea-master/portrait.webp`;
+  const { data: draft } = await asAuthor("POST", "", { name: "차와 검", portraitImageUrl });
+  const path = `/${draft._id}`;
+  for (const chosen of [storyIds, ["last-tea-master"], storyIds])
+    expect((await asAuthor("PATCH", path, { storyIds: chosen })).data).toMatchObject({
+      storyIds: chosen,
+      original: { isOriginal: false },
+    });
+
+  expect((await asAuthor("POST", `${path}/publish`)).status).toBe(200);
+  const { data } = await asAuthor("GET", `${path}/stories`);
+  expect(data.stories).toMatchObject(storyIds.map((_id) => ({ _id, original: { isOriginal: true } })));
+  expect((await asAuthor("PATCH", path, { storyIds: ["last-tea-master"] })).status).toBe(403);
+  expect((await asAuthor("DELETE", path)).status).toBe(403);
 });
 
 test("who follows a series twice counts once", async () => {

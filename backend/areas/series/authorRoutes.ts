@@ -18,15 +18,6 @@ export const seriesAuthorRoutes: Area = ({ world, services: { tavio } }) => {
     if (series.zorliUid !== user.zorliUid) throw notFound("series");
     return series;
   };
-  /** What a series is follows from its stories. */
-  const describe = (series: StoredSeries): StoredSeries => {
-    const stories = series.storyIds.flatMap((id) => world.catalogue.stories.get(id) ?? []);
-    return {
-      ...series,
-      isOriginal:
-        series.isOriginal || (!series.isPublished && stories.some(({ original }) => original.isOriginal)),
-    };
-  };
   /** A story is an original, too, as soon as readers find it in one. */
   const keep = (series: StoredSeries) => {
     save(series);
@@ -39,12 +30,16 @@ export const seriesAuthorRoutes: Area = ({ world, services: { tavio } }) => {
   const publish = (series: StoredSeries) => {
     if (!series.cover) throw refuse("커버 이미지를 등록해 주세요");
     if (series.storyIds.length === 0) throw refuse("작품을 한 개 이상 추가해 주세요");
-    return { ...series, isPublished: true };
+    // Until then it is its author's to change, whatever it holds.
+    const joinsOriginals =
+      !series.isPublished &&
+      series.storyIds.some((id) => world.catalogue.stories.get(id)?.original.isOriginal);
+    return { ...series, isPublished: true, isOriginal: series.isOriginal || joinsOriginals };
   };
 
   tavio.post("/story-series", ({ user, body }) => {
     const { force, initialStoryIds, isPublishing, name, ...fields } = body;
-    const draft = describe({
+    const draft: StoredSeries = {
       _id: randomUUID(),
       name: "",
       zorliUid: user.zorliUid,
@@ -57,7 +52,7 @@ export const seriesAuthorRoutes: Area = ({ world, services: { tavio } }) => {
       createdAt: new Date().toISOString(),
       ...readFields({ ...fields, name: name ?? "" }),
       storyIds: readStories(world, user, undefined, { storyIds: initialStoryIds, force }),
-    });
+    };
     const series = isPublishing === true ? publish(draft) : draft;
     keep(series);
     return presentSeries(world, series, user);
@@ -67,7 +62,7 @@ export const seriesAuthorRoutes: Area = ({ world, services: { tavio } }) => {
     const old = findOwn(params.id, user);
     const storyIds = body.storyIds === undefined ? old.storyIds : readStories(world, user, old, body);
     if (old.isPublished && storyIds.length === 0) throw refuse("작품을 한 개 이상 추가해 주세요");
-    const series = describe({ ...old, ...readFields(body), storyIds });
+    const series = { ...old, ...readFields(body), storyIds };
     keep(series);
     tellSubscribers(
       world,

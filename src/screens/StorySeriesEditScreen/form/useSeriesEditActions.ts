@@ -11,22 +11,14 @@ import type { SeriesEditForm } from "./useStorySeriesEditForm";
 type Options = {
   editor: SeriesEditForm;
   seriesId?: string;
-  /** One of the stories belongs to the originals programme. */
-  isOriginal: boolean;
+  /** Asks what has to be asked before readers see these stories as a series. */
+  confirmPublishing: (storyIds: string[]) => Promise<boolean>;
   /** A cover is on its way. */
   isUploading: boolean;
   /** The new series has got its id. */
   onCreate: (seriesId: string) => void;
   logButton: ReturnType<typeof useSeriesEditLog>["logButton"];
 };
-
-const confirmOriginal = async () =>
-  (await showDialog({
-    title: "타비오 오리지널 수정 유의사항",
-    description: "타비오 오리지널 시리즈는 발행 후 취소·삭제가 제한됩니다. 계속하시겠어요?",
-    primaryLabel: "발행",
-    secondaryLabel: "취소",
-  })) === "primary";
 
 const askToLeave = async () =>
   (await showDialog({
@@ -37,7 +29,7 @@ const askToLeave = async () =>
 
 /** Saving, publishing and leaving, one at a time. A failure has been told by its mutation and leaves the form as it is. */
 export function useSeriesEditActions(options: Options) {
-  const { editor, seriesId, isOriginal, isUploading, onCreate, logButton } = options;
+  const { editor, seriesId, confirmPublishing, isUploading, onCreate, logButton } = options;
   const toast = useToast();
   const creation = useMutateStorySeriesCreate();
   const patch = useMutateStorySeriesPatch();
@@ -90,13 +82,11 @@ export function useSeriesEditActions(options: Options) {
       toast({ title: "저장됐어요" });
     }),
     publish: once("publish", async () => {
+      if (!(await confirmPublishing(storyIds))) return;
       if (seriesId) {
         if (hasChanges) await save(seriesId);
         await publication.mutateAsync({ seriesId, publish: true });
-      } else {
-        if (isOriginal && !(await confirmOriginal())) return;
-        if (!(await create(true))) return;
-      }
+      } else if (!(await create(true))) return;
       finish("시리즈를 발행했어요");
     }),
     savePublished: (isAgreedOriginal?: true) =>
