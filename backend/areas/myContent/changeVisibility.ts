@@ -25,6 +25,8 @@ export function changeVisibility(world: World, work: StoredStory | StoredCharact
   if (visibility === "public" && "fanfic" in work)
     publishFanfic(world, work, sent?.fanfic?.consented === true);
   work.visibility = visibility;
+  if (visibility === "public" && world.part(createSeries).isAmongOriginals(work._id))
+    work.original = { ...work.original, isOriginal: true };
   // Changes that wait to be published would else bring the earlier choice back.
   const draft = world.part(createDrafts).get(work._id);
   if (draft) draft.text = { ...draft.text, visibility };

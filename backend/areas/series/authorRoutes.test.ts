@@ -4,8 +4,8 @@ import { startBackend, type TestBackend } from "@testing/startBackend";
 let backend: TestBackend;
 const tokens: Record<string, string> = {};
 
-async function call(method: string, path: string, body?: object, who = "jiu") {
-  const answer = await fetch(`${backend.url}/api/tavio/story-series${path}`, {
+async function call(method: string, path: string, body?: object, who = "jiu", area = "story-series") {
+  const answer = await fetch(`${backend.url}/api/tavio/${area}${path}`, {
     method,
     headers: {
       Authorization: `Bearer ${tokens[who]}`,
@@ -116,4 +116,9 @@ test("what joins a published original becomes one, if readers can find it", asyn
   expect(data.stories).toMatchObject(
     [true, true, false].map((isOriginal, index) => ({ _id: storyIds[index], original: { isOriginal } })),
   );
+  const published = { visibility: "public", fanfic: { consented: true } };
+  await call("PATCH", "/winter-duke-spring/v2", published, "jiu", "stories");
+  const { data: shown } = await call("GET", "/forest-hours/stories");
+  expect(shown.stories[2]).toMatchObject({ original: { isOriginal: true } });
+  expect((await call("DELETE", "/forest-clinic", undefined, "jiu", "content")).status).toBe(403);
 });

@@ -59,6 +59,10 @@ export function createSeries() {
     removeStory(id: string) {
       for (const series of all.values()) takeOut(series, [id]);
     },
+    isAmongOriginals: (id: string) =>
+      [...all.values()].some(
+        ({ isOriginal, isPublished, storyIds }) => isOriginal && isPublished && storyIds.includes(id),
+      ),
     /** "user series" */
     subscriptions: new Set(
       ["late-letters", "small-hours", "palace-supper", "after-the-quest"].map((id) => `user-jiu ${id}`),

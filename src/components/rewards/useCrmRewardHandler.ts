@@ -20,8 +20,8 @@ export function useCrmRewardHandler() {
     claimPending({
       getPending: () => useCrmRewardStore.getState().crmNotificationId,
       clearPending: resetCrmNotificationId,
-      async work(id) {
-        const reward = await untilAnswered(() => postMarketingCrmReward(id));
+      claim: (id) => untilAnswered(() => postMarketingCrmReward(id)),
+      async show(reward) {
         void refreshBalances(rootQueryClient);
         const { showCrmReward } = await import("./showCrmReward");
         await showCrmReward(reward);

@@ -27,8 +27,8 @@ export function usePushRewardHandler() {
     claimPending({
       getPending: () => usePushRewardStore.getState().pushNotificationId,
       clearPending: resetPushNotificationId,
-      async work(id) {
-        await untilAnswered(() => postMarketingPushReward(id));
+      claim: (id) => untilAnswered(() => postMarketingPushReward(id)),
+      async show() {
         void refreshBalances(rootQueryClient);
         toast({ title: "페빗 200개를 받았어요" });
         await reloadMyProfile();

@@ -15,7 +15,7 @@ test("rewards are claimed one after another, none twice, and a refused one again
       clearPending: () => {
         pending = null;
       },
-      async work(id) {
+      async claim(id) {
         claimed.push(id);
         await Promise.resolve();
         if (id === "refused") throw new Error();
@@ -23,6 +23,7 @@ test("rewards are claimed one after another, none twice, and a refused one again
         useCurrentUserStore.getState().clearCurrentUser();
         throw new Error();
       },
+      show: () => expect(pending).not.toBe(id),
       onFailure,
     });
   };

@@ -1,10 +1,11 @@
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 
-type Claim = {
+type Claim<Reward> = {
   /** The reward that waits to be claimed. */
   getPending: () => string | null;
   clearPending: () => void;
-  work: (id: string) => Promise<void>;
+  claim: (id: string) => Promise<Reward>;
+  show: (reward: Reward) => unknown;
   onFailure: (error: unknown) => void;
 };
 
@@ -18,24 +19,29 @@ export function createRewardClaimer() {
   let isRunning = false;
   let lastClaim: string | null = null;
 
-  return async function claimPending({ getPending, clearPending, work, onFailure }: Claim) {
+  return async function claimPending<Reward>(options: Claim<Reward>) {
     if (isRunning) return;
     isRunning = true;
+    const { getPending, clearPending, claim, show, onFailure } = options;
+    const drop = (id: string) => getPending() === id && clearPending();
     // Another one may come while the first is being claimed.
     for (let id = getPending(); id && getUserId(); id = getPending()) {
       const userId = getUserId();
-      const claim = `${userId} ${id}`;
+      const thisClaim = `${userId} ${id}`;
       try {
-        if (claim !== lastClaim) {
-          lastClaim = claim;
-          await work(id);
+        if (thisClaim !== lastClaim) {
+          lastClaim = thisClaim;
+          const reward = await claim(id);
+          // A start that comes while it is shown would else claim it again.
+          drop(id);
+          await show(reward);
         }
       } catch (error) {
         lastClaim = null;
         if (getUserId() !== userId) continue;
         onFailure(error);
       }
-      if (getPending() === id) clearPending();
+      drop(id);
     }
     isRunning = false;
   };

@@ -8,7 +8,7 @@ export const ItemBoundary = ({ children }: { children: ReactNode }) => (
   <ErrorBoundary
     fallback={({ resetError }) => (
       <VStack.Pressable role="button" onPress={resetError} ph={16} pv={12}>
-        <Typo size="sm" fontColor="secondary">
+        <Typo size="sm" fontColor="mutedForeground">
           이 내용을 보여드리지 못했어요. 눌러서 다시 열어보세요.
         </Typo>
       </VStack.Pressable>
