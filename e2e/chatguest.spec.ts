@@ -120,13 +120,19 @@ test.describe("by touch", () => {
   });
 });
 
-test("a guest sees how many pictures a story collects, and signing in leads back there", async ({ page }) => {
+test("guests see a work's pictures locked; signing in leads to those of their room, or into a first one", async ({
+  page,
+}) => {
   await openPreview(page, { characterId: "winter-duke" });
   await page.getByRole("button", { name: "채팅방 설정" }).click();
   await page.getByRole("button", { name: "이미지 보관함(0/12)" }).click();
   await page.getByRole("button", SIGN_IN).click();
-  await expect(page.getByText("채팅방 설정")).toBeVisible();
-  await expect(page.getByRole("switch", { name: "상황 이미지 보기" })).toBeVisible();
+  await page.getByRole("button", { name: /^이미지 보관함\([1-9]\d*\/12\)/ }).click();
+  await expect(page.getByText("채팅방 설정")).toBeHidden();
+
+  await page.goto("/single-character-chat-setting/seoha");
+  await page.getByRole("button", { name: /^이미지 보관함\(0\// }).click();
+  await expect(page).toHaveURL(/\/single-character-chat\/seoha\/.+/);
 });
 
 test("a story that fails to load can be asked for again; one may write meanwhile", async ({

@@ -120,5 +120,5 @@ test("what joins a published original becomes one, if readers can find it", asyn
   await call("PATCH", "/winter-duke-spring/v2", published, "jiu", "stories");
   const { data: shown } = await call("GET", "/forest-hours/stories");
   expect(shown.stories[2]).toMatchObject({ original: { isOriginal: true } });
-  expect((await call("DELETE", "/forest-clinic", undefined, "jiu", "content")).status).toBe(403);
+  expect((await call("DELETE", "/story-forest-clinic", undefined, "jiu", "content")).status).toBe(403);
 });

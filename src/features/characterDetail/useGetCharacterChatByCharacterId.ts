@@ -1,5 +1,5 @@
 import { characterChatQueryKeys } from "@/features/characterChat/characterChatQueryKeys";
 import { useOwnRoom } from "@/features/chat/useOwnRoom";
 
-export const useGetCharacterChatByCharacterId = (characterId: string) =>
-  useOwnRoom(characterChatQueryKeys.getCharacterChatByCharacterId(characterId));
+export const useGetCharacterChatByCharacterId = (characterId: string, options?: { isWanted?: boolean }) =>
+  useOwnRoom(characterChatQueryKeys.getCharacterChatByCharacterId(characterId), options);

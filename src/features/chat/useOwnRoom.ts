@@ -11,12 +11,13 @@ const PAUSE_MS = 2000;
  */
 export function useOwnRoom<Room extends { _id: string }, Key extends QueryKey>(
   lookup: UseQueryOptions<Room, Error, Room, Key>,
+  { isWanted = true }: { isWanted?: boolean } = {},
 ) {
   const isFocused = useIsScreenFocused();
   const isSignedIn = useCurrentUserStore(({ currentUser }) => currentUser !== null);
   const { data, error, isFetching } = useQuery({
     ...lookup,
-    enabled: isFocused && isSignedIn,
+    enabled: isWanted && isFocused && isSignedIn,
     refetchOnMount: "always",
     refetchInterval: ({ state }) => (state.error && !isNotFound(state.error) ? PAUSE_MS : false),
     staleTime: 0,
@@ -24,6 +25,6 @@ export function useOwnRoom<Room extends { _id: string }, Key extends QueryKey>(
   const isNone = isNotFound(error);
   return {
     recentChat: data?._id && !isNone ? data : undefined,
-    isLookingUp: isSignedIn && (isFetching || (!data && !isNone)),
+    isLookingUp: isWanted && isSignedIn && (isFetching || (!data && !isNone)),
   };
 }

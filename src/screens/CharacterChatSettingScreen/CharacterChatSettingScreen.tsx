@@ -11,6 +11,7 @@ import { ListFailure } from "@/components/common/lists/ListFailure";
 import { getPlayGuide } from "@/features/characterChat/getPlayGuide";
 import { useCharacterChatImageSettingsStore } from "@/features/characterChat/preferences/useCharacterChatImageSettingsStore";
 import { useGetCharacterChat } from "@/features/characterChat/room/useGetCharacterChat";
+import { useGetCharacterChatByCharacterId } from "@/features/characterDetail/useGetCharacterChatByCharacterId";
 import { useGetCharacter } from "@/features/content/useGetCharacter";
 import { useGateAction } from "@/features/session/useGateAction";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
@@ -20,12 +21,13 @@ import { RoomRows } from "./components/RoomRows";
 
 /** The settings of a chat with a character; guests see those of the character alone. */
 export default function CharacterChatSettingScreen() {
-  const { characterId, chatId } = useRootRoute<"CharacterChatSettingScreen">().params;
+  const { characterId, chatId: givenId } = useRootRoute<"CharacterChatSettingScreen">().params;
   const navigation = useRootNavigation();
   const { isGuest } = useGateAction();
   const { character, isLoadingCharacter, refetch } = useGetCharacter({ characterId });
-  const roomId = isGuest ? undefined : chatId;
-  const { chat, isLoading: isLoadingChat, refetch: refetchChat } = useGetCharacterChat(roomId);
+  const { recentChat } = useGetCharacterChatByCharacterId(characterId, { isWanted: !givenId });
+  const chatId = isGuest ? undefined : (givenId ?? recentChat?._id);
+  const { chat, isLoading: isLoadingChat, refetch: refetchChat } = useGetCharacterChat(chatId);
   const { isImageVisible, setIsImageVisible } = useCharacterChatImageSettingsStore();
   const playGuide = getPlayGuide(chat, character);
 
@@ -37,7 +39,7 @@ export default function CharacterChatSettingScreen() {
       )}
       {character && !isLoadingChat ? (
         <ScrollView>
-          {!roomId || chat ? null : (
+          {!chatId || chat ? null : (
             <ListFailure title="채팅방 정보를 불러오지 못했어요" onRetry={() => void refetchChat()} />
           )}
           {chat ? <RoomHead chat={chat} character={character} /> : null}
@@ -65,7 +67,7 @@ export default function CharacterChatSettingScreen() {
             chatId={chatId}
             snapshotId={chat?.snapshotId}
             isAdult={false}
-            isLocked={isGuest}
+            isLocked={!chatId}
             lockedTotalCount={character.imageCount}
             guestRedirect={{ screen: "CharacterChatSettingScreen", params: { characterId } }}
           />

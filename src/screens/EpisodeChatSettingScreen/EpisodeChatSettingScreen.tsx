@@ -11,18 +11,19 @@ import { ChatProfile } from "@/components/storyChat/settings/ChatProfile";
 import { RoomCollections } from "@/components/storyChat/settings/RoomCollections";
 import { RoomSettings } from "@/components/storyChat/settings/RoomSettings";
 import { useEpisodeChatImageSettingStore } from "@/features/chat/situationImages/useEpisodeChatImageSettingStore";
-import { useGateAction } from "@/features/session/useGateAction";
 import type { EpisodeChatCharacterInfo } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import { useGetEpisodeChat } from "@/features/storyChat/data/useGetEpisodeChat";
 import { useGetEpisodeChatCharacterInfo } from "@/features/storyChat/data/useGetEpisodeChatCharacterInfo";
+import { useGetChatByStoryId } from "@/features/storyDetail/useGetChatByStoryId";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 
 /** The settings of a story chat; guests see those of the story alone. */
 export default function EpisodeChatSettingScreen() {
   const navigation = useRootNavigation();
-  const { chatId, storyId, characterInfo, baseSetId } = useRootRoute<"EpisodeChatSettingScreen">().params;
-  const { isGuest } = useGateAction();
+  const { storyId, characterInfo, baseSetId, ...params } = useRootRoute<"EpisodeChatSettingScreen">().params;
+  const { recentChat } = useGetChatByStoryId(storyId ?? "", { isWanted: !params.chatId && Boolean(storyId) });
+  const chatId = params.chatId ?? recentChat?._id;
   const { chat } = useGetEpisodeChat(chatId);
   const known = characterInfo as Partial<EpisodeChatCharacterInfo> | undefined;
   const characterId = storyId ?? known?.characterId ?? chat?.story._id ?? "";
@@ -59,7 +60,7 @@ export default function EpisodeChatSettingScreen() {
           />
           {chat ? <PullToGenerateRow /> : null}
           {chat ? <RoomCollections chat={chat} info={info} /> : null}
-          {isGuest ? (
+          {chatId ? null : (
             <ChatRoomCollectedImages
               type="story"
               characterId={characterId}
@@ -71,7 +72,7 @@ export default function EpisodeChatSettingScreen() {
                 params: { baseSetId, storyId: characterId },
               }}
             />
-          ) : null}
+          )}
         </ScrollView>
       ) : null}
     </ScreenLayout>

@@ -24,7 +24,7 @@ type Props = {
   snapshotId?: string;
   isAdult: boolean;
   chatId?: string;
-  /** Where a guest lands after signing in. */
+  /** Where a guest lands after signing in. Who has signed in, but has no room yet, comes into one. */
   guestRedirect?: RedirectTarget;
   /** Only tells how many pictures there are. */
   isLocked?: boolean;
@@ -81,7 +81,7 @@ export function ChatRoomCollectedImages({
   lockedTotalCount = 0,
 }: Props) {
   const navigation = useRootNavigation();
-  const { runGate } = useGateAction();
+  const { gateAction } = useGateAction();
   const { hasNewCollectedImage, collectedImagesInfo, checkViewedNewCollectedImage, ...info } =
     useChatRoomCollectedImages({ type, characterId, snapshotId, enabled: !isLocked });
   const { total = 0, collected = 0 } = collectedImagesInfo?.count ?? {};
@@ -96,9 +96,12 @@ export function ChatRoomCollectedImages({
   }
   if ((isLocked ? lockedTotalCount : total) <= 0) return null;
 
+  const openRoom = () =>
+    navigation.navigate(type === "story" ? "EpisodeChatScreen" : "CharacterChatScreen", { characterId });
+
   function openLibrary() {
     if (isLocked) {
-      if (guestRedirect) runGate({ redirectUrl: guestRedirect });
+      if (guestRedirect) gateAction(openRoom, { redirectUrl: guestRedirect })();
       return;
     }
     if (!snapshotId) return;
