@@ -63,6 +63,7 @@ test("every row that goes on opens its whole list, and leads back", async ({ ope
   await follow("팔로우한 제작자의 새 캐릭터");
   await follow("공식 크리에이터들의 뜨거운 신작");
   await page.getByRole("link", { name: "오늘 가장 많이 말 건 캐릭터 더 보기" }).click();
+  await expect(page.getByRole("heading", { name: "전체 랭킹" })).toBeVisible();
   await expect(page.getByRole("button", chip("일간"))).toBeVisible();
 });
 

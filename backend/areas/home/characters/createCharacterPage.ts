@@ -130,7 +130,7 @@ export function createCharacterPage(
       : []),
     ...carousel("today", "오늘 가장 많이 말 건 캐릭터", rows.popular, {
       showIndex: true,
-      ...lead(`home/${encodeURIComponent(RANKING)}`),
+      ...lead(`home/${encodeURIComponent(WHOLE_RANKING)}`),
     }),
     ...carousel(
       "following",
