@@ -104,6 +104,9 @@ export function CommentItem({
         <SelectableTypo size="sm">{item.content}</SelectableTypo>
       </View>
     );
+  const picker = endings?.Picker && (
+    <endings.Picker endingCard={edit.endingCard} onChange={edit.setEndingCard} />
+  );
   return (
     <View style={[styles.row, isReply && styles.reply]}>
       <Pressable disabled={!openProfile} tabIndex={-1} aria-hidden onPress={openProfile}>
@@ -122,9 +125,8 @@ export function CommentItem({
         {edit.isEditing ? (
           <EditingCommentItem
             editingContent={edit.content}
-            header={
-              endings?.Picker && <endings.Picker endingCard={edit.endingCard} onChange={edit.setEndingCard} />
-            }
+            header={edit.endingCard && picker}
+            bottomLeft={edit.endingCard ? undefined : picker}
             isSaving={edit.isSaving}
             onChangeText={edit.setContent}
             onPressConfirm={edit.confirm}

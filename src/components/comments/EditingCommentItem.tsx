@@ -20,6 +20,7 @@ const LONGEST = 2000;
 
 const styles = StyleSheet.create({
   box: { borderRadius: 12 },
+  header: { flexDirection: "column", alignItems: "stretch" },
   input: { maxHeight: 156 },
 });
 
@@ -42,7 +43,7 @@ export function EditingCommentItem({
       maxLength={LONGEST}
       style={styles.box}
     >
-      {header}
+      {header && <TextArea.Header style={styles.header}>{header}</TextArea.Header>}
       <TextArea.Input
         ref={inputRef}
         autoFocus

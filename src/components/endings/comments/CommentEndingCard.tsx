@@ -4,7 +4,7 @@ import { Pressable } from "@/components/common/design/Pressable";
 import { OverlayWithLockIcon } from "@/components/common/images/OverlayWithLockIcon";
 import { EndingCardFrontFace } from "@/components/endingCard/EndingCardFrontFace";
 
-const WIDTH = 150;
+const WIDTH = 200;
 
 const styles = StyleSheet.create({ card: { alignSelf: "flex-start" } });
 
@@ -21,8 +21,8 @@ export const CommentEndingCard: EndingSlots["Card"] = ({ endingCard, isLocked, o
     <EndingCardFrontFace
       width={WIDTH}
       imageUrl={isLocked ? endingCard.blurredEndingImageUrl : endingCard.endingImageUrl}
-      rarity={{ imageUrl: endingCard.rarityImageUrl, width: 62 }}
-      rank={{ imageUrl: endingCard.clearRankingImageUrl, width: 26 }}
+      rarity={{ imageUrl: endingCard.rarityImageUrl, width: 80 }}
+      rank={isLocked ? undefined : { imageUrl: endingCard.clearRankingImageUrl, width: 37 }}
       statBadge={isLocked ? undefined : { stats: endingCard.stats, bottom: 12, left: 12 }}
     />
     {isLocked && <OverlayWithLockIcon />}

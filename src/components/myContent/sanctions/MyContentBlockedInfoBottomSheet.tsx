@@ -72,7 +72,11 @@ export function MyContentBlockedInfoBottomSheet({ content, blockedInfo, onPressC
         <Typo size="sm" leading="paragraph" weight="semibold">
           {texts.question}
         </Typo>
-        <Pressable accessibilityRole="link" pressedEffect onPress={onPressCustomerCenter}>
+        <Pressable
+          accessibilityRole="link"
+          pressedEffect
+          onPress={() => void leaveFor(onPressCustomerCenter)}
+        >
           <Typo size="sm" leading="paragraph" fontColor="lineGray1">
             {texts.answer}
           </Typo>
