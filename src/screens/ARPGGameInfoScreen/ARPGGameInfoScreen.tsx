@@ -10,7 +10,9 @@ import { ListFailure } from "@/components/common/lists/ListFailure";
 import { WorkPageLoading } from "@/components/content/WorkPageLoading";
 import { ARPGQueryKeys } from "@/features/arpg/ARPGQueryKeys";
 import { useARPGCharacterBuilderStore } from "@/features/arpg/builder/useARPGCharacterBuilderStore";
+import { getSplashUrl } from "@/features/arpg/getSplashUrl";
 import { useGateAction } from "@/features/session/useGateAction";
+import { preloadImage } from "@/platform/imageCache";
 import { Analytics } from "@/services/analytics/Analytics";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
@@ -38,6 +40,7 @@ export default function ARPGGameInfoScreen() {
   });
   const game = gameInfo.data;
 
+  useEffect(() => void preloadImage(getSplashUrl()).catch(() => {}), []);
   useEffect(() => {
     Analytics.logEvent("view_ARPG_detail_page", {
       funnel_id: funnelId,
