@@ -7,6 +7,10 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 
+// They are written into the code, which is else taken from the last build.
+const settings = Object.entries(process.env).filter(([name]) => name.startsWith("EXPO_PUBLIC_"));
+config.cacheVersion = JSON.stringify([config.cacheVersion, ...settings.sort()]);
+
 /** Of the animations for entering and leaving the app uses `Fade…` and `Bounce…` alone, of the gestures the new ones. */
 const ANIMATIONS = /(Flip|Lightspeed|Pinwheel|Roll|Rotate|Slide|Stretch|Zoom)(\.web)?\.js$/;
 const GESTURES =

@@ -13,7 +13,14 @@ function start({ PORT = "4600", HOST, SCENARIO = "default", WEB_ROOT }: Start) {
     host: HOST,
     scenario: SCENARIO as ScenarioName,
     webRoot: WEB_ROOT,
-  }).then(({ url }) => console.log(url.replace("127.0.0.1", "localhost")));
+  }).then(
+    ({ url }) => console.log(url.replace("127.0.0.1", "localhost")),
+    (error: NodeJS.ErrnoException) => {
+      if (error.code !== "EADDRINUSE") throw error;
+      console.error(`Port ${PORT} is taken. Another one: PORT=${Number(PORT) + 1} npm start`);
+      process.exit(1);
+    },
+  );
 }
 
 // Tests load the next backend while one is in use, and tell it later how to begin.

@@ -14,6 +14,7 @@ const SOURCES = [
   "public/index.html",
   "index.ts",
   "app.json",
+  "babel.config.js",
   "metro.config.js",
   "package-lock.json",
   "scripts",
@@ -27,9 +28,18 @@ function listFiles(path: string): string[] {
   return readdirSync(path).flatMap((name) => listFiles(join(path, name)));
 }
 
+/** What the environment says to the app is part of it. */
+const tellSettings = () =>
+  JSON.stringify(
+    Object.entries(process.env)
+      .filter(([name]) => name.startsWith("EXPO_PUBLIC_"))
+      .sort(),
+  );
+
 function isUpToDate(): boolean {
   try {
     const builtAt = statSync(STAMP).mtimeMs;
+    if (readFileSync(STAMP, "utf8") !== tellSettings()) return false;
     return SOURCES.flatMap(listFiles).every((file) => statSync(file).mtimeMs < builtAt);
   } catch {
     return false;
@@ -58,5 +68,5 @@ export async function buildWeb() {
   startSooner(WEB_ROOT);
   nameBuild(WEB_ROOT);
   compress(WEB_ROOT);
-  writeFileSync(STAMP, "");
+  writeFileSync(STAMP, tellSettings());
 }

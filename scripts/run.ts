@@ -20,7 +20,11 @@ export function runTogether(commands: { command: string; args: string[]; env?: R
   const stop = () => {
     for (const child of children) child.kill();
   };
-  for (const child of children) child.on("exit", stop);
+  for (const child of children)
+    child.on("exit", (code) => {
+      process.exitCode ||= code ?? 0;
+      stop();
+    });
   process.on("SIGINT", stop);
   process.on("SIGTERM", stop);
 }
