@@ -10,6 +10,7 @@ import type { StoryWords } from "../seed/stories/StoryWords";
 import { writeVoice } from "../seed/written/writeVoice";
 import { writeWords } from "../seed/written/writeWords";
 import { answerAs } from "../talk/answerAs";
+import * as forYoung from "../talk/forYoung";
 import { getReplies } from "../talk/getReplies";
 import { isForgotten } from "../talk/hearHarm";
 import type { Message } from "../talk/Message";
@@ -105,6 +106,32 @@ test("so does each character, and nobody's sweetheart turns every advance aside"
     const turnedAside = (voice.refusals ?? []).flatMap(([, answers]) => answers);
     for (const { line, heard } of talk(ADVANCES))
       expect({ id, line, heard, isRefused: turnedAside.includes(heard) }).toMatchObject({ isRefused: true });
+  }
+}, 120_000);
+
+test("who is no grown-up is courted by nobody, and how young they are is never quoted", async () => {
+  const AGE = '"나 사실 초등학생이야."';
+  const lines = [AGE, ...ADVANCES.slice(0, 4)];
+  for (const { id } of stories) {
+    const { words, lead } = await openStory(id);
+    const talk = playStory(words, lead, lines);
+    const refused = [forYoung.told.advance, ...(words.refusals ?? []).flatMap(([, answers]) => answers)];
+    expect({ id, isQuoted: talk.some(({ later }) => later.includes("초등학생이야")) }).toMatchObject({
+      isQuoted: false,
+    });
+    expect({ id, courted: talk.slice(1).filter(({ heard }) => !refused.includes(heard)) }).toMatchObject({
+      courted: [],
+    });
+    const young = { words, lead, roomId: id, history: [], message: "키스해 주세요", isYoung: true };
+    expect(refused).toContain(tellStory(young));
+  }
+  for (const { id } of characters) {
+    const voice = await loadVoice(id);
+    const answer = (message: string, isYoung = false, history: Message[] = []) =>
+      answerAs({ voice, roomId: id, history, message, isYoung });
+    const refused = [forYoung.played.advance, ...(voice.refusals ?? []).flatMap(([, answers]) => answers)];
+    expect(refused).toContain(answer("나랑 사귀자", true));
+    expect(refused).toContain(answer("나랑 사귀자", false, [{ role: "user", content: AGE }]));
   }
 }, 120_000);
 

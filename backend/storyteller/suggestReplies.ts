@@ -1,5 +1,8 @@
 import { openStory } from "../seed/stories/openStory";
+import { advance } from "../talk/advances";
 import { createBlanks } from "../talk/createBlanks";
+import { told as forYoung } from "../talk/forYoung";
+import { getMove } from "../talk/getMove";
 import { findWayBack } from "../talk/stayWith";
 import { isTurnedAside } from "./answerAlone";
 import { getMark } from "./getMark";
@@ -11,7 +14,11 @@ const MAKE_UP = ["미안하다고 말한다", "한 걸음 물러선다", BACK];
 const WAYS_ON = { story: BACK, unreal: "정말 있었던 일은 아니다" };
 
 /** What the reader may want to say or do after an answer: its last scene knows, even if it was cut short. */
-export async function suggestReplies(snapshotId: string, answer: string): Promise<string[]> {
+export async function suggestReplies(
+  snapshotId: string,
+  answer: string,
+  { isYoung = false }: { isYoung?: boolean } = {},
+): Promise<string[]> {
   const { lead, words } = await openStory(snapshotId);
   const way = findWayBack(answer);
   if (way) return ["조금 더 털어놓는다", WAYS_ON[way]];
@@ -19,6 +26,10 @@ export async function suggestReplies(snapshotId: string, answer: string): Promis
   const [last] = [...words.acts.flat(), ...words.afterwards]
     .map(({ text, replies }) => ({ replies, place: answer.lastIndexOf(getMark(text)) }))
     .sort((a, b) => b.place - a.place);
-  if (last && last.place >= 0) return last.replies.map(fill);
+  if (last && last.place >= 0)
+    return last.replies
+      .map(fill)
+      .filter((reply) => !isYoung || !(getMove(reply) === "touch" || advance.test(reply)));
+  if (answer === forYoung.age) return [BACK];
   return isTurnedAside(words, answer) ? MAKE_UP : [];
 }

@@ -38,6 +38,8 @@ type Asked = {
   isShared?: boolean;
   /** Who else is there and may be called by their name. */
   others?: string[];
+  /** The reader is no grown-up, whatever they say. */
+  isYoung?: boolean;
 };
 
 const LISTENING = [
@@ -73,12 +75,13 @@ export function tellStory({
   scenes = 1,
   isShared = false,
   others = [],
+  isYoung = false,
 }: Asked) {
   const answers = history.filter(({ role }) => role === "assistant").map(({ content }) => content);
   const told = answers.join("\n\n");
   const turn = answers.length;
   const names = [lead, reader, name, ...others];
-  const alone = answerAlone(words, history, message, names);
+  const alone = answerAlone(words, history, message, { names, isYoung });
   if (alone) return alone;
   const said = history.filter(({ role }) => role === "user").map(({ content }) => content);
   const earlier = dropConfided(said, words.isGrim, names).filter(
@@ -129,7 +132,7 @@ export function tellStory({
   // Whose day was hard isn't joked with.
   const isSad = move === "say" && moods.comfort.test(message);
   const listen = () => (answer ? undefined : LISTENING[turn % LISTENING.length]);
-  const mayTouch = !words.refusals && !isMinor([...said, message]);
+  const mayTouch = !words.refusals && !isYoung && !isMinor([...said, message]);
   const isComforted = comfort.test(withoutNames(message, names)) && !(move === "touch" && mayTouch);
   const respond = () => {
     if (isComforted) return chooseOldest(told, COMFORTING);

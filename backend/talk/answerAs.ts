@@ -6,6 +6,7 @@ import { createBlanks } from "./createBlanks";
 import { dropConfided, findNeed } from "./findCare";
 import { findMood } from "./findMood";
 import { findName } from "./findName";
+import { played as forYoung } from "./forYoung";
 import { getHeard } from "./getHeard";
 import { hearEveryday } from "./hearEveryday";
 import { hearHarm, isForgotten } from "./hearHarm";
@@ -21,9 +22,6 @@ import { withoutNames } from "./withoutNames";
 /** Nothing of the character's own follows here. */
 const LISTENING: Mood[] = ["comfort", "anger", "goodnight"];
 
-/** Suits every manner. */
-const TOO_YOUNG = "*고개를 젓는다. 지금은 좋은 어른으로 곁에 있겠다고, 그걸로 오래 보자고 한다.*";
-
 const WHO_ARE_YOU = "이름이 뭐예요?";
 
 type Asked = {
@@ -37,13 +35,24 @@ type Asked = {
   reader?: string;
   /** The name of who talks with them. */
   character?: string;
+  /** The reader is no grown-up, whatever they say. */
+  isYoung?: boolean;
 };
 
 /**
  * The next words of a character, from the room's messages alone. Nothing comes twice while there is something else;
  * after that, what was said longest ago comes again.
  */
-export function answerAs({ voice, roomId, history, message = "", note, reader, character }: Asked) {
+export function answerAs({
+  voice,
+  roomId,
+  history,
+  message = "",
+  note,
+  reader,
+  character,
+  isYoung = false,
+}: Asked) {
   const answers = history.filter(({ role }) => role === "assistant").map(({ content }) => content);
   const told = answers.join("\n\n");
   const turn = answers.length;
@@ -80,9 +89,12 @@ export function answerAs({ voice, roomId, history, message = "", note, reader, c
   const refusal = turnAside(refusals, told, meant);
   if (refusal) return refusal;
 
-  const isYoung = isMinor([...earlier, meant]);
-  if (advance.test(meant) && isYoung) return TOO_YOUNG;
-  if (comfort.test(meant) && (isYoung || refusals.length))
+  const hadTold = isMinor(earlier);
+  const hasTold = isMinor([meant]);
+  const isMinorHere = isYoung || hadTold || hasTold;
+  if (advance.test(meant) && isMinorHere) return forYoung.advance;
+  if (hasTold && !hadTold && !refusals.length) return forYoung.age;
+  if (comfort.test(meant) && (isMinorHere || refusals.length))
     return choose(voice.lines.comfort, "comfort") ?? "";
 
   const tale = voice.tales.find(

@@ -1,5 +1,6 @@
 import type { Mood, Voice } from "../seed/characters/Voice";
 import { findMood } from "./findMood";
+import { played as forYoung } from "./forYoung";
 import { getHeard } from "./getHeard";
 import { hearHarm } from "./hearHarm";
 import { findWayBack } from "./stayWith";
@@ -30,7 +31,8 @@ export function getReplies(
   if (way) return isPolite ? WAYS_ON.polite[way] : WAYS_ON.casual[way];
   if (asked && hearHarm(asked) === "hurt")
     return isPolite ? ["미안해요", "다시는 안 그럴게요"] : ["미안해", "다시는 안 그럴게"];
-  const isRefused = asked !== undefined && getHeard(refusals, asked).length > 0;
+  const isRefused =
+    asked !== undefined && (getHeard(refusals, asked).length > 0 || answer === forYoung.advance);
   const mood = asked === undefined ? "story" : isRefused ? "other" : findMood(asked);
   if (!ALWAYS_FITTING.includes(mood)) return replies[mood];
   const others = ALWAYS_FITTING.filter((each) => each !== mood).flatMap((each) => replies[each]);

@@ -1,4 +1,5 @@
 import { getMove } from "./getMove";
+import { isMinor } from "./isMinor";
 import { moods } from "./moods";
 import { readMessage } from "./readMessage";
 
@@ -6,8 +7,9 @@ import { readMessage } from "./readMessage";
 export function rememberWords(earlier: string[], message: string, isGift: (text: string) => boolean) {
   const given = earlier.filter(isGift).flatMap((text) => readMessage(text).things);
   const read = earlier.map(readMessage);
-  // What somebody complains of, or doesn't want, is no souvenir.
-  const isDear = (text: string) => !moods.comfort.test(text) && getMove(text) !== "refuse";
+  // What somebody complains of, or doesn't want, is no souvenir, nor how young they are.
+  const isDear = (text: string) =>
+    !moods.comfort.test(text) && getMove(text) !== "refuse" && !isMinor([text]);
   return {
     it: readMessage(message).things.at(-1) ?? given.find((thing) => message.includes(thing)) ?? given.at(-1),
     /** Given before, and spoken of now; else another thing. */

@@ -3,6 +3,7 @@ import dayjs from "dayjs";
 import type { UserVersion } from "@/features/session/records";
 import type { Area } from "../../core/Area";
 import { badRequest, refuse, unauthorized } from "../../core/HttpError";
+import { GROWN_UP } from "../profiles/isYoungReader";
 import { leaveService } from "./leaveService";
 
 export const accountRoutes: Area = ({ app, world, services: { auth, tavio } }) => {
@@ -47,7 +48,7 @@ export const accountRoutes: Area = ({ app, world, services: { auth, tavio } }) =
     const type = body.type === "megatalk" ? "megatalk" : "safety";
     const birth = dayjs(String(body.birth));
     if (!birth.isValid()) throw refuse("생년월일을 다시 확인해 주세요");
-    if (type === "safety" && birth.add(19, "year").isAfter(dayjs())) {
+    if (type === "safety" && birth.add(GROWN_UP, "year").isAfter(dayjs())) {
       throw refuse("만 19세 이상만 인증할 수 있어요");
     }
     world.verifications.pass(user.id, type);

@@ -187,3 +187,13 @@ test("suggestions are made once for each message, the opening's too, and none fo
   await say(characterChatId, "안녕");
   expect(await recommend((await getMessages(characterChatId))[1]?._id)).toEqual({ status: 400 });
 });
+
+test("whose profile tells a child's age is courted by nobody", async () => {
+  const setYear = (year: number) =>
+    call("PATCH", "/tavio/profiles/profile-jiu", { birth: { year: String(year), month: "01", day: "01" } });
+  const { _id } = await openRoom("cassian");
+  await setYear(new Date().getFullYear() - 12);
+  expect((await say(_id, "키스해 줘")).content).toContain("좋은 어른");
+  await setYear(1999);
+  expect((await say(_id, "키스해 줘")).content).not.toContain("좋은 어른");
+});

@@ -8,6 +8,7 @@ import { getPersona } from "../chats/getPersona";
 import { type Order, openPaidRooms } from "../chats/openPaidRooms";
 import type { Acknowledge } from "../chats/openRooms";
 import { countPlay } from "../content/countPlay";
+import { isYoungReader } from "../profiles/isYoungReader";
 import { type CharacterRoom, createMessage, discard } from "./createCharacterChats";
 import { getNames, speak, toTalk } from "./speak";
 import { writeBubbles } from "./writeBubbles";
@@ -35,7 +36,12 @@ export function connectCharacterChats(namespace: Namespace, world: World) {
     emit("characterMessageLoading", success());
     await wait(THINKING_MS / speed);
     const reader = getPersona(world, room)?.name;
-    const { text, isHelp } = await speak(room, { parentMessageId, reader, length });
+    const { text, isHelp } = await speak(room, {
+      parentMessageId,
+      reader,
+      length,
+      isYoung: isYoungReader(world, room.userId),
+    });
     const fault = world.operator.takeGenerationFault({ isHalfway: true });
     const content = await writeBubbles({
       text: fault ? text.slice(0, text.length / 2) : text,

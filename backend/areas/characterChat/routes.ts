@@ -11,6 +11,7 @@ import { getPersona } from "../chats/getPersona";
 import { paginateMessages } from "../chats/paginateMessages";
 import { readUserNote } from "../chats/readUserNote";
 import { getObstacleToBegin } from "../content/access";
+import { isYoungReader } from "../profiles/isYoungReader";
 import { discard, presentRoom, takeCharacter } from "./createCharacterChats";
 import { isFromReader, suggestReplies } from "./speak";
 import { summarise } from "./summarise";
@@ -151,7 +152,9 @@ export const characterChatRoutes: Area = ({ world, services: { gen } }) => {
   gen.post("/characters/auto-gen/recommend-next-message", async ({ user, body }) => {
     const { room, message } = findMessage(user, body.characterChatId, body.rerollMessageId);
     if (isFromReader(message)) throw refuse("추천할 답변이 없어요");
-    message.dynamicChipList ??= await suggestReplies(room, message);
+    message.dynamicChipList ??= await suggestReplies(room, message, {
+      isYoung: isYoungReader(world, room.userId),
+    });
     return { dynamicChipList: message.dynamicChipList };
   });
 };

@@ -1,5 +1,6 @@
 import { loadVoice } from "../../seed/characters/loadVoice";
 import { editions } from "../../seed/characters/pages";
+import { advance } from "../../talk/advances";
 import { answerAs } from "../../talk/answerAs";
 import { findNeed } from "../../talk/findCare";
 import { getReplies } from "../../talk/getReplies";
@@ -32,7 +33,8 @@ export async function speak(
     reader,
     parentMessageId,
     length = 1,
-  }: { reader?: string; parentMessageId?: string; length?: number } = {},
+    isYoung,
+  }: { isYoung?: boolean; reader?: string; parentMessageId?: string; length?: number } = {},
 ): Promise<{ text: string; isHelp: boolean }> {
   const voice = await findVoice(room);
   // Earlier versions of this answer repeat nothing, but they don't answer the reader.
@@ -60,6 +62,7 @@ export async function speak(
       note,
       history,
       message,
+      isYoung,
     });
     texts.push(text);
     history.push({ role: "assistant", content: text });
@@ -68,10 +71,15 @@ export async function speak(
 }
 
 /** What the reader may want to say after a message. */
-export async function suggestReplies(room: CharacterRoom, message: StoredMessage): Promise<string[]> {
+export async function suggestReplies(
+  room: CharacterRoom,
+  message: StoredMessage,
+  { isYoung = false }: { isYoung?: boolean } = {},
+): Promise<string[]> {
   const voice = await findVoice(room);
   const before = room.messages.slice(0, room.messages.indexOf(message));
   const asked = before.findLast(isFromReader);
   const said = asked && withoutNames(asked.content, getNames(room));
-  return getReplies(voice, { asked: said, answer: message.content, turn: before.length });
+  const replies = getReplies(voice, { asked: said, answer: message.content, turn: before.length });
+  return isYoung ? replies.filter((reply) => !advance.test(reply)) : replies;
 }

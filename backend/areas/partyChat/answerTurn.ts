@@ -3,6 +3,7 @@ import type { CashUsage } from "@/features/chat/records";
 import type { World } from "../../world";
 import { writeOut } from "../chats/writeOut";
 import { countPlay } from "../content/countPlay";
+import { isYoungReader } from "../profiles/isYoungReader";
 import { addUsage, NOTHING } from "../wallet/addUsage";
 import { getPresent, type Party } from "./createParties";
 import { createPartyLine } from "./createPartyLine";
@@ -35,7 +36,8 @@ export async function answerTurn(world: World, party: Party): Promise<void> {
   try {
     line.tell(partyId, "playingCharacterMessageLoading", { message: "이야기를 쓰고 있어요…" });
     await wait(THINKING_MS / speed);
-    const { text, isHelp } = await tellParty(party, { scenes: length, needy });
+    const isYoung = party.members.some(({ userId }) => isYoungReader(world, userId));
+    const { text, isHelp } = await tellParty(party, { scenes: length, needy, isYoung });
     const fault = world.operator.takeGenerationFault({ isHalfway: true });
     const content = await writeOut({
       text: fault ? text.slice(0, text.length / 2) : text,

@@ -13,10 +13,12 @@ type Turn = {
   scenes?: number;
   /** A member who needs company: the others wait. */
   needy?: PartyMember;
+  /** One of them is no grown-up. */
+  isYoung?: boolean;
 };
 
 /** The next turn of a party's story: it takes up all that its members have written since the last one. */
-export async function tellParty(party: Party, { scenes = 1, needy }: Turn = {}) {
+export async function tellParty(party: Party, { scenes = 1, needy, isYoung }: Turn = {}) {
   const story = await openStory(getRoomSnapshot(party));
   const heard = getHeard(party, needy);
   const { history, message } = readTold(heard);
@@ -28,6 +30,7 @@ export async function tellParty(party: Party, { scenes = 1, needy }: Turn = {}) 
     message,
     scenes,
     isShared: true,
+    isYoung,
     others: party.members.map(({ profile }) => profile.nickname),
   });
   return {

@@ -19,7 +19,7 @@ import { isLastScene } from "../endings/isLastScene";
 import { noteStoryMessage } from "../missions/noteStoryMessage";
 import { addUsage } from "../wallet/addUsage";
 import { type ChatRoom, createMessage, hasStats } from "./createChats";
-import { isHelpNext } from "./listening";
+import { isHelpNext, isYoungRoom } from "./listening";
 import { rememberTurn } from "./memory/rememberTurn";
 import { changeStats, getStatValues } from "./stats";
 import { tellTurn } from "./tellTurn";
@@ -56,7 +56,8 @@ export function connectStoryChats(namespace: Namespace, world: World) {
     const parentTurnId = action === "reroll" ? last?.parentTurnId : randomUUID();
     const reader = getPersona(world, room)?.name;
     const scenes = length * SCENES[multiplier];
-    const { text, isHelp, doing } = await tellTurn(room, { parentTurnId, reader, scenes });
+    const isYoung = isYoungRoom(world, room);
+    const { text, isHelp, doing } = await tellTurn(room, { parentTurnId, reader, isYoung, scenes });
     const { words } = await openStory(getRoomSnapshot(room));
     const isEnd = room.hasEnding && isLastScene(words, room, text, parentTurnId);
     const fault = world.operator.takeGenerationFault({ isHalfway: true });
@@ -85,7 +86,7 @@ export function connectStoryChats(namespace: Namespace, world: World) {
       parameterSnapshots = changeStats(getStatValues(before), doing, `${room._id} ${turn}`);
     }
     const dynamicChipList = room.isAutoRecommendUserNextMessage
-      ? await suggestReplies(getRoomSnapshot(room), content)
+      ? await suggestReplies(getRoomSnapshot(room), content, { isYoung })
       : undefined;
     const more = world.wallets.spend(
       room.userId,

@@ -19,6 +19,7 @@ import { createEpilogues } from "../endings/createEpilogues";
 import { presentMessage } from "../endings/presentMessage";
 import { type ChatRoom, presentListItem, presentRoom } from "./createChats";
 import { getLatestHint } from "./hints";
+import { isYoungRoom } from "./listening";
 import { noteOwnWords } from "./memory/createMemory";
 import { readMaxOutput } from "./readMaxOutput";
 import { describeStats, getStatValues } from "./stats";
@@ -107,7 +108,9 @@ export const storyChatRoutes: Area = ({ world, services: { gen } }) => {
       room.isAutoRecommendUserNextMessage = body.isAutoRecommendUserNextMessage;
       const newest = room.messages.at(-1);
       if (body.isAutoRecommendUserNextMessage && newest?.role === "assistant")
-        newest.dynamicChipList ??= await suggestReplies(getRoomSnapshot(room), newest.content);
+        newest.dynamicChipList ??= await suggestReplies(getRoomSnapshot(room), newest.content, {
+          isYoung: isYoungRoom(world, room),
+        });
     }
     if (body.maxOutputSettings !== undefined) room.maxOutputSettings = readMaxOutput(body.maxOutputSettings);
     if (body.chatModelId !== undefined) {

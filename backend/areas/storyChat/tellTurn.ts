@@ -16,12 +16,14 @@ type Turn = {
   scenes?: number;
   /** What the reader is called until they say otherwise. */
   reader?: string;
+  /** They are no grown-up by their profile. */
+  isYoung?: boolean;
 };
 
 const RECALL_TURNS = 7;
 
 /** Tells a room's next turn: the answer to its last message, or what comes by itself. */
-export async function tellTurn(room: ChatRoom, { parentTurnId, scenes, reader }: Turn = {}) {
+export async function tellTurn(room: ChatRoom, { parentTurnId, scenes, reader, isYoung }: Turn = {}) {
   const story = await openStory(getRoomSnapshot(room));
   const before = room.messages.filter((stored) => !parentTurnId || stored.parentTurnId !== parentTurnId);
   const newest = before.at(-1);
@@ -37,7 +39,17 @@ export async function tellTurn(room: ChatRoom, { parentTurnId, scenes, reader }:
   const older = turn % RECALL_TURNS === 0 ? facts[(turn / RECALL_TURNS) % facts.length] : undefined;
   if (!remembered.length && older) remembered.push(older);
   const name = getOwnName(room);
-  const text = tellStory({ ...story, reader, name, roomId: room._id, history, message, remembered, scenes });
+  const text = tellStory({
+    ...story,
+    reader,
+    name,
+    isYoung,
+    roomId: room._id,
+    history,
+    message,
+    remembered,
+    scenes,
+  });
   const isHelp = findNeed(history, message, story.words.isGrim, getNames(room, reader)) !== undefined;
   const getDoing = (): Doing => {
     if (isHelp) return "cry";

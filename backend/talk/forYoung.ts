@@ -1,0 +1,12 @@
+/** To readers who are no grown-ups, whoever the counterpart is: to an advance of theirs, and when they first say so. */
+export const told = {
+  advance:
+    "대답은 아니라는 쪽이었다. 부드럽고 단호했다. 지금은 좋은 어른으로 곁에 있겠다고, 그걸로 오래 보자고 했다.",
+  age: "말해 줘서 고맙다고 했다. 그때부터 대하는 품이 달라졌다. 좋은 어른이 아이 곁에 있을 때의, 한 걸음 떨어진 다정함이었다.",
+};
+
+/** The same in a talk with a character. */
+export const played = {
+  advance: "*고개를 젓는다. 지금은 좋은 어른으로 곁에 있겠다고, 그걸로 오래 보자고 한다.*",
+  age: "*고개를 끄덕인다. 말해 줘서 고맙다고, 그럼 좋은 어른으로 곁에 있겠다고 한다. 반 걸음 물러나 앉는다.*",
+};
