@@ -1,6 +1,9 @@
 import { setTimeout as wait } from "node:timers/promises";
+import { partition } from "es-toolkit";
 import type { CashUsage } from "@/features/chat/records";
+import type { GenerationFault } from "../../operator/createOperator";
 import type { World } from "../../world";
+import { UNWRITTEN } from "../chats/acks";
 import { writeOut } from "../chats/writeOut";
 import { countPlay } from "../content/countPlay";
 import { isYoungReader } from "../profiles/isYoungReader";
@@ -15,14 +18,26 @@ import { tellParty } from "./tellParty";
 const THINKING_MS = 900;
 const MOMENT = new AbortController().signal;
 
+/** What was paid for an answer that doesn't come, to all or to one of them. */
+export function giveBack({ wallets }: World, party: Party, receiver?: string) {
+  const [returned, kept] = partition(party.payments, ({ userId }) => !receiver || userId === receiver);
+  for (const { userId, usage } of returned) wallets.giveBack(userId, usage);
+  party.payments = kept;
+}
+
 /** What each member has paid for an answer. For help nobody has: they get it back. */
-function settle({ wallets }: World, party: Party, isHelp: boolean) {
+function settle(world: World, party: Party, isHelp: boolean) {
+  if (isHelp) giveBack(world, party);
   const usages: Record<string, CashUsage> = {};
-  for (const { userId, usage } of party.payments)
-    if (isHelp) wallets.giveBack(userId, usage);
-    else usages[userId] = addUsage(usages[userId] ?? NOTHING, usage);
+  for (const { userId, usage } of party.payments) usages[userId] = addUsage(usages[userId] ?? NOTHING, usage);
   party.payments = [];
   return usages;
+}
+
+/** Nobody joins a story that has begun: it ends when only one is left, or nobody but companions. */
+function canGoOn(party: Party): boolean {
+  const present = getPresent(party);
+  return party.status === "playing" && present.length > 1 && present.some(({ isCompanion }) => !isCompanion);
 }
 
 /** The story's answer to all that was written in this turn. When it fails, the turn stays open. */
@@ -31,9 +46,14 @@ export async function answerTurn(world: World, party: Party): Promise<void> {
   const { speed, length } = world.operator.state.storyteller;
   const { _id: partyId, chatModelId } = party;
   const fields = { role: "assistant", phase: "playing", chatModelId, model: "storyteller" } as const;
-  const needy = findNeedy(world, party);
+  const fail = ({ statusCode, message, errorDetail }: GenerationFault, isHelp?: boolean) => {
+    party.isAnswering = false;
+    addMessage(party, { ...fields, content: "", isHelp, error: { message } });
+    line.fail(partyId, statusCode, message, errorDetail);
+  };
   party.isAnswering = true;
   try {
+    const needy = findNeedy(world, party);
     line.tell(partyId, "playingCharacterMessageLoading", { message: "이야기를 쓰고 있어요…" });
     await wait(THINKING_MS / speed);
     const isYoung = party.members.some(({ userId }) => isYoungReader(world, userId));
@@ -48,12 +68,8 @@ export async function answerTurn(world: World, party: Party): Promise<void> {
       signal: MOMENT,
       onChunk: (chunk) => line.tell(partyId, "playingCharacterMessageGenerating", { chunk }),
     });
+    if (fault) return fail(fault, isHelp);
     party.isAnswering = false;
-    if (fault) {
-      addMessage(party, { ...fields, content: "", isHelp, error: { message: fault.message } });
-      line.fail(partyId, fault.statusCode, fault.message, fault.errorDetail);
-      return;
-    }
     if (!isHelp) countPlay(world, party.story._id);
     const answer = addMessage(party, { ...fields, content, isHelp, usages: settle(world, party, isHelp) });
     party.turnCount = 0;
@@ -62,19 +78,22 @@ export async function answerTurn(world: World, party: Party): Promise<void> {
       presentMessage(answer, userId),
     );
     line.tell(partyId, "currentTurnMessageCount", { count: 0 });
+  } catch (error) {
+    console.error(error);
+    // What has broken may break again: nobody waits for their pebbits until then.
+    giveBack(world, party);
+    fail({ statusCode: 500, message: UNWRITTEN });
   } finally {
     party.isAnswering = false;
+    if (!canGoOn(party)) giveBack(world, party);
   }
 }
 
 /** The story goes on once everybody who is there has written or passed. */
 export function endTurnWhenDone(world: World, party: Party) {
-  const present = getPresent(party);
-  const isDone =
-    party.status === "playing" &&
-    !party.isAnswering &&
-    party.turnCount > 0 &&
-    present.length > 1 &&
-    present.every(({ turnStatus }) => turnStatus !== "none");
+  // Whoever is left alone still hears the answer that is being written; after a party nobody does.
+  if (party.isAnswering && party.status !== "deleted") return;
+  if (!canGoOn(party)) return giveBack(world, party);
+  const isDone = party.turnCount > 0 && getPresent(party).every(({ turnStatus }) => turnStatus !== "none");
   if (isDone) void answerTurn(world, party);
 }

@@ -1,6 +1,6 @@
 import type { PartyProfile } from "@/features/partyChat/records";
 import type { World } from "../../world";
-import { endTurnWhenDone } from "./answerTurn";
+import { endTurnWhenDone, giveBack } from "./answerTurn";
 import { createMember, type Party, type PartyMember, type Place } from "./createParties";
 import { createPartyLine } from "./createPartyLine";
 import { addNotice } from "./createPartyMessage";
@@ -23,7 +23,10 @@ export function join(world: World, party: Party, newcomer: Newcomer): PartyMembe
   return member;
 }
 
-/** When the host leaves, the party is over for everybody. Whoever was put out before just forgets it. */
+/**
+ * When the host leaves, the party is over for everybody. What a guest has written before may still be answered, and
+ * stays paid until then. Whoever was put out before just forgets it.
+ */
 export function leave(world: World, { party, member }: Place) {
   const wasThere = member.status === "entered" && party.status !== "deleted";
   member.status = "deleted";
@@ -39,7 +42,7 @@ export function leave(world: World, { party, member }: Place) {
   endTurnWhenDone(world, party);
 }
 
-/** They keep what was said until then. */
+/** They keep what was said until then, and pay for no answer that comes later. */
 export function putOut(world: World, party: Party, member: PartyMember) {
   const line = world.part(createPartyLine);
   const { _id: userPartyChatId, userId, profile } = member;
@@ -48,5 +51,6 @@ export function putOut(world: World, party: Party, member: PartyMember) {
   member.lastSeenId = announce(world, party, { type: "userKicked", content })._id;
   line.tell(party._id, "userKicked", { userId, userPartyChatId });
   line.dismiss(party._id, userId);
+  giveBack(world, party, userId);
   endTurnWhenDone(world, party);
 }

@@ -249,6 +249,48 @@ test("who is put out keeps what they have read, and no more; a host who leaves e
   });
 });
 
+test("what was paid for an answer comes back once when there will be none, and not before", async () => {
+  const people = ["jiu", "haneul", "sua"];
+  const before = await Promise.all(people.map(getBalance));
+  const getSpent = async () =>
+    (await Promise.all(people.map(getBalance))).map((balance, index) => (before[index] ?? 0) - balance);
+  const begin = async () => {
+    await open("jiu");
+    const ids = [await joinAs("haneul", "하늘"), await joinAs("sua", "수아")].map(({ data }) => data._id);
+    const members = [await enter("jiu"), await enter("haneul"), await enter("sua")] as const;
+    await members[0].ask("startPartyChat");
+    for (const member of members.slice(1)) await member.ask("sendPlayingMessage", { message: "불을 켠다" });
+    expect(await getSpent()).toEqual([0, PRICE, PRICE]);
+    return { ids, host: members[0] };
+  };
+  const leave = (who: string, id?: string) => call(who, "DELETE", `/gen/user-party-chats/${id}`);
+
+  const { ids: places } = await begin();
+  await call("jiu", "POST", `/gen/party-chats/${partyChatId}/kick`, { userPartyChatId: places[0] });
+  expect(await getSpent()).toEqual([0, 0, PRICE]);
+  await leave("sua", places[1]);
+  expect(await getSpent()).toEqual([0, 0, 0]);
+
+  await begin();
+  const { data } = await call<{ userPartyChatId: string }>(
+    "jiu",
+    "GET",
+    `/gen/party-chats/${partyChatId}/entered`,
+  );
+  await leave("jiu", data.userPartyChatId);
+  expect(await getSpent()).toEqual([0, 0, 0]);
+
+  // The others go on from what somebody has left behind.
+  const { ids, host } = await begin();
+  await leave("haneul", ids[0]);
+  expect(await getSpent()).toEqual([0, PRICE, PRICE]);
+  const answered = host.hear("playingCharacterMessageGenerated");
+  await host.ask("sendPlayingMessage", { message: "대답한다" });
+  await answered;
+  await leave("sua", ids[1]);
+  expect(await getSpent()).toEqual([PRICE, PRICE, PRICE]);
+});
+
 test("companions come into a new party, leave a place free, talk and play their turns", async () => {
   await backend.operate({ partyCompanions: 2 });
   await open("jiu", { maxMemberCount: 4 });

@@ -56,6 +56,7 @@ export function PartyChatSocketProvider({ children }: { children: ReactNode }) {
   const askAnew = () => {
     resetPartyChat();
     resetUserPartyChat();
+    void refreshBalances(queryClient);
   };
   const answer = usePartyAnswer({
     turn,

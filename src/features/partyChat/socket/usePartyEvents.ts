@@ -1,9 +1,11 @@
+import { useQueryClient } from "@tanstack/react-query";
 import { useState } from "react";
 import { AppState } from "react-native";
 import { usePartyChatDataState } from "@/features/partyChat/contexts/PartyChatDataContext";
 import { useResetPartyChat } from "@/features/partyChat/data/useResetPartyChat";
 import { usePartyChatMessageListActions } from "@/features/partyChat/messages/usePartyChatMessageListActions";
 import type { PartyChatEvents } from "@/features/partyChat/records";
+import { refreshBalances } from "@/features/wallet/refreshBalances";
 import type { useManageEmojiAnimation } from "./useManageEmojiAnimation";
 import type { useManageTypingUsers } from "./useManageTypingUsers";
 import type { usePartySending } from "./usePartySending";
@@ -30,9 +32,12 @@ type Options = {
 };
 
 const TURN_NOTICES = ["managerProceed", "userSkipped"];
+/** With somebody who goes, an answer that was paid for may go, too. */
+const PARTINGS = ["userExited", "userKicked"];
 
 /** What the members do and what happens to them, apart from the story's answers. */
 export function usePartyEvents({ turn, noteArrival, emojis, typing }: Options) {
+  const queryClient = useQueryClient();
   const { userPartyChatId } = usePartyChatDataState();
   const { storeMessage } = usePartyChatMessageListActions();
   const { resetPartyChat, resetUserPartyChat } = useResetPartyChat();
@@ -64,6 +69,7 @@ export function usePartyEvents({ turn, noteArrival, emojis, typing }: Options) {
         turn.renew({ isProceed: type === "managerProceed" });
         resetUserPartyChat();
       }
+      if (PARTINGS.includes(type)) void refreshBalances(queryClient);
       resetPartyChat();
     },
 
