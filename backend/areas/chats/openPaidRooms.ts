@@ -11,7 +11,7 @@ import type { StoredStory } from "../content/catalogue";
 import type { StoredCharacter } from "../content/createCharacters";
 import { isOtherPrice } from "../wallet/isOtherPrice";
 import { explainOtherPrice } from "../wallet/refuseOtherPrice";
-import { failure, success } from "./acks";
+import { failure, success, UNWRITTEN } from "./acks";
 import { checkRequest } from "./checkRequest";
 import { getRoomPrice } from "./getRoomPrice";
 import { type Acknowledge, openRooms } from "./openRooms";
@@ -134,6 +134,9 @@ export function openPaidRooms<Room extends PaidRoom>(namespace: Namespace, world
     };
     try {
       await kind.answer(room, { action, requestId, cashUsage, signal: stop.signal, emit, keep });
+    } catch (error) {
+      console.error(error);
+      emit("generationError", failure(500, UNWRITTEN));
     } finally {
       running.delete(roomId);
       receipt.isRunning = false;

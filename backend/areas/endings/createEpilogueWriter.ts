@@ -47,6 +47,11 @@ export function createEpilogueWriter(namespace: Namespace, world: World) {
     const { signal } = stop;
     const { speed } = world.operator.state.storyteller;
     const tell = (event: string, ack: object) => sendToRoom(namespace, room._id, event, ack);
+    const tellFailure = () =>
+      tell("epilogueGenerationError", {
+        ...failure(500, "에필로그를 쓰지 못했어요"),
+        data: presentMessage(world, message),
+      });
     try {
       tell("epilogueLoading", success());
       const reached = await findOrReach(room, message);
@@ -66,14 +71,12 @@ export function createEpilogueWriter(namespace: Namespace, world: World) {
       epilogue.content = fails ? "" : content;
       epilogue.isEpilogueGenerationError = fails;
       keep(room, message, epilogue);
-      const presented = presentMessage(world, message);
-      if (fails)
-        return tell("epilogueGenerationError", {
-          ...failure(500, "에필로그를 쓰지 못했어요"),
-          data: presented,
-        });
+      if (fails) return tellFailure();
       world.newlyCollected.add(`${room.userId} endings ${room.story._id}`);
-      tell("epilogueGenerated", success(presented));
+      tell("epilogueGenerated", success(presentMessage(world, message)));
+    } catch (error) {
+      console.error(error);
+      tellFailure();
     } finally {
       if (running.get(room._id) === stop) running.delete(room._id);
     }
