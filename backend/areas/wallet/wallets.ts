@@ -1,3 +1,4 @@
+import { pull } from "es-toolkit";
 import type { CashUsage } from "@/features/chat/records";
 import type { PebbitBalance, PurchasedPebbits } from "@/features/wallet/records";
 import { createPlan, getNextDue, type PlanChoice, takeFromPlan } from "./autoPurchases";
@@ -21,7 +22,8 @@ export function createWallets() {
   const wallets = new Map<string, Wallet>();
   /** The row of each spending, for the day when it has to be given back. */
   const spendings = new WeakMap<CashUsage, Movement>();
-  const ended = new WeakSet<Movement>();
+  /** The row that each grant has ended with, or none when it was used up. */
+  const ends = new WeakMap<Movement, Movement | undefined>();
   /** Set while a history is being written. */
   let past: number | undefined;
   const getNow = () => past ?? Date.now();
@@ -51,15 +53,26 @@ export function createWallets() {
   /** What was granted for a time goes when that has passed; used or not, each grant ends once. */
   function endGrants(wallet: Wallet) {
     const due = wallet.rows
-      .filter((row) => row.expiredAt && Date.parse(row.expiredAt) <= getNow() && !ended.has(row))
+      .toReversed()
+      .filter((row) => row.expiredAt && Date.parse(row.expiredAt) <= getNow() && !ends.has(row))
       .sort((one, other) => Date.parse(one.expiredAt ?? "") - Date.parse(other.expiredAt ?? ""));
     for (const grant of due) {
-      const free = countLeft(wallet.rows, grant);
-      ended.add(grant);
-      if (free === 0) continue;
-      const details = { isConsumed: true, type: "expired", date: grant.expiredAt } as const;
-      add(wallet, `${grant.title} 소멸`, { free, paid: 0 }, details);
+      const { title, expiredAt = "" } = grant;
+      const rows = wallet.rows.filter(({ date }) => date <= expiredAt);
+      const free = countLeft(rows, grant);
+      const details = { isConsumed: true, type: "expired", date: expiredAt } as const;
+      ends.set(grant, free ? add(wallet, `${title} 소멸`, { free, paid: 0 }, details) : undefined);
     }
+  }
+
+  /** Counts the ends of grants anew, since a spending before them has gone. */
+  function endAnew(wallet: Wallet, spending: Movement) {
+    for (const grant of wallet.rows.filter(({ expiredAt = "" }) => expiredAt > spending.date)) {
+      const end = ends.get(grant);
+      if (end) pull(wallet.rows, [end]);
+      ends.delete(grant);
+    }
+    endGrants(wallet);
   }
 
   function pay(wallet: Wallet, { won, ...purchase }: Purchase) {
@@ -163,13 +176,13 @@ export function createWallets() {
       if (!row || index < 0) return;
       const paid = Math.max(0, row.balance.paid - amount);
       const free = Math.max(0, row.balance.free - Math.max(0, amount - row.balance.paid));
-      if (free + paid === 0) {
-        wallet.rows.splice(index, 1);
-        return;
+      if (free + paid === 0) wallet.rows.splice(index, 1);
+      else {
+        const rest = createRow(title ?? row.title, { free, paid }, { isConsumed: true, date: row.date });
+        wallet.rows[index] = rest;
+        spendings.set(usage, rest);
       }
-      const rest = createRow(title ?? row.title, { free, paid }, { isConsumed: true, date: row.date });
-      wallet.rows[index] = rest;
-      spendings.set(usage, rest);
+      endAnew(wallet, row);
     },
     buy: (userId: string, purchase: Purchase) => pay(of(userId), purchase),
     /** Takes the latest payment back, with all that it had brought. */
@@ -180,8 +193,10 @@ export function createWallets() {
       const amount = { free: sumBonuses(payment.pebbit), paid: payment.pebbit.defaultQuantity };
       add(of(userId), `${payment.productName} 환불`, amount, { isConsumed: true });
     },
-    /** Starts a plan, which buys for the first time at once. */
-    /** Tells whether the order has only changed a plan that it had started before. */
+    /**
+     * Starts a plan, which buys for the first time at once. Tells whether the order has only changed one that it had
+     * started before.
+     */
     startPlan(userId: string, kind: PlanKind, choice: PlanChoice, orderKey?: string): boolean {
       const wallet = of(userId);
       const before = wallet.plans[kind];
