@@ -1,5 +1,4 @@
 import type { CharacterChatRoomPage, CharacterChatSummaries } from "@/features/characterChat/records";
-import { isEmptyMessage } from "@/lib/isEmptyMessage";
 import type { Area } from "../../core/Area";
 import { badRequest, HttpError, notFound, refuse } from "../../core/HttpError";
 import { paginate } from "../../core/paginate";
@@ -9,6 +8,7 @@ import type { Account } from "../accounts/accounts";
 import { createChatProfiles } from "../chatProfiles/createChatProfiles";
 import { getPersona } from "../chats/getPersona";
 import { paginateMessages } from "../chats/paginateMessages";
+import { readEdit } from "../chats/readEdit";
 import { readUserNote } from "../chats/readUserNote";
 import { getObstacleToBegin } from "../content/access";
 import { isYoungReader } from "../profiles/isYoungReader";
@@ -121,9 +121,7 @@ export const characterChatRoutes: Area = ({ world, services: { gen } }) => {
 
   gen.patch("/character-chats/:chatId/messages/:messageId", ({ user, params, body }) => {
     const { room, message } = findMessage(user, params.chatId, params.messageId);
-    if (typeof body.message !== "string" || isEmptyMessage(body.message))
-      throw refuse("내용을 입력해 주세요");
-    message.content = body.message;
+    message.content = readEdit(body.message, !isFromReader(message));
     world.live.tell(room._id, "messageChanged", { messageId: message._id });
     return message;
   });

@@ -3,7 +3,7 @@ import { isEmptyMessage } from "@/lib/isEmptyMessage";
 import type { World } from "../../world";
 import { failure } from "./acks";
 
-const MESSAGE_LENGTH = 2000;
+export const MESSAGE_LENGTH = 2000;
 
 type Request = {
   /** The mode that is to answer, if there is such a one. */

@@ -6,7 +6,7 @@ import { findPartyModel } from "../../seed/partyModels";
 import { isGoingOn } from "../../talk/afterCry";
 import type { World } from "../../world";
 import { failure, success } from "../chats/acks";
-import { checkRequest } from "../chats/checkRequest";
+import { checkRequest, MESSAGE_LENGTH } from "../chats/checkRequest";
 import { answerTurn, endTurnWhenDone } from "./answerTurn";
 import { getPresent, type Party, type Place } from "./createParties";
 import { createPartyLine } from "./createPartyLine";
@@ -25,7 +25,6 @@ type Act<Name extends keyof PartyChatRequests> = (
 ) => SocketAck;
 type Acts = { [Name in Exclude<keyof PartyChatRequests, "enter">]: Act<Name> };
 
-const MESSAGE_LENGTH = 2000;
 /** So many messages must be there before somebody may pass. */
 const SKIP_FROM = 2;
 

@@ -61,13 +61,12 @@ export function createChats() {
   return {
     open({ userId, story, ...fields }: NewRoom): ChatRoom {
       const played = takeStory(story, fields.baseSetId);
-      const set = played.startingSet;
+      const set = fields.startingSet ?? played.startingSet;
       const room: ChatRoom = {
         _id: randomUUID(),
         userId,
         story,
         ...played,
-        baseSetId: set?.baseSetId ?? "",
         title: story.name,
         chatModelId: defaultChatModel._id,
         folderId: null,
@@ -82,6 +81,8 @@ export function createChats() {
         checkedHints: new Set(),
         dismissedHints: new Set(),
         ...fields,
+        // The one that was asked for may not exist.
+        baseSetId: set?.baseSetId ?? "",
       };
       if (!fields.messages) {
         room.messages = (set?.initialMessages ?? []).map((content) =>

@@ -1,5 +1,6 @@
 /** @jest-environment node */
 import { startBackend, type TestBackend } from "@testing/startBackend";
+import type { ChatMessagePage } from "@/features/storyRooms/records";
 
 let backend: TestBackend;
 let accessToken = "";
@@ -52,6 +53,24 @@ test("new rooms begin with the reader's own note, and a room keeps the extension
   const payload = { pebbitQuantity: 10, maxLength: 3000 };
   await backend.operate({ flags: { "contents-fe-usernote": { isOn: true, payload } } });
   expect((await send("PATCH", `/${room._id}`, longer)).status).toBe(200);
+});
+
+test("a room begins with one of its story's own openings, whatever was asked for", async () => {
+  const open = async (baseSetId: unknown) =>
+    (await send("POST", "", { storyId: "winter-duke", baseSetId })).room.story;
+  const first = await open(undefined);
+  for (const odd of ["nowhere", 7, {}]) expect((await open(odd)).baseSetId).toBe(first.baseSetId);
+});
+
+test("an edited message is as short as a sent one; an answer may be as long as answers are", async () => {
+  const path = "/chat-winter-duke/messages";
+  const { messages } = (await send("GET", `${path}?limit=20`)).room as ChatMessagePage;
+  const edit = async (role: string, length: number) => {
+    const message = messages.find((each) => each.role === role);
+    return (await send("PATCH", `${path}/${message?._id}`, { message: "가".repeat(length) })).status;
+  };
+  expect([await edit("user", 2000), await edit("user", 2001)]).toEqual([200, 400]);
+  expect([await edit("assistant", 5000), await edit("assistant", 50_000)]).toEqual([200, 400]);
 });
 
 test("no hint points at an ending that its reader has reached", async () => {

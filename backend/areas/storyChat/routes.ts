@@ -1,5 +1,4 @@
 import type { EpisodeChatRoomListPage } from "@/features/storyRooms/records";
-import { isEmptyMessage } from "@/lib/isEmptyMessage";
 import type { Area } from "../../core/Area";
 import { HttpError, notFound, refuse } from "../../core/HttpError";
 import { paginate } from "../../core/paginate";
@@ -12,6 +11,7 @@ import { createChatProfiles } from "../chatProfiles/createChatProfiles";
 import { getPersona } from "../chats/getPersona";
 import { paginateMessages } from "../chats/paginateMessages";
 import { putPinnedFirst } from "../chats/putPinnedFirst";
+import { readEdit } from "../chats/readEdit";
 import { readUserNote } from "../chats/readUserNote";
 import { getObstacleToBegin } from "../content/access";
 import { getRoomSnapshot, takeStory } from "../content/versions";
@@ -64,7 +64,7 @@ export const storyChatRoutes: Area = ({ world, services: { gen } }) => {
     if (!story) throw notFound("story");
     const obstacle = getObstacleToBegin(world, user, story);
     if (obstacle) throw new HttpError(403, obstacle, { userMessage: obstacle });
-    const { baseSetId, chatProfileId } = body;
+    const { chatProfileId } = body;
     const profiles = world.part(createChatProfiles);
     const persona = chatProfileId
       ? profiles.find(user.id, chatProfileId)
@@ -74,7 +74,7 @@ export const storyChatRoutes: Area = ({ world, services: { gen } }) => {
       story,
       ...world.chatSettings.getStart(user.id, story._id),
       chatProfileId: persona?._id,
-      ...(baseSetId && { baseSetId }),
+      baseSetId: body.baseSetId,
     });
     noteOwnWords(room.memory, "note", room.userNote.content);
     return present(room);
@@ -155,9 +155,7 @@ export const storyChatRoutes: Area = ({ world, services: { gen } }) => {
 
   gen.patch("/v3/chats/:chatId/messages/:messageId", ({ user, params, body }) => {
     const { room, message } = findMessage(user, params);
-    if (typeof body.message !== "string" || isEmptyMessage(body.message))
-      throw refuse("내용을 입력해 주세요");
-    message.content = body.message;
+    message.content = readEdit(body.message, message.role === "assistant");
     world.live.tell(room._id, "messageChanged", { messageId: message._id });
     return presentMessage(world, message);
   });
