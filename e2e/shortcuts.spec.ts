@@ -116,6 +116,7 @@ test("what somebody else has published is found, reported and taken", async ({ o
   await page.getByText("성적인 내용이 있어요").click();
   await page.getByRole("button", { name: "제출하기" }).click();
   await expect(page.getByText("신고가 제출되었어요")).toBeVisible();
+  expect(await backend.getReceived("moderation")).toMatchObject([{ by: "user-jiu", type: "sexual" }]);
   await card.getByRole("button", { name: /^\/별똥별,/ }).click();
   await expect(page.getByText("같은 소원을 빌게 해 줘.").filter({ visible: true })).toBeVisible();
   await page.getByRole("button", { name: "내 단축어에 담기" }).click();

@@ -46,7 +46,6 @@ import { profileRoutes } from "./profiles/routes";
 import { profileVisitRoutes } from "./profiles/visitRoutes";
 import { pushRoutes } from "./pushes/routes";
 import { referralRoutes } from "./referral/routes";
-import { reportRoutes } from "./reports/routes";
 import { searchRoutes } from "./search/routes";
 import { seriesAuthorRoutes } from "./series/authorRoutes";
 import { seriesReaderRoutes } from "./series/readerRoutes";
@@ -113,7 +112,6 @@ export const areas: Area[] = [
   profileVisitRoutes,
   pushRoutes,
   referralRoutes,
-  reportRoutes,
   searchRoutes,
   seriesRoutes,
   seriesAuthorRoutes,

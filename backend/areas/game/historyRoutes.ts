@@ -1,19 +1,14 @@
 import type { Area } from "../../core/Area";
 import { notFound } from "../../core/HttpError";
-import { createCards } from "./createCards";
+import { findCard } from "./findCard";
 
 const CARD = "/games/:gameId/character-cards/:cardId";
 
 /** The log of a card, newest first. */
 export const gameHistoryRoutes: Area = ({ world, services: { tavio } }) => {
-  const findCard = (userId: string, cardId: string) => {
-    const card = world.part(createCards).find(userId, cardId);
-    if (!card) throw notFound("character card");
-    return card;
-  };
-
-  tavio.get(`${CARD}/histories`, ({ user, params, query }) => {
-    const { histories } = findCard(user.id, params.cardId);
+  tavio.get(`${CARD}/histories`, (asked) => {
+    const { histories } = findCard(world, asked);
+    const { query } = asked;
     const limit = Math.min(100, Math.max(1, Number(query.limit) || 20));
     // The cursor names an entry: while the game goes on, places shift.
     const end = query.cursor ? histories.findIndex(({ _id }) => _id === query.cursor) : histories.length;
@@ -22,14 +17,15 @@ export const gameHistoryRoutes: Area = ({ world, services: { tavio } }) => {
     return { gameHistories, cursor: start > 0 ? gameHistories.at(-1)?._id : null };
   });
 
-  tavio.get(`${CARD}/histories/:historyId`, ({ user, params }) => {
-    const history = findCard(user.id, params.cardId).histories.find(({ _id }) => _id === params.historyId);
+  tavio.get(`${CARD}/histories/:historyId`, (asked) => {
+    const { histories } = findCard(world, asked);
+    const history = histories.find(({ _id }) => _id === asked.params.historyId);
     if (!history) throw notFound("entry");
     return history;
   });
 
-  tavio.get(`${CARD}/turns/:turnId`, ({ user, params }) => {
-    const turn = findCard(user.id, params.cardId).turns.find(({ _id }) => _id === params.turnId);
+  tavio.get(`${CARD}/turns/:turnId`, (asked) => {
+    const turn = findCard(world, asked).turns.find(({ _id }) => _id === asked.params.turnId);
     if (!turn) throw notFound("turn");
     const { status, type, interventionContent } = turn;
     return { status, type, interventionContent };

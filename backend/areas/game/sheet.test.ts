@@ -40,8 +40,11 @@ test("a sheet holds what the character is and carries, for its own player only",
     currentLevel: expect.any(Number),
     nextLevel: expect.any(Number),
   });
-  for (const part of ["stats", "items", "skills", "traits", "status"])
+  const elsewhere = SEASONED.replace(/games\/[^/]+/, "games/another");
+  for (const part of ["stats", "items", "skills", "traits", "status", "histories"]) {
     expect(await call(`${SEASONED}/${part}`, "GET", { who: "haneul" })).toMatchObject({ status: 404 });
+    expect(await call(`${elsewhere}/${part}`)).toMatchObject({ status: 404 });
+  }
 });
 
 test("stats are dealt anew, once for nothing and then for five pebbits, until the first turn", async () => {

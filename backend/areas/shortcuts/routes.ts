@@ -1,6 +1,7 @@
 import type { Area } from "../../core/Area";
 import { badRequest, HttpError, notFound } from "../../core/HttpError";
 import { paginate } from "../../core/paginate";
+import { fileReport } from "../reports/fileReport";
 import { LIST_LENGTH, type StoredShortcut } from "./createShortcuts";
 import { presentHub, presentListed } from "./present";
 import { readFields } from "./readFields";
@@ -118,8 +119,9 @@ export const shortcutRoutes: Area = ({ world, services: { gen } }) => {
     const { name, description, prompt, authorId } = found;
     shortcuts.add(user.id, { name, description, prompt, isPublic: false, authorId, takenFrom: id });
   });
-  gen.post("/shortcut-commands/hub/:id/report", ({ params: { id }, body }) => {
-    findInHub(id);
-    if (!REPORT_TYPES.includes(body.reportType)) throw badRequest("No such reason");
+  gen.post("/shortcut-commands/hub/:id/report", ({ user, params: { id }, body: { reportType: type } }) => {
+    const { _id } = findInHub(id);
+    if (!REPORT_TYPES.includes(type)) throw badRequest("No such reason");
+    fileReport(world, { by: user.id, about: `shortcuts/${_id}`, type });
   });
 };

@@ -1,3 +1,0 @@
-import type { Area } from "../../core/Area";
-
-export const reportRoutes: Area = () => {};
