@@ -118,18 +118,17 @@ async function show() {
     const row = draw(name, value, (next) => save({ [name]: next }));
     return row.tagName === "FIELDSET" ? row : create("fieldset", {}, row);
   }));
-  const presets = Object.entries(FAULTS).map(([textContent, faults]) =>
-    create("button", { textContent, onclick: () => save({ faults }).then(show) }));
-  form.lastElementChild.append(create("div", {}, ...presets.flatMap((button) => [button, " "])));
-  for (const isHalfway of [false, true]) {
-    const answers = Object.entries(ANSWER_FAULTS).map(([textContent, fault]) =>
-      create("button", {
-        textContent,
-        onclick: () => save({ storyteller: { faults: [{ ...fault, isHalfway, times: 1 }] } }).then(show),
-      }));
-    const title = isHalfway ? "다음 답변을 쓰다가 한 번: " : "다음 답변이 한 번: ";
-    form.lastElementChild.append(create("div", {}, title, ...answers.flatMap((button) => [button, " "])));
-  }
+  const createButtons = (title, presets, toChange) => {
+    const buttons = Object.entries(presets).map(([textContent, preset]) =>
+      create("button", { textContent, onclick: () => save(toChange(preset)).then(show) }));
+    return create("div", {}, title, ...buttons.flatMap((button) => [" ", button]));
+  };
+  const failAnswer = (isHalfway) => (fault) => ({ storyteller: { faults: [{ ...fault, isHalfway, times: 1 }] } });
+  form.append(create("fieldset", {},
+    create("legend", {}, "장애 내기"),
+    createButtons("모든 요청:", FAULTS, (faults) => ({ faults })),
+    createButtons("다음 답변이 한 번:", ANSWER_FAULTS, failAnswer(false)),
+    createButtons("다음 답변을 쓰다가 한 번:", ANSWER_FAULTS, failAnswer(true))));
 }
 document.getElementById("mission-step").onclick = async () => {
   const answer = await fetch("/operator/mission-steps", { method: "POST" });

@@ -3,6 +3,9 @@ import type { Drawing } from "./readDrawing";
 
 const FRAMES = 20;
 
+/** Dots an inch, at which a drawing is as wide as wanted: the painter takes no fewer than one. */
+export const getDensity = (width: number, own: number) => Math.max(1, (72 * width) / own);
+
 /** A group that moves: its animations stand before all else in it. */
 const MOVING_GROUP = /<g>((?:\s*<animate(?:Transform)? [^>]*\/>)+)/g;
 
@@ -46,7 +49,7 @@ export async function drawFrames(drawing: string, width: number): Promise<Buffer
   let height = 0;
   for (let frame = 0; frame < FRAMES; frame++) {
     const { data, info } = await sharp(Buffer.from(drawMoment(drawing, frame / FRAMES)), {
-      density: (72 * width) / own,
+      density: getDensity(width, own),
     })
       .resize({ width })
       .ensureAlpha()

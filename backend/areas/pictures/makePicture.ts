@@ -2,7 +2,7 @@ import { createHash } from "node:crypto";
 import { setTimeout as wait } from "node:timers/promises";
 import { limitAsync } from "es-toolkit";
 import sharp from "sharp";
-import { drawFrames, holdStill, isMoving } from "./drawFrames";
+import { drawFrames, getDensity, holdStill, isMoving } from "./drawFrames";
 import { keepPicture } from "./keepPicture";
 import type { Drawing } from "./readDrawing";
 import type { Settings } from "./settings";
@@ -38,7 +38,7 @@ async function paint(
   const wanted = isBlurred ? BLURRED_WIDTH : (width ?? (isDrawn ? getSharpWidth(own) : own));
   const size = Math.min(wanted, MOST_WIDTH);
   if (isDrawn && isMoving(drawing)) return drawFrames(drawing, Math.min(size, MOVING_WIDTH));
-  const picture = sharp(source, isDrawn ? { density: (72 * size) / own } : {})
+  const picture = sharp(source, isDrawn ? { density: getDensity(size, own) } : {})
     .autoOrient()
     .resize({ width: size });
   if (isBlurred) picture.blur(5);

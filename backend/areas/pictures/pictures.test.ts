@@ -27,6 +27,9 @@ test.each([
   ["/cdn/tavio/graphics/empty/default.webp", "webp", 432, 432],
   ["/cdn/tavio/arpg/trait_example_dark.png", "png", 600, 270],
   ["/cdn/Character/client/onboarding.jpg", "jpeg", 600, 900],
+  ["/cdn-cgi/image/width=1/cdn/stories/winter-duke/portrait.webp", "webp", 1, 2],
+  ["/cdn-cgi/image/width=-5/cdn/stories/winter-duke/portrait.webp", "webp", 600, 900],
+  ["/cdn/stories/winter-duke/portrait_w00.webp", "webp", 600, 900],
   [`${BLUR},width=300/cdn/stories/winter-duke/portrait_w200.webp`, "webp", 100, 150],
 ])("%s", async (path, format, width, height) => {
   const { type, bytes } = await get(path);
