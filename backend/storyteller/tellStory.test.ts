@@ -53,6 +53,18 @@ test("no story says anything twice in thirty turns, leaves a blank, or has nothi
   }
 }, 120_000);
 
+test("who always does the same is never answered as just before", async () => {
+  const split = (text = "") => text.split(/(?<=[.!?]["”]?)\s+/);
+  for (const { id, name } of stories) {
+    const answers = await play(id, { messages: ["문을 연다", "주위를 둘러본다"], turns: 24 });
+    const reactions = answers.map((answer) => split(getParagraphs([answer])[0]));
+    const again = reactions.filter((lines, turn) =>
+      lines.some((line) => reactions[turn - 1]?.includes(line)),
+    );
+    expect({ name, again }).toEqual({ name, again: [] });
+  }
+}, 120_000);
+
 test("an answer takes up what the reader asked, brought and said, and comes back to it", async () => {
   const answers = await play("winter-duke", {
     messages: ['"저는 지우라고 해요."', "전하는 왜 석 달이나 주무세요?", "목도리를 건넨다", ""],

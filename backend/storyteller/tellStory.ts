@@ -8,6 +8,7 @@ import { getHeard } from "../talk/getHeard";
 import { getMove } from "../talk/getMove";
 import { isForgotten } from "../talk/hearHarm";
 import { isMinor } from "../talk/isMinor";
+import { toSentences } from "../talk/listen";
 import type { Message } from "../talk/Message";
 import { moods } from "../talk/moods";
 import { recallName } from "../talk/recallName";
@@ -96,21 +97,26 @@ export function tellStory({
     it: memory.it ?? words.thing,
     lead,
   });
+  const last = answers.at(-1) ?? "";
+  const isEcho = (line: string) => toSentences(fill(line)).some((sentence) => last.includes(sentence));
+  const getPlace = (line: string) => told.lastIndexOf(getMark(line));
+  /** What the last answer says comes at the end, before it what was told lately. */
+  const sort = (lines: string[]) =>
+    lines.filter(canFill).sort((a, b) => Number(isEcho(a)) - Number(isEcho(b)) || getPlace(a) - getPlace(b));
   const first = (lines: string[]) => {
-    const fresh = lines.find((line) => canFill(line) && !told.includes(getMark(line)));
+    const fresh = sort(lines).find((line) => getPlace(line) < 0);
     return fresh === undefined ? undefined : fill(fresh);
   };
 
   const move = getMove(message);
   const openings = shuffle(words.reactions[move], `${roomId} ${move} ${turn}`);
-  /** Once all were used, one comes back with another ending. */
+  /** Once all were used, the oldest comes back with another ending. */
   const react = () =>
-    first(openings) ??
-    openings
-      .filter(canFill)
+    sort(openings)
       .flatMap((opening) =>
-        shuffle(words.tails, `${roomId} ${opening}`).map((tail) => fill(`${opening} ${tail}`)),
+        getPlace(opening) < 0 ? opening : sort(words.tails).map((tail) => `${opening} ${tail}`),
       )
+      .map(fill)
       .find((line) => !told.includes(line));
   // Who asks after their own name doesn't ask who the counterpart is.
   const asked = recallName(earlier, message, called);
@@ -119,7 +125,7 @@ export function tellStory({
   const answer = asked?.own
     ? (first(getRecalls("{name")) ?? fill(getRecalls("{name")[0] ?? ""))
     : ((isAboutGift ? first(getRecalls("{old")) : undefined) ??
-      first(asked ? [] : getHeard(words.topics, message)));
+      first(asked ? [] : getHeard(words.topics, message, lead)));
   const recall =
     turn % 3 === 2 && !asked?.own && !isAboutGift
       ? first(shuffle(words.recalls, `${roomId} recall ${turn}`))

@@ -71,6 +71,28 @@ test.each(["cassian", "dubu", "dokgorin"])("%s remembers who they talk to, and t
 });
 
 test.each([
+  ["이름이 뭐예요?", true],
+  ["만나서 반가워요 이름이 뭐예요?", true],
+  ["너 진짜 이름이 뭐야?", true],
+  ["당신은 도대체 누구예요?", true],
+  ["{name} 씨는 누구예요?", true],
+  ["소라는 누구예요?", false],
+  ["저 사람은 누구야?", false],
+  ["소라 씨 이름이 뭐예요?", false],
+  ["부모님 성함이 어떻게 되세요?", false],
+])("%s asks for the character's own name: %s", async (message, isOwn) => {
+  for (const [id, character] of [
+    ["cassian", "카시안"],
+    ["dubu", "두부"],
+  ] as const) {
+    const voice = await loadVoice(id);
+    const asked = message.replace("{name}", character);
+    const answer = answerAs({ voice, roomId: "names", history: [], message: asked, character });
+    expect({ id, isOwn: answer.includes(character) }).toEqual({ id, isOwn });
+  }
+});
+
+test.each([
   ["저녁 뭐 드셨어요?", "저녁 뭐 먹었어요?"],
   ["어디 사세요?", "어디 살아요?"],
 ])("%s is understood by all who understand %s", async (polite, familiar) => {

@@ -21,8 +21,8 @@ import { withoutNames } from "./withoutNames";
 
 /** Nothing of the character's own follows here. */
 const LISTENING: Mood[] = ["comfort", "anger", "goodnight"];
-
-const WHO_ARE_YOU = "이름이 뭐예요?";
+/** Here any other line would be wrong: what was said longest ago is said again. */
+const HEARTFELT: Mood[] = [...LISTENING, "affection"];
 
 type Asked = {
   voice: Voice;
@@ -102,23 +102,24 @@ export function answerAs({
   );
   const nextOfTale = tale?.find((part) => !told.includes(part));
   const newTale = voice.tales.find((parts) => !told.includes(parts[0] ?? ""))?.[0];
-  // Who asks after their own name, or tells their cat's, doesn't ask who the character is.
   const asked = recallName(earlier, message, name);
-  const topics = asked ? voice.topics.filter(([sign]) => !sign.test(WHO_ARE_YOU)) : voice.topics;
-  const everyday = asked && !newName ? undefined : hearEveryday(voice, message);
+  const everyday = asked && !newName ? undefined : hearEveryday(voice, message, character);
   const isAskedOn = voice.everyday && mood === "story";
-  const heard = (everyday ?? (isAskedOn ? [] : getHeard(topics, message))).filter(canFill).map(fill);
+  const heard = isAskedOn ? [] : getHeard(voice.topics, message, character).filter(canFill).map(fill);
   const called = asked?.own ? voice.starts.filter((text) => text.includes("{name")).map(fill) : [];
   const recalled = called.find((text) => !told.includes(text)) ?? (asked?.own ?? asked?.other)?.concat(".");
   const onTopic =
     recalled ??
-    (everyday ? [choose(everyday, "everyday")] : heard).find((text) => text && !told.includes(text));
+    (everyday ? [choose(everyday.lines, "everyday")] : heard).find(
+      (text) => text && (everyday?.isOnly || !told.includes(text)),
+    );
   const start = choose(voice.starts, "starts");
   const isListening = LISTENING.includes(mood);
   /** Where a mood has run out of new words, something of the character's own comes in. */
   const react = () => {
     const line = choose(voice.lines[mood], mood);
-    const own = isListening ? [] : [nextOfTale, newTale, start];
+    if (HEARTFELT.includes(mood)) return line;
+    const own = [nextOfTale, newTale, start];
     const other = choose(voice.lines.other, "other");
     const fresh = (
       voice.everyday ? [line, other, choose(voice.lines.story, "story"), ...own] : [line, ...own, other]

@@ -1,4 +1,5 @@
 import type { Voice } from "../seed/characters/Voice";
+import { asksForOther } from "./asksForOther";
 import { findName } from "./findName";
 import { fitWeather } from "./fitWeather";
 import { getMove } from "./getMove";
@@ -7,20 +8,54 @@ import { asked, type Subject, subjects } from "./subjects";
 
 const OF_ONESELF = /(?:^|[^가-힣])(?:나|난|나는|나도|저|전|저는|저도) [^?]*$/;
 
-const findSubject = (message: string): Subject | undefined =>
-  findName(message)
-    ? "met"
-    : (Object.keys(subjects) as (keyof typeof subjects)[]).find(
-        (each) => subjects[each].test(message) && !(asked.includes(each) && OF_ONESELF.test(message)),
-      );
+/** After these something new may be said; after the rest nothing else would be an answer. */
+const OPEN: Subject[] = [
+  "greet",
+  "met",
+  "how",
+  "doing",
+  "weather",
+  "hot",
+  "gift",
+  "invite",
+  "joke",
+  "laugh",
+  "bored",
+  "yes",
+];
+
+function findSubject(message: string, hearer?: string): Subject | undefined {
+  if (findName(message)) return "met";
+  const isOther = asksForOther(message, hearer);
+  return (Object.keys(subjects) as (keyof typeof subjects)[]).find(
+    (each) =>
+      subjects[each].test(message) &&
+      !(asked.includes(each) && OF_ONESELF.test(message)) &&
+      !(each === "name" && isOther),
+  );
+}
+
+type Heard = {
+  lines: string[];
+  /** Rather one of these again than anything else. */
+  isOnly: boolean;
+};
 
 /** The answers to everyday words or to a deed, from those who have some. */
-export function hearEveryday({ everyday, topics }: Voice, message: string): string[] | undefined {
+export function hearEveryday(
+  { everyday, topics }: Voice,
+  message: string,
+  hearer?: string,
+): Heard | undefined {
   // Replies to a scene are answered by the scene.
   const isAnswered = topics.some(([sign]) => sign.source.startsWith("^") && sign.test(message));
   if (!everyday || isAnswered) return undefined;
-  if (isDeed(message)) return everyday.deeds[getMove(message)];
-  const subject = findSubject(message);
-  const lines = subject && everyday.subjects[subject];
-  return lines && subject === "weather" ? fitWeather(lines, message) : lines;
+  if (isDeed(message)) return { lines: everyday.deeds[getMove(message)], isOnly: true };
+  const subject = findSubject(message, hearer);
+  if (!subject) return undefined;
+  const lines = everyday.subjects[subject];
+  return {
+    lines: subject === "weather" ? fitWeather(lines, message) : lines,
+    isOnly: !OPEN.includes(subject),
+  };
 }

@@ -1,4 +1,5 @@
 /** @jest-environment node */
+import { findNouns } from "./findNouns";
 import { readMessage } from "./readMessage";
 
 test.each([
@@ -35,3 +36,12 @@ test.each([
   ["그를 본다", undefined],
   ["따뜻한 목도리를 둘러 준다", "목도리"],
 ])("%s hands over: %s", (message, thing) => expect(readMessage(message).things.at(-1)).toBe(thing));
+
+test.each([
+  ["좋아하는 노래는 비밀이에요", "노래"],
+  ["밤에는 말이 많아져.", ""],
+  ["만드는 건 쉬운데 먹는 건 어렵네.", ""],
+  ["괜찮은 척하다가 들어가 버렸어.", ""],
+  ["비밀은 서랍에서도 안전해요.", "비밀 서랍"],
+  ["고양이는 편지를 밟고 떡볶이는 안 밟아.", "고양이 떡볶이 편지"],
+])("%s is about: %s", (line, nouns) => expect(findNouns(line, 1).join(" ")).toBe(nouns));

@@ -1,7 +1,7 @@
-import { josa } from "es-hangul";
 import { cutString } from "@/lib/text";
 import { dropConfided } from "../../talk/findCare";
 import { isForgotten } from "../../talk/hearHarm";
+import { joinParticle } from "../../talk/joinParticle";
 import { rememberWords } from "../../talk/rememberWords";
 import type { CharacterRoom } from "./createCharacterChats";
 import { findVoice, getNames } from "./speak";
@@ -23,9 +23,9 @@ export async function summarise(room: CharacterRoom, reader?: string): Promise<s
   const { name = reader, old } = rememberWords(mine, "", (text) => /선물|가져왔|줄게/.test(text));
   const lines = [...new Set(mine.slice(0, -3))].filter((text) => text.length > 6);
   return [
-    `### ${josa(character.name, "이/가")} 기억하는 것`,
+    `### ${joinParticle(character.name, "이/가")} 기억하는 것`,
     ...(name ? [`- 이름은 **${name}**`] : []),
-    ...(old ? [`- ${josa(old, "을/를")} 건네준 적이 있다`] : []),
+    ...(old ? [`- ${joinParticle(old, "을/를")} 건네준 적이 있다`] : []),
     "",
     "### 함께 나눈 이야기",
     ...lines.slice(-MOST_LINES).map((text) => `- “${cutString(text, 40)}”`),

@@ -1,10 +1,8 @@
-import { josa } from "es-hangul";
 import { romance } from "../../talk/advances";
+import { fillKnown } from "../../talk/fillKnown";
 import type { Refusal, StoryWords, Topic } from "../stories/StoryWords";
 import type { SmallTalk } from "./SmallTalk";
 import type { Mood, Voice } from "./Voice";
-
-type Particle = Parameters<typeof josa>[1];
 
 const REPLIES: Record<Mood, [string, string, string]> = {
   greet: ["오늘 어땠어?", "뭐 하고 있었어?", "밥 먹었어?"],
@@ -23,10 +21,7 @@ const REPLIES: Record<Mood, [string, string, string]> = {
 
 /** What a story tells about its lead becomes what the lead says and does: told parts stand between stars. */
 function toBubble(text: string, name: string): string {
-  const filled = text.replace(/\{lead(?:\|([^}]+))?\}/g, (_whole, particle?: string) =>
-    particle ? josa(name, particle as Particle) : name,
-  );
-  return filled
+  return fillKnown(text, { lead: name })
     .split("\n\n")
     .map((part) =>
       part

@@ -25,6 +25,8 @@ function chooseFitting(id: string, text: WorkText) {
     .filter((scene) => scene !== undefined);
 }
 
+const getCues = (scene?: StoryScene) => scene?.text.match(/\{(?!lead)\w+\}/g) ?? [];
+
 /** What the author has planned, in order, with other things in between. */
 export function writeActs(id: string, text: WorkText): Pick<StoryWords, "acts" | "afterwards"> {
   const { cast, events, endings } = text;
@@ -51,15 +53,20 @@ export function writeActs(id: string, text: WorkText): Pick<StoryWords, "acts" |
 
   const fitting = chooseFitting(id, text);
   const count = endings.length ? Math.max(FEWEST_BETWEEN, WAY_TO_ENDING - planned.length) : fitting.length;
-  const between = fitting.slice(0, count);
-  const length = Math.max(planned.length, between.length);
-  const acts = Array.from({ length }, (_, index) => [planned[index], between[index]])
-    .flat()
-    .filter((scene) => scene !== undefined)
-    .map((scene) => [fill(scene)]);
-  if (!endings.length) return { acts, afterwards: [] };
-  return {
-    acts: [...acts, [fill(closing)]],
-    afterwards: fitting.slice(count, count + AFTERWARDS).map(fill),
+  /** Nobody says the same in two scenes running. */
+  const takeFitting = (...beside: (StoryScene | undefined)[]) => {
+    const said = beside.flatMap(getCues);
+    const other = fitting.findIndex((scene) => !getCues(scene).some((cue) => said.includes(cue)));
+    return fitting.splice(Math.max(0, other), 1);
   };
+  const scenes: StoryScene[] = [];
+  for (let index = 0; index < Math.max(planned.length, count); index++) {
+    scenes.push(...planned.slice(index, index + 1));
+    if (index < count) scenes.push(...takeFitting(scenes.at(-1), planned[index + 1]));
+  }
+  const acts = scenes.map((scene) => [fill(scene)]);
+  if (!endings.length) return { acts, afterwards: [] };
+  const afterwards: StoryScene[] = [];
+  for (let index = 0; index < AFTERWARDS; index++) afterwards.push(...takeFitting(afterwards.at(-1)));
+  return { acts: [...acts, [fill(closing)]], afterwards: afterwards.map(fill) };
 }

@@ -35,9 +35,9 @@ export function writeTopics(text: WorkText): { thing: string; topics: Topic[] } 
   const names = cast.map((each) => toPlain(each.name));
   const own = (lead?.lines ?? []).map(toPlain);
   const isName = (noun: string) => names.some((each) => each.includes(noun) || noun.includes(each));
-  const nouns = [
-    ...new Set([...findNouns(told), ...text.tags.map(toPlain), ...own.flatMap((line) => findNouns(line, 1))]),
-  ].filter((noun) => noun.length > 1 && !isName(noun));
+  const nouns = [...new Set([...findNouns(told), ...own.flatMap((line) => findNouns(line, 1))])].filter(
+    (noun) => !isName(noun),
+  );
   const sentences = toSentences(situation);
   /** The author's lines first; the manner has another one for each. */
   const talkAbout = (noun: string, index: number) =>

@@ -1,6 +1,7 @@
 import { emptyText } from "../../areas/builder/emptyText";
 import type { WorkText } from "../../areas/builder/WorkText";
 import { answerAs } from "../../talk/answerAs";
+import { fillKnown } from "../../talk/fillKnown";
 import type { Message } from "../../talk/Message";
 import { writeVoice } from "./writeVoice";
 import { writeWords } from "./writeWords";
@@ -29,6 +30,27 @@ test("a character that a reader has made up answers in the chosen manner, from w
   expect(say("그래서?")).toContain(baker.events[1]);
   expect(say("죽고 싶어")).toContain("109");
 });
+
+test("a declaration of love is never met with small talk, however often it comes", () => {
+  const voice = writeVoice("baker", baker);
+  const history: Message[] = [];
+  for (const message of ["사랑해", "정말 사랑해", "진짜 사랑해", "키스해줘", "사랑한다고", "안아 줘"]) {
+    const text = answerAs({ voice, roomId: "room", history, message });
+    history.push({ role: "user", content: message }, { role: "assistant", content: text });
+    expect(voice.lines.affection).toContain(text);
+  }
+});
+
+test.each([
+  ["Kevin", "Kevin이 Kevin으로"],
+  ["Mary", "Mary가 Mary로"],
+  ["Michelle", "Michelle이 Michelle로"],
+  ["Jack", "Jack이 Jack으로"],
+  ["Mark", "Mark가 Mark로"],
+  ["도윤", "도윤이 도윤으로"],
+])("%s is spoken of as one hears the name", (name, told) =>
+  expect(fillKnown("{name|이/가} {name|으로/로}", { name })).toBe(told),
+);
 
 test("scenes go on without an ending; with one there are others to live on in, and each story has its own", () => {
   const endings = [{ id: "end", name: "끝", text: "끝났다." }];

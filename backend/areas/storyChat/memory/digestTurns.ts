@@ -1,7 +1,7 @@
-import { josa } from "es-hangul";
 import type { ChatMessage } from "@/features/storyRooms/records";
 import { replaceShortcutTokens } from "@/lib/shortcutTokens";
 import { cutBetweenCharacters } from "@/lib/text";
+import { joinParticle } from "../../../talk/joinParticle";
 
 const LENGTHS = { title: 20, scene: 90, summary: 300 };
 
@@ -11,7 +11,7 @@ const readSpeech = (line: string) => /^["“](.+)["”]$/s.exec(line)?.[1];
 export function retell(line: string, reader: string) {
   const said = readSpeech(line);
   if (!said) return /[.!?…]$/.test(line) ? line : `${line}.`;
-  return `${josa(reader, "은/는")} “${said}”라고 ${said.endsWith("?") ? "물었다" : "말했다"}.`;
+  return `${joinParticle(reader, "은/는")} “${said}”라고 ${said.endsWith("?") ? "물었다" : "말했다"}.`;
 }
 
 /** The beginning of the scene that an answer ended with. */
