@@ -186,6 +186,9 @@ test("a host whose receipts get lost hears of no failure, and pays once", async 
     // The guest may still be reading the answer before.
     await expect(async () => {
       if (await guest.input.inputValue()) await button(guest.page, "보내기").click({ timeout: 2000 });
+      // On a slow computer the list may have fallen behind while many wrote.
+      const toNewest = button(page, "최신 메시지로");
+      if (await toNewest.isVisible()) await toNewest.click({ timeout: 2000 });
       await expect(getList(page).getByText(text)).toBeVisible({ timeout: 2000 });
     }).toPass();
     await button(page, "빠른 진행").click();
