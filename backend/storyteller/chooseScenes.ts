@@ -1,6 +1,6 @@
 import type { StoryScene, StoryWords } from "../seed/stories/StoryWords";
 import { shuffle } from "../talk/shuffle";
-import { getMark } from "./getMark";
+import { findScene } from "./findScene";
 
 type Asked = { told: string; count: number; roomId: string };
 
@@ -9,7 +9,7 @@ export function chooseScenes({ acts, afterwards }: StoryWords, { told, count, ro
   const story = acts.flatMap((act, index) =>
     index === acts.length - 1 ? act : shuffle(act, `${roomId} act ${index}`),
   );
-  const place = ({ text }: StoryScene) => told.lastIndexOf(getMark(text));
+  const place = (scene: StoryScene) => findScene(told, scene);
   const isUntold = (scene: StoryScene) => place(scene) < 0;
   const isOver = afterwards.length > 0 && !story.some(isUntold);
   const scenes = isOver ? afterwards : story;

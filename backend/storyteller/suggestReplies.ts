@@ -5,7 +5,7 @@ import { told as forYoung } from "../talk/forYoung";
 import { getMove } from "../talk/getMove";
 import { findWayBack } from "../talk/stayWith";
 import { isTurnedAside } from "./answerAlone";
-import { getMark } from "./getMark";
+import { findScene } from "./findScene";
 
 const BACK = "하던 이야기로 돌아간다";
 /** To a refusal, or to somebody who was hurt. */
@@ -24,7 +24,7 @@ export async function suggestReplies(
   if (way) return ["조금 더 털어놓는다", WAYS_ON[way]];
   const { fill } = createBlanks({ lead });
   const [last] = [...words.acts.flat(), ...words.afterwards]
-    .map(({ text, replies }) => ({ replies, place: answer.lastIndexOf(getMark(text)) }))
+    .map((scene) => ({ replies: scene.replies, place: findScene(answer, scene) }))
     .sort((a, b) => b.place - a.place);
   if (last && last.place >= 0)
     return last.replies

@@ -21,6 +21,7 @@ import { createCharacter, createStory } from "./createWork";
 import { createWrittenWorks } from "./createWrittenWorks";
 import { describeWork } from "./describeWork";
 import { findFault } from "./findFault";
+import { followEvents } from "./followEvents";
 import { lightEndings } from "./lightEndings";
 import { rewritePage } from "./rewritePage";
 import type { WorkText } from "./WorkText";
@@ -37,11 +38,12 @@ const ON_PAGES = {
 /** A new version is offered to the rooms that play the work; what else is written stands on its page alone. */
 const getPlayed = (type: ContentCategory, text: WorkText) => omit(text, ON_PAGES[type]);
 
-function tell(work: StoredStory | StoredCharacter, text: WorkText) {
+function tell(world: World, work: StoredStory | StoredCharacter, text: WorkText) {
   const snapshotId = getSnapshotId(work, getVersion(work));
   if ("startingSets" in work) {
     const lead = text.cast[0]?.name ?? "";
-    const told = Promise.resolve({ lead, words: writeWords(work._id, text) });
+    const words = writeWords(work._id, text, followEvents(world, work._id, text.events));
+    const told = Promise.resolve({ lead, words });
     for (const id of [work._id, snapshotId]) toldStories.set(id, told);
     writtenLeads.set(snapshotId, lead);
     work.endingCount = text.endings.length;
@@ -83,7 +85,7 @@ export function publishWork(world: World, author: Account, draft: WorkDraft) {
       daysAgo: 0,
     });
   if (hasOwnWords) {
-    tell(work, text);
+    tell(world, work, text);
     written.set(workId, { ...text, note: "" });
   }
   if ("startingSets" in work) stories.set(workId, work);

@@ -224,6 +224,45 @@ test("an ending tells who came first, what has become of it, and belongs to the 
   expect(names.sort()).toEqual(["", "새벽", "새벽"]);
 });
 
+test("a new version tells whoever plays on what is new in it: nothing that was only reworded, and no second ending", async () => {
+  const story: Draft = { id: randomUUID(), type: "story" };
+  await publish(story, {
+    name: "강 건너 여관",
+    teaser: "다리가 끊긴 밤",
+    opening: "강물이 불었다.",
+    cast: [person("윤서하", "방은 하나 남았어요.")],
+    events: ["윤서하가 열쇠를 강에 빠뜨렸따.", "다리가 끊겼다."],
+    endings: [{ id: "", name: "새 다리", text: "다리가 놓였다." }],
+  });
+  const openRoom = async () => {
+    const { _id } = await call(READER, "POST", "/gen/v3/chats", { storyId: story.id });
+    return { path: `/gen/v3/chats/${_id}`, ...(await enter("v3/chats", _id)) };
+  };
+  const begun = await openRoom();
+  expect(await begun.say("안으로 들어간다")).toContain("열쇠를 강에");
+  const ended = await openRoom();
+  await backend.operate({ storyteller: { length: 50 } });
+  const epilogue = ended.hear("epilogueGenerated");
+  await ended.say("안으로 들어간다");
+  await epilogue;
+  await backend.operate({ storyteller: { length: 1 } });
+
+  await publish(story, {
+    cast: [person("한결", "방은 하나 남았어요.")],
+    events: ["촛불이 모두 꺼졌다.", "한결이 열쇠를 강에 빠뜨렸다.", "다리가 끊겼다."],
+  });
+  for (const { path, say } of [begun, ended]) {
+    await call(READER, "POST", `${path}/snapshot/apply`, {});
+    const answers = [await say("창밖을 본다"), await say("계단을 오른다"), await say("문을 연다")].join("\n");
+    expect(answers).toContain("촛불이 모두 꺼졌다.");
+    expect(answers).not.toContain("열쇠를 강에");
+  }
+  const { messages } = await call(READER, "GET", `${ended.path}/messages`);
+  const told = messages.map(({ content }: ChatMessage) => content).join("\n");
+  expect(told.split("멀리 와 있었다")).toHaveLength(2);
+  expect(messages.filter(({ endingInfo }: ChatMessage) => endingInfo?.isReached)).toHaveLength(1);
+});
+
 test("a character speaks in an open room as before, until its reader takes the new version", async () => {
   const character: Draft = { id: randomUUID(), type: "character" };
   await publish(character, {

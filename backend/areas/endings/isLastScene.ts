@@ -1,5 +1,5 @@
 import type { StoryWords } from "../../seed/stories/StoryWords";
-import { getMark } from "../../storyteller/getMark";
+import { findScene } from "../../storyteller/findScene";
 import type { ChatRoom } from "../storyChat/createChats";
 
 /** Whether a turn tells the last of a story's scenes: there it ends. Other versions of that turn end it, too. */
@@ -8,6 +8,7 @@ export function isLastScene({ acts }: StoryWords, room: ChatRoom, text: string, 
     .filter((message) => message.role === "assistant" && message.parentTurnId !== parentTurnId)
     .map(({ content }) => content)
     .join("\n\n");
-  const untold = acts.flat().filter((scene) => !told.includes(getMark(scene.text)));
-  return untold.length > 0 && untold.every((scene) => text.includes(getMark(scene.text)));
+  const last = acts.at(-1)?.at(-1);
+  // A new version may bring other scenes to who has come to the end: it ends once.
+  return last !== undefined && findScene(told, last) < 0 && findScene(text, last) >= 0;
 }

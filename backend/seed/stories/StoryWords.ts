@@ -2,7 +2,12 @@
 export type Move = "ask" | "refuse" | "give" | "touch" | "act" | "say";
 
 /** A scene that moves the story on. Its replies are what the reader may want to do next. */
-export type StoryScene = { text: string; replies: [string, string, string] };
+export type StoryScene = {
+  text: string;
+  replies: [string, string, string];
+  /** What any version of it is known by, where readers' authors may change the text. */
+  marks?: string[];
+};
 
 /** What is answered to messages that a sign fits. */
 export type Topic = [sign: RegExp, answers: string[]];

@@ -1,4 +1,5 @@
 import type { WorkText } from "../../areas/builder/WorkText";
+import { getMark } from "../../storyteller/getMark";
 import { fillKnown } from "../../talk/fillKnown";
 import { shuffle } from "../../talk/shuffle";
 import type { StoryScene, StoryWords } from "../stories/StoryWords";
@@ -14,6 +15,7 @@ import { closing, turns } from "./turns";
 const WAY_TO_ENDING = 8;
 const FEWEST_BETWEEN = 3;
 const AFTERWARDS = 5;
+const MARK_LENGTH = 32;
 
 /** Each story gets scenes of its own: those of its genre and those for anywhere in turn, always the same for an id. */
 function chooseFitting(id: string, text: WorkText) {
@@ -27,15 +29,29 @@ function chooseFitting(id: string, text: WorkText) {
 
 const getCues = (scene?: StoryScene) => scene?.text.match(/\{(?!lead)\w+\}/g) ?? [];
 
-/** What the author has planned, in order, with other things in between. */
-export function writeActs(id: string, text: WorkText): Pick<StoryWords, "acts" | "afterwards"> {
+/** Short ones are known by their end, too. */
+const markEvent = (event: string) => `${toPlain(event)}\n\n`.slice(0, MARK_LENGTH);
+
+/**
+ * What the author has planned, in order, with other things in between. `wordings`: each event as it is, and as it was
+ * in earlier versions.
+ */
+export function writeActs(
+  id: string,
+  text: WorkText,
+  wordings = text.events.map((event) => [event]),
+): Pick<StoryWords, "acts" | "afterwards"> {
   const { cast, events, endings } = text;
   const [lead, ...others] = cast;
   const { cues } = tones[lead?.tone ?? "polite"];
   const name = toPlain(lead?.name ?? "");
-  const fill = ({ text, replies }: StoryScene): StoryScene => {
+  const fill = ({ text, replies, marks = [getMark(text)] }: StoryScene): StoryScene => {
     const finish = (part: string) => fillKnown(part, { ...cues, lead: name });
-    return { text: finish(text), replies: [finish(replies[0]), finish(replies[1]), finish(replies[2])] };
+    return {
+      text: finish(text),
+      replies: [finish(replies[0]), finish(replies[1]), finish(replies[2])],
+      marks,
+    };
   };
 
   /** Whoever an event names has a word in it. */
@@ -48,7 +64,11 @@ export function writeActs(id: string, text: WorkText): Pick<StoryWords, "acts" |
   };
   const planned = events.map((event, index): StoryScene => {
     const turn = turns[index % turns.length] ?? closing;
-    return { ...turn, text: `${toPlain(event)}${interrupt(event, index)}\n\n${turn.text}` };
+    return {
+      ...turn,
+      text: `${toPlain(event)}${interrupt(event, index)}\n\n${turn.text}`,
+      marks: wordings[index]?.map((wording) => markEvent(wording)),
+    };
   });
 
   const fitting = chooseFitting(id, text);

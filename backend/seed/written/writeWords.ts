@@ -22,7 +22,7 @@ const speak = (line: string, beat: string, index: number) =>
   index % 2 ? `${beat} "${line}"` : `"${line}" ${beat}`;
 
 /** What a reader's own story is told from: their words, and for the rest the manner that they chose. */
-export function writeWords(id: string, text: WorkText): StoryWords {
+export function writeWords(id: string, text: WorkText, wordings?: string[][]): StoryWords {
   const [lead] = text.cast;
   const tone = lead?.tone ?? "polite";
   const own = (lead?.lines ?? []).map(toPlain);
@@ -58,7 +58,7 @@ export function writeWords(id: string, text: WorkText): StoryWords {
         .slice(0, 6)
         .map((sentence) => `문득 처음이 떠올랐다. ${sentence}`),
     ],
-    ...writeActs(id, text),
+    ...writeActs(id, text, wordings),
     ...(isFriend && { refusals: [[isKin(text) ? romance : advance, refuse.map(quote)]] }),
     grave: grave.map(quote),
     hurt: hurt.map(quote),
