@@ -179,9 +179,8 @@ export const builderRoutes: Area = ({ world, pictures, services: { tavio } }) =>
     // Sent again after a lost answer.
     if (work && !isKept) return presentPublished(work);
     const published = publishWork(world, user, draft);
-    const { _id } = published;
-    drafts.remove(_id);
-    if (type === "story" && written.has(_id)) await reviewEpilogues(world, _id);
+    drafts.remove(published._id);
+    if ("startingSets" in published && written.has(published._id)) await reviewEpilogues(world, published);
     return presentPublished(published);
   });
 

@@ -26,7 +26,7 @@ export function createEpilogueWriter(namespace: Namespace, world: World) {
   async function findOrReach(room: ChatRoom, message: ChatMessage) {
     const known = epilogues.get(message.endingInfo?.epilogue?._id ?? "");
     if (!known) return reachEnding(world, room);
-    const endings = await describeEndings(known.snapshotId, known.baseSetId);
+    const endings = await describeEndings(room.story, known.snapshotId, known.baseSetId);
     const ending = endings.find(({ baseEndingId }) => baseEndingId === known.baseEndingId);
     return ending && { ending, epilogue: known };
   }
@@ -65,7 +65,7 @@ export function createEpilogueWriter(namespace: Namespace, world: World) {
         signal,
         onChunk: (soFar) => tell("epilogueGenerating", success({ title: ending.name, content: soFar })),
       });
-      await reviewEpilogue(epilogue);
+      await reviewEpilogue(room.story, epilogue);
       // Another version was asked for meanwhile, or the answer is gone.
       if (signal.aborted || !room.messages.includes(message)) return;
       epilogue.content = fails ? "" : content;

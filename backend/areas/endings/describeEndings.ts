@@ -1,7 +1,8 @@
 import type { CollectedEnding, EndingRarity } from "@/features/collectedEndings/records";
 import { openStory } from "../../seed/stories/openStory";
 import { createBlanks } from "../../talk/createBlanks";
-import { readWorkId } from "../content/versions";
+import type { StoredStory } from "../content/catalogue";
+import { parsePicturePath } from "../pictures/settings";
 
 export type Ending = Omit<CollectedEnding, "isCollected"> & { epilogue: string; rarity: EndingRarity };
 
@@ -12,13 +13,20 @@ const LEGACY = new Set(["winter-duke-base-1-ending-2"]);
 
 export const getRarityImage = (rarity: EndingRarity) => `/cdn/endings/rarity_${rarity.toLowerCase()}.webp`;
 
-export const getCardPictures = (storyId: string, name: string) => {
-  const path = `/cdn/ending-cards/${storyId}/${name}.webp`;
-  return { endingImageUrl: path, blurredEndingImageUrl: `/cdn-cgi/image/blur=40${path}` };
-};
+export const getCardPictures = (path: string) => ({
+  endingImageUrl: path,
+  blurredEndingImageUrl: `/cdn-cgi/image/blur=40${path}`,
+});
 
 /** What a version of a story can end with after one of its beginnings. */
-export async function describeEndings(snapshotId: string, baseSetId: string): Promise<Ending[]> {
+export async function describeEndings(
+  { portraitImage, profileImage }: Pick<StoredStory, "portraitImage" | "profileImage">,
+  snapshotId: string,
+  baseSetId: string,
+): Promise<Ending[]> {
+  // Cards that were reached keep the cover that they were drawn from.
+  const { name: cover } = parsePicturePath(portraitImage?.origin ?? profileImage.origin ?? "");
+  const folder = cover.replace("/cdn/", "/cdn/ending-cards/");
   const { lead, words } = await openStory(snapshotId);
   const { endings, hints } = words;
   const { fill } = createBlanks({ lead });
@@ -33,7 +41,7 @@ export async function describeEndings(snapshotId: string, baseSetId: string): Pr
       rarity,
       endingCard: {
         // The picture takes its light from the last number of its name.
-        ...getCardPictures(readWorkId(snapshotId), light ? `${baseEndingId}-${light}` : baseEndingId),
+        ...getCardPictures(`${folder}/${light ? `${baseEndingId}-${light}` : baseEndingId}.webp`),
         ...(!LEGACY.has(baseEndingId) && { rarityImageUrl: getRarityImage(rarity) }),
       },
     };

@@ -111,7 +111,7 @@ export async function plantEpilogues({ epilogues, catalogue }: Plants) {
     const story = catalogue.stories.get(storyId);
     const baseSetId = `${storyId}-base-${way[0]}`;
     const snapshotId = story && getSnapshotId(story, getVersion(story));
-    const ending = snapshotId && (await describeEndings(snapshotId, baseSetId))[way[1] - 1];
+    const ending = snapshotId && (await describeEndings(story, snapshotId, baseSetId))[way[1] - 1];
     if (!ending) throw new Error(`No such ending: ${_id}`);
     const epilogue = createEpilogue({
       userId: by,

@@ -24,7 +24,7 @@ function choose(endings: Ending[], seed: string) {
 export async function reachEnding(world: World, room: ChatRoom) {
   const { story, userId, baseSetId, messages, _id } = room;
   const snapshotId = getRoomSnapshot(room);
-  const ending = choose(await describeEndings(snapshotId, baseSetId), `${_id} ${messages.length}`);
+  const ending = choose(await describeEndings(story, snapshotId, baseSetId), `${_id} ${messages.length}`);
   if (!ending) return undefined;
   const stats = messages.at(-1)?.parameterSnapshots;
   const isSeeded = !world.part(createWrittenWorks).has(story._id);

@@ -41,7 +41,7 @@ type Paging = { orderBy?: string; limit?: string; cursor?: string };
 
 /** The endings that readers have reached, and the cards that they have made for them. */
 export const endingRoutes: Area = ({ world, pictures, services: { tavio, gen } }) => {
-  pictures.add("ending-cards", drawEnding);
+  pictures.add("ending-cards", drawEnding(pictures));
   const epilogues = world.part(createEpilogues);
   const cards = createCardMaker(world);
 
@@ -76,7 +76,7 @@ export const endingRoutes: Area = ({ world, pictures, services: { tavio, gen } }
       epilogues.of(user.id, story._id).filter(({ baseSetId }) => baseSetId === params.baseSetId),
       ({ baseEndingId }) => baseEndingId,
     );
-    const offered = await describeEndings(params.snapshotId, params.baseSetId);
+    const offered = await describeEndings(story, params.snapshotId, params.baseSetId);
     const isOffered = ({ baseEndingId }: StoredEpilogue) =>
       offered.some((ending) => ending.baseEndingId === baseEndingId);
     const endings = [

@@ -10,7 +10,7 @@ const TURNS_PER_HINT = 4;
 export async function getLatestHint(room: ChatRoom, reached: string[]): Promise<EndingHint | null> {
   const { _id, baseSetId, messages, checkedHints, dismissedHints } = room;
   const getId = ({ baseEndingId }: Ending) => `${_id}-hint-${baseEndingId}`;
-  const endings = await describeEndings(getRoomSnapshot(room), baseSetId);
+  const endings = await describeEndings(room.story, getRoomSnapshot(room), baseSetId);
   const ending = endings
     .slice(0, Math.floor(getTurns(messages).length / TURNS_PER_HINT))
     .findLast((each) => !reached.includes(each.baseEndingId) && !dismissedHints.has(getId(each)));
