@@ -250,10 +250,13 @@ test.describe("a published work", () => {
 
     await openSignedIn(room, "user-haneul");
     await page.getByRole("button", { name: "채팅방 설정" }).click();
+    await expect(page.getByRole("button", { name: "만조에만 만나는 사이" })).toBeVisible();
+    await expect(page.getByText("간조에도 만나는 사이")).toHaveCount(0);
     await page.getByRole("button", { name: "V1" }).click();
     await expect(page.getByText("이제 간조에도 만나요.")).toBeVisible();
     await page.getByRole("button", { name: "적용", exact: true }).click();
     await expect(page.getByText("최신 버전으로 업데이트했어요")).toBeVisible();
     await expect(page.getByRole("button", { name: "V2" })).toBeVisible();
+    await expect(page.getByRole("button", { name: "간조에도 만나는 사이" })).toBeVisible();
   });
 });

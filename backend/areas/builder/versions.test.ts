@@ -275,7 +275,12 @@ test("a character speaks in an open room as before, until its reader takes the n
     cast: [{ ...person("윤슬", "등대는 제가 켰어요."), tone: "casual" }],
   });
   const room = await call(READER, "POST", "/gen/character-chats", { characterId: character.id });
-  const change = { intro: "", cast: [person("윤슬", "등대는 꺼졌어요.")], note: "말투가 바뀌었어요." };
+  const change = {
+    name: "한결",
+    intro: "",
+    cast: [person("한결", "등대는 꺼졌어요.")],
+    note: "말투가 바뀌었어요.",
+  };
   // The second time after a lost answer.
   for (const _time of [1, 2]) await publish(character, change);
   const page = await call(READER, "GET", `/tavio/characters/${character.id}`);
@@ -288,11 +293,18 @@ test("a character speaks in an open room as before, until its reader takes the n
   const path = `/gen/character-chats/${room._id}`;
   const offered = await call(READER, "GET", path);
   expect(offered).toMatchObject({
-    character: { playGuide: "비밀은 등대에 있다." },
+    title: "윤슬",
+    character: { name: "윤슬", playGuide: "비밀은 등대에 있다." },
     updateInfo: { fromVersion: 1, toVersion: 2 },
   });
   const { say } = await enter("v1/character/chats", room._id);
   expect(await say("등대는?")).toContain("등대는 제가 켰어요.");
   await call(READER, "POST", `${path}/snapshot/apply`, {});
   expect(await say("등대는?")).toContain("등대는 꺼졌어요.");
+  expect(await call(READER, "GET", path)).toMatchObject({ title: "한결", character: { name: "한결" } });
+
+  await call(READER, "PATCH", path, { title: "등대 사람" });
+  await publish(character, { name: "윤슬" });
+  await call(READER, "POST", `${path}/snapshot/apply`, {});
+  expect(await call(READER, "GET", path)).toMatchObject({ title: "등대 사람", character: { name: "윤슬" } });
 });

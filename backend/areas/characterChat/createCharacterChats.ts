@@ -34,6 +34,7 @@ type NewRoom = Pick<CharacterRoom, "userId" | "character"> & Partial<CharacterRo
 /** What a room takes over from its character when it begins, and again when its reader updates it. */
 export const takeCharacter = (character: StoredCharacter) => ({
   version: getVersion(character),
+  workName: character.name,
   mustUpdate: false,
   playGuide: character.playGuide,
 });
@@ -119,7 +120,7 @@ export function presentRoom(room: CharacterRoom): CharacterChat {
     title,
     character: {
       _id: character._id,
-      name: character.name,
+      name: rest.workName,
       profileImage: character.profileImage,
       isAdult: false,
       // Lists of rooms needn't repeat what stands on the page.

@@ -10,13 +10,12 @@ import { getPersona } from "../chats/getPersona";
 import { paginateMessages } from "../chats/paginateMessages";
 import { readEdit } from "../chats/readEdit";
 import { readUserNote } from "../chats/readUserNote";
+import { TITLE_LENGTH, takeVersion } from "../chats/takeVersion";
 import { getObstacleToBegin } from "../content/access";
 import { isYoungReader } from "../profiles/isYoungReader";
 import { discard, presentRoom, takeCharacter } from "./createCharacterChats";
 import { isFromReader, suggestReplies } from "./speak";
 import { summarise } from "./summarise";
-
-const TITLE_LENGTH = 32;
 
 export const characterChatRoutes: Area = ({ world, services: { gen } }) => {
   const { characterChats } = world;
@@ -81,7 +80,7 @@ export const characterChatRoutes: Area = ({ world, services: { gen } }) => {
     if (title !== undefined) {
       if (typeof title !== "string" || title.length > TITLE_LENGTH)
         throw refuse(`제목은 ${TITLE_LENGTH}자까지 쓸 수 있어요`);
-      room.title = title.trim() || room.character.name;
+      room.title = title.trim() || room.workName;
     }
     if (userNote !== undefined) room.userNote = readUserNote(world, userNote);
     if (chatProfileId !== undefined) room.chatProfileId = readProfileId(user, chatProfileId);
@@ -144,7 +143,7 @@ export const characterChatRoutes: Area = ({ world, services: { gen } }) => {
 
   gen.post("/character-chats/:chatId/snapshot/apply", ({ user, params }) => {
     const room = findRoom(user, params.chatId);
-    Object.assign(room, takeCharacter(room.character));
+    takeVersion(room, takeCharacter(room.character));
   });
 
   gen.post("/characters/auto-gen/recommend-next-message", async ({ user, body }) => {

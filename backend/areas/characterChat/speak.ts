@@ -20,7 +20,7 @@ export const toTalk = (message: StoredMessage): Message => ({
 });
 
 /** Who is called by their names in a room. */
-export const getNames = ({ character }: CharacterRoom, reader?: string): Names => [character.name, reader];
+export const getNames = ({ workName }: CharacterRoom, reader?: string): Names => [workName, reader];
 
 /** Another version of a character speaks as the first one does. */
 export const findVoice = ({ character, version }: CharacterRoom) =>
@@ -58,7 +58,7 @@ export async function speak(
       voice,
       roomId: room._id,
       reader,
-      character: room.character.name,
+      character: room.workName,
       note,
       history,
       message,

@@ -12,7 +12,7 @@ const MOST_LINES = 6;
 
 /** What of a long talk the character keeps in mind, as markdown. */
 export async function summarise(room: CharacterRoom, reader?: string): Promise<string | undefined> {
-  const { character, messages } = room;
+  const { workName, messages } = room;
   if (messages.length < FIRST_MEMORY) return undefined;
   const { refusals } = await findVoice(room);
   const said = messages.filter(({ role }) => role === "user").map(({ content }) => content);
@@ -23,7 +23,7 @@ export async function summarise(room: CharacterRoom, reader?: string): Promise<s
   const { name = reader, old } = rememberWords(mine, "", (text) => /선물|가져왔|줄게/.test(text));
   const lines = [...new Set(mine.slice(0, -3))].filter((text) => text.length > 6);
   return [
-    `### ${joinParticle(character.name, "이/가")} 기억하는 것`,
+    `### ${joinParticle(workName, "이/가")} 기억하는 것`,
     ...(name ? [`- 이름은 **${name}**`] : []),
     ...(old ? [`- ${joinParticle(old, "을/를")} 건네준 적이 있다`] : []),
     "",

@@ -43,7 +43,7 @@ export async function writeFirst(world: World, userId: string) {
   room.unreadMessageCount += 1;
   world.live.tell(room._id, "contactMessageCreated", message);
   return {
-    title: room.character.name,
+    title: room.workName,
     body: presentRoom(room).lastMessage ?? "",
     appLink: `zorlicharacter://single-character-chat/${room.character._id}/${room._id}`,
   };

@@ -7,6 +7,8 @@ type Versioned = { _id: string; updateInfo?: ContentUpdateInfo };
 /** What a room plays stays as it is until its reader takes the newest version. */
 export type Played = {
   version: number;
+  /** What the work is called in it. */
+  workName: string;
   /** It can't go on without the newest one. */
   mustUpdate?: boolean;
 };
@@ -20,7 +22,7 @@ export const readWorkId = (snapshotId: string) => snapshotId.replace(/-snapshot-
 /** The newest version of a work, as it is offered to a room. */
 export function getOffer(
   { updateInfo }: Versioned,
-  { version: fromVersion, mustUpdate = false }: Played,
+  { version: fromVersion, mustUpdate = false }: Pick<Played, "version" | "mustUpdate">,
 ): UpdateInfo | undefined {
   if (!updateInfo) return undefined;
   const { version: toVersion, ...release } = updateInfo;
@@ -30,11 +32,12 @@ export function getOffer(
 /** What a room takes over from its story when it begins, and again when its reader updates it. */
 export const takeStory = (story: StoredStory, baseSetId?: string) => ({
   version: getVersion(story),
+  workName: story.name,
   mustUpdate: false,
   startingSet: story.startingSets.find((set) => set.baseSetId === baseSetId) ?? story.startingSets[0],
   hasEnding: story.endingCount > 0,
 });
 
 /** The version of its story that a room or a party plays. */
-export const getRoomSnapshot = ({ story, version }: Played & { story: StoredStory }) =>
+export const getRoomSnapshot = ({ story, version }: Pick<Played, "version"> & { story: StoredStory }) =>
   getSnapshotId(story, version);

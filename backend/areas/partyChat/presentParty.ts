@@ -8,8 +8,13 @@ import { getOffer } from "../content/versions";
 import { findHost, getPresent, type Party, type Place, type StoredPartyMessage } from "./createParties";
 
 /** To those who may not read it, a story says no more than why. */
-function presentPartyStory(world: World, { story: stored, startingSet }: Party, viewer: Account | undefined) {
-  const { representativeComment: _comment, ...story } = presentStory(world, stored, viewer);
+function presentPartyStory(
+  world: World,
+  { story: stored, startingSet, workName }: Party,
+  viewer: Account | undefined,
+) {
+  const { representativeComment: _comment, ...page } = presentStory(world, stored, viewer);
+  const story = { ...page, name: workName };
   if (mayGoOn(world, viewer, stored)) {
     return { ...story, startingSets: [], ...(startingSet && { startingSet: { name: startingSet.name } }) };
   }

@@ -131,6 +131,7 @@ export function presentRoom(room: ChatRoom): ChatRoomInfo {
     updateInfo: getOffer(room.story, room),
     story: {
       _id: room.story._id,
+      name: room.workName,
       baseSetId: room.baseSetId,
       hasEnding: room.hasEnding,
       hasStat: hasStats(room.story),
@@ -142,11 +143,11 @@ export function presentRoom(room: ChatRoom): ChatRoomInfo {
 }
 
 export function presentListItem(room: ChatRoom): EpisodeChatRoomListItem {
-  const { _id, name, isAdult, profileImage, portraitImage } = room.story;
+  const { _id, isAdult, profileImage, portraitImage } = room.story;
   return {
     _id: room._id,
     title: room.title,
-    story: { _id, name, isAdult, baseSetId: room.baseSetId, profileImage, portraitImage },
+    story: { _id, name: room.workName, isAdult, baseSetId: room.baseSetId, profileImage, portraitImage },
     lastMessage: room.messages.at(-1)?.content.replace(/\s+/g, " ").slice(0, 200),
     endingName: room.endingName,
     messagedAt: room.messagedAt,

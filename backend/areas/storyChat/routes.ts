@@ -13,6 +13,7 @@ import { paginateMessages } from "../chats/paginateMessages";
 import { putPinnedFirst } from "../chats/putPinnedFirst";
 import { readEdit } from "../chats/readEdit";
 import { readUserNote } from "../chats/readUserNote";
+import { TITLE_LENGTH, takeVersion } from "../chats/takeVersion";
 import { getObstacleToBegin } from "../content/access";
 import { getRoomSnapshot, takeStory } from "../content/versions";
 import { createEpilogues } from "../endings/createEpilogues";
@@ -23,8 +24,6 @@ import { isYoungRoom } from "./listening";
 import { noteOwnWords } from "./memory/createMemory";
 import { readMaxOutput } from "./readMaxOutput";
 import { describeStats, getStatValues } from "./stats";
-
-const TITLE_LENGTH = 32;
 
 export const storyChatRoutes: Area = ({ world, services: { gen } }) => {
   world.rooms.add("story", (roomId) => {
@@ -203,6 +202,6 @@ export const storyChatRoutes: Area = ({ world, services: { gen } }) => {
 
   gen.post("/v3/chats/:chatId/snapshot/apply", ({ user, params }) => {
     const room = findRoom(user, params.chatId);
-    Object.assign(room, takeStory(room.story, room.baseSetId));
+    takeVersion(room, takeStory(room.story, room.baseSetId));
   });
 };

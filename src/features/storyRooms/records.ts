@@ -84,6 +84,8 @@ export type ChatRoomInfo = {
   updateInfo?: UpdateInfo;
   story: {
     _id: string;
+    /** What that version is called. */
+    name?: string;
     baseSetId: string;
     hasEnding: boolean;
     hasStat: boolean;

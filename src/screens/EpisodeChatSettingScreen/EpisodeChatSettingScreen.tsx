@@ -27,7 +27,7 @@ export default function EpisodeChatSettingScreen() {
   const { chat } = useGetEpisodeChat(chatId);
   const known = characterInfo as Partial<EpisodeChatCharacterInfo> | undefined;
   const characterId = storyId ?? known?.characterId ?? chat?.story._id ?? "";
-  const info = useGetEpisodeChatCharacterInfo({ characterId, baseSetId });
+  const info = useGetEpisodeChatCharacterInfo({ characterId, baseSetId, name: chat?.story.name });
   const { isImageVisible, setIsImageVisible } = useEpisodeChatImageSettingStore();
   const { playGuide } = chat?.story.startingSet ?? info?.selectedStartingSet ?? {};
 

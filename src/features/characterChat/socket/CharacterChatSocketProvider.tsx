@@ -40,6 +40,8 @@ export function CharacterChatSocketProvider({ onChatChanged, chatProfileId, ...p
   return (
     <ConnectedCharacterChat
       {...props}
+      // The character's page may have come to another version.
+      character={{ ...character, name: chat.character.name }}
       chat={chat}
       isNewlyCreatedChat={createdId === chat._id}
       availableModels={models}

@@ -27,7 +27,7 @@ export function EpisodeChatDataProvider({ children }: { children: ReactNode }) {
   const { params } = useRootRoute<"EpisodeChatScreen">();
   const { chat } = useGetEpisodeChat(params.chatId);
   const { models } = useGetChatModelV3(ModelServiceType.STORY, chat?.story._id, { throwOnError: true });
-  const info = useGetEpisodeChatCharacterInfo(params);
+  const info = useGetEpisodeChatCharacterInfo({ ...params, name: chat?.story.name });
   const isBranchingEnabled = useStoryChatBranchPayload();
   const [sortOrder, setSortOrder] = useState<ChatMessageListSortOrder>(ChatMessageListSortOrder.DESC);
   const { editingMessage, setEditingMessage, clearEditingState } = useEditedMessage(

@@ -42,18 +42,23 @@ export function getEpisodeChatCharacterInfo(
   };
 }
 
-/** The facts of the room's story; nothing until it is loaded. */
+/** The facts of the room's story; nothing until it is loaded. `name`: what the version is called that the room plays. */
 export function useGetEpisodeChatCharacterInfo({
   characterId,
   baseSetId,
+  name,
 }: {
   characterId: string;
   baseSetId?: string;
+  name?: string;
 }): EpisodeChatCharacterInfo | undefined {
   const { character } = useGetStory({ storyId: characterId, throwOnError: true });
   const zorliUid = useUserProfileStore(({ userProfile }) => userProfile?.zorliUid);
   const { isKnown, isAdultVerified } = useAdultVerificationStatus();
   // Until it is known, the server decides: a room opens at once with what it has shown before.
   const viewer = { zorliUid, isAdultVerified: isAdultVerified || !isKnown };
-  return character && getEpisodeChatCharacterInfo(character, baseSetId, viewer);
+  return (
+    character &&
+    getEpisodeChatCharacterInfo({ ...character, name: name ?? character.name }, baseSetId, viewer)
+  );
 }
