@@ -43,6 +43,73 @@ test("a form that was left open takes back nothing that another device has chang
   await expect(page.getByText("다른 기기의 설명")).toBeVisible();
 });
 
+test("what another device has written is kept, or given up with open eyes before anything is paid", async ({
+  openSignedIn,
+  backend,
+}) => {
+  const { accessToken } = await backend.signIn();
+  const headers = { Authorization: `Bearer ${accessToken}` };
+  const page = await openSignedIn("/episode-chat/winter-duke/chat-winter-duke");
+  const button = (name: string | RegExp) => page.getByRole("button", { name, exact: true });
+  const question = page.getByText("다른 창에서 고친 내용이 있어요");
+  const chats = `${backend.url}/api/gen/v3/chats`;
+  const memories = `${chats}/chat-winter-duke/summaries`;
+  const getMemory = async () => {
+    const { data } = await (await page.request.get(`${memories}?type=longTerm`, { headers })).json();
+    return data.summaries.find(({ title }: { title: string }) => /^첫 삼 분/.test(title));
+  };
+
+  await button("채팅방 설정").click();
+  await button(/^요약 메모리/).click();
+  await button("첫 삼 분 더 보기").click();
+  await page.getByRole("menuitem", { name: "수정", exact: true }).click();
+  await page.getByLabel("제목").fill("첫 삼 분의 잠");
+  const { _id, title } = await getMemory();
+  await page.request.patch(`${memories}/${_id}`, { headers, data: { title, summary: "다른 기기의 기억" } });
+  await button("수정").click();
+  await expect(page.getByText("메모리를 수정했어요")).toBeVisible();
+  expect(await getMemory()).toMatchObject({ title: "첫 삼 분의 잠", summary: "다른 기기의 기억" });
+
+  await button("뒤로 가기").last().click();
+  await button(/^유저 노트/).click();
+  const note = page.getByRole("textbox", { name: "내용" });
+  await note.fill("나는 왼손잡이다.");
+  const saveNote = (content: string) =>
+    page.request.patch(`${chats}/chat-winter-duke`, {
+      headers,
+      data: { userNote: { content, isExtend: false } },
+    });
+  await saveNote("다른 기기의 노트");
+  await button("저장").click();
+  await expect(question).toBeVisible();
+  await button("계속 작성").click();
+  await expect(note).toHaveValue("나는 왼손잡이다.");
+  await button("저장").click();
+  await button("덮어쓰기").click();
+  await button(/^유저 노트.*사용 중/).click();
+  await expect(note).toHaveValue("나는 왼손잡이다.");
+  // Nothing is written here: the form follows.
+  await saveNote("다시 다른 기기의 노트");
+  await setVisibility(page, "hidden");
+  await setVisibility(page, "visible");
+  await expect(note).toHaveValue("다시 다른 기기의 노트");
+
+  await page.goto("/episode-chat/orbit-letters/chat-orbit-letters");
+  await button("채팅방 설정").click();
+  await button(/^요약 메모리/).click();
+  await button("수정").click();
+  await page.getByRole("textbox", { name: "요약 메모리" }).fill("노아는 편지를 함께 읽기로 했다.");
+  await page.request.put(`${chats}/chat-orbit-letters/summaries`, {
+    headers,
+    data: { summary: "다른 기기의 요약" },
+  });
+  await button("저장").click();
+  await expect(question).toBeVisible();
+  await expect(page.getByText("100개 차감")).toBeHidden();
+  await button("덮어쓰기").click();
+  await expect(page.getByText("100개 차감")).toBeVisible();
+});
+
 for (const [kind, { address, namespace, chatId, path }] of Object.entries({
   story: {
     address: "/episode-chat/winter-duke/chat-winter-duke",

@@ -4,6 +4,8 @@ import { useTypographyStyle } from "@/components/common/design/hooks/useTypograp
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { TextInput } from "@/components/common/design/TextInput";
 import { Typo } from "@/components/common/design/Typo";
+import { useEdits } from "@/components/common/hooks/useEdits";
+import { useFollowed } from "@/components/common/hooks/useFollowed";
 import { useLeaveGuard } from "@/components/common/hooks/useLeaveGuard";
 import { BottomButton } from "@/components/common/layouts/BottomButton";
 import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreenLayout";
@@ -14,6 +16,7 @@ import { SummaryHeading } from "@/components/storyChat/memory/SummaryHeading";
 import { SummaryHistoryButton } from "@/components/storyChat/memory/SummaryHistoryButton";
 import { getSummaryPath, giveUpSummary } from "@/features/storyChat/memory/api/putChatRoomSummaryV1";
 import { usePutChatRoomSummaryV1 } from "@/features/storyChat/memory/usePutChatRoomSummaryV1";
+import { getChatSummariesV1 } from "@/features/storyRooms/api/getChatSummariesV1";
 import { useGetPebbitCosts } from "@/features/wallet/useGetPebbitCosts";
 import { USUAL_COSTS } from "@/lib/USUAL_COSTS";
 import { Analytics } from "@/services/analytics/Analytics";
@@ -41,7 +44,11 @@ export default function EpisodeChatHistorySummaryV1EditScreen() {
   const [sentText, setSentText] = useState(earlierText);
   // Another window may have written another one.
   const order = orders.findLast((each) => getText(each) === sentText);
-  const [text, setText] = useState(earlierText ?? summary);
+  const source = useFollowed({ text: summary }, async () => ({
+    text: (await getChatSummariesV1(chatId)).summaries[0]?.summary ?? "",
+  }));
+  const edits = useEdits(source, earlierText === undefined ? {} : { text: earlierText });
+  const { text } = edits.fields;
   const { data: costs } = useGetPebbitCosts();
   const logEvent = (name: string) =>
     Analytics.logEvent(name, {
@@ -65,13 +72,13 @@ export default function EpisodeChatHistorySummaryV1EditScreen() {
     fontColor: "lineGray1",
   });
   const isEarlierSaved = earlier && isOpen(earlier) && !order;
-  const isChanged = text !== (isEarlierSaved ? earlierText : summary);
+  const isChanged = edits.isChanged && !(isEarlierSaved && text === earlierText);
   const isOnItsWay = order !== undefined && isAlone(order);
 
   const leave = useLeaveGuard({
     // What is on its way is saved without its writer, however late.
     isOn: isChanged && !isSaved && order?.state !== "late",
-    isSaving: order?.state === "new",
+    isSaving: edits.isChecking || order?.state === "new",
     async ask() {
       const isSure = await askWithDialog({
         title: "수정을 취소하시겠어요?",
@@ -84,7 +91,8 @@ export default function EpisodeChatHistorySummaryV1EditScreen() {
     },
   });
 
-  function askToSave() {
+  async function askToSave() {
+    if (!(await edits.settle())) return;
     logEvent("expose_chat_history_summary_edit_modal");
     void Dialog.show({
       title: "요약 메모리를 수정하시겠어요?",
@@ -106,8 +114,8 @@ export default function EpisodeChatHistorySummaryV1EditScreen() {
         <BottomButton
           label="저장"
           disabled={!isChanged || isSaved}
-          loading={isOnItsWay}
-          onPress={askToSave}
+          loading={isOnItsWay || edits.isChecking}
+          onPress={() => void askToSave()}
         />
       }
     >
@@ -132,8 +140,8 @@ export default function EpisodeChatHistorySummaryV1EditScreen() {
             scrollEnabled={false}
             accessibilityLabel="요약 메모리"
             value={text}
-            onChangeText={setText}
-            editable={!isOnItsWay}
+            onChangeText={(next) => edits.edit({ text: next })}
+            editable={!isOnItsWay && !edits.isChecking}
             maxLength={LENGTH}
             textAlignVertical="top"
             style={[textStyle, styles.input]}
