@@ -181,6 +181,34 @@ for (const [kind, address] of Object.entries({
     await expect(page.getByRole("region", { name: "대화" }).getByText(MINE)).toHaveCount(1);
   });
 
+  test(`a text that was sent just before the line is cut stays where it is read, in a ${kind}'s room`, async ({
+    openSignedIn,
+    context,
+  }) => {
+    const line = await addLineFaults(context);
+    const page = await openSignedIn(address);
+    await expectReady(page);
+    line.next = "mute";
+    await send(page, MINE);
+    const note = page.getByText("보내는 중이에요");
+    await expect(note).toBeInViewport();
+    line.setDown(true);
+    await context.setOffline(true);
+    const notice = page.getByText("연결이 끊겼어요");
+    await expect(notice).toBeVisible();
+    await page.waitForTimeout(1500);
+    await expect(page.getByRole("region", { name: "대화" }).getByText(MINE)).toBeInViewport({ ratio: 1 });
+    const [noteBox, noticeBox] = [await note.boundingBox(), await notice.boundingBox()];
+    expect((noteBox?.y ?? Infinity) + (noteBox?.height ?? 0)).toBeLessThan(noticeBox?.y ?? 0);
+
+    line.setDown(false);
+    await context.setOffline(false);
+    await expectReady(page);
+    await expect(note).toBeHidden();
+    await expect(getInput(page)).toHaveValue("");
+    await expect(page.getByRole("region", { name: "대화" }).getByText(MINE)).toHaveCount(1);
+  });
+
   test(`a changed message shows its new text while it is saved, or gives it back, in a ${kind}'s room`, async ({
     openSignedIn,
   }) => {

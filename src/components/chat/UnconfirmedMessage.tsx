@@ -8,6 +8,8 @@ import { ChatBubbleView } from "./ChatBubbleView";
 const READER = "user";
 /** By then the list has taken in the new height. */
 const SETTLE_MS = 250;
+/** The notice of a cut line lies over the list's end. */
+const NOTICE_HEIGHT = 30;
 
 type Props = {
   draftKey: string;
@@ -27,7 +29,7 @@ export function UnconfirmedMessage({ draftKey, newestOwnMessage, bring }: Props)
   }, [text]);
   if (!text) return null;
   return (
-    <View ph={16} pv={12} gap={4} style={{ opacity: 0.6 }} role="status">
+    <View ph={16} pt={12} pb={12 + NOTICE_HEIGHT} gap={4} style={{ opacity: 0.6 }} role="status">
       <ChatBubbleView role={READER}>
         <View pv={8}>
           <Typo size="sm" fontColor="white">

@@ -1,10 +1,9 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from "react";
 import { View } from "react-native";
 import { MessageRecommendationList } from "@/components/storyChat/suggestions/MessageRecommendationList";
-import { useEpisodeChatSocketState } from "@/features/storyChat/contexts/EpisodeChatSocketContext";
-import { EpisodeChatStreamingStatus } from "@/features/storyChat/enums";
 import { LastStreamingMinHeightContainer } from "./LastStreamingMinHeightContainer";
 import { useMessageList } from "./MessageListContext";
+import { useIsNextComing } from "./useIsNextComing";
 
 type Props = {
   /** The turn is the newest answer. An older one stands in the same frame, so that it isn't drawn anew. */
@@ -18,7 +17,7 @@ type Props = {
 /** Gives the newest answer room to grow into, and shows under it what the reader may say next. */
 export function EpisodeChatFirstItemContainer({ isFirst, isStreaming, onHeightChange, children }: Props) {
   const { hasOneMessage, answerHeight, below, sortOrder, scrollToBottom } = useMessageList();
-  const isNextComing = useEpisodeChatSocketState().streamingStatus === EpisodeChatStreamingStatus.LOADING;
+  const isNextComing = useIsNextComing();
   // The room stays until the next turn: the text must not move under the reader's eyes when its last word is there.
   const [hasRoom, setHasRoom] = useState(isStreaming);
   if (isStreaming && !hasRoom) setHasRoom(true);
