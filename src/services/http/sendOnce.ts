@@ -14,6 +14,8 @@ type Write = {
   to: string;
   /** What is written: once it is another, so is the write. */
   as?: string;
+  /** So long the next press may finish it. */
+  lastsMs?: number;
 };
 type OpenWrite = { fingerprint: string; writeKey: string; since: number };
 
@@ -39,10 +41,16 @@ function close(to: string, writeKey: string) {
   if (own.get(place)?.writeKey === writeKey) own.delete(place);
 }
 
-function findOpen({ to, as = "" }: Write): OpenWrite | undefined {
+/** Its fate has been seen elsewhere. */
+export function forgetWrite(to: string) {
+  const known = [own.get(userStorage.inSpace(to)), readOpen()[to]];
+  for (const write of known) if (write) close(to, write.writeKey);
+}
+
+function findOpen({ to, as = "", lastsMs = KEEP_MS }: Write): OpenWrite | undefined {
   const fingerprint = getFingerprint(as);
   return [own.get(userStorage.inSpace(to)), readOpen()[to]].find(
-    (known) => known?.fingerprint === fingerprint && Date.now() - known.since < KEEP_MS,
+    (known) => known?.fingerprint === fingerprint && Date.now() - known.since < lastsMs,
   );
 }
 

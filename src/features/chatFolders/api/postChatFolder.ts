@@ -1,5 +1,6 @@
 import type { ChatFolder } from "@/features/chatFolders/records";
 import { ApiInstance } from "@/services/http/ApiInstance";
+import { createOnce } from "@/services/http/createOnce";
 
 export type NewChatFolder = {
   name: string;
@@ -8,4 +9,4 @@ export type NewChatFolder = {
 };
 
 export const postChatFolder = (body: NewChatFolder) =>
-  ApiInstance.TavioGen.post<ChatFolder>("/chat-folders", body);
+  createOnce<ChatFolder>(ApiInstance.TavioGen, "/chat-folders", body);

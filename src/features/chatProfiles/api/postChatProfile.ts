@@ -1,7 +1,8 @@
 import { ApiInstance } from "@/services/http/ApiInstance";
 import { apiPath } from "@/services/http/apiPath";
+import { createOnce } from "@/services/http/createOnce";
 
 type Params = { profileId: string; name: string; information?: string };
 
 export const postChatProfile = ({ profileId, ...body }: Params) =>
-  ApiInstance.Tavio.post(apiPath`/profiles/${profileId}/chat-profiles`, body);
+  createOnce<void>(ApiInstance.Tavio, apiPath`/profiles/${profileId}/chat-profiles`, body);

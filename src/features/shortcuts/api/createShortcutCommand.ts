@@ -1,5 +1,6 @@
 import type { ShortcutCommand, ShortcutCommandFields } from "@/features/shortcuts/records";
 import { ApiInstance } from "@/services/http/ApiInstance";
+import { createOnce } from "@/services/http/createOnce";
 
 export const createShortcutCommand = ({
   name,
@@ -7,4 +8,9 @@ export const createShortcutCommand = ({
   prompt,
   isPublic = false,
 }: ShortcutCommandFields) =>
-  ApiInstance.TavioGen.post<ShortcutCommand>("/shortcut-commands", { name, description, prompt, isPublic });
+  createOnce<ShortcutCommand>(ApiInstance.TavioGen, "/shortcut-commands", {
+    name,
+    description,
+    prompt,
+    isPublic,
+  });

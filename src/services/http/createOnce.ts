@@ -1,0 +1,13 @@
+import { requestOnce } from "./requestOnce";
+import { forgetWrite } from "./sendOnce";
+import type { ZorliApiService } from "./ZorliApiService";
+
+/** So long after a lost answer a press for the same means the same one. Later it may be wanted once more. */
+const LASTS_MS = 10 * 60 * 1000;
+
+/** Has something made that costs nothing. What is wanted twice is made twice, unless the first answer was lost. */
+export const createOnce = <Result>(service: ZorliApiService, url: string, data: object): Promise<Result> =>
+  requestOnce<Result>(service, { url, data, lastsMs: LASTS_MS });
+
+/** The reader has found what was made: the next one is another. */
+export const forgetCreation = (url: string) => forgetWrite(`post ${url}`);
