@@ -6,6 +6,7 @@ import { useActionSheet } from "@/components/common/popups/useActionSheet";
 import { useToast } from "@/components/common/popups/useToast";
 import { ARPGQueryKeys } from "@/features/arpg/ARPGQueryKeys";
 import { useARPGCharacterBuilderStore } from "@/features/arpg/builder/useARPGCharacterBuilderStore";
+import { unseenCharacters } from "@/features/arpg/cards/unseenCharacters";
 import { useARPGCardLimit } from "@/features/arpg/cards/useARPGCardLimit";
 import { useDeleteARPGCharacterCard } from "@/features/arpg/cards/useDeleteARPGCharacterCard";
 import type { ARPGCharacterCard } from "@/features/arpg/records/game";
@@ -65,8 +66,11 @@ export function useCharacterCards({ gameId, funnelId }: Params) {
       useARPGCharacterBuilderStore.getState().begin(gameId);
       navigation.navigate("ARPGCharacterBuilderFirstScreen", { funnelId, gameId, initialName: "" });
     },
-    open({ _id: cardId }: ARPGCharacterCard) {
+    open(card: ARPGCharacterCard) {
+      const { _id: cardId } = card;
       log("click_ARPG_character_card", { funnel_id: funnelId });
+      const draft = unseenCharacters.find(gameId, card);
+      if (draft) return navigation.navigate("ARPGCharacterSheetScreen", { ...draft, mode: "create", cardId });
       navigation.navigate("ARPGGameScreen", { cardId, funnelId, gameId });
     },
     showMenu: (card: ARPGCharacterCard) =>

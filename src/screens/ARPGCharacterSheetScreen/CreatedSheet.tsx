@@ -6,6 +6,7 @@ import { useLeaveGuard } from "@/components/common/hooks/useLeaveGuard";
 import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { askWithDialog } from "@/components/common/popups/askWithDialog";
+import { Dialog } from "@/components/common/popups/Dialog";
 import { useIsScreenFocused } from "@/services/navigation/useIsScreenFocused";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { CharacterSheet } from "./CharacterSheet";
@@ -40,7 +41,12 @@ export function CreatedSheet(draft: Draft) {
   });
 
   // The guard has to be off before.
-  const leave = useEffectEvent(() => (hasFailed ? navigation.goBack() : leaveForCards(navigation, gameId)));
+  const leave = useEffectEvent(() => {
+    // It may just be asking.
+    void Dialog.hide();
+    if (hasFailed) navigation.goBack();
+    else leaveForCards(navigation, gameId);
+  });
   const isGoing = isInFront && (isLeaving || hasFailed);
   useEffect(() => {
     if (isGoing) leave();

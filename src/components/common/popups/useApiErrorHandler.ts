@@ -1,4 +1,5 @@
 import { isCancel } from "axios";
+import { isNetworkConnectionError } from "@/services/http/errors";
 import { NetworkError } from "@/services/http/NetworkError";
 import { useToast } from "./useToast";
 
@@ -8,13 +9,14 @@ const UNKNOWN_ERROR = "오류가 발생했어요";
 const isOfEndedSession = (error: unknown) =>
   isCancel(error) || (error instanceof NetworkError && error.metadata.statusCode === 401);
 
-/** Tells the reader about a failure, in the server's words when it has some. */
-export function useApiErrorHandler() {
+/** Tells the reader about a failure, in the server's words when it has some. A lost line may have words of its own. */
+export function useApiErrorHandler(lostLine = UNKNOWN_ERROR) {
   const toast = useToast();
   return {
     handleErrorWithToast(error: unknown) {
       if (isOfEndedSession(error)) return;
-      toast({ title: (error instanceof NetworkError && error.userMessage) || UNKNOWN_ERROR });
+      const unknown = isNetworkConnectionError(error) ? lostLine : UNKNOWN_ERROR;
+      toast({ title: (error instanceof NetworkError && error.userMessage) || unknown });
     },
   };
 }

@@ -5,12 +5,12 @@ import { SHORT_OF_PEBBITS } from "@/features/wallet/isShortOfPebbits";
 import { refreshBalances } from "@/features/wallet/refreshBalances";
 import { useExplainShortBalance } from "@/features/wallet/useExplainShortBalance";
 import { ARPG_PEBBIT_COST } from "@/lib/arpg/constants";
+import { NO_LINE } from "@/lib/NO_LINE";
 import { Analytics } from "@/services/analytics/Analytics";
 import type { ARPGSocketAck } from "./records";
 import type { SocketConnection } from "./useSocketConnection";
 
 const GIVING_UP = "/gg";
-const NO_ANSWER = "연결이 불안정해요.\n잠시 후 다시 시도해 주세요.";
 
 type Options = {
   connection: Pick<SocketConnection, "isConnected" | "request" | "renew">;
@@ -60,7 +60,7 @@ export function useGameActions({
         });
       return true;
     }
-    if (!isSilent) explain(ack?.error ?? { statusCode: 0, message: NO_ANSWER });
+    if (!isSilent) explain(ack?.error ?? { statusCode: 0, message: NO_LINE });
     await enterAgain();
     return false;
   }

@@ -7,6 +7,7 @@ import { useCharacterChatMessageListActions } from "@/features/characterChat/mes
 import type { CharacterChatMessage } from "@/features/characterChat/records";
 import type { RoomInput } from "@/features/chatEngine/drafts/useRoomInput";
 import { useSelectedVersionStore } from "@/features/chatEngine/messages/useSelectedVersionStore";
+import { NO_LINE } from "@/lib/NO_LINE";
 import { askToPay } from "./askToPay";
 import { useCheckPebbitCount } from "./useCheckPebbitCount";
 
@@ -47,7 +48,7 @@ export function useCharacterChatActions({ newestMessage, hasVersions, isStreamin
         if (!(await checkPebbitCount(cost))) return;
         await waitForReady(ENTRY_MS);
       } catch {
-        toast({ title: "연결이 불안정해요.\n잠시 후 다시 시도해 주세요." });
+        toast({ title: NO_LINE });
         return;
       } finally {
         isWaiting.current = false;
