@@ -54,7 +54,7 @@ test("answers are as long, in all new rooms, as their reader has set", async ({ 
   });
 });
 
-test("a longer note says what it costs, isn't lost on the way out, and makes each answer dearer", async ({
+test("a longer note says what it costs, isn't lost on the way out or with the line, and makes each answer dearer", async ({
   openSignedIn,
   backend,
 }) => {
@@ -72,6 +72,10 @@ test("a longer note says what it costs, isn't lost on the way out, and makes eac
   await page.goBack();
   await expect(page.getByText("유저 노트에서 나가시겠어요?")).toBeVisible();
   await button(page, "계속 작성").click();
+  await backend.operate({ faults: [{ path: "/v3/chats/", method: "PATCH", drop: "before" }] });
+  await button(page, "저장").click();
+  await expect(page.getByText("연결이 불안정해요")).toBeVisible();
+  await backend.operate({ faults: [] });
   await button(page, "저장").click();
   await expect(button(page, /^유저 노트.*메시지당 10개 추가/)).toBeVisible();
 
