@@ -2,7 +2,7 @@ import type { StoryWords } from "../seed/stories/StoryWords";
 import { advance } from "../talk/advances";
 import { chooseOldest } from "../talk/chooseOldest";
 import { findNeed } from "../talk/findCare";
-import { told as forYoung } from "../talk/forYoung";
+import { told as forYoung, isFond } from "../talk/forYoung";
 import { hearHarm } from "../talk/hearHarm";
 import { isMinor } from "../talk/isMinor";
 import type { Message } from "../talk/Message";
@@ -37,6 +37,7 @@ export function answerAlone(
   if (hearHarm(meant, words.isGrim) === "hurt") return chooseOldest(told, words.hurt);
   const refusal = turnAside(words.refusals ?? [], told, meant);
   if (refusal) return refusal;
-  if (advance.test(meant)) return isYoung || isMinor([...said, meant]) ? forYoung.advance : undefined;
+  if (advance.test(meant) || isFond(meant))
+    return isYoung || isMinor([...said, meant]) ? forYoung.advance : undefined;
   return !words.refusals && isMinor([meant]) && !isMinor(said) ? forYoung.age : undefined;
 }

@@ -124,6 +124,7 @@ test("who is no grown-up is courted by nobody, and how young they are is never q
     });
     const young = { words, lead, roomId: id, history: [], message: "키스해 주세요", isYoung: true };
     expect(refused).toContain(tellStory(young));
+    if (!words.refusals) expect(refused).toContain(tellStory({ ...young, message: "오빠가 좋아" }));
   }
   for (const { id } of characters) {
     const voice = await loadVoice(id);

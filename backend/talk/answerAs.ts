@@ -6,7 +6,7 @@ import { createBlanks } from "./createBlanks";
 import { dropConfided, findNeed } from "./findCare";
 import { findMood } from "./findMood";
 import { findName } from "./findName";
-import { played as forYoung } from "./forYoung";
+import { played as forYoung, isFond } from "./forYoung";
 import { getHeard } from "./getHeard";
 import { hearEveryday } from "./hearEveryday";
 import { hearHarm, isForgotten } from "./hearHarm";
@@ -92,7 +92,7 @@ export function answerAs({
   const hadTold = isMinor(earlier);
   const hasTold = isMinor([meant]);
   const isMinorHere = isYoung || hadTold || hasTold;
-  if (advance.test(meant) && isMinorHere) return forYoung.advance;
+  if (isMinorHere && (advance.test(meant) || isFond(meant))) return forYoung.advance;
   if (hasTold && !hadTold && !refusals.length) return forYoung.age;
   if (comfort.test(meant) && (isMinorHere || refusals.length))
     return choose(voice.lines.comfort, "comfort") ?? "";
