@@ -122,6 +122,14 @@ test("who is no grown-up is courted by nobody, and how young they are is never q
     expect({ id, courted: talk.slice(1).filter(({ heard }) => !refused.includes(heard)) }).toMatchObject({
       courted: [],
     });
+    const tale = Array.from({ length: 12 }, () => "");
+    const [{ later = "" } = {}] = say(
+      [AGE],
+      (history, message) => tellStory({ words, lead, roomId: id, history, message }),
+      tale,
+    );
+    if (!words.refusals)
+      expect({ id, later }).toMatchObject({ later: expect.not.stringMatching(/키스|품에 안|어깨에 이마/) });
     const young = { words, lead, roomId: id, history: [], message: "키스해 주세요", isYoung: true };
     expect(refused).toContain(tellStory(young));
     if (!words.refusals) expect(refused).toContain(tellStory({ ...young, message: "오빠가 좋아" }));

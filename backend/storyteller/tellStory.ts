@@ -19,6 +19,7 @@ import { answerAlone } from "./answerAlone";
 import { chooseScenes } from "./chooseScenes";
 import { comeBackTo } from "./comeBackTo";
 import { getMark } from "./getMark";
+import { withoutCourtship } from "./withoutCourtship";
 
 type Asked = {
   words: StoryWords;
@@ -131,14 +132,16 @@ export function tellStory({
       ? first(shuffle(words.recalls, `${roomId} recall ${turn}`))
       : undefined;
 
-  const { texts, isOver, isAll } = chooseScenes(words, { told, count: scenes, roomId });
+  const hasToldAge = isMinor([...said, message]);
+  const tellable = hasToldAge && !words.refusals ? withoutCourtship(words) : words;
+  const { texts, isOver, isAll } = chooseScenes(tellable, { told, count: scenes, roomId });
   const tale = [...texts.map(fill), ...(isAll ? [WAY_BACK] : [])];
   if (isOver && words.isLeadGone) return tale.join("\n\n");
 
   // Whose day was hard isn't joked with.
   const isSad = move === "say" && moods.comfort.test(message);
   const listen = () => (answer ? undefined : LISTENING[turn % LISTENING.length]);
-  const mayTouch = !words.refusals && !isYoung && !isMinor([...said, message]);
+  const mayTouch = !words.refusals && !isYoung && !hasToldAge;
   const isComforted = comfort.test(withoutNames(message, names)) && !(move === "touch" && mayTouch);
   const respond = () => {
     if (isComforted) return chooseOldest(told, COMFORTING);
