@@ -37,8 +37,21 @@ test("a form that was left open takes back nothing that another device has chang
   const title = page.getByRole("textbox", { name: "시리즈 제목" });
   await expect(title).toHaveValue(/느린 노선/);
   await title.fill("빠른 노선");
-  await changeElsewhere("/story-series/slow-lines", { description: "다른 기기의 설명" });
+  await page.getByRole("button", { name: "작품 선택" }).click();
+  await page.getByRole("checkbox", { name: "벨벳 계약" }).click();
+  // While works are being chosen here, one comes and one goes there.
+  await changeElsewhere("/story-series/slow-lines", {
+    description: "다른 기기의 설명",
+    storyIds: ["mars-farm", "tidal-mermaid"],
+  });
+  await page.getByRole("button", { name: "확인", exact: true }).click();
+  const sent = page.waitForRequest((request) => request.method() === "PATCH");
   await page.getByRole("button", { name: "발행" }).click();
+  expect((await sent).postDataJSON()).toEqual({
+    name: "빠른 노선",
+    storyIds: ["mars-farm", "tidal-mermaid", "velvet-contract"],
+    force: false,
+  });
   await expect(page.getByRole("heading", { name: "빠른 노선", exact: true })).toBeVisible();
   await expect(page.getByText("다른 기기의 설명")).toBeVisible();
 });

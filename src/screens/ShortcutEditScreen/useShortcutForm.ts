@@ -1,5 +1,7 @@
 import { useState } from "react";
 import { showDialog } from "@/components/common/design/dialog/showDialog";
+import { useEdits } from "@/components/common/hooks/useEdits";
+import { getShortcutCommand } from "@/features/shortcuts/api";
 import type { ShortcutCommand } from "@/features/shortcuts/records";
 import { useShortcutHubPublicConfirmStore } from "@/features/shortcuts/useShortcutHubPublicConfirmStore";
 import type { ShortcutField, ShortcutFieldError } from "./extractShortcutFieldErrors";
@@ -12,7 +14,12 @@ export type ShortcutFormOptions = {
   source?: string;
 };
 
-type Fields = { name: string; description: string; prompt: string; isPublic: boolean };
+const getFields = ({
+  name = "",
+  description = "",
+  prompt = "",
+  isPublic = false,
+}: Partial<ShortcutCommand> = {}) => ({ name, description, prompt, isPublic });
 
 async function confirmPublishing(): Promise<boolean> {
   const { hasShown, markShown } = useShortcutHubPublicConfirmStore.getState();
@@ -29,8 +36,6 @@ async function confirmPublishing(): Promise<boolean> {
 }
 
 export function useShortcutForm({ id, initialData, source }: ShortcutFormOptions) {
-  /** Only what the reader has changed: the rest follows a record that is loaded anew meanwhile. */
-  const [edits, setEdits] = useState<Partial<Fields>>({});
   const [fieldErrors, setFieldErrors] = useState<ShortcutFieldError[]>([]);
   const options = { onServerFieldErrors: setFieldErrors, source };
   const creation = useCreateShortcutCommand(options);
@@ -38,21 +43,17 @@ export function useShortcutForm({ id, initialData, source }: ShortcutFormOptions
 
   const isEditMode = Boolean(id);
   const isHubPublicBlocked = Boolean(initialData?.adminBlockedAt);
-  const { name = "", description = "", prompt = "", isPublic = false } = initialData ?? {};
-  const initial: Fields = { name, description, prompt, isPublic };
-  const fields: Fields = { ...initial, ...edits, ...(isHubPublicBlocked && { isPublic }) };
+  const { fields, isChanged, isChecking, edit, settle } = useEdits({
+    saved: getFields(initialData),
+    ...(id && { read: async () => getFields(await getShortcutCommand({ id })) }),
+  });
 
-  const isSubmitting = creation.isPending || update.isPending;
+  const isSubmitting = isChecking || creation.isPending || update.isPending;
   const isFilled = Boolean(fields.name && fields.description && fields.prompt);
-  const isChanged = (Object.keys(fields) as (keyof Fields)[]).some((key) => fields[key] !== initial[key]);
   const isSubmitEnabled = !isSubmitting && isFilled && (!isEditMode || isChanged);
 
-  const edit = <Key extends keyof Fields>(key: Key, value: Fields[Key]) =>
-    setEdits(({ [key]: _former, ...others }) =>
-      value === initial[key] ? (others as Partial<Fields>) : { ...others, [key]: value },
-    );
   const createSetter = (field: ShortcutField) => (text: string) => {
-    edit(field, text);
+    edit({ [field]: text });
     setFieldErrors((errors) => errors.filter((error) => error.field !== field));
   };
   const getError = (field: ShortcutField) =>
@@ -73,13 +74,15 @@ export function useShortcutForm({ id, initialData, source }: ShortcutFormOptions
     setName: createSetter("name"),
     setDescription: createSetter("description"),
     setPrompt: createSetter("prompt"),
-    setIsPublic: (value: boolean) => edit("isPublic", value),
+    setIsPublic: (value: boolean) => !isHubPublicBlocked && edit({ isPublic: value }),
     async submit(leave: () => void) {
       if (!isSubmitEnabled) return;
       if (fields.isPublic && !isHubPublicBlocked && !(await confirmPublishing())) return;
+      const settled = await settle();
+      if (!settled) return;
       // Said with the single call, it falls away when the reader has left meanwhile.
-      if (id) update.mutate({ id, ...fields }, { onSuccess: leave });
-      else creation.mutate(fields, { onSuccess: leave });
+      if (id) update.mutate({ id, ...settled.fields }, { onSuccess: leave });
+      else creation.mutate(settled.fields, { onSuccess: leave });
     },
   };
 }

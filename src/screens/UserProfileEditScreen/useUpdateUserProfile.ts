@@ -1,10 +1,12 @@
 import { useQueryClient } from "@tanstack/react-query";
 import { useState } from "react";
+import { useEdits } from "@/components/common/hooks/useEdits";
 import { useLeaveGuard } from "@/components/common/hooks/useLeaveGuard";
 import { askWithDialog } from "@/components/common/popups/askWithDialog";
 import { LoadingOverlayView } from "@/components/common/popups/LoadingOverlayView";
 import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
 import { useToast } from "@/components/common/popups/useToast";
+import { getMyProfile } from "@/features/userProfile/api/getMyProfile";
 import { patchProfile } from "@/features/userProfile/api/patchProfile";
 import type { ProfileFaults, ProfileForm } from "@/features/userProfile/api/postProfileValidation";
 import type { UserProfile } from "@/features/userProfile/records";
@@ -26,11 +28,18 @@ const ask = () =>
     secondaryActionLabel: "돌아가기",
   });
 
-/** The form of the own profile. What isn't changed here follows the stored one, which another device may change. */
+const getTexts = ({ nickname, introduction }: UserProfile) => ({
+  nickname,
+  introduction: introduction ?? "",
+});
+
+/** The form of the own profile. */
 export function useUpdateUserProfile(userProfile: UserProfile) {
-  const [edits, setEdits] = useState<{ nickname?: string; introduction?: string }>({});
-  const nickname = edits.nickname ?? userProfile.nickname;
-  const introduction = edits.introduction ?? userProfile.introduction ?? "";
+  const edits = useEdits({
+    saved: getTexts(userProfile),
+    read: async () => getTexts(await getMyProfile()),
+  });
+  const { nickname, introduction } = edits.fields;
   const { profileImage, ...image } = useProfileImage(userProfile.profileImage?.origin);
   const [error, setError] = useState<ProfileFaults>({});
   const [isSaving, setSaving] = useState(false);
@@ -41,8 +50,8 @@ export function useUpdateUserProfile(userProfile: UserProfile) {
   const leave = useLeaveGuard({ isOn: true, isSaving, ask });
 
   const changes = {
-    is_introduction_change: introduction !== (userProfile.introduction ?? ""),
-    is_name_change: nickname !== userProfile.nickname,
+    is_introduction_change: edits.changes.introduction !== undefined,
+    is_name_change: edits.changes.nickname !== undefined,
     is_profile_image_change: profileImage?.url !== userProfile.profileImage?.origin,
   };
 
@@ -56,8 +65,14 @@ export function useUpdateUserProfile(userProfile: UserProfile) {
     else void queryClient.invalidateQueries({ queryKey });
   }
 
-  async function save(change: ProfileForm) {
-    const faults = (await validateProfile({ nickname, introduction, ...change })) ?? {};
+  async function save() {
+    const settled = await edits.settle();
+    if (!settled) return;
+    const change: ProfileForm = {
+      ...settled.changes,
+      ...(changes.is_profile_image_change && { profileImageUrl: profileImage?.url }),
+    };
+    const faults = (await validateProfile({ ...settled.fields, ...change })) ?? {};
     const [fault] = Object.values(faults).flat();
     if (fault !== undefined) {
       setError(faults);
@@ -83,11 +98,7 @@ export function useUpdateUserProfile(userProfile: UserProfile) {
       return;
     }
     setSaving(true);
-    void save({
-      ...(changes.is_name_change && { nickname }),
-      ...(changes.is_introduction_change && { introduction }),
-      ...(changes.is_profile_image_change && { profileImageUrl: profileImage?.url }),
-    })
+    void save()
       .catch(handleErrorWithToast)
       .finally(() => setSaving(false));
   }
@@ -101,11 +112,11 @@ export function useUpdateUserProfile(userProfile: UserProfile) {
     isSaving,
     isValid: nickname.length >= LEAST_NICKNAME && Object.values(changes).includes(true),
     onChangeNickname(text: string) {
-      setEdits((former) => ({ ...former, nickname: text }));
+      edits.edit({ nickname: text });
       clearError("nickname");
     },
     onChangeIntroduction(text: string) {
-      setEdits((former) => ({ ...former, introduction: text }));
+      edits.edit({ introduction: text });
       clearError("introduction");
     },
     onSubmitUpdateProfile,

@@ -12,15 +12,17 @@ type Props = {
   partyChatId: string;
   /** The present one, when it is to be changed. */
   profile?: PartyProfile;
+  readProfile?: () => Promise<PartyProfile>;
   isManager?: boolean;
   label: string;
   isSaving: boolean;
   onSubmit: (profile: PartyProfile, leave: () => void) => void;
 };
 
-export function MemberForm({ partyChatId, profile, isManager = false, label, isSaving, onSubmit }: Props) {
+export function MemberForm({ isManager = false, label, ...options }: Props) {
+  const { partyChatId, isSaving } = options;
   const { partyChat } = useGetPartyChat(partyChatId);
-  const form = useMemberForm({ partyChatId, profile, storyId: partyChat?.story._id, isSaving, onSubmit });
+  const form = useMemberForm({ ...options, storyId: partyChat?.story._id });
   const { texts, picture } = form;
   return (
     <KeyboardScreenLayout

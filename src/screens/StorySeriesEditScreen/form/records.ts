@@ -7,8 +7,3 @@ export type SeriesText = {
   /** In the order of the series. */
   storyIds: string[];
 };
-
-export type StorySeriesEditFormState = SeriesText & {
-  /** A chosen story is to leave the series that it is in. */
-  force: boolean;
-};

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef } from "react";
 import { showDialog } from "@/components/common/design/dialog/showDialog";
 import { NAME_MAX_LENGTH } from "@/features/series/editor/limits";
 import type { PendingPickerResult } from "@/features/series/records";
+import { mergeList } from "@/lib/mergeList";
 import { cutBetweenCharacters } from "@/lib/text";
 import { useIsScreenFocused } from "@/services/navigation/useIsScreenFocused";
 import type { useSeriesEditLog } from "./useSeriesEditLog";
@@ -42,7 +43,8 @@ export function usePickerResults({ editor, isNew, logDialog }: Options) {
     isFirst.current = false;
     if (!result || isLeftover) return;
     if (result.mode === "single-cover") return void takeCover(result);
-    setters.setStoryIds(result.storyIds);
+    // Another device may have changed the list while this one was choosing.
+    setters.setStoryIds(mergeList(result.before, result.storyIds, editor.form.storyIds));
     if (result.mode !== "order" && result.force) setters.markForceMove();
   });
   useEffect(() => {

@@ -2,9 +2,11 @@ import { useRef, useState } from "react";
 import { showDialog } from "@/components/common/design/dialog/showDialog";
 import { useLeaveGuard } from "@/components/common/hooks/useLeaveGuard";
 import { useToast } from "@/components/common/popups/useToast";
+import { resolveCoverUrl } from "@/features/series/editor/resolveCoverUrl";
 import { useMutateStorySeriesCreate } from "@/features/series/mutations/useMutateStorySeriesCreate";
 import { useMutateStorySeriesPatch } from "@/features/series/mutations/useMutateStorySeriesPatch";
 import { useMutateStorySeriesPublish } from "@/features/series/mutations/useMutateStorySeriesPublish";
+import type { SeriesText } from "./records";
 import type { useSeriesEditLog } from "./useSeriesEditLog";
 import type { SeriesEditForm } from "./useStorySeriesEditForm";
 
@@ -19,6 +21,11 @@ type Options = {
   onCreate: (seriesId: string) => void;
   logButton: ReturnType<typeof useSeriesEditLog>["logButton"];
 };
+
+function toRequest<Text extends Partial<SeriesText>>({ cover, ...text }: Text) {
+  const portraitImageUrl = resolveCoverUrl(cover);
+  return { ...text, ...(portraitImageUrl && { portraitImageUrl }) };
+}
 
 const askToLeave = async () =>
   (await showDialog({
@@ -36,13 +43,13 @@ export function useSeriesEditActions(options: Options) {
   const publication = useMutateStorySeriesPublish();
   const isRunning = useRef(false);
   const [isBusy, setBusy] = useState(false);
-  const { form, hasChanges, changes, setSaved } = editor;
+  const { form, force, hasChanges, settle, forget } = editor;
   const leave = useLeaveGuard({
     isOn: hasChanges || isUploading || isBusy,
     isSaving: isBusy,
     ask: askToLeave,
   });
-  const { name, description, storyIds, force } = form;
+  const { storyIds } = form;
 
   const once = (button: "save" | "publish", action: () => Promise<void>) => async () => {
     if (isRunning.current) return;
@@ -54,14 +61,15 @@ export function useSeriesEditActions(options: Options) {
     setBusy(false);
   };
   async function create(isPublishing?: true) {
-    const { portraitImageUrl } = changes;
-    const text = { name, description, portraitImageUrl, initialStoryIds: storyIds, force };
-    const series = await creation.mutateAsync({ ...text, isPublishing });
+    const { storyIds: initialStoryIds, ...text } = toRequest(form);
+    const series = await creation.mutateAsync({ ...text, initialStoryIds, force, isPublishing });
     return series?._id;
   }
   async function save(id: string, isAgreedOriginal?: true) {
-    await patch.mutateAsync({ seriesId: id, ...changes, force, isAgreedOriginal });
-    setSaved(form);
+    const settled = await settle();
+    if (!settled) throw new Error("The author goes on writing");
+    await patch.mutateAsync({ seriesId: id, ...toRequest(settled.changes), force, isAgreedOriginal });
+    forget();
   }
   function finish(title: string) {
     toast({ title });
@@ -76,8 +84,8 @@ export function useSeriesEditActions(options: Options) {
       } else {
         const id = await create();
         if (!id) return;
-        setSaved(form);
         onCreate(id);
+        forget();
       }
       toast({ title: "저장됐어요" });
     }),

@@ -72,7 +72,7 @@ export function useStorySeriesOrder({ pickerKey, initialStoryIds }: Options) {
     handleApplyAutoSort,
     handleSave: withLog("save", () => {
       if (!canSave) return;
-      setPendingPickerResult(pickerKey, { mode: "order", storyIds: order });
+      setPendingPickerResult(pickerKey, { mode: "order", storyIds: order, before: initialStoryIds });
       navigation.goBack();
     }),
     handleCancel: withLog("cancel", navigation.goBack),
