@@ -1,7 +1,9 @@
 import { useState } from "react";
+import { useEdits } from "@/components/common/hooks/useEdits";
 import { useLeaveGuard } from "@/components/common/hooks/useLeaveGuard";
 import { askWithDialog } from "@/components/common/popups/askWithDialog";
 import type { ChatProfileData } from "@/features/chatProfiles/records";
+import { useGetCharacterChatProfiles } from "@/features/chatProfiles/useGetCharacterChatProfiles";
 import { usePatchChatProfile } from "@/features/chatProfiles/usePatchChatProfile";
 import { usePostCharacterChatProfile } from "@/features/chatProfiles/usePostCharacterChatProfile";
 import { EMOJI_REGEX, SPECIAL_WORD_REGEX } from "@/lib/namePatterns";
@@ -20,17 +22,26 @@ const ask = () =>
   });
 
 export function useChatProfileForm({ chatProfile, feature_name, service_detail }: Options) {
-  const former = { name: chatProfile?.name ?? "", information: chatProfile?.information ?? "" };
-  const [name, setName] = useState(former.name);
-  const [information, setInformation] = useState(former.information);
+  const { chatProfiles, refetch } = useGetCharacterChatProfiles();
+  const findTexts = (profiles: ChatProfileData[] = []) => {
+    const { name = "", information = "" } =
+      profiles.find(({ _id }) => _id === chatProfile?._id) ?? chatProfile ?? {};
+    return { name, information };
+  };
+  const { fields, isChanged, isChecking, edit, settle } = useEdits({
+    saved: findTexts(chatProfiles),
+    ...(chatProfile && {
+      read: async () => findTexts((await refetch({ throwOnError: true })).data?.chatProfiles),
+    }),
+  });
+  const { name, information } = fields;
   const [hasNameError, setNameError] = useState(false);
   const addition = usePostCharacterChatProfile();
   const change = usePatchChatProfile(true);
-  const isSubmitting = addition.isPending || change.isPending;
+  const isSubmitting = isChecking || addition.isPending || change.isPending;
   const leave = useLeaveGuard({ isOn: name !== "" || information !== "", isSaving: isSubmitting, ask });
-  const isChanged = name !== former.name || information !== former.information;
 
-  function submit() {
+  async function submit() {
     if (isRefused(name)) {
       setNameError(true);
       return;
@@ -49,12 +60,8 @@ export function useChatProfileForm({ chatProfile, feature_name, service_detail }
       addition.mutate({ name, ...(information && { information }) }, { onSuccess: leave });
       return;
     }
-    // Another device may have changed the rest.
-    const changes = {
-      ...(name !== former.name && { name }),
-      ...(information !== former.information && { information }),
-    };
-    change.mutate({ chatProfileId: chatProfile._id, ...changes }, { onSuccess: leave });
+    const settled = await settle();
+    if (settled) change.mutate({ chatProfileId: chatProfile._id, ...settled.changes }, { onSuccess: leave });
   }
 
   return {
@@ -63,11 +70,11 @@ export function useChatProfileForm({ chatProfile, feature_name, service_detail }
     hasNameError,
     isSubmitEnabled: name !== "" && isChanged && !isSubmitting,
     isSubmitting,
-    submit,
+    submit: () => void submit(),
     setName(text: string) {
-      setName(text);
+      edit({ name: text });
       setNameError(false);
     },
-    setInformation,
+    setInformation: (text: string) => edit({ information: text }),
   };
 }
