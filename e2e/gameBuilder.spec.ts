@@ -76,7 +76,7 @@ test("a player finds the game on the home and builds a character; nothing entere
   await expect(concept).toHaveValue("국수는 끝까지 먹는다.");
 
   await readGuide(page);
-  const create = button(page, /^캐릭터 생성/);
+  const create = button(page, "캐릭터 생성, 페빗 50개");
   const penalty = page.getByRole("textbox", { name: "패널티 특성 상" });
   for (const [points, isAllowed] of [
     ["4", false],

@@ -8,7 +8,7 @@ async function openStudio(page: Page) {
 }
 const getField = (page: Page) => page.getByRole("textbox", { name: "이미지 설명" });
 const getOrderButton = (page: Page) =>
-  page.getByRole("button", { name: "이미지 생성", exact: true }).and(page.locator(":enabled"));
+  page.getByRole("button", { name: /^이미지 생성, / }).and(page.locator(":enabled"));
 
 test("pictures that are being made go on without their reader, who finds them in the library", async ({
   openSignedIn,
@@ -23,7 +23,7 @@ test("pictures that are being made go on without their reader, who finds them in
   await page.getByRole("button", { name: "이미지 생성 옵션" }).click();
   await page.getByRole("radio", { name: "3개" }).click();
   await page.getByRole("button", { name: "확인" }).click();
-  await expect(getOrderButton(page)).toHaveText(/285/);
+  await expect(getOrderButton(page)).toHaveAccessibleName("이미지 생성, 페빗 285개");
 
   await backend.operate({ storyteller: { speed: 0.05 } });
   await getOrderButton(page).click();

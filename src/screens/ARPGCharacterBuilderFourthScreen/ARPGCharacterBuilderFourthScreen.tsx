@@ -8,6 +8,7 @@ import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScree
 import { useARPGCharacterBuilderStore } from "@/features/arpg/builder/useARPGCharacterBuilderStore";
 import { useArpgTraitGuideStore } from "@/features/arpg/builder/useArpgTraitGuideStore";
 import { ARPG_PEBBIT_COST } from "@/lib/arpg/constants";
+import { nameWithPrice } from "@/lib/nameWithPrice";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 import { TraitFieldGuide } from "./traits/TraitFieldGuide";
 import { TraitsField } from "./traits/TraitsField";
@@ -57,6 +58,7 @@ export default function ARPGCharacterBuilderFourthScreen() {
           flex={1}
           variant="brand"
           label="캐릭터 생성"
+          accessibilityLabel={nameWithPrice("캐릭터 생성", ARPG_PEBBIT_COST.CHARACTER_CREATE)}
           RightElement={<Price />}
           disabled={!isReady}
           onPress={() =>

@@ -5,6 +5,7 @@ import { HStack } from "@/components/common/design/stacks/HStack";
 import { Typo } from "@/components/common/design/Typo";
 import { PebbitIcon } from "@/components/common/icons/PebbitIcon";
 import { ARPG_PEBBIT_COST } from "@/lib/arpg/constants";
+import { nameWithPrice } from "@/lib/nameWithPrice";
 
 export type DeathChoice = "respawn" | "return";
 
@@ -33,7 +34,7 @@ export const ARPGChangeDeathResultCard = ({
       fullWidth
       variant="brand"
       label="부활"
-      accessibilityLabel={`부활, 페빗 ${ARPG_PEBBIT_COST.RESPAWN}개`}
+      accessibilityLabel={nameWithPrice("부활", ARPG_PEBBIT_COST.RESPAWN)}
       loading={pending === "respawn"}
       disabled={pending !== undefined}
       RightElement={

@@ -2,7 +2,9 @@ import { StyleSheet, View } from "react-native";
 import { SteadyButton } from "@/components/common/design/SteadyButton";
 import { Tooltip } from "@/components/common/menus/Tooltip";
 import { EndingCardPebbitPrice } from "@/components/endings/customCards/EndingCardPebbitPrice";
+import { getCustomEndingCardPrice } from "@/features/collectedEndings/customCards/getCustomEndingCardPrice";
 import type { CustomEndingCardCostInfo } from "@/features/collectedEndings/records";
+import { nameWithPrice } from "@/lib/nameWithPrice";
 
 const styles = StyleSheet.create({
   column: { flex: 1 },
@@ -28,13 +30,15 @@ type Props = {
 
 /** Has a card of the reader's own made; its price stands on it. */
 export function CreateCardButton({ costInfo, isRegenerate, loading, disabled, onPress }: Props) {
+  const label = isRegenerate ? "이미지 재생성" : "나만의 엔딩 카드 만들기";
   return (
     <View style={styles.column}>
       <SteadyButton
         size="large"
         width="100%"
         ph={12}
-        label={isRegenerate ? "이미지 재생성" : "나만의 엔딩 카드 만들기"}
+        label={label}
+        accessibilityLabel={nameWithPrice(label, getCustomEndingCardPrice(costInfo))}
         loading={loading}
         disabled={disabled}
         onPress={onPress}

@@ -13,6 +13,7 @@ import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { layout } from "@/components/common/layouts/layout";
 import type { ARPGCardClass, ARPGOptionKind } from "@/features/arpg/records/game";
 import { ARPG_PEBBIT_COST } from "@/lib/arpg/constants";
+import { nameWithPrice } from "@/lib/nameWithPrice";
 import { Analytics } from "@/services/analytics/Analytics";
 
 type Props = {
@@ -100,7 +101,7 @@ export function ARPGCharacterRerollDialogView({
             flex={1}
             label="리롤"
             loading={false}
-            accessibilityLabel={`리롤, 페빗 ${ARPG_PEBBIT_COST.CHARCTER_REROLL}개`}
+            accessibilityLabel={nameWithPrice("리롤", ARPG_PEBBIT_COST.CHARCTER_REROLL)}
             disabled={isRerollPending}
             RightElement={
               <HStack alignItems="center" gap={2}>

@@ -5,6 +5,7 @@ import { HStack } from "@/components/common/design/stacks/HStack";
 import { Typo } from "@/components/common/design/Typo";
 import { PebbitIcon } from "@/components/common/icons/PebbitIcon";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
+import { nameWithPrice } from "@/lib/nameWithPrice";
 import { isValidPrompt } from "./promptLimit";
 
 type Props = {
@@ -35,6 +36,7 @@ export const GenerationControlSection = ({
       variant="brand"
       size="large"
       label="이미지 생성"
+      accessibilityLabel={nameWithPrice("이미지 생성", pebbitCost)}
       loading={!canGenerate}
       disabled={!isValidPrompt(value)}
       isForTyped

@@ -11,6 +11,7 @@ import LinearGradient from "@/components/common/visuals/LinearGradient";
 import { useCanPay } from "@/features/wallet/useCanPay";
 import { useIapStore } from "@/features/wallet/useIapStore";
 import { ARPG_PEBBIT_COST } from "@/lib/arpg/constants";
+import { nameWithPrice } from "@/lib/nameWithPrice";
 import { TopLinearGradient } from "./TopLinearGradient";
 
 type Props = {
@@ -71,7 +72,7 @@ export function RandomReDistributeButton({
       {isFree && <FreeTip />}
       <VStack.Pressable
         role="button"
-        accessibilityLabel={`랜덤 재분배, 페빗 ${cost}개`}
+        accessibilityLabel={nameWithPrice("랜덤 재분배", cost)}
         aria-disabled={isPending}
         disabled={isPending || !isSteady}
         flex={1}

@@ -5,6 +5,7 @@ import { Typo } from "@/components/common/design/Typo";
 import type { ColorToken } from "@/components/common/design/tokens/colors";
 import { PebbitIcon } from "@/components/common/icons/PebbitIcon";
 import { ARPG_PEBBIT_COST } from "@/lib/arpg/constants";
+import { nameWithPrice } from "@/lib/nameWithPrice";
 
 type Props = {
   onPressIntervention: () => void;
@@ -34,6 +35,7 @@ export const ARPGSubmitButtonGroup = ({
     <Button
       flex={1}
       label="개입하기"
+      accessibilityLabel={isFree ? "개입하기" : nameWithPrice("개입하기", ARPG_PEBBIT_COST.INTERVENE)}
       variant={isFree ? "secondary" : "brand"}
       disabled={disabled}
       RightElement={
@@ -44,6 +46,7 @@ export const ARPGSubmitButtonGroup = ({
     <SteadyButton
       flex={1}
       label="지켜보기"
+      accessibilityLabel={isFree ? "지켜보기" : nameWithPrice("지켜보기", ARPG_PEBBIT_COST.WATCH)}
       variant="secondary"
       disabled={disabled}
       loading={false}
