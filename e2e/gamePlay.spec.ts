@@ -48,7 +48,8 @@ test("help stays in the log for who cries for it, with their words in the input"
   await backend.operate({ storyteller: { speed: 50 } });
   const page = await openSignedIn(GAME);
   await enterGame(page);
-  await button(page, /개입하기/).click();
+  await expect(watch(page)).toHaveAccessibleName("지켜보기, 페빗 55개");
+  await button(page, "개입하기, 페빗 110개").click();
   await confirm(page, "개입을 시작합니다");
   await confirm(page, "개입하기 유의사항");
   const wish = page.getByLabel("개입 내용 입력하기");
@@ -57,9 +58,14 @@ test("help stays in the log for who cries for it, with their words in the input"
   const help = page.getByRole("region", { name: "대화" }).getByText(/자살예방 상담전화 109/);
   await expect(help).toBeInViewport({ ratio: 1 });
   await expect(wish).toHaveValue("나 죽고 싶어");
+  // A phone that lies on its side has few lines left, and nothing may cover them.
+  await page.setViewportSize({ width: 740, height: 360 });
+  await expect(help).toBeInViewport({ ratio: 1 });
+  await help.click({ trial: true, position: { x: 4, y: 4 } });
 
   await button(page, "뒤로가기").click();
   await expect(watch(page)).toHaveText("지켜보기");
+  await expect(watch(page)).toHaveAccessibleName("지켜보기");
   await expect(button(page, /개입하기/)).toHaveText("개입하기");
   await page.reload();
   await expect(help).toBeInViewport({ ratio: 1 });

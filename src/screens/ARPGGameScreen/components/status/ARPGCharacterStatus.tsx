@@ -13,6 +13,8 @@ type Props = {
   characterImage?: string;
   characterStatus?: GetARPGCharacterStatusResponse;
   updated?: boolean;
+  /** Takes little height, and leaves room for a button at either end. */
+  isLow?: boolean;
   onPressStatus: () => void;
 };
 
@@ -22,10 +24,12 @@ export function ARPGCharacterStatus({
   characterImage,
   characterStatus,
   updated = false,
+  isLow = false,
   onPressStatus,
 }: Props) {
   const { top } = useSafeAreaInsets();
   const { isDark } = useColors();
+  const padding = isLow ? 4 : 12;
   const {
     hp = 0,
     maxHp = 0,
@@ -41,10 +45,10 @@ export function ARPGCharacterStatus({
       accessibilityLabel={`${characterName} 캐릭터 시트`}
       alignItems="center"
       gap={12}
-      ph={20}
-      pb={12}
+      ph={isLow ? 76 : 20}
+      pb={padding}
       style={{
-        paddingTop: top + 12,
+        paddingTop: top + padding,
         backgroundColor: ARPG_THEMED_COLOR.STATUS_BG[isDark ? "dark" : "light"],
       }}
       onPress={onPressStatus}
