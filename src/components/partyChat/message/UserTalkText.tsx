@@ -5,7 +5,7 @@ const closeGaps = (text: string) => text.replace(/\n\s*\n/g, "\n\n");
 
 /** Talk among the members: plain text, whatever marks it holds. */
 export const UserTalkText = ({ content }: { content: string }) => (
-  <Typo size="md" leading="paragraph" fontColor="lineGray3" allowFontScaling>
+  <Typo size="md" leading="paragraph" fontColor="lineGray1" allowFontScaling>
     {closeGaps(content)}
   </Typo>
 );

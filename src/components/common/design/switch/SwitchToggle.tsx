@@ -31,7 +31,7 @@ type Props = { value: boolean; onColor?: ColorToken };
 
 export function SwitchToggle({ value, onColor = "primary" }: Props) {
   const { colors } = useColors();
-  const { bgInput80: off, [onColor]: on, background } = colors;
+  const { lineGray2: off, [onColor]: on, background } = colors;
   const progress = useProgress(value ? 1 : 0, SLIDE);
 
   const trackStyle = useAnimatedStyle(() => ({
