@@ -53,7 +53,9 @@ test("a draft gets its cover from a work, is published and withdrawn", async ({ 
   await press("확인");
   await expect(page.getByText("커버 이미지를 변경했어요")).toBeVisible();
   await press("확인");
-  await expect(page.getByRole("textbox", { name: "시리즈 제목" })).toHaveValue(/^3학년/);
+  const title = page.getByRole("textbox", { name: "시리즈 제목" });
+  await expect(title).toHaveValue(/^3학년/);
+  await expect(title, "its letters end before their count").toHaveCSS("padding-right", "80px");
   await press("발행");
   await expect(page.getByRole("heading", { name: /^3학년/ })).toBeVisible();
 

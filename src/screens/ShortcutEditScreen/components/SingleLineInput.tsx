@@ -6,7 +6,7 @@ import { TextFieldCounter } from "@/components/common/design/TextFieldCounter";
 import type { TextAreaInputProps } from "@/components/common/design/textArea/TextAreaInput";
 
 const HEIGHT = 44;
-const styles = StyleSheet.create({ input: { flex: 1, paddingHorizontal: 0 } });
+const styles = StyleSheet.create({ input: { flex: 1, paddingLeft: 0, paddingRight: 0 } });
 
 /** A field of one line with its counter beside it. */
 export const SingleLineInput = ({

@@ -14,8 +14,10 @@ import { useTextAreaContext } from "./TextAreaContext";
 export type TextAreaInputProps = TextInputProps &
   Pick<TypographyOptions, "size" | "leading" | "weight"> & { minHeight?: number; fontColor?: ColorToken };
 
-const LINES: TextStyle = { paddingVertical: SPACING.xl, textAlignVertical: "top" };
-const ONE_LINE: TextStyle = { paddingVertical: 0, textAlignVertical: "center" };
+// In a browser a shorthand here would beat a caller's single side.
+const SIDES: TextStyle = { paddingLeft: SPACING.xl, paddingRight: SPACING.xl };
+const LINES: TextStyle = { paddingTop: SPACING.xl, paddingBottom: SPACING.xl, textAlignVertical: "top" };
+const ONE_LINE: TextStyle = { paddingTop: 0, paddingBottom: 0, textAlignVertical: "center" };
 
 /** The text itself, as high as its content. */
 export function TextAreaInput({
@@ -79,7 +81,7 @@ export function TextAreaInput({
         onMove(event.nativeEvent.selection);
         onSelectionChange?.(event);
       }}
-      style={[textStyle, { minHeight, paddingHorizontal: SPACING.xl }, multiline ? LINES : ONE_LINE, style]}
+      style={[textStyle, SIDES, { minHeight }, multiline ? LINES : ONE_LINE, style]}
       {...props}
     />
   );
