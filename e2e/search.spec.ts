@@ -50,6 +50,11 @@ test("recent and popular words search at once, and can be forgotten without leav
   await expect(getField(page)).toHaveValue("천마");
 
   await getField(page).click();
+  for (const name of ["입력한 내용 지우기", "최근 검색어 전체 삭제"]) {
+    await page.keyboard.press("Tab");
+    await expect(page.getByRole("button", { name, exact: true })).toBeFocused();
+  }
+  await getField(page).click();
   // Its results wait behind, and would have it remembered again.
   await page.getByRole("button", { name: "천마 지우기" }).click();
   await expect(page.getByRole("button", { name: "천마", exact: true })).toHaveCount(0);

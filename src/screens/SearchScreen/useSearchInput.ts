@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from "react";
-import type { TextInput } from "react-native";
+import type { BlurEvent, TextInput } from "react-native";
+import { getTopLayer } from "@/components/common/layers/layersStore";
 import { SearchScreenAnalytics } from "@/features/search/analytics/SearchScreenAnalytics";
 import { readSearch } from "@/features/search/readSearch";
 import type { SearchEntryPoint } from "@/features/search/records";
@@ -68,6 +69,11 @@ export function useSearchInput({ initialQuery = "", initialEntryPoint, onSearch 
     setInputText,
     isInputFocused,
     setIsInputFocused,
+    /** Behind a sheet all stays as it is, and so does it while Tab leads from the field to the words under it. */
+    handleBlur(event: BlurEvent) {
+      const { relatedTarget } = event as { relatedTarget?: unknown };
+      if (!getTopLayer() && !relatedTarget) setIsInputFocused(false);
+    },
     ...search,
     handleSubmitSearch() {
       SearchScreenAnalytics.logSubmitSearch(inputText);

@@ -37,13 +37,15 @@ export function Search({ query, entryPoint, initialTabKey, onSearch }: Props) {
             onChangeText={input.setInputText}
             onPressSearch={input.handleSubmitSearch}
             resetSearch={input.handleClearSearch}
-            setIsFocused={input.setIsInputFocused}
+            onFocus={() => input.setIsInputFocused(true)}
+            onBlur={input.handleBlur}
           />
         }
       />
       {input.isInputFocused || !searchQuery ? (
         <KeywordView
           onPressKeyword={handleKeywordSelect}
+          onBlur={input.handleBlur}
           onDeleteRecent={(keyword) => {
             if (keyword === undefined || keyword === searchQuery.trim()) input.forgetSearch();
           }}

@@ -1,8 +1,7 @@
 import { type RefObject, useEffect } from "react";
-import type { TextInput } from "react-native";
+import type { BlurEvent, TextInput } from "react-native";
 import { InputBar } from "@/components/common/design/InputBar";
 import { View } from "@/components/common/design/View";
-import { getTopLayer } from "@/components/common/layers/layersStore";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { SCREEN_PADDING_HORIZONTAL } from "@/components/common/layouts/measures";
 import { useKeyboardStore } from "@/components/common/layouts/useKeyboardStore";
@@ -13,13 +12,14 @@ type Props = {
   onChangeText: (text: string) => void;
   onPressSearch: () => void;
   resetSearch: () => void;
-  setIsFocused: (isFocused: boolean) => void;
+  onFocus: () => void;
+  onBlur: (event: BlurEvent) => void;
 };
 
 const BACK_BUTTON = 24;
 const GAP = 8;
 
-export function SearchBar({ ref, text, onChangeText, onPressSearch, resetSearch, setIsFocused }: Props) {
+export function SearchBar({ ref, text, onChangeText, onPressSearch, resetSearch, onFocus, onBlur }: Props) {
   const { width } = useWindowFrame();
 
   // Android's back button closes the keyboard and leaves the focus: the results would stay hidden.
@@ -42,9 +42,8 @@ export function SearchBar({ ref, text, onChangeText, onPressSearch, resetSearch,
         onChangeText={onChangeText}
         onSubmitEditing={onPressSearch}
         onClear={resetSearch}
-        onFocus={() => setIsFocused(true)}
-        // A sheet takes the focus for a while; behind it all stays as it is.
-        onBlur={() => getTopLayer() || setIsFocused(false)}
+        onFocus={onFocus}
+        onBlur={onBlur}
       />
     </View>
   );

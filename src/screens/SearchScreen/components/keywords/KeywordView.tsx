@@ -1,6 +1,6 @@
 import { useQueryClient } from "@tanstack/react-query";
 import { useEffect } from "react";
-import { ScrollView, StyleSheet, View } from "react-native";
+import { type BlurEvent, ScrollView, StyleSheet, View } from "react-native";
 import { keepFieldFocused } from "@/components/common/design/input/keepFieldFocused";
 import { SCREEN_PADDING_HORIZONTAL } from "@/components/common/layouts/measures";
 import { homeInfiniteQueries } from "@/features/content/homeInfiniteQueries";
@@ -23,10 +23,11 @@ const styles = StyleSheet.create({
 type Props = {
   onPressKeyword: (keyword: string, entryPoint: "recent" | "popular") => void;
   onDeleteRecent: (keyword?: string) => void;
+  onBlur: (event: BlurEvent) => void;
 };
 
 /** What to search for, while nothing is or the reader is typing. */
-export function KeywordView({ onPressKeyword, onDeleteRecent }: Props) {
+export function KeywordView({ onPressKeyword, onDeleteRecent, onBlur }: Props) {
   const queryClient = useQueryClient();
   // The results begin at their top when they return: they needn't load again how far somebody scrolled.
   useEffect(() => {
@@ -41,7 +42,7 @@ export function KeywordView({ onPressKeyword, onDeleteRecent }: Props) {
       showsVerticalScrollIndicator={false}
     >
       {/* A press that took the focus from the field would bring the last results before it lands. */}
-      <View {...keepFieldFocused}>
+      <View {...keepFieldFocused} onBlur={onBlur}>
         <RecentSearch
           onPressSearchKeyword={(keyword) => onPressKeyword(keyword, "recent")}
           onDelete={onDeleteRecent}
