@@ -78,7 +78,9 @@ test("whoever leaves by the browser's back button finds the work again; what goe
 test.describe("a published work", () => {
   test.use({ scenario: "creator" });
 
-  test("shows on its own page what was changed from there", async ({ openSignedIn }) => {
+  test("shows on its own page what was changed from there", async ({ openSignedIn, backend }) => {
+    // Its menu waits until it is known whose it is.
+    await backend.operate({ faults: [{ path: "/stories/snow-train", delayMs: 2000, times: 1 }] });
     const page = await openSignedIn("/info/snow-train");
     await page.getByRole("button", { name: "더보기", exact: true }).click();
     await page.getByRole("menuitem", { name: "스토리 수정" }).click();

@@ -75,6 +75,7 @@ test("while the network fails, what is on screen stays and says what is missing;
 test("an announced event stays away once its reader has said so", async ({ openSignedIn, backend }) => {
   await backend.operate({ announcesEvent: true });
   const page = await openSignedIn();
+  await expect(page.getByRole("link", { name: "이야기가 갈라지는 순간" })).toBeVisible();
   await page.getByRole("button", { name: "다시보지 않기" }).click();
   await page.reload();
   await expect(page.getByText("최근 플레이한 스토리")).toBeVisible();

@@ -17,6 +17,7 @@ const styles = StyleSheet.create({
 });
 
 type Props = {
+  name: string;
   imageUrl: string;
   onPressCancel: () => void;
   onPressConfirm: () => void;
@@ -24,7 +25,7 @@ type Props = {
 };
 
 /** An announced event: a picture that leads somewhere. */
-export function HomeEventBottomSheet({ imageUrl, onPressCancel, onPressConfirm, onPressHide }: Props) {
+export function HomeEventBottomSheet({ name, imageUrl, onPressCancel, onPressConfirm, onPressHide }: Props) {
   const frame = useWindowFrame();
   const [width, setWidth] = useState(frame.width);
   const button = (label: string, onPress: () => void) => (
@@ -36,7 +37,7 @@ export function HomeEventBottomSheet({ imageUrl, onPressCancel, onPressConfirm, 
   );
   return (
     <View style={styles.sheet} onLayout={({ nativeEvent }) => setWidth(nativeEvent.layout.width)}>
-      <Pressable role="link" onPress={onPressConfirm}>
+      <Pressable role="link" accessibilityLabel={name} onPress={onPressConfirm}>
         <Image uri={imageUrl} width={width} height={width} />
       </Pressable>
       <View style={styles.bar}>

@@ -54,6 +54,7 @@ export function useHomeEventModal() {
     void show({
       Component: (
         <HomeEventBottomSheet
+          name={event.name}
           imageUrl={event.mobileWebImageUrl}
           onPressConfirm={async () => {
             await hide();
