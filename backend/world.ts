@@ -38,6 +38,7 @@ export async function createWorld() {
   const wallets = createWallets();
   plantPurses(wallets);
   const profiles = createProfiles();
+  const live = createLiveEvents();
   return {
     /** What one area keeps for itself, made when it is first asked for: `world.part(createSeries)`. */
     part<Part>(create: () => Part): Part {
@@ -54,11 +55,11 @@ export async function createWorld() {
     signInKeys: createSignInKeys(),
     profiles,
     catalogue,
-    chats: await createSeededChats(catalogue),
-    characterChats: await createSeededCharacterChats(catalogue),
+    chats: await createSeededChats(catalogue, live),
+    characterChats: await createSeededCharacterChats(catalogue, live),
     parties: await createSeededParties({ catalogue, profiles }),
     chatSettings: createChatSettings(),
-    live: createLiveEvents(),
+    live,
     rooms: createRoomDirectory(),
     shortcuts: createShortcuts(),
     marks: createMarks(),

@@ -1,3 +1,4 @@
+import { addLineFaults } from "./lostLines";
 import { openDevice } from "./openDevice";
 import { setVisibility } from "./setVisibility";
 import { expect, test } from "./test";
@@ -188,3 +189,40 @@ for (const [kind, { address, namespace, chatId, path }] of Object.entries({
     await expect(button("수정 완료")).toBeHidden();
     device.close();
   });
+
+test("a room that is deleted on another device says so, sells nothing and keeps what was being written", async ({
+  openSignedIn,
+  backend,
+  context,
+}) => {
+  const line = await addLineFaults(context);
+  const page = await openSignedIn("/episode-chat/winter-duke/chat-winter-duke");
+  const { accessToken } = await backend.signIn();
+  const deleteElsewhere = (path: string) =>
+    page.request.delete(`${backend.url}/api/gen${path}`, {
+      headers: { Authorization: `Bearer ${accessToken}` },
+    });
+  const button = (name: string) => page.getByRole("button", { name, exact: true });
+  const input = page.getByLabel("메시지", { exact: true });
+  const reason = page.getByText("채팅방이 삭제되어 플레이할 수 없어요");
+  await expect(button("이어서 진행")).toBeEnabled();
+  await input.fill("촛불을 켜고 문을 연다");
+  await deleteElsewhere("/v3/chats/chat-winter-duke");
+  await expect(reason).toBeVisible();
+  await expect(page.getByText("촛불을 켜고 문을 연다")).toBeVisible();
+  await expect(input).toBeHidden();
+  await expect(page.getByText(/^\d+개$/)).toBeHidden();
+  await button("채팅 목록 보기").click();
+  await expect(page.getByRole("tab", { name: "채팅", selected: true })).toBeVisible();
+
+  // The same when nobody could tell.
+  await page.goto("/single-character-chat/cassian/character-chat-cassian");
+  await expect(button("이어서 진행")).toBeEnabled();
+  await input.fill("오늘은 일찍 왔어요");
+  line.setDown(true);
+  await deleteElsewhere("/character-chats/character-chat-cassian");
+  line.setDown(false);
+  await expect(reason).toBeVisible();
+  await expect(page.getByText("오늘은 일찍 왔어요")).toBeVisible();
+  await expect(page.getByText("연결이 끊겼어요")).toBeHidden();
+});

@@ -2,6 +2,7 @@ import { randomUUID } from "node:crypto";
 import type { CharacterChat, CharacterChatMessage } from "@/features/characterChat/records";
 import type { UserNote } from "@/features/chat/records";
 import { defaultChatModel, findChatModel } from "../../seed/chatModels";
+import type { LiveEvents } from "../chats/createLiveEvents";
 import type { StoredCharacter } from "../content/createCharacters";
 import { getOffer, getSnapshotId, getVersion, type Played } from "../content/versions";
 
@@ -58,7 +59,7 @@ const createOpening = (room: CharacterRoom) =>
   );
 
 /** Who talks to which characters. */
-export function createCharacterChats() {
+export function createCharacterChats(live: LiveEvents) {
   const rooms = new Map<string, CharacterRoom>();
   const of = (userId: string) =>
     [...rooms.values()]
@@ -67,6 +68,11 @@ export function createCharacterChats() {
         (a, b) =>
           (b.pinnedAt ?? "").localeCompare(a.pinnedAt ?? "") || b.messagedAt.localeCompare(a.messagedAt),
       );
+  /** Where it is open, too, its record isn't found any more. */
+  function remove(id: string) {
+    rooms.delete(id);
+    live.tell(id, "roomChanged");
+  }
   return {
     open({ userId, character, ...fields }: NewRoom): CharacterRoom {
       const room: CharacterRoom = {
@@ -98,9 +104,9 @@ export function createCharacterChats() {
     },
     /** The latest first, under those that are pinned. */
     of,
-    remove: (id: string) => rooms.delete(id),
+    remove,
     removeOf(userId: string, characterId: string) {
-      for (const { _id, character } of of(userId)) if (character._id === characterId) rooms.delete(_id);
+      for (const { _id, character } of of(userId)) if (character._id === characterId) remove(_id);
     },
   };
 }

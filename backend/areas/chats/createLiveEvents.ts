@@ -2,7 +2,7 @@ type Events = {
   /** A character has written of its own accord. */
   contactMessageCreated: object;
   imageCollected: undefined;
-  /** Its settings. */
+  /** Its settings, or it is gone. */
   roomChanged: undefined;
   messageChanged: { messageId: string };
   messageDeleted: { messageId: string };
@@ -23,3 +23,5 @@ export function createLiveEvents() {
     },
   };
 }
+
+export type LiveEvents = ReturnType<typeof createLiveEvents>;

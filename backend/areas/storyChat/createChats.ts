@@ -3,6 +3,7 @@ import type { UserNote } from "@/features/chat/records";
 import type { StartingSet } from "@/features/content/records";
 import type { ChatMessage, ChatRoomInfo, EpisodeChatRoomListItem } from "@/features/storyRooms/records";
 import { defaultChatModel, findChatModel } from "../../seed/chatModels";
+import type { LiveEvents } from "../chats/createLiveEvents";
 import type { StoredStory } from "../content/catalogue";
 import { getOffer, getRoomSnapshot, type Played, takeStory } from "../content/versions";
 import { createMemory, type RoomMemory } from "./memory/createMemory";
@@ -56,7 +57,7 @@ export const createMessage = (room: Pick<ChatRoom, "_id">, fields: Partial<ChatM
   ...fields,
 });
 
-export function createChats() {
+export function createChats(live: LiveEvents) {
   const rooms = new Map<string, ChatRoom>();
   return {
     open({ userId, story, ...fields }: NewRoom): ChatRoom {
@@ -109,7 +110,11 @@ export function createChats() {
       [...rooms.values()]
         .filter((room) => room.userId === userId)
         .sort((a, b) => b.messagedAt.localeCompare(a.messagedAt)),
-    remove: (id: string) => rooms.delete(id),
+    /** Where it is open, too, its record isn't found any more. */
+    remove(id: string) {
+      rooms.delete(id);
+      live.tell(id, "roomChanged");
+    },
   };
 }
 

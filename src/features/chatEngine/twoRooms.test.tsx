@@ -88,6 +88,7 @@ beforeAll(async () => {
         hasExit: true,
         onEntered: answers.onEntered,
         onLost: answers.onLost,
+        onNotFound() {},
       });
       return { ...answers, request };
     };

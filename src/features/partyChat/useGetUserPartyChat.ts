@@ -1,16 +1,19 @@
 import { useQuery } from "@tanstack/react-query";
+import { isNotFound } from "@/services/http/isNotFound";
 import { throwWithoutData } from "@/services/query/throwWithoutData";
+import { PartyChatUserStatus } from "./enums";
 import { partyChatQueryKeys } from "./partyChatQueryKeys";
 
-/** The reader's membership of one party. */
+/** The reader's membership of one party. Whoever has left it has none any more. */
 export function useGetUserPartyChat(
   userPartyChatId = "",
   { throwOnError = false }: { throwOnError?: boolean } = {},
 ) {
-  const { data: partyChat } = useQuery({
+  const { data, error } = useQuery({
     ...partyChatQueryKeys.getUserPartyChat(userPartyChatId),
     enabled: userPartyChatId !== "",
     throwOnError: throwOnError && throwWithoutData,
   });
+  const partyChat = data && isNotFound(error) ? { ...data, status: PartyChatUserStatus.DELETED } : data;
   return { partyChat };
 }

@@ -78,7 +78,7 @@ function SettingsButton() {
 /** The room's top bar. While a message is to be deleted it offers the way back. */
 export function CharacterChatHeader() {
   const navigation = useRootNavigation();
-  const { character, chat } = useCharacterChatSocket();
+  const { character, chat, isGone } = useCharacterChatSocket();
   const { deleteSelectedId } = useCharacterChatLogic();
   const { setDeleteSelectedId } = useCharacterChatLogicAction();
   return (
@@ -87,7 +87,7 @@ export function CharacterChatHeader() {
       titleWeight="semibold"
       onPressBack={navigation.goBack}
     >
-      {deleteSelectedId === null ? (
+      {isGone ? null : deleteSelectedId === null ? (
         <>
           <ModelSelect />
           <SettingsButton />

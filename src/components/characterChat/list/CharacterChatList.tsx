@@ -26,7 +26,7 @@ const isOpening = ([message]: CharacterChatMessage[]) => message?.role.startsWit
 
 /** The room's turns, from the oldest that is loaded to the newest. */
 export function CharacterChatList() {
-  const { character, chatId } = useCharacterChatSocket();
+  const { character, chatId, isGone } = useCharacterChatSocket();
   const { sortOrder } = useCharacterChatLogic();
   const { isAskedFor } = useCharacterChatAnswers();
   const { listRef, scrollToTop } = useCharacterChatLogicAction();
@@ -34,7 +34,7 @@ export function CharacterChatList() {
   const getTurnKey = useTurnKeys();
   const { groupList, ...loading } = useCharacterChatMessages({ chatId, sortOrder });
   const order = useCharacterChatSortHandler(!loading.isPending && !loading.hasFailed);
-  const isBlocked = getBlockReason(character) !== undefined;
+  const isBlocked = isGone || getBlockReason(character) !== undefined;
   const pull = usePullToGenerate({ isBlocked });
   useBringAnswerIntoView({
     newestMessage: sortOrder === ChatMessageListSortOrder.DESC ? groupList.at(-1)?.[0] : undefined,

@@ -2,19 +2,27 @@ import { CharacterChatHeader } from "@/components/characterChat/header/Character
 import { CharacterChatInput } from "@/components/characterChat/input/CharacterChatInput";
 import { CharacterChatList } from "@/components/characterChat/list/CharacterChatList";
 import { ConnectionNotice } from "@/components/chat/ConnectionNotice";
+import { DeletedRoomView } from "@/components/chat/input/DeletedRoomView";
 import { useCharacterChatLogic } from "@/features/characterChat/contexts/CharacterChatLogicContext";
 import { useCharacterChatSocket } from "@/features/characterChat/contexts/CharacterChatSocketContext";
 import { CharacterChatLogicProvider } from "@/features/characterChat/logic/CharacterChatLogicProvider";
 import { getBlockReason } from "@/features/characterChat/room/getBlockReason";
 import { CharacterChatSocketProvider } from "@/features/characterChat/socket/CharacterChatSocketProvider";
+import { characterChatDraftKey } from "@/features/chat/drafts/draftKeys";
 import { useGetCharacter } from "@/features/content/useGetCharacter";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 import { CharacterChatBlockOverlay } from "./CharacterChatBlockOverlay";
 import { CharacterChatContainer } from "./CharacterChatContainer";
 import { CharacterChatSnapshotForceUpdateGate } from "./CharacterChatSnapshotForceUpdateGate";
 
+function RoomInput() {
+  const { character, chatId, isGone } = useCharacterChatSocket();
+  if (isGone) return <DeletedRoomView chatId={chatId} draftKey={characterChatDraftKey(chatId)} />;
+  return getBlockReason(character) ? <CharacterChatBlockOverlay /> : <CharacterChatInput />;
+}
+
 function Room() {
-  const { character, hasLostConnection, reconnect } = useCharacterChatSocket();
+  const { hasLostConnection, isGone, reconnect } = useCharacterChatSocket();
   const { streamStatus } = useCharacterChatLogic();
   return (
     <CharacterChatContainer
@@ -23,13 +31,13 @@ function Room() {
         <>
           <CharacterChatList />
           <ConnectionNotice
-            isBehind={streamStatus === "error"}
+            isBehind={streamStatus === "error" && !isGone}
             hasLostConnection={hasLostConnection}
             onPressReconnect={reconnect}
           />
         </>
       }
-      input={getBlockReason(character) ? <CharacterChatBlockOverlay /> : <CharacterChatInput />}
+      input={<RoomInput />}
     />
   );
 }

@@ -11,11 +11,12 @@ type Props = {
 
 const styles = StyleSheet.create({
   strip: {
-    height: 120,
+    minHeight: 120,
     alignItems: "center",
     justifyContent: "center",
     gap: 12,
     paddingHorizontal: 20,
+    paddingVertical: 16,
   },
 });
 

@@ -1,4 +1,4 @@
-import { useEffect } from "react";
+import { type ReactNode, useEffect } from "react";
 import { Keyboard, StyleSheet, View } from "react-native";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { Typo } from "@/components/common/design/Typo";
@@ -13,13 +13,14 @@ const styles = StyleSheet.create({
     maxHeight: "100%",
     alignItems: "center",
     justifyContent: "center",
+    gap: 12,
     paddingHorizontal: 20,
     zIndex: 100,
   },
 });
 
 /** Lies over the bar while nobody can play here, and says why. */
-export function InputBlockOverlay({ text }: { text: string }) {
+export function InputBlockOverlay({ text, children }: { text: string; children?: ReactNode }) {
   const { colors } = useColors();
   useEffect(() => Keyboard.dismiss(), []);
   return (
@@ -27,6 +28,7 @@ export function InputBlockOverlay({ text }: { text: string }) {
       <Typo weight="semibold" leading="paragraph" fontColor="whiteAllMode" textAlign="center">
         {text}
       </Typo>
+      {children}
     </View>
   );
 }

@@ -1,10 +1,12 @@
 import { StyleSheet, View } from "react-native";
+import { ClosedRoomExit } from "@/components/chat/input/ClosedRoomExit";
 import { InputFrame } from "@/components/chat/input/InputFrame";
 import { useExpandableInput } from "@/components/chat/input/useExpandableInput";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { keepFieldFocused } from "@/components/common/design/input/keepFieldFocused";
 import { useIsTyping } from "@/components/common/hooks/useIsTyping";
 import { getReach } from "@/components/common/layers/getReach";
+import { partyChatDraftKey } from "@/features/chat/drafts/draftKeys";
 import {
   usePartyChatAction,
   usePartyChatActionState,
@@ -29,7 +31,7 @@ const styles = StyleSheet.create({
 /** Where a member writes, sends emojis and moves the turn along. */
 export function PartyChatInput({ isShortcutPanelVisible, onPressTriggerShortcut }: Props) {
   const { colors } = useColors();
-  const { blockedText, userTalkEnabled } = usePartyChatDataState();
+  const { blockedText, isMember, partyChatId, userTalkEnabled } = usePartyChatDataState();
   const isBlocked = blockedText !== undefined;
   const { input, chip, isShowingActionButton, actionButtonProps } = usePartyChatActionState();
   const { setInput, setSelection } = usePartyChatAction();
@@ -45,7 +47,7 @@ export function PartyChatInput({ isShortcutPanelVisible, onPressTriggerShortcut 
   const isTyping = useIsTyping(inputRef);
   const height = useExpandableInput({ isTyping });
   return (
-    <View {...keepFieldFocused} style={[styles.bar, { borderColor: colors.border }]}>
+    <View {...(!isBlocked && keepFieldFocused)} style={[styles.bar, { borderColor: colors.border }]}>
       <TypingLine />
       <View {...getReach(isBlocked)} style={isBlocked && styles.hidden}>
         {isShowingActionButton && <PartyChatActionButton {...actionButtonProps} />}
@@ -76,7 +78,11 @@ export function PartyChatInput({ isShortcutPanelVisible, onPressTriggerShortcut 
           }
         />
       </View>
-      {isBlocked && <InputBlockOverlay text={blockedText} />}
+      {isBlocked && (
+        <InputBlockOverlay text={blockedText}>
+          {!isMember && <ClosedRoomExit draftKey={partyChatDraftKey(partyChatId)} />}
+        </InputBlockOverlay>
+      )}
     </View>
   );
 }

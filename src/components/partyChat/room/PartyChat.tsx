@@ -16,12 +16,12 @@ import { PartyChatHeader } from "./PartyChatHeader";
 import { useCheckPartyChatPlayGuideline } from "./useCheckPartyChatPlayGuideline";
 
 function LostConnectionNotice() {
-  const { partyChatStatus, userStatus } = usePartyChatDataState();
+  const { isMember } = usePartyChatDataState();
   const { hasLostConnection, isConnected } = usePartyChatSocketState();
   const { reconnect } = usePartyChatSocketAction();
   return (
     <ConnectionNotice
-      isBehind={!isConnected && userStatus === "entered" && partyChatStatus !== "deleted"}
+      isBehind={!isConnected && isMember}
       hasLostConnection={hasLostConnection}
       onPressReconnect={reconnect}
     />

@@ -87,7 +87,7 @@ function MenuButton() {
 /** The room's top bar: the way out, its title, its chat mode and its settings. */
 export function EpisodeChatHeader() {
   const navigation = useRootNavigation();
-  const { title } = useEpisodeChatDataState();
+  const { isGone, title } = useEpisodeChatDataState();
   const { isInputExpanded } = useEpisodeChatActionState();
   const { onPressCharacterInfo } = useEpisodeChatAction();
   const { logClickCharacterBackBtn } = useLogEpisodeChatEvent();
@@ -101,8 +101,12 @@ export function EpisodeChatHeader() {
       }}
       onPressTitle={onPressCharacterInfo}
     >
-      <ModelSelect />
-      <MenuButton />
+      {!isGone && (
+        <>
+          <ModelSelect />
+          <MenuButton />
+        </>
+      )}
     </ChatHeaderView>
   );
 }

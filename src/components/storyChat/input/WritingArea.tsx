@@ -34,6 +34,9 @@ export function WritingArea({ isShortcutPanelVisible, onPressTriggerShortcut }: 
   const isTyping = useIsTyping(inputRef);
   const height = useExpandableInput({ isTyping, onExpandedChange: setIsInputExpanded });
 
+  // It may go while it is pulled up: the room's header would stay off.
+  useEffect(() => () => setIsInputExpanded(false), [setIsInputExpanded]);
+
   // Above an input pulled up there would be no room for the panel.
   const makeRoom = useEffectEvent(() => height.collapseToDefault());
   useEffect(() => {

@@ -57,6 +57,7 @@ export function useARPGSocket({ characterCardId, gameId, funnelId, onErrorNeedRe
       void returnLateDead();
       void lookForUnfinishedTurn();
     },
+    onRefused: () => onErrorNeedRefetch?.(),
   });
 
   async function enterAgain() {

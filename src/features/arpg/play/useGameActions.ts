@@ -37,6 +37,8 @@ export function useGameActions({
   function explain({ statusCode, message }: NonNullable<ARPGSocketAck["error"]>) {
     if (statusCode === SHORT_OF_PEBBITS) return explainShortBalance();
     if (statusCode === 400 || statusCode === 500) return onErrorNeedRefetch?.();
+    // The character may have been let go on another device.
+    if (statusCode === 404) onErrorNeedRefetch?.();
     if (statusCode === 401) void connection.renew().catch(() => {});
     if (statusCode !== undefined && message) toast({ title: message });
   }

@@ -22,10 +22,12 @@ type Options = ARPGPlayedCardParams & {
   /** The room is open; `isAgain` when the line was cut meanwhile. */
   onEntered: (ack: ARPGSocketAck, isAgain: boolean) => void;
   onEvent: (name: ARPGEventType, event: ARPGStreamEvent) => void;
+  /** The room stays closed: the server says why. */
+  onRefused: () => void;
 };
 
 /** One card's live line while its game is open. */
-export function useSocketConnection({ characterCardId, gameId, onEntered, onEvent }: Options) {
+export function useSocketConnection({ characterCardId, gameId, onEntered, onEvent, onRefused }: Options) {
   const { handleAuthRecovery, resetRecoveryCount } = useSocketAuthRecovery();
   const socketRef = useRef<Socket | undefined>(undefined);
   const [status, setStatus] = useState<"connected" | "disconnected">("disconnected");
@@ -33,6 +35,7 @@ export function useSocketConnection({ characterCardId, gameId, onEntered, onEven
   const [isLost, setIsLost] = useState(false);
   const handleEntered = useEffectEvent(onEntered);
   const handleEvent = useEffectEvent(onEvent);
+  const handleRefused = useEffectEvent(onRefused);
 
   useEffect(() => {
     if (!characterCardId || !gameId) return;
@@ -59,7 +62,10 @@ export function useSocketConnection({ characterCardId, gameId, onEntered, onEven
         .emitWithAck("enter", { characterCardId, requestId: uuid() })
         .catch(() => undefined);
       if (isClosed || !socket.connected) return;
-      if (ack?.result !== "success") return giveUp();
+      if (ack?.result !== "success") {
+        if (ack) handleRefused();
+        return giveUp();
+      }
       arpgLog.info("ARPG Socket.IO 게임방 입장 ack 수신");
       clearTimeout(noticing);
       noticing = undefined;
@@ -100,6 +106,7 @@ export function useSocketConnection({ characterCardId, gameId, onEntered, onEven
       socket.io.off("reconnect_failed", giveUp);
       socket.disconnect();
       setStatus("disconnected");
+      setIsLost(false);
     };
   }, [characterCardId, gameId, handleAuthRecovery, resetRecoveryCount]);
 

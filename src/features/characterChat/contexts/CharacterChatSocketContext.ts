@@ -12,6 +12,8 @@ export type CharacterChatSocketState = {
   character: Character;
   chat: CharacterChat;
   chatId: string;
+  /** It was deleted, maybe on another device. */
+  isGone: boolean;
   isNewlyCreatedChat: boolean;
   availableModels: ChatModel[];
   currentChatModel?: ChatModel;

@@ -5,6 +5,7 @@ import type { CharacterChat } from "@/features/characterChat/records";
 import { ModelServiceType } from "@/features/chat/enums";
 import { useGetChatModelV3 } from "@/features/chat/models/useGetChatModelV3";
 import type { Character } from "@/features/content/records";
+import { isNotFound } from "@/services/http/isNotFound";
 import { throwWithoutData } from "@/services/query/throwWithoutData";
 import { ConnectedCharacterChat } from "./ConnectedCharacterChat";
 import { useCreateCharacterChat } from "./useCreateCharacterChat";
@@ -25,7 +26,7 @@ export function CharacterChatSocketProvider({ onChatChanged, chatProfileId, ...p
   const { character, chatId } = props;
   const createdId = useCreateCharacterChat({ chatId, character, chatProfileId });
   const roomId = chatId ?? createdId ?? "";
-  const { data: chat } = useQuery({
+  const { data: chat, error } = useQuery({
     ...characterChatQueryKeys.getCharacterChat(roomId),
     enabled: roomId !== "",
     throwOnError: throwWithoutData,
@@ -43,6 +44,7 @@ export function CharacterChatSocketProvider({ onChatChanged, chatProfileId, ...p
       // The character's page may have come to another version.
       character={{ ...character, name: chat.character.name }}
       chat={chat}
+      isGone={isNotFound(error)}
       isNewlyCreatedChat={createdId === chat._id}
       availableModels={models}
     />

@@ -29,7 +29,7 @@ const ENTRY_MS = 2000;
 
 type Props = Pick<
   CharacterChatSocketState,
-  "availableModels" | "character" | "chat" | "funnelId" | "isNewlyCreatedChat"
+  "availableModels" | "character" | "chat" | "funnelId" | "isGone" | "isNewlyCreatedChat"
 > & { children: ReactNode };
 
 /** Holds the room's live connection, and turns its events into messages. */
@@ -50,26 +50,26 @@ export function ConnectedCharacterChat({ children, ...room }: Props) {
   const list = useCharacterChatMessageListActions(chatId);
   useFreshRoom({
     roomId: chatId,
+    isGone: room.isGone,
     list,
     onLeft() {
       void invalidateCharacterChatListQueries(queryClient);
       void reloadRecentCharacterChats(queryClient, chatId);
     },
   });
-  const roomNews = createRoomNews({
-    list,
-    reloadRoom: () =>
-      queryClient.invalidateQueries({ queryKey: characterChatQueryKeys.getCharacterChat(chatId).queryKey }),
-  });
+  const reloadRoom = () =>
+    void queryClient.invalidateQueries({
+      queryKey: characterChatQueryKeys.getCharacterChat(chatId).queryKey,
+    });
 
   const { request, reconnect, hasGivenUp } = useChatConnection({
     namespace: "/v1/character/chats",
     roomField: "chatId",
-    roomId: chatId,
+    roomId: room.isGone ? undefined : chatId,
     hasExit: true,
     handlers: {
       ...handlers,
-      ...roomNews,
+      ...createRoomNews({ list, reloadRoom }),
       contactMessageCreated({ data }: SocketAck<CharacterChatMessage>) {
         if (!data) return;
         list.storeMessage(data);
@@ -85,6 +85,7 @@ export function ConnectedCharacterChat({ children, ...room }: Props) {
       onEntered(entered);
     },
     onLost,
+    onNotFound: reloadRoom,
   });
 
   const send = sendAsChosen({ roomId: chatId, shownPrice: answerPrice.most, request });

@@ -15,6 +15,7 @@ import { NO_ANSWER } from "./NO_ANSWER";
 export type ChatEventHandlers = Record<string, (ack: SocketAck<any>) => void>;
 
 const ANSWER_TIMEOUT_MS = 10_000;
+const NOT_FOUND = 404;
 /** A line that was given up is tried again ever less often, and whenever the connection or the reader comes back. */
 const FIRST_PAUSE_MS = 10_000;
 const LONGEST_PAUSE_MS = 60_000;
@@ -38,6 +39,8 @@ type Options = {
   /** Also each time that the line is there again. */
   onEntered: (room?: EnteredRoom) => void;
   onLost: () => void;
+  /** The server knows no such room, or not what was asked for there: the room's record tells which. */
+  onNotFound: () => void;
 };
 
 /** A room's live connection. Nothing is sent before the room is entered, nor kept for later. */
@@ -50,6 +53,7 @@ export function useChatConnection({
   hasExit = false,
   onEntered,
   onLost,
+  onNotFound,
 }: Options) {
   const { handleAuthRecovery, resetRecoveryCount } = useSocketAuthRecovery();
   const socketRef = useRef<Socket | undefined>(undefined);
@@ -78,6 +82,10 @@ export function useChatConnection({
     pace?.stream.flush();
     onLost();
   });
+  const checkFound = ({ error }: SocketAck) => {
+    if (error?.statusCode === NOT_FOUND) onNotFound();
+  };
+  const handleRefused = useEffectEvent(checkFound);
   const getEvents = useEffectEvent(() => Object.keys(handlers));
 
   useEffect(() => {
@@ -93,7 +101,10 @@ export function useChatConnection({
         .emitWithAck("enter", room)
         .catch(() => NO_ANSWER);
       if (isClosed || !socket.connected) return;
-      if (ack.result !== "success") return setHasGivenUp(true);
+      if (ack.result !== "success") {
+        handleRefused(ack);
+        return setHasGivenUp(true);
+      }
       isEnteredRef.current = true;
       setHasGivenUp(false);
       handleEntered(ack.data as EnteredRoom | undefined);
@@ -127,6 +138,7 @@ export function useChatConnection({
       isEnteredRef.current = false;
       socket.io.off("reconnect_failed", giveUp);
       socket.disconnect();
+      setHasGivenUp(false);
     };
   }, [namespace, roomField, roomId, hasExit, handleAuthRecovery, resetRecoveryCount]);
 
@@ -161,7 +173,7 @@ export function useChatConnection({
     request: async (event: string, payload: object = {}): Promise<SocketAck> => {
       const socket = socketRef.current;
       if (!socket?.connected || !isEnteredRef.current) return NO_ANSWER;
-      return socket
+      const ack: SocketAck = await socket
         .timeout(ANSWER_TIMEOUT_MS)
         .emitWithAck(event, { [roomField]: roomId, ...payload })
         .catch(() => {
@@ -170,6 +182,8 @@ export function useChatConnection({
           if (socket.connected) restart();
           return NO_ANSWER;
         });
+      checkFound(ack);
+      return ack;
     },
   };
 }

@@ -5,6 +5,8 @@ import type { EngineMessage } from "@/features/chatEngine/records";
 
 type Options<Message extends EngineMessage> = {
   roomId: string;
+  /** It is closed for good: an answer that is being written will never come. */
+  isGone?: boolean;
   list: Pick<MessageListActions<Message>, "deletePlaceholders" | "forgetOlderPages">;
   /** Before the room is painted, and before the effects of what lies inside. */
   onOpened?: () => void;
@@ -15,12 +17,16 @@ type Options<Message extends EngineMessage> = {
 /** What was left half-written when the room was closed goes; a room that is left keeps its newest page only. */
 export function useFreshRoom<Message extends EngineMessage>({
   roomId,
+  isGone = false,
   list: { deletePlaceholders, forgetOlderPages },
   ...options
 }: Options<Message>) {
   const handleOpened = useEffectEvent(() => options.onOpened?.());
   const handleLeft = useEffectEvent(options.onLeft);
   useEffect(() => forgetOlderPages, [forgetOlderPages]);
+  useEffect(() => {
+    if (isGone) deletePlaceholders();
+  }, [deletePlaceholders, isGone]);
   useLayoutEffect(() => {
     deletePlaceholders();
     handleOpened();

@@ -40,11 +40,12 @@ export function PartyChatDataProvider({ userPartyChatId, funnelId, children }: P
   if (!isThere || !settings) return <ScreenLoading />;
   const { partyChat: known, partyChatId, role, status, turnStatus } = membership;
   const isManager = role === "manager";
+  const isGone = isNotFound(error);
   const { sendEnabled, viewEnabled } = settings.userTalk;
   return (
     <PartyChatDataContext
       value={{
-        blockedText: getBlockedText({ isGone: isNotFound(error), status, isManager, party }),
+        blockedText: getBlockedText({ isGone, status, isManager, party }),
         characterInfo,
         chatModelId: (party ?? known).chatModelId,
         currentMemberCount: party?.currentMemberCount ?? 0,
@@ -53,6 +54,7 @@ export function PartyChatDataProvider({ userPartyChatId, funnelId, children }: P
         funnelId,
         isChatModelAvailable: party?.isChatModelAvailable,
         isManager,
+        isMember: status === "entered" && !isGone && party?.status !== "deleted",
         managerUserId: known.manager.userId,
         partyChatId,
         partyChatSettingId: settings._id,
@@ -62,7 +64,6 @@ export function PartyChatDataProvider({ userPartyChatId, funnelId, children }: P
         storyImageUrl: getProfileImageUrl({ profileImage: known.story.profileImage, useGif: false }),
         storyTitle: known.story.name,
         userPartyChatId,
-        userStatus: status,
         userTalkEnabled: party?.status !== "playing" || sendEnabled,
         userTalkViewEnabled: viewEnabled,
         userTurnStatus: turnStatus,

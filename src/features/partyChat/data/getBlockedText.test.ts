@@ -12,6 +12,7 @@ test.each([
   ["", { ...room, isManager: true, party: { ...party, updateInfo } }],
   ["삭제해서", { ...room, isGone: true, status: "kicked", party: undefined } as const],
   ["삭제해서", { ...room, party: { ...party, status: "deleted" } as const }],
+  ["나가서", { ...room, status: "deleted", party: { ...party, status: "deleted" } } as const],
   ["내보내져서", { ...room, status: "kicked" } as const],
   ["언세이프티", { ...room, party: { ...party, story: { ...story, isAdult: true, status: "deleted" } } }],
   ["스토리가 삭제되어", { ...room, party: { ...party, story: { ...story, status: "deleted" } } }],

@@ -34,7 +34,7 @@ import { useTurnRecord } from "./useTurnRecord";
 export function PartyChatSocketProvider({ children }: { children: ReactNode }) {
   const queryClient = useQueryClient();
   const room = usePartyChatDataState();
-  const { partyChatId, partyChatStatus, userStatus } = room;
+  const { isMember, partyChatId } = room;
   const readNewestMessages = useReadNewestPartyMessages();
   const { resetPartyChat, resetUserPartyChat } = useResetPartyChat();
   const turn = useTurnRecord();
@@ -48,6 +48,7 @@ export function PartyChatSocketProvider({ children }: { children: ReactNode }) {
   const list = usePartyChatMessageListActions();
   useFreshRoom({
     roomId: partyChatId,
+    isGone: !isMember,
     list,
     onLeft: () =>
       void queryClient.invalidateQueries({ queryKey: partyChatInfinityQuery.getPartyChatRoomList._def }),
@@ -79,7 +80,6 @@ export function PartyChatSocketProvider({ children }: { children: ReactNode }) {
     },
   });
 
-  const isMember = userStatus === "entered" && partyChatStatus !== "deleted";
   const { request, reconnect, hasGivenUp } = useChatConnection({
     namespace: "/party-chats",
     roomField: "partyChatId",
@@ -92,14 +92,10 @@ export function PartyChatSocketProvider({ children }: { children: ReactNode }) {
       void catchUp(entered?.newestMessageId);
     },
     onLost: lose,
+    // The party is over, or somebody has left it or was put out meanwhile.
+    onNotFound: askAnew,
   });
   const isConnected = isMember && isUpToDate;
-
-  // The way in may be closed for good: the party is over, or somebody was put out meanwhile.
-  const findOut = useEffectEvent(askAnew);
-  useEffect(() => {
-    if (hasGivenUp) findOut();
-  }, [hasGivenUp]);
 
   // No line brings the last words to somebody who has no way in any more.
   const readLastWords = useEffectEvent(() => void readNewestMessages());
@@ -145,7 +141,7 @@ export function PartyChatSocketProvider({ children }: { children: ReactNode }) {
       <PartyChatSocketStateContext
         value={{
           isConnected,
-          hasLostConnection: isMember && hasGivenUp,
+          hasLostConnection: hasGivenUp,
           streamingMessage: answer.streamingMessage,
           hasAnswerFailed: answer.hasFailed,
           currentTurnCount: events.currentTurnCount,

@@ -32,7 +32,7 @@ type Options = {
 };
 
 const TURN_NOTICES = ["managerProceed", "userSkipped"];
-/** With somebody who goes, an answer that was paid for may go, too. */
+/** With somebody who goes, an answer that was paid for may go, too. It may be the reader, on another device. */
 const PARTINGS = ["userExited", "userKicked"];
 
 /** What the members do and what happens to them, apart from the story's answers. */
@@ -69,7 +69,10 @@ export function usePartyEvents({ turn, noteArrival, emojis, typing }: Options) {
         turn.renew({ isProceed: type === "managerProceed" });
         resetUserPartyChat();
       }
-      if (PARTINGS.includes(type)) void refreshBalances(queryClient);
+      if (PARTINGS.includes(type)) {
+        void refreshBalances(queryClient);
+        resetUserPartyChat();
+      }
       resetPartyChat();
     },
 

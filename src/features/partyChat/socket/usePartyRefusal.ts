@@ -5,7 +5,7 @@ import { usePatchPartyChatReplacementModel } from "@/features/partyChat/data/use
 import { useResetPartyChat } from "@/features/partyChat/data/useResetPartyChat";
 import { useReadNewestPartyMessages } from "@/features/partyChat/messages/useReadNewestPartyMessages";
 
-const FORBIDDEN = [403, 404];
+const FORBIDDEN = 403;
 
 /** Tells why something didn't happen. What the room may not do any more it learns from the server. */
 export function usePartyRefusal() {
@@ -22,7 +22,7 @@ export function usePartyRefusal() {
   });
   return (error: Parameters<typeof explain>[0]) => {
     explain(error);
-    if (!FORBIDDEN.includes(error.statusCode)) return;
+    if (error.statusCode !== FORBIDDEN) return;
     resetPartyChat();
     resetUserPartyChat();
   };

@@ -18,6 +18,7 @@ export type EpisodeChatCharacterInfo = {
   isAdult: boolean;
   isOwner: boolean;
   isSafetyBlocked: boolean;
+  /** The room can't go on. */
   isProhibited: boolean;
   profileImage: string;
   promptCategory: string;
@@ -46,6 +47,8 @@ export type EpisodeChatDataState = {
   isBranchingEnabled: boolean;
   isChatModelAvailable: boolean;
   isGeneratingRecommendMessages: boolean;
+  /** It was deleted, maybe on another device. */
+  isGone: boolean;
   isUsingUsernote: boolean;
   replacementChatModelId?: string;
   selectedStartingSet?: StartingSet;

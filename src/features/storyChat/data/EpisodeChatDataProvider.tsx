@@ -25,7 +25,7 @@ const readInputText = (content: string) => readContentForInput(content).text;
 /** Loads the room with its story and chat modes; what lies inside may take them as present. */
 export function EpisodeChatDataProvider({ children }: { children: ReactNode }) {
   const { params } = useRootRoute<"EpisodeChatScreen">();
-  const { chat } = useGetEpisodeChat(params.chatId);
+  const { chat, isGone } = useGetEpisodeChat(params.chatId);
   const { models } = useGetChatModelV3(ModelServiceType.STORY, chat?.story._id, { throwOnError: true });
   const info = useGetEpisodeChatCharacterInfo({ ...params, name: chat?.story.name });
   const isBranchingEnabled = useStoryChatBranchPayload();
@@ -65,7 +65,7 @@ export function EpisodeChatDataProvider({ children }: { children: ReactNode }) {
   const state: EpisodeChatDataState = {
     answerPrice,
     baseSetId: params.baseSetId ?? selectedStartingSet?.baseSetId,
-    characterInfo,
+    characterInfo: { ...characterInfo, isProhibited: isGone || characterInfo.isProhibited },
     chatId: chat._id,
     chatModels: models,
     currentChatModel,
@@ -79,6 +79,7 @@ export function EpisodeChatDataProvider({ children }: { children: ReactNode }) {
     isBranchingEnabled,
     isChatModelAvailable: chat.isChatModelAvailable,
     isGeneratingRecommendMessages,
+    isGone,
     isUsingUsernote: Boolean(chat.story.userNote?.content),
     replacementChatModelId: chat.replacementChatModelId,
     selectedStartingSet,

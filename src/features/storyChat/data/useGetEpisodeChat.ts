@@ -1,13 +1,14 @@
 import { useQuery } from "@tanstack/react-query";
 import { chatQueryKeys } from "@/features/storyRooms/chatQueryKeys";
+import { isNotFound } from "@/services/http/isNotFound";
 import { throwWithoutData } from "@/services/query/throwWithoutData";
 
-/** The room's record; a failure goes to the nearest error boundary. */
+/** The room's record, also once it is gone; a first load that fails goes to the nearest error boundary. */
 export function useGetEpisodeChat(chatId: string | undefined) {
-  const { data } = useQuery({
+  const { data, error } = useQuery({
     ...chatQueryKeys.getChatRoomInfoV2(chatId ?? ""),
     enabled: Boolean(chatId),
     throwOnError: throwWithoutData,
   });
-  return { chat: data };
+  return { chat: data, isGone: isNotFound(error) };
 }

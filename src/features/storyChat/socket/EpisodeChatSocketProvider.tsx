@@ -52,7 +52,7 @@ type GenerateAction = "send" | "reroll" | "continue" | "autoPlay";
 /** Holds the room's live connection, and turns requests and events into messages. */
 export function EpisodeChatSocketProvider({ children }: { children: ReactNode }) {
   const queryClient = useQueryClient();
-  const { answerPrice, chatId, characterInfo, hasParameters, sortOrder } = useEpisodeChatDataState();
+  const { answerPrice, chatId, characterInfo, hasParameters, isGone, sortOrder } = useEpisodeChatDataState();
   const { setSortOrder } = useEpisodeChatDataAction();
   const toast = useToast();
   const { lastMessage, hasVersions } = useNewestTurn({
@@ -67,6 +67,7 @@ export function EpisodeChatSocketProvider({ children }: { children: ReactNode })
   // What the room before has left in the app-wide stores is not this room's.
   useFreshRoom({
     roomId: chatId,
+    isGone,
     list,
     onOpened: () => useSnapshots.getState().setSnapshotsInfo(INITIAL_SNAPSHOTS_INFO),
     onLeft() {
@@ -76,19 +77,17 @@ export function EpisodeChatSocketProvider({ children }: { children: ReactNode })
     },
   });
 
-  const roomNews = createRoomNews({
-    list,
-    reloadRoom: () =>
-      queryClient.invalidateQueries({ queryKey: chatQueryKeys.getChatRoomInfoV2(chatId).queryKey }),
-  });
+  const reloadRoom = () =>
+    void queryClient.invalidateQueries({ queryKey: chatQueryKeys.getChatRoomInfoV2(chatId).queryKey });
   const { request, reconnect, hasGivenUp } = useChatConnection({
     namespace: "/v3/chats",
     roomField: "chatId",
     roomId: characterInfo.isProhibited ? undefined : chatId,
-    handlers: { ...handlers, ...collectionEvents, ...roomNews },
+    handlers: { ...handlers, ...collectionEvents, ...createRoomNews({ list, reloadRoom }) },
     pace: hasParameters ? { stream: storyChatStream, events: PACED_EVENTS, tuning } : undefined,
     onEntered,
     onLost,
+    onNotFound: reloadRoom,
   });
 
   const send = sendAsChosen({ roomId: chatId, shownPrice: answerPrice.most, request });

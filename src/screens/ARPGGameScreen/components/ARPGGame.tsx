@@ -1,6 +1,8 @@
 import { useEffect, useState } from "react";
 import { View } from "react-native";
 import { ARPGLoading } from "@/components/arpg/ARPGLoading";
+import { BlockedInputView } from "@/components/chat/input/BlockedInputView";
+import { ClosedRoomExit } from "@/components/chat/input/ClosedRoomExit";
 import { LostConnectionView } from "@/components/chat/LostConnectionView";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreenLayout";
@@ -11,6 +13,7 @@ import { ListFailure } from "@/components/common/lists/ListFailure";
 import { ARPGStreamDataConnector } from "@/features/arpg/play/ARPGStreamDataConnector";
 import { createGameStream, type GameStream } from "@/features/arpg/play/createGameStream";
 import { useARPGSocket } from "@/features/arpg/play/useARPGSocket";
+import { gameWishDraftKey } from "@/features/chat/drafts/draftKeys";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { ARPGAnimationOverlay } from "./ARPGAnimationOverlay";
 import { ARPGFloatingButtons } from "./ARPGFloatingButtons";
@@ -48,11 +51,11 @@ function Game({ cardId, gameId, funnelId, stream }: Props & { stream: GameStream
   const data = useARPGGameData({ gameId, cardId });
   const { log, card, status } = data;
   const game = useARPGSocket({
-    characterCardId: data.isMissing ? "" : cardId,
+    characterCardId: data.isMissing || data.isGone ? "" : cardId,
     gameId,
     funnelId,
     onMessage: stream.push,
-    onErrorNeedRefetch: () => void data.reload(),
+    onErrorNeedRefetch: () => void data.reload().catch(() => {}),
     onEntered: (isAgain) => stream.holdDuring(isAgain ? data.reload() : data.reloadLog()),
   });
   const intervention = useARPGIntervene({ gameId, cardId });
@@ -120,26 +123,38 @@ function Game({ cardId, gameId, funnelId, stream }: Props & { stream: GameStream
       <KeyboardScreenLayout
         topInset={false}
         StickyBottomComponent={
-          <>
-            {game.isLost && <LostConnectionView onPressReconnect={game.reconnect} />}
-            {isInterveneInputShown ? (
-              <ARPGInterveneInput
-                input={input}
-                autoFocus={intervention.hasReadNotices}
-                disabled={!canPlay}
-                setInput={intervention.setInput}
-                onPressBack={intervention.onPressBack}
-                onPressSend={intervene}
+          data.isGone ? (
+            <BlockedInputView reason="캐릭터가 삭제되어 플레이할 수 없어요">
+              <ClosedRoomExit
+                draftKey={gameWishDraftKey(cardId)}
+                list={{
+                  label: "캐릭터 목록 보기",
+                  onPress: () => navigation.navigate("ARPGCharacterCardListScreen", { funnelId, gameId }),
+                }}
               />
-            ) : (
-              <ARPGSubmitButtonGroup
-                disabled={!canPlay}
-                isFree={isFree}
-                onPressIntervention={intervention.onPressIntervention}
-                onPressWatch={() => void play(() => game.startWatching({ isFree }))}
-              />
-            )}
-          </>
+            </BlockedInputView>
+          ) : (
+            <>
+              {game.isLost && <LostConnectionView onPressReconnect={game.reconnect} />}
+              {isInterveneInputShown ? (
+                <ARPGInterveneInput
+                  input={input}
+                  autoFocus={intervention.hasReadNotices}
+                  disabled={!canPlay}
+                  setInput={intervention.setInput}
+                  onPressBack={intervention.onPressBack}
+                  onPressSend={intervene}
+                />
+              ) : (
+                <ARPGSubmitButtonGroup
+                  disabled={!canPlay}
+                  isFree={isFree}
+                  onPressIntervention={intervention.onPressIntervention}
+                  onPressWatch={() => void play(() => game.startWatching({ isFree }))}
+                />
+              )}
+            </>
+          )
         }
       >
         <View>

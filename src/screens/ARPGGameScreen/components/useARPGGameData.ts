@@ -4,7 +4,7 @@ import { ARPGQueryKeys } from "@/features/arpg/ARPGQueryKeys";
 import { useGetLastHistoryError } from "@/features/arpg/play/useGetLastHistoryError";
 import { useRecoverARPGHistory } from "@/features/arpg/play/useRecoverARPGHistory";
 import type { ARPGGameHistoryPage } from "@/features/arpg/records/game";
-import { isApiError } from "@/services/http/errors";
+import { isNotFound } from "@/services/http/isNotFound";
 import { usePagedList } from "@/services/query/usePagedList";
 
 type Params = { gameId: string; cardId: string };
@@ -38,7 +38,7 @@ export function useARPGGameData({ gameId, cardId }: Params) {
   const reload = () =>
     Promise.all([reloadLog(), info.refetch(), status.refetch(), refetchError()]).then(() => {});
 
-  const { error } = info;
+  const isNone = isNotFound(info.error);
   return {
     log,
     card: info.data,
@@ -46,7 +46,9 @@ export function useARPGGameData({ gameId, cardId }: Params) {
     agreement: agreement.data?.agreements,
     rankingUpdatedTypes: ranking.data?.rankingUpdatedTypes ?? [],
     errorTurnInfo,
-    isMissing: !enabled || (isApiError(error) && error.metadata.statusCode === 404),
+    isMissing: !enabled || (isNone && !info.data),
+    /** The character was let go while its game is open. */
+    isGone: isNone && info.data !== undefined,
     hasFailed: (info.isError && !info.data) || (status.isError && !status.data) || log.failure === "all",
     isLoading: !info.data || !status.data || log.isLoading,
     reloadLog,
