@@ -72,6 +72,9 @@ test.each(["cassian", "dubu", "dokgorin"])("%s remembers who they talk to, and t
 
 test.each([
   ["이름이 뭐예요?", true],
+  ["성함이 어떻게 되세요?", true],
+  ["이름 좀 알려 주세요", true],
+  ["뭐라고 부르면 돼요?", true],
   ["만나서 반가워요 이름이 뭐예요?", true],
   ["너 진짜 이름이 뭐야?", true],
   ["당신은 도대체 누구예요?", true],

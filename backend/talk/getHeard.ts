@@ -4,6 +4,9 @@ import { asksForOther } from "./asksForOther";
 const WHO_ARE_YOU = "이름이 뭐예요?";
 
 const POLITE: [RegExp, string][] = [
+  [/성함이? ?(?:어떻게|뭐)\S*.*$/g, WHO_ARE_YOU],
+  [/(?:이름|성함)(?:을|이나)? ?(?:좀 )?(?:알려|말해|가르쳐).*$/g, WHO_ARE_YOU],
+  [/(?:뭐라고|어떻게) ?(?:부르면|불러야|부를까).*$/g, WHO_ARE_YOU],
   [/드셨|잡수셨/g, "먹었"],
   [/주무셨/g, "잤"],
   [/사세요|사십니까|사시나요/g, "살아요"],

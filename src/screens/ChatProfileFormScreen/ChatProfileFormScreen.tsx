@@ -25,6 +25,7 @@ export default function ChatProfileFormScreen() {
 
   return (
     <KeyboardScreenLayout
+      isSaving={form.isSubmitting}
       StickyBottomComponent={
         <BottomButton
           label={chatProfile ? "수정" : "추가"}

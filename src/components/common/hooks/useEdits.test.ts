@@ -17,3 +17,22 @@ test("words whose answer was lost are never taken for somebody else's", async ()
   act(() => result.current.edit({ text: "또 고친 말" }));
   expect(await settle()).toMatchObject({ changes: { text: "또 고친 말" } });
 });
+
+test("words typed while the server is asked stay", async () => {
+  const stored = { text: "처음 " };
+  let answer = (_stored: typeof stored) => {};
+  const read = () => new Promise<typeof stored>((resolve) => (answer = resolve));
+  const { result } = renderHook(() => useEdits({ saved: { text: "처음" }, read }));
+  act(() => result.current.edit({ text: "고친 말" }));
+  let settled: Promise<unknown> = Promise.resolve();
+  act(() => {
+    settled = result.current.settle();
+  });
+  act(() => result.current.edit({ text: "고친 말 더" }));
+  await act(async () => {
+    answer(stored);
+    await settled;
+  });
+  expect(await settled).toMatchObject({ changes: { text: "고친 말" } });
+  expect(result.current.fields.text).toBe("고친 말 더");
+});

@@ -6,6 +6,10 @@ import { askWithDialog } from "@/components/common/popups/askWithDialog";
 import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
 import { mergeList } from "@/lib/mergeList";
 
+/** The server drops the spaces around a text. */
+const isSame = (one: unknown, other: unknown) =>
+  typeof one === "string" && typeof other === "string" ? one.trim() === other.trim() : isEqual(one, other);
+
 type Values = Record<string, unknown>;
 type Source<Fields> = {
   /** What is saved, as far as is known here. */
@@ -59,12 +63,15 @@ export function useEdits<Fields extends Values>({ saved, read }: Source<Fields>,
 
   const check = async (theirs: Fields) => {
     const isElsewhere = ({ value, known }: Edit, name: string) =>
-      !Array.isArray(value) && ![value, ...known].some((each) => isEqual(each, theirs[name]));
+      !Array.isArray(value) && ![value, ...known].some((each) => isSame(each, theirs[name]));
     const isLost = Object.entries(edits).some(([name, edit]) => isElsewhere(edit, name));
     if (isLost && !(await askToOverwrite())) return undefined;
     // The answer to what is sent now may be lost, and it be sent again.
-    setEdits(
-      mapValues(edits, ({ value, known }, name) => ({ value, known: [...known, theirs[name], value] })),
+    setEdits((current) =>
+      mapValues(current, ({ value, known }, name) => ({
+        value,
+        known: [...known, theirs[name], edits[name]?.value],
+      })),
     );
     const merged = layEdits(edits, theirs);
     return { fields: merged, changes: getChanges(merged, theirs) };

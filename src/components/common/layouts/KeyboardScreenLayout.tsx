@@ -2,6 +2,7 @@ import type { ReactNode } from "react";
 import { View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useColors } from "@/components/common/design/hooks/useColors";
+import { FieldsLocked } from "@/components/common/design/textArea/FieldsLocked";
 import type { ColorToken } from "@/components/common/design/tokens/colors";
 import { KeyboardAvoidingView } from "@/platform/keyboard/KeyboardAvoidingView";
 import { KEYBOARD_AVOIDING_VIEW_BEHAVIOR, layout } from "./layout";
@@ -14,6 +15,8 @@ type Props = {
   stickyBottomBgColor?: ColorToken;
   topInset?: boolean;
   bottomInset?: boolean;
+  /** Its fields take no more words. */
+  isSaving?: boolean;
 };
 
 /** The screen with something to type or a button that must stay above the keyboard. */
@@ -24,6 +27,7 @@ export function KeyboardScreenLayout({
   stickyBottomBgColor,
   topInset = true,
   bottomInset = true,
+  isSaving = false,
 }: Props) {
   const { colors } = useColors();
   const { top, bottom } = useSafeAreaInsets();
@@ -36,7 +40,9 @@ export function KeyboardScreenLayout({
       style={[layout.flex, { backgroundColor: colors[bgColor] }]}
     >
       <View style={layout.flex}>
-        <View style={[layout.flex, { paddingTop: topInset ? top : 0 }]}>{children}</View>
+        <View style={[layout.flex, { paddingTop: topInset ? top : 0 }]}>
+          <FieldsLocked value={isSaving}>{children}</FieldsLocked>
+        </View>
         <View
           style={{
             paddingBottom,

@@ -26,6 +26,7 @@ export function MemberForm({ isManager = false, label, ...options }: Props) {
   const { texts, picture } = form;
   return (
     <KeyboardScreenLayout
+      isSaving={isSaving || form.isChecking}
       StickyBottomComponent={
         <BottomButton
           variant="brand"

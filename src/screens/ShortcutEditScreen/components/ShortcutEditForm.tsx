@@ -25,6 +25,7 @@ export function ShortcutEditForm(options: ShortcutFormOptions) {
   const leave = useLeaveGuard({ isOn: form.isChanged, isSaving: form.isSubmitting, ask });
   return (
     <KeyboardScreenLayout
+      isSaving={form.isSubmitting}
       stickyBottomBgColor="card"
       StickyBottomComponent={
         <ShortcutCta

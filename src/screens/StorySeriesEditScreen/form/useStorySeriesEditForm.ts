@@ -4,6 +4,7 @@ import { DESCRIPTION_MAX_LENGTH, NAME_MAX_LENGTH } from "@/features/series/edito
 import { consumePendingPickerResult, PICKER_CREATE_KEY } from "@/features/series/editor/pendingPickerResults";
 import type { StorySeries, StorySeriesCover } from "@/features/series/records";
 import { useGetStorySeries } from "@/features/series/useGetStorySeries";
+import type { ImageSet } from "@/lib/ImageSet";
 import type { AppParamList } from "@/services/navigation/routes";
 import type { SeriesText } from "./records";
 
@@ -16,14 +17,18 @@ const EMPTY: SeriesText = { cover: null, name: "", description: "", storyIds: []
 function seedForm(seed: SeriesEditOptions): SeriesText {
   const { seedPortraitImage: portraitImage = null, seedProfileImage: profileImage = null } = seed;
   return {
-    cover: portraitImage || profileImage ? { portraitImage, profileImage } : null,
+    cover: toCover(portraitImage ?? profileImage),
     name: seed.seedName ?? "",
     description: seed.seedDescription ?? "",
     storyIds: seed.initialStoryIds ?? [],
   };
 }
+/** As the server gives it back: it keeps one picture. */
+const toCover = (picture: ImageSet | null): StorySeriesCover | null =>
+  picture && { portraitImage: picture, profileImage: null };
+
 const readSeries = ({ name, description, portraitImage, storyIds }: StorySeries): SeriesText => ({
-  cover: portraitImage && { portraitImage, profileImage: null },
+  cover: toCover(portraitImage),
   name,
   description: description ?? "",
   storyIds,
@@ -57,7 +62,8 @@ export function useStorySeriesEditForm(options: SeriesEditOptions) {
     setters: {
       setName: (text: string) => edit({ name: text }),
       setDescription: (text: string) => edit({ description: text }),
-      setCover: (next: StorySeriesCover | null) => edit({ cover: next }),
+      setCover: (next: StorySeriesCover | null) =>
+        edit({ cover: toCover(next && (next.portraitImage ?? next.profileImage)) }),
       setStoryIds: (ids: string[]) => edit({ storyIds: ids }),
       markForceMove: () => setForce(true),
     },

@@ -15,6 +15,7 @@ export function ProfileForm({ userProfile }: { userProfile: UserProfile }) {
   const form = useUpdateUserProfile(userProfile);
   return (
     <KeyboardScreenLayout
+      isSaving={form.isSaving}
       StickyBottomComponent={
         <BottomButton
           size="large"
