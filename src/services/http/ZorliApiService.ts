@@ -2,6 +2,7 @@ import axios, { type AxiosError, type AxiosInstance, type AxiosRequestConfig, Ca
 import { unionLogger } from "@/services/logging/unionLogger";
 import type { AuthTokenManager } from "./AuthTokenManager";
 import { createConnectionRetry, type RetryOptions } from "./createConnectionRetry";
+import { forgetFoundCreations } from "./createOnce";
 import { addIdempotencyKey } from "./idempotencyKey";
 import { type NetworkError, RefreshTokenExpiredError, RefreshTokenNotFoundError } from "./NetworkError";
 
@@ -56,6 +57,7 @@ export class ZorliApiService {
       if (token) request.headers.set("Authorization", bearer(token));
       else request.headers.delete("Authorization");
       addIdempotencyKey(request);
+      forgetFoundCreations(request);
       return request;
     });
     this.client.interceptors.response.use(undefined, (error) => this.responseErrorInterceptor(error));

@@ -41,10 +41,14 @@ function close(to: string, writeKey: string) {
   if (own.get(place)?.writeKey === writeKey) own.delete(place);
 }
 
-/** Its fate has been seen elsewhere. */
-export function forgetWrite(to: string) {
-  const known = [own.get(userStorage.inSpace(to)), readOpen()[to]];
-  for (const write of known) if (write) close(to, write.writeKey);
+/** Their fate has been seen elsewhere. */
+export function forgetWrites(isSeen: (to: string) => boolean) {
+  const space = userStorage.inSpace("");
+  for (const place of own.keys())
+    if (place.startsWith(space) && isSeen(place.slice(space.length))) own.delete(place);
+  const known = Object.entries(readOpen());
+  const others = known.filter(([to]) => !isSeen(to));
+  if (others.length < known.length) userStorage.set(OPEN_WRITES, JSON.stringify(Object.fromEntries(others)));
 }
 
 function findOpen({ to, as = "", lastsMs = KEEP_MS }: Write): OpenWrite | undefined {

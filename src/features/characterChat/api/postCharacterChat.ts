@@ -1,12 +1,13 @@
 import type { CharacterChat } from "@/features/characterChat/records";
 import { ApiInstance } from "@/services/http/ApiInstance";
-import { createOnce, forgetCreation } from "@/services/http/createOnce";
-
-const URL = "/character-chats";
+import { apiPath } from "@/services/http/apiPath";
+import { createOnce, forgetCreationsBeside } from "@/services/http/createOnce";
 
 type Body = { characterId: string; chatProfileId?: string; title: string };
 
-export const postCharacterChat = (body: Body) => createOnce<CharacterChat>(ApiInstance.TavioGen, URL, body);
+export const postCharacterChat = (body: Body) =>
+  createOnce<CharacterChat>(ApiInstance.TavioGen, "/character-chats", body);
 
 /** Whoever is in a room has found what they began. */
-export const forgetNewCharacterChat = () => forgetCreation(URL);
+export const forgetNewCharacterChats = (chatId: string) =>
+  forgetCreationsBeside(apiPath`/character-chats/${chatId}`);

@@ -3,7 +3,7 @@ import { useMutation, useQueryClient } from "@tanstack/react-query";
 import { useEffect, useEffectEvent, useRef } from "react";
 import { LoadingOverlayView } from "@/components/common/popups/LoadingOverlayView";
 import { useToast } from "@/components/common/popups/useToast";
-import { forgetNewCharacterChat, postCharacterChat } from "@/features/characterChat/api/postCharacterChat";
+import { forgetNewCharacterChats, postCharacterChat } from "@/features/characterChat/api/postCharacterChat";
 import { characterChatQueryKeys } from "@/features/characterChat/characterChatQueryKeys";
 import { characterChatDraftKey } from "@/features/chat/drafts/draftKeys";
 import { takePrefill } from "@/features/chat/drafts/takePrefill";
@@ -53,7 +53,7 @@ export function useCreateCharacterChat({ chatId, character, chatProfileId }: Opt
     );
   });
   useEffect(() => {
-    if (chatId) forgetNewCharacterChat();
+    if (chatId) forgetNewCharacterChats(chatId);
     else create();
   }, [chatId]);
 

@@ -1,8 +1,7 @@
 import type { ChatRoomInfo } from "@/features/storyRooms/records";
 import { ApiInstance } from "@/services/http/ApiInstance";
-import { createOnce, forgetCreation } from "@/services/http/createOnce";
-
-const URL = "/v3/chats";
+import { createOnce, forgetCreationsBeside } from "@/services/http/createOnce";
+import { chatPath } from "./chatPath";
 
 type NewChat = {
   storyId: string;
@@ -12,7 +11,7 @@ type NewChat = {
   isFromOnboardingRecommendation?: boolean;
 };
 
-export const postChat = (body: NewChat) => createOnce<ChatRoomInfo>(ApiInstance.TavioGen, URL, body);
+export const postChat = (body: NewChat) => createOnce<ChatRoomInfo>(ApiInstance.TavioGen, "/v3/chats", body);
 
 /** Whoever is in a room has found what they began. */
-export const forgetNewChat = () => forgetCreation(URL);
+export const forgetNewChats = (chatId: string) => forgetCreationsBeside(chatPath(chatId));
