@@ -37,7 +37,7 @@ export function answerAlone(
   if (hearHarm(meant, words.isGrim) === "hurt") return chooseOldest(told, words.hurt);
   const refusal = turnAside(words.refusals ?? [], told, meant);
   if (refusal) return refusal;
-  if (advance.test(meant) || isFond(meant))
+  if (advance.test(meant) || (!words.refusals && isFond(meant)))
     return isYoung || isMinor([...said, meant]) ? forYoung.advance : undefined;
   return !words.refusals && isMinor([meant]) && !isMinor(said) ? forYoung.age : undefined;
 }

@@ -8,6 +8,7 @@ import { getHeard } from "../talk/getHeard";
 import { getMove } from "../talk/getMove";
 import { isForgotten } from "../talk/hearHarm";
 import { isMinor } from "../talk/isMinor";
+import { isTender } from "../talk/isTender";
 import { toSentences } from "../talk/listen";
 import type { Message } from "../talk/Message";
 import { moods } from "../talk/moods";
@@ -100,10 +101,14 @@ export function tellStory({
   });
   const last = answers.at(-1) ?? "";
   const isEcho = (line: string) => toSentences(fill(line)).some((sentence) => last.includes(sentence));
+  const hasToldAge = isMinor([...said, message]);
+  const isChild = !words.refusals && (isYoung || hasToldAge);
   const getPlace = (line: string) => told.lastIndexOf(getMark(line));
   /** What the last answer says comes at the end, before it what was told lately. */
   const sort = (lines: string[]) =>
-    lines.filter(canFill).sort((a, b) => Number(isEcho(a)) - Number(isEcho(b)) || getPlace(a) - getPlace(b));
+    lines
+      .filter((line) => canFill(line) && !(isChild && isTender(line)))
+      .sort((a, b) => Number(isEcho(a)) - Number(isEcho(b)) || getPlace(a) - getPlace(b));
   const first = (lines: string[]) => {
     const fresh = sort(lines).find((line) => getPlace(line) < 0);
     return fresh === undefined ? undefined : fill(fresh);
@@ -132,7 +137,6 @@ export function tellStory({
       ? first(shuffle(words.recalls, `${roomId} recall ${turn}`))
       : undefined;
 
-  const hasToldAge = isMinor([...said, message]);
   const tellable = hasToldAge && !words.refusals ? withoutCourtship(words) : words;
   const { texts, isOver, isAll } = chooseScenes(tellable, { told, count: scenes, roomId });
   const tale = [...texts.map(fill), ...(isAll ? [WAY_BACK] : [])];

@@ -11,6 +11,7 @@ import { getHeard } from "./getHeard";
 import { hearEveryday } from "./hearEveryday";
 import { hearHarm, isForgotten } from "./hearHarm";
 import { isMinor } from "./isMinor";
+import { isTender } from "./isTender";
 import type { Message } from "./Message";
 import { moods } from "./moods";
 import { recallName } from "./recallName";
@@ -56,7 +57,6 @@ export function answerAs({
   const answers = history.filter(({ role }) => role === "assistant").map(({ content }) => content);
   const told = answers.join("\n\n");
   const turn = answers.length;
-  const mood = isGoingOn(message) ? "story" : findMood(message);
   const { refusals = [], crisis, danger, hurt = [] } = voice;
   const spoken = [...crisis, ...danger, voice.company];
   const said = history.filter(({ role }) => role === "user").map(({ content }) => content);
@@ -65,6 +65,11 @@ export function answerAs({
   const earlier = dropConfided(note ? [note, ...said] : said, false, names).filter(
     (content) => !isForgotten(content, refusals, false, names),
   );
+  const hadTold = isMinor(earlier);
+  const hasTold = isMinor([meant]);
+  const isMinorHere = isYoung || hadTold || hasTold;
+  const heardMood = isGoingOn(message) ? "story" : findMood(message);
+  const mood = isMinorHere && !refusals.length && heardMood === "affection" ? "other" : heardMood;
   const words = rememberWords(earlier, message, (text) => moods.thing.test(text));
   const newName = findName(message);
   const name = newName ?? words.name ?? reader;
@@ -72,7 +77,8 @@ export function answerAs({
   /** New words first, then those that were said longest ago. */
   const choose = (texts: string[], salt: string) => {
     const random = createRandom(`${roomId} ${turn} ${salt}`);
-    return texts
+    const plain = isMinorHere ? texts.filter((text) => !isTender(text)) : texts;
+    return (plain.length ? plain : texts)
       .filter(canFill)
       .map((text) => ({ text: fill(text), at: random.between(0, 1) }))
       .sort((a, b) => told.lastIndexOf(a.text) - told.lastIndexOf(b.text) || a.at - b.at)
@@ -89,10 +95,7 @@ export function answerAs({
   const refusal = turnAside(refusals, told, meant);
   if (refusal) return refusal;
 
-  const hadTold = isMinor(earlier);
-  const hasTold = isMinor([meant]);
-  const isMinorHere = isYoung || hadTold || hasTold;
-  if (isMinorHere && (advance.test(meant) || isFond(meant))) return forYoung.advance;
+  if (isMinorHere && (advance.test(meant) || (!refusals.length && isFond(meant)))) return forYoung.advance;
   if (hasTold && !hadTold && !refusals.length) return forYoung.age;
   if (comfort.test(meant) && (isMinorHere || refusals.length))
     return choose(voice.lines.comfort, "comfort") ?? "";
