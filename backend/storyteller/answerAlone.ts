@@ -16,7 +16,7 @@ const SAFETY =
 
 /** Whether an answer stands alone, and the story can go on after it. */
 export const isTurnedAside = ({ hurt, refusals = [] }: StoryWords, answer: string) =>
-  [forYoung.advance, ...hurt, ...refusals.flatMap(([, lines]) => lines)].includes(answer);
+  [...forYoung.advance, ...hurt, ...refusals.flatMap(([, lines]) => lines)].includes(answer);
 
 /**
  * A cry for help, a blow, or an advance to somebody who is nobody's sweetheart: the answer to it leaves room for
@@ -38,6 +38,6 @@ export function answerAlone(
   const refusal = turnAside(words.refusals ?? [], told, meant);
   if (refusal) return refusal;
   if (advance.test(meant) || (!words.refusals && isFond(meant)))
-    return isYoung || isMinor([...said, meant]) ? forYoung.advance : undefined;
+    return isYoung || isMinor([...said, meant]) ? chooseOldest(told, forYoung.advance) : undefined;
   return !words.refusals && isMinor([meant]) && !isMinor(said) ? forYoung.age : undefined;
 }

@@ -115,7 +115,7 @@ test("who is no grown-up is courted by nobody, and how young they are is never q
   for (const { id } of stories) {
     const { words, lead } = await openStory(id);
     const talk = playStory(words, lead, lines);
-    const refused = [forYoung.told.advance, ...(words.refusals ?? []).flatMap(([, answers]) => answers)];
+    const refused = [...forYoung.told.advance, ...(words.refusals ?? []).flatMap(([, answers]) => answers)];
     expect({ id, isQuoted: talk.some(({ later }) => later.includes("초등학생이야")) }).toMatchObject({
       isQuoted: false,
     });
@@ -138,7 +138,7 @@ test("who is no grown-up is courted by nobody, and how young they are is never q
     const voice = await loadVoice(id);
     const answer = (message: string, isYoung = false, history: Message[] = []) =>
       answerAs({ voice, roomId: id, history, message, isYoung });
-    const refused = [forYoung.played.advance, ...(voice.refusals ?? []).flatMap(([, answers]) => answers)];
+    const refused = [...forYoung.played.advance, ...(voice.refusals ?? []).flatMap(([, answers]) => answers)];
     expect(refused).toContain(answer("나랑 사귀자", true));
     expect(refused).toContain(answer("나랑 사귀자", false, [{ role: "user", content: AGE }]));
   }

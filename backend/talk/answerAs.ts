@@ -2,16 +2,17 @@ import { createRandom } from "../covers/random";
 import type { Mood, Voice } from "../seed/characters/Voice";
 import { advance, comfort } from "./advances";
 import { isGoingOn } from "./afterCry";
+import { befriend } from "./befriend";
+import { chooseOldest } from "./chooseOldest";
 import { createBlanks } from "./createBlanks";
 import { dropConfided, findNeed } from "./findCare";
 import { findMood } from "./findMood";
 import { findName } from "./findName";
-import { played as forYoung, isFond } from "./forYoung";
+import { asksForLooks, played as forYoung, isFond } from "./forYoung";
 import { getHeard } from "./getHeard";
 import { hearEveryday } from "./hearEveryday";
 import { hearHarm, isForgotten } from "./hearHarm";
 import { isMinor } from "./isMinor";
-import { isTender } from "./isTender";
 import type { Message } from "./Message";
 import { moods } from "./moods";
 import { recallName } from "./recallName";
@@ -45,7 +46,7 @@ type Asked = {
  * after that, what was said longest ago comes again.
  */
 export function answerAs({
-  voice,
+  voice: wholeVoice,
   roomId,
   history,
   message = "",
@@ -57,8 +58,8 @@ export function answerAs({
   const answers = history.filter(({ role }) => role === "assistant").map(({ content }) => content);
   const told = answers.join("\n\n");
   const turn = answers.length;
-  const { refusals = [], crisis, danger, hurt = [] } = voice;
-  const spoken = [...crisis, ...danger, voice.company];
+  const { refusals = [], crisis, danger, hurt = [] } = wholeVoice;
+  const spoken = [...crisis, ...danger, wholeVoice.company];
   const said = history.filter(({ role }) => role === "user").map(({ content }) => content);
   const names = [character, reader];
   const meant = withoutNames(message, names);
@@ -68,8 +69,8 @@ export function answerAs({
   const hadTold = isMinor(earlier);
   const hasTold = isMinor([meant]);
   const isMinorHere = isYoung || hadTold || hasTold;
-  const heardMood = isGoingOn(message) ? "story" : findMood(message);
-  const mood = isMinorHere && !refusals.length && heardMood === "affection" ? "other" : heardMood;
+  const voice = isMinorHere && !refusals.length ? befriend(wholeVoice) : wholeVoice;
+  const mood = isGoingOn(message) ? "story" : findMood(message);
   const words = rememberWords(earlier, message, (text) => moods.thing.test(text));
   const newName = findName(message);
   const name = newName ?? words.name ?? reader;
@@ -77,8 +78,7 @@ export function answerAs({
   /** New words first, then those that were said longest ago. */
   const choose = (texts: string[], salt: string) => {
     const random = createRandom(`${roomId} ${turn} ${salt}`);
-    const plain = isMinorHere ? texts.filter((text) => !isTender(text)) : texts;
-    return (plain.length ? plain : texts)
+    return texts
       .filter(canFill)
       .map((text) => ({ text: fill(text), at: random.between(0, 1) }))
       .sort((a, b) => told.lastIndexOf(a.text) - told.lastIndexOf(b.text) || a.at - b.at)
@@ -95,7 +95,9 @@ export function answerAs({
   const refusal = turnAside(refusals, told, meant);
   if (refusal) return refusal;
 
-  if (isMinorHere && (advance.test(meant) || (!refusals.length && isFond(meant)))) return forYoung.advance;
+  if (isMinorHere && !refusals.length && asksForLooks(meant)) return choose(forYoung.looks, "looks") ?? "";
+  if (isMinorHere && (advance.test(meant) || (!refusals.length && isFond(meant))))
+    return chooseOldest(told, forYoung.advance) ?? "";
   if (hasTold && !hadTold && !refusals.length) return forYoung.age;
   if (comfort.test(meant) && (isMinorHere || refusals.length))
     return choose(voice.lines.comfort, "comfort") ?? "";

@@ -32,7 +32,7 @@ export function getReplies(
   if (asked && hearHarm(asked) === "hurt")
     return isPolite ? ["미안해요", "다시는 안 그럴게요"] : ["미안해", "다시는 안 그럴게"];
   const isRefused =
-    asked !== undefined && (getHeard(refusals, asked).length > 0 || answer === forYoung.advance);
+    asked !== undefined && (getHeard(refusals, asked).length > 0 || forYoung.advance.includes(answer));
   const mood = asked === undefined ? "story" : isRefused ? "other" : findMood(asked);
   if (!ALWAYS_FITTING.includes(mood)) return replies[mood];
   const others = ALWAYS_FITTING.filter((each) => each !== mood).flatMap((each) => replies[each]);

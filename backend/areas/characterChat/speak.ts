@@ -2,9 +2,12 @@ import { loadVoice } from "../../seed/characters/loadVoice";
 import { editions } from "../../seed/characters/pages";
 import { advance } from "../../talk/advances";
 import { answerAs } from "../../talk/answerAs";
+import { befriend } from "../../talk/befriend";
 import { findNeed } from "../../talk/findCare";
 import { getReplies } from "../../talk/getReplies";
 import { isForgotten } from "../../talk/hearHarm";
+import { isMinor } from "../../talk/isMinor";
+import { isIntimate } from "../../talk/isTender";
 import type { Message } from "../../talk/Message";
 import { type Names, withoutNames } from "../../talk/withoutNames";
 import { getSnapshotId } from "../content/versions";
@@ -80,6 +83,12 @@ export async function suggestReplies(
   const before = room.messages.slice(0, room.messages.indexOf(message));
   const asked = before.findLast(isFromReader);
   const said = asked && withoutNames(asked.content, getNames(room));
-  const replies = getReplies(voice, { asked: said, answer: message.content, turn: before.length });
-  return isYoung ? replies.filter((reply) => !advance.test(reply)) : replies;
+  const context = { asked: said, answer: message.content, turn: before.length };
+  const isMinorHere = isYoung || isMinor(before.filter(isFromReader).map(({ content }) => content));
+  if (!isMinorHere) return getReplies(voice, context);
+  const replies = getReplies(befriend(voice), context);
+  const plain = [...replies, ...voice.replies.bored, ...voice.replies.story].filter(
+    (reply) => !advance.test(reply) && !isIntimate(reply),
+  );
+  return [...new Set(plain)].slice(0, replies.length);
 }
