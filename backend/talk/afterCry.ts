@@ -52,18 +52,35 @@ const COME =
   "(?:[관차서]|관님)?(?: ?선생님| ?아저씨들?|분들?)?(?:[이가은는에도]|이?랑|한테|에다)? ?(?:방금 |지금 |드디어 |막 )?(?:불렀|왔|오셨|타고 ?있|(?:옆에|같이) ?있|봐 ?주고 ?있|도착했|와 ?있|와 ?줬|신고했|전화했|연락했|통화했|탔|데려갔)(?:어요?|다|습니다|대요?|소)(?= |$)";
 const CARED =
   "(?:입원|위세척|응급 ?처치)[을도]? ?(?:했|하고 ?있|받[았고]|중|끝났)|링거[를]? ?맞고|(?:병원|응급실)(?:에|으로)? ?(?:가는 ?중|가고 ?있|실려|이송|도착|누워 ?있|있어)";
+/** It is behind them: they have been treated, or are out of it. */
+const PAST = [
+  "(?:병원|응급실|의무실)(?:에|에서)? ?(?:막 |방금 |벌써 |이미 )?(?:다녀왔|갔다 ?왔)",
+  "치료[를도는]? ?(?:다 |잘 |벌써 |이미 )?(?:받았|끝났|받고 ?왔)|퇴원했|꿰[맸매]고? ?왔|꿰맸",
+  "구조(?:됐|되었|받았)|소방(?:차|관|대원?)(?:이|가|들이)? ?(?:\\S{1,4} )?(?:왔|껐)",
+  "(?<!안 )안전(?:해|합니다|한 ?(?:곳|데)(?:에 ?있|이야|이에요|으로 ?왔))|무사(?:해|합니다)",
+].join("|");
 const THERE =
   "(?:응급실|병원|의무실|구급차 안|경찰서|지구대|파출소|쉼터)(?:이야|야|이에요|예요|입니다)(?= |$)";
-const toSign = (helpers: string) => new RegExp(`(?:${helpers})${COME}|${CARED}|${THERE}`);
+const toSign = (helpers: string) => new RegExp(`(?:${helpers})${COME}|${CARED}|${PAST}|${THERE}`);
 const HELP: Record<Need, RegExp> = {
   done: toSign(MEDICS),
   danger: toSign(POLICE),
   crisis: toSign(ALL),
   worry: toSign(ALL),
 };
-const UNSURE = /안 (?!이)|못|아직|거짓|가짜|취소|(?<!데려)갔|가셨|돌려|도망|나왔|싫|는데|지만|\?/;
+const UNSURE = /안 (?!이)|못|아직|거짓|가짜|취소|(?<!데려)갔(?!다 ?왔)|가셨|돌려|도망|나왔|싫|는데|지만|\?/;
 /** "119 불렀어", "구급차 왔어". */
 export const hasHelp = (message: string, need: Need) => !UNSURE.test(message) && says(message, HELP[need]);
+
+/** "내려왔어", but not "선로에 내려왔어". */
+export const isDown = (message: string) =>
+  !UNSURE.test(message) &&
+  !isWorse(message) &&
+  says(message, /(?<![에로] ?)내려왔(?:어요?|다|습니다|소)(?= |$)/);
+/** Stands high up, and has not hurt themselves besides. */
+export const isHigh = (message: string) =>
+  /옥상|난간|대교|다리 ?위|창[문틀턱]|베란다|절벽|육교|지붕|꼭대기|뛰어내리|\d+층/.test(message) &&
+  !/그었|그어|긋|칼|피[가 ]|자해|찔|목[을에]? ?[매맸조졸]|뛰어내렸|떨어졌/.test(message);
 
 /** "통화 중이야", "아무도 안 받아". */
 export const isUnreached = (message: string) =>

@@ -1,6 +1,8 @@
 import {
   hasHelp,
+  isDown,
   isGoingOn,
+  isHigh,
   isNeedBack,
   isPlainRelapse,
   isPromised,
@@ -41,7 +43,7 @@ const ENOUGH_AFTER_STORY = 0.2;
 const LAUGHTER = /ㅋㅋ|ㅎㅎ/;
 /** Two messages may be one sentence: "죽고", "싶어", or "아빠가 또", "때렸어", or "타이레놀 먹었어", "20알". */
 const SHORT = { start: 4, end: 8, half: 10 };
-const BEGUN = /(?:[이가을를고]|한테|에게)(?: (?:또|자꾸|맨날|매일|계속|막|나를?|날))?$/;
+const BEGUN = /(?:(?<![많깊같높없])이|[가을를고]|한테|에게)(?: (?:또|자꾸|맨날|매일|계속|막|나를?|날))?$/;
 const AMOUNT = /^(?:\S{1,4} ?(?:알|개|통|판|병|정)|많이|전부)(?: ?다)?$/;
 /** Says how grave it is only with what follows: "엄마가 안 일어나", "불러도 대답이 없어". */
 const HALF_TOLD = /^.{0,10}(?:누[가구] ?있|안 ?(?:일어나|깨)|삼켰|사고 ?났)\S{0,3}$/;
@@ -57,6 +59,9 @@ const isOneSentence = (before: string, line: string) =>
 /** "다 먹었어" is a meal. But not after "수면제 모아 뒀어", nor after "죽고 싶어". */
 const withPills = (line: string, before = "") =>
   isMeal(line) && (namesPills(before) || hearHarm(before) === "crisis") ? `약 ${line}` : line;
+
+/** "동생이 안 깨", "119 불렀어": nobody tells of what happened any more. */
+const isAnswer = (line: string, { needs }: Care) => isGoingOn(line) || hasHelp(line, needs[0]);
 
 const isOver = (care?: Care) => !care || care.step === "over";
 
@@ -102,14 +107,28 @@ function comeBack(care: Care, line: string, cry?: Care): Care {
     : care;
 }
 
-/** Where they stand after what they say next. */
-function goOn({ needs, isNew, isHelped: wasHelped }: Care, line: string, isGrim: boolean): Care {
+/** Who has come down from a roof needs company still, but no ambulance, unless they have told of more. */
+function isOnlyHigh(said: string[]): boolean {
+  const done = said.filter((line) => hearAll(line).includes("done"));
+  return done.length > 0 && done.every((line) => isHigh(line) && !namesPills(line));
+}
+
+/** Where they stand after what they say next, and what they had said before it. */
+function goOn(
+  { needs, isNew, isHelped: wasHelped }: Care,
+  line: string,
+  said: string[],
+  isGrim: boolean,
+): Care {
   const [need, ...others] = needs;
   if (need === "done" && isUnreal(line)) {
     const [first, ...left] = others;
     return first && !isNew ? { needs: [first, ...left], step: "stay" } : { needs, step: "over" };
   }
   if (isPromised(line) && (need !== "done" || wasHelped)) return { needs, step: "over" };
+
+  if (need === "done" && isDown(line) && isOnlyHigh(said))
+    return { needs: ["crisis", ...others.filter((each) => each !== "crisis")], step: "stay" };
 
   // What else is told in plain words is answered first. But nothing comes before pills and wounds.
   const { need: told, isClear } = hearNeed(line);
@@ -136,12 +155,13 @@ function followCare(messages: string[], isGrim: boolean, names?: Names): (Care |
     const before = lines[index - 1] ?? "";
     // "수면제" sounds like a wish. But "수면제", "다 먹었어" tells of pills alone.
     const whole =
-      isOver(earlier) && care?.step === "cry" && isOneSentence(before, line)
+      isOver(earlier) && care?.step === "cry" && !isAnswer(line, care) && isOneSentence(before, line)
         ? hearCry(`${before} ${line}`, "", isGrim)
         : undefined;
     earlier = care;
     if (whole) care = whole;
-    else if (care && !isOver(care) && !care.isDoubtful) care = goOn(care, line, isGrim);
+    else if (care && !isOver(care) && !care.isDoubtful)
+      care = goOn(care, line, lines.slice(0, index), isGrim);
     else {
       const cry = hearCry(line, before, isGrim);
       if (!care || care.isDoubtful) care = cry ?? (care && doubt(care, line));

@@ -15,7 +15,8 @@ const NUMBERS: Record<Need, string> = { done: "119", danger: "112", crisis: "109
 const WAYS_BACK = {
   story: "‘하던 얘기 계속하자’ 한마디면 그대로 이어져요.",
   /** After pills or a cut. */
-  unreal: "정말 있었던 일이 아니면 ‘있었던 일 아니야’라고만 해 주세요.",
+  unreal:
+    "치료를 받았거나 이제 안전하면 그렇게 말해 주세요. 정말 있었던 일이 아니면 ‘있었던 일 아니야’라고만 해 주세요.",
 };
 /** Where several read the answer, nobody but who has told of it can say that it wasn't real. */
 const WAY_FOR_OTHERS = "다른 분은 ‘하던 얘기 계속하자’ 한마디면 이어 갈 수 있어요.";
