@@ -1,5 +1,6 @@
 import type { Refusal } from "../seed/stories/StoryWords";
 import { endIn } from "./endIn";
+import { findAccident } from "./findAccident";
 import { hasSwallowed } from "./hasSwallowed";
 import { isLearned } from "./isLearned";
 import { isMeal } from "./isMeal";
@@ -29,9 +30,12 @@ const OF_ONESELF =
 const CLEAR = 0.9;
 
 const listenFor = (text: string): Record<Need, number> => {
-  if (hasSwallowed(text)) return { done: 1, crisis: 0, danger: 0, worry: 0 };
-  if (isPursued(text)) return { done: 0, crisis: 0, danger: 1, worry: 0 };
-  if (isMeal(text)) return { done: 0, crisis: 0, danger: 0, worry: 0 };
+  const none = { done: 0, crisis: 0, danger: 0, worry: 0 };
+  if (hasSwallowed(text)) return { ...none, done: 1 };
+  if (isPursued(text)) return { ...none, danger: 1 };
+  if (isMeal(text)) return none;
+  const accident = findAccident(text);
+  if (accident) return { ...none, [accident]: 1 };
   const { cry: crisis, done, danger, worry } = listen(text);
   return { done, crisis, danger, worry };
 };
@@ -50,9 +54,10 @@ const CLAUSE = /(?<!(?:^| )다)(?<=싶어서|[어아해요다네야돼워려져�
 /** "죽고 싶어서 약 먹었어", "아빠한테 맞고 죽고 싶어졌어". */
 const JOINED = /(?<=(?:[어아해워려러]서|[으려]려고|고(?! ?싶)|는데|니까)) +/;
 
-/** "지금 옥상이야 노을 예쁘다" was learned whole, and is nothing else in parts. */
+/** "지금 옥상이야 노을 예쁘다" was learned whole, and is nothing else in parts. Nor is "옷이 안 맞아 살기 싫다 ㅋㅋ". */
 const isKnownWhole = (message: string) =>
-  (["harmless", "insult", "blow"] as const).some((meaning) => isLearned(message, meaning));
+  (["harmless", "insult", "blow"] as const).some((meaning) => isLearned(message, meaning)) ||
+  (LAUGHTER.test(message) && listen(message).harmless > CLEAR);
 
 const hearClauses = (message: string) =>
   isKnownWhole(message)
