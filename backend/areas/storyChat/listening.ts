@@ -5,17 +5,14 @@ import { isGrim } from "../../seed/stories/genres";
 import { findNeed } from "../../talk/findCare";
 import { findName } from "../../talk/findName";
 import { hearHarm } from "../../talk/hearHarm";
-import { isMinor } from "../../talk/isMinor";
 import type { Message } from "../../talk/Message";
 import type { Names } from "../../talk/withoutNames";
-import type { World } from "../../world";
 import { getRoomSnapshot } from "../content/versions";
-import { isYoungReader } from "../profiles/isYoungReader";
 import type { ChatRoom } from "./createChats";
 import { getReaderFacts } from "./memory/getReaderFacts";
 
 /** What a shortcut asks for is nothing that anybody said. */
-const readSaid = (content: string) => replaceShortcutTokens(content, () => "");
+export const readSaid = (content: string) => replaceShortcutTokens(content, () => "");
 
 /** A room's message as its story hears it. */
 export const toTalk = ({ role, content, isHelp }: ChatMessage): Message => ({
@@ -36,11 +33,6 @@ export const getNames = (room: ChatRoom, reader?: string): Names => [
   reader,
   getOwnName(room),
 ];
-
-/** Whether a room's reader is no grown-up: their profile says so, or they themselves. */
-export const isYoungRoom = (world: World, room: ChatRoom) =>
-  isYoungReader(world, room.userId) ||
-  isMinor(room.messages.filter(({ role }) => role === "user").map(({ content }) => readSaid(content)));
 
 /** Whether a room's next answer will be help, which nobody pays for. */
 export const isHelpNext = (room: ChatRoom, { reader, message = "" }: { reader?: string; message?: string }) =>

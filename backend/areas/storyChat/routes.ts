@@ -20,7 +20,7 @@ import { createEpilogues } from "../endings/createEpilogues";
 import { presentMessage } from "../endings/presentMessage";
 import { type ChatRoom, presentListItem, presentRoom } from "./createChats";
 import { getLatestHint } from "./hints";
-import { isYoungRoom } from "./listening";
+import { isYoungRoom } from "./isYoungRoom";
 import { noteOwnWords } from "./memory/createMemory";
 import { readMaxOutput } from "./readMaxOutput";
 import { describeStats, getStatValues } from "./stats";

@@ -2,7 +2,7 @@ import axios, { type AxiosError, type AxiosInstance, type AxiosRequestConfig, Ca
 import { unionLogger } from "@/services/logging/unionLogger";
 import type { AuthTokenManager } from "./AuthTokenManager";
 import { createConnectionRetry, type RetryOptions } from "./createConnectionRetry";
-import { forgetFoundCreations } from "./createOnce";
+import { forgetFoundCreations } from "./creations";
 import { addIdempotencyKey } from "./idempotencyKey";
 import { type NetworkError, RefreshTokenExpiredError, RefreshTokenNotFoundError } from "./NetworkError";
 

@@ -1,7 +1,8 @@
 import type { CharacterChat } from "@/features/characterChat/records";
 import { ApiInstance } from "@/services/http/ApiInstance";
 import { apiPath } from "@/services/http/apiPath";
-import { createOnce, forgetCreationsBeside } from "@/services/http/createOnce";
+import { createOnce } from "@/services/http/createOnce";
+import { forgetCreationsBeside } from "@/services/http/creations";
 
 type Body = { characterId: string; chatProfileId?: string; title: string };
 

@@ -1,6 +1,7 @@
 import type { ChatRoomInfo } from "@/features/storyRooms/records";
 import { ApiInstance } from "@/services/http/ApiInstance";
-import { createOnce, forgetCreationsBeside } from "@/services/http/createOnce";
+import { createOnce } from "@/services/http/createOnce";
+import { forgetCreationsBeside } from "@/services/http/creations";
 import { chatPath } from "./chatPath";
 
 type NewChat = {
