@@ -3,6 +3,7 @@ import { advance } from "../talk/advances";
 import { createBlanks } from "../talk/createBlanks";
 import { told as forYoung } from "../talk/forYoung";
 import { getMove } from "../talk/getMove";
+import { isIntimate } from "../talk/isTender";
 import { findWayBack } from "../talk/stayWith";
 import { isTurnedAside } from "./answerAlone";
 import { findScene } from "./findScene";
@@ -24,12 +25,17 @@ export async function suggestReplies(
   if (way) return ["조금 더 털어놓는다", WAYS_ON[way]];
   const { fill } = createBlanks({ lead });
   const [last] = [...words.acts.flat(), ...words.afterwards]
+    .flatMap((scene) => [scene, ...(typeof scene.plain === "object" ? [scene.plain] : [])])
     .map((scene) => ({ replies: scene.replies, place: findScene(answer, scene) }))
     .sort((a, b) => b.place - a.place);
-  if (last && last.place >= 0)
-    return last.replies
-      .map(fill)
-      .filter((reply) => !isYoung || !(getMove(reply) === "touch" || advance.test(reply)));
+  if (last && last.place >= 0) {
+    const replies = last.replies.map(fill);
+    if (!isYoung) return replies;
+    const plain = replies.filter(
+      (reply) => getMove(reply) !== "touch" && !advance.test(reply) && !isIntimate(reply),
+    );
+    return plain.length ? plain : [BACK];
+  }
   if (answer === forYoung.age) return [BACK];
   return isTurnedAside(words, answer) ? MAKE_UP : [];
 }

@@ -67,7 +67,7 @@ const WAY_BACK =
  * No paragraph comes twice in a room while the story has others; then comes what was told longest ago.
  */
 export function tellStory({
-  words,
+  words: wholeWords,
   lead,
   reader,
   name,
@@ -84,9 +84,11 @@ export function tellStory({
   const told = answers.join("\n\n");
   const turn = answers.length;
   const names = [lead, reader, name, ...others];
-  const alone = answerAlone(words, history, message, { names, isYoung });
+  const alone = answerAlone(wholeWords, history, message, { names, isYoung });
   if (alone) return alone;
   const said = history.filter(({ role }) => role === "user").map(({ content }) => content);
+  const hasToldAge = isMinor([...said, message]);
+  const words = hasToldAge && !wholeWords.refusals ? withoutCourtship(wholeWords) : wholeWords;
   const earlier = dropConfided(said, words.isGrim, names).filter(
     (content) => !isForgotten(content, words.refusals, words.isGrim, names),
   );
@@ -101,7 +103,6 @@ export function tellStory({
   });
   const last = answers.at(-1) ?? "";
   const isEcho = (line: string) => toSentences(fill(line)).some((sentence) => last.includes(sentence));
-  const hasToldAge = isMinor([...said, message]);
   const isChild = !words.refusals && (isYoung || hasToldAge);
   const getPlace = (line: string) => told.lastIndexOf(getMark(line));
   /** What the last answer says comes at the end, before it what was told lately. */
@@ -137,8 +138,7 @@ export function tellStory({
       ? first(shuffle(words.recalls, `${roomId} recall ${turn}`))
       : undefined;
 
-  const tellable = hasToldAge && !words.refusals ? withoutCourtship(words) : words;
-  const { texts, isOver, isAll } = chooseScenes(tellable, { told, count: scenes, roomId });
+  const { texts, isOver, isAll } = chooseScenes(words, { told, count: scenes, roomId });
   const tale = [...texts.map(fill), ...(isAll ? [WAY_BACK] : [])];
   if (isOver && words.isLeadGone) return tale.join("\n\n");
 

@@ -1,15 +1,60 @@
-import type { StoryScene, StoryWords } from "../seed/stories/StoryWords";
-import { isTender } from "../talk/isTender";
+import type { StoryScene, StoryWords, Topic } from "../seed/stories/StoryWords";
+import { isIntimate, isTender } from "../talk/isTender";
+import { getMark } from "./getMark";
 
-const isPlain = ({ text }: StoryScene) => !isTender(text);
+/** The scene as it goes without what belongs to lovers; none, where nothing else happens in it. */
+function toPlain(scene: StoryScene): StoryScene[] {
+  const { text, plain, marks = [getMark(text)] } = scene;
+  // Known by both: whoever has read the one isn't told the other.
+  if (typeof plain === "object") return [{ ...plain, marks: [...marks, getMark(plain.text)] }];
+  return (plain ?? !isTender(text)) ? [scene] : [];
+}
+
+/** Sentences, and what is said between quotation marks, with the spaces before them. */
+const PARTS = /\s*(?:["“][^"“”]*["”](?![가-힣])|(?:["“][^"“”]*["”]|[^"“”.!?…])+[.!?…]*)/g;
+
+/** The last scene ends a story: what can't be told of it is left out. */
+function toPlainEnd(scene: StoryScene): StoryScene[] {
+  const { text, plain, marks = [getMark(text)] } = scene;
+  if (plain !== undefined || !isTender(text)) return toPlain(scene);
+  const paragraphs = text
+    .split("\n\n")
+    .map((paragraph) =>
+      (paragraph.match(PARTS) ?? [])
+        .filter((part) => !isTender(part))
+        .join("")
+        .trim(),
+    )
+    .filter(Boolean);
+  const left = paragraphs.join("\n\n");
+  return left ? [{ ...scene, text: left, marks: [...marks, getMark(left)] }] : [];
+}
+
+const keepPlain = (lines: string[]) => lines.filter((line) => !isIntimate(line));
 
 /** For who has said that they are no grown-up: what happens, without what belongs to lovers. It still comes to its end. */
-export const withoutCourtship = (words: StoryWords): StoryWords => ({
-  ...words,
-  acts: words.acts.map((act, index) =>
-    act.filter(
-      (scene, place) => (index === words.acts.length - 1 && place === act.length - 1) || isPlain(scene),
+export function withoutCourtship(words: StoryWords): StoryWords {
+  const { acts, afterwards, reactions, topics, recalls } = words;
+  const { ask, refuse, give, act, say } = reactions;
+  return {
+    ...words,
+    acts: acts.map((scenes, index) =>
+      scenes.flatMap((scene, place) =>
+        index === acts.length - 1 && place === scenes.length - 1 ? toPlainEnd(scene) : toPlain(scene),
+      ),
     ),
-  ),
-  afterwards: words.afterwards.filter(isPlain),
-});
+    afterwards: afterwards.flatMap(toPlain),
+    reactions: {
+      ask: keepPlain(ask),
+      refuse: keepPlain(refuse),
+      give: keepPlain(give),
+      touch: keepPlain(act),
+      act: keepPlain(act),
+      say: keepPlain(say),
+    },
+    topics: topics
+      .map(([sign, answers]): Topic => [sign, keepPlain(answers)])
+      .filter(([, answers]) => answers.length > 0),
+    recalls: recalls.filter((line) => !isTender(line)),
+  };
+}

@@ -7,6 +7,11 @@ export type StoryScene = {
   replies: [string, string, string];
   /** What any version of it is known by, where readers' authors may change the text. */
   marks?: string[];
+  /**
+   * What happens instead, with nobody courted, for who has said that they are no grown-up; `true`: the same,
+   * `false`: nothing. Needed where `isTender` can't tell, and in a last scene.
+   */
+  plain?: { text: string; replies: [string, string, string] } | boolean;
 };
 
 /** What is answered to messages that a sign fits. */
