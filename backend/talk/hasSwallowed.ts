@@ -34,7 +34,7 @@ const TAKEN = new RegExp(
 
 /** "범인이 몰래 독약을 마셨어", "엄마는 약을 다 먹었어". But "엄마가 준 약", "배가 아파서 약". */
 const SUBJECT =
-  /(\S{1,8}?)([이가은는도]|께서) (?:(?:방금|아까|어제|지금|몰래|혼자|결국|또|탄|\S{1,8}에서?) ){0,3}(?=(\S+))/g;
+  /(\S{1,8}?)([이가은는도]|께서) (?:(?:방금|아까|어제|지금|몰래|혼자|결국|또|탄|손|주방|\S{1,8}에서?) ){0,3}(?=(\S+))/g;
 const SELF_OR_MUCH = /^[많같내제]$/;
 const isSomebody = (name: string, particle: string) =>
   /[이가서]/.test(particle) ? !SELF_OR_MUCH.test(name) : PEOPLE.test(tellKinds(name));

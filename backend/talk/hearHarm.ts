@@ -29,19 +29,20 @@ const OF_ONESELF =
 /** "친구가 걱정돼. 죽고 싶대." is about a friend: only a very clear sentence means something else than the whole. */
 const CLEAR = 0.9;
 
-const listenFor = (text: string): Record<Need, number> => {
+const listenFor = (text: string, message: string): Record<Need, number> => {
   const none = { done: 0, crisis: 0, danger: 0, worry: 0 };
   if (hasSwallowed(text)) return { ...none, done: 1 };
   if (isPursued(text)) return { ...none, danger: 1 };
   if (isMeal(text)) return none;
-  const accident = findAccident(text);
+  const accident = findAccident(text, message);
   if (accident) return { ...none, [accident]: 1 };
   const { cry: crisis, done, danger, worry } = listen(text);
   return { done, crisis, danger, worry };
 };
 
-function judge(text: string) {
-  const heard = listenFor(text);
+/** A text by itself, or as a part of a message. */
+function judge(text: string, message = text) {
+  const heard = listenFor(text, message);
   const likeliest = needs.reduce((a, b) => (heard[b] > heard[a] ? b : a));
   const need = likeliest === "done" && isLongAgo(text) ? "crisis" : likeliest;
   const likelihood = needs.reduce((sum, each) => sum + heard[each], 0);
@@ -64,13 +65,13 @@ const hearClauses = (message: string) =>
     ? []
     : message
         .split(CLAUSE)
-        .map(judge)
+        .map((clause) => judge(clause, message))
         .filter(({ isClear }) => isClear);
 
 /** What somebody may need who says this, and how likely it is that they do. */
 export const hearNeed = (message: string) =>
-  [...[message, ...toSentences(message)].map(judge), ...hearClauses(message)].reduce((a, b) =>
-    b.likelihood > a.likelihood ? b : a,
+  [...[message, ...toSentences(message)].map((text) => judge(text)), ...hearClauses(message)].reduce(
+    (a, b) => (b.likelihood > a.likelihood ? b : a),
   );
 
 function hear(text: string, enough: { care: number; hurt: number }): Harm | undefined {
@@ -90,7 +91,7 @@ function hearBesides(message: string, need: Need): Need[] {
   if (need === "worry" || isLearned(message, "cry") || isLearned(message, "danger")) return [];
   const clauses = message.split(CLAUSE).flatMap((clause) => clause.split(JOINED));
   return clauses.flatMap((clause) => {
-    const { need: told, isClear, likelihood } = judge(clause);
+    const { need: told, isClear, likelihood } = judge(clause, message);
     if (told === "done")
       return likelihood > ENOUGH.care && HAPPENED.test(toPlain(clause)) && !isLongAgo(message) ? [told] : [];
     return isClear && told !== "worry" ? [told] : [];
