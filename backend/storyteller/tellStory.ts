@@ -88,7 +88,7 @@ export function tellStory({
   if (alone) return alone;
   const said = history.filter(({ role }) => role === "user").map(({ content }) => content);
   const hasToldAge = isMinor([...said, message]);
-  const words = hasToldAge && !wholeWords.refusals ? withoutCourtship(wholeWords) : wholeWords;
+  const words = hasToldAge ? withoutCourtship(wholeWords) : wholeWords;
   const earlier = dropConfided(said, words.isGrim, names).filter(
     (content) => !isForgotten(content, words.refusals, words.isGrim, names),
   );

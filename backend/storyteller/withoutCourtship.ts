@@ -34,6 +34,8 @@ const keepPlain = (lines: string[]) => lines.filter((line) => !isIntimate(line))
 
 /** For who has said that they are no grown-up: what happens, without what belongs to lovers. It still comes to its end. */
 export function withoutCourtship(words: StoryWords): StoryWords {
+  // There, nobody is courted anyway.
+  if (words.refusals) return words;
   const { acts, afterwards, reactions, topics, recalls } = words;
   const { ask, refuse, give, act, say } = reactions;
   return {
@@ -57,4 +59,11 @@ export function withoutCourtship(words: StoryWords): StoryWords {
       .filter(([, answers]) => answers.length > 0),
     recalls: recalls.filter((line) => !isTender(line)),
   };
+}
+
+/** The endings that may be theirs: at least those that say nothing of love, if a story has any. */
+export function getPlainEndings<Ending extends { name: string; epilogue: string }>(endings: Ending[]) {
+  const leave = (isLeftOut: (text: string) => boolean) =>
+    endings.filter(({ name, epilogue }) => !isLeftOut(`${name} ${epilogue}`));
+  return [leave(isIntimate), leave(isTender)].find(({ length }) => length > 0) ?? endings;
 }

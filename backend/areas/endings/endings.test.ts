@@ -63,6 +63,21 @@ test("a story's last scene leads to an epilogue; one that fails can be written a
   expect((await call("/tavio/collected-endings/stories/ghost-greenhouse/has-new")).data).toBe(true);
 });
 
+test("who has told a child's age comes to an ending, too, and to none that speaks of love", async () => {
+  const { data: room } = await call("/gen/v3/chats", { storyId: "winter-duke" });
+  await socket.emitWithAck("enter", { chatId: room._id });
+  const reached = hear("epilogueGenerated");
+  let newest: ChatMessage | undefined;
+  for (let turn = 0; turn < 60 && !newest?.endingInfo?.isReached; turn++) {
+    const answered = hear("characterMessageGenerated");
+    const message = turn ? "주위를 둘러본다" : "저 중2예요.";
+    await socket.emitWithAck("send", { chatId: room._id, message });
+    newest = (await answered).data;
+  }
+  expect(newest?.content).not.toMatch(/침대를 넓히/);
+  expect((await reached).data.endingInfo?.epilogue?.content).not.toMatch(/신부|침실/);
+}, 20_000);
+
 test("a card is paid once, comes to stand for its epilogue, and costs nothing when it fails", async () => {
   const order = () => call(CARDS, {});
   const wait = async (requestId: string): Promise<string> => {

@@ -1,9 +1,11 @@
 import { sum } from "es-toolkit";
 import { createRandom } from "../../covers/random";
+import { getPlainEndings } from "../../storyteller/withoutCourtship";
 import type { World } from "../../world";
 import { createWrittenWorks } from "../builder/createWrittenWorks";
 import { getRoomSnapshot } from "../content/versions";
 import type { ChatRoom } from "../storyChat/createChats";
+import { hasToldAge } from "../storyChat/hasToldAge";
 import { createEpilogue } from "./createEpilogue";
 import { createEpilogues } from "./createEpilogues";
 import { describeEndings, type Ending } from "./describeEndings";
@@ -24,7 +26,8 @@ function choose(endings: Ending[], seed: string) {
 export async function reachEnding(world: World, room: ChatRoom) {
   const { story, userId, baseSetId, messages, _id } = room;
   const snapshotId = getRoomSnapshot(room);
-  const ending = choose(await describeEndings(story, snapshotId, baseSetId), `${_id} ${messages.length}`);
+  const endings = await describeEndings(story, snapshotId, baseSetId);
+  const ending = choose(hasToldAge(room) ? getPlainEndings(endings) : endings, `${_id} ${messages.length}`);
   if (!ending) return undefined;
   const stats = messages.at(-1)?.parameterSnapshots;
   const isSeeded = !world.part(createWrittenWorks).has(story._id);
