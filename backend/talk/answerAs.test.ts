@@ -100,6 +100,7 @@ test.each([
 test.each([
   ["저녁 뭐 드셨어요?", "저녁 뭐 먹었어요?"],
   ["어디 사세요?", "어디 살아요?"],
+  ["생일이 언제예요?", "몇 살이에요?"],
 ])("%s is understood by all who understand %s", async (polite, familiar) => {
   const puzzled = [];
   for (const { id } of characters) {

@@ -12,11 +12,15 @@ const POLITE: [RegExp, string][] = [
   [/사세요|사십니까|사시나요/g, "살아요"],
   [/어디 ?(?:계세요|계십니까|계시나요)/g, "어디 있어요"],
 ];
+/** Who asks for it isn't to be congratulated. Whoever is asked tells their age. */
+const THEIR_BIRTHDAY = /(?<![내제] ?)생[일신][이은]? ?(?:언제|며칠|몇 ?월).*$/;
+
 const toFamiliar = (message: string) =>
   POLITE.reduce((text, [polite, familiar]) => text.replace(polite, familiar), message);
 
 /** The answers to what a message touches on, however politely it asks. Nobody's name but the hearer's is theirs. */
-export function getHeard(topics: Refusal[], message: string, hearer?: string): string[] {
+export function getHeard(topics: Refusal[], written: string, hearer?: string): string[] {
+  const message = written.replace(THEIR_BIRTHDAY, "몇 살이에요?");
   const isOther = asksForOther(message, hearer);
   const heard = topics.filter(
     ([sign]) =>

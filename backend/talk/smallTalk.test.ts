@@ -7,6 +7,7 @@ import type { Subject } from "./subjects";
 const said: [message: string, subject: Subject][] = [
   ["두부야, 나 왔어!", "greet"],
   ["이름이 뭐예요?", "name"],
+  ["생일 언제야?", "age"],
   ["좋아하는 음식이 뭐예요?", "food"],
   ["밥 먹었어?", "meal"],
   ["잘 잤어?", "sleep"],
