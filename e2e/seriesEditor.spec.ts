@@ -41,6 +41,35 @@ test("an author makes a series of works, in their order; a wrong press loses not
   await expect(page.getByRole("link", { name: /발행 먼 곳의 계약/ })).toBeVisible();
 });
 
+test("a new series whose answer was lost goes on in its form, and is published as it stands there", async ({
+  openSignedIn,
+  backend,
+}) => {
+  const page = await openSignedIn("/user/jiu/series");
+  const press = (name: string) => page.getByRole("button", { name, exact: true }).last().click();
+  await press("새 시리즈");
+  await page
+    .getByRole("dialog", { name: "썸네일 정책을 확인해주세요" })
+    .getByText("확인", { exact: true })
+    .click();
+  await page.getByRole("checkbox", { name: "화성 감자 농장 관찰 일지" }).click();
+  await press("확인");
+  const title = page.getByRole("textbox", { name: "시리즈 제목" });
+  await title.fill("붉은 밭");
+  await backend.operate({
+    faults: [{ path: "/story-series", method: "POST", drop: "after", status: 502, times: 1 }],
+  });
+  const isLost = page.waitForResponse((response) => response.status() === 502);
+  await press("저장");
+  await isLost;
+  await expect(title).toBeEditable();
+  await title.fill("붉은 행성의 밭");
+  await press("발행");
+  await expect(page.getByText("시리즈를 발행했어요")).toBeVisible();
+  await expect(page.getByRole("link", { name: /발행 붉은 행성의 밭/ })).toBeVisible();
+  await expect(page.getByRole("link", { name: /붉은/ })).toHaveCount(1);
+});
+
 test("a draft gets its cover from a work, is published and withdrawn", async ({ openSignedIn }) => {
   const page = await openSignedIn("/story-series/back-row");
   const press = (name: string) => page.getByRole("button", { name, exact: true }).last().click();

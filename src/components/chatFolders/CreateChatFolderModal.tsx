@@ -28,7 +28,7 @@ export function CreateChatFolderModal({ visible, presetChatIds, onClose, onCreat
   const name = text.trim();
   const list = useGetChatRoomList({ folderId: null });
   const { selectedIds, toggle, clear } = useSelection(list.chats.map(({ _id }) => _id));
-  const { mutateAsync: createFolder, isPending } = useCreateChatFolder();
+  const { mutateAsync: createFolder, isPending, startAnew: startFolder } = useCreateChatFolder();
 
   /** A folder may be ready when the sheet is gone, or open for the next one. */
   const opening = useRef(0);
@@ -71,6 +71,7 @@ export function CreateChatFolderModal({ visible, presetChatIds, onClose, onCreat
   }
   function startAnew() {
     opening.current += 1;
+    startFolder();
     setStep("name");
     setText("");
     clear();

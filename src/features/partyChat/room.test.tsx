@@ -36,7 +36,7 @@ async function openParty() {
     visibility: "public",
     profile,
   } as const;
-  ({ partyChatId } = await postPartyChats(party, "one-party"));
+  ({ partyChatId } = await postPartyChats(party));
   const { accessToken } = await backend.signIn("user-haneul");
   await fetch(`${backend.url}/api/gen/user-party-chats`, {
     method: "POST",

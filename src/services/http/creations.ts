@@ -6,6 +6,9 @@ const CHANGING_METHODS = ["delete", "patch", "put"];
 /** What is written to when something is made. */
 export const toCreation = (url: string) => `create ${url}`;
 
+/** What was made there has been found. */
+export const forgetCreations = (url: string) => forgetWrites((to) => to === toCreation(url));
+
 /**
  * Whoever has come to one thing has found what was made beside it: the next one is another. What is made from that
  * thing itself, such as a room's branches, may still be unseen.

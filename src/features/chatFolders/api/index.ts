@@ -1,3 +1,4 @@
+export { beginChatFolder } from "./beginChatFolder";
 export { deleteChatFolder } from "./deleteChatFolder";
 export { deleteChatFolders } from "./deleteChatFolders";
 export { getAutoOrganizePreviewChats } from "./getAutoOrganizePreviewChats";

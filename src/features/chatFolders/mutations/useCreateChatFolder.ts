@@ -1,6 +1,7 @@
 import { useMutation, useQueryClient } from "@tanstack/react-query";
+import { useState } from "react";
 import { useToast } from "@/components/common/popups/useToast";
-import { postChatFolder } from "@/features/chatFolders/api/postChatFolder";
+import { beginChatFolder } from "@/features/chatFolders/api/beginChatFolder";
 import { getChatFolderListQueryKey } from "@/features/chatFolders/getChatFolderListQueryKey";
 import { invalidateChatFolderQueries } from "@/features/chatFolders/invalidateChatFolderQueries";
 import { isRefusedName } from "@/features/chatFolders/isRefusedName";
@@ -8,8 +9,9 @@ import { isRefusedName } from "@/features/chatFolders/isRefusedName";
 export function useCreateChatFolder() {
   const queryClient = useQueryClient();
   const toast = useToast();
-  return useMutation({
-    mutationFn: postChatFolder,
+  const [save, setSave] = useState(beginChatFolder);
+  const mutation = useMutation({
+    mutationFn: save,
     onSuccess(_folder, { chatIds }) {
       if (chatIds?.length) void invalidateChatFolderQueries(queryClient);
       else void queryClient.invalidateQueries({ queryKey: getChatFolderListQueryKey() });
@@ -21,4 +23,7 @@ export function useCreateChatFolder() {
       });
     },
   });
+  /** What is sent from then on is another folder. */
+  const startAnew = () => setSave(beginChatFolder);
+  return { ...mutation, startAnew };
 }

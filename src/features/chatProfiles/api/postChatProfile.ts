@@ -1,3 +1,4 @@
+import type { ChatProfileData } from "@/features/chatProfiles/records";
 import { ApiInstance } from "@/services/http/ApiInstance";
 import { apiPath } from "@/services/http/apiPath";
 import { createOnce } from "@/services/http/createOnce";
@@ -5,4 +6,4 @@ import { createOnce } from "@/services/http/createOnce";
 type Params = { profileId: string; name: string; information?: string };
 
 export const postChatProfile = ({ profileId, ...body }: Params) =>
-  createOnce<void>(ApiInstance.Tavio, apiPath`/profiles/${profileId}/chat-profiles`, body);
+  createOnce<ChatProfileData>(ApiInstance.Tavio, apiPath`/profiles/${profileId}/chat-profiles`, body);

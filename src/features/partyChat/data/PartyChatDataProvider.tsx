@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useEffectEvent } from "react";
 import { ScreenLoading } from "@/components/common/errors/ScreenLoading";
 import { getStoryProperties } from "@/features/partyChat/analytics/getStoryProperties";
+import { forgetNewParties } from "@/features/partyChat/api/postPartyChats";
 import { PartyChatDataContext } from "@/features/partyChat/contexts/PartyChatDataContext";
 import { useGetPartyChat } from "@/features/partyChat/useGetPartyChat";
 import { useGetUserPartyChat } from "@/features/partyChat/useGetUserPartyChat";
@@ -22,6 +23,7 @@ export function PartyChatDataProvider({ userPartyChatId, funnelId, children }: P
   const { emojis } = useGetPartyChatEmojis();
   const settings = useGetPartyChatSettings();
 
+  useEffect(forgetNewParties, []);
   const isThere = membership !== undefined && characterInfo !== undefined;
   const logView = useEffectEvent(() => {
     if (!isThere) return;

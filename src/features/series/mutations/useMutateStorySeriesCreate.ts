@@ -1,15 +1,18 @@
 import { useMutation, useQueryClient } from "@tanstack/react-query";
+import { useState } from "react";
 import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
-import { postStorySeries } from "@/features/series/api/postStorySeries";
+import { beginStorySeries } from "@/features/series/api/beginStorySeries";
 import { storySeriesQueryKeys } from "@/features/series/storySeriesQueryKeys";
 import { useRefreshSeries } from "./useRefreshSeries";
 
+/** For one form, which makes one series. */
 export function useMutateStorySeriesCreate() {
+  const [save] = useState(beginStorySeries);
   const queryClient = useQueryClient();
   const refreshSeries = useRefreshSeries();
   const { handleErrorWithToast } = useApiErrorHandler();
   return useMutation({
-    mutationFn: postStorySeries,
+    mutationFn: save,
     onError: handleErrorWithToast,
     onSuccess(series, { force }) {
       if (series?._id) {

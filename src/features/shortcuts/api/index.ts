@@ -1,3 +1,4 @@
+export { beginShortcutCommand } from "./beginShortcutCommand";
 export { createShortcutCommand } from "./createShortcutCommand";
 export { deleteShortcutCommand } from "./deleteShortcutCommand";
 export { getChatShortcutCommands } from "./getChatShortcutCommands";

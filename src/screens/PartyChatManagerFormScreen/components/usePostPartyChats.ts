@@ -4,27 +4,26 @@ import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandle
 import { getPartyStoryProperties } from "@/components/partyChat/getPartyStoryProperties";
 import { ModelServiceType } from "@/features/chat/enums";
 import { useGetChatModelV3 } from "@/features/chat/models/useGetChatModelV3";
-import { postPartyChats } from "@/features/partyChat/api/postPartyChats";
+import { beginPartyChat } from "@/features/partyChat/api/beginPartyChat";
 import { partyChatInfinityQuery } from "@/features/partyChat/partyChatInfinityQuery";
 import { partyChatQueryKeys } from "@/features/partyChat/partyChatQueryKeys";
 import type { NewPartyChat } from "@/features/partyChat/records";
 import { useGetStory } from "@/features/storyDetail/useGetStory";
-import { uuid } from "@/lib/uuid";
 import { Analytics } from "@/services/analytics/Analytics";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 
 type Options = { characterId: string; funnelId?: string };
 
-/** Opens a party, and leads its host on. Pressed again after a lost answer, it doesn't open a second one. */
+/** Opens a form's party, and leads its host on. */
 export function usePostPartyChats({ characterId, funnelId }: Options) {
   const navigation = useRootNavigation();
   const client = useQueryClient();
   const { handleErrorWithToast } = useApiErrorHandler();
   const { character: story } = useGetStory({ storyId: characterId });
   const { models } = useGetChatModelV3(ModelServiceType.PARTY_CHAT);
-  const [writeKey] = useState(uuid);
+  const [open] = useState(beginPartyChat);
   const { mutate, isPending } = useMutation({
-    mutationFn: (party: NewPartyChat) => postPartyChats(party, writeKey),
+    mutationFn: open,
     onSuccess({ partyChatId }, { chatModelId, maxMemberCount, visibility }) {
       Analytics.logEvent("done_partychat_create", {
         ...(story && getPartyStoryProperties(story)),
