@@ -182,7 +182,9 @@ for (const [kind, { address, namespace, chatId, path }] of Object.entries({
     // The same when nobody has told of it.
     await input.fill("");
     await edit("촛불을 켠다");
-    await page.route(/\/messages\/[^/]+$/, (route) => route.fulfill({ status: 404, json: {} }));
+    await page.route(/\/messages\/[^/]+$/, (route) =>
+      route.fulfill({ status: 404, json: { message: "No such message" } }),
+    );
     await button("수정 완료").click();
     await expect(page.getByText("오류가 발생했어요")).toBeVisible();
     await expect(input).toHaveValue("문을 닫는다");
@@ -226,3 +228,43 @@ test("a room that is deleted on another device says so, sells nothing and keeps 
   await expect(page.getByText("오늘은 일찍 왔어요")).toBeVisible();
   await expect(page.getByText("연결이 끊겼어요")).toBeHidden();
 });
+
+for (const { room, address, path } of [
+  {
+    room: "a story's room",
+    address: "/episode-chat/winter-duke/chat-winter-duke",
+    path: /\/v3\/chats\/chat-winter-duke$/,
+  },
+  {
+    room: "a character's room",
+    address: "/single-character-chat/cassian/character-chat-cassian",
+    path: /\/character-chats\/character-chat-cassian$/,
+  },
+])
+  test(`${room} stays open when it isn't found on the way, and opens again when it was there after all`, async ({
+    page,
+    openSignedIn,
+  }) => {
+    await page.clock.install();
+    await openSignedIn(address);
+    const isAlive = page.getByRole("button", { name: "이어서 진행", exact: true });
+    const reason = page.getByText("채팅방이 삭제되어 플레이할 수 없어요");
+    await expect(isAlive).toBeEnabled();
+    const lookAgain = async (answer: object) => {
+      await page.route(path, (route) => route.fulfill({ status: 404, ...answer }));
+      const isRefused = page.waitForResponse(path);
+      await page.evaluate(() => document.dispatchEvent(new Event("visibilitychange", { bubbles: true })));
+      await isRefused;
+    };
+    await lookAgain({ contentType: "text/html", body: "<h1>Not Found</h1>" });
+    await page.waitForTimeout(500);
+    await expect(reason).toBeHidden();
+    await expect(isAlive).toBeEnabled();
+
+    await lookAgain({ json: { message: "No such chat", statusCode: 404 } });
+    await expect(reason).toBeVisible();
+    await page.unroute(path);
+    await page.clock.fastForward(31_000);
+    await expect(isAlive).toBeEnabled();
+    await expect(reason).toBeHidden();
+  });

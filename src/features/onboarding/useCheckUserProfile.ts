@@ -3,7 +3,7 @@ import { useHasOnboarding } from "@/features/userProfile/useHasOnboarding";
 import { useMyProfile } from "@/features/userProfile/useMyProfile";
 import { rum } from "@/platform/rum";
 import { Analytics } from "@/services/analytics/Analytics";
-import { isApiError } from "@/services/http/errors";
+import { isNotFound } from "@/services/http/isNotFound";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 
 /** Loads the signed-in person's profile, or leads to onboarding when there is none yet. */
@@ -12,8 +12,7 @@ export function useCheckUserProfile() {
   const { profile, error } = useMyProfile();
   const navigation = useRootNavigation();
 
-  const hasNoProfile = isApiError(error) && error.metadata.statusCode === 404;
-  const isNewcomer = hasOnboarding === false || (hasOnboarding === true && hasNoProfile);
+  const isNewcomer = hasOnboarding === false || (hasOnboarding === true && isNotFound(error));
   useEffect(() => {
     if (isNewcomer) navigation.navigate("OnboardingFirstScreen");
   }, [isNewcomer, navigation]);

@@ -1,5 +1,6 @@
 import { useQuery } from "@tanstack/react-query";
 import { useIsScreenFocused } from "@/services/navigation/useIsScreenFocused";
+import { askAgainWhileGone } from "@/services/query/askAgainWhileGone";
 import { retryUnlessRefused } from "@/services/query/retryUnlessRefused";
 import { partyChatQueryKeys } from "./partyChatQueryKeys";
 
@@ -14,6 +15,7 @@ export function useGetPartyChat(partyChatId = "") {
     refetch,
   } = useQuery({
     ...partyChatQueryKeys.getPartyChat(partyChatId),
+    ...askAgainWhileGone,
     enabled: partyChatId !== "",
     subscribed: isFocused,
     retry: retryUnlessRefused,

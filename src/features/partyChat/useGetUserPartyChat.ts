@@ -1,5 +1,6 @@
 import { useQuery } from "@tanstack/react-query";
 import { isNotFound } from "@/services/http/isNotFound";
+import { askAgainWhileGone } from "@/services/query/askAgainWhileGone";
 import { throwWithoutData } from "@/services/query/throwWithoutData";
 import { PartyChatUserStatus } from "./enums";
 import { partyChatQueryKeys } from "./partyChatQueryKeys";
@@ -11,6 +12,7 @@ export function useGetUserPartyChat(
 ) {
   const { data, error } = useQuery({
     ...partyChatQueryKeys.getUserPartyChat(userPartyChatId),
+    ...askAgainWhileGone,
     enabled: userPartyChatId !== "",
     throwOnError: throwOnError && throwWithoutData,
   });

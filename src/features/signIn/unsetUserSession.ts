@@ -1,11 +1,12 @@
 import { deleteDeviceToken } from "@/features/notifications/api/deleteDeviceToken";
 import { isApiError } from "@/services/http/errors";
+import { isNotFound } from "@/services/http/isNotFound";
 import { authTokenManager } from "@/services/session/authTokenManager";
 import { clearDevice } from "./clearDevice";
 
 /** The session has ended on the server already, or the token is gone: nothing keeps the device signed in. */
 const isAlreadyOver = (error: unknown) =>
-  isApiError(error) && (error.metadata.statusCode === 401 || error.metadata.statusCode === 404);
+  isNotFound(error) || (isApiError(error) && error.metadata.statusCode === 401);
 
 /** Whoever signs out isn't asked to sign in for it, when the session turns out to have ended. */
 async function takeDeviceFromAccount() {

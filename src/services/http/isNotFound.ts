@@ -1,5 +1,4 @@
-import { NetworkError } from "./NetworkError";
+import { wasAnswered } from "./wasAnswered";
 
-/** Whether the server itself says that there is no such thing; any other failure leaves that open. */
-export const isNotFound = (error: unknown) =>
-  error instanceof NetworkError && error.metadata.statusCode === 404;
+/** Whether the service itself says that there is no such thing; any other failure leaves that open. */
+export const isNotFound = (error: unknown) => wasAnswered(error) && error.metadata.statusCode === 404;

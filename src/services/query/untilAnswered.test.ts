@@ -2,7 +2,8 @@ import { focusManager, onlineManager } from "@tanstack/react-query";
 import { NetworkError } from "@/services/http/NetworkError";
 import { untilAnswered } from "./untilAnswered";
 
-const fail = (status?: number) => new NetworkError({ response: status && { status } } as never);
+const fail = (status: number) =>
+  new NetworkError({ response: { status, data: status < 500 ? { message: "No" } : "" } } as never);
 const settle = () => jest.advanceTimersByTimeAsync(0);
 
 beforeEach(() => jest.useFakeTimers());

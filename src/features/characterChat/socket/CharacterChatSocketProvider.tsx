@@ -6,6 +6,7 @@ import { ModelServiceType } from "@/features/chat/enums";
 import { useGetChatModelV3 } from "@/features/chat/models/useGetChatModelV3";
 import type { Character } from "@/features/content/records";
 import { isNotFound } from "@/services/http/isNotFound";
+import { askAgainWhileGone } from "@/services/query/askAgainWhileGone";
 import { throwWithoutData } from "@/services/query/throwWithoutData";
 import { ConnectedCharacterChat } from "./ConnectedCharacterChat";
 import { useCreateCharacterChat } from "./useCreateCharacterChat";
@@ -28,6 +29,7 @@ export function CharacterChatSocketProvider({ onChatChanged, chatProfileId, ...p
   const roomId = chatId ?? createdId ?? "";
   const { data: chat, error } = useQuery({
     ...characterChatQueryKeys.getCharacterChat(roomId),
+    ...askAgainWhileGone,
     enabled: roomId !== "",
     throwOnError: throwWithoutData,
   });

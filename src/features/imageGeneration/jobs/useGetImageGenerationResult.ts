@@ -1,9 +1,8 @@
 import { useQuery } from "@tanstack/react-query";
 import { imageGenerationQueryKeys } from "@/features/imageGeneration/imageGenerationQueryKeys";
-import { NetworkError } from "@/services/http/NetworkError";
+import { isNotFound } from "@/services/http/isNotFound";
 
 const RETRY_MS = 3000;
-const NOT_FOUND = 404;
 
 /** A job as it is stored. Nothing else tells whether it still runs. */
 export function useGetImageGenerationResult({
@@ -20,12 +19,11 @@ export function useGetImageGenerationResult({
     refetchInterval: ({ state }) =>
       state.status === "error" && state.data?.status === "running" ? RETRY_MS : false,
   });
-  const isGone = error instanceof NetworkError && error.metadata.statusCode === NOT_FOUND;
   return {
     data,
     isLoading,
     refetch,
     /** The job is there, and couldn't be read. */
-    hasFailed: error !== null && !data && !isGone,
+    hasFailed: error !== null && !data && !isNotFound(error),
   };
 }

@@ -5,6 +5,7 @@ import { useGetLastHistoryError } from "@/features/arpg/play/useGetLastHistoryEr
 import { useRecoverARPGHistory } from "@/features/arpg/play/useRecoverARPGHistory";
 import type { ARPGGameHistoryPage } from "@/features/arpg/records/game";
 import { isNotFound } from "@/services/http/isNotFound";
+import { askAgainWhileGone } from "@/services/query/askAgainWhileGone";
 import { usePagedList } from "@/services/query/usePagedList";
 
 type Params = { gameId: string; cardId: string };
@@ -18,7 +19,11 @@ export function useARPGGameData({ gameId, cardId }: Params) {
   const enabled = gameId !== "" && cardId !== "";
   const { recoverMessageList } = useRecoverARPGHistory();
   const { errorTurnInfo, refetchError } = useGetLastHistoryError(card);
-  const info = useQuery({ ...ARPGQueryKeys.getARPGCharacterCardInfo({ gameId, cardId }), enabled });
+  const info = useQuery({
+    ...ARPGQueryKeys.getARPGCharacterCardInfo({ gameId, cardId }),
+    ...askAgainWhileGone,
+    enabled,
+  });
   const status = useQuery({ ...ARPGQueryKeys.getARPGCharacterStatus(card), enabled });
   const agreement = useQuery({ ...ARPGQueryKeys.getARPGAgreement({ gameId }), enabled });
   const ranking = useQuery({ ...ARPGQueryKeys.getARPGRankingUpdate(card), enabled });

@@ -4,7 +4,7 @@ import { ARPGInfiniteQueries } from "@/features/arpg/ARPGInfiniteQueries";
 import { ARPGQueryKeys } from "@/features/arpg/ARPGQueryKeys";
 import type { ARPGRankingType } from "@/features/arpg/records/game";
 import { usePatchARPGRankingUpdate } from "@/features/arpg/usePatchARPGRankingUpdate";
-import { NetworkError } from "@/services/http/NetworkError";
+import { isNotFound } from "@/services/http/isNotFound";
 import { usePagedList } from "@/services/query/usePagedList";
 
 type Params = { gameId: string; myCharacterCardId: string; type: ARPGRankingType; hasUpdate: boolean };
@@ -27,8 +27,7 @@ export function useRanking({ gameId, myCharacterCardId, type, hasUpdate }: Param
     refetchOnReconnect: false,
     refetchOnWindowFocus: false,
     // Not found: the card has no place in this ranking.
-    retry: (failures, error) =>
-      failures < MOST_RETRIES && !(error instanceof NetworkError && error.metadata.statusCode === 404),
+    retry: (failures, error) => failures < MOST_RETRIES && !isNotFound(error),
   });
 
   const { mutate: markRead } = usePatchARPGRankingUpdate();
