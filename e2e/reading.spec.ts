@@ -1,4 +1,4 @@
-import type { Page } from "@playwright/test";
+import type { Locator, Page } from "@playwright/test";
 import { expect, test } from "./test";
 import { watchText } from "./watchText";
 
@@ -10,6 +10,7 @@ const MESSAGES = [
 
 const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
 const getList = (page: Page) => page.getByRole("region", { name: "대화" });
+const getTop = async (place: Locator) => (await place.boundingBox())?.y ?? Number.NaN;
 const expectReady = (page: Page) => expect(button(page, "이어서 진행")).toBeEnabled();
 const expectSuggestions = (page: Page) => expect(button(page, "입력창에서 고치기")).toHaveCount(3);
 
@@ -59,7 +60,12 @@ for (const [width, height] of [
         await expectSuggestions(page);
         await page.waitForTimeout(1000);
         expect((await watch.getMoves()).filter(({ isWriting }) => !isWriting)).toEqual([]);
-        if (turn === 0) await expect(getList(page).getByText(message)).toBeInViewport({ ratio: 1 });
+        if (turn === 0) {
+          const own = getList(page).getByText(message);
+          await expect(own).toBeInViewport({ ratio: 1 });
+          // No half line of what was read before stands over it.
+          expect((await getTop(own)) - (await getTop(getList(page)))).toBeLessThan(60);
+        }
       }
     });
   });

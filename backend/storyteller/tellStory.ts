@@ -130,7 +130,7 @@ export function tellStory({
   const getRecalls = (blank: string) => words.recalls.filter((line) => line.includes(blank));
   const isAboutGift = move === "ask" && memory.old !== undefined && message.includes(memory.old);
   const answer = asked?.own
-    ? (first(getRecalls("{name")) ?? fill(getRecalls("{name")[0] ?? ""))
+    ? (first(getRecalls("{name")) ?? fill(sort(getRecalls("{name"))[0] ?? ""))
     : ((isAboutGift ? first(getRecalls("{old")) : undefined) ??
       first(asked ? [] : getHeard(words.topics, message, lead)));
   const recall =

@@ -4,6 +4,7 @@ import { StyleSheet, View } from "react-native";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { Typo } from "@/components/common/design/Typo";
+import { LAYER_BAND, useLayersStore } from "@/components/common/layers/layersStore";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { MAX_MOBILE_SCREEN_WIDTH } from "@/components/common/layouts/measures";
 import type { HeroBanner } from "@/features/home/records";
@@ -33,6 +34,7 @@ export function HeroBannerSection({ items, isVisible, sectionId, onSectionLayout
   const [current, setCurrent] = useState(0);
   const isFocused = useIsScreenFocused();
   const isAppActive = useSyncExternalStore(focusManager.subscribe, () => focusManager.isFocused());
+  const isCovered = useLayersStore(({ layers }) => layers.some(({ band }) => band !== LAYER_BAND.toast));
   if (!items.length) return null;
   return (
     <View
@@ -45,7 +47,7 @@ export function HeroBannerSection({ items, isVisible, sectionId, onSectionLayout
         data={items}
         width={width}
         height={width}
-        autoPlay={isVisible && isFocused && isAppActive}
+        autoPlay={isVisible && isFocused && isAppActive && !isCovered}
         onIndexChange={(index) => {
           const banner = items[index];
           if (banner) noteSeen(banner, index);
