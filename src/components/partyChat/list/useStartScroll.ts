@@ -22,7 +22,8 @@ export function useStartScroll(listRef: RefObject<LegendListRef | null>) {
     const index = (state?.data.length ?? 0) - 1;
     if (!state || index < 0) return;
     if (state.sizeAtIndex(index) <= state.scrollLength) void scrollToNewest(listRef.current);
-    else void listRef.current?.scrollToIndex({ index, viewPosition: 0, viewOffset: ROOM_ABOVE, animated: true });
+    else
+      void listRef.current?.scrollToIndex({ index, viewPosition: 0, viewOffset: ROOM_ABOVE, animated: true });
   });
   useEffect(() => {
     if (!hasStarted) return;

@@ -62,7 +62,12 @@ export function EpisodeChatMessageListContent({ scrollRef }: { scrollRef: RefObj
     bring() {
       if (heightAbove === undefined) return scrollToBottom();
       const index = messageGroupList.length - 1;
-      void scrollRef.current?.scrollToIndex({ index, viewPosition: 0, viewOffset: heightAbove, animated: true });
+      void scrollRef.current?.scrollToIndex({
+        index,
+        viewPosition: 0,
+        viewOffset: heightAbove,
+        animated: true,
+      });
     },
   });
   useLetTextRest(scrollRef);
