@@ -9,3 +9,5 @@ export const failure = (statusCode: number, message: string, errorDetail?: strin
   result: "fail",
   error: { statusCode, message, errorDetail },
 });
+
+export const STOPPED = failure(409, "중단했어요");

@@ -21,6 +21,16 @@ export function createLiveEvents() {
     ) {
       for (const listener of listeners) listener(roomId, event, data);
     },
+    /** Calls once when something that is being made in a room has lost its place there. Answers what ends the watch. */
+    whenGone(roomId: string, isThere: () => boolean, onGone: () => void) {
+      const listener: Listener = (changedId) => {
+        if (changedId !== roomId || isThere()) return;
+        listeners.delete(listener);
+        onGone();
+      };
+      listeners.add(listener);
+      return () => void listeners.delete(listener);
+    },
   };
 }
 

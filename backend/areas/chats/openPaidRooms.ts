@@ -11,7 +11,7 @@ import type { StoredStory } from "../content/catalogue";
 import type { StoredCharacter } from "../content/createCharacters";
 import { isOtherPrice } from "../wallet/isOtherPrice";
 import { explainOtherPrice } from "../wallet/refuseOtherPrice";
-import { failure, success, UNWRITTEN } from "./acks";
+import { failure, STOPPED, success, UNWRITTEN } from "./acks";
 import { checkRequest } from "./checkRequest";
 import { getRoomPrice } from "./getRoomPrice";
 import { type Acknowledge, openRooms } from "./openRooms";
@@ -44,7 +44,10 @@ export type Order = {
   cashUsage: CashUsage;
   signal: AbortSignal;
   emit: (event: string, ack: SocketAck) => void;
-  /** Puts the answer into the room. Without one there is nothing to pay. */
+  /**
+   * Puts the answer into the room. Without one there is nothing to pay. Throws when the room was deleted meanwhile:
+   * what follows from an answer comes after this.
+   */
   keep: (answer: EngineMessage) => void;
 };
 
@@ -65,6 +68,8 @@ type Kind<Room> = {
   /** Adds what else can be asked for. */
   connect: (socket: Socket, findRoom: (request: Request) => Room | undefined) => void;
 };
+
+const GONE = new Error("The room was deleted");
 
 /**
  * Rooms in which a reader pays for answers: one at a time in each, and each request only once, however often it
@@ -127,17 +132,24 @@ export function openPaidRooms<Room extends PaidRoom>(namespace: Namespace, world
       store(receipt.message);
       emit("userMessageCreated", success(receipt.message));
     }
+    const isThere = () => kind.find(userId, roomId) !== undefined;
+    const endWatch = world.live.whenGone(roomId, isThere, () => {
+      world.wallets.giveBack(userId, cashUsage);
+      stop.abort();
+    });
     let isKept = false;
     const keep = (answer: EngineMessage) => {
+      if (!isThere()) throw GONE;
       store(answer);
       isKept = true;
     };
     try {
       await kind.answer(room, { action, requestId, cashUsage, signal: stop.signal, emit, keep });
     } catch (error) {
-      console.error(error);
-      emit("generationError", failure(500, UNWRITTEN));
+      if (error !== GONE) console.error(error);
+      emit("generationError", error === GONE ? STOPPED : failure(500, UNWRITTEN));
     } finally {
+      endWatch();
       running.delete(roomId);
       receipt.isRunning = false;
       if (!isKept) {

@@ -48,5 +48,9 @@ export const cardRoutes: Area = ({ world, services: { tavio, gen } }) => {
     if (updatedTypes !== undefined) card.updatedTypes = updatedTypes;
     return toCharacterCard(card);
   });
-  tavio.delete(one, (asked) => cards.remove(findCard(world, asked)));
+  tavio.delete(one, (asked) => {
+    const card = findCard(world, asked);
+    cards.remove(card);
+    world.live.tell(card._id, "roomChanged");
+  });
 };

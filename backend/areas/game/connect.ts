@@ -1,5 +1,6 @@
 import type { Namespace } from "socket.io";
 import type { SocketAck } from "@/features/chat/records";
+import { sendToRoom } from "../../core/sendToRoom";
 import type { World } from "../../world";
 import { failure, success } from "../chats/acks";
 import { createCards } from "./createCards";
@@ -22,6 +23,7 @@ type Acknowledge = (ack: SocketAck) => void;
 /** The games' live connection: a card's room is entered, then asked for turns. */
 export function connectGames(namespace: Namespace, world: World) {
   const table = createGameTable(namespace, world);
+  world.live.listen((cardId, event, data) => sendToRoom(namespace, cardId, event, success(data)));
   const actions: Record<string, (card: GameCard, request: Request) => SocketAck> = {
     watch: (card, { shownPrice }) => table.play(card, { type: "watch", shownPrice }),
     intervene: (card, { interventionContent, shownPrice }) =>

@@ -7,7 +7,7 @@ import { findChatModel } from "../../seed/chatModels";
 import { openStory } from "../../seed/stories/openStory";
 import { suggestReplies } from "../../storyteller/suggestReplies";
 import type { World } from "../../world";
-import { failure, success } from "../chats/acks";
+import { failure, STOPPED, success } from "../chats/acks";
 import { getPersona } from "../chats/getPersona";
 import { type Order, openPaidRooms } from "../chats/openPaidRooms";
 import type { Acknowledge } from "../chats/openRooms";
@@ -69,12 +69,7 @@ export function connectStoryChats(namespace: Namespace, world: World) {
       onChunk: (chunk) => emit("characterMessageGenerating", success({ chunk })),
     });
     if (fault || !content) {
-      const {
-        statusCode,
-        message: reason,
-        errorDetail,
-      } = fault ?? { statusCode: 409, message: "중단했어요" };
-      emit("generationError", failure(statusCode, reason, errorDetail));
+      emit("generationError", fault ? failure(fault.statusCode, fault.message, fault.errorDetail) : STOPPED);
       return;
     }
 
@@ -89,12 +84,6 @@ export function connectStoryChats(namespace: Namespace, world: World) {
     const dynamicChipList = room.isAutoRecommendUserNextMessage
       ? await suggestReplies(getRoomSnapshot(room), content, { isYoung })
       : undefined;
-    const more = world.wallets.spend(
-      room.userId,
-      // The storyteller counts a letter as a token.
-      model ? getLengthPrice(model, multiplier, content.length) : 0,
-      "스토리 채팅 · 출력량 추가",
-    );
     const stored: ChatMessage = createMessage(room, {
       content,
       chatModelId,
@@ -106,11 +95,18 @@ export function connectStoryChats(namespace: Namespace, world: World) {
       isHelp,
       parameterSnapshots,
       dynamicChipList,
-      cashUsage: more ? addUsage(cashUsage, more) : cashUsage,
+      cashUsage,
       requestId,
       ...(isEnd && { endingInfo: { isReached: true } }),
     });
     keep(stored);
+    const more = world.wallets.spend(
+      room.userId,
+      // The storyteller counts a letter as a token.
+      model ? getLengthPrice(model, multiplier, content.length) : 0,
+      "스토리 채팅 · 출력량 추가",
+    );
+    if (more) stored.cashUsage = addUsage(cashUsage, more);
     if (!isHelp) {
       countPlay(world, room.story._id);
       if (action === "send") noteStoryMessage(world, room);

@@ -1,5 +1,6 @@
 import { type QueryClient, type QueryKey, useMutation, useQueryClient } from "@tanstack/react-query";
 import { useToast } from "@/components/common/popups/useToast";
+import { refreshBalances } from "@/features/wallet/refreshBalances";
 import { acceptStatus } from "@/services/http/acceptStatus";
 import { changeAtOnce } from "@/services/query/changeAtOnce";
 import { createPageEdits } from "@/services/query/createPageEdits";
@@ -40,6 +41,8 @@ export function useDeleteRooms<Variables>({
     onSuccess() {
       for (const { _def } of related) void client.invalidateQueries({ queryKey: _def });
       void reloadHome?.(client);
+      // What was still being written there has been given back.
+      void refreshBalances(client);
       toast({ title: success });
     },
     // Without the error: it isn't meant for readers.

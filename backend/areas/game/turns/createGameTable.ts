@@ -13,6 +13,7 @@ import type { World } from "../../../world";
 import { failure, success } from "../../chats/acks";
 import { isOtherPrice } from "../../wallet/isOtherPrice";
 import { explainOtherPrice } from "../../wallet/refuseOtherPrice";
+import { createCards } from "../createCards";
 import type { GameCard, GameTurn } from "../GameCard";
 import { createStage, type Stage } from "./createStage";
 import { respawn, returnByDeath } from "./death";
@@ -30,7 +31,8 @@ const isOver = (card: GameCard, graceMs = 0) =>
   Date.now() - (card.death?.at ?? 0) >= ARPG_AUTO_RETURN_TIME_LIMIT_SECONDS * 1000 + graceMs;
 
 /** Decides all that players ask for: dice, prices, and when an offer ends. One thing at a time for each card. */
-export function createGameTable(namespace: Namespace, { operator, wallets }: World) {
+export function createGameTable(namespace: Namespace, world: World) {
+  const { operator, wallets, live } = world;
   const playing = new Set<GameCard>();
 
   const throwDice = () => {
@@ -58,6 +60,8 @@ export function createGameTable(namespace: Namespace, { operator, wallets }: Wor
   async function run(card: GameCard, turn: GameTurn, tell: (stage: Stage) => Promise<void>) {
     const stage = openStage(card, turn._id);
     playing.add(card);
+    const isThere = () => world.part(createCards).find(card.userId, card._id) !== undefined;
+    const endWatch = live.whenGone(card._id, isThere, () => refund(card, turn));
     try {
       if (operator.takeGenerationFault({ isHalfway: true })) {
         await stage.fail("characterAction", { type: "characterAction" }, PACE.action);
@@ -71,6 +75,7 @@ export function createGameTable(namespace: Namespace, { operator, wallets }: Wor
       refund(card, turn);
     } finally {
       playing.delete(card);
+      endWatch();
       stage.end();
     }
   }
