@@ -1,6 +1,8 @@
 import type { Page, WebSocketRoute } from "@playwright/test";
+import { ARPG_PEBBIT_COST } from "../src/lib/arpg/constants";
 import { callElsewhere } from "./callElsewhere";
 import { addLineFaults } from "./lostLines";
+import { openDevice } from "./openDevice";
 import { expect, test } from "./test";
 
 const GAME = "/arpg/starlight-chronicle/card-danbi";
@@ -195,6 +197,26 @@ test.describe("after a death", () => {
     await expect(watch(page)).toBeHidden();
   });
 
+  test("a revival whose line falls silent is seen after one wait, and paid once", async ({
+    openSignedIn,
+    backend,
+    context,
+  }) => {
+    await backend.operate({ storyteller: { speed: 50 } });
+    const device = await openDevice(backend, "/v3/chats", { chatId: "chat-winter-duke" });
+    const balance = await device.getBalance();
+    const line = await addLineFaults(context);
+    const page = await openSignedIn(GAME);
+    await enterGame(page);
+    line.requests = "respawn";
+    line.next = "mute";
+    await button(page, /^부활/).click();
+    await expect(page.getByText("부활 성공!")).toBeVisible({ timeout: 15_000 });
+    await expect(watch(page)).toBeEnabled();
+    expect(await device.getBalance()).toBe(balance - ARPG_PEBBIT_COST.RESPAWN);
+    device.close();
+  });
+
   for (const minutes of [30, -30])
     test(`the time to choose is the server's on a phone whose clock is off by ${minutes} minutes`, async ({
       openSignedIn,
@@ -242,7 +264,6 @@ test("a character that was let go on another device plays no more, and the wish 
   await page.getByLabel("개입 내용 입력하기").fill(WISH);
   const call = await callElsewhere(backend);
   await call("DELETE", "/games/starlight-chronicle/character-cards/card-danbi");
-  await button(page, "보내기").click();
   await expect(page.getByText("캐릭터가 삭제되어 플레이할 수 없어요")).toBeVisible();
   await expect(page.getByText(WISH)).toBeVisible();
   await expect(watch(page)).toBeHidden();

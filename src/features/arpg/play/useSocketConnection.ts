@@ -22,7 +22,7 @@ type Options = ARPGPlayedCardParams & {
   /** The room is open; `isAgain` when the line was cut meanwhile. */
   onEntered: (ack: ARPGSocketAck, isAgain: boolean) => void;
   onEvent: (name: ARPGEventType, event: ARPGStreamEvent) => void;
-  /** The room stays closed: the server says why. */
+  /** The room stays closed, or the character was let go elsewhere: the server says why. */
   onRefused: () => void;
 };
 
@@ -81,6 +81,7 @@ export function useSocketConnection({ characterCardId, gameId, onEntered, onEven
       if (reason === "io server disconnect") giveUp();
     });
     socket.on("disconnectServer", () => socket.disconnect().connect());
+    socket.on("roomChanged", () => handleRefused());
     socket.on("connect_error", async (error) => {
       arpgLog.info("ARPG Socket.IO 연결 오류", { reason: error.message });
       noticeLoss();
@@ -144,6 +145,8 @@ export function useSocketConnection({ characterCardId, gameId, onEntered, onEven
           return await socket.timeout(ANSWER_TIMEOUT_MS).emitWithAck(name, message);
         } catch {
           arpgLog.info("ARPG Socket.IO 응답 없음", { name });
+          // A line that stands and is silent is as good as cut.
+          if (socket.connected) socket.disconnect().connect();
         }
       }
       return undefined;
