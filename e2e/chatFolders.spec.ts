@@ -89,6 +89,7 @@ test("loose chats are sorted into folders once that is confirmed, also after a r
 
 test("a folder's row is pinned by a swipe, renamed by keys and deleted by the mouse", async ({
   openSignedIn,
+  backend,
 }) => {
   const page = await openSignedIn("/chat-list");
   const row = folder(page, "별과 로봇", 2);
@@ -102,8 +103,16 @@ test("a folder's row is pinned by a swipe, renamed by keys and deleted by the mo
 
   await button(page, /^더 보기, 별과 로봇/).press("Enter");
   await page.getByRole("menuitem", { name: "이름 변경하기" }).press("Enter");
-  await page.getByPlaceholder("이름을 입력하세요").fill("우주");
+  const name = page.getByPlaceholder("이름을 입력하세요");
+  await name.fill("우주");
+  await backend.operate({
+    faults: [{ path: "/chat-folders/", method: "PATCH", status: 500, delayMs: 500, times: 1 }],
+  });
   await page.keyboard.press("Enter");
+  await expect(name, "what is typed now would be lost").not.toBeEditable();
+  await expect(name).toBeEditable();
+  await expect(name).toHaveValue("우주");
+  await name.press("Enter");
   const renamed = folder(page, "우주", 2);
   await expect(renamed).toBeVisible();
 

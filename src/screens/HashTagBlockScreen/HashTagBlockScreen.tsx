@@ -39,6 +39,7 @@ export default function HashTagBlockScreen() {
 
   return (
     <KeyboardScreenLayout
+      isSaving={isPending}
       StickyBottomComponent={
         <BottomButton
           size="large"

@@ -50,6 +50,7 @@ export default function UserVoiceScreen() {
 
   return (
     <KeyboardScreenLayout
+      isSaving={isPending}
       StickyBottomComponent={
         <BottomButton
           size="large"

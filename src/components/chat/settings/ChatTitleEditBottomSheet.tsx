@@ -5,6 +5,7 @@ import { Input } from "@/components/common/design/Input";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
+import { FieldsLocked } from "@/components/common/design/textInput/FieldsLocked";
 import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
 
 const LONGEST_TITLE = 32;
@@ -35,14 +36,16 @@ export function ChatTitleEditBottomSheet({ initialTitle, onPressConfirm }: Props
       <Typo size="xl" weight="bold" role="heading">
         채팅방 이름 수정
       </Typo>
-      <Input
-        autoFocus={Platform.OS !== "web"}
-        accessibilityLabel="채팅방 이름"
-        value={title}
-        onChangeText={setTitle}
-        maxLength={LONGEST_TITLE}
-        onSubmitEditing={confirm}
-      />
+      <FieldsLocked value={isSaving}>
+        <Input
+          autoFocus={Platform.OS !== "web"}
+          accessibilityLabel="채팅방 이름"
+          value={title}
+          onChangeText={setTitle}
+          maxLength={LONGEST_TITLE}
+          onSubmitEditing={confirm}
+        />
+      </FieldsLocked>
       <HStack gap={8}>
         <View style={styles.button}>
           <Button variant="secondary" size="large" label="취소" onPress={() => void hide()} />

@@ -2,6 +2,7 @@ import { FolderNameField } from "@/components/chatFolders/sheets/FolderNameField
 import { SheetButtons } from "@/components/chatFolders/sheets/SheetButtons";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
+import { FieldsLocked } from "@/components/common/design/textInput/FieldsLocked";
 
 type Props = {
   name: string;
@@ -35,7 +36,9 @@ export const NameStep = ({
           보관함을 만들고 채팅을 쉽게 관리해보세요
         </Typo>
       </VStack>
-      <FolderNameField name={name} onChangeName={onChangeName} onSubmit={onSubmit} />
+      <FieldsLocked value={submitting}>
+        <FolderNameField name={name} onChangeName={onChangeName} onSubmit={onSubmit} />
+      </FieldsLocked>
     </VStack>
     <SheetButtons
       secondary={{ label: "취소", onPress: onCancel }}

@@ -3,6 +3,7 @@ import { FolderNameField } from "@/components/chatFolders/sheets/FolderNameField
 import { SheetButtons } from "@/components/chatFolders/sheets/SheetButtons";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
+import { FieldsLocked } from "@/components/common/design/textInput/FieldsLocked";
 import { useIsMounted } from "@/components/common/hooks/useIsMounted";
 import { useRenameChatFolder } from "@/features/chatFolders/mutations/useRenameChatFolder";
 import type { ChatFolder } from "@/features/chatFolders/records";
@@ -38,7 +39,9 @@ export function RenameForm({ folder, onCancel, onSubmit, onRenamed }: Props) {
         <Typo size="lg" weight="semibold" accessibilityRole="header">
           보관함 이름 수정
         </Typo>
-        <FolderNameField name={text} onChangeName={setText} onSubmit={() => void rename()} hasHint />
+        <FieldsLocked value={isPending}>
+          <FolderNameField name={text} onChangeName={setText} onSubmit={() => void rename()} hasHint />
+        </FieldsLocked>
       </VStack>
       <SheetButtons
         secondary={{ label: "취소", disabled: isPending, onPress: onCancel }}

@@ -36,6 +36,7 @@ export function ChatRoomTitleEditor({ title, onConfirm, onCancel }: Props) {
       <View style={styles.field}>
         <Input
           autoFocus
+          readOnly={isSaving}
           accessibilityLabel="채팅방 이름"
           value={text}
           onChangeText={setText}

@@ -1,4 +1,6 @@
+import { use } from "react";
 import { Platform, TextInput as PlatformTextInput, type TextInputChangeEvent } from "react-native";
+import { FieldsLocked } from "./textInput/FieldsLocked";
 import { limitEdit } from "./textInput/limitEdit";
 import type { TextInputProps } from "./textInput/TextInputProps";
 
@@ -11,6 +13,7 @@ type Change = { text: string; selection?: { end: number } };
 
 /** The plain text field under every input of the app. */
 export function TextInput({ maxLength, onChange, onChangeText, style, ...props }: TextInputProps) {
+  const isLocked = use(FieldsLocked);
   // iOS refuses the vowel that would complete the last Korean syllable, so there the text is cut here.
   const isCutHere = Platform.OS === "ios" && maxLength !== undefined;
 
@@ -26,6 +29,7 @@ export function TextInput({ maxLength, onChange, onChangeText, style, ...props }
       allowFontScaling={false}
       lineBreakStrategyIOS="hangul-word"
       {...props}
+      readOnly={isLocked || props.readOnly}
       style={[NO_FONT_PADDING, style]}
       maxLength={isCutHere ? undefined : maxLength}
       onChange={isCutHere ? tellChange : onChange}

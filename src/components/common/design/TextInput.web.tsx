@@ -1,10 +1,11 @@
-import { type ComponentProps, useEffect, useImperativeHandle } from "react";
+import { type ComponentProps, use, useEffect, useImperativeHandle } from "react";
 import {
   TextInput as PlatformTextInput,
   StyleSheet,
   type TextInputSubmitEditingEvent,
   type TextStyle,
 } from "react-native";
+import { FieldsLocked } from "./textInput/FieldsLocked";
 import type { TextInputProps } from "./textInput/TextInputProps";
 import { useContentSize } from "./textInput/useContentSize";
 import { useFieldText } from "./textInput/useFieldText";
@@ -37,6 +38,7 @@ function Field({
   style,
   ...props
 }: TextInputProps) {
+  const isLocked = use(FieldsLocked);
   const { maxLength, multiline, numberOfLines = 1 } = props;
   const { ref: field, ...handlers } = useFieldText({
     value,
@@ -76,6 +78,7 @@ function Field({
       </style>
       <PlatformTextInput
         {...props}
+        readOnly={isLocked || props.readOnly}
         {...browserProps}
         {...(handlers as Pick<ComponentProps<typeof PlatformTextInput>, "onChange" | "onSelectionChange">)}
         ref={field as never}

@@ -106,6 +106,7 @@ export default function SimpleReportBottomSheet<Type extends ReportType>({
             <TextArea.Input
               minHeight={TEXT_HEIGHT}
               scrollEnabled
+              readOnly={isSending}
               style={{ maxHeight: TEXT_HEIGHT }}
               placeholder="기타 사유를 작성해 주세요 (필수)"
             />

@@ -22,6 +22,7 @@ export function PartyChatManagerForm() {
   const { room, texts, picture } = form;
   return (
     <KeyboardScreenLayout
+      isSaving={form.isCreating}
       StickyBottomComponent={
         <BottomButton
           variant="brand"

@@ -1,4 +1,4 @@
-import { use, useEffect, useEffectEvent } from "react";
+import { useEffect, useEffectEvent } from "react";
 import type { TextInputChangeEvent, TextStyle } from "react-native";
 import {
   type TypographyOptions,
@@ -7,7 +7,6 @@ import {
 import { TextInput, type TextInputProps } from "@/components/common/design/TextInput";
 import type { TextSelection } from "@/components/common/design/textInput/TextInputProps";
 import type { ColorToken } from "@/components/common/design/tokens/colors";
-import { FieldsLocked } from "./FieldsLocked";
 import { SPACING } from "./styles";
 import { useTextAreaCaret } from "./TextAreaCaretContext";
 import { useTextAreaContext } from "./TextAreaContext";
@@ -37,7 +36,6 @@ export function TextAreaInput({
 }: TextAreaInputProps) {
   const area = useTextAreaContext();
   const { order, onOrderDone, onMove } = useTextAreaCaret();
-  const isLocked = use(FieldsLocked);
   const { colors, isDark, value, maxLength, isDisabled } = area;
   const { lineHeight: _natural, ...textStyle } = useTypographyStyle({
     size,
@@ -58,7 +56,6 @@ export function TextAreaInput({
       multiline={multiline}
       scrollEnabled={multiline ? false : undefined}
       editable={!isDisabled}
-      readOnly={isLocked || undefined}
       aria-invalid={area.isError}
       value={value}
       selection={order && area.selection}
