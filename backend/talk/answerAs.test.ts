@@ -79,11 +79,13 @@ test.each([
   ["뭐라고 부르면 돼요?", true],
   ["만나서 반가워요 이름이 뭐예요?", true],
   ["너 진짜 이름이 뭐야?", true],
+  ["이름은 뭐야", true],
   ["당신은 도대체 누구예요?", true],
   ["{name} 씨는 누구예요?", true],
   ["소라는 누구예요?", false],
   ["저 사람은 누구야?", false],
   ["소라 씨 이름이 뭐예요?", false],
+  ["저 고양이 키워요. 이름은 콩이예요.", false],
   ["부모님 성함이 어떻게 되세요?", false],
 ])("%s asks for the character's own name: %s", async (message, isOwn) => {
   for (const [id, character] of [
