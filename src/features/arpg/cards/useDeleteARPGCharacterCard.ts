@@ -2,7 +2,7 @@ import { useMutation, useQueryClient } from "@tanstack/react-query";
 import { ARPGQueryKeys } from "@/features/arpg/ARPGQueryKeys";
 import { deleteARPGCharacterCard } from "@/features/arpg/api/deleteARPGCharacterCard";
 import type { ARPGCardParams } from "@/features/arpg/records/game";
-import { NetworkError } from "@/services/http/NetworkError";
+import { isNotFound } from "@/services/http/isNotFound";
 
 type Variables = ARPGCardParams & { onSuccess?: () => void };
 
@@ -15,7 +15,7 @@ export function useDeleteARPGCharacterCard() {
         await deleteARPGCharacterCard({ gameId, cardId });
       } catch (error) {
         // Another window has been quicker.
-        if (!(error instanceof NetworkError && error.metadata.statusCode === 404)) throw error;
+        if (!isNotFound(error)) throw error;
       }
     },
     async onSuccess(_answer, { gameId, onSuccess }) {
