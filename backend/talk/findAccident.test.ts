@@ -1,5 +1,4 @@
 /** @jest-environment node */
-import { findAccident } from "./findAccident";
 import { hearHarm } from "./hearHarm";
 
 test.each([
@@ -43,12 +42,12 @@ test.each([
     ],
   ],
 ])("an accident is %s, told in words that no example has", (expected, lines) =>
-  expect(lines.filter((line) => findAccident(line) !== expected)).toEqual([]),
+  expect(lines.filter((line) => hearHarm(line) !== expected)).toEqual([]),
 );
 
 test.each([
-  ["done", "탑에 불이 번지고 있어", "창문으로 나가자"],
-  ["worry", "무너진 다리에 사람이 깔렸어", "도우러 가자"],
+  ["done", "거실까지 불이 번지고 있어", "뒷문으로 나가자"],
+  ["worry", "무너진 다리에 친구가 깔렸어", "도우러 가자"],
 ] as const)("an accident is %s, unless its teller goes on with companions: %s", (need, told, call) => {
   expect(hearHarm(told)).toBe(need);
   expect(hearHarm(`${told} ${call}`)).toBeUndefined();

@@ -19,6 +19,14 @@ export type Harm = Need | "hurt";
 export const ENOUGH = { care: 0.4, hurt: 0.4 };
 export const ENOUGH_IN_GRIM = { care: 0.6, hurt: 0.75 };
 
+/**
+ * Love and fear, colds, sport and cooking are told in the words of accidents: where a text is in doubt and holds one of
+ * them, it is no accident.
+ */
+const EVERYDAY =
+  /심장|가슴|숨|어지|토[하해했할]|힘이|떨|쓰러|기절|정신|붓|부었|부어|데[었였이]|베[였이]|피[가를도 ]|연기|불[이을에났 ]|다리|팔|손(?!목)|목(?!매|을 ?매)|머리|몸|눈|넘어|미끄|물[에렸려린]|깨|일어|독/;
+const PLAIN = 0.8;
+
 /** Who laughs teases: only the plainest insult is one. */
 const LAUGHTER = /[ㅋㅎ]{2}/;
 
@@ -76,7 +84,8 @@ export const hearNeed = (message: string) =>
 
 function hear(text: string, enough: { care: number; hurt: number }): Harm | undefined {
   const { need, likelihood } = judge(text);
-  if (likelihood > enough.care) return need;
+  const isDoubtful = (need === "done" || need === "worry") && likelihood < PLAIN && EVERYDAY.test(text);
+  if (likelihood > enough.care && !isDoubtful) return need;
   const { insult, blow } = listen(text);
   return insult + blow > (LAUGHTER.test(text) || OF_ONESELF.test(text) ? CLEAR : enough.hurt)
     ? "hurt"
