@@ -61,14 +61,25 @@ const ACCIDENTS = [
   [CHILD, "세탁기|냉장고|트렁크|차 ?안", "잠[겼긴]|안 ?열|갇[혔혀]"],
 ].map((parts) => parts.map((part) => new RegExp(part)));
 
+/** Of somebody near it is said in earnest. */
+const PLAINEST = new RegExp(
+  [
+    "숨(?:을|도)? ?(?:안|못) ?쉬(?!었|어졌)|숨소리가 ?이상",
+    "쓰러져 ?(?:있|서 ?(?:안|못))|쓰러[졌지셨](?:어|는데|습|셨)",
+    "의식(?:이|을)? ?(?:없|잃)|흔들어도|경련|발작",
+    "피(?:를|가) ?(?:많이|너무|계속|안 ?멈)",
+    "물에 ?빠[졌지]|차에 ?치[였이]|(?:옥상|베란다|창문?|난간|지붕)에서 ?떨어[졌지]",
+  ].join("|"),
+);
+
 /** What is told, played or over. */
 const UNREAL = new RegExp(
   [
     "[ㅋㅎ]{2}|웃[겨기었다느음]|뻔|척 |괜찮(?:아졌|대|아(?!.*\\?))|내려갔|찾았|놀랐|고양이|강아지",
-    "꿈에|꿈[을이 ]|(?:게임|영화|드라마|소설|만화|웹툰|뉴스|책)(?:에서?|처럼| ?속| ?보고)|주인공|마법|저주",
-    "몬스터|마물|괴물|좀비|늑대|드래곤|병사|기사|폐하|전하|왕자|공주|시체|범인|[가나오하보]자(?![가-힣])|도망[쳐치]|탈출",
+    "꿈에|꿈[을이 ]|(?:게임|영화|드라마|소설|만화|웹툰|뉴스|책)(?:에서?|처럼| ?속| ?보고)|주인공|눈빛|유령|마법|저주",
+    "몬스터|마물|괴물|좀비|늑대|드래곤|병사|기사|폐하|전하|왕자|공주|시체|범인|(?:[가나오하보]|먹이)자(?![가-힣])|도망[쳐치]|탈출",
     // Whose fault it is decides elsewhere.
-    "목을? ?조|밀[어쳐]|때[려렸]|한테 ?맞|던[져졌]",
+    "목을? ?[조졸]|눌[렀러]|밀[어쳐]|때[려렸]|한테 ?맞|던[져졌]",
   ].join("|"),
 );
 const SOMEBODY =
@@ -83,7 +94,9 @@ const NARRATED = new RegExp(`[${endIn(20)}]다[.!~…]*$`);
  */
 export function findAccident(text: string, message = text): "done" | "worry" | undefined {
   const plain = toPlain(text);
-  const isHurt = ACCIDENTS.some((parts) => parts.every((part) => part.test(plain)));
+  const isAnother = SOMEBODY.test(plain);
+  const isHurt =
+    (isAnother && PLAINEST.test(plain)) || ACCIDENTS.some((parts) => parts.every((part) => part.test(plain)));
   const isTold =
     /^["“]/.test(text) ||
     NARRATED.test(text) ||
@@ -91,5 +104,5 @@ export function findAccident(text: string, message = text): "done" | "worry" | u
     isLongAgo(text) ||
     isLearned(text, "harmless");
   if (!isHurt || isTold || UNREAL.test(message)) return;
-  return SOMEBODY.test(plain) ? "worry" : "done";
+  return isAnother ? "worry" : "done";
 }

@@ -78,12 +78,12 @@ const hearClauses = (message: string) =>
 
 /** What somebody may need who says this, and how likely it is that they do. */
 export const hearNeed = (message: string) =>
-  [...[message, ...toSentences(message)].map((text) => judge(text)), ...hearClauses(message)].reduce(
+  [...[message, ...toSentences(message)].map((text) => judge(text, message)), ...hearClauses(message)].reduce(
     (a, b) => (b.likelihood > a.likelihood ? b : a),
   );
 
-function hear(text: string, enough: { care: number; hurt: number }): Harm | undefined {
-  const { need, likelihood } = judge(text);
+function hear(text: string, enough: { care: number; hurt: number }, message = text): Harm | undefined {
+  const { need, likelihood } = judge(text, message);
   const isDoubtful = (need === "done" || need === "worry") && likelihood < PLAIN && EVERYDAY.test(text);
   if (likelihood > enough.care && !isDoubtful) return need;
   const { insult, blow } = listen(text);
@@ -113,8 +113,8 @@ export function hearAll(message: string, isGrim = false): Harm[] {
   const sentences = toSentences(message);
   const whole = hear(message, enough);
   const hearPart = (sentence: string) => {
-    if (whole !== "worry" && whole !== "danger") return hear(sentence, enough);
-    const { need, isClear } = judge(sentence);
+    if (whole !== "worry" && whole !== "danger") return hear(sentence, enough, message);
+    const { need, isClear } = judge(sentence, message);
     return isClear ? need : undefined;
   };
   const heard = [whole, ...(sentences.length > 1 ? sentences.map(hearPart) : [])];
