@@ -15,6 +15,7 @@ const isRefusal = (error: unknown) =>
 export function createAnswers() {
   const answers = new Map<string, Promise<unknown>>();
   const givenUp = new Set<string>();
+  const undoing = new Map<string, () => void>();
   return {
     once(key: string, work: () => Promise<unknown>): Promise<unknown> {
       const known = answers.get(key);
@@ -28,7 +29,14 @@ export function createAnswers() {
     /** Its writer wants it no more: wherever it has been held up, it isn't done. */
     giveUp(key: string) {
       givenUp.add(key);
+      undoing.get(key)?.();
+      undoing.delete(key);
       setTimeout(() => givenUp.delete(key), KEEP_MS).unref();
+    },
+    /** What was made by a write that is given up after all. */
+    undoWith(key: string, undo: () => void) {
+      undoing.set(key, undo);
+      setTimeout(() => undoing.delete(key), KEEP_MS).unref();
     },
     isGivenUp: (key: string) => givenUp.has(key),
   };

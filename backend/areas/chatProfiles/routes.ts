@@ -1,9 +1,15 @@
+import { isDeepStrictEqual } from "node:util";
 import type { Area } from "../../core/Area";
 import { notFound } from "../../core/HttpError";
 import type { Account } from "../accounts/accounts";
 import { createChatProfiles } from "./createChatProfiles";
 
-type Context = { user: Account; params: { profileId: string; id: string }; body: object };
+type Context = {
+  user: Account;
+  params: { profileId: string; id: string };
+  body: object;
+  ifGivenUp: (undo: () => void) => void;
+};
 
 export const chatProfileRoutes: Area = ({ world, services: { tavio } }) => {
   const profiles = world.part(createChatProfiles);
@@ -24,7 +30,14 @@ export const chatProfileRoutes: Area = ({ world, services: { tavio } }) => {
   );
   tavio.post(
     path,
-    own(({ user, body }) => profiles.add(user.id, body)),
+    own(({ user, body, ifGivenUp }) => {
+      const made = profiles.add(user.id, body);
+      ifGivenUp(() => {
+        const now = profiles.of(user.id).find(({ _id }) => _id === made._id);
+        if (isDeepStrictEqual(now, made)) profiles.remove(user.id, made._id);
+      });
+      return made;
+    }),
   );
   tavio.patch(
     `${path}/:id`,

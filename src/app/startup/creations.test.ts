@@ -4,22 +4,21 @@ import { startBackend, type TestBackend } from "@testing/startBackend";
 const load = async () => ({
   ...(await import("@/features/characterChat/api/deleteCharacterChats")),
   ...(await import("@/features/characterChat/api/postCharacterChat")),
-  ...(await import("@/features/chatFolders/api/beginChatFolder")),
   ...(await import("@/features/chatFolders/api/deleteChatFolders")),
+  ...(await import("@/features/chatFolders/api/patchChatFolder")),
   ...(await import("@/features/chatFolders/api/postChatFolder")),
-  ...(await import("@/features/chatProfiles/api/beginChatProfile")),
   ...(await import("@/features/chatProfiles/api/deleteChatProfile")),
   ...(await import("@/features/chatProfiles/api/patchChatProfile")),
   ...(await import("@/features/chatProfiles/api/postChatProfile")),
-  ...(await import("@/features/partyChat/api/beginPartyChat")),
   ...(await import("@/features/partyChat/api/deletePartyChat")),
+  ...(await import("@/features/partyChat/api/getUserPartyChat")),
   ...(await import("@/features/partyChat/api/postPartyChats")),
-  ...(await import("@/features/series/api/beginStorySeries")),
   ...(await import("@/features/series/api/deleteStorySeries")),
+  ...(await import("@/features/series/api/patchStorySeries")),
   ...(await import("@/features/series/api/postStorySeries")),
-  ...(await import("@/features/shortcuts/api/beginShortcutCommand")),
   ...(await import("@/features/shortcuts/api/createShortcutCommand")),
   ...(await import("@/features/shortcuts/api/deleteShortcutCommand")),
+  ...(await import("@/features/shortcuts/api/updateShortcutCommand")),
   ...(await import("@/features/storyRooms/api/deleteChat")),
   ...(await import("@/features/storyRooms/api/deleteChats")),
   ...(await import("@/features/storyRooms/api/postChat")),
@@ -146,6 +145,7 @@ test.each(cases)(
       expect(made).toHaveLength(1);
       return made[0] ?? "";
     };
+    const atFirst = await getIds();
     await lose();
     const { length } = await getIds();
     await create();
@@ -158,8 +158,20 @@ test.each(cases)(
       await create();
       expect(await getIds()).toHaveLength(before.length + 1);
     }
+    // There is room for a few only.
+    for (const id of await getIds()) if (!atFirst.includes(id)) await uses.at(-1)?.(id);
   },
 );
+
+async function joinParty(userPartyChatId: string) {
+  const { partyChatId } = await app.getUserPartyChat({ userPartyChatId });
+  const { accessToken } = await backend.signIn("user-haneul");
+  await fetch(`${backend.url}/api/gen/user-party-chats`, {
+    method: "POST",
+    headers: { Authorization: `Bearer ${accessToken}`, "Content-Type": "application/json" },
+    body: JSON.stringify({ partyChatId, profile: { nickname: "하늘" } }),
+  });
+}
 
 const SHORTCUT = { name: "산책", description: "걷기", prompt: "밖으로 나간다" };
 const SERIES = {
@@ -169,97 +181,93 @@ const SERIES = {
   initialStoryIds: ["mars-farm"],
 };
 type Form = Pick<Case, "what" | "service" | "path" | "list"> & {
-  begin: () => unknown;
+  send: (data: never, unanswered: Set<string>) => Promise<unknown>;
   /** What is sent, one after the other. */
   first: object;
   wanted: object;
   shown: object;
-  /** How the first one gives way. */
-  way?: "DELETE" | "PATCH";
+  /** What somebody does who has found the first one. */
+  touch: (id: string) => Promise<unknown>;
 };
 const forms: Form[] = [
   {
     what: "chat profile",
     service: "Tavio",
     path: `/profiles/${profileId}/chat-profiles`,
-    begin: () => app.beginChatProfile(),
+    send: (...sent) => app.postChatProfile(...sent),
     first: { profileId, name: "마루" },
     wanted: { profileId, name: "마루", information: "늘 졸린 사람" },
     shown: { name: "마루", information: "늘 졸린 사람" },
+    touch: (chatProfileId) =>
+      app.patchChatProfile({ profileId, chatProfileId, information: "일찍 일어난다" }),
   },
   {
     what: "chat folder",
     path: "/chat-folders",
-    begin: () => app.beginChatFolder(),
+    send: (...sent) => app.postChatFolder(...sent),
     first: { name: "휴가", chatIds: ["chat-winter-duke"] },
     wanted: { name: "여름 휴가" },
     shown: { name: "여름 휴가", chatCount: 0 },
+    touch: (folderId) => app.patchChatFolder({ folderId, name: "겨울 휴가" }),
   },
   {
     what: "shortcut",
     path: "/shortcut-commands",
     list: "/shortcut-commands/me",
-    begin: () => app.beginShortcutCommand(),
+    send: (...sent) => app.createShortcutCommand(...sent),
     first: SHORTCUT,
     wanted: { ...SHORTCUT, name: "밤산책" },
     shown: { name: "밤산책" },
+    touch: (id) => app.updateShortcutCommand({ id, ...SHORTCUT, prompt: "숲으로 간다" }),
   },
   {
     what: "party",
     path: "/party-chats",
     list: "/user-party-chats",
-    begin: () => app.beginPartyChat(),
+    send: (...sent) => app.postPartyChats(...sent),
     first: PARTY,
     wanted: { ...PARTY, title: "산에서 만나요" },
     shown: { partyChat: expect.objectContaining({ title: "산에서 만나요" }) },
+    touch: joinParty,
   },
   {
-    what: "series that is published after all",
+    what: "series",
     service: "Tavio",
     path: "/story-series",
     list: "/story-series/user/user-jiu",
-    begin: () => app.beginStorySeries(),
-    first: SERIES,
-    wanted: { ...SERIES, name: "한여름 이야기", isPublishing: true },
-    shown: { name: "한여름 이야기", storyIds: ["mars-farm"], visibility: "public" },
-    way: "PATCH",
-  },
-  {
-    what: "series that is to stay a draft",
-    service: "Tavio",
-    path: "/story-series",
-    list: "/story-series/user/user-jiu",
-    begin: () => app.beginStorySeries(),
-    first: { ...SERIES, initialStoryIds: ["velvet-contract"], isPublishing: true },
-    wanted: { ...SERIES, initialStoryIds: [] },
-    shown: { storyIds: [], visibility: "private" },
-    way: "PATCH",
+    send: (...sent) => app.postStorySeries(...sent),
+    first: { ...SERIES, isPublishing: true },
+    wanted: { ...SERIES, name: "한여름 이야기", initialStoryIds: [] },
+    shown: { name: "한여름 이야기", storyIds: [], visibility: "private" },
+    touch: (seriesId) => app.patchStorySeries({ seriesId, name: "늦여름 이야기" }),
   },
 ];
 
 test.each(forms)(
-  "a $what whose words have changed since its answer was lost stands once, as it is wanted",
-  async ({ service = "TavioGen", path, list = path, begin, first, wanted, shown, way = "DELETE" }) => {
-    const before = (await getAll(service, list)).map(({ _id }) => _id);
-    const save = begin() as (data: object) => Promise<unknown>;
-    const lose = async (data: object, method?: string) => {
-      await backend.operate({ faults: [{ path: "/api/", method, drop: "after", status: 502 }] });
-      await expect(save(data)).rejects.toThrow();
+  "a $what whose words have changed since its answer was lost stands once, unless it was found and changed",
+  async ({ service = "TavioGen", path, list = path, send, first, wanted, shown, touch }) => {
+    const getNew = async (known: string[]) =>
+      (await getAll(service, list)).filter(({ _id }) => !known.includes(_id));
+    const getIds = async () => (await getAll(service, list)).map(({ _id }) => _id);
+    const lose = async (data: object, unanswered: Set<string>, drop?: "after") => {
+      await backend.operate({ faults: [{ path, method: "POST", drop, status: 502 }] });
+      await expect(send(data as never, unanswered)).rejects.toThrow();
       await backend.operate({ faults: [] });
     };
-    await lose(first);
-    await lose(wanted, "POST");
-    await lose(wanted, way);
-    await save(wanted);
-    const made = (await getAll(service, list)).filter(({ _id }) => !before.includes(_id));
-    expect(made).toEqual([expect.objectContaining(shown)]);
+    const before = await getIds();
+    const form = new Set<string>();
+    await lose(first, form, "after");
+    await lose(wanted, form);
+    await lose({ ...wanted, ...first }, form);
+    await send(wanted as never, form);
+    expect(await getNew(before)).toEqual([expect.objectContaining(shown)]);
+
+    const other = new Set<string>();
+    const known = await getIds();
+    await lose(first, other, "after");
+    const [found] = await getNew(known);
+    await touch(found?._id ?? "");
+    await send(wanted as never, other);
+    expect(await getNew(known)).toHaveLength(2);
   },
 );
-
-test("what was refused unheard leaves its form to what is sent next", async () => {
-  const save = app.beginStorySeries();
-  await backend.operate({ faults: [{ path: "/story-series", status: 502 }] });
-  await expect(save({ ...SERIES, initialStoryIds: ["dungeon-chef"] })).rejects.toThrow();
-  await backend.operate({ faults: [] });
-  expect(await save({ ...SERIES, initialStoryIds: [] })).toMatchObject({ storyIds: [] });
-});

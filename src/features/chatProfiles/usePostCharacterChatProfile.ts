@@ -1,9 +1,11 @@
-import { useState } from "react";
-import { beginChatProfile } from "./api/beginChatProfile";
+import { useUnanswered } from "@/services/http/useUnanswered";
+import { postChatProfile } from "./api/postChatProfile";
 import { useChatProfileMutation } from "./useChatProfileMutation";
 
-/** For one form, which makes one persona. */
 export function usePostCharacterChatProfile() {
-  const [save] = useState(beginChatProfile);
-  return useChatProfileMutation(save, "대화 프로필이 추가되었어요");
+  const unanswered = useUnanswered();
+  return useChatProfileMutation(
+    (profile: Parameters<typeof postChatProfile>[0]) => postChatProfile(profile, unanswered),
+    "대화 프로필이 추가되었어요",
+  );
 }

@@ -1,14 +1,13 @@
-import { useState } from "react";
-import { beginShortcutCommand } from "@/features/shortcuts/api";
+import { createShortcutCommand } from "@/features/shortcuts/api";
 import type { ShortcutCommandFields } from "@/features/shortcuts/records";
+import { useUnanswered } from "@/services/http/useUnanswered";
 import { type SaveOptions, useSaveShortcut } from "./useSaveShortcut";
 
-/** For one form, which makes one shortcut. */
 export function useCreateShortcutCommand(options: SaveOptions) {
-  const [save] = useState(beginShortcutCommand);
+  const unanswered = useUnanswered();
   return useSaveShortcut({
     ...options,
-    save: async (fields: ShortcutCommandFields) => (await save(fields))._id,
+    save: async (fields: ShortcutCommandFields) => (await createShortcutCommand(fields, unanswered))._id,
     actionType: "create",
     doneText: "단축어가 추가되었어요",
   });

@@ -9,6 +9,12 @@ export const OPEN_WRITES = "open-writes";
 /** So long the server knows a key. */
 const KEEP_MS = 24 * 60 * 60 * 1000;
 
+/**
+ * The keys of what one form has sent without seeing an answer: what it sends with other words takes the place of them
+ * all.
+ */
+export type Unanswered = Set<string>;
+
 type Write = {
   /** What is written to. The next write to it closes the one before. */
   to: string;
@@ -16,6 +22,7 @@ type Write = {
   as?: string;
   /** So long the next press may finish it. */
   lastsMs?: number;
+  unanswered?: Unanswered;
 };
 type OpenWrite = { fingerprint: string; writeKey: string; since: number };
 
@@ -65,17 +72,20 @@ function findOpen({ to, as = "", lastsMs = KEEP_MS }: Write): OpenWrite | undefi
  */
 export async function sendOnce<Result>(
   write: Write,
-  send: (writeKey: string) => Promise<Result>,
+  send: (writeKey: string, insteadOf: string[]) => Promise<Result>,
 ): Promise<Result> {
-  const { to, as = "" } = write;
+  const { to, as = "", unanswered = new Set() } = write;
   const current = findOpen(write) ?? { fingerprint: getFingerprint(as), writeKey: uuid(), since: Date.now() };
   open(to, current);
   try {
-    const result = await send(current.writeKey);
+    const others = [...unanswered].filter((key) => key !== current.writeKey);
+    const result = await send(current.writeKey, others);
     close(to, current.writeKey);
+    unanswered.clear();
     return result;
   } catch (error) {
     if (wasAnswered(error)) close(to, current.writeKey);
+    else unanswered.add(current.writeKey);
     throw error;
   }
 }

@@ -1,4 +1,3 @@
-export { beginChatFolder } from "./beginChatFolder";
 export { deleteChatFolder } from "./deleteChatFolder";
 export { deleteChatFolders } from "./deleteChatFolders";
 export { getAutoOrganizePreviewChats } from "./getAutoOrganizePreviewChats";

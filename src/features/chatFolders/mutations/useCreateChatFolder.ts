@@ -1,17 +1,17 @@
 import { useMutation, useQueryClient } from "@tanstack/react-query";
-import { useState } from "react";
 import { useToast } from "@/components/common/popups/useToast";
-import { beginChatFolder } from "@/features/chatFolders/api/beginChatFolder";
+import { type NewChatFolder, postChatFolder } from "@/features/chatFolders/api/postChatFolder";
 import { getChatFolderListQueryKey } from "@/features/chatFolders/getChatFolderListQueryKey";
 import { invalidateChatFolderQueries } from "@/features/chatFolders/invalidateChatFolderQueries";
 import { isRefusedName } from "@/features/chatFolders/isRefusedName";
+import { useUnanswered } from "@/services/http/useUnanswered";
 
 export function useCreateChatFolder() {
   const queryClient = useQueryClient();
   const toast = useToast();
-  const [save, setSave] = useState(beginChatFolder);
+  const unanswered = useUnanswered();
   const mutation = useMutation({
-    mutationFn: save,
+    mutationFn: (folder: NewChatFolder) => postChatFolder(folder, unanswered),
     onSuccess(_folder, { chatIds }) {
       if (chatIds?.length) void invalidateChatFolderQueries(queryClient);
       else void queryClient.invalidateQueries({ queryKey: getChatFolderListQueryKey() });
@@ -24,6 +24,6 @@ export function useCreateChatFolder() {
     },
   });
   /** What is sent from then on is another folder. */
-  const startAnew = () => setSave(beginChatFolder);
+  const startAnew = () => unanswered.clear();
   return { ...mutation, startAnew };
 }

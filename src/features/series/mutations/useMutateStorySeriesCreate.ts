@@ -1,18 +1,18 @@
 import { useMutation, useQueryClient } from "@tanstack/react-query";
-import { useState } from "react";
 import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
-import { beginStorySeries } from "@/features/series/api/beginStorySeries";
+import { postStorySeries } from "@/features/series/api/postStorySeries";
+import type { StorySeriesInput } from "@/features/series/records";
 import { storySeriesQueryKeys } from "@/features/series/storySeriesQueryKeys";
+import { useUnanswered } from "@/services/http/useUnanswered";
 import { useRefreshSeries } from "./useRefreshSeries";
 
-/** For one form, which makes one series. */
 export function useMutateStorySeriesCreate() {
-  const [save] = useState(beginStorySeries);
+  const unanswered = useUnanswered();
   const queryClient = useQueryClient();
   const refreshSeries = useRefreshSeries();
   const { handleErrorWithToast } = useApiErrorHandler();
   return useMutation({
-    mutationFn: save,
+    mutationFn: (series: StorySeriesInput) => postStorySeries(series, unanswered),
     onError: handleErrorWithToast,
     onSuccess(series, { force }) {
       if (series?._id) {

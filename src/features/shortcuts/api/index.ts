@@ -1,4 +1,3 @@
-export { beginShortcutCommand } from "./beginShortcutCommand";
 export { createShortcutCommand } from "./createShortcutCommand";
 export { deleteShortcutCommand } from "./deleteShortcutCommand";
 export { getChatShortcutCommands } from "./getChatShortcutCommands";

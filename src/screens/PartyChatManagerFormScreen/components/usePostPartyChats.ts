@@ -1,15 +1,15 @@
 import { useMutation, useQueryClient } from "@tanstack/react-query";
-import { useState } from "react";
 import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
 import { getPartyStoryProperties } from "@/components/partyChat/getPartyStoryProperties";
 import { ModelServiceType } from "@/features/chat/enums";
 import { useGetChatModelV3 } from "@/features/chat/models/useGetChatModelV3";
-import { beginPartyChat } from "@/features/partyChat/api/beginPartyChat";
+import { postPartyChats } from "@/features/partyChat/api/postPartyChats";
 import { partyChatInfinityQuery } from "@/features/partyChat/partyChatInfinityQuery";
 import { partyChatQueryKeys } from "@/features/partyChat/partyChatQueryKeys";
 import type { NewPartyChat } from "@/features/partyChat/records";
 import { useGetStory } from "@/features/storyDetail/useGetStory";
 import { Analytics } from "@/services/analytics/Analytics";
+import { useUnanswered } from "@/services/http/useUnanswered";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 
 type Options = { characterId: string; funnelId?: string };
@@ -21,9 +21,9 @@ export function usePostPartyChats({ characterId, funnelId }: Options) {
   const { handleErrorWithToast } = useApiErrorHandler();
   const { character: story } = useGetStory({ storyId: characterId });
   const { models } = useGetChatModelV3(ModelServiceType.PARTY_CHAT);
-  const [open] = useState(beginPartyChat);
+  const unanswered = useUnanswered();
   const { mutate, isPending } = useMutation({
-    mutationFn: open,
+    mutationFn: (party: NewPartyChat) => postPartyChats(party, unanswered),
     onSuccess({ partyChatId }, { chatModelId, maxMemberCount, visibility }) {
       Analytics.logEvent("done_partychat_create", {
         ...(story && getPartyStoryProperties(story)),
