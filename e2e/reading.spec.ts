@@ -85,6 +85,31 @@ test("an answer that is there at once comes into view, too", async ({ openSigned
   }
 });
 
+test("a quick answer comes into view under its message, also for who had scrolled up", async ({
+  openSignedIn,
+  backend,
+}) => {
+  const page = await openSignedIn(ROOM);
+  await expectReady(page);
+  await expectSuggestions(page);
+  for (const [turn, speed] of [8, 8, 3, 3].entries()) {
+    await backend.operate({ storyteller: { speed } });
+    await getList(page).hover();
+    await page.mouse.wheel(0, -900);
+    await page.waitForTimeout(500);
+    const message = `문을 ${turn + 2}번 두드린다`;
+    await page.getByLabel("메시지", { exact: true }).fill(message);
+    await button(page, "보내기").click();
+    const own = getList(page).getByText(message, { exact: true });
+    await expect(own).toBeInViewport({ ratio: 1 });
+    await expectReady(page);
+    await expectSuggestions(page);
+    await page.waitForTimeout(1000);
+    await expect(own).toBeInViewport({ ratio: 1 });
+    expect((await getTop(own)) - (await getTop(getList(page)))).toBeLessThan(60);
+  }
+});
+
 test("a room opens at its end, also when it shrinks while it finds it", async ({ page, openSignedIn }) => {
   // As an address bar or a notice does it.
   await page.addInitScript(() => {

@@ -39,7 +39,14 @@ export type ListButtonsProps = Pick<
 
 type Props<Message extends EngineMessage> = Pick<
   ComponentProps<typeof ChatList<Message[]>>,
-  "renderItem" | "isUnread" | "following" | "onScroll" | "onLayout" | "onContentHeightChange" | "pull"
+  | "renderItem"
+  | "isUnread"
+  | "isNewestAwaited"
+  | "following"
+  | "onScroll"
+  | "onLayout"
+  | "onContentHeightChange"
+  | "pull"
 > & {
   listRef: RefObject<LegendListRef | null>;
   draftKey: string;

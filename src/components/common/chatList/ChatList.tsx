@@ -56,6 +56,8 @@ type Props<Item> = Pick<
   isUnread?: boolean;
   /** Off while the list is drawn out of sight. */
   isReadable?: boolean;
+  /** The reader is about to be brought to the newest turns: they get their true heights while still out of sight. */
+  isNewestAwaited?: boolean;
   /** What a reader at the newest end is taken along with, and how. */
   following?: keyof typeof FOLLOWING;
   pull?: PullProps;
@@ -67,6 +69,9 @@ const styles = StyleSheet.create({
   list: { flex: 1 },
   control: { position: "absolute", left: 0, right: 0, bottom: 0, height: PULL_HEIGHT, pointerEvents: "none" },
 });
+
+/** A turn, and the one before it, which gives up its room. */
+const NEWEST_TURNS = { bottom: 3 };
 
 /** Offsets are rounded. */
 const END_TOLERANCE = 2;
@@ -87,6 +92,7 @@ export function ChatList<Item>({
   onContentHeightChange,
   isUnread = false,
   isReadable = true,
+  isNewestAwaited = false,
   following = "atOnce",
   pull,
   renderItem,
@@ -135,6 +141,7 @@ export function ChatList<Item>({
           style={styles.list}
           estimatedItemSize={220}
           recycleItems={false}
+          alwaysRender={isNewestAwaited ? NEWEST_TURNS : undefined}
           initialScrollAtEnd={opensAtEnd}
           maintainScrollAtEnd={opensAtEnd && { animated: animated && isSeen, on }}
           // Any larger, and the list pulls back a reader who slowly leaves an answer being written.

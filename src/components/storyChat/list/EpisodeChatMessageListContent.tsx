@@ -56,21 +56,19 @@ export function EpisodeChatMessageListContent({ scrollRef }: { scrollRef: RefObj
     situationImages?.some(({ status }) => status === "running"),
   );
   const scrollToBottom = () => void scrollRef.current?.scrollToEnd({ animated: true });
+  const letFinish = useLetTextRest(scrollRef);
   useBringAnswerIntoView({
     newestMessage: newestGroup?.[0],
     isAskedFor,
     bring() {
-      if (heightAbove === undefined) return scrollToBottom();
+      const list = scrollRef.current;
       const index = messageGroupList.length - 1;
-      void scrollRef.current?.scrollToIndex({
-        index,
-        viewPosition: 0,
-        viewOffset: heightAbove,
-        animated: true,
-      });
+      const place = { index, viewPosition: 0, viewOffset: heightAbove, animated: true };
+      void letFinish(
+        heightAbove === undefined ? list?.scrollToEnd({ animated: true }) : list?.scrollToIndex(place),
+      );
     },
   });
-  useLetTextRest(scrollRef);
 
   return (
     <MessageListContext
@@ -95,6 +93,7 @@ export function EpisodeChatMessageListContent({ scrollRef }: { scrollRef: RefObj
         onReadable={() => setIsShowLoadingOverlay(false)}
         renderItem={renderItem}
         isUnread={isOnlyOpening}
+        isNewestAwaited={isAskedFor}
         following={isDrawingPicture ? "smoothly" : FOLLOWING[streamingStatus]}
         onScroll={handleScroll}
         onContentHeightChange={(height) => handleContentSizeChange(width, height)}
