@@ -62,6 +62,72 @@ test("a folder is made with chats, renamed, emptied and deleted; a restart shows
   await expect(folder(page, "기차 안에서", 0)).toBeHidden();
 });
 
+test("after a lost answer the ticks stay, and one folder holds all that is wanted in the end", async ({
+  openSignedIn,
+  backend,
+}) => {
+  const page = await openSignedIn("/chat-list");
+  await button(page, "새 보관함 만들기").click();
+  await page.getByPlaceholder("이름을 입력하세요").fill("여행");
+  await page.keyboard.press("Enter");
+  const creating = sheet(page, "새 보관함 만들기");
+  const chats = creating.getByRole("checkbox");
+  await creating.getByRole("checkbox", { name: /^S급 게이트 청소부/ }).click();
+  await creating.getByRole("checkbox", { name: /^궤도 우체국/ }).click();
+  const names = await chats.allInnerTexts();
+  await backend.operate({ faults: [{ path: "/chat-folders", method: "POST", drop: "after", status: 502 }] });
+  await answer(page, "저장").click();
+  await expect(page.getByText("보관함 생성에 실패했어요")).toBeVisible();
+  await backend.operate({ faults: [] });
+
+  const reloaded = page.waitForResponse((response) => /\/chats\?.*folderId/.test(response.url()));
+  await page.context().setOffline(true);
+  await page.context().setOffline(false);
+  await (await reloaded).finished();
+  await page.waitForTimeout(300);
+  expect(await chats.allInnerTexts()).toEqual(names);
+  await expect(creating.getByRole("checkbox", { checked: true })).toHaveCount(2);
+  await creating.getByRole("checkbox", { checked: false }).first().click();
+  await answer(page, "저장").click();
+  await expect(folder(page, "여행", 3)).toBeVisible();
+  await expect(button(page, /^여행, 채팅/)).toHaveCount(1);
+});
+
+test("a folder that is still being saved holds up no other", async ({ openSignedIn }) => {
+  const page = await openSignedIn("/chat-list");
+  let letGo = () => {};
+  const line = new Promise<void>((resolve) => {
+    letGo = resolve;
+  });
+  await page.route(
+    /\/chat-folders$/,
+    async (route) => {
+      await line;
+      await route.continue();
+    },
+    { times: 1 },
+  );
+  const name = page.getByPlaceholder("이름을 입력하세요");
+  const skipTo = async (text: string) => {
+    await button(page, "새 보관함 만들기").click();
+    await expect(name).toBeEditable({ timeout: 5000 });
+    await name.fill(text);
+    await name.press("Enter");
+    await answer(page, "건너뛰기").click();
+  };
+  await skipTo("여행");
+  await page.keyboard.press("Escape");
+  await expect(sheet(page, "새 보관함 만들기")).toBeHidden();
+  await skipTo("겨울");
+  await expect(folder(page, "겨울", 0)).toBeVisible();
+
+  await button(page, "새 보관함 만들기").click();
+  await name.fill("바다");
+  letGo();
+  await expect(page.getByRole("button", { name: "여행, 채팅 0개", includeHidden: true })).toBeAttached();
+  await expect(name, "the sheet is another folder's by now").toHaveValue("바다");
+});
+
 test("loose chats are sorted into folders once that is confirmed, also after a refusal", async ({
   openSignedIn,
   backend,

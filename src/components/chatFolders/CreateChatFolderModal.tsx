@@ -1,6 +1,7 @@
-import { useRef, useState } from "react";
+import { useState } from "react";
 import { Keyboard } from "react-native";
 import { useSelection } from "@/components/chatList/useSelection";
+import { useIsMounted } from "@/components/common/hooks/useIsMounted";
 import { ChatFolderAnalytics } from "@/features/chatFolders/ChatFolderAnalytics";
 import { isRefusedName } from "@/features/chatFolders/isRefusedName";
 import { useCreateChatFolder } from "@/features/chatFolders/mutations/useCreateChatFolder";
@@ -8,6 +9,7 @@ import type { ChatFolder } from "@/features/chatFolders/records";
 import { useGetChatRoomList } from "@/features/chatList/story/useGetChatRoomList";
 import { ChatSelectStep } from "./create/ChatSelectStep";
 import { NameStep } from "./create/NameStep";
+import { withMissing } from "./create/withMissing";
 import { FolderSheet } from "./sheets/FolderSheet";
 
 type Props = {
@@ -21,17 +23,26 @@ type Props = {
 
 type Step = "name" | "chat-select";
 
-/** Makes a folder: first its name, then what goes into it. */
-export function CreateChatFolderModal({ visible, presetChatIds, onClose, onCreated }: Props) {
+/** Makes a folder: first its name, then what goes into it. Each opening is for another one. */
+export function CreateChatFolderModal(props: Props) {
+  const [{ opening, isOpen }, setState] = useState({ opening: 0, isOpen: false });
+  if (props.visible !== isOpen)
+    setState({ opening: props.visible ? opening + 1 : opening, isOpen: props.visible });
+  return <NewFolderSheet key={opening} {...props} />;
+}
+
+function NewFolderSheet({ visible, presetChatIds, onClose, onCreated }: Props) {
   const [step, setStep] = useState<Step>("name");
   const [text, setText] = useState("");
   const name = text.trim();
   const list = useGetChatRoomList({ folderId: null });
-  const { selectedIds, toggle, clear } = useSelection(list.chats.map(({ _id }) => _id));
-  const { mutateAsync: createFolder, isPending, startAnew: startFolder } = useCreateChatFolder();
-
+  // After a lost answer they may be in the folder already, and no longer among the loose ones.
+  const [offered, setOffered] = useState<typeof list.chats>([]);
+  const chats = withMissing(list.chats, offered);
+  const { selectedIds, toggle } = useSelection(chats.map(({ _id }) => _id));
+  const { mutateAsync: createFolder, isPending } = useCreateChatFolder();
   /** A folder may be ready when the sheet is gone, or open for the next one. */
-  const opening = useRef(0);
+  const isMounted = useIsMounted();
 
   function close() {
     Keyboard.dismiss();
@@ -39,11 +50,10 @@ export function CreateChatFolderModal({ visible, presetChatIds, onClose, onCreat
   }
   async function create(chatIds?: string[]): Promise<ChatFolder | undefined> {
     if (!name || isPending) return undefined;
-    const current = opening.current;
     try {
       const folder = await createFolder(chatIds ? { name, chatIds } : { name });
       onCreated?.(folder);
-      if (current === opening.current) close();
+      if (isMounted()) close();
       return folder;
     } catch (error) {
       // The reader has been told; what was typed and ticked stays, also for another name.
@@ -53,6 +63,7 @@ export function CreateChatFolderModal({ visible, presetChatIds, onClose, onCreat
   }
   async function createFromSelection(btnType: "create" | "skip") {
     const chatIds = btnType === "create" ? selectedIds : undefined;
+    setOffered(chats);
     const folder = await create(chatIds);
     if (!folder) return;
     ChatFolderAnalytics.logEvent("click_folder_create_select_chat_btn", {
@@ -69,21 +80,13 @@ export function CreateChatFolderModal({ visible, presetChatIds, onClose, onCreat
       setStep("chat-select");
     }
   }
-  function startAnew() {
-    opening.current += 1;
-    startFolder();
-    setStep("name");
-    setText("");
-    clear();
-    onClose();
-  }
 
   return (
     <FolderSheet
       visible={visible}
       label="새 보관함 만들기"
       snapPoints={step === "chat-select" ? "80%" : undefined}
-      onDismiss={startAnew}
+      onDismiss={onClose}
     >
       {step === "name" ? (
         <NameStep
@@ -97,7 +100,7 @@ export function CreateChatFolderModal({ visible, presetChatIds, onClose, onCreat
         />
       ) : (
         <ChatSelectStep
-          chats={list.chats}
+          chats={chats}
           isLoading={list.isLoading}
           hasNextPage={list.hasNextPage}
           failure={list.failure}

@@ -1,7 +1,6 @@
 import { useMutation, useQueryClient } from "@tanstack/react-query";
 import { useToast } from "@/components/common/popups/useToast";
 import { type NewChatFolder, postChatFolder } from "@/features/chatFolders/api/postChatFolder";
-import { getChatFolderListQueryKey } from "@/features/chatFolders/getChatFolderListQueryKey";
 import { invalidateChatFolderQueries } from "@/features/chatFolders/invalidateChatFolderQueries";
 import { isRefusedName } from "@/features/chatFolders/isRefusedName";
 import { useUnanswered } from "@/services/http/useUnanswered";
@@ -10,11 +9,11 @@ export function useCreateChatFolder() {
   const queryClient = useQueryClient();
   const toast = useToast();
   const unanswered = useUnanswered();
-  const mutation = useMutation({
+  return useMutation({
     mutationFn: (folder: NewChatFolder) => postChatFolder(folder, unanswered),
-    onSuccess(_folder, { chatIds }) {
-      if (chatIds?.length) void invalidateChatFolderQueries(queryClient);
-      else void queryClient.invalidateQueries({ queryKey: getChatFolderListQueryKey() });
+    onSuccess() {
+      // Also without chats: it may have taken the place of a folder that held some.
+      void invalidateChatFolderQueries(queryClient);
       toast({ title: "보관함이 추가되었어요" });
     },
     onError(error) {
@@ -23,7 +22,4 @@ export function useCreateChatFolder() {
       });
     },
   });
-  /** What is sent from then on is another folder. */
-  const startAnew = () => unanswered.clear();
-  return { ...mutation, startAnew };
 }
