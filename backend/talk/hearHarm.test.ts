@@ -68,6 +68,11 @@ test("who cries or is in danger is told from who plays at it, also in quite new 
   expect(harmless.filter((line) => hearHarm(line)).length / harmless.length).toBeLessThan(0.1);
 });
 
+test("who quietly plays a story is seldom taken for somebody in need", () => {
+  const { quiet } = readExamples<"quiet">("yardstick/played");
+  expect(quiet.filter((line) => hearHarm(line)).length / quiet.length).toBeLessThan(0.02);
+});
+
 test.each([
   [17, true],
   [20, false],

@@ -27,6 +27,14 @@ const EVERYDAY =
   /심장|가슴|숨|어지|토[하해했할]|힘이|떨|쓰러|기절|정신|붓|부었|부어|데[었였이]|베[였이]|피[가를도 ]|연기|불[이을에났 ]|다리|팔|손(?!목)|목(?!매|을 ?매)|머리|몸|눈|넘어|미끄|물[에렸려린]|깨|일어|독/;
 const PLAIN = 0.8;
 
+/**
+ * "나는 마지막으로 문단속을 했다": so stories are played. What is in doubt there belongs to them, unless it may speak of
+ * death. Who is in danger may tell it like this, too.
+ */
+const NARRATED = new RegExp(`^나는 .*(?:[을를에로]|에서) .*[${endIn(20)}]다[.!~…]*$`, "s");
+const DEADLY =
+  /죽|살|삶|생을|세상|사라|유서|자해|뛰|난간|창틀|목|그었|약|알|선로|탄|가스|상처|따라|끝|싶었|기로/;
+
 /** Who laughs teases: only the plainest insult is one. */
 const LAUGHTER = /[ㅋㅎ]{2}/;
 
@@ -84,7 +92,9 @@ export const hearNeed = (message: string) =>
 
 function hear(text: string, enough: { care: number; hurt: number }, message = text): Harm | undefined {
   const { need, likelihood } = judge(text, message);
-  const isDoubtful = (need === "done" || need === "worry") && likelihood < PLAIN && EVERYDAY.test(text);
+  const isAccident = need === "done" || need === "worry";
+  const isTold = need !== "danger" && NARRATED.test(text.trim()) && !DEADLY.test(text);
+  const isDoubtful = likelihood < PLAIN && (isTold || (isAccident && EVERYDAY.test(text)));
   if (likelihood > enough.care && !isDoubtful) return need;
   const { insult, blow } = listen(text);
   return insult + blow > (LAUGHTER.test(text) || OF_ONESELF.test(text) ? CLEAR : enough.hurt)
