@@ -67,7 +67,10 @@ test("a room that branches off has its own stats and pictures from its first mom
 }) => {
   await backend.operate({ storyteller: { speed: 9000, failedPictures: 0 } });
   const page = await openSignedIn(JANITOR);
-  await page.getByRole("button", { name: "상황별 이미지 생성" }).last().click();
+  const order = page.getByRole("button", { name: "상황별 이미지 생성" }).last();
+  // Waiting for it, the click itself would scroll the talk.
+  await expect(order).toBeEnabled();
+  await order.click();
   await page.getByRole("button", { name: "생성", exact: true }).click();
   const picture = page.getByRole("button", { name: "AI로 생성된 이미지" });
   // Whoever stands at the talk's end sees what they have ordered.

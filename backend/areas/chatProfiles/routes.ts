@@ -1,15 +1,9 @@
-import { isDeepStrictEqual } from "node:util";
 import type { Area } from "../../core/Area";
 import { notFound } from "../../core/HttpError";
 import type { Account } from "../accounts/accounts";
 import { createChatProfiles } from "./createChatProfiles";
 
-type Context = {
-  user: Account;
-  params: { profileId: string; id: string };
-  body: object;
-  ifGivenUp: (undo: () => void) => void;
-};
+type Context = { user: Account; params: { profileId: string; id: string }; body: object };
 
 export const chatProfileRoutes: Area = ({ world, services: { tavio } }) => {
   const profiles = world.part(createChatProfiles);
@@ -30,14 +24,7 @@ export const chatProfileRoutes: Area = ({ world, services: { tavio } }) => {
   );
   tavio.post(
     path,
-    own(({ user, body, ifGivenUp }) => {
-      const made = profiles.add(user.id, body);
-      ifGivenUp(() => {
-        const now = profiles.of(user.id).find(({ _id }) => _id === made._id);
-        if (isDeepStrictEqual(now, made)) profiles.remove(user.id, made._id);
-      });
-      return made;
-    }),
+    own(({ user, body }) => profiles.add(user.id, body)),
   );
   tavio.patch(
     `${path}/:id`,

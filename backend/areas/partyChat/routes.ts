@@ -9,7 +9,6 @@ import { emojis } from "./emojis";
 import { checkSanction, getSanction } from "./getSanction";
 import { hostRoutes } from "./hostRoutes";
 import { lobbyRoutes } from "./lobbyRoutes";
-import { leave } from "./membership";
 import { membershipRoutes } from "./membershipRoutes";
 import { presentMessages } from "./presentParty";
 import { readPartyModel, readProfile, readTitle } from "./readInput";
@@ -37,7 +36,7 @@ export const partyChatRoutes: Area = (backend) => {
     if (!place) throw notFound("party");
     return place;
   };
-  gen.post("/party-chats", ({ user, body, ifGivenUp }) => {
+  gen.post("/party-chats", ({ user, body }) => {
     checkSanction(world);
     const story = world.catalogue.stories.get(body.storyId);
     if (!story || !mayOpen(world, user, story)) throw notFound("story");
@@ -54,10 +53,6 @@ export const partyChatRoutes: Area = (backend) => {
       chatModelId: readPartyModel(body.chatModelId),
       visibility: body.visibility === "linkonly" ? "linkonly" : "public",
       members: [createMember(host)],
-    });
-    ifGivenUp(() => {
-      const place = world.parties.findPlace(user.id, party._id);
-      if (place && party.members.length === 1 && !party.messages.length) leave(world, place);
     });
     return { partyChatId: party._id };
   });

@@ -75,15 +75,10 @@ export const shortcutRoutes: Area = ({ world, services: { gen } }) => {
     presentHub(world, user.id, findInHub(id)),
   );
 
-  gen.post("/shortcut-commands", ({ user, body, ifGivenUp }) => {
+  gen.post("/shortcut-commands", ({ user, body }) => {
     const fields = readFields(body);
     checkRoom(user.id);
-    const command = shortcuts.add(user.id, fields);
-    ifGivenUp(() => {
-      const isTouched = shortcuts.find(command._id) !== command || shortcuts.isPinned(user.id, command._id);
-      if (!isTouched) shortcuts.remove(user.id, command._id);
-    });
-    return presentListed(world, user.id, { place: user.id, command });
+    return presentListed(world, user.id, { place: user.id, command: shortcuts.add(user.id, fields) });
   });
   gen.put("/shortcut-commands/:id", ({ user, params: { id }, body }) => {
     const command = findListed(user.id, id);

@@ -11,14 +11,12 @@ const load = async () => ({
   ...(await import("@/features/chatProfiles/api/patchChatProfile")),
   ...(await import("@/features/chatProfiles/api/postChatProfile")),
   ...(await import("@/features/partyChat/api/deletePartyChat")),
-  ...(await import("@/features/partyChat/api/getUserPartyChat")),
   ...(await import("@/features/partyChat/api/postPartyChats")),
   ...(await import("@/features/series/api/deleteStorySeries")),
   ...(await import("@/features/series/api/patchStorySeries")),
   ...(await import("@/features/series/api/postStorySeries")),
   ...(await import("@/features/shortcuts/api/createShortcutCommand")),
   ...(await import("@/features/shortcuts/api/deleteShortcutCommand")),
-  ...(await import("@/features/shortcuts/api/updateShortcutCommand")),
   ...(await import("@/features/storyRooms/api/deleteChat")),
   ...(await import("@/features/storyRooms/api/deleteChats")),
   ...(await import("@/features/storyRooms/api/postChat")),
@@ -163,17 +161,6 @@ test.each(cases)(
   },
 );
 
-async function joinParty(userPartyChatId: string) {
-  const { partyChatId } = await app.getUserPartyChat({ userPartyChatId });
-  const { accessToken } = await backend.signIn("user-haneul");
-  await fetch(`${backend.url}/api/gen/user-party-chats`, {
-    method: "POST",
-    headers: { Authorization: `Bearer ${accessToken}`, "Content-Type": "application/json" },
-    body: JSON.stringify({ partyChatId, profile: { nickname: "하늘" } }),
-  });
-}
-
-const SHORTCUT = { name: "산책", description: "걷기", prompt: "밖으로 나간다" };
 const SERIES = {
   name: "여름 이야기",
   description: "",
@@ -191,17 +178,6 @@ type Form = Pick<Case, "what" | "service" | "path" | "list"> & {
 };
 const forms: Form[] = [
   {
-    what: "chat profile",
-    service: "Tavio",
-    path: `/profiles/${profileId}/chat-profiles`,
-    send: (...sent) => app.postChatProfile(...sent),
-    first: { profileId, name: "마루" },
-    wanted: { profileId, name: "마루", information: "늘 졸린 사람" },
-    shown: { name: "마루", information: "늘 졸린 사람" },
-    touch: (chatProfileId) =>
-      app.patchChatProfile({ profileId, chatProfileId, information: "일찍 일어난다" }),
-  },
-  {
     what: "chat folder",
     path: "/chat-folders",
     send: (...sent) => app.postChatFolder(...sent),
@@ -209,26 +185,6 @@ const forms: Form[] = [
     wanted: { name: "여름 휴가" },
     shown: { name: "여름 휴가", chatCount: 0 },
     touch: (folderId) => app.patchChatFolder({ folderId, name: "겨울 휴가" }),
-  },
-  {
-    what: "shortcut",
-    path: "/shortcut-commands",
-    list: "/shortcut-commands/me",
-    send: (...sent) => app.createShortcutCommand(...sent),
-    first: SHORTCUT,
-    wanted: { ...SHORTCUT, name: "밤산책" },
-    shown: { name: "밤산책" },
-    touch: (id) => app.updateShortcutCommand({ id, ...SHORTCUT, prompt: "숲으로 간다" }),
-  },
-  {
-    what: "party",
-    path: "/party-chats",
-    list: "/user-party-chats",
-    send: (...sent) => app.postPartyChats(...sent),
-    first: PARTY,
-    wanted: { ...PARTY, title: "산에서 만나요" },
-    shown: { partyChat: expect.objectContaining({ title: "산에서 만나요" }) },
-    touch: joinParty,
   },
   {
     what: "series",

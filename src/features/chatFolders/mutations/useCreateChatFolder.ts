@@ -11,9 +11,9 @@ export function useCreateChatFolder() {
   const unanswered = useUnanswered();
   return useMutation({
     mutationFn: (folder: NewChatFolder) => postChatFolder(folder, unanswered),
+    // Also after a failure: the folder may stand all the same, and hold its chats.
+    onSettled: () => void invalidateChatFolderQueries(queryClient),
     onSuccess() {
-      // Also without chats: it may have taken the place of a folder that held some.
-      void invalidateChatFolderQueries(queryClient);
       toast({ title: "보관함이 추가되었어요" });
     },
     onError(error) {

@@ -2,14 +2,8 @@ import type { ChatProfileData } from "@/features/chatProfiles/records";
 import { ApiInstance } from "@/services/http/ApiInstance";
 import { apiPath } from "@/services/http/apiPath";
 import { createOnce } from "@/services/http/createOnce";
-import type { Unanswered } from "@/services/http/sendOnce";
 
 type Params = { profileId: string; name: string; information?: string };
 
-export const postChatProfile = ({ profileId, ...body }: Params, unanswered?: Unanswered) =>
-  createOnce<ChatProfileData>(
-    ApiInstance.Tavio,
-    apiPath`/profiles/${profileId}/chat-profiles`,
-    body,
-    unanswered,
-  );
+export const postChatProfile = ({ profileId, ...body }: Params) =>
+  createOnce<ChatProfileData>(ApiInstance.Tavio, apiPath`/profiles/${profileId}/chat-profiles`, body);

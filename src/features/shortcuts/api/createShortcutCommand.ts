@@ -1,15 +1,16 @@
 import type { ShortcutCommand, ShortcutCommandFields } from "@/features/shortcuts/records";
 import { ApiInstance } from "@/services/http/ApiInstance";
 import { createOnce } from "@/services/http/createOnce";
-import type { Unanswered } from "@/services/http/sendOnce";
 
-export const createShortcutCommand = (
-  { name, description, prompt, isPublic = false }: ShortcutCommandFields,
-  unanswered?: Unanswered,
-) =>
-  createOnce<ShortcutCommand>(
-    ApiInstance.TavioGen,
-    "/shortcut-commands",
-    { name, description, prompt, isPublic },
-    unanswered,
-  );
+export const createShortcutCommand = ({
+  name,
+  description,
+  prompt,
+  isPublic = false,
+}: ShortcutCommandFields) =>
+  createOnce<ShortcutCommand>(ApiInstance.TavioGen, "/shortcut-commands", {
+    name,
+    description,
+    prompt,
+    isPublic,
+  });

@@ -9,7 +9,6 @@ import { partyChatQueryKeys } from "@/features/partyChat/partyChatQueryKeys";
 import type { NewPartyChat } from "@/features/partyChat/records";
 import { useGetStory } from "@/features/storyDetail/useGetStory";
 import { Analytics } from "@/services/analytics/Analytics";
-import { useUnanswered } from "@/services/http/useUnanswered";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 
 type Options = { characterId: string; funnelId?: string };
@@ -21,9 +20,8 @@ export function usePostPartyChats({ characterId, funnelId }: Options) {
   const { handleErrorWithToast } = useApiErrorHandler();
   const { character: story } = useGetStory({ storyId: characterId });
   const { models } = useGetChatModelV3(ModelServiceType.PARTY_CHAT);
-  const unanswered = useUnanswered();
   const { mutate, isPending } = useMutation({
-    mutationFn: (party: NewPartyChat) => postPartyChats(party, unanswered),
+    mutationFn: postPartyChats,
     onSuccess({ partyChatId }, { chatModelId, maxMemberCount, visibility }) {
       Analytics.logEvent("done_partychat_create", {
         ...(story && getPartyStoryProperties(story)),
