@@ -1,17 +1,22 @@
+import type { Page } from "@playwright/test";
 import { expect, test } from "./test";
 
 test.use({ scenario: "creator" });
+
+async function beginSeries(page: Page) {
+  await page.getByRole("button", { name: "새 시리즈", exact: true }).last().click();
+  await page
+    .getByRole("dialog", { name: "썸네일 정책을 확인해주세요" })
+    .getByText("확인", { exact: true })
+    .click();
+}
 
 test("an author makes a series of works, in their order; a wrong press loses nothing", async ({
   openSignedIn,
 }) => {
   const page = await openSignedIn("/user/jiu/series");
   const press = (name: string) => page.getByRole("button", { name, exact: true }).last().click();
-  await press("새 시리즈");
-  await page
-    .getByRole("dialog", { name: "썸네일 정책을 확인해주세요" })
-    .getByText("확인", { exact: true })
-    .click();
+  await beginSeries(page);
   await page.getByRole("checkbox", { name: "벨벳 계약" }).click();
   await page.getByRole("checkbox", { name: "화성 감자 농장 관찰 일지" }).click();
   // The second tap would land on "발행".
@@ -47,11 +52,7 @@ test("a new series whose answer was lost goes on in its form, and is published a
 }) => {
   const page = await openSignedIn("/user/jiu/series");
   const press = (name: string) => page.getByRole("button", { name, exact: true }).last().click();
-  await press("새 시리즈");
-  await page
-    .getByRole("dialog", { name: "썸네일 정책을 확인해주세요" })
-    .getByText("확인", { exact: true })
-    .click();
+  await beginSeries(page);
   await page.getByRole("checkbox", { name: "화성 감자 농장 관찰 일지" }).click();
   await press("확인");
   const title = page.getByRole("textbox", { name: "시리즈 제목" });
@@ -162,11 +163,7 @@ test("a draft with an original stays its author's, who agrees to the terms befor
   const choose = (name: string) => page.getByRole("menuitemradio", { name, exact: true });
   const warning = page.getByText("타비오 오리지널 시리즈는 발행 후 취소·삭제가 제한됩니다. 계속하시겠어요?");
   const terms = page.getByRole("dialog", { name: "유의사항", exact: true });
-  await press("새 시리즈");
-  await page
-    .getByRole("dialog", { name: "썸네일 정책을 확인해주세요" })
-    .getByText("확인", { exact: true })
-    .click();
+  await beginSeries(page);
   await page.getByRole("checkbox", { name: "천마의 과외 선생" }).click();
   await page.getByRole("checkbox", { name: "천하제일 다객" }).click();
   await press("확인");

@@ -13,7 +13,7 @@ import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 
 type Options = { characterId: string; funnelId?: string };
 
-/** Opens a form's party, and leads its host on. */
+/** Opens a party, and leads its host on. */
 export function usePostPartyChats({ characterId, funnelId }: Options) {
   const navigation = useRootNavigation();
   const client = useQueryClient();
