@@ -65,10 +65,13 @@ test("signing in opens the room with the guest's draft, and its answer streams i
   await signIn();
   await seeScreen("EpisodeChatScreen");
 
+  // On a busy computer a quick answer would be whole at the first look.
+  await backend.operate({ storyteller: { length: 3, speed: 2 } });
   await phone.press("보내기");
   const getAnswer = () => phone.read("대화").split(DRAFT)[1] ?? "";
   const begun = await phone.waitFor("an answer", () => getAnswer().length > 20 && getAnswer());
   await phone.waitFor("its next words", () => getAnswer().length > begun.length + 20);
+  await backend.operate({ storyteller: { length: 3, speed: 10 } });
   phone.leaveAndReturn();
   await phone.see(DRAFT);
 });
