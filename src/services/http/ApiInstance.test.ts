@@ -124,6 +124,21 @@ test.each([
   expect(await backend.getRequests(`POST /api/cash${path}`)).toHaveLength(sent + 2);
 });
 
+test("a press that follows a lost answer pays once, the next one again", async () => {
+  jest.spyOn(console, "error").mockImplementation(() => {});
+  const { createPaidRequest } = await import("./idempotencyKey");
+  const sendPaid = createPaidRequest();
+  const gift = { receiverUserId: "user-haneul", supportQuantity: 100 };
+  const give = () => sendPaid(gift, (options) => ApiInstance.Tavio.post("/profiles/support", gift, options));
+  const before = await getQuantity();
+  await backend.operate({ faults: [{ path: "/profiles/support", drop: "after", times: 4 }] });
+  await expect(give()).rejects.toThrow();
+  await give();
+  expect(await getQuantity()).toBe(before - 100);
+  await give();
+  expect(await getQuantity()).toBe(before - 200);
+});
+
 test("a cancelled request is not sent again", async () => {
   await backend.operate({ faults: [{ path: "/profiles/haneul", delayMs: 2000 }] });
   const controller = new AbortController();
