@@ -12,6 +12,7 @@ function getBackendUrl(): string {
   return Platform.OS === "android" ? "http://10.0.2.2:4600" : "http://localhost:4600";
 }
 
+/** The local backend, which plays each service that has no address of its own. */
 const backend = getBackendUrl();
 const environment = process.env.EXPO_PUBLIC_ENV ?? "prod";
 
@@ -24,18 +25,18 @@ export const ENV = {
   ANDROID_13_SDK_VERSION: 33,
   LOCALE_SERVICE: process.env.EXPO_PUBLIC_LOCALE ?? "ko-KR",
 
-  AUTH_API_URL: `${backend}/api/auth`,
-  TAVIO_API_URL: `${backend}/api/tavio`,
-  TAVIO_CASH_API_URL: `${backend}/api/cash`,
-  TAVIO_GEN_API_URL: `${backend}/api/gen`,
-  TAVIO_PAGE_API_URL: `${backend}/api/page`,
-  SERVER_EVENT_API_URL: `${backend}/api/event`,
-  API_GATEWAY_URL: backend,
+  AUTH_API_URL: process.env.EXPO_PUBLIC_AUTH_API_URL ?? `${backend}/api/auth`,
+  TAVIO_API_URL: process.env.EXPO_PUBLIC_TAVIO_API_URL ?? `${backend}/api/tavio`,
+  TAVIO_CASH_API_URL: process.env.EXPO_PUBLIC_TAVIO_CASH_API_URL ?? `${backend}/api/cash`,
+  TAVIO_GEN_API_URL: process.env.EXPO_PUBLIC_TAVIO_GEN_API_URL ?? `${backend}/api/gen`,
+  TAVIO_PAGE_API_URL: process.env.EXPO_PUBLIC_TAVIO_PAGE_API_URL ?? `${backend}/api/page`,
+  SERVER_EVENT_API_URL: process.env.EXPO_PUBLIC_SERVER_EVENT_API_URL ?? `${backend}/api/event`,
+  API_GATEWAY_URL: process.env.EXPO_PUBLIC_API_GATEWAY_URL ?? backend,
   SOCKET_IO_HANDSHAKE_PATH: "/gateway/socket.io",
 
-  SSO_WEBVIEW_URL: `${backend}/web/sso`,
-  WEBVIEW_URL: `${backend}/web`,
-  WEBVIEW_DOMAIN: new URL(backend).hostname,
+  SSO_WEBVIEW_URL: process.env.EXPO_PUBLIC_SSO_WEBVIEW_URL ?? `${backend}/web/sso`,
+  WEBVIEW_URL: process.env.EXPO_PUBLIC_WEBVIEW_URL ?? `${backend}/web`,
+  WEBVIEW_DOMAIN: process.env.EXPO_PUBLIC_WEBVIEW_DOMAIN ?? new URL(backend).hostname,
   /** Whose web addresses open the app: those that people share, and the product's own. */
   SHARE_HOST: process.env.EXPO_PUBLIC_SHARE_HOST ?? new URL(backend).host,
   MAIN_HOST: process.env.EXPO_PUBLIC_MAIN_HOST ?? new URL(backend).host,
@@ -44,11 +45,11 @@ export const ENV = {
     process.env.EXPO_PUBLIC_TRACKING_HOSTS ?? "go.tavio.example,ad.tavio.example,link.tavio.example"
   ).split(","),
   /** The product's own site, with the pages of events. */
-  PRODUCT_WEB_URL: `${backend}/web`,
-  IMAGE_URL: `${backend}/cdn`,
-  IMAGE_TRANSFORM_URL: backend,
+  PRODUCT_WEB_URL: process.env.EXPO_PUBLIC_PRODUCT_WEB_URL ?? `${backend}/web`,
+  IMAGE_URL: process.env.EXPO_PUBLIC_IMAGE_URL ?? `${backend}/cdn`,
+  IMAGE_TRANSFORM_URL: process.env.EXPO_PUBLIC_IMAGE_TRANSFORM_URL ?? backend,
 
-  UNLEASH_V2_URL: `${backend}/services/flags/api/frontend`,
+  UNLEASH_V2_URL: process.env.EXPO_PUBLIC_UNLEASH_V2_URL ?? `${backend}/services/flags/api/frontend`,
   UNLEASH_V2_CLIENT_KEY: process.env.EXPO_PUBLIC_UNLEASH_CLIENT_KEY ?? "local",
   REVOPUSH_DEPLOYMENT_KEY_ANDROID: process.env.EXPO_PUBLIC_REVOPUSH_DEPLOYMENT_KEY_ANDROID ?? "local-android",
   REVOPUSH_DEPLOYMENT_KEY_IOS: process.env.EXPO_PUBLIC_REVOPUSH_DEPLOYMENT_KEY_IOS ?? "local-ios",
@@ -58,6 +59,7 @@ export const ENV = {
   CHANNEL_TALK_URL: `${backend}/services/customer-chat`,
   UPDATES_URL: `${backend}/services/updates`,
   DOCUMENTS_URL: `${backend}/services/documents`,
+  DEVICE_STORE_URL: `${backend}/api/cash/cash`,
   PUSH_URL: `${backend}/services/push`,
   ANALYTICS_URL: `${backend}/services/analytics`,
   EVENT_GATEWAY_URL: process.env.EXPO_PUBLIC_EVENT_GATEWAY_URL ?? `${backend}/services/events`,

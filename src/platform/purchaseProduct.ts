@@ -1,0 +1,15 @@
+import axios from "axios";
+import { ENV } from "./env";
+
+type Purchase = {
+  productId: string;
+  /** Of the account to which the store credits the product. */
+  accessToken: string | undefined;
+  headers?: Record<string, string>;
+};
+
+/** Buys a product in the phone's store, which the local backend plays. */
+export async function purchaseProduct({ productId, accessToken, headers }: Purchase): Promise<void> {
+  const url = `${ENV.DEVICE_STORE_URL}/purchases`;
+  await axios.post(url, { productId }, { headers: { ...headers, Authorization: `Bearer ${accessToken}` } });
+}
