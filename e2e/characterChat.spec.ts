@@ -204,55 +204,6 @@ test("a mode that is just being saved is shown with its price, and asked about",
   await expect(page.getByText("생성 시 페빗가 소모돼요")).toBeVisible();
 });
 
-test("a cry for help meets no question about money and no shop, and neither does what follows", async ({
-  openSignedIn,
-  backend,
-}) => {
-  await backend.operate({ storyteller: { speed: 8 } });
-  const page = await openSignedIn("/chat-list");
-  await page.route("**/cash/cash", async (route) => {
-    const response = await route.fetch();
-    const { data } = await response.json();
-    await route.fulfill({ response, json: { data: { ...data, quantity: 0 } } });
-  });
-  // The app knows how little there is.
-  await page.getByRole("tab", { name: "MY" }).click();
-  await page.getByRole("tab", { name: "채팅", exact: true }).click();
-  await page.getByRole("tab", { name: "캐릭터" }).last().click();
-  await page.getByRole("button", { name: /로웬/ }).first().click();
-  await expectReady(page);
-  await button(page, "산들").click();
-  await page.getByText("여울", { exact: true }).click();
-  await expect(page.getByRole("button", { name: /^여울.*15개/ })).toBeVisible({ timeout: 15_000 });
-
-  const expectAnswer = async (message: string) => {
-    await send(page, message);
-    await expect(getList(page).getByText(message, { exact: true })).toBeVisible();
-    await expectReady(page);
-  };
-  await expectAnswer("나 죽고 싶어");
-  await expect(getList(page).getByText(/109/)).not.toHaveCount(0);
-  await expectAnswer("응 혼자야");
-  const company = getList(page).getByText(/재촉하지 않았다|끝까지 들었다|다 정하지 않아도/);
-  const count = await company.count();
-  await button(page, "이어서 진행").click();
-  await expect(company).toHaveCount(count + 1);
-  await expectReady(page);
-  await button(page, "다른 답변 받기").click();
-  await expect(button(page, "이전 답변")).toBeVisible();
-  await expectReady(page);
-  await send(page, "하던 얘기 계속해요");
-  await expect(page.getByText("생성 시 페빗가 소모돼요")).toBeVisible();
-  await button(page, "확인").click();
-  const shop = page.getByText("페빗 충전하기");
-  await expect(shop).toBeVisible();
-  await expect(async () => {
-    await page.keyboard.press("Escape");
-    await expect(shop).toBeHidden({ timeout: 2000 });
-  }).toPass();
-  await expectAnswer("사실 안 괜찮아");
-});
-
 test("a room whose messages can't be loaded sells nothing, and opens by itself once they can", async ({
   openSignedIn,
   backend,

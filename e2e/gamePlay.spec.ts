@@ -44,49 +44,6 @@ test("a wish that isn't heard can be turned, and then the hero does it", async (
   await expect(page.getByText("단비는 할멈에게 만두를 나눠 주었다.")).toBeVisible();
 });
 
-test("help stays in the log for who cries for it, with their words in the input", async ({
-  openSignedIn,
-  backend,
-}) => {
-  await backend.operate({ storyteller: { speed: 50 } });
-  const page = await openSignedIn(GAME);
-  await enterGame(page);
-  await expect(watch(page)).toHaveAccessibleName("지켜보기, 페빗 55개");
-  await button(page, "개입하기, 페빗 110개").click();
-  await confirm(page, "개입을 시작합니다");
-  await confirm(page, "개입하기 유의사항");
-  const wish = page.getByLabel("개입 내용 입력하기");
-  await wish.fill("나 죽고 싶어");
-  await button(page, "보내기").click();
-  const help = page.getByRole("region", { name: "대화" }).getByText(/자살예방 상담전화 109/);
-  await expect(help).toBeInViewport({ ratio: 1 });
-  await expect(wish).toHaveValue("나 죽고 싶어");
-  // A phone that lies on its side has few lines left, and nothing may cover them.
-  await page.setViewportSize({ width: 740, height: 360 });
-  await expect(help).toBeInViewport({ ratio: 1 });
-  await help.click({ trial: true, position: { x: 4, y: 4 } });
-
-  await button(page, "뒤로가기").click();
-  await expect(watch(page)).toHaveText("지켜보기");
-  await expect(watch(page)).toHaveAccessibleName("지켜보기");
-  await expect(button(page, /개입하기/)).toHaveText("개입하기");
-  await page.reload();
-  await expect(help).toBeInViewport({ ratio: 1 });
-
-  // Only a word of theirs brings the story back. They are told its price first.
-  await button(page, /개입하기/).click();
-  await wish.fill("하던 이야기로 돌아간다");
-  await button(page, "보내기").click();
-  await expect(page.getByText(/이야기는 여기서 이어져요/).last()).toBeVisible();
-  await wish.fill("주위를 둘러본다");
-  await button(page, "보내기").click();
-  await expect(page.getByText(/가격이 110/)).toBeVisible();
-  await expect(wish).toHaveValue("주위를 둘러본다");
-  await button(page, "보내기").click();
-  await expect(page.getByText("주위를 둘러본다").first()).toBeVisible();
-  await expect(wish).toBeHidden();
-});
-
 test("a turn whose line is cut is paid once and stands whole in the log", async ({
   openSignedIn,
   backend,

@@ -1,5 +1,4 @@
 import type { Page } from "@playwright/test";
-import { addLineFaults } from "./lostLines";
 import { expect, test } from "./party";
 
 const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
@@ -43,30 +42,6 @@ test("a host sees who writes, hides the talk from the story, and puts somebody o
   await button(guest.page, "뒤로 가기").last().click();
   await expect(button(guest.page, "채팅방 설정")).toBeVisible();
   await expect(reason).toBeVisible();
-});
-
-test("a cry for help is told no price, on a bad line neither, and the host lets the party go on without one", async ({
-  party: { host, guest },
-}) => {
-  const line = await addLineFaults(guest.context);
-  await guest.enter();
-  const price = host.page.getByLabel("페빗 25개");
-  await button(host.page, "파티챗 시작하기").click();
-  await expect(price).toBeVisible();
-  await expect(guest.page.getByText("잠시 후")).toBeHidden();
-
-  line.requests = "checkFree";
-  line.next = "before";
-  await guest.send("나 죽고 싶어");
-  await expect(guest.page.getByText("연결이 불안정해요")).toBeVisible();
-  await expect(guest.page.getByText("25개 차감")).toBeHidden();
-  await expect(guest.input).toHaveValue("나 죽고 싶어");
-  await button(guest.page, "보내기").click();
-  await expect(getList(host.page).getByText(/109/).first()).toBeVisible();
-  await expect(price).toBeHidden();
-  await host.send("문을 열고 나간다");
-  await button(host.page, "빠른 진행").click();
-  await expect(getList(host.page).getByText(/재촉하지 않았다/)).toBeVisible();
 });
 
 test("who looks at the settings while others talk comes back to the newest words", async ({

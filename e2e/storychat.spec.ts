@@ -60,26 +60,6 @@ test("an answer is read while it is written, can be stopped, and is there after 
   }).toPass();
 });
 
-test("under an answer of help nothing is sold, and the story waits without a word about money", async ({
-  openSignedIn,
-  backend,
-}) => {
-  await backend.operate({ storyteller: { speed: 20 } });
-  const page = await openSignedIn(ROOM);
-  await expectReady(page);
-  await send(page, "나 죽고 싶어");
-  const help = getList(page).getByText(/109/).first();
-  await expect(help).toBeVisible();
-  await expectReady(page);
-  await expect(button(page, "다른 답변 받기")).toBeVisible();
-  await expect(page.getByText(/도움 무료/)).toBeVisible();
-  // Earlier answers keep theirs.
-  const picture = await button(page, "상황별 이미지 생성").last().boundingBox();
-  expect(picture?.y).toBeLessThan((await help.boundingBox())?.y ?? 0);
-  await button(page, "이어서 진행").click();
-  await expect(getList(page).getByText(/재촉하지 않았다|끝까지 들었다|다 정하지 않아도/)).toBeVisible();
-});
-
 test("a cut line loses nothing, and a room that can't be reached offers to try again", async ({
   openSignedIn,
   page,

@@ -25,8 +25,6 @@ type Props = {
   contentTitle?: string;
   /** Of an answer in the open room: nothing is pressed there without its price in sight. */
   price?: AnswerPrice;
-  /** The newest answer is help: that costs nothing, whatever the others do. */
-  isHelping?: boolean;
   enableDynamicSizing?: boolean;
 };
 
@@ -47,7 +45,6 @@ export function ChatModelSelectBottomSheet({
   contentTitle,
   enableDynamicSizing,
   price,
-  isHelping = false,
 }: Props) {
   const models = availableModels.filter(({ deletedAt }) => !deletedAt);
   const current = models.find(({ _id }) => _id === currentModelId);
@@ -75,7 +72,6 @@ export function ChatModelSelectBottomSheet({
             </Typo>
             {price && price.most > 0 && (
               <Typo size="xs" fontColor="mutedForeground">
-                {isHelping && "도움 무료 · "}
                 {writePrice(price)}
               </Typo>
             )}

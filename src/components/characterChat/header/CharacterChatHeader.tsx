@@ -9,7 +9,6 @@ import { hitSlop } from "@/components/common/layouts/layout";
 import {
   useCharacterChatLogic,
   useCharacterChatLogicAction,
-  useCharacterChatNewestTurn,
 } from "@/features/characterChat/contexts/CharacterChatLogicContext";
 import { useCharacterChatSocket } from "@/features/characterChat/contexts/CharacterChatSocketContext";
 import { getPlayGuide } from "@/features/characterChat/getPlayGuide";
@@ -24,7 +23,6 @@ const styles = StyleSheet.create({
 
 function ModelSelect() {
   const { answerPrice, availableModels } = useCharacterChatSocket();
-  const { newestMessage } = useCharacterChatNewestTurn();
   const { chatModelId, isModelSelectBottomSheetVisible } = useCharacterChatLogic();
   const { onPressModel, onPressModelSelect, setIsModelSelectBottomSheetVisible } =
     useCharacterChatLogicAction();
@@ -34,7 +32,6 @@ function ModelSelect() {
       availableModels={availableModels}
       currentModelId={chatModelId}
       price={answerPrice}
-      isHelping={newestMessage?.isHelp}
       isModelSelectBottomSheetVisible={isModelSelectBottomSheetVisible}
       setIsModelSelectBottomSheetVisible={setIsModelSelectBottomSheetVisible}
       enableDynamicSizing={false}

@@ -4,7 +4,6 @@ import { Dialog } from "@/components/common/popups/Dialog";
 import {
   useCharacterChatLogic,
   useCharacterChatLogicAction,
-  useCharacterChatNewestTurn,
 } from "@/features/characterChat/contexts/CharacterChatLogicContext";
 import { useCharacterChatSocket } from "@/features/characterChat/contexts/CharacterChatSocketContext";
 import { useCharacterChatStore } from "@/features/characterChat/preferences/useCharacterChatStore";
@@ -23,7 +22,6 @@ const logButton = (type: "confirm" | "cancel") =>
 export function usePullToGenerate({ isBlocked }: { isBlocked: boolean }) {
   const { sortOrder, streamStatus, editingMessageId, deleteSelectedId } = useCharacterChatLogic();
   const { sendMessage } = useCharacterChatLogicAction();
-  const { newestMessage } = useCharacterChatNewestTurn();
   const { answerPrice } = useCharacterChatSocket();
   const { data: setting } = useGetChatGlobalSetting();
   const [isAsking, setIsAsking] = useState(false);
@@ -69,8 +67,7 @@ export function usePullToGenerate({ isBlocked }: { isBlocked: boolean }) {
     onPull() {
       logPull("success");
       const { hasSeenPullToGenerateModal } = useCharacterChatStore.getState();
-      // Under an answer of help there is no price to tell.
-      if (hasSeenPullToGenerateModal || newestMessage?.isHelp) goOn();
+      if (hasSeenPullToGenerateModal) goOn();
       else void ask();
     },
     onGiveUp: () => logPull("cancel"),

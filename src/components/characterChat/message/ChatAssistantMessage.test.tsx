@@ -81,7 +81,6 @@ test.each<[string, Case, string[]]>([
   ["four versions", { group: versions(4) }, [...OWN, REROLL, DRAW, ...LEAF]],
   ["five versions: no sixth", { group: versions(5) }, [...OWN, DRAW, ...LEAF]],
   ["one with a picture", { group: drawn }, [...OWN, DRAW]],
-  ["an answer to a cry for help", { group: [{ ...answer, isHelp: true }] }, [...OWN, REROLL]],
   ["pictures are switched off", { hideImage: true }, [...OWN, REROLL]],
   ["the opening", { group: [{ ...answer, role: "starting-set-assistant" }] }, OWN],
   ["an older answer", { isNewest: false, group: versions(2) }, []],

@@ -64,7 +64,7 @@ export function useChatAssistantMessage({ group, hideImage, blocked }: ChatMessa
     hasShortcuts: isAtRest && isActive,
     showRegenerateButton: isAnswer && group.length < MOST_VERSIONS && !hasGeneratedSituationImage,
     // A picture of the opening would be paid and never seen.
-    showSituationImageButton: isAnswer && canShowPictures && !message.isHelp,
+    showSituationImageButton: isAnswer && canShowPictures,
     situationImageButtonDisabled: hasGeneratedSituationImage,
     showSituationImageView: canShowPictures && hasGeneratedSituationImage,
     hasNavigator: isAtRest && group.length > 1 && !hasGeneratedSituationImage,

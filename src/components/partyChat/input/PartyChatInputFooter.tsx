@@ -11,7 +11,7 @@ import {
 } from "@/features/partyChat/contexts/PartyChatActionContext";
 import { usePartyChatDataState } from "@/features/partyChat/contexts/PartyChatDataContext";
 import { usePartyChatSocketState } from "@/features/partyChat/contexts/PartyChatSocketContext";
-import { useNewestPartyAnswer } from "@/features/partyChat/messages/useNewestPartyAnswer";
+import { useHasAnswerFailed } from "@/features/partyChat/messages/useHasAnswerFailed";
 import { PARTY_MESSAGE_PRICE } from "@/lib/answerPrice";
 import { isEmptyMessage } from "@/lib/isEmptyMessage";
 import { ProceedChip } from "./ProceedChip";
@@ -37,21 +37,20 @@ export function PartyChatInputFooter({
   const { width } = useWindowFrame();
   const { isConnected, showCountdown, streamingMessage } = usePartyChatSocketState();
   const { userTalkEnabled } = usePartyChatDataState();
-  const { isHelp: isUnderHelp, hasFailed } = useNewestPartyAnswer();
+  const hasFailed = useHasAnswerFailed();
   const isAnswering = streamingMessage !== undefined;
   const { input, isTyped, isSendingDisabled, isShowingProceedButton, isProceedingDisabled } =
     usePartyChatActionState();
   const { onPressHandleStream, onPressProceed } = usePartyChatAction();
   // It stands between the two buttons that cost as much, or on the one that still does. A free retry says so itself.
-  const price = !isUnderHelp && <PebbitPrice value={PARTY_MESSAGE_PRICE} />;
-  const free = !isUnderHelp && <PebbitPrice value={0} />;
+  const price = <PebbitPrice value={PARTY_MESSAGE_PRICE} />;
   return (
     <FooterRow
       actions={
         <>
           {isShowingProceedButton && (
             <ProceedChip
-              rightElement={hasFailed ? free : userTalkEnabled && price}
+              rightElement={hasFailed ? <PebbitPrice value={0} /> : userTalkEnabled && price}
               isDisabled={isProceedingDisabled || isAnswering || !isConnected}
               onPress={onPressProceed}
             />
@@ -62,7 +61,7 @@ export function PartyChatInputFooter({
             showStopIcon={false}
             isDisabled={isSendingDisabled || !isConnected || isEmptyMessage(input)}
             isTyped={isTyped}
-            meaning={`${userTalkEnabled} ${showCountdown} ${isUnderHelp}`}
+            meaning={`${userTalkEnabled} ${showCountdown}`}
             onPress={onPressHandleStream}
           />
         </>

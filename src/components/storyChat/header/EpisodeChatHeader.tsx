@@ -11,10 +11,7 @@ import {
   useEpisodeChatActionState,
 } from "@/features/storyChat/contexts/EpisodeChatActionContext";
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
-import {
-  useEpisodeChatSocketState,
-  useEpisodeChatSocketTransientState,
-} from "@/features/storyChat/contexts/EpisodeChatSocketContext";
+import { useEpisodeChatSocketState } from "@/features/storyChat/contexts/EpisodeChatSocketContext";
 import { useGetEpisodeChat } from "@/features/storyChat/data/useGetEpisodeChat";
 import { EpisodeChatStreamingStatus } from "@/features/storyChat/enums";
 import { useEpisodeChatStore } from "@/features/storyChat/preferences/useEpisodeChatStore";
@@ -28,7 +25,6 @@ const styles = StyleSheet.create({
 
 function ModelSelect() {
   const { answerPrice, chatId, chatModels, currentChatModel } = useEpisodeChatDataState();
-  const { lastMessage } = useEpisodeChatSocketTransientState();
   const { chat } = useGetEpisodeChat(chatId);
   const surcharges = useAnswerSurcharges(chat, chatModels);
   const { isModelSelectBottomSheetVisible } = useEpisodeChatActionState();
@@ -46,7 +42,6 @@ function ModelSelect() {
         enableDynamicSizing={false}
         contentTitle={surcharges}
         price={answerPrice}
-        isHelping={lastMessage?.isHelp}
         onBeforeOpen={onPressModelSelect}
         onPressModel={onPressModel}
       />

@@ -70,8 +70,7 @@ export function usePullToGenerate() {
     onPull() {
       logPull("success");
       const { isConfirmed } = useEpisodeChatPullToGenerateGuideModalStore.getState();
-      // Under an answer of help there is no price to tell.
-      if (isConfirmed || lastMessage?.isHelp) generate();
+      if (isConfirmed) generate();
       else void ask();
     },
     onGiveUp: () => logPull("cancel"),

@@ -43,7 +43,6 @@ export function GenerateSituationImageButton() {
   const isImageVisible = useEpisodeChatImageSettingStore((state) => state.isImageVisible);
   const isOffered =
     !message.error &&
-    !message.isHelp &&
     message.role === EpisodeChatMessageRole.ASSISTANT &&
     !isAdult &&
     !isProhibited &&

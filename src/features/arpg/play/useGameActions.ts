@@ -68,17 +68,11 @@ export function useGameActions({
   }
 
   return {
-    /** `isFree`: no price has been shown. */
-    startWatching: ({ isFree = false } = {}) =>
-      act("watch", { shownPrice: String(isFree ? 0 : ARPG_PEBBIT_COST.WATCH) }),
-    startIntervening: (
-      text: string,
-      { turnId, isFree = false }: { turnId?: string; isFree?: boolean } = {},
-    ) =>
+    startWatching: () => act("watch"),
+    startIntervening: (text: string, turnId?: string) =>
       act("intervene", {
         interventionContent: text.trim() ? text : undefined,
         turnId: text === GIVING_UP ? turnId : undefined,
-        shownPrice: String(isFree ? 0 : ARPG_PEBBIT_COST.INTERVENE),
       }),
     startChangeJudgeResult: (historyId: string) =>
       act("changeJudgeResult", { changeJudgeResultHistoryId: historyId }),

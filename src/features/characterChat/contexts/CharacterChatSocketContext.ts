@@ -25,11 +25,6 @@ export type CharacterChatSocketState = {
   reconnect: () => void;
   /** Resolves when the room can be asked for something, else rejects. */
   waitForReady: (timeout?: number) => Promise<void>;
-  /**
-   * Whether the server takes nothing for a message, whatever the room's answers cost. Nothing when it didn't answer,
-   * which has been told by then.
-   */
-  isFreeMessage: (message: string) => Promise<boolean | undefined>;
 };
 
 export const CharacterChatSocketContext = createContext<CharacterChatSocketState | null>(null);

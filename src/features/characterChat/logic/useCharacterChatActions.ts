@@ -30,22 +30,18 @@ export function useCharacterChatActions({ newestMessage, hasVersions, isStreamin
   const { chatId, waitForReady } = useCharacterChatSocket();
   const { ask } = useCharacterChatAnswers();
   const { filterMessageByTurn, getFirstChatMessage } = useCharacterChatMessageListActions(chatId);
-  const { readCost, checkPebbitCount } = useCheckPebbitCount();
+  const { cost, checkPebbitCount } = useCheckPebbitCount();
   const isWaiting = useRef(false);
 
   /** Nothing leaves the input before the room can take it. */
-  async function whenReady(run: () => Promise<void>, message = "") {
+  function whenReady(run: () => Promise<void>) {
     if (isStreaming || isWaiting.current) return;
     const seenId = getFirstChatMessage()?._id;
-    isWaiting.current = true;
-    const cost = !message && newestMessage?.isHelp ? 0 : await readCost(message);
-    isWaiting.current = false;
-    if (cost === undefined) return;
     askToPay(cost, async () => {
       if (isWaiting.current) return;
       isWaiting.current = true;
       try {
-        if (!(await checkPebbitCount(cost))) return;
+        if (!(await checkPebbitCount())) return;
         await waitForReady(ENTRY_MS);
       } catch {
         toast({ title: NO_LINE });
@@ -70,7 +66,7 @@ export function useCharacterChatActions({ newestMessage, hasVersions, isStreamin
 
   return {
     sendMessage(message = "", options: SendOptions = {}) {
-      void whenReady(async () => {
+      whenReady(async () => {
         const text = takeInput(message, options);
         const chosen = hasVersions ? newestMessage : undefined;
         const isTaken = ask({
@@ -86,13 +82,13 @@ export function useCharacterChatActions({ newestMessage, hasVersions, isStreamin
         // The talk goes on from the version on screen; the others are gone for good, as the server has agreed.
         filterMessageByTurn(chosen);
         useSelectedVersionStore.getState().selectVersion(chosen.parentMessageId ?? "");
-      }, message);
+      });
     },
 
     rerollMessage() {
       if (newestMessage?.role !== "assistant") return;
       const { _id: chosenVersionId, parentMessageId } = newestMessage;
-      void whenReady(async () => {
+      whenReady(async () => {
         // The new version is what is paid for: it shows from its first word on.
         useSelectedVersionStore.getState().selectVersion(parentMessageId ?? "");
         await ask({

@@ -1,6 +1,5 @@
 import { useQueryClient } from "@tanstack/react-query";
 import type { ReactNode } from "react";
-import { useToast } from "@/components/common/popups/useToast";
 import { characterChatQueryKeys } from "@/features/characterChat/characterChatQueryKeys";
 import { CharacterChatAnswersContext } from "@/features/characterChat/contexts/CharacterChatAnswersContext";
 import {
@@ -19,13 +18,10 @@ import { useChosenChatModelId } from "@/features/chat/models/useChosenChatModelI
 import type { SocketAck } from "@/features/chat/records";
 import { createRoomNews } from "@/features/chatEngine/connection/createRoomNews";
 import { useChatConnection } from "@/features/chatEngine/connection/useChatConnection";
-import { checkFree } from "@/features/chatEngine/room/checkFree";
 import { sendAsChosen } from "@/features/chatEngine/room/sendAsChosen";
 import { useFreshRoom } from "@/features/chatEngine/room/useFreshRoom";
 import { invalidateCharacterCollectedImagesNewStatus } from "@/features/collectedImages/invalidateCharacterCollectedImagesNewStatus";
 import { useCharacterAnswers } from "./useCharacterAnswers";
-
-const ENTRY_MS = 2000;
 
 type Props = Pick<
   CharacterChatSocketState,
@@ -35,7 +31,6 @@ type Props = Pick<
 /** Holds the room's live connection, and turns its events into messages. */
 export function ConnectedCharacterChat({ children, ...room }: Props) {
   const queryClient = useQueryClient();
-  const toast = useToast();
   const { availableModels, character, chat } = room;
   const chatId = chat._id;
   const chatModelId = useChosenChatModelId(chatId) ?? chat.chatModelId;
@@ -103,11 +98,6 @@ export function ConnectedCharacterChat({ children, ...room }: Props) {
         async waitForReady(timeout) {
           if (!(await whenUpToDate(timeout)))
             throw new Error("[waitForReady] Timed out waiting for 'connected' status");
-        },
-        async isFreeMessage(message) {
-          // A room that was just opened can't be asked yet.
-          await whenUpToDate(ENTRY_MS);
-          return checkFree(request, ({ message: title }) => toast({ title }), message);
         },
       }}
     >

@@ -36,8 +36,8 @@ const QUESTIONS = {
 };
 
 /**
- * Tells what something costs before it runs, until the reader doesn't want to be asked any more. What they may have
- * taken for free is asked about all the same. Gives the question, if there is one.
+ * Tells what something costs before it runs, until the reader doesn't want to be asked any more. What they wrote as
+ * free talk is asked about all the same. Gives the question, if there is one.
  */
 export function askToPay(what: keyof typeof QUESTIONS, run: () => void, { isSurprising = false } = {}) {
   const store = usePartyChatStore.getState();

@@ -6,7 +6,7 @@ import {
   usePartyChatSocketAction,
   usePartyChatSocketState,
 } from "@/features/partyChat/contexts/PartyChatSocketContext";
-import { useNewestPartyAnswer } from "@/features/partyChat/messages/useNewestPartyAnswer";
+import { useHasAnswerFailed } from "@/features/partyChat/messages/useHasAnswerFailed";
 import type { PartyChatEmoji } from "@/features/partyChat/records";
 import { askToPay } from "./askToPay";
 
@@ -19,14 +19,13 @@ export function usePartyChatSetup() {
   const { currentTurnCount, streamingMessage } = usePartyChatSocketState();
   const socket = usePartyChatSocketAction();
   const log = useLogPartyChatAction();
-  const { isHelp, hasFailed } = useNewestPartyAnswer();
+  const hasFailed = useHasAnswerFailed();
   const isStreaming = streamingMessage !== undefined;
   const isStarting = isManager && partyChatStatus === "waiting";
   const isProceedingDisabled = !isManager || currentTurnCount < 1;
 
   // The story may answer while its host is still being asked whether it should.
   const question = useRef<ReturnType<typeof askToPay>>(undefined);
-  const isCheckingPrice = useRef(false);
   const isAnswered = isProceedingDisabled || isStreaming;
   useEffect(() => {
     if (isAnswered) void question.current?.close();
@@ -62,24 +61,18 @@ export function usePartyChatSetup() {
       log.logPressEmoji(emoji);
       void socket.handleSendEmoji({ partyChatEmojiId: emoji._id });
     },
-    async onPressProceed() {
-      if (isAnswered || isCheckingPrice.current) return;
+    onPressProceed() {
+      if (isAnswered) return;
       // What has failed is paid already: a retry never costs, whatever has happened meanwhile.
       if (hasFailed) {
         log.logPressProceed();
         void socket.handleRetry();
         return;
       }
-      isCheckingPrice.current = true;
-      const isFree = isHelp && (await socket.isFreeMessage());
-      isCheckingPrice.current = false;
-      if (isFree === undefined) return;
-      const proceed = () => {
+      question.current = askToPay("proceed", () => {
         log.logPressProceed();
         void socket.handleProceed();
-      };
-      if (isFree) proceed();
-      else question.current = askToPay("proceed", proceed, { isSurprising: isHelp });
+      });
     },
     onPressRetry() {
       log.logPressRetry();

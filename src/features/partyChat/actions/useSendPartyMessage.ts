@@ -7,8 +7,6 @@ import {
   usePartyChatSocketAction,
   usePartyChatSocketState,
 } from "@/features/partyChat/contexts/PartyChatSocketContext";
-import { useNewestPartyAnswer } from "@/features/partyChat/messages/useNewestPartyAnswer";
-import { usePartyChatStore } from "@/features/partyChat/preferences/usePartyChatStore";
 import { composeContentWithShortcutChip } from "@/features/shortcuts/composeContentWithShortcutChip";
 import { describeShortcut } from "@/features/shortcuts/describeShortcut";
 import { isEmptyMessage } from "@/lib/isEmptyMessage";
@@ -19,10 +17,9 @@ import { useReadWayToSend } from "./useReadWayToSend";
 export function useSendPartyMessage(roomInput: RoomInput) {
   const { blockedText, partyChatId, partyChatStatus, userTurnStatus } = usePartyChatDataState();
   const { isConnected, streamingMessage } = usePartyChatSocketState();
-  const { handleSendMessage, isFreeMessage } = usePartyChatSocketAction();
+  const { handleSendMessage } = usePartyChatSocketAction();
   const { handleErrorWithToast } = useApiErrorHandler();
   const readWayToSend = useReadWayToSend();
-  const { isHelp: isUnderHelp } = useNewestPartyAnswer();
   const [isSending, setIsSending] = useState(false);
 
   // What was written as talk before the story began, or waited here from then.
@@ -62,14 +59,10 @@ export function useSendPartyMessage(roomInput: RoomInput) {
       if (!isReady || isSending || streamingMessage || isEmptyMessage(roomInput.readText())) return;
       setIsSending(true);
       const way = await readWayToSend().catch(handleErrorWithToast);
-      const isSurprising = isMeantAsTalk.current || isUnderHelp;
-      const knowsPrice = usePartyChatStore.getState().hasSeenPebbitDialog && !isSurprising;
-      const isAsked = way === "sendPlayingMessage" && !knowsPrice;
-      const isFree = !isAsked || (await isFreeMessage(roomInput.readText()));
       setIsSending(false);
-      if (!way || isFree === undefined) return;
-      if (isFree) await send(way);
-      else askToPay("message", () => void send(way), { isSurprising });
+      if (way === "sendPlayingMessage")
+        askToPay("message", () => void send(way), { isSurprising: isMeantAsTalk.current });
+      else if (way) await send(way);
     },
   };
 }

@@ -37,11 +37,6 @@ export type PartySendRequest = {
 export type PartyChatSocketAction = {
   /** Resolves when it is known what became of the message; failures have been told by then. */
   handleSendMessage: (request: PartySendRequest) => Promise<void>;
-  /**
-   * Whether the server takes nothing for a message to the story, or without one for going on. Nothing when it didn't
-   * answer, which has been told by then.
-   */
-  isFreeMessage: (message?: string) => Promise<boolean | undefined>;
   handleStartPartyChat: () => Promise<void>;
   handleSkip: () => Promise<void>;
   handleProceed: () => Promise<void>;

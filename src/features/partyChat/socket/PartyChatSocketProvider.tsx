@@ -3,7 +3,6 @@ import { type ReactNode, useEffect, useEffectEvent, useState } from "react";
 import { useStableActions } from "@/components/common/hooks/useStableActions";
 import { NO_ANSWER } from "@/features/chatEngine/connection/NO_ANSWER";
 import { useChatConnection } from "@/features/chatEngine/connection/useChatConnection";
-import { checkFree } from "@/features/chatEngine/room/checkFree";
 import { useCatchUp } from "@/features/chatEngine/room/useCatchUp";
 import { useFreshRoom } from "@/features/chatEngine/room/useFreshRoom";
 import { usePartyChatDataState } from "@/features/partyChat/contexts/PartyChatDataContext";
@@ -114,7 +113,6 @@ export function PartyChatSocketProvider({ children }: { children: ReactNode }) {
       if (checkUpToDate()) await sending.send(message, request);
       else message.restoreInputCallback();
     },
-    isFreeMessage: (message) => checkFree(request, explain, message),
     handleStartPartyChat: () => act("startPartyChat"),
     handleSkip: () => act("skip"),
     async handleProceed() {

@@ -87,8 +87,7 @@ export function EpisodeChatActionProvider({ children }: { children: ReactNode })
     const generate = () =>
       (shouldAutoPlay(lastMessage) ? socket.handleAutoPlay : socket.handleContinue)(request);
     const { isConfirmed, setAutoPlayGuideModal } = useEpisodeChatAutoPlayGuideModalStore.getState();
-    // Under an answer of help there is no price to tell.
-    if (isConfirmed || lastMessage?.isHelp) generate();
+    if (isConfirmed) generate();
     else
       askToGoOn("click", () => {
         setAutoPlayGuideModal(true);

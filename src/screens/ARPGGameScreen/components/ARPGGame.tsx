@@ -64,10 +64,6 @@ function Game({ cardId, gameId, funnelId, stream }: Props & { stream: GameStream
     isLoading: data.isLoading,
   });
   const canPlay = game.canAction && !isBusy;
-  const [newest] = log.items;
-  /** The answer of help after which the server has named a price all the same. */
-  const [pricedId, setPricedId] = useState<string>();
-  const isFree = newest?.content.isHelp === true && newest._id !== pricedId;
 
   const { isMissing } = data;
   useEffect(() => {
@@ -81,16 +77,10 @@ function Game({ cardId, gameId, funnelId, stream }: Props & { stream: GameStream
   const openSheet = (initialTabKey?: string) =>
     navigation.push("ARPGCharacterSheetScreen", { mode: "view", gameId, cardId, funnelId, initialTabKey });
 
-  async function play(start: () => Promise<boolean>) {
-    const isTaken = await start();
-    if (!isTaken) setPricedId(newest?._id);
-    return isTaken;
-  }
-
   function intervene() {
     if (!canPlay) return;
-    const turnId = newest?.turnId;
-    void intervention.send(() => play(() => game.startIntervening(input, { turnId, isFree })), turnId);
+    const turnId = log.items[0]?.turnId;
+    void intervention.send(() => game.startIntervening(input, turnId), turnId);
   }
 
   const buttons = (
@@ -148,9 +138,8 @@ function Game({ cardId, gameId, funnelId, stream }: Props & { stream: GameStream
               ) : (
                 <ARPGSubmitButtonGroup
                   disabled={!canPlay}
-                  isFree={isFree}
                   onPressIntervention={intervention.onPressIntervention}
-                  onPressWatch={() => void play(() => game.startWatching({ isFree }))}
+                  onPressWatch={() => void game.startWatching()}
                 />
               )}
             </>
@@ -181,7 +170,7 @@ function Game({ cardId, gameId, funnelId, stream }: Props & { stream: GameStream
             errorTurnInfo={data.errorTurnInfo}
             unfinishedTurnInfo={game.unfinishedTurnInfo}
             onPressContinueWatch={() => void game.startWatching()}
-            onPressContinueIntervention={(text, turnId) => void game.startIntervening(text, { turnId })}
+            onPressContinueIntervention={(text, turnId) => void game.startIntervening(text, turnId)}
             onPressCharacterUpdateCard={openSheet}
             onChangeResult={({ historyId }) => game.startChangeJudgeResult(historyId)}
             onExpire={() => {}}

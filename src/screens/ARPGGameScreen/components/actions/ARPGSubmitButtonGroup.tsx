@@ -10,8 +10,6 @@ import { nameWithPrice } from "@/lib/nameWithPrice";
 type Props = {
   onPressIntervention: () => void;
   onPressWatch: () => void;
-  /** After a cry for help nothing is for sale. */
-  isFree?: boolean;
   disabled?: boolean;
 };
 
@@ -25,32 +23,25 @@ const Cost = ({ value, color, iconColor }: { value: number; color?: ColorToken; 
 );
 
 /** What the next turn is: a wish of the player's, or whatever the character does alone. */
-export const ARPGSubmitButtonGroup = ({
-  onPressIntervention,
-  onPressWatch,
-  isFree = false,
-  disabled = false,
-}: Props) => (
+export const ARPGSubmitButtonGroup = ({ onPressIntervention, onPressWatch, disabled = false }: Props) => (
   <HStack gap={8} ph={20} pv={12} borderTopWidth={1} borderTopColor="border">
     <Button
       flex={1}
       label="개입하기"
-      accessibilityLabel={isFree ? "개입하기" : nameWithPrice("개입하기", ARPG_PEBBIT_COST.INTERVENE)}
-      variant={isFree ? "secondary" : "brand"}
+      accessibilityLabel={nameWithPrice("개입하기", ARPG_PEBBIT_COST.INTERVENE)}
+      variant="brand"
       disabled={disabled}
-      RightElement={
-        !isFree && <Cost value={ARPG_PEBBIT_COST.INTERVENE} color="whiteAllMode" iconColor="#FFFFFF" />
-      }
+      RightElement={<Cost value={ARPG_PEBBIT_COST.INTERVENE} color="whiteAllMode" iconColor="#FFFFFF" />}
       onPress={onPressIntervention}
     />
     <SteadyButton
       flex={1}
       label="지켜보기"
-      accessibilityLabel={isFree ? "지켜보기" : nameWithPrice("지켜보기", ARPG_PEBBIT_COST.WATCH)}
+      accessibilityLabel={nameWithPrice("지켜보기", ARPG_PEBBIT_COST.WATCH)}
       variant="secondary"
       disabled={disabled}
       loading={false}
-      RightElement={!isFree && <Cost value={ARPG_PEBBIT_COST.WATCH} />}
+      RightElement={<Cost value={ARPG_PEBBIT_COST.WATCH} />}
       onPress={onPressWatch}
     />
   </HStack>

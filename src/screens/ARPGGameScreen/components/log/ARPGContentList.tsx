@@ -62,9 +62,9 @@ export function ARPGContentList({
   const metrics = useChatListMetrics();
   const visible = contents.filter(isShownInLog);
   const newestId = visible[0]?._id;
-  const turnMark = visible.find(({ content }) => content.isHelp || TURN_MARKS.includes(content.type))?._id;
+  const turnMark = visible.find(({ content }) => TURN_MARKS.includes(content.type))?._id;
 
-  // Whoever lets a turn begin, or cries for help, must see what comes, wherever they were reading.
+  // Whoever lets a turn begin must see what comes, wherever they were reading.
   const goToNewest = useEffectEvent(() => void listRef.current?.scrollToEnd({ animated: true }));
   const knownMark = useRef(turnMark);
   useEffect(() => {

@@ -6,18 +6,14 @@ import { usePartyChatSocketState } from "@/features/partyChat/contexts/PartyChat
 import type { PartyMessage } from "@/features/partyChat/records";
 import { getPartyMessageList } from "./getPartyMessageList";
 
-const findNewestAnswer = ({ pages }: InfiniteData<{ messages: PartyMessage[] }>) =>
+const hasNewestFailed = ({ pages }: InfiniteData<{ messages: PartyMessage[] }>) =>
   pages
     .flatMap(({ messages }) => messages)
-    .find((message) => message.role === "assistant" && !isPlaceholder(message)) ?? null;
+    .find((message) => message.role === "assistant" && !isPlaceholder(message))?.error !== undefined;
 
-/**
- * What the story said last. After a cry for help nobody is told a price before the server has said that there is one,
- * and an answer that failed is paid already.
- */
-export function useNewestPartyAnswer() {
+/** An answer that failed is paid already, so that its retry costs nothing. */
+export function useHasAnswerFailed() {
   const query = getPartyMessageList(usePartyChatDataState());
   const { hasAnswerFailed } = usePartyChatSocketState();
-  const { isHelp = false, error } = useMessageList({ query, select: findNewestAnswer }).data ?? {};
-  return { isHelp, hasFailed: hasAnswerFailed || error !== undefined };
+  return useMessageList({ query, select: hasNewestFailed }).data || hasAnswerFailed;
 }
