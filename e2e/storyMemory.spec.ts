@@ -37,7 +37,7 @@ test("a memory that was corrected is taken up in the next answer", async ({ open
   await expect(page.getByText(/‘지우는 의자에서 한 시간을 잤다.’/)).toBeVisible({ timeout: 30_000 });
 });
 
-test("memories are added at a place, and several deleted at once", async ({ openSignedIn, backend }) => {
+test("memories are added at a place, and several deleted at once", async ({ openSignedIn }) => {
   const page = await openSignedIn("/episode-chat/winter-duke/chat-winter-duke");
   await openMemory(page);
   await expect(page.getByText("33개")).toBeVisible();
@@ -45,11 +45,6 @@ test("memories are added at a place, and several deleted at once", async ({ open
   await page.getByRole("menuitem", { name: "이 아래로 항목 추가" }).click();
   await page.getByLabel("제목").fill("우유 당번");
   await page.getByLabel("내용").fill("우유는 번갈아 데운다.");
-  // Added, but every answer is lost: the next press doesn't add it again.
-  await backend.operate({ faults: [{ path: "/summaries", method: "POST", drop: "after" }] });
-  await button(page, "추가").last().click();
-  await expect(page.getByText("오류가 발생했어요")).toBeVisible({ timeout: 30_000 });
-  await backend.operate({ faults: [] });
   await button(page, "추가").last().click();
   await expect(page.getByText("34개")).toBeVisible();
   const names = await page
@@ -109,45 +104,6 @@ test("the one text of an older room is rewritten at the price that was shown, on
   expect(data.filter(({ title }) => title === "요약 메모리 수정")).toMatchObject([
     { balance: { total: 100 } },
   ]);
-});
-
-test("a rewritten memory that is refused late is in its field again, and signing out asks for it", async ({
-  openSignedIn,
-  backend,
-}) => {
-  const ROOM = "/episode-chat/orbit-letters/chat-orbit-letters";
-  const words = "노아는 편지를 함께 읽기로 했다.";
-  const save = { path: "/summaries", method: "PUT" } as const;
-  const page = await openSignedIn(ROOM);
-  const field = page.getByRole("textbox", { name: "요약 메모리" });
-  const open = async () => {
-    await page.goto(ROOM);
-    await openMemory(page);
-    await button(page, "수정").click();
-  };
-  await open();
-  await field.fill(words);
-  await backend.operate({ faults: [{ ...save, drop: "before" }] });
-  await button(page, "저장").click();
-  await button(page, "확인").last().click();
-  await expect.poll(() => backend.getRequests("/summaries")).toContainEqual(expect.stringMatching(/^PUT/));
-  await page.goto("/settings");
-  await button(page, "로그아웃").click();
-  await expect(page.getByText("아직 저장을 확인하지 못한 글이 있어요")).toBeVisible();
-
-  await open();
-  await expect(field).toHaveValue(words);
-  await expect(field).not.toBeEditable();
-  await backend.operate({ faults: [{ ...save, status: 409 }] });
-  await expect(field).toBeEditable({ timeout: 15_000 });
-  await open();
-  await expect(field).toHaveValue(words);
-  await backend.operate({ faults: [] });
-  await button(page, "저장").click();
-  await button(page, "확인").last().click();
-  await button(page, "수정").click();
-  await expect(field).toHaveValue(words);
-  await expect(button(page, "저장")).toBeDisabled();
 });
 
 test("the rows of a room's settings stay where they are when its collections arrive", async ({

@@ -59,7 +59,7 @@ export function createChatProfiles() {
     },
     change(userId: string, id: string, body: Change) {
       const old = find(userId, id);
-      const changed = { ...old, ...readWords({ ...old, ...body }) };
+      const changed = body.name === undefined ? old : { ...old, ...readWords(body) };
       save(
         userId,
         of(userId).map((each) => (each._id === id ? changed : each)),

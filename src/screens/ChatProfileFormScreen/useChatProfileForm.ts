@@ -1,9 +1,7 @@
 import { useState } from "react";
-import { useEdits } from "@/components/common/hooks/useEdits";
 import { useLeaveGuard } from "@/components/common/hooks/useLeaveGuard";
 import { askWithDialog } from "@/components/common/popups/askWithDialog";
 import type { ChatProfileData } from "@/features/chatProfiles/records";
-import { useGetCharacterChatProfiles } from "@/features/chatProfiles/useGetCharacterChatProfiles";
 import { usePatchChatProfile } from "@/features/chatProfiles/usePatchChatProfile";
 import { usePostCharacterChatProfile } from "@/features/chatProfiles/usePostCharacterChatProfile";
 import { EMOJI_REGEX, SPECIAL_WORD_REGEX } from "@/lib/namePatterns";
@@ -22,26 +20,17 @@ const ask = () =>
   });
 
 export function useChatProfileForm({ chatProfile, feature_name, service_detail }: Options) {
-  const { chatProfiles, refetch } = useGetCharacterChatProfiles();
-  const findTexts = (profiles: ChatProfileData[] = []) => {
-    const { name = "", information = "" } =
-      profiles.find(({ _id }) => _id === chatProfile?._id) ?? chatProfile ?? {};
-    return { name, information };
-  };
-  const { fields, isChanged, isChecking, edit, settle } = useEdits({
-    saved: findTexts(chatProfiles),
-    ...(chatProfile && {
-      read: async () => findTexts((await refetch({ throwOnError: true })).data?.chatProfiles),
-    }),
-  });
-  const { name, information } = fields;
+  const former = { name: chatProfile?.name ?? "", information: chatProfile?.information ?? "" };
+  const [name, setName] = useState(former.name);
+  const [information, setInformation] = useState(former.information);
   const [hasNameError, setNameError] = useState(false);
   const addition = usePostCharacterChatProfile();
   const change = usePatchChatProfile(true);
-  const isSubmitting = isChecking || addition.isPending || change.isPending;
+  const isSubmitting = addition.isPending || change.isPending;
   const leave = useLeaveGuard({ isOn: name !== "" || information !== "", isSaving: isSubmitting, ask });
+  const isChanged = name !== former.name || information !== former.information;
 
-  async function submit() {
+  function submit() {
     if (isRefused(name)) {
       setNameError(true);
       return;
@@ -52,16 +41,12 @@ export function useChatProfileForm({ chatProfile, feature_name, service_detail }
         : "click_single_character_chat_profile_edit_input_btn";
     Analytics.logEvent(chatProfile ? editEvent : "click_character_chat_profile_add_btn", {
       feature_name,
-      // Which fields are filled: what stands in them is the reader's own.
-      input_field: information ? "name,information" : "name",
+      input_field: [name, information],
       service_detail,
     });
-    if (!chatProfile) {
-      addition.mutate({ name, ...(information && { information }) }, { onSuccess: leave });
-      return;
-    }
-    const settled = await settle();
-    if (settled) change.mutate({ chatProfileId: chatProfile._id, ...settled.changes }, { onSuccess: leave });
+    const words = { name, ...(information && { information }) };
+    if (chatProfile) change.mutate({ chatProfileId: chatProfile._id, ...words }, { onSuccess: leave });
+    else addition.mutate(words, { onSuccess: leave });
   }
 
   return {
@@ -70,11 +55,11 @@ export function useChatProfileForm({ chatProfile, feature_name, service_detail }
     hasNameError,
     isSubmitEnabled: name !== "" && isChanged && !isSubmitting,
     isSubmitting,
-    submit: () => void submit(),
+    submit,
     setName(text: string) {
-      edit({ name: text });
+      setName(text);
       setNameError(false);
     },
-    setInformation: (text: string) => edit({ information: text }),
+    setInformation,
   };
 }

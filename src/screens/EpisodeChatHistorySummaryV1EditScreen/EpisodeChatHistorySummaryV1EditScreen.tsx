@@ -4,8 +4,6 @@ import { useTypographyStyle } from "@/components/common/design/hooks/useTypograp
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { TextInput } from "@/components/common/design/TextInput";
 import { Typo } from "@/components/common/design/Typo";
-import { useEdits } from "@/components/common/hooks/useEdits";
-import { useFollowed } from "@/components/common/hooks/useFollowed";
 import { useLeaveGuard } from "@/components/common/hooks/useLeaveGuard";
 import { BottomButton } from "@/components/common/layouts/BottomButton";
 import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreenLayout";
@@ -14,13 +12,10 @@ import { askWithDialog } from "@/components/common/popups/askWithDialog";
 import { Dialog } from "@/components/common/popups/Dialog";
 import { SummaryHeading } from "@/components/storyChat/memory/SummaryHeading";
 import { SummaryHistoryButton } from "@/components/storyChat/memory/SummaryHistoryButton";
-import { getSummaryPath, giveUpSummary } from "@/features/storyChat/memory/api/putChatRoomSummaryV1";
 import { usePutChatRoomSummaryV1 } from "@/features/storyChat/memory/usePutChatRoomSummaryV1";
-import { getChatSummariesV1 } from "@/features/storyRooms/api/getChatSummariesV1";
 import { useGetPebbitCosts } from "@/features/wallet/useGetPebbitCosts";
 import { USUAL_COSTS } from "@/lib/USUAL_COSTS";
 import { Analytics } from "@/services/analytics/Analytics";
-import { isAlone, isOpen, type Order, useOrdersAt } from "@/services/http/orders";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 import { PebbitCostBadge } from "./components/PebbitCostBadge";
 
@@ -31,24 +26,11 @@ const styles = StyleSheet.create({
   input: { minHeight: 200, padding: 16 },
 });
 
-const getText = ({ data }: Order) => (data as { summary: string }).summary;
-
 /** Rewrites the one text that an older room keeps in mind, for its price. */
 export default function EpisodeChatHistorySummaryV1EditScreen() {
   const { summary, chatId, characterId, characterName } =
     useRootRoute<"EpisodeChatHistorySummaryV1EditScreen">().params;
-  const orders = useOrdersAt(getSummaryPath(chatId));
-  // Whoever comes back finds what they have written, on its way or refused.
-  const [earlier] = useState(orders.at(-1));
-  const earlierText = earlier && getText(earlier);
-  const [sentText, setSentText] = useState(earlierText);
-  // Another window may have written another one.
-  const order = orders.findLast((each) => getText(each) === sentText);
-  const source = useFollowed({ text: summary }, async () => ({
-    text: (await getChatSummariesV1(chatId)).summaries[0]?.summary ?? "",
-  }));
-  const edits = useEdits(source, earlierText === undefined ? {} : { text: earlierText });
-  const { text } = edits.fields;
+  const [text, setText] = useState(summary);
   const { data: costs } = useGetPebbitCosts();
   const logEvent = (name: string) =>
     Analytics.logEvent(name, {
@@ -59,7 +41,7 @@ export default function EpisodeChatHistorySummaryV1EditScreen() {
       service_detail: "chat",
     });
   const [isSaved, setIsSaved] = useState(false);
-  const { mutate } = usePutChatRoomSummaryV1({
+  const { mutate, isPending } = usePutChatRoomSummaryV1({
     onSuccess() {
       logEvent("done_chat_history_summary_edit");
       setIsSaved(true);
@@ -71,28 +53,21 @@ export default function EpisodeChatHistorySummaryV1EditScreen() {
     weight: "regular",
     fontColor: "lineGray1",
   });
-  const isEarlierSaved = earlier && isOpen(earlier) && !order;
-  const isChanged = edits.isChanged && !(isEarlierSaved && text === earlierText);
-  const isOnItsWay = order !== undefined && isAlone(order);
+  const isChanged = text !== summary;
 
   const leave = useLeaveGuard({
-    // What is on its way is saved without its writer, however late.
-    isOn: isChanged && !isSaved && order?.state !== "late",
-    isSaving: edits.isChecking || order?.state === "new",
-    async ask() {
-      const isSure = await askWithDialog({
+    isOn: isChanged && !isSaved,
+    isSaving: isPending,
+    ask: () =>
+      askWithDialog({
         title: "수정을 취소하시겠어요?",
         description: "저장하지 않은 변경사항이 모두 사라집니다",
         primaryActionLabel: "확인",
         secondaryActionLabel: "취소",
-      });
-      if (isSure && order) giveUpSummary(chatId, order);
-      return isSure;
-    },
+      }),
   });
 
-  async function askToSave() {
-    if (!(await edits.settle())) return;
+  function askToSave() {
     logEvent("expose_chat_history_summary_edit_modal");
     void Dialog.show({
       title: "요약 메모리를 수정하시겠어요?",
@@ -100,10 +75,7 @@ export default function EpisodeChatHistorySummaryV1EditScreen() {
       CenterComponent: <PebbitCostBadge pebbitCost={(costs ?? USUAL_COSTS).updateStorySummaryCost} />,
       primaryActionLabel: "확인",
       secondaryActionLabel: "취소",
-      onPressPrimaryAction() {
-        setSentText(text);
-        mutate({ chatId, summary: text }, { onSuccess: leave });
-      },
+      onPressPrimaryAction: () => mutate({ chatId, summary: text }, { onSuccess: leave }),
     });
   }
 
@@ -111,12 +83,7 @@ export default function EpisodeChatHistorySummaryV1EditScreen() {
     <KeyboardScreenLayout
       stickyBottomBgColor="card"
       StickyBottomComponent={
-        <BottomButton
-          label="저장"
-          disabled={!isChanged || isSaved}
-          loading={isOnItsWay || edits.isChecking}
-          onPress={() => void askToSave()}
-        />
+        <BottomButton label="저장" disabled={!isChanged || isSaved} loading={isPending} onPress={askToSave} />
       }
     >
       <TopNavigation
@@ -140,8 +107,8 @@ export default function EpisodeChatHistorySummaryV1EditScreen() {
             scrollEnabled={false}
             accessibilityLabel="요약 메모리"
             value={text}
-            onChangeText={(next) => edits.edit({ text: next })}
-            editable={!isOnItsWay && !edits.isChecking}
+            onChangeText={setText}
+            editable={!isPending}
             maxLength={LENGTH}
             textAlignVertical="top"
             style={[textStyle, styles.input]}

@@ -1,30 +1,24 @@
 import { useIsFocused } from "@react-navigation/native";
 import Trash2 from "lucide-react-native/icons/trash-2";
-import { useEffect, useEffectEvent } from "react";
+import { useEffect, useEffectEvent, useState } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 import { TextField } from "@/components/common/design/TextField";
 import { TextFieldCounter } from "@/components/common/design/TextFieldCounter";
-import { useEdits } from "@/components/common/hooks/useEdits";
-import { useFollowed } from "@/components/common/hooks/useFollowed";
 import { useLeaveGuard } from "@/components/common/hooks/useLeaveGuard";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { BottomButton } from "@/components/common/layouts/BottomButton";
 import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { askWithDialog } from "@/components/common/popups/askWithDialog";
-import { readChatSummaryV2 } from "@/features/storyChat/memory/readChatSummaryV2";
 import { useDeleteChatSummariesV2 } from "@/features/storyChat/memory/useDeleteChatSummariesV2";
 import { usePatchChatSummariesV2 } from "@/features/storyChat/memory/usePatchChatSummariesV2";
 import { getAddType, usePostChatSummariesV2 } from "@/features/storyChat/memory/usePostChatSummariesV2";
-import type { ChatSummaryV2 } from "@/features/storyRooms/records";
 import { Analytics } from "@/services/analytics/Analytics";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 
 const LENGTHS = { title: 20, summary: 300 };
 
 const styles = StyleSheet.create({ fields: { gap: 24, paddingHorizontal: 20, paddingVertical: 16 } });
-
-const getWords = ({ title = "", summary = "" }: Partial<ChatSummaryV2> = {}) => ({ title, summary });
 
 /** Adds a long-term memory, or corrects one. */
 export default function EpisodeChatHistorySummaryV2FormScreen() {
@@ -34,18 +28,15 @@ export default function EpisodeChatHistorySummaryV2FormScreen() {
     ...list
   } = useRootRoute<"EpisodeChatHistorySummaryV2FormScreen">().params;
   const isFocused = useIsFocused();
-  const source = useFollowed(
-    getWords(edited),
-    edited && (async () => getWords(await readChatSummaryV2(list, edited))),
-  );
-  const { fields, isChanged, isChecking, edit, settle } = useEdits(source);
-  const { title, summary } = fields;
+  const [title, setTitle] = useState(edited?.title ?? "");
+  const [summary, setSummary] = useState(edited?.summary ?? "");
   const add = usePostChatSummariesV2(list);
   const change = usePatchChatSummariesV2(list);
   const { mutateAsync: remove } = useDeleteChatSummariesV2(list);
 
   const isFilled = title !== "" && summary !== "";
-  const isSaving = isChecking || add.isPending || change.isPending;
+  const isChanged = title !== (edited?.title ?? "") || summary !== (edited?.summary ?? "");
+  const isSaving = add.isPending || change.isPending;
 
   const leave = useLeaveGuard({
     isOn: isChanged,
@@ -76,9 +67,8 @@ export default function EpisodeChatHistorySummaryV2FormScreen() {
     if (isFocused) logView();
   }, [isFocused]);
 
-  async function save() {
-    const words = (await settle())?.fields;
-    if (!words) return;
+  function save() {
+    const words = { title, summary };
     // With the single call: nothing else closes when the reader has left meanwhile.
     if (edited) change.mutate({ summaryId: edited._id, ...words }, { onSuccess: leave });
     else add.mutate({ orderBy: list.orderBy, position, ...words }, { onSuccess: leave });
@@ -102,7 +92,7 @@ export default function EpisodeChatHistorySummaryV2FormScreen() {
           label={edited ? "수정" : "추가"}
           disabled={!isFilled || !isChanged}
           loading={isSaving}
-          onPress={() => void save()}
+          onPress={save}
         />
       }
     >
@@ -129,7 +119,7 @@ export default function EpisodeChatHistorySummaryV2FormScreen() {
           label="제목"
           placeholder="기억의 이름을 입력해주세요"
           value={title}
-          onChangeText={(text) => edit({ title: text })}
+          onChangeText={setTitle}
           maxLength={LENGTHS.title}
           state={isSaving ? "disabled" : "enabled"}
           bottomAdornment={<TextFieldCounter />}
@@ -141,7 +131,7 @@ export default function EpisodeChatHistorySummaryV2FormScreen() {
           description="진행 중 반영하고 싶은 내용을 입력해주세요"
           placeholder="등장인물과의 관계, 진행 상황 등"
           value={summary}
-          onChangeText={(text) => edit({ summary: text })}
+          onChangeText={setSummary}
           maxLength={LENGTHS.summary}
           minHeight={200}
           state={isSaving ? "disabled" : "enabled"}

@@ -20,14 +20,14 @@ const stored = {
 const open = (initialProps: ShortcutFormOptions) =>
   renderHook((options: ShortcutFormOptions) => useShortcutForm(options), { wrapper, initialProps });
 
-test("what changed elsewhere is taken over, but never over what the reader has written", () => {
+test("a refetched record changes nothing in the fields, only what counts as a change", () => {
   const { result, rerender } = open({ id: "own-1", initialData: stored });
   expect(result.current.isSubmitEnabled).toBe(false);
   act(() => result.current.setName("정리"));
   expect(result.current.isSubmitEnabled).toBe(true);
 
-  rerender({ id: "own-1", initialData: { ...stored, name: "줄거리", prompt: "두 줄로" } });
-  expect(result.current).toMatchObject({ name: "정리", prompt: "두 줄로", isSubmitEnabled: true });
+  rerender({ id: "own-1", initialData: { ...stored, name: "줄거리" } });
+  expect(result.current).toMatchObject({ name: "정리", isSubmitEnabled: true });
   act(() => result.current.setName("줄거리"));
   expect(result.current.isSubmitEnabled).toBe(false);
 });

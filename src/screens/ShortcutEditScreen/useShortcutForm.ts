@@ -1,7 +1,6 @@
+import { isEqual } from "es-toolkit/predicate/isEqual";
 import { useState } from "react";
 import { showDialog } from "@/components/common/design/dialog/showDialog";
-import { useEdits } from "@/components/common/hooks/useEdits";
-import { getShortcutCommand } from "@/features/shortcuts/api";
 import type { ShortcutCommand } from "@/features/shortcuts/records";
 import { useShortcutHubPublicConfirmStore } from "@/features/shortcuts/useShortcutHubPublicConfirmStore";
 import type { ShortcutField, ShortcutFieldError } from "./extractShortcutFieldErrors";
@@ -43,17 +42,17 @@ export function useShortcutForm({ id, initialData, source }: ShortcutFormOptions
 
   const isEditMode = Boolean(id);
   const isHubPublicBlocked = Boolean(initialData?.adminBlockedAt);
-  const { fields, isChanged, isChecking, edit, settle } = useEdits({
-    saved: getFields(initialData),
-    ...(id && { read: async () => getFields(await getShortcutCommand({ id })) }),
-  });
+  const initial = getFields(initialData);
+  const [fields, setFields] = useState(initial);
+  const isPublic = isHubPublicBlocked ? initial.isPublic : fields.isPublic;
+  const isChanged = !isEqual({ ...fields, isPublic }, initial);
 
-  const isSubmitting = isChecking || creation.isPending || update.isPending;
+  const isSubmitting = creation.isPending || update.isPending;
   const isFilled = Boolean(fields.name && fields.description && fields.prompt);
   const isSubmitEnabled = !isSubmitting && isFilled && (!isEditMode || isChanged);
 
   const createSetter = (field: ShortcutField) => (text: string) => {
-    edit({ [field]: text });
+    setFields((before) => ({ ...before, [field]: text }));
     setFieldErrors((errors) => errors.filter((error) => error.field !== field));
   };
   const getError = (field: ShortcutField) =>
@@ -61,7 +60,7 @@ export function useShortcutForm({ id, initialData, source }: ShortcutFormOptions
 
   return {
     ...fields,
-    isPublic: !isHubPublicBlocked && fields.isPublic,
+    isPublic: !isHubPublicBlocked && isPublic,
     ctaLabel: isEditMode ? "저장" : "추가",
     nameError: getError("name"),
     descriptionError: getError("description"),
@@ -74,15 +73,14 @@ export function useShortcutForm({ id, initialData, source }: ShortcutFormOptions
     setName: createSetter("name"),
     setDescription: createSetter("description"),
     setPrompt: createSetter("prompt"),
-    setIsPublic: (value: boolean) => !isHubPublicBlocked && edit({ isPublic: value }),
+    setIsPublic: (value: boolean) => setFields((before) => ({ ...before, isPublic: value })),
     async submit(leave: () => void) {
       if (!isSubmitEnabled) return;
-      if (fields.isPublic && !isHubPublicBlocked && !(await confirmPublishing())) return;
-      const settled = await settle();
-      if (!settled) return;
+      if (isPublic && !isHubPublicBlocked && !(await confirmPublishing())) return;
+      const sent = { ...fields, isPublic };
       // Said with the single call, it falls away when the reader has left meanwhile.
-      if (id) update.mutate({ id, ...settled.fields }, { onSuccess: leave });
-      else creation.mutate(settled.fields, { onSuccess: leave });
+      if (id) update.mutate({ id, ...sent }, { onSuccess: leave });
+      else creation.mutate(sent, { onSuccess: leave });
     },
   };
 }

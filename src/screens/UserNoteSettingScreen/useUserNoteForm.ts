@@ -1,6 +1,4 @@
 import { useState } from "react";
-import { useEdits } from "@/components/common/hooks/useEdits";
-import { useFollowed } from "@/components/common/hooks/useFollowed";
 import { useLeaveGuard } from "@/components/common/hooks/useLeaveGuard";
 import { askWithDialog } from "@/components/common/popups/askWithDialog";
 import { Dialog } from "@/components/common/popups/Dialog";
@@ -16,17 +14,15 @@ const EMPTY: UserNote = { content: "", isExtend: false };
 
 /** The note while it is written, with the extension that a long one needs. */
 export function useUserNoteForm() {
-  const { userNote, readUserNote, eventProperties, onUpdateUserNote } =
-    useRootRoute<"UserNoteSettingScreen">().params;
-  const source = useFollowed(userNote ?? EMPTY, async () => (await readUserNote()) ?? EMPTY);
-  const { fields: note, isChanged, isChecking, edit, settle } = useEdits(source);
-  const [isSending, setSending] = useState(false);
-  const isSaving = isChecking || isSending;
+  const { userNote, eventProperties, onUpdateUserNote } = useRootRoute<"UserNoteSettingScreen">().params;
+  const [opened] = useState(userNote ?? EMPTY);
+  const [note, setNote] = useState(opened);
+  const [isSaving, setIsSaving] = useState(false);
   const toast = useToast();
   const extension = useGetUsernotePayload();
   const { content, isExtend } = note;
   const isLong = content.length > DEFAULT_USERNOTE_LENGTH;
-  const hadContent = source.saved.content !== "";
+  const isChanged = content !== opened.content || isExtend !== opened.isExtend;
   const logEvent = (name: string, properties?: object) =>
     Analytics.logEvent(name, { ...eventProperties, ...properties });
 
@@ -45,20 +41,17 @@ export function useUserNoteForm() {
   const getDoneText = () => {
     if (isExtend && !isLong)
       return `입력한 내용이 ${DEFAULT_USERNOTE_LENGTH}자를 넘지 않아\n유저노트 확장이 취소되었어요`;
-    return `앞으로 ${hadContent ? "수정된" : "추가된"} 유저 노트를 \n반영해서 대화할게요`;
+    return `앞으로 ${opened.content ? "수정된" : "추가된"} 유저 노트를 \n반영해서 대화할게요`;
   };
 
   async function save() {
-    const settled = await settle();
-    if (!settled) return;
-    const { content } = settled.fields;
-    const saved = { content, isExtend: content.length > DEFAULT_USERNOTE_LENGTH };
+    const saved = { content, isExtend: isExtend && isLong };
     logEvent("click_character_usernote_create", {
       is_extend: saved.isExtend,
       text_length: content.length,
-      type: hadContent ? "edit" : "create",
+      type: opened.content ? "edit" : "create",
     });
-    setSending(true);
+    setIsSaving(true);
     try {
       await onUpdateUserNote({
         userNote: saved,
@@ -70,7 +63,7 @@ export function useUserNoteForm() {
     } catch {
       // The opener has told it; the text stays to be saved again.
     }
-    setSending(false);
+    setIsSaving(false);
   }
 
   function toggleExtension() {
@@ -87,7 +80,7 @@ export function useUserNoteForm() {
         description: `작성된 ${DEFAULT_USERNOTE_LENGTH}자 이상의 유저노트는\n복구할 수 없어요.`,
         onPressPrimaryAction() {
           logEvent("cancel_usernote_extend");
-          edit({ content: cutBetweenCharacters(content, DEFAULT_USERNOTE_LENGTH), isExtend: false });
+          setNote({ content: cutBetweenCharacters(content, DEFAULT_USERNOTE_LENGTH), isExtend: false });
         },
       });
     void Dialog.show({
@@ -96,7 +89,7 @@ export function useUserNoteForm() {
       description: `유저노트의 길이 제한을 늘리면,\n메시지당 ${extension.pebbitQuantity}개의 페빗가 추가 소모돼요`,
       onPressPrimaryAction() {
         logEvent("done_usernote_extend");
-        edit({ isExtend: true });
+        setNote({ content, isExtend: true });
       },
     });
   }
@@ -107,7 +100,7 @@ export function useUserNoteForm() {
     limit: isExtend ? extension.maxLength : DEFAULT_USERNOTE_LENGTH,
     isChanged,
     isSaving,
-    setContent: (next: string) => edit({ content: next }),
+    setContent: (next: string) => setNote({ content: next, isExtend }),
     toggleExtension,
     save: () => void save(),
   };

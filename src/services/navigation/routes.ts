@@ -134,8 +134,6 @@ export type RootStackParamList = {
     | undefined;
   UserNoteSettingScreen: {
     userNote?: UserNote | null;
-    /** What is saved by now: another device may have changed it. */
-    readUserNote: () => Promise<UserNote | null | undefined>;
     eventProperties?: Record<string, unknown>;
     /** May be a promise: nothing else is saved until it settles. */
     onUpdateUserNote: (change: { userNote: UserNote; onSuccessCallback: () => void }) => unknown;

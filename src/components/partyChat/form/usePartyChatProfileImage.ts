@@ -9,13 +9,13 @@ import { UploadServiceType } from "@/services/images/UploadServiceType";
 const MOST_BYTES = 5 * 1024 * 1024;
 const LARGEST = { width: 1024, height: 1024 };
 
-/** The picture of a profile that is being written. Until there is a new one, the saved one shows. */
-export function usePartyChatProfileImage(savedUrl = DEFAULT_PARTY_PROFILE_IMAGE_URL) {
+/** The picture of a profile that is being written. A new one that can't be uploaded leaves the present one. */
+export function usePartyChatProfileImage(initialUrl = DEFAULT_PARTY_PROFILE_IMAGE_URL) {
   const { pickImageWithCrop } = useSingleImageCropPicker();
   const upload = useUploadImage({ serviceType: UploadServiceType.PARTYCHAT });
   const toast = useToast();
   const { handleErrorWithToast } = useApiErrorHandler();
-  const [newUrl, setNewUrl] = useState<string>();
+  const [imageUrl, setImageUrl] = useState(initialUrl);
   const [isUploading, setUploading] = useState(false);
 
   async function changeImage() {
@@ -23,7 +23,7 @@ export function usePartyChatProfileImage(savedUrl = DEFAULT_PARTY_PROFILE_IMAGE_
     if (!picked) return;
     if (picked.size > MOST_BYTES) return toast({ title: "첨부할 수 있는 이미지의 최대 용량은 5MB입니다" });
     const url = await upload(picked.data);
-    if (url) setNewUrl(url);
+    if (url) setImageUrl(url);
   }
   function onPressUploadImage() {
     setUploading(true);
@@ -31,5 +31,5 @@ export function usePartyChatProfileImage(savedUrl = DEFAULT_PARTY_PROFILE_IMAGE_
       .catch(handleErrorWithToast)
       .finally(() => setUploading(false));
   }
-  return { imageUrl: newUrl ?? savedUrl, isChanged: newUrl !== undefined, isUploading, onPressUploadImage };
+  return { imageUrl, isChanged: imageUrl !== initialUrl, isUploading, onPressUploadImage };
 }

@@ -8,7 +8,6 @@ import { useGetUsernotePayload } from "@/features/chat/useGetUsernotePayload";
 import { useGetCharacterChatProfiles } from "@/features/chatProfiles/useGetCharacterChatProfiles";
 import type { EpisodeChatCharacterInfo } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import { usePatchEpisodeChat } from "@/features/storyChat/room/usePatchEpisodeChat";
-import { getChat } from "@/features/storyRooms/api/getChat";
 import type { ChatRoomInfo } from "@/features/storyRooms/records";
 import { Analytics } from "@/services/analytics/Analytics";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
@@ -58,7 +57,6 @@ export function useRoomAnswerEntries(
       open: () =>
         navigation.navigate("UserNoteSettingScreen", {
           userNote,
-          readUserNote: async () => (await getChat(chatId)).story.userNote,
           eventProperties,
           onUpdateUserNote: ({ userNote, onSuccessCallback }) =>
             patchRoom({ params: { chatId, userNote }, onSuccessCallback }),

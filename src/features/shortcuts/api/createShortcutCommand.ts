@@ -1,6 +1,5 @@
 import type { ShortcutCommand, ShortcutCommandFields } from "@/features/shortcuts/records";
 import { ApiInstance } from "@/services/http/ApiInstance";
-import { createOnce } from "@/services/http/createOnce";
 
 export const createShortcutCommand = ({
   name,
@@ -8,9 +7,4 @@ export const createShortcutCommand = ({
   prompt,
   isPublic = false,
 }: ShortcutCommandFields) =>
-  createOnce<ShortcutCommand>(ApiInstance.TavioGen, "/shortcut-commands", {
-    name,
-    description,
-    prompt,
-    isPublic,
-  });
+  ApiInstance.TavioGen.post<ShortcutCommand>("/shortcut-commands", { name, description, prompt, isPublic });

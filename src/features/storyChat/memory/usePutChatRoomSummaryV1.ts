@@ -5,16 +5,19 @@ import { chatQueryKeys } from "@/features/storyRooms/chatQueryKeys";
 import { isShortOfPebbits } from "@/features/wallet/isShortOfPebbits";
 import { refreshBalances } from "@/features/wallet/refreshBalances";
 import { useExplainShortBalance } from "@/features/wallet/useExplainShortBalance";
+import { usePaidRequest } from "@/services/http/idempotencyKey";
 import { putChatRoomSummaryV1 } from "./api/putChatRoomSummaryV1";
 
 /** Rewrites the memory for its price. It is done when the screens below show the new text. */
 export function usePutChatRoomSummaryV1({ onSuccess }: { onSuccess?: () => void } = {}) {
   const queryClient = useQueryClient();
+  const sendPaid = usePaidRequest();
   const toast = useToast();
   const explainShortBalance = useExplainShortBalance();
   const { handleErrorWithToast } = useApiErrorHandler();
   return useMutation({
-    mutationFn: putChatRoomSummaryV1,
+    mutationFn: (change: Parameters<typeof putChatRoomSummaryV1>[0]) =>
+      sendPaid(change, (options) => putChatRoomSummaryV1(change, options)),
     async onSuccess(_answer, { chatId }) {
       onSuccess?.();
       toast({ title: "요약 메모리가 수정됐어요" });
@@ -26,6 +29,8 @@ export function usePutChatRoomSummaryV1({ onSuccess }: { onSuccess?: () => void 
     onError(error) {
       if (isShortOfPebbits(error)) return explainShortBalance();
       handleErrorWithToast(error);
+      // The answer may have been lost on its way back only.
+      void refreshBalances(queryClient);
     },
   });
 }

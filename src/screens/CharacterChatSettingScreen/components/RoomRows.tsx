@@ -4,7 +4,6 @@ import MessageCircleHeart from "lucide-react-native/icons/message-circle-heart";
 import NotebookPen from "lucide-react-native/icons/notebook-pen";
 import { ChatRoomSettingItemMenu } from "@/components/chat/settings/ChatRoomSettingItemMenu";
 import { ChatRoomSettingTitle } from "@/components/chat/settings/ChatRoomSettingTitle";
-import { getCharacterChat } from "@/features/characterChat/api/getCharacterChat";
 import type { CharacterChat } from "@/features/characterChat/records";
 import { useUpdateCharacterChat } from "@/features/characterChat/room/useUpdateCharacterChat";
 import { useGetCharacterChatProfiles } from "@/features/chatProfiles/useGetCharacterChatProfiles";
@@ -54,7 +53,6 @@ export function RoomRows({ chat, character: { _id: characterId, name } }: Props)
         onPress={() =>
           navigation.navigate("UserNoteSettingScreen", {
             userNote,
-            readUserNote: async () => (await getCharacterChat(chatId)).userNote,
             eventProperties: {
               character_id: characterId,
               character_name: name,

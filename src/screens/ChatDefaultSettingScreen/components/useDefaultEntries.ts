@@ -1,6 +1,5 @@
 import { Dialog } from "@/components/common/popups/Dialog";
 import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
-import { getChatDefaultSetting } from "@/features/chat/api/getChatDefaultSetting";
 import { ModelServiceType } from "@/features/chat/enums";
 import { useGetChatModelV3 } from "@/features/chat/models/useGetChatModelV3";
 import type { ChatDefaultSetting } from "@/features/chat/records";
@@ -64,7 +63,6 @@ export function useDefaultEntries(setting: ChatDefaultSetting) {
       open: () =>
         navigation.navigate("UserNoteSettingScreen", {
           userNote,
-          readUserNote: async () => (await getChatDefaultSetting()).userNote,
           eventProperties: FACTS,
           onUpdateUserNote(change) {
             Analytics.logEvent("expose_usernote_extend_save_modal", FACTS);

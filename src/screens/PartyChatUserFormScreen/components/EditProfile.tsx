@@ -1,7 +1,6 @@
 import { useMutation, useQueryClient } from "@tanstack/react-query";
 import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
 import { useToast } from "@/components/common/popups/useToast";
-import { getUserPartyChat } from "@/features/partyChat/api/getUserPartyChat";
 import { patchUserPartyChats } from "@/features/partyChat/api/patchUserPartyChats";
 import { partyChatQueryKeys } from "@/features/partyChat/partyChatQueryKeys";
 import type { PartyProfile } from "@/features/partyChat/records";
@@ -33,7 +32,6 @@ export function EditProfile({ partyChatId, userPartyChatId }: Props) {
     <MemberForm
       partyChatId={partyChatId}
       profile={membership.profile}
-      readProfile={async () => (await getUserPartyChat({ userPartyChatId })).profile}
       isManager={membership.role === "manager"}
       label="저장하기"
       isSaving={isPending}

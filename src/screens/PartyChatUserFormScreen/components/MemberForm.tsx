@@ -12,7 +12,6 @@ type Props = {
   partyChatId: string;
   /** The present one, when it is to be changed. */
   profile?: PartyProfile;
-  readProfile?: () => Promise<PartyProfile>;
   isManager?: boolean;
   label: string;
   isSaving: boolean;

@@ -1,12 +1,11 @@
-import { useEffect, useRef, useState } from "react";
-import { useEdits } from "@/components/common/hooks/useEdits";
+import { isEqual } from "es-toolkit/predicate/isEqual";
+import { useRef, useState } from "react";
 import type { ProfileTexts } from "@/components/partyChat/form/PartyProfileFields";
 import { usePartyChatProfileImage } from "@/components/partyChat/form/usePartyChatProfileImage";
 import { usePartyFormGuard } from "@/components/partyChat/form/usePartyFormGuard";
 import { getPartyStoryProperties } from "@/components/partyChat/getPartyStoryProperties";
 import { getPartyChatNicknameValidation } from "@/features/partyChat/api/getPartyChatNicknameValidation";
 import { createPartyProfile } from "@/features/partyChat/createPartyProfile";
-import { DEFAULT_PARTY_PROFILE_IMAGE_URL } from "@/features/partyChat/DEFAULT_PARTY_PROFILE_IMAGE_URL";
 import type { PartyProfile } from "@/features/partyChat/records";
 import { useGetStory } from "@/features/storyDetail/useGetStory";
 import { Analytics } from "@/services/analytics/Analytics";
@@ -15,37 +14,27 @@ import { getErrorUserMessage, isPassingFailure } from "@/services/http/errors";
 type Options = {
   partyChatId: string;
   profile?: PartyProfile;
-  readProfile?: () => Promise<PartyProfile>;
   storyId?: string;
   isSaving: boolean;
   /** `leave` closes the form, once what it holds is saved. */
   onSubmit: (profile: PartyProfile, leave: () => void) => void;
 };
 
-const EMPTY = {
-  nickname: "",
-  description: "",
-  information: "",
-  profileImageUrl: DEFAULT_PARTY_PROFILE_IMAGE_URL,
-};
-
 /** A profile for one party, whose name must suit the others there. */
-export function useMemberForm({ partyChatId, profile, readProfile, storyId, isSaving, onSubmit }: Options) {
+export function useMemberForm({ partyChatId, profile, storyId, isSaving, onSubmit }: Options) {
   const picture = usePartyChatProfileImage(profile?.profileImageUrl);
   const { character: story } = useGetStory({ storyId });
-  const edits = useEdits({
-    saved: { ...EMPTY, ...profile },
-    ...(readProfile && { read: async () => ({ ...EMPTY, ...(await readProfile()) }) }),
+  const [former] = useState<ProfileTexts>({
+    nickname: profile?.nickname ?? "",
+    description: profile?.description ?? "",
+    information: profile?.information ?? "",
   });
-  const texts = edits.fields;
+  const [texts, setTexts] = useState(former);
   const [nicknameError, setNicknameError] = useState<string>();
   const [isChecking, setChecking] = useState(false);
   /** What stands in the field now: an answer about an older name says nothing. */
   const latest = useRef(texts.nickname);
-  useEffect(() => {
-    latest.current = texts.nickname;
-  }, [texts.nickname]);
-  const leave = usePartyFormGuard(picture.isChanged || edits.isChanged, isSaving || edits.isChecking);
+  const leave = usePartyFormGuard(picture.isChanged || !isEqual(texts, former), isSaving);
 
   /** Only a refusal speaks against a name; the server looks at it again in the end. */
   async function findNicknameError(): Promise<string | undefined> {
@@ -75,20 +64,20 @@ export function useMemberForm({ partyChatId, profile, readProfile, storyId, isSa
     setChecking(true);
     const isFree = await checkNickname();
     setChecking(false);
-    const settled = isFree && (await edits.settle());
-    if (!settled) return;
-    const newPicture = picture.isChanged && { profileImageUrl: picture.imageUrl };
-    onSubmit(createPartyProfile({ ...settled.fields, ...newPicture }), leave);
+    if (isFree) onSubmit(createPartyProfile({ ...texts, profileImageUrl: picture.imageUrl }), leave);
   }
   return {
     texts,
     picture,
     nicknameError,
-    isChecking: isChecking || edits.isChecking,
+    isChecking,
     isComplete: texts.nickname !== "" && !picture.isUploading,
     changeTexts(change: Partial<ProfileTexts>) {
-      if (change.nickname !== undefined) setNicknameError(undefined);
-      edits.edit(change);
+      if (change.nickname !== undefined) {
+        latest.current = change.nickname;
+        setNicknameError(undefined);
+      }
+      setTexts((before) => ({ ...before, ...change }));
     },
     checkNickname: () => void checkNickname(),
     submit: () => void submit(),

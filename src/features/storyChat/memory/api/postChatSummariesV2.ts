@@ -10,8 +10,5 @@ type NewSummary = {
   position?: ChatSummaryPosition;
 };
 
-/** With the same `writeKey` the memory is added once. */
-export const postChatSummariesV2 = ({ chatId, ...data }: NewSummary, writeKey: string) =>
-  ApiInstance.TavioGen.post<ChatSummaryV2>(chatPath(chatId, "/summaries"), data, {
-    headers: { "Idempotency-Key": writeKey },
-  });
+export const postChatSummariesV2 = ({ chatId, ...body }: NewSummary) =>
+  ApiInstance.TavioGen.post<ChatSummaryV2>(chatPath(chatId, "/summaries"), body);
