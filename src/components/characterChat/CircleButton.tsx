@@ -1,7 +1,7 @@
 import { memo, type ReactNode } from "react";
 import { ActivityIndicator, StyleSheet, View, type ViewStyle } from "react-native";
 import { useColors } from "@/components/common/design/hooks/useColors";
-import { SteadyPressable } from "@/components/common/design/SteadyPressable";
+import { Pressable } from "@/components/common/design/Pressable";
 import type { ColorToken } from "@/components/common/design/tokens/colors";
 import { layout } from "@/components/common/layouts/layout";
 
@@ -49,7 +49,7 @@ export const CircleButton = memo(function CircleButton({
   const circle: ViewStyle = { width: size, height: size, borderRadius: size / 2 };
   return (
     <View style={[styles.circle, circle, { marginHorizontal: mh, marginVertical: mv }]}>
-      <SteadyPressable
+      <Pressable
         role="button"
         accessibilityLabel={accessibilityLabel}
         pressedEffect
@@ -64,7 +64,7 @@ export const CircleButton = memo(function CircleButton({
         ]}
       >
         {isLoading ? <ActivityIndicator size="small" color={colors[indicatorColor]} /> : children}
-      </SteadyPressable>
+      </Pressable>
       {disabled && <View style={[layout.absoluteFill, styles.veil, { backgroundColor: colors.opacity80 }]} />}
     </View>
   );

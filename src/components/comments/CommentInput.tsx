@@ -1,10 +1,10 @@
 import Gift from "lucide-react-native/icons/gift";
 import { isValidElement, type ReactNode, useEffect, useEffectEvent, useRef } from "react";
 import { Keyboard, Pressable, StyleSheet, type TextInput, View } from "react-native";
+import { Button } from "@/components/common/design/Button";
 import { Divider } from "@/components/common/design/Divider";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { IconButton } from "@/components/common/design/IconButton";
-import { SteadyButton } from "@/components/common/design/SteadyButton";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { TextArea } from "@/components/common/design/TextArea";
 import { useDebouncedCallback } from "@/components/common/hooks/useDebouncedCallback";
@@ -174,14 +174,13 @@ export function CommentInput({
                   <Divider vertical mv={10} />
                 </>
               )}
-              <SteadyButton
+              <Button
                 // What is taken up was typed long ago, and may cost something.
                 key={takenKey}
                 size="default"
                 label="등록"
                 loading={isSending}
                 disabled={text === "" || bar.isBlocked}
-                isForTyped
                 onPress={() => void send()}
               />
             </HStack>

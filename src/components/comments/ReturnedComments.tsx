@@ -1,7 +1,6 @@
 import { ScrollView, StyleSheet } from "react-native";
 import { Pressable } from "@/components/common/design/Pressable";
 import { Typo } from "@/components/common/design/Typo";
-import { useIsSteady } from "@/components/common/hooks/useIsSteady";
 import type { CommentDraft } from "@/features/comments/records";
 import type { Order } from "@/services/http/orders";
 
@@ -15,7 +14,6 @@ const styles = StyleSheet.create({ list: { flexGrow: 0, flexShrink: 1, maxHeight
 /** What was refused after its writer had left it. Nothing comes into the field by itself: they take it up again. */
 export function ReturnedComments({ orders, disabled, onTake }: Props) {
   // The others move as one goes.
-  const isSteady = useIsSteady(orders.map(({ writeKey }) => writeKey).join());
   if (orders.length === 0) return null;
   return (
     <ScrollView keyboardShouldPersistTaps="handled" style={styles.list}>
@@ -24,7 +22,7 @@ export function ReturnedComments({ orders, disabled, onTake }: Props) {
           key={writeKey}
           pressedEffect
           accessibilityRole="button"
-          disabled={disabled || !isSteady}
+          disabled={disabled}
           pv={8}
           onPress={() => onTake(writeKey)}
         >

@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from "react";
 import { StyleSheet, type TextInput, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { Button } from "@/components/common/design/Button";
 import { useColors } from "@/components/common/design/hooks/useColors";
-import { SteadyButton } from "@/components/common/design/SteadyButton";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { TextArea } from "@/components/common/design/TextArea";
 import { Typo } from "@/components/common/design/Typo";
@@ -70,13 +70,12 @@ export function CommentShareBottomSheet({ storyId, endingCard, onSuccess, onDism
           <TextArea.Footer>
             <HStack flex={1} justifyContent="space-between" alignItems="center">
               <PrivateToggle isPrivate={isPrivate} onTogglePrivate={() => setIsPrivate(!isPrivate)} />
-              <SteadyButton
+              <Button
                 size="default"
                 width={68}
                 label="등록"
                 loading={isSending}
                 disabled={text === ""}
-                isForTyped
                 onPress={() => void send()}
               />
             </HStack>

@@ -1,7 +1,6 @@
 import CircleX from "lucide-react-native/icons/circle-x";
 import { useState } from "react";
 import { Button } from "@/components/common/design/Button";
-import { SteadyButton } from "@/components/common/design/SteadyButton";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
@@ -119,7 +118,7 @@ export function DonationBottomSheet({
         </Typo>
       </VStack>
       <VStack gap={8}>
-        <SteadyButton
+        <Button
           fullWidth
           variant="brand"
           label="선물하기"

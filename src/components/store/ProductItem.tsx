@@ -1,7 +1,7 @@
 import { Image } from "expo-image";
 import { StyleSheet, View } from "react-native";
+import { Button } from "@/components/common/design/Button";
 import { useColors } from "@/components/common/design/hooks/useColors";
-import { SteadyButton } from "@/components/common/design/SteadyButton";
 import { Typo } from "@/components/common/design/Typo";
 import type { ProductDTO } from "@/features/wallet/records";
 import { formatNumberWithCommas } from "@/lib/formatNumber";
@@ -53,7 +53,7 @@ export function ProductItem({ product, isDisabled, onPress }: Props) {
           <Typo size="sm" fontColor="brand">{`+${formatNumberWithCommas(bonusQuantity)}개`}</Typo>
         )}
       </View>
-      <SteadyButton
+      <Button
         size="default"
         variant="brand"
         label={`${formatNumberWithCommas(price.app)}원`}

@@ -2,8 +2,8 @@ import { Image } from "expo-image";
 import Clock from "lucide-react-native/icons/clock";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
+import { Button } from "@/components/common/design/Button";
 import { useColors } from "@/components/common/design/hooks/useColors";
-import { SteadyButton } from "@/components/common/design/SteadyButton";
 import { ThemedIcon } from "@/components/common/design/ThemedIcon";
 import { Typo } from "@/components/common/design/Typo";
 import type { PromotionDTO } from "@/features/wallet/records";
@@ -78,7 +78,7 @@ export function PromotionProductItem({ promotion, onPress }: Props) {
             </View>
           </View>
         </View>
-        <SteadyButton fullWidth label={buttonLabel} disabled={disabled} onPress={() => onPress(productId)} />
+        <Button fullWidth label={buttonLabel} disabled={disabled} onPress={() => onPress(productId)} />
       </View>
     </View>
   );

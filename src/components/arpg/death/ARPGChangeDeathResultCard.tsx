@@ -1,6 +1,6 @@
 import { ARPGTimer } from "@/components/arpg/intervene/ARPGTimer";
 import { OfferPanel } from "@/components/arpg/intervene/OfferPanel";
-import { SteadyButton } from "@/components/common/design/SteadyButton";
+import { Button } from "@/components/common/design/Button";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { Typo } from "@/components/common/design/Typo";
 import { PebbitIcon } from "@/components/common/icons/PebbitIcon";
@@ -30,7 +30,7 @@ export const ARPGChangeDeathResultCard = ({
   onPressReturn,
 }: Props) => (
   <OfferPanel notice={NOTICE} timer={<ARPGTimer progress={progress} formattedTime={formattedTime} />}>
-    <SteadyButton
+    <Button
       fullWidth
       variant="brand"
       label="부활"
@@ -47,7 +47,7 @@ export const ARPGChangeDeathResultCard = ({
       }
       onPress={onPressRespawn}
     />
-    <SteadyButton
+    <Button
       fullWidth
       variant="secondary"
       label="회귀"

@@ -1,6 +1,6 @@
 import WandSparkles from "lucide-react-native/icons/wand-sparkles";
 import { useEffect, useState } from "react";
-import { SteadyButton } from "@/components/common/design/SteadyButton";
+import { Button } from "@/components/common/design/Button";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { Dialog } from "@/components/common/popups/Dialog";
 import type { ARPGAgreement } from "@/features/arpg/records/game";
@@ -60,7 +60,7 @@ export function ARPGChangeJudgeResultCard({
 
   return (
     <OfferPanel notice={NOTICE} timer={<OfferTimer isPaused={isAsked} onExpire={onExpire} />}>
-      <SteadyButton
+      <Button
         fullWidth
         variant="brandOpacity"
         label={label}

@@ -51,7 +51,6 @@ export function GuestChatInput({ text, onChangeText, enterRoom, ...visit }: Prop
       sendButton={
         <CharacterChatSendButton
           mode={isEmptyMessage(text) ? "play" : "send"}
-          isTyped
           isDisabled={false}
           onPress={() => enterRoom("click_generate_btn", { skipToast: true })}
         />

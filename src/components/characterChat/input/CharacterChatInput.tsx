@@ -62,7 +62,6 @@ export function CharacterChatInput() {
         ) : (
           <CharacterChatSendButton
             mode={isStreaming ? "streaming" : isEmptyMessage(input.value) ? "play" : "send"}
-            isTyped={input.isTyped}
             isDisabled={!bar.isReady}
             onPress={bar.play}
           />

@@ -11,10 +11,10 @@ const LOOKS = {
   streaming: { label: "답변을 쓰는 중", Icon: AutoPlayIcon, size: 32, color: "brand" },
 } as const;
 
-type Props = { mode: keyof typeof LOOKS; isTyped?: boolean; isDisabled: boolean; onPress: () => void };
+type Props = { mode: keyof typeof LOOKS; isDisabled: boolean; onPress: () => void };
 
 /** Sends what is written, lets the character go on, or saves a changed message. */
-export function CharacterChatSendButton({ mode, isTyped = false, isDisabled, onPress }: Props) {
+export function CharacterChatSendButton({ mode, isDisabled, onPress }: Props) {
   const { colors } = useColors();
   const { label, Icon, size, color } = LOOKS[mode];
   return (
@@ -24,8 +24,6 @@ export function CharacterChatSendButton({ mode, isTyped = false, isDisabled, onP
       shadow="shadow-xs"
       color={colors[color]}
       isDisabled={isDisabled || mode === "streaming"}
-      isTyped={isTyped && mode === "send"}
-      isOther={mode === "confirm"}
       onPress={onPress}
     >
       <Icon width={size} height={size} color={colors.primaryForeground} />

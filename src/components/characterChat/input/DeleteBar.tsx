@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { Button } from "@/components/common/design/Button";
 import { useColors } from "@/components/common/design/hooks/useColors";
-import { SteadyButton } from "@/components/common/design/SteadyButton";
 
 const styles = StyleSheet.create({ bar: { paddingTop: 8, paddingHorizontal: 16 } });
 
@@ -18,7 +18,7 @@ export function DeleteBar({ isPending, onPress }: Props) {
         { marginBottom: -bottom, paddingBottom: 8 + bottom, backgroundColor: colors.accent },
       ]}
     >
-      <SteadyButton variant="brand" size="large" label="메시지 삭제" loading={isPending} onPress={onPress} />
+      <Button variant="brand" size="large" label="메시지 삭제" loading={isPending} onPress={onPress} />
     </View>
   );
 }

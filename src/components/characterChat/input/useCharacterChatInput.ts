@@ -31,7 +31,7 @@ export function useCharacterChatInput() {
     useCharacterChatLogic();
   const { newestMessage } = useCharacterChatNewestTurn();
   const { suggestion, isSuggestionLoading } = useCharacterChatSuggestion();
-  const { inputValue, isTyped, selection } = useCharacterChatInputState();
+  const { inputValue, selection } = useCharacterChatInputState();
   const action = useCharacterChatLogicAction();
   const { inputRef, setInputValue, setSelection } = action;
   const keyboardOpen = useKeyboardStore(({ keyboardVisible }) => keyboardVisible);
@@ -55,7 +55,7 @@ export function useCharacterChatInput() {
     showCancelButton: editingMessageId !== null || (isPanelOpen && !keyboardOpen),
     deleteState: { isPending: isDeletePending, selectedId: deleteSelectedId },
     editingId: editingMessageId,
-    input: { ref: inputRef, value: inputValue, isTyped, setValue: setInputValue, selection, ...caret },
+    input: { ref: inputRef, value: inputValue, setValue: setInputValue, selection, ...caret },
 
     onPressSuggestion: useOnePress(() => {
       // The panel stands where the keyboard is.

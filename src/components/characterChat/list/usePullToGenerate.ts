@@ -1,5 +1,4 @@
 import { useState } from "react";
-import { useIsSteady } from "@/components/common/hooks/useIsSteady";
 import { Dialog } from "@/components/common/popups/Dialog";
 import {
   useCharacterChatLogic,
@@ -57,11 +56,9 @@ export function usePullToGenerate({ isBlocked }: { isBlocked: boolean }) {
     !deleteSelectedId &&
     !isBlocked &&
     setting?.isPullToGenerateEnabled !== false;
-  // What has just come into view isn't what the finger began to pull for.
-  const isSteady = useIsSteady(String(isEnabled));
 
   return {
-    isEnabled: isEnabled && isSteady,
+    isEnabled,
     /** The question keeps the list pulled. */
     isHeld: isAsking,
     onPull() {

@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { SavingFrame } from "@/components/chat/SavingFrame";
 import { useColors } from "@/components/common/design/hooks/useColors";
-import { SteadyPressable } from "@/components/common/design/SteadyPressable";
+import { Pressable } from "@/components/common/design/Pressable";
 import { getReach } from "@/components/common/layers/getReach";
 import { layout } from "@/components/common/layouts/layout";
 import { ContextMenu } from "@/components/common/menus/ContextMenu";
@@ -97,7 +97,7 @@ export function MessageMenu({ message, disabled, isSaving, children }: Props) {
           </View>
         </SavingFrame>
         {isDeleting && (
-          <SteadyPressable
+          <Pressable
             role="radio"
             aria-checked={!isCovered}
             accessibilityLabel={getSpokenText(content)}

@@ -5,7 +5,7 @@ import { CircleButton } from "@/components/characterChat/CircleButton";
 import { CharacterChatLoading } from "@/components/chat/CharacterChatLoading";
 import { MessageRecommendationMarkdown } from "@/components/chat/suggestions/MessageRecommendationMarkdown";
 import { useColors } from "@/components/common/design/hooks/useColors";
-import { SteadyPressable } from "@/components/common/design/SteadyPressable";
+import { Pressable } from "@/components/common/design/Pressable";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 
 const styles = StyleSheet.create({
@@ -42,7 +42,7 @@ export function SuggestionItem({ text, isLoading, onPressBubble, onPressPencil }
           <Pencil />
         </ThemedIcon>
       </CircleButton>
-      <SteadyPressable
+      <Pressable
         role="button"
         pressedEffect
         disabled={isLoading}
@@ -54,7 +54,7 @@ export function SuggestionItem({ text, isLoading, onPressBubble, onPressPencil }
         ) : (
           <MessageRecommendationMarkdown contents={text ?? ""} allowFontScaling />
         )}
-      </SteadyPressable>
+      </Pressable>
     </Animated.View>
   );
 }

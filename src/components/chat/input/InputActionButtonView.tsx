@@ -11,10 +11,6 @@ type Props = {
   isDisabled: boolean;
   /** The chat mode's colour. */
   modelMainColor?: string;
-  /** What it sends was just typed. */
-  isTyped: boolean;
-  /** What else a press stands for, such as its price. */
-  meaning?: string;
   onPress: () => void;
 };
 
@@ -29,8 +25,6 @@ export function InputActionButtonView({
   showStopIcon,
   isDisabled,
   modelMainColor,
-  isTyped,
-  meaning,
   onPress,
 }: Props) {
   const { colors } = useColors();
@@ -42,9 +36,6 @@ export function InputActionButtonView({
       shadow="shadow-xs"
       color={isAutoPlay ? modelMainColor || colors.brand : colors.primary}
       isDisabled={isDisabled}
-      meaning={meaning}
-      isTyped={isTyped && !showStopIcon && !isAutoPlay}
-      isOther={showStopIcon}
       onPress={onPress}
     >
       <Icon width={size} height={size} color={colors.primaryForeground} />

@@ -1,9 +1,8 @@
 import type { ReactNode } from "react";
 import { StyleSheet } from "react-native";
 import type { PressableProps } from "@/components/common/design/Pressable";
-import { SteadyPressable } from "@/components/common/design/SteadyPressable";
+import { Pressable } from "@/components/common/design/Pressable";
 import { keepsColors } from "@/components/common/design/utils/keepsColors";
-import { useIsSteady } from "@/components/common/hooks/useIsSteady";
 
 type Props = Pick<PressableProps, "shadow"> & {
   label: string;
@@ -11,12 +10,6 @@ type Props = Pick<PressableProps, "shadow"> & {
   color: string;
   borderColor?: string;
   isDisabled?: boolean;
-  /** What a press does or costs, where the label doesn't tell. */
-  meaning?: string;
-  /** Sends what was just typed. */
-  isTyped?: boolean;
-  /** Does something else, such as stopping or saving: a press for that must not send. */
-  isOther?: boolean;
   onPress: () => void;
   children: ReactNode;
 };
@@ -25,31 +18,21 @@ const styles = StyleSheet.create({
   button: { alignItems: "center", justifyContent: "center", borderRadius: 999 },
 });
 
-/**
- * The input's round buttons; a thumb may miss them by a little. One that has just changed under the finger takes no
- * press: the next answer must not be paid by somebody who meant to send, to stop, or to try again.
- */
+/** The round buttons of the chat inputs. */
 export function RoundButton({
   label,
   size,
   color,
   borderColor,
   isDisabled = false,
-  meaning,
-  isTyped = false,
-  isOther = false,
   children,
   ...props
 }: Props) {
-  // Whoever types may send at once.
-  const isMeant = useIsSteady(`${meaning} ${isOther}`) && isTyped;
   return (
-    <SteadyPressable
+    <Pressable
       {...props}
       accessibilityRole="button"
       accessibilityLabel={label}
-      meaning={`${label} ${meaning}`}
-      isMeant={isMeant}
       disabled={isDisabled}
       hitSlop={6}
       style={({ pressed }) => [
@@ -60,6 +43,6 @@ export function RoundButton({
       ]}
     >
       {children}
-    </SteadyPressable>
+    </Pressable>
   );
 }

@@ -4,7 +4,7 @@ import RefreshCw from "lucide-react-native/icons/refresh-cw";
 import Trash2 from "lucide-react-native/icons/trash-2";
 import type { ReactNode } from "react";
 import { View } from "react-native";
-import { SteadyPressable } from "@/components/common/design/SteadyPressable";
+import { Pressable } from "@/components/common/design/Pressable";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import type { ColorToken } from "@/components/common/design/tokens/colors";
 import { PebbitPrice } from "@/components/common/icons/PebbitPrice";
@@ -22,11 +22,11 @@ const HIT_AREA = { top: 12, bottom: 12, left: 5, right: 5 };
 type ControlProps = { label: string; color: ColorToken; onPress: () => void; children: ReactNode };
 
 const Control = ({ label, color, onPress, children }: ControlProps) => (
-  <SteadyPressable role="button" accessibilityLabel={label} onPress={onPress} hitSlop={HIT_AREA}>
+  <Pressable role="button" accessibilityLabel={label} onPress={onPress} hitSlop={HIT_AREA}>
     <ThemedIcon color={color} width={20}>
       {children}
     </ThemedIcon>
-  </SteadyPressable>
+  </Pressable>
 );
 
 /** What can be done with an answer's pictures. */

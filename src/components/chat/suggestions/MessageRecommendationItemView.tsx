@@ -2,7 +2,7 @@ import Pencil from "lucide-react-native/icons/pencil";
 import { StyleSheet } from "react-native";
 import { CharacterChatLoading } from "@/components/chat/CharacterChatLoading";
 import { useColors } from "@/components/common/design/hooks/useColors";
-import { SteadyPressable } from "@/components/common/design/SteadyPressable";
+import { Pressable } from "@/components/common/design/Pressable";
 import { View } from "@/components/common/design/View";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import type { NovelFontId } from "@/components/common/markdown/novelFonts";
@@ -56,7 +56,7 @@ export function MessageRecommendationItemView({
           <Pencil />
         </ThemedIcon.Pressable>
       </View>
-      <SteadyPressable
+      <Pressable
         role="button"
         pressedEffect
         disabled={isWaiting}
@@ -73,7 +73,7 @@ export function MessageRecommendationItemView({
             novelFontId={novelFontId}
           />
         )}
-      </SteadyPressable>
+      </Pressable>
     </View>
   );
 }

@@ -1,12 +1,5 @@
 import { memo, type ReactNode, useEffect, useImperativeHandle, useRef } from "react";
-import {
-  ActivityIndicator,
-  type DimensionValue,
-  Platform,
-  StyleSheet,
-  View,
-  type ViewStyle,
-} from "react-native";
+import { ActivityIndicator, type DimensionValue, StyleSheet, View, type ViewStyle } from "react-native";
 import { type ButtonVariant, getVariantStyles } from "./button/getVariantStyles";
 import { useAriaDisabled } from "./button/useAriaDisabled";
 import { useColors } from "./hooks/useColors";
@@ -27,8 +20,6 @@ export type ButtonProps = Omit<PressableProps, "children" | "onPress" | "disable
     disabled?: boolean;
     /** Given at all, a double tap counts as one press. */
     loading?: boolean;
-    /** Takes no press yet, and looks as always: see `SteadyButton`. */
-    isEarly?: boolean;
     /** Lets a disabled button tell why it is. */
     onPressDisabled?: () => void;
     size?: keyof typeof SIZES;
@@ -73,7 +64,6 @@ export const Button = memo(function Button({
   onPress,
   disabled = false,
   loading,
-  isEarly = false,
   onPressDisabled,
   size = "large",
   variant = "primary",
@@ -105,7 +95,7 @@ export const Button = memo(function Button({
 
   const isReporting = disabled && onPressDisabled !== undefined;
   const isDimmed = disabled || loading === true;
-  const isInert = (isDimmed && !isReporting) || (isEarly && Platform.OS !== "web");
+  const isInert = isDimmed && !isReporting;
   const press = isReporting ? onPressDisabled : onPress;
   const widthStyle = fullWidth
     ? { alignSelf: "stretch" as const }
@@ -113,17 +103,15 @@ export const Button = memo(function Button({
 
   const surface = useRef<View>(null);
   useImperativeHandle(ref, () => surface.current as View);
-  useAriaDisabled(surface, isDimmed || isEarly, isInert);
+  useAriaDisabled(surface, isDimmed, isInert);
 
   const pressedAt = useRef(Number.NEGATIVE_INFINITY);
   function handlePress() {
-    if (isEarly) return;
-    // The work shows a moment after it has begun: till then a second tap would begin it again.
+    // `loading` turns true a moment after the press: until then ignore a second tap.
     if (loading !== undefined && Date.now() - pressedAt.current < DOUBLE_TAP_MS) return;
     pressedAt.current = Date.now();
     press?.();
   }
-  // What has ended may be tried again at once.
   useEffect(() => {
     if (!loading) pressedAt.current = Number.NEGATIVE_INFINITY;
   }, [loading]);

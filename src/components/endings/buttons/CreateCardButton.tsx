@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { SteadyButton } from "@/components/common/design/SteadyButton";
+import { Button } from "@/components/common/design/Button";
 import { Tooltip } from "@/components/common/menus/Tooltip";
 import { EndingCardPebbitPrice } from "@/components/endings/customCards/EndingCardPebbitPrice";
 import { getCustomEndingCardPrice } from "@/features/collectedEndings/customCards/getCustomEndingCardPrice";
@@ -33,7 +33,7 @@ export function CreateCardButton({ costInfo, isRegenerate, loading, disabled, on
   const label = isRegenerate ? "이미지 재생성" : "나만의 엔딩 카드 만들기";
   return (
     <View style={styles.column}>
-      <SteadyButton
+      <Button
         size="large"
         width="100%"
         ph={12}

@@ -1,7 +1,7 @@
 import { useQueryClient } from "@tanstack/react-query";
 import { useState } from "react";
+import { Button } from "@/components/common/design/Button";
 import { Input } from "@/components/common/design/Input";
-import { SteadyButton } from "@/components/common/design/SteadyButton";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
 import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
@@ -67,7 +67,7 @@ export function ContentDeletionSheet({ name, deleteContent, onSuccess, onError }
         contextMenuHidden
         editable={!isDeleting}
       />
-      <SteadyButton
+      <Button
         fullWidth
         size="large"
         label="삭제하기"

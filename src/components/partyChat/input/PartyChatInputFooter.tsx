@@ -1,6 +1,7 @@
 import { FooterRow } from "@/components/chat/input/FooterRow";
 import { InputActionButtonView } from "@/components/chat/input/InputActionButtonView";
 import { SituationalPromptButton } from "@/components/chat/input/SituationalPromptButton";
+import { Chip } from "@/components/common/design/Chip";
 import { PebbitPrice } from "@/components/common/icons/PebbitPrice";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { ShortcutPanelTriggerButton } from "@/components/shortcuts/ShortcutPanelTriggerButton";
@@ -14,7 +15,6 @@ import { usePartyChatSocketState } from "@/features/partyChat/contexts/PartyChat
 import { useHasAnswerFailed } from "@/features/partyChat/messages/useHasAnswerFailed";
 import { PARTY_MESSAGE_PRICE } from "@/lib/answerPrice";
 import { isEmptyMessage } from "@/lib/isEmptyMessage";
-import { ProceedChip } from "./ProceedChip";
 import { UserTalkSwitch } from "./UserTalkSwitch";
 import { useRoomHint } from "./useRoomHint";
 
@@ -35,11 +35,11 @@ export function PartyChatInputFooter({
 }: Props) {
   const hint = useRoomHint();
   const { width } = useWindowFrame();
-  const { isConnected, showCountdown, streamingMessage } = usePartyChatSocketState();
+  const { isConnected, streamingMessage } = usePartyChatSocketState();
   const { userTalkEnabled } = usePartyChatDataState();
   const hasFailed = useHasAnswerFailed();
   const isAnswering = streamingMessage !== undefined;
-  const { input, isTyped, isSendingDisabled, isShowingProceedButton, isProceedingDisabled } =
+  const { input, isSendingDisabled, isShowingProceedButton, isProceedingDisabled } =
     usePartyChatActionState();
   const { onPressHandleStream, onPressProceed } = usePartyChatAction();
   // It stands between the two buttons that cost as much, or on the one that still does. A free retry says so itself.
@@ -49,9 +49,12 @@ export function PartyChatInputFooter({
       actions={
         <>
           {isShowingProceedButton && (
-            <ProceedChip
+            <Chip
+              size="small"
+              variant="outline"
+              label="빠른 진행"
               rightElement={hasFailed ? <PebbitPrice value={0} /> : userTalkEnabled && price}
-              isDisabled={isProceedingDisabled || isAnswering || !isConnected}
+              state={isProceedingDisabled || isAnswering || !isConnected ? "disabled" : "default"}
               onPress={onPressProceed}
             />
           )}
@@ -60,8 +63,6 @@ export function PartyChatInputFooter({
             isAutoPlay={false}
             showStopIcon={false}
             isDisabled={isSendingDisabled || !isConnected || isEmptyMessage(input)}
-            isTyped={isTyped}
-            meaning={`${userTalkEnabled} ${showCountdown}`}
             onPress={onPressHandleStream}
           />
         </>

@@ -45,7 +45,6 @@ export function GuestEpisodeChatInput({ characterId, funnelId, text, onChangeTex
           actions={
             <InputActionButtonView
               isAutoPlay={isEmptyMessage(text)}
-              isTyped
               showStopIcon={false}
               isDisabled={false}
               modelMainColor={defaultModel?.styleProperties?.mainColor?.[isDark ? "dark" : "light"]}

@@ -35,7 +35,7 @@ export function EpisodeChatInputFooter({
   onPressTriggerShortcut,
   onPressAddAsterisk,
 }: Props) {
-  const { input, isTyped } = useEpisodeChatActionState();
+  const { input } = useEpisodeChatActionState();
   const { onPressSend, onPressSubmitEdit } = useEpisodeChatAction();
   const { editingMessage, isAutoRecommendUserNextMessage } = useEpisodeChatDataState();
   const { clearEditingState } = useEpisodeChatDataAction();
@@ -61,7 +61,6 @@ export function EpisodeChatInputFooter({
       actions={
         <InputActionButton
           isAutoPlay={isEmptyMessage(input)}
-          isTyped={isTyped}
           isDisabled={isDisabled || streamingStatus === EpisodeChatStreamingStatus.DISCONNECTED}
           streamingStatus={streamingStatus}
           onPress={() => onPressSend()}

@@ -1,25 +1,33 @@
+import { useRef } from "react";
 import { InputActionButtonView } from "@/components/chat/input/InputActionButtonView";
 import { EpisodeChatStreamingStatus } from "@/features/storyChat/enums";
 import { useModelMainColor } from "./useModelMainColor";
 
 type Props = {
   isAutoPlay: boolean;
-  isTyped: boolean;
   isDisabled: boolean;
   streamingStatus: EpisodeChatStreamingStatus;
   onPress: () => void;
 };
 
 const { LOADING, STREAMING } = EpisodeChatStreamingStatus;
+const DOUBLE_TAP_MS = 500;
 
 /** The room's one button: sends, lets the story go on, or stops it. */
-export function InputActionButton({ streamingStatus, ...props }: Props) {
+export function InputActionButton({ streamingStatus, onPress, ...props }: Props) {
   const modelMainColor = useModelMainColor();
+  const pressedAt = useRef(Number.NEGATIVE_INFINITY);
   return (
     <InputActionButtonView
       {...props}
       modelMainColor={modelMainColor}
       showStopIcon={streamingStatus === LOADING || streamingStatus === STREAMING}
+      onPress={() => {
+        // The second tap of a double tap on "send" finds an empty input, which would ask for another answer.
+        if (props.isAutoPlay && Date.now() - pressedAt.current < DOUBLE_TAP_MS) return;
+        pressedAt.current = Date.now();
+        onPress();
+      }}
     />
   );
 }

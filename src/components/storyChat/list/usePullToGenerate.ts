@@ -1,5 +1,4 @@
 import { useState } from "react";
-import { useIsSteady } from "@/components/common/hooks/useIsSteady";
 import { ChatMessageListSortOrder } from "@/features/chat/enums";
 import { useGetChatGlobalSetting } from "@/features/chat/settings/useGetChatGlobalSetting";
 import { askToGoOn } from "@/features/storyChat/actions/dialogs";
@@ -60,11 +59,9 @@ export function usePullToGenerate() {
     !characterInfo.isProhibited &&
     !hasDisabledChatInput &&
     setting?.isPullToGenerateEnabled !== false;
-  // What has just come into view isn't what the finger began to pull for.
-  const isSteady = useIsSteady(String(isEnabled));
 
   return {
-    isEnabled: isEnabled && isSteady,
+    isEnabled,
     /** The question keeps the list pulled. */
     isHeld: isAsking,
     onPull() {

@@ -1,7 +1,7 @@
 import Image from "lucide-react-native/icons/image";
 import { StyleSheet, View } from "react-native";
 import { useColors } from "@/components/common/design/hooks/useColors";
-import { SteadyPressable } from "@/components/common/design/SteadyPressable";
+import { Pressable } from "@/components/common/design/Pressable";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { useEpisodeChatImageSettingStore } from "@/features/chat/situationImages/useEpisodeChatImageSettingStore";
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
@@ -20,7 +20,7 @@ function Button() {
   const { colors } = useColors();
   const ask = useAskForSituationImage();
   return (
-    <SteadyPressable
+    <Pressable
       role="button"
       accessibilityLabel="상황별 이미지 생성"
       pressedEffect
@@ -31,7 +31,7 @@ function Button() {
       <ThemedIcon width={14}>
         <Image />
       </ThemedIcon>
-    </SteadyPressable>
+    </Pressable>
   );
 }
 

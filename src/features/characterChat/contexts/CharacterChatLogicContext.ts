@@ -40,7 +40,7 @@ export type CharacterChatSuggestionState = {
 };
 
 /** What stands in the input: it changes with each letter. */
-export type CharacterChatInputState = { inputValue: string; isTyped: boolean; selection: InputSelection };
+export type CharacterChatInputState = { inputValue: string; selection: InputSelection };
 
 export type SendOptions = {
   /** "click" from the send button, "pull" from the list; missing from a suggestion. */

@@ -140,7 +140,6 @@ export function CharacterChatLogicProvider({ children }: { children: ReactNode }
             <CharacterChatInputContext
               value={{
                 inputValue: roomInput.input,
-                isTyped: roomInput.isTyped,
                 selection: roomInput.selection,
               }}
             >

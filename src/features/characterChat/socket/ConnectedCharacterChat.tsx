@@ -12,7 +12,6 @@ import type { CharacterChatMessage } from "@/features/characterChat/records";
 import { reloadRecentCharacterChats } from "@/features/characterChat/reloadRecentCharacterChats";
 import { useCheckCharacterChatContactMessage } from "@/features/characterChat/useCheckCharacterChatContactMessage";
 import { getCurrentChatModel } from "@/features/chat/models/getCurrentChatModel";
-import { PricedRoom } from "@/features/chat/models/PricedRoom";
 import { useAnswerPrice } from "@/features/chat/models/useAnswerPrice";
 import { useChosenChatModelId } from "@/features/chat/models/useChosenChatModelId";
 import type { SocketAck } from "@/features/chat/records";
@@ -116,7 +115,7 @@ export function ConnectedCharacterChat({ children, ...room }: Props) {
             ),
         }}
       >
-        <PricedRoom price={answerPrice}>{children}</PricedRoom>
+        {children}
       </CharacterChatAnswersContext>
     </CharacterChatSocketContext>
   );

@@ -28,7 +28,6 @@ export function useRoomInput(draftKey: string, editedId?: string) {
     const left = read(draftKey);
     if (left && isEmptyMessage(left)) store().setDraft(draftKey, "");
   }, [draftKey]);
-  const [isTyped, setIsTyped] = useState(false);
   // A text that waited is written on at its end.
   const [selections, setSelections] = useState<Record<string, InputSelection>>(() => ({
     [key]: at(input.length),
@@ -37,7 +36,6 @@ export function useRoomInput(draftKey: string, editedId?: string) {
   const place = (slot: string, selection: InputSelection) =>
     setSelections((old) => ({ ...old, [slot]: selection }));
   const fillSlot = (slot: string, content: InputContent) => {
-    setIsTyped(false);
     store().setDraft(slot, content.text);
     store().setChip(slot, content.chip ?? undefined);
     place(slot, at(content.text.length));
@@ -47,15 +45,12 @@ export function useRoomInput(draftKey: string, editedId?: string) {
     input,
     inputRef,
     chip,
-    /** Somebody has just written it here. What has come into the input by itself must be seen before it is sent. */
-    isTyped,
     selection: selections[key] ?? at(input.length),
     /** The latest text, also before the next drawing. */
     readText: () => read(key),
     readChip: () => store().drafts[key]?.chip ?? null,
     /** Takes what was typed, or a change by one of the input's buttons. */
     setInput(text: string | ((old: string) => string)) {
-      if (typeof text === "string") setIsTyped(text !== "");
       store().setDraft(key, typeof text === "string" ? text : text(read(key)));
     },
     setChip: (next: ShortcutChip | null) => store().setChip(key, next ?? undefined),
@@ -65,7 +60,6 @@ export function useRoomInput(draftKey: string, editedId?: string) {
     /** Puts a text behind what the room's draft holds. */
     append(text: string) {
       const whole = [read(draftKey), text].filter(Boolean).join("\n");
-      setIsTyped(false);
       store().setDraft(draftKey, whole);
       place(draftKey, at(whole.length));
     },
@@ -90,7 +84,6 @@ export function useRoomInput(draftKey: string, editedId?: string) {
       store().restorePending(draftKey);
       const whole = read(draftKey);
       if (whole === newer) return;
-      setIsTyped(false);
       place(draftKey, at(whole.length));
     },
   };

@@ -52,13 +52,12 @@ export function PartyChatActionProvider({ children }: { children: ReactNode }) {
     onPressRetry,
     onPressEmoji,
   });
-  const { input, isTyped, chip, selection, inputRef } = roomInput;
+  const { input, chip, selection, inputRef } = roomInput;
   return (
     <PartyChatActionContext value={{ inputRef, ...actions }}>
       <PartyChatActionStateContext
         value={{
           input,
-          isTyped,
           chip,
           selection,
           isSendingDisabled: isSendingDisabled || isSending || isSavingSettings,

@@ -15,7 +15,6 @@ export type PartyActionButton = {
 /** The input and the turn's buttons: it changes with each letter, so rows of messages don't read it. */
 export type PartyChatActionState = {
   input: string;
-  isTyped: boolean;
   chip: ShortcutChip | null;
   selection: InputSelection;
   /** The member has skipped this turn, an answer is being written, or a message is on its way. */

@@ -199,7 +199,6 @@ export function EpisodeChatActionProvider({ children }: { children: ReactNode })
       <EpisodeChatActionStateContext
         value={{
           input: roomInput.input,
-          isTyped: roomInput.isTyped,
           chip: roomInput.chip,
           selection: roomInput.selection,
           isInputExpanded,

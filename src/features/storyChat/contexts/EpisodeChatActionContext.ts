@@ -9,7 +9,6 @@ import { createContextHook } from "@/lib/createContextHook";
 export type EpisodeChatActionState = {
   /** The room's draft: it outlives the room and the app. */
   input: string;
-  isTyped: boolean;
   chip: ShortcutChip | null;
   selection: InputSelection;
   isInputExpanded: boolean;

@@ -1,7 +1,6 @@
 import { type ReactNode, useMemo, useState } from "react";
 import { ChatMessageListSortOrder, ModelServiceType } from "@/features/chat/enums";
 import { getCurrentChatModel } from "@/features/chat/models/getCurrentChatModel";
-import { PricedRoom } from "@/features/chat/models/PricedRoom";
 import { useAnswerPrice } from "@/features/chat/models/useAnswerPrice";
 import { useChosenChatModelId } from "@/features/chat/models/useChosenChatModelId";
 import { useGetChatModelV3 } from "@/features/chat/models/useGetChatModelV3";
@@ -90,9 +89,7 @@ export function EpisodeChatDataProvider({ children }: { children: ReactNode }) {
 
   return (
     <EpisodeChatDataActionContext value={action}>
-      <EpisodeChatDataStateContext value={state}>
-        <PricedRoom price={answerPrice}>{children}</PricedRoom>
-      </EpisodeChatDataStateContext>
+      <EpisodeChatDataStateContext value={state}>{children}</EpisodeChatDataStateContext>
     </EpisodeChatDataActionContext>
   );
 }

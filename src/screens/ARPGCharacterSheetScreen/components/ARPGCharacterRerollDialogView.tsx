@@ -4,7 +4,6 @@ import { ARPGLoadingSpinner } from "@/components/arpg/ARPGLoadingSpinner";
 import { ARPGMarkIcon } from "@/components/arpg/icons/ARPGMarkIcon";
 import { Button } from "@/components/common/design/Button";
 import { useColors } from "@/components/common/design/hooks/useColors";
-import { SteadyButton } from "@/components/common/design/SteadyButton";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
@@ -97,7 +96,7 @@ export function ARPGCharacterRerollDialogView({
             disabled={isRerollPending}
             onPress={onPressClose}
           />
-          <SteadyButton
+          <Button
             flex={1}
             label="리롤"
             loading={false}

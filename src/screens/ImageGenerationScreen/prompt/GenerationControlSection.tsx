@@ -1,6 +1,6 @@
 import SlidersHorizontal from "lucide-react-native/icons/sliders-horizontal";
+import { Button } from "@/components/common/design/Button";
 import { IconButton } from "@/components/common/design/IconButton";
-import { SteadyButton } from "@/components/common/design/SteadyButton";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { Typo } from "@/components/common/design/Typo";
 import { PebbitIcon } from "@/components/common/icons/PebbitIcon";
@@ -31,7 +31,7 @@ export const GenerationControlSection = ({
       accessibilityLabel="이미지 생성 옵션"
       onPress={onPressOptionButton}
     />
-    <SteadyButton
+    <Button
       flex={1}
       variant="brand"
       size="large"
@@ -39,7 +39,6 @@ export const GenerationControlSection = ({
       accessibilityLabel={nameWithPrice("이미지 생성", pebbitCost)}
       loading={!canGenerate}
       disabled={!isValidPrompt(value)}
-      isForTyped
       onPress={onPressGenerateButton}
       RightElement={
         <HStack alignItems="center" gap={8}>

@@ -1,9 +1,8 @@
 import type { ReactNode } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { type ButtonProps, Button as PlainButton } from "@/components/common/design/Button";
+import { Button, type ButtonProps } from "@/components/common/design/Button";
 import { useColors } from "@/components/common/design/hooks/useColors";
-import { SteadyButton } from "@/components/common/design/SteadyButton";
 import { Typo } from "@/components/common/design/Typo";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { getButtonVariant, SIZE_CONFIG } from "./constants";
@@ -67,7 +66,6 @@ export function DialogView({
   const drawButton = (kind: "primary" | "secondary", button?: ButtonProps) => {
     if (!button) return null;
     const variant = getButtonVariant(kind);
-    const Button = kind === "primary" ? SteadyButton : PlainButton;
     return size === "small" ? (
       <View style={styles.share}>
         <Button {...button} variant={variant} size="default" width="100%" />

@@ -3,7 +3,6 @@ import { ScrollView, StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Button } from "@/components/common/design/Button";
 import { useColors } from "@/components/common/design/hooks/useColors";
-import { SteadyButton } from "@/components/common/design/SteadyButton";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
@@ -116,7 +115,7 @@ export function DialogUI({
                 onPress={() => onPressSecondaryAction?.()}
               />
             ) : null}
-            <SteadyButton
+            <Button
               label={primaryActionLabel}
               size="default"
               flex={1}

@@ -1,5 +1,5 @@
 import { useColors } from "@/components/common/design/hooks/useColors";
-import { SteadyPressable } from "@/components/common/design/SteadyPressable";
+import { Pressable } from "@/components/common/design/Pressable";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { Typo } from "@/components/common/design/Typo";
 import { Image } from "@/components/common/images/Image";
@@ -26,7 +26,7 @@ export function ContinuallyGenerateButton() {
   if (!showSocketAction || !message.isContinuallyGeneratable || !currentChatModel.pebbitQuantity) return null;
   const mainColor = resolveThemeColor(currentChatModel.styleProperties.mainColor, isDark ? "dark" : "light");
   return (
-    <SteadyPressable
+    <Pressable
       role="button"
       pressedEffect
       onPress={onPressContinue}
@@ -42,6 +42,6 @@ export function ContinuallyGenerateButton() {
           이어서 생성
         </Typo>
       </HStack>
-    </SteadyPressable>
+    </Pressable>
   );
 }

@@ -1,5 +1,5 @@
 import RotateCw from "lucide-react-native/icons/rotate-cw";
-import { SteadyPressable } from "@/components/common/design/SteadyPressable";
+import { Pressable } from "@/components/common/design/Pressable";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { MESSAGE_GROUP_MAX_LENGTH } from "@/features/storyChat/constants";
 import {
@@ -16,10 +16,10 @@ export function RerollButton() {
   const isFull = messageGroupLength >= MESSAGE_GROUP_MAX_LENGTH;
   if (isEndingGenerated || isFull || hasSituationImage || !showSocketAction) return null;
   return (
-    <SteadyPressable role="button" accessibilityLabel="다른 답변 받기" onPress={onPressReroll} hitSlop={10}>
+    <Pressable role="button" accessibilityLabel="다른 답변 받기" onPress={onPressReroll} hitSlop={10}>
       <ThemedIcon color="lineGray2" width={18} height={18}>
         <RotateCw />
       </ThemedIcon>
-    </SteadyPressable>
+    </Pressable>
   );
 }

@@ -3,7 +3,6 @@ import { useColors } from "@/components/common/design/hooks/useColors";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
-import { useIsSteady } from "@/components/common/hooks/useIsSteady";
 import { useOnePress } from "@/components/common/hooks/useOnePress";
 import { PebbitIcon } from "@/components/common/icons/PebbitIcon";
 import { Tooltip } from "@/components/common/menus/Tooltip";
@@ -59,7 +58,6 @@ export function RandomReDistributeButton({
   const pressOnce = useOnePress();
   const isFree = redistributeStatsCount === 0;
   const cost = isFree ? 0 : ARPG_PEBBIT_COST.STAT_RANDOM_REDISTRIBUTION;
-  const isSteady = useIsSteady(`${cost} ${isPending}`);
 
   const press = () =>
     pressOnce(async () => {
@@ -74,7 +72,7 @@ export function RandomReDistributeButton({
         role="button"
         accessibilityLabel={nameWithPrice("랜덤 재분배", cost)}
         aria-disabled={isPending}
-        disabled={isPending || !isSteady}
+        disabled={isPending}
         flex={1}
         minHeight={72}
         borderRadius={12}

@@ -1,5 +1,4 @@
 import { Button } from "@/components/common/design/Button";
-import { SteadyButton } from "@/components/common/design/SteadyButton";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { Typo } from "@/components/common/design/Typo";
 import type { ColorToken } from "@/components/common/design/tokens/colors";
@@ -34,7 +33,7 @@ export const ARPGSubmitButtonGroup = ({ onPressIntervention, onPressWatch, disab
       RightElement={<Cost value={ARPG_PEBBIT_COST.INTERVENE} color="whiteAllMode" iconColor="#FFFFFF" />}
       onPress={onPressIntervention}
     />
-    <SteadyButton
+    <Button
       flex={1}
       label="지켜보기"
       accessibilityLabel={nameWithPrice("지켜보기", ARPG_PEBBIT_COST.WATCH)}

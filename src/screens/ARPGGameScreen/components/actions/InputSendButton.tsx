@@ -1,9 +1,8 @@
 import ArrowUp from "lucide-react-native/icons/arrow-up";
 import { StyleSheet } from "react-native";
 import { useColors } from "@/components/common/design/hooks/useColors";
-import { SteadyPressable } from "@/components/common/design/SteadyPressable";
+import { Pressable } from "@/components/common/design/Pressable";
 import { keepsColors } from "@/components/common/design/utils/keepsColors";
-import { useIsSteady } from "@/components/common/hooks/useIsSteady";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 
 const styles = StyleSheet.create({
@@ -15,14 +14,11 @@ type Props = { isBusy: boolean; isEmpty: boolean; onPress: () => void };
 export function InputSendButton({ isBusy, isEmpty, onPress }: Props) {
   const { colors } = useColors();
   const disabled = isBusy || isEmpty;
-  // Whoever types may send at once.
-  const isMeant = useIsSteady(String(isBusy));
   return (
-    <SteadyPressable
+    <Pressable
       role="button"
       accessibilityLabel="보내기"
       hitSlop={6}
-      isMeant={isMeant}
       disabled={disabled}
       onPress={onPress}
       style={[styles.button, keepsColors, { backgroundColor: disabled ? colors.lineGray3 : colors.primary }]}
@@ -30,6 +26,6 @@ export function InputSendButton({ isBusy, isEmpty, onPress }: Props) {
       <ThemedIcon width={20} color="card">
         <ArrowUp />
       </ThemedIcon>
-    </SteadyPressable>
+    </Pressable>
   );
 }

@@ -1,4 +1,4 @@
-import { SteadyButton } from "@/components/common/design/SteadyButton";
+import { Button } from "@/components/common/design/Button";
 import type { UnfinishedTurnInfo } from "@/features/arpg/play/records";
 import type { ARPGTurnInfo } from "@/features/arpg/records/game";
 
@@ -20,7 +20,7 @@ export function ARPGGameRetryButton({
   if (!errorTurnInfo && !turnType) return null;
   const type = errorTurnInfo?.type ?? turnType;
   return (
-    <SteadyButton
+    <Button
       fullWidth
       size="default"
       variant="secondary"
