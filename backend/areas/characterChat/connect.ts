@@ -30,7 +30,7 @@ export function connectCharacterChats(namespace: Namespace, world: World) {
     findNeed(room.messages.map(toTalk), message, false, getNames(room, getPersona(world, room)?.name)) !==
     undefined;
 
-  async function answer(room: CharacterRoom, { action, requestId, cashUsage, signal, emit, keep }: Order) {
+  async function answer(room: CharacterRoom, { action, cashUsage, signal, emit, keep }: Order) {
     const { speed, length } = world.operator.state.storyteller;
     const parentMessageId = action === "reroll" ? room.messages.at(-1)?.parentMessageId : randomUUID();
     emit("characterMessageLoading", success());
@@ -59,7 +59,6 @@ export function connectCharacterChats(namespace: Namespace, world: World) {
       model: "confidant",
       cashUsage,
       isHelp,
-      requestId,
     });
     keep(stored);
     if (!isHelp) countPlay(world, room.character._id);

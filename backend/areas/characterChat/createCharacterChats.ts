@@ -2,7 +2,6 @@ import { randomUUID } from "node:crypto";
 import type { CharacterChat, CharacterChatMessage } from "@/features/characterChat/records";
 import type { UserNote } from "@/features/chat/records";
 import { defaultChatModel, findChatModel } from "../../seed/chatModels";
-import type { LiveEvents } from "../chats/createLiveEvents";
 import type { StoredCharacter } from "../content/createCharacters";
 import { getOffer, getSnapshotId, getVersion, type Played } from "../content/versions";
 
@@ -59,7 +58,7 @@ const createOpening = (room: CharacterRoom) =>
   );
 
 /** Who talks to which characters. */
-export function createCharacterChats(live: LiveEvents) {
+export function createCharacterChats() {
   const rooms = new Map<string, CharacterRoom>();
   const of = (userId: string) =>
     [...rooms.values()]
@@ -68,11 +67,7 @@ export function createCharacterChats(live: LiveEvents) {
         (a, b) =>
           (b.pinnedAt ?? "").localeCompare(a.pinnedAt ?? "") || b.messagedAt.localeCompare(a.messagedAt),
       );
-  /** Where it is open, too, its record isn't found any more. */
-  function remove(id: string) {
-    rooms.delete(id);
-    live.tell(id, "roomChanged");
-  }
+  const remove = (id: string) => void rooms.delete(id);
   return {
     open({ userId, character, ...fields }: NewRoom): CharacterRoom {
       const room: CharacterRoom = {

@@ -1,5 +1,4 @@
 import { randomUUID } from "node:crypto";
-import type { LiveEvents } from "../chats/createLiveEvents";
 import type { createCatalogue } from "../content/catalogue";
 import { type CharacterRoom, createCharacterChats, createMessage } from "./createCharacterChats";
 import { speak, suggestReplies } from "./speak";
@@ -77,8 +76,8 @@ async function talk(room: CharacterRoom, lines: string[]) {
 }
 
 /** The character chats that the seed's reader has had so far. */
-export async function createSeededCharacterChats(catalogue: Catalogue, live: LiveEvents) {
-  const chats = createCharacterChats(live);
+export async function createSeededCharacterChats(catalogue: Catalogue) {
+  const chats = createCharacterChats();
   for (const { characterId, lines, hoursAgo, unasked = [], ...fields } of seeds) {
     const character = catalogue.characters.get(characterId);
     if (!character) throw new Error(`No such character: ${characterId}`);

@@ -89,7 +89,6 @@ export const characterChatRoutes: Area = ({ world, services: { gen } }) => {
       if (!model || model.deletedAt || model.isBlock) throw refuse("사용할 수 없는 대화 모드예요");
       room.chatModelId = model._id;
     }
-    world.live.tell(room._id, "roomChanged");
     return presentRoom(room);
   });
 
@@ -119,16 +118,14 @@ export const characterChatRoutes: Area = ({ world, services: { gen } }) => {
   );
 
   gen.patch("/character-chats/:chatId/messages/:messageId", ({ user, params, body }) => {
-    const { room, message } = findMessage(user, params.chatId, params.messageId);
+    const { message } = findMessage(user, params.chatId, params.messageId);
     message.content = readEdit(body.message, !isFromReader(message));
-    world.live.tell(room._id, "messageChanged", { messageId: message._id });
     return message;
   });
 
   gen.delete("/character-chats/:chatId/messages/:messageId", ({ user, params }) => {
     const { room, message } = findMessage(user, params.chatId, params.messageId);
     discard(room, (stored) => stored === message);
-    world.live.tell(room._id, "messageDeleted", { messageId: message._id });
   });
 
   gen.get("/character-chats/:chatId/summaries", async ({ user, params }): Promise<CharacterChatSummaries> => {

@@ -37,11 +37,9 @@ export async function writeFirst(world: World, userId: string) {
   const room = findRoom(world, userId);
   if (!room) return undefined;
   const { text: content } = await speak(room, { reader: getPersona(world, room)?.name });
-  const message = createMessage(room, { content, model: "confidant" });
-  room.messages.push(message);
+  room.messages.push(createMessage(room, { content, model: "confidant" }));
   room.messagedAt = new Date().toISOString();
   room.unreadMessageCount += 1;
-  world.live.tell(room._id, "contactMessageCreated", message);
   return {
     title: room.workName,
     body: presentRoom(room).lastMessage ?? "",

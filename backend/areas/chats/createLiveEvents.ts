@@ -1,27 +1,15 @@
-type Events = {
-  /** A character has written of its own accord. */
-  contactMessageCreated: object;
-  imageCollected: undefined;
-  /** Its settings, or it is gone. */
-  roomChanged: undefined;
-  messageChanged: { messageId: string };
-  messageDeleted: { messageId: string };
-};
-type Listener = (roomId: string, event: keyof Events, data?: object) => void;
+type Events = "imageCollected" | "roomChanged";
+type Listener = (roomId: string, event: Events) => void;
 
-/** Tells whoever is in a chat room what has happened outside its conversation, in other windows too. */
+/** Tells the clients in a chat room or a game what has happened outside its conversation. */
 export function createLiveEvents() {
   const listeners = new Set<Listener>();
   return {
     listen: (listener: Listener) => void listeners.add(listener),
-    tell<Event extends keyof Events>(
-      roomId: string,
-      event: Event,
-      ...[data]: undefined extends Events[Event] ? [] : [data: Events[Event]]
-    ) {
-      for (const listener of listeners) listener(roomId, event, data);
+    tell(roomId: string, event: Events) {
+      for (const listener of listeners) listener(roomId, event);
     },
-    /** Calls once when something that is being made in a room has lost its place there. Answers what ends the watch. */
+    /** Calls `onGone` once when the thing in the room no longer exists. Returns a function that stops watching. */
     whenGone(roomId: string, isThere: () => boolean, onGone: () => void) {
       const listener: Listener = (changedId) => {
         if (changedId !== roomId || isThere()) return;
@@ -33,5 +21,3 @@ export function createLiveEvents() {
     },
   };
 }
-
-export type LiveEvents = ReturnType<typeof createLiveEvents>;

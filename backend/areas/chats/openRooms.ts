@@ -1,6 +1,5 @@
 import type { Namespace, Socket } from "socket.io";
 import type { SocketAck } from "@/features/chat/records";
-import type { EnteredRoom } from "@/features/chatEngine/records";
 import { sendToRoom } from "../../core/sendToRoom";
 import type { World } from "../../world";
 import { failure, success } from "./acks";
@@ -10,21 +9,19 @@ export type Acknowledge = (ack: SocketAck) => void;
 type Rooms<Room, Request> = {
   /** The room that a request names, when this person is in it. */
   find: (userId: string, request: Request) => Room | undefined;
-  /** An answer is being written. */
-  isAnswering: (room: Room) => boolean;
-  /** Tells somebody who comes in meanwhile. */
-  answeringEvent?: string;
-  /** Adds what can be asked for in such a room. */
+  /** Runs after a client has entered. */
+  onEntered: (socket: Socket, room: Room) => void;
+  /** Adds the room's own requests. */
   connect: (socket: Socket, findRoom: (request: Request) => Room | undefined) => void;
 };
 
-/** What all kinds of live chats do alike: rooms are entered and left, and hear what happens around them. */
-export function openRooms<Room extends { _id: string; messages: { _id?: string }[] }, Request>(
+/** What all live chats share: clients enter and leave rooms, and receive their events. */
+export function openRooms<Room extends { _id: string }, Request>(
   namespace: Namespace,
   world: World,
-  { find, isAnswering, answeringEvent, connect }: Rooms<Room, Request>,
+  { find, onEntered, connect }: Rooms<Room, Request>,
 ) {
-  world.live.listen((roomId, event, data) => sendToRoom(namespace, roomId, event, success(data)));
+  world.live.listen((roomId, event) => sendToRoom(namespace, roomId, event, success()));
 
   namespace.on("connection", (socket) => {
     const findRoom = (request: Request) => find(socket.data.userId, request);
@@ -33,12 +30,8 @@ export function openRooms<Room extends { _id: string; messages: { _id?: string }
       const room = findRoom(request);
       if (!room) return acknowledge(failure(404, "채팅방을 찾을 수 없어요"));
       socket.join(room._id);
-      const entered: EnteredRoom = {
-        isAnswering: isAnswering(room),
-        newestMessageId: room.messages.at(-1)?._id,
-      };
-      acknowledge(success(entered));
-      if (answeringEvent && entered.isAnswering) socket.emit(answeringEvent, success());
+      acknowledge(success());
+      onEntered(socket, room);
     });
     socket.on("exit", (request: Request, acknowledge?: Acknowledge) => {
       const room = findRoom(request);

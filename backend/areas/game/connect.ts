@@ -23,7 +23,7 @@ type Acknowledge = (ack: SocketAck) => void;
 /** The games' live connection: a card's room is entered, then asked for turns. */
 export function connectGames(namespace: Namespace, world: World) {
   const table = createGameTable(namespace, world);
-  world.live.listen((cardId, event, data) => sendToRoom(namespace, cardId, event, success(data)));
+  world.live.listen((cardId, event) => sendToRoom(namespace, cardId, event, success()));
   const actions: Record<string, (card: GameCard, request: Request) => SocketAck> = {
     watch: (card, { shownPrice }) => table.play(card, { type: "watch", shownPrice }),
     intervene: (card, { interventionContent, shownPrice }) =>

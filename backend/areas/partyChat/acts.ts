@@ -73,7 +73,7 @@ function takePrice(world: World, { party, member }: Place, title: string, messag
 
 /** All that a member can do, over the live connection or played by the backend. */
 export const acts: Acts = {
-  sendUserTalkMessage(world, place, { message, requestId }) {
+  sendUserTalkMessage(world, place, { message }) {
     const refusal = forbid(world, place);
     if (refusal) return refusal;
     const content = String(message ?? "");
@@ -84,14 +84,13 @@ export const acts: Acts = {
       role: "user",
       phase: "waiting",
       content,
-      requestId,
       ...signAs(member),
     });
     world.part(createPartyLine).tell(party._id, "userTalkMessageReceived", stored);
     return success();
   },
 
-  sendPlayingMessage(world, place, { message, requestId }) {
+  sendPlayingMessage(world, place, { message }) {
     const { party, member } = place;
     const obstacle = forbid(world, place);
     if (obstacle) return obstacle;
@@ -108,7 +107,6 @@ export const acts: Acts = {
       role: "user",
       phase: "playing",
       content,
-      requestId,
       ...signAs(member),
     });
     line.tell(party._id, "playingUserMessageReceived", stored);
@@ -123,7 +121,7 @@ export const acts: Acts = {
   checkFree: (world, place, { message }) =>
     success({ isFree: isFree(world, place, typeof message === "string" ? message : undefined) }),
 
-  startPartyChat(world, place, { requestId }) {
+  startPartyChat(world, place) {
     const { party } = place;
     const refusal = onlyHost(place) ?? forbid(world, place);
     if (refusal) return refusal;
@@ -131,13 +129,13 @@ export const acts: Acts = {
     if (getPresent(party).length < 2) return failure(409, "두 명부터 시작할 수 있어요");
     const line = world.part(createPartyLine);
     party.status = "playing";
-    announce(world, party, { type: "partyChatStarted", content: "파티챗이 시작되었어요", requestId });
+    announce(world, party, { type: "partyChatStarted", content: "파티챗이 시작되었어요" });
     line.tell(party._id, "partyChatStarted");
     line.tell(party._id, "playingCharacterMessageGenerated", addOpening(party));
     return success();
   },
 
-  skip(world, place, { requestId }) {
+  skip(world, place) {
     const { party, member } = place;
     const refusal = forbid(world, place);
     if (refusal) return refusal;
@@ -149,14 +147,13 @@ export const acts: Acts = {
     if (!mayPass) return failure(409, "지금은 건너뛸 수 없어요");
     member.turnStatus = "skipped";
     const content = `${member.profile.nickname}님이 이번 턴을 건너뛰었어요`;
-    announce(world, party, { type: "userSkipped", content, requestId });
+    announce(world, party, { type: "userSkipped", content });
     endTurnWhenDone(world, party);
     return success();
   },
 
-  proceed(world, place, { requestId }) {
+  proceed(world, place) {
     const { party, member } = place;
-    if (findFailed(party)) return acts.retry(world, place, { requestId });
     const refusal =
       onlyHost(place) ??
       forbid(world, place) ??
@@ -164,18 +161,16 @@ export const acts: Acts = {
       takePrice(world, place, "파티챗 · 빠른 진행");
     if (refusal) return refusal;
     const content = `${member.profile.nickname}님이 빠른 진행을 사용했어요`;
-    announce(world, party, { type: "managerProceed", content, requestId });
+    announce(world, party, { type: "managerProceed", content });
     void answerTurn(world, party);
     return success();
   },
 
-  retry(world, place, { requestId }) {
+  retry(world, place) {
     const { party } = place;
     const refusal = onlyHost(place) ?? forbid(world, place);
     if (refusal) return refusal;
-    const failed = findFailed(party);
-    if (party.isAnswering || !failed) return failure(409, "다시 받을 답변이 없어요");
-    failed.requestId = requestId;
+    if (party.isAnswering || !findFailed(party)) return failure(409, "다시 받을 답변이 없어요");
     void answerTurn(world, party);
     return success();
   },

@@ -10,40 +10,27 @@ import { createPartyLine } from "./createPartyLine";
 // biome-ignore lint/suspicious/noExplicitAny: each act names what it reads
 type Request = { partyChatId: string } & any;
 
-/** What has come before, when only its receipt was lost. */
-function findKnown({ messages, isAnswering }: Party, requestId?: string) {
-  const message = requestId && messages.findLast((each) => each.requestId === requestId);
-  return message ? success({ isKnown: true, isRunning: isAnswering, message }) : undefined;
-}
-
 /** The parties' live connection. */
 export function connectPartyChats(namespace: Namespace, world: World) {
   world.part(createPartyLine).open(namespace);
   const companions = playCompanions(world);
 
-  openRooms<Place & Pick<Party, "_id" | "messages">, Request>(namespace, world, {
+  openRooms<Place & Pick<Party, "_id">, Request>(namespace, world, {
     find(userId, request) {
       const partyId = String(request?.partyChatId);
       const place = world.parties.findPlace(userId, partyId);
       const isOpen = place?.member.status === "entered" && place.party.status !== "deleted";
-      return isOpen ? { ...place, _id: partyId, messages: place.party.messages } : undefined;
+      return isOpen ? { ...place, _id: partyId } : undefined;
     },
-    isAnswering: ({ party }) => party.isAnswering,
+    onEntered(socket, { party }) {
+      socket.emit("currentTurnMessageCount", success({ count: party.turnCount }));
+      companions.welcome(party);
+    },
     connect(socket, findRoom) {
-      socket.on("enter", (request: Request) => {
-        const party = findRoom(request)?.party;
-        if (!party) return;
-        socket.emit("currentTurnMessageCount", success({ count: party.turnCount }));
-        companions.welcome(party);
-      });
       for (const [name, act] of Object.entries(acts))
         socket.on(name, (request: Request, acknowledge?: Acknowledge) => {
           const place = findRoom(request);
-          acknowledge?.(
-            place
-              ? (findKnown(place.party, request.requestId) ?? act(world, place, request))
-              : failure(404, "파티챗을 찾을 수 없어요"),
-          );
+          acknowledge?.(place ? act(world, place, request) : failure(404, "파티챗을 찾을 수 없어요"));
         });
     },
   });

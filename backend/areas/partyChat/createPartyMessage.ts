@@ -2,7 +2,7 @@ import { randomUUID } from "node:crypto";
 import type { PartyMessage } from "@/features/partyChat/records";
 import type { Party, PartyMember, StoredPartyMessage } from "./createParties";
 
-type Notice = NonNullable<PartyMessage["system"]> & Pick<PartyMessage, "content" | "requestId">;
+type Notice = NonNullable<PartyMessage["system"]> & Pick<PartyMessage, "content">;
 type Fields = Partial<StoredPartyMessage> & Pick<StoredPartyMessage, "role" | "phase" | "content">;
 
 /** Writes a message down in its party. */

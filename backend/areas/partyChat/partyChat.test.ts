@@ -115,9 +115,7 @@ test("two members hear the same in the same order, and the story answers once bo
 
   const balance = await getBalance("haneul");
   const answered = host.hear("playingCharacterMessageGenerated");
-  const message = { message: "무전기를 켠다", requestId: "once" };
-  await guest.ask("sendPlayingMessage", message);
-  expect(await guest.ask("sendPlayingMessage", message)).toMatchObject({ data: { isKnown: true } });
+  await guest.ask("sendPlayingMessage", { message: "무전기를 켠다" });
   expect((await guest.ask("proceed")).error?.statusCode).toBe(403);
   await host.ask("sendPlayingMessage", { message: "대답한다" });
   expect((await host.ask("sendPlayingMessage", { message: "또" })).error?.statusCode).toBe(409);
@@ -199,11 +197,8 @@ test("an answer that fails half-way is told, costs nothing again, and only the h
   await guest.ask("sendPlayingMessage", { message: "기다린다" });
   const fault = { statusCode: 500, message: "잉크가 떨어졌어요", isHalfway: true, times: 2 };
   await backend.operate({ storyteller: { faults: [fault] } });
-  const sent = { requestId: "going on" };
-  await host.ask("proceed", sent);
+  await host.ask("proceed");
   await guest.haveHeard("generationError");
-  // It is sent again when its receipt got lost.
-  expect(await host.ask("proceed", sent)).toMatchObject({ data: { isKnown: true } });
   expect((await getMessages("jiu"))[0]).toMatchObject({ error: { message: fault.message } });
 
   const balance = await getBalance("jiu");
@@ -349,6 +344,5 @@ test("an odd request does nothing, and ends nobody's evening", async () => {
   socket?.emit("enter");
   for (const message of [{ toString: 1 }, "** "])
     expect((await ask("sendUserTalkMessage", { message })).error?.statusCode).toBe(400);
-  await ask("sendUserTalkMessage", { message: "안녕하세요", requestId: "1".repeat(5000) });
-  expect((await getMessages("jiu"))[0]?.requestId).toBeUndefined();
+  expect(await ask("sendUserTalkMessage", { message: "안녕하세요" })).toMatchObject({ result: "success" });
 });

@@ -15,15 +15,13 @@ type Place = {
   room: DirectoryRoom;
   /** The answer's pictures. */
   images: SituationImage[];
-  /** The answer still stands in its room. */
-  isThere: () => boolean;
 };
 
-/** Draws the pictures that readers pay for. One that fails, or comes too late for its answer, costs nothing. */
+/** Draws the pictures that readers pay for. One that fails costs nothing. */
 export function createPainter(world: World) {
   const willFail = spreadEvenly(() => world.operator.state.storyteller.failedPictures);
 
-  return function paint(userId: string, { room: { _id, work }, images, isThere }: Place) {
+  return function paint(userId: string, { room: { _id, work }, images }: Place) {
     if (images.some(({ status }) => status === "running")) throw refuse("이미 이미지를 그리고 있어요", 409);
     if (images.filter(({ status }) => status === "completed").length >= MOST_PICTURES)
       throw refuse("이미지는 5장까지 만들 수 있어요", 409);
@@ -33,14 +31,10 @@ export function createPainter(world: World) {
     const image: SituationImage = { requestId: randomUUID(), status: "running" };
     images.push(image);
     const fails = willFail();
-    const stop = new AbortController();
-    const endWatch = world.live.whenGone(_id, isThere, () => stop.abort());
-    const { signal } = stop;
     const draw = async () => {
       const milliseconds = DRAWING_MS / world.operator.state.storyteller.speed;
-      await wait(milliseconds, undefined, { ref: false, signal }).catch(() => {});
-      endWatch();
-      if (fails || !isThere()) {
+      await wait(milliseconds, undefined, { ref: false });
+      if (fails) {
         world.wallets.giveBack(userId, paid);
         Object.assign(image, { status: "failed", imageId: randomUUID() });
         return;

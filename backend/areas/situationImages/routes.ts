@@ -18,9 +18,7 @@ export const situationImageRoutes: Area = ({ world, pictures, services: { gen } 
     const message = room?.messages.find(({ _id, role }) => _id === messageId && role === "assistant");
     if (!room || !message) throw notFound("message");
     message.situationImages ??= [];
-    const isThere = () =>
-      world.rooms.find(type, user.id, chatId)?.messages.some(({ _id }) => _id === messageId) ?? false;
-    return { room, isHelp: message.isHelp, images: message.situationImages, isThere };
+    return { room, isHelp: message.isHelp, images: message.situationImages };
   };
 
   gen.post("/situation-images/generate", ({ user, body }) => {
@@ -32,7 +30,6 @@ export const situationImageRoutes: Area = ({ world, pictures, services: { gen } 
     const obstacle = work && getObstacle(world, user, work);
     if (obstacle) throw new HttpError(403, obstacle, { userMessage: obstacle });
     const { requestId } = paint(user.id, place);
-    world.live.tell(room._id, "messageChanged", { messageId: body.messageId });
     return { requestId };
   });
 
@@ -43,10 +40,9 @@ export const situationImageRoutes: Area = ({ world, pictures, services: { gen } 
   });
 
   gen.post("/situation-images/delete", ({ user, body }) => {
-    const { room, images } = findAnswer(user, body);
+    const { images } = findAnswer(user, body);
     const index = images.findIndex(({ imageId }) => imageId && imageId === body.imageId);
     if (index < 0) throw notFound("image");
     images.splice(index, 1);
-    world.live.tell(room._id, "messageChanged", { messageId: body.messageId });
   });
 };

@@ -43,7 +43,7 @@ function keepVersion(room: ChatRoom, prevMessageId?: string) {
 export function connectStoryChats(namespace: Namespace, world: World) {
   const epilogues = createEpilogueWriter(namespace, world);
 
-  async function answer(room: ChatRoom, { action, requestId, cashUsage, signal, emit, keep }: Order) {
+  async function answer(room: ChatRoom, { action, cashUsage, signal, emit, keep }: Order) {
     const { speed, length } = world.operator.state.storyteller;
     const last = room.messages.at(-1);
     const turn = room.messages.filter(({ role }) => role === "assistant").length;
@@ -96,7 +96,6 @@ export function connectStoryChats(namespace: Namespace, world: World) {
       parameterSnapshots,
       dynamicChipList,
       cashUsage,
-      requestId,
       ...(isEnd && { endingInfo: { isReached: true } }),
     });
     keep(stored);

@@ -3,7 +3,6 @@ import type { UserNote } from "@/features/chat/records";
 import type { StartingSet } from "@/features/content/records";
 import type { ChatMessage, ChatRoomInfo, EpisodeChatRoomListItem } from "@/features/storyRooms/records";
 import { defaultChatModel, findChatModel } from "../../seed/chatModels";
-import type { LiveEvents } from "../chats/createLiveEvents";
 import type { StoredStory } from "../content/catalogue";
 import { getOffer, getRoomSnapshot, type Played, takeStory } from "../content/versions";
 import { createMemory, type RoomMemory } from "./memory/createMemory";
@@ -57,7 +56,7 @@ export const createMessage = (room: Pick<ChatRoom, "_id">, fields: Partial<ChatM
   ...fields,
 });
 
-export function createChats(live: LiveEvents) {
+export function createChats() {
   const rooms = new Map<string, ChatRoom>();
   return {
     open({ userId, story, ...fields }: NewRoom): ChatRoom {
@@ -110,11 +109,7 @@ export function createChats(live: LiveEvents) {
       [...rooms.values()]
         .filter((room) => room.userId === userId)
         .sort((a, b) => b.messagedAt.localeCompare(a.messagedAt)),
-    /** Where it is open, too, its record isn't found any more. */
-    remove(id: string) {
-      rooms.delete(id);
-      live.tell(id, "roomChanged");
-    },
+    remove: (id: string) => void rooms.delete(id),
   };
 }
 

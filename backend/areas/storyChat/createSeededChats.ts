@@ -2,7 +2,6 @@ import { randomUUID } from "node:crypto";
 import { DUKE_MEMORIES, ORBIT_TEXTS } from "../../seed/stories/memories";
 import { openStory } from "../../seed/stories/openStory";
 import { suggestReplies } from "../../storyteller/suggestReplies";
-import type { LiveEvents } from "../chats/createLiveEvents";
 import type { createCatalogue } from "../content/catalogue";
 import { getRoomSnapshot } from "../content/versions";
 import { createPicture } from "../situationImages/createPicture";
@@ -126,8 +125,8 @@ async function playTurns(room: ChatRoom, lines: string[]) {
 }
 
 /** The story chats that the seed's reader has played so far. */
-export async function createSeededChats(catalogue: Catalogue, live: LiveEvents) {
-  const chats = createChats(live);
+export async function createSeededChats(catalogue: Catalogue) {
+  const chats = createChats();
   for (const { storyId, lines, hoursAgo, epilogueId, pictures = 0, ...fields } of [
     ...seeds,
     ...folderedChats,

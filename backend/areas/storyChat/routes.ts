@@ -117,7 +117,6 @@ export const storyChatRoutes: Area = ({ world, services: { gen } }) => {
       if (!model || model.deletedAt || model.isBlock) throw refuse("사용할 수 없는 대화 모드예요");
       room.chatModelId = model._id;
     }
-    world.live.tell(room._id, "roomChanged");
     return present(room);
   });
 
@@ -153,16 +152,14 @@ export const storyChatRoutes: Area = ({ world, services: { gen } }) => {
   );
 
   gen.patch("/v3/chats/:chatId/messages/:messageId", ({ user, params, body }) => {
-    const { room, message } = findMessage(user, params);
+    const { message } = findMessage(user, params);
     message.content = readEdit(body.message, message.role === "assistant");
-    world.live.tell(room._id, "messageChanged", { messageId: message._id });
     return presentMessage(world, message);
   });
 
   gen.delete("/v3/chats/:chatId/messages/:messageId", ({ user, params }) => {
-    const { room, index, message } = findMessage(user, params);
+    const { room, index } = findMessage(user, params);
     room.messages.splice(index, 1);
-    world.live.tell(room._id, "messageDeleted", { messageId: message._id });
   });
 
   gen.post("/v3/chats/:chatId/branch", ({ user, params, body }) => {

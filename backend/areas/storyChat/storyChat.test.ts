@@ -117,43 +117,21 @@ test("stopping keeps what was written; stopping before the first word costs noth
   expect(await getBalance()).toBe(balance);
 });
 
-test("a request that comes again is answered, stored and paid once; one whose answer failed may be tried again", async () => {
-  const request = { chatId: CHAT, message: "응", requestId: "request-1" };
+test("an answer that fails half-way costs nothing and takes its message back; the next one is paid once", async () => {
+  const request = { chatId: CHAT, message: "응" };
   const fault = { statusCode: 500, message: "", isHalfway: true, times: 1 };
   await backend.operate({ storyteller: { faults: [fault] } });
-  const balance = await getBalance();
+  const [before, balance] = [await getNewest(), await getBalance()];
   const failed = hear("generationError");
   await ask("send", request);
   await failed;
-  expect(await getBalance()).toBe(balance);
+  expect([await getNewest(), await getBalance()]).toEqual([before, balance]);
 
   const generated = hear("characterMessageGenerated");
   expect(await ask("send", request)).toEqual({ result: "success" });
-  expect(await ask("send", request)).toMatchObject({ data: { isKnown: true, isRunning: true } });
+  expect(await ask("send", request)).toMatchObject({ error: { statusCode: 409 } });
   await generated;
-  const again = { data: { isKnown: true, isRunning: false, message: { content: "응" } } };
-  expect(await ask("send", request)).toMatchObject(again);
-  expect(await getNewest()).toMatchObject([{ role: "assistant" }, { requestId: "request-1" }]);
   expect(await getBalance()).toBe(balance - PRICE);
-});
-
-test("an answer is sold only at the price that its reader saw: the discounted one, with all that its length may add", async () => {
-  const change = (body: object) => write("PATCH", `/gen/v3/chats/${CHAT}`, body);
-  const maxOutputSettings = [{ chatModelId: "comet", maxOutputMultiplier: "1.5x" }];
-  await change({ chatModelId: "comet", maxOutputSettings });
-  const balance = await getBalance();
-  const request = { chatId: CHAT, message: "값을 묻는다" };
-  for (const shownPrice of ["0", "45", "30"])
-    expect(await ask("send", { ...request, shownPrice })).toMatchObject({
-      error: { statusCode: 409, errorDetail: "PRICE_HAS_CHANGED" },
-    });
-  expect(await getBalance()).toBe(balance);
-
-  const generated = hear("characterMessageGenerated");
-  expect(await ask("send", { ...request, shownPrice: "42" })).toMatchObject({ result: "success" });
-  await generated;
-  expect(await getBalance()).toBe(balance - 30);
-  await change({ chatModelId: "river", maxOutputSettings: [] });
 });
 
 test("from a cry for help on nothing costs, counts or goes on by itself, until the reader does", async () => {
@@ -219,9 +197,9 @@ test("a room hears when the server restarts, and nothing of its answers once it 
   const heard: string[] = [];
   socket.onAny((event) => heard.push(event));
   await ask("exit", { chatId: CHAT });
-  await ask("send", { chatId: CHAT, message: "안녕", requestId: "request-2" });
+  await ask("send", { chatId: CHAT, message: "새벽 인사" });
   const isAnswered = ([newest, asked]: ChatMessage[]) =>
-    newest?.role === "assistant" && asked?.requestId === "request-2";
+    newest?.role === "assistant" && asked?.content === "새벽 인사";
   while (!isAnswered(await getNewest())) await new Promise((go) => setTimeout(go, 50));
   expect(heard).toEqual([]);
   socket.offAny();

@@ -35,7 +35,7 @@ const insist = async (path: string, body: object = {}, method = "") => {
 };
 const tryTwice = (path: string, body: object = {}) => Promise.all([call(path, body), call(path, body)]);
 
-/** Asks over a live connection, twice under one id, and waits for what it leads to. */
+/** Sends a request over a socket and waits for the event that answers it. */
 async function ask(space: string, room: object, event: string, request: object, result: string) {
   const socket = io(`${backend.url}${space}`, {
     path: "/gateway/socket.io",
@@ -46,8 +46,7 @@ async function ask(space: string, room: object, event: string, request: object, 
   await new Promise((resolve) => socket.once("connect", () => resolve(undefined)));
   await socket.emitWithAck("enter", room);
   const done = new Promise((resolve) => socket.once(result, resolve));
-  const message = { ...room, ...request, requestId: randomUUID() };
-  await Promise.all([1, 2].map(() => socket.emitWithAck(event, message)));
+  await socket.emitWithAck(event, { ...room, ...request, requestId: randomUUID() });
   await done;
   socket.disconnect();
 }
