@@ -6,7 +6,6 @@ import { expect, test } from "./test";
 
 const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
 const getList = (page: Page) => page.getByRole("region", { name: "대화" });
-const BEHIND = "최신 메시지를 불러오는 중이에요";
 
 /** The text that stands highest in view, and where. */
 const findPlace = (page: Page) =>
@@ -105,11 +104,9 @@ for (const [kind, { address, namespace, chatId, missedTurns }] of Object.entries
     const balance = await device.getBalance();
     await comeBack(context);
     await backend.operate({ faults: [{ path: `/${chatId}/messages`, status: 503, times: 3 }] });
-    await expect(page.getByText(BEHIND)).toBeVisible();
     line.setDown(false);
     await expect(button(page, "이어서 진행")).toBeDisabled();
     await expect(button(page, "이어서 진행")).toBeEnabled();
-    await expect(page.getByText(BEHIND)).toBeHidden();
     expect(await findPlace(page)).toEqual(place);
     expect(await device.getBalance()).toBe(balance);
 
@@ -191,7 +188,6 @@ partyTest(
     for (let day = 1; day <= 40; day += 1) await host.talk(`${day}번째 아침, 바다를 본다`);
     await comeBack(context);
     await backend.operate({ faults: [{ path: `/${partyChatId}/messages`, status: 503, times: 3 }] });
-    await expect(page.getByText(BEHIND)).toBeVisible();
     line.setDown(false);
     await expect(button(page, "보내기")).toBeDisabled();
     await expect(button(page, "보내기")).toBeEnabled();

@@ -1,4 +1,3 @@
-import { addLineFaults } from "./lostLines";
 import { openDevice } from "./openDevice";
 import { setVisibility } from "./setVisibility";
 import { expect, test } from "./test";
@@ -123,81 +122,4 @@ for (const [kind, { address, namespace, chatId, path }] of Object.entries({
     await expect(input).toHaveValue("문을 닫는다");
     await expect(button("수정 완료")).toBeHidden();
     device.close();
-  });
-
-test("a room that is deleted on another device says so, sells nothing and keeps what was being written", async ({
-  openSignedIn,
-  backend,
-  context,
-}) => {
-  const line = await addLineFaults(context);
-  const page = await openSignedIn("/episode-chat/winter-duke/chat-winter-duke");
-  const { accessToken } = await backend.signIn();
-  const deleteElsewhere = (path: string) =>
-    page.request.delete(`${backend.url}/api/gen${path}`, {
-      headers: { Authorization: `Bearer ${accessToken}` },
-    });
-  const button = (name: string) => page.getByRole("button", { name, exact: true });
-  const input = page.getByLabel("메시지", { exact: true });
-  const reason = page.getByText("채팅방이 삭제되어 플레이할 수 없어요");
-  await expect(button("이어서 진행")).toBeEnabled();
-  await input.fill("촛불을 켜고 문을 연다");
-  await deleteElsewhere("/v3/chats/chat-winter-duke");
-  await expect(reason).toBeVisible();
-  await expect(page.getByText("촛불을 켜고 문을 연다")).toBeVisible();
-  await expect(input).toBeHidden();
-  await expect(page.getByText(/^\d+개$/)).toBeHidden();
-  await button("채팅 목록 보기").click();
-  await expect(page.getByRole("tab", { name: "채팅", selected: true })).toBeVisible();
-
-  // The same when nobody could tell.
-  await page.goto("/single-character-chat/cassian/character-chat-cassian");
-  await expect(button("이어서 진행")).toBeEnabled();
-  await input.fill("오늘은 일찍 왔어요");
-  line.setDown(true);
-  await deleteElsewhere("/character-chats/character-chat-cassian");
-  line.setDown(false);
-  await expect(reason).toBeVisible();
-  await expect(page.getByText("오늘은 일찍 왔어요")).toBeVisible();
-  await expect(page.getByText("연결이 끊겼어요")).toBeHidden();
-});
-
-for (const { room, address, path } of [
-  {
-    room: "a story's room",
-    address: "/episode-chat/winter-duke/chat-winter-duke",
-    path: /\/v3\/chats\/chat-winter-duke$/,
-  },
-  {
-    room: "a character's room",
-    address: "/single-character-chat/cassian/character-chat-cassian",
-    path: /\/character-chats\/character-chat-cassian$/,
-  },
-])
-  test(`${room} stays open when it isn't found on the way, and opens again when it was there after all`, async ({
-    page,
-    openSignedIn,
-  }) => {
-    await page.clock.install();
-    await openSignedIn(address);
-    const isAlive = page.getByRole("button", { name: "이어서 진행", exact: true });
-    const reason = page.getByText("채팅방이 삭제되어 플레이할 수 없어요");
-    await expect(isAlive).toBeEnabled();
-    const lookAgain = async (answer: object) => {
-      await page.route(path, (route) => route.fulfill({ status: 404, ...answer }));
-      const isRefused = page.waitForResponse(path);
-      await page.evaluate(() => document.dispatchEvent(new Event("visibilitychange", { bubbles: true })));
-      await isRefused;
-    };
-    await lookAgain({ contentType: "text/html", body: "<h1>Not Found</h1>" });
-    await page.waitForTimeout(500);
-    await expect(reason).toBeHidden();
-    await expect(isAlive).toBeEnabled();
-
-    await lookAgain({ json: { message: "No such chat", statusCode: 404 } });
-    await expect(reason).toBeVisible();
-    await page.unroute(path);
-    await page.clock.fastForward(31_000);
-    await expect(isAlive).toBeEnabled();
-    await expect(reason).toBeHidden();
   });

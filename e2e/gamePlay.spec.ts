@@ -1,6 +1,5 @@
 import type { Page, WebSocketRoute } from "@playwright/test";
 import { ARPG_PEBBIT_COST } from "../src/lib/arpg/constants";
-import { callElsewhere } from "./callElsewhere";
 import { addLineFaults } from "./lostLines";
 import { openDevice } from "./openDevice";
 import { expect, test } from "./test";
@@ -207,23 +206,4 @@ test("a line that stays away says so, and can be made anew", async ({ openSigned
   await button(page, "다시 연결").click();
   await expect(watch(page)).toBeEnabled();
   await expect(page.getByText("연결이 끊겼어요")).toBeHidden();
-});
-
-test("a character that was let go on another device plays no more, and the wish can still be read", async ({
-  openSignedIn,
-  backend,
-}) => {
-  const page = await openSignedIn(GAME);
-  await enterGame(page);
-  await button(page, /개입하기/).click();
-  await confirm(page, "개입을 시작합니다");
-  await confirm(page, "개입하기 유의사항");
-  await page.getByLabel("개입 내용 입력하기").fill(WISH);
-  const call = await callElsewhere(backend);
-  await call("DELETE", "/games/starlight-chronicle/character-cards/card-danbi");
-  await expect(page.getByText("캐릭터가 삭제되어 플레이할 수 없어요")).toBeVisible();
-  await expect(page.getByText(WISH)).toBeVisible();
-  await expect(watch(page)).toBeHidden();
-  await button(page, "캐릭터 목록 보기").click();
-  await expect(page).toHaveURL(/\/cards/);
 });

@@ -310,23 +310,3 @@ test("a host who leaves ends the party for the others, too", async ({ party: { h
   await expect(typing).toBeHidden();
   await expect(getList(guest.page).getByText("지우님이 파티챗을 끝냈어요")).toBeVisible();
 });
-
-test("who leaves on another device reads it here, behind a cut line too, and keeps what they were writing", async ({
-  party: { host, guest },
-}) => {
-  const line = await addLineFaults(host.context);
-  await host.enter();
-  for (const { page, input, call, membershipId } of [guest, host]) {
-    await input.fill("무전기를 켠다");
-    if (page === host.page) line.setDown(true);
-    await call("DELETE", `/gen/user-party-chats/${membershipId}`);
-    line.setDown(false);
-    await expect(page.getByText("파티챗에서 나가서 플레이할 수 없어요")).toBeVisible();
-    await page.getByRole("status").getByText("무전기를 켠다").click({ clickCount: 3 });
-    expect(await page.evaluate(() => getSelection()?.toString().trim())).toBe("무전기를 켠다");
-    await expect(page.getByText("연결이 끊겼어요")).toBeHidden();
-    expect(await input.evaluate((field) => field.closest("[inert]") !== null)).toBe(true);
-    await page.getByRole("button", { name: "채팅 목록 보기" }).click();
-    await expect(page.getByRole("tab", { name: "채팅", selected: true })).toBeVisible();
-  }
-});

@@ -1,3 +1,4 @@
+import { isDeepStrictEqual } from "node:util";
 import type { ChatFolder, ChatFolderPage } from "@/features/chatFolders/records";
 import type { Area } from "../../core/Area";
 import { badRequest, notFound } from "../../core/HttpError";
@@ -45,10 +46,14 @@ export const chatFolderRoutes: Area = (backend) => {
     return { folders: items.map((folder) => present(folder, rooms)), nextCursor };
   });
 
-  gen.post("/chat-folders", ({ user, body }) => {
+  gen.post("/chat-folders", ({ user, body, ifGivenUp }) => {
     const folder = folders.add({ userId: user.id, name: readFolderName(body.name) });
     move(user, body.chatIds, folder._id);
-    return present(folder);
+    const made = present(folder);
+    ifGivenUp(() => {
+      if (folders.find(user.id, folder._id) && isDeepStrictEqual(present(folder), made)) remove(user, folder);
+    });
+    return made;
   });
 
   gen.delete("/chat-folders", ({ user, body }) => {

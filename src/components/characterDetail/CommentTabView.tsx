@@ -1,12 +1,14 @@
+import type { Ref } from "react";
+import type { CommentListHandle } from "@/components/comments/CommentListBody";
 import { CommentTab } from "@/components/comments/CommentTab";
 import type { Character } from "@/features/content/records";
 import { useGetCharacter } from "@/features/content/useGetCharacter";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 
-type Props = { character: Pick<Character, "_id"> };
+type Props = { character: Pick<Character, "_id">; commentListRef?: Ref<CommentListHandle> };
 
 /** "댓글" on a character's page. */
-export function CommentTabView({ character: { _id } }: Props) {
+export function CommentTabView({ character: { _id }, commentListRef }: Props) {
   const { params } = useRootRoute<"CharacterInfoScreen">();
   const { character } = useGetCharacter({ characterId: _id });
   return (
@@ -15,6 +17,7 @@ export function CommentTabView({ character: { _id } }: Props) {
       targetId={_id}
       totalCount={character && (character.commentCount ?? 0)}
       guestRedirect={{ screen: "CharacterInfoScreen", params: { ...params, initialTabKey: "comment" } }}
+      commentListRef={commentListRef}
     />
   );
 }

@@ -7,7 +7,6 @@ import { HStack } from "@/components/common/design/stacks/HStack";
 import { Typo } from "@/components/common/design/Typo";
 import { Image } from "@/components/common/images/Image";
 import type { ChatModel } from "@/features/chat/records";
-import { type AnswerPrice, writePrice } from "@/lib/answerPrice";
 import { ChatModelBottomSheetItemContent } from "./ChatModelBottomSheetItemContent";
 
 type Props = {
@@ -23,8 +22,6 @@ type Props = {
   width?: DimensionValue;
   size?: SelectSize;
   contentTitle?: string;
-  /** Of an answer in the open room: nothing is pressed there without its price in sight. */
-  price?: AnswerPrice;
   enableDynamicSizing?: boolean;
 };
 
@@ -44,7 +41,6 @@ export function ChatModelSelectBottomSheet({
   size,
   contentTitle,
   enableDynamicSizing,
-  price,
 }: Props) {
   const models = availableModels.filter(({ deletedAt }) => !deletedAt);
   const current = models.find(({ _id }) => _id === currentModelId);
@@ -70,11 +66,6 @@ export function ChatModelSelectBottomSheet({
             <Typo size={size === "small" ? "xs" : "sm"} weight="medium" numberOfLines={1} style={styles.name}>
               {current.name}
             </Typo>
-            {price && price.most > 0 && (
-              <Typo size="xs" fontColor="mutedForeground">
-                {writePrice(price)}
-              </Typo>
-            )}
           </HStack>
         )}
       </SelectSheet.Trigger>

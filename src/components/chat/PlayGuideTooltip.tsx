@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from "react";
+import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { Tooltip } from "@/components/common/menus/Tooltip";
 import { usePatchProfileAgreement } from "@/features/userProfile/usePatchProfileAgreement";
 import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
@@ -13,21 +13,25 @@ export function PlayGuideTooltip({ hasPlayGuide = true }: Props) {
     userProfile?.agreements?.some(({ type, isAgreed }) => type === "PLAY_GUIDE" && isAgreed),
   );
   const { mutate } = usePatchProfileAgreement();
-  const [stage, setStage] = useState<"waiting" | "shown" | "closed">("waiting");
-  const isDue = Boolean(profileId && !isDone && hasPlayGuide);
-  const isItsTurn = useTipTurn("playGuide", stage === "shown" || (stage === "waiting" && isDue));
+  const [isVisible, setIsVisible] = useState(false);
+  const hasShown = useRef(false);
+  const isItsTurn = useTipTurn("playGuide", isVisible);
 
-  const noteShown = useEffectEvent(() => {
-    if (stage !== "waiting" || !profileId) return;
-    setStage("shown");
-    mutate({ profileId, isAgreed: true, type: "PLAY_GUIDE" });
+  const showOnce = useEffectEvent((id: string) => {
+    hasShown.current = true;
+    setIsVisible(true);
+    mutate({ profileId: id, isAgreed: true, type: "PLAY_GUIDE" });
   });
   useEffect(() => {
-    if (isItsTurn) noteShown();
-  }, [isItsTurn]);
+    if (profileId && !isDone && hasPlayGuide && !hasShown.current) showOnce(profileId);
+  }, [profileId, isDone, hasPlayGuide]);
 
   if (!isItsTurn) return null;
   return (
-    <Tooltip content="플레이 가이드를 볼 수 있어요" position="top-right" onClose={() => setStage("closed")} />
+    <Tooltip
+      content="플레이 가이드를 볼 수 있어요"
+      position="top-right"
+      onClose={() => setIsVisible(false)}
+    />
   );
 }

@@ -9,7 +9,6 @@ import type { ColorToken } from "@/components/common/design/tokens/colors";
 import { View } from "@/components/common/design/View";
 import { useLineOverflow } from "@/components/common/hooks/useLineOverflow";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
-import { useTipTurn } from "./useTipTurn";
 
 const LINES = 7;
 
@@ -56,7 +55,6 @@ export function PlayGuideView({ playGuide, look = "page", onPressMore }: Props) 
   const { colors } = useColors();
   const [isExpanded, setIsExpanded] = useState(false);
   const { isOverflow, textProps } = useLineOverflow(LINES);
-  useTipTurn("openGuide", Boolean(playGuide));
   if (!playGuide) return null;
   const isCut = isOverflow && !isExpanded;
   const { frame, borderColor, title, text, more, icon }: Look = LOOKS[look];

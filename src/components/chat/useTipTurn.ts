@@ -2,8 +2,8 @@ import { useEffect, useId } from "react";
 import { create } from "zustand";
 import { useIsScreenFocused } from "@/services/navigation/useIsScreenFocused";
 
-/** Who goes first when several have something to say. While a new room's guide stands open, it has the word. */
-const ORDER = { openGuide: 0, model: 1, playGuide: 2, shortcut: 3 };
+/** Who goes first when several have something to say. */
+const ORDER = { playGuide: 0, model: 1, shortcut: 2 };
 
 type Tip = { id: string; place: number };
 const useTipsStore = create<{ tips: Tip[] }>()(() => ({ tips: [] }));

@@ -3,11 +3,13 @@ import { Keyboard } from "react-native";
 import { useSelection } from "@/components/chatList/useSelection";
 import { useIsMounted } from "@/components/common/hooks/useIsMounted";
 import { ChatFolderAnalytics } from "@/features/chatFolders/ChatFolderAnalytics";
+import { isRefusedName } from "@/features/chatFolders/isRefusedName";
 import { useCreateChatFolder } from "@/features/chatFolders/mutations/useCreateChatFolder";
 import type { ChatFolder } from "@/features/chatFolders/records";
 import { useGetChatRoomList } from "@/features/chatList/story/useGetChatRoomList";
 import { ChatSelectStep } from "./create/ChatSelectStep";
 import { NameStep } from "./create/NameStep";
+import { withMissing } from "./create/withMissing";
 import { FolderSheet } from "./sheets/FolderSheet";
 
 type Props = {
@@ -34,7 +36,10 @@ function NewFolderSheet({ visible, presetChatIds, onClose, onCreated }: Props) {
   const [text, setText] = useState("");
   const name = text.trim();
   const list = useGetChatRoomList({ folderId: null });
-  const { selectedIds, toggle } = useSelection(list.chats.map(({ _id }) => _id));
+  // After a lost answer they may be in the folder already, and no longer among the loose ones.
+  const [offered, setOffered] = useState<typeof list.chats>([]);
+  const chats = withMissing(list.chats, offered);
+  const { selectedIds, toggle } = useSelection(chats.map(({ _id }) => _id));
   const { mutateAsync: createFolder, isPending } = useCreateChatFolder();
   /** A folder may be ready when the sheet is gone, or open for the next one. */
   const isMounted = useIsMounted();
@@ -50,13 +55,15 @@ function NewFolderSheet({ visible, presetChatIds, onClose, onCreated }: Props) {
       onCreated?.(folder);
       if (isMounted()) close();
       return folder;
-    } catch {
-      // The mutation has told of it; the sheet stays as it is.
+    } catch (error) {
+      // The reader has been told; what was typed and ticked stays, also for another name.
+      if (isRefusedName(error)) setStep("name");
       return undefined;
     }
   }
   async function createFromSelection(btnType: "create" | "skip") {
     const chatIds = btnType === "create" ? selectedIds : undefined;
+    setOffered(chats);
     const folder = await create(chatIds);
     if (!folder) return;
     ChatFolderAnalytics.logEvent("click_folder_create_select_chat_btn", {
@@ -93,7 +100,7 @@ function NewFolderSheet({ visible, presetChatIds, onClose, onCreated }: Props) {
         />
       ) : (
         <ChatSelectStep
-          chats={list.chats}
+          chats={chats}
           isLoading={list.isLoading}
           hasNextPage={list.hasNextPage}
           failure={list.failure}

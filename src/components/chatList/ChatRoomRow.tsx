@@ -142,10 +142,7 @@ export function ChatRoomRow({
     label: "삭제",
     icon: Trash2,
     color: "brandStroke" as const,
-    onPress() {
-      setCurrentlyEditingId("");
-      onDelete();
-    },
+    onPress: onDelete,
   };
   return (
     <SwipeRow

@@ -1,18 +1,19 @@
-import { useEffect, useEffectEvent, useRef, useState } from "react";
+import { type Ref, useEffect, useEffectEvent, useRef, useState } from "react";
 import type { CommentFeatures, CommentVM } from "@/features/comments/records";
 import type { CommentTarget } from "@/features/comments/threads/getCommentThread";
 import { useCommentAdapter } from "@/features/comments/useCommentAdapter";
-import { CommentListBody, type CommentListBodyProps } from "./CommentListBody";
+import { CommentListBody, type CommentListBodyProps, type CommentListHandle } from "./CommentListBody";
 import { CommentProvider } from "./CommentProvider";
 import { clearCommentRedirect, readCommentPrefill } from "./commentPrefill";
 import type { EndingSlots } from "./EndingSlots";
 import { useScrollToComment } from "./useScrollToComment";
 
-export type CommentListProps = Omit<CommentListBodyProps, "scroll"> &
+export type CommentListProps = Omit<CommentListBodyProps, "scroll" | "handleRef"> &
   CommentTarget & {
     features?: CommentFeatures;
     /** Draw the endings that comments carry. */
     endings?: EndingSlots;
+    ref?: Ref<CommentListHandle>;
   };
 
 const NO_FEATURES: CommentFeatures = {};
@@ -27,6 +28,7 @@ export function CommentList({
   targetId,
   features = NO_FEATURES,
   endings,
+  ref,
   ...body
 }: CommentListProps) {
   const { parentId } = body;
@@ -34,12 +36,16 @@ export function CommentList({
   const comments = body.comments.filter(isShown);
   const scroll = useScrollToComment(comments);
   const [isMine, setMine] = useState(false);
+  const [takesGifts, setTakesGifts] = useState(false);
   const [prefill] = useState(() => readCommentPrefill({ targetType, targetId, parentId }));
   const inputValueRef = useRef(prefill);
 
   useEffect(() => clearCommentRedirect({ targetType, targetId, parentId }), [targetType, targetId, parentId]);
-  const askWhoseItIs = useEffectEvent(() => controller.getIsMine().then(setMine, () => {}));
-  useEffect(() => void askWhoseItIs(), []);
+  const askWhoseItIs = useEffectEvent(() => {
+    controller.getIsMine().then(setMine, () => {});
+    controller.getTakesGifts().then(setTakesGifts, () => {});
+  });
+  useEffect(() => askWhoseItIs(), []);
 
   return (
     <CommentProvider
@@ -50,9 +56,10 @@ export function CommentList({
       endings={endings}
       inputValueRef={inputValueRef}
       isMine={isMine}
+      takesGifts={takesGifts}
       onStartEditing={scroll.scrollToComment}
     >
-      <CommentListBody {...body} comments={comments} scroll={scroll} />
+      <CommentListBody {...body} comments={comments} scroll={scroll} handleRef={ref} />
     </CommentProvider>
   );
 }

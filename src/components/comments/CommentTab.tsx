@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useEffectEvent, useState } from "react";
+import { type ReactNode, type Ref, useEffect, useEffectEvent, useState } from "react";
 import { SortView } from "@/components/common/popups/SortView";
 import { useChoiceSheet } from "@/components/common/sheets/useChoiceSheet";
 import { mapCommentDTOtoVM } from "@/features/comments/mapCommentDTOtoVM";
@@ -7,6 +7,7 @@ import { useCommentAnalytics } from "@/features/comments/useCommentAnalytics";
 import { useThreadComments } from "@/features/comments/useThreadComments";
 import type { RedirectTarget } from "@/services/session/useRedirectUrlStore";
 import { CommentList, type CommentListProps } from "./CommentList";
+import type { CommentListHandle } from "./CommentListBody";
 
 const SORTS: [SortChoice, SortChoice] = [
   { name: "좋아요 많은 순", value: "likeCount.desc" },
@@ -31,14 +32,25 @@ type Props = Pick<
   totalCount?: number;
   /** Where a guest comes back to. */
   guestRedirect: RedirectTarget;
+  commentListRef?: Ref<CommentListHandle>;
   /** Stands above the comments and scrolls with them. */
   header?: ReactNode;
+  /** It is on its way. What stands under it comes with it, and isn't pushed down. */
+  isHeaderLoading?: boolean;
   /** Nothing of the list could be loaded. The reader is told in its place. */
   onFailure?: () => void;
 };
 
 /** The comments of a work, on its page. */
-export function CommentTab({ totalCount, guestRedirect, header, onFailure, ...list }: Props) {
+export function CommentTab({
+  totalCount,
+  guestRedirect,
+  commentListRef,
+  header,
+  isHeaderLoading = false,
+  onFailure,
+  ...list
+}: Props) {
   const { targetType, targetId } = list;
   const controller = useCommentAdapter({ targetType, targetId });
   const { logSort } = useCommentAnalytics(controller.getAnalyticsBaseProps);
@@ -68,8 +80,9 @@ export function CommentTab({ totalCount, guestRedirect, header, onFailure, ...li
   return (
     <CommentList
       {...list}
-      comments={comments.map(mapCommentDTOtoVM)}
-      isLoading={isLoading}
+      ref={commentListRef}
+      comments={isHeaderLoading ? [] : comments.map(mapCommentDTOtoVM)}
+      isLoading={isLoading || isHeaderLoading}
       failure={failure}
       onRetry={retry}
       hasNextPage={hasNextPage}
@@ -78,18 +91,20 @@ export function CommentTab({ totalCount, guestRedirect, header, onFailure, ...li
       guestRedirect={guestRedirect}
       commentItemGuestRedirect={guestRedirect}
       ListHeaderComponent={
-        <>
-          {header}
-          <SortView
-            title="댓글"
-            totalCount={totalCount}
-            currentSort={sort}
-            onPressSelectSort={chooseSort}
-            ph={20}
-            pt={24}
-            pb={8}
-          />
-        </>
+        isHeaderLoading ? undefined : (
+          <>
+            {header}
+            <SortView
+              title="댓글"
+              totalCount={totalCount}
+              currentSort={sort}
+              onPressSelectSort={chooseSort}
+              ph={20}
+              pt={24}
+              pb={8}
+            />
+          </>
+        )
       }
     />
   );

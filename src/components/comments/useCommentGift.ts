@@ -1,23 +1,22 @@
-import { useState } from "react";
+import { useStableCallback } from "@/components/common/hooks/useStableCallback";
 import { useGiftSheet } from "@/components/gifts/useGiftSheet";
 import { useCommentStaticContext } from "./CommentStaticContext";
 
-/** The pebbits that go with a comment that is being written. */
-export function useCommentGift() {
+/** Asks how many pebbits go with the comment that stands in the field by the time they are chosen. */
+export function useCommentGift(attach: (gift: number) => void) {
   const { analytics } = useCommentStaticContext();
   const { isAsking, openGiftSheet } = useGiftSheet();
-  const [gift, setGift] = useState(0);
+  const onGive = useStableCallback(attach);
 
   const choose = () =>
     openGiftSheet({
-      gift,
       onOpen(info) {
         analytics.logDonationBtn();
         analytics.logDonationModal(info);
       },
       onAdd: analytics.logDonationCount,
       onRecharge: analytics.logDonationRecharge,
-      onGive: (amount) => setGift((attached) => attached + amount),
+      onGive: (amount) => onGive?.(amount),
     });
-  return { gift, isAsking, choose, remove: () => setGift(0) };
+  return { isAsking, choose };
 }

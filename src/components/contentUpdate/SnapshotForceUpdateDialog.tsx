@@ -1,13 +1,9 @@
-import ChevronLeft from "lucide-react-native/icons/chevron-left";
 import { useEffect, useEffectEvent, useRef } from "react";
 import { StyleSheet, View } from "react-native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { BACKDROP_OPACITY } from "@/components/common/design/dialog/constants";
 import { DialogView } from "@/components/common/design/dialog/DialogView";
 import { Typo } from "@/components/common/design/Typo";
-import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { MascotImage } from "@/components/common/images/MascotImage";
-import { hitSlop, TOP_NAVIGATION_HEIGHT } from "@/components/common/layouts/layout";
 import type { UpdateInfo } from "@/features/chat/records";
 import { getUpdateProperties } from "@/features/contentUpdate/getUpdateProperties";
 import { Analytics } from "@/services/analytics/Analytics";
@@ -18,15 +14,12 @@ type Props = {
   isApplying?: boolean;
   updateInfo: Omit<UpdateInfo, "isForceRequired">;
   eventParams: object;
-  /** The way out of a room that can't be updated. */
-  onPressBack?: () => void;
 };
 
 const fill = { position: "absolute", top: 0, right: 0, bottom: 0, left: 0 } as const;
 const styles = StyleSheet.create({
   cover: { ...fill, zIndex: 9999, alignItems: "center", justifyContent: "center" },
   backdrop: { ...fill, backgroundColor: "#000000", opacity: BACKDROP_OPACITY },
-  back: { position: "absolute", left: 20, height: TOP_NAVIGATION_HEIGHT, justifyContent: "center" },
   body: { alignItems: "center", gap: 8 },
 });
 
@@ -37,9 +30,7 @@ export function SnapshotForceUpdateDialog({
   isApplying = false,
   updateInfo,
   eventParams,
-  onPressBack,
 }: Props) {
-  const { top } = useSafeAreaInsets();
   const hasLogged = useRef(false);
   const log = (name: string) =>
     Analytics.logEvent(name, { ...eventParams, ...getUpdateProperties(updateInfo) });
@@ -54,20 +45,6 @@ export function SnapshotForceUpdateDialog({
   return (
     <View style={styles.cover}>
       <View style={styles.backdrop} />
-      {onPressBack && (
-        <View style={[styles.back, { top }]}>
-          <ThemedIcon.Pressable
-            width={24}
-            color="whiteAllMode"
-            hitSlop={hitSlop.small}
-            accessibilityRole="button"
-            accessibilityLabel="뒤로 가기"
-            onPress={onPressBack}
-          >
-            <ChevronLeft />
-          </ThemedIcon.Pressable>
-        </View>
-      )}
       <DialogView
         primaryButton={{
           label: "확인",

@@ -1,6 +1,5 @@
 import type { ReactNode } from "react";
 import type { UpdateInfo } from "@/features/chat/records";
-import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { SnapshotForceUpdateDialog } from "./SnapshotForceUpdateDialog";
 
 type Props = {
@@ -22,7 +21,6 @@ export function SnapshotForceUpdateGate({
   event,
   children,
 }: Props) {
-  const navigation = useRootNavigation();
   const isDue = updateInfo?.isForceRequired ?? false;
   return (
     <>
@@ -33,7 +31,6 @@ export function SnapshotForceUpdateGate({
           isApplying={isApplying}
           updateInfo={updateInfo}
           onConfirm={() => onApply(updateInfo)}
-          onPressBack={navigation.canGoBack() ? navigation.goBack : undefined}
           eventParams={{ ...event, entry_point: "chat_room", service_detail: "chat" }}
         />
       )}

@@ -15,12 +15,12 @@ export function useCharacterChatSnapshotApplyHandlers({
   characterId: string;
 }) {
   const queryClient = useQueryClient();
-  const { mutateAsync } = useApplyCharacterChatSnapshot();
   const { apply, isApplying } = useSnapshotApply({
+    chatId,
     notFound: "채팅방을 찾을 수 없어요",
     chatName: "CharacterChat",
     chat: { chatId },
-    send: () => mutateAsync(chatId),
+    mutation: useApplyCharacterChatSnapshot(),
     async refresh() {
       for (const { queryKey } of [
         characterChatQueryKeys.getCharacterChat(chatId),

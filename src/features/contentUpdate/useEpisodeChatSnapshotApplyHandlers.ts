@@ -18,12 +18,12 @@ export function useEpisodeChatSnapshotApplyHandlers({
   characterId: string;
 }) {
   const queryClient = useQueryClient();
-  const { mutateAsync } = useApplyEpisodeChatSnapshot();
   const { apply, isApplying } = useSnapshotApply({
+    chatId,
     notFound: "채팅방을 찾을 수 없어요",
     chatName: "EpisodeChat",
     chat: { chatId },
-    send: () => mutateAsync(chatId),
+    mutation: useApplyEpisodeChatSnapshot(),
     async refresh() {
       await queryClient.refetchQueries({ queryKey: chatQueryKeys.getChatRoomInfoV2(chatId).queryKey });
       await Promise.all(

@@ -99,8 +99,6 @@ export type ChatRoomInfo = {
 export type EpisodeChatRoomListItem = {
   _id: string;
   title?: string;
-  /** Instead of a title. */
-  topic?: string;
   story: {
     _id: string;
     name: string;

@@ -8,7 +8,6 @@ import { PullToGenerateRow } from "@/components/chat/settings/PullToGenerateRow"
 import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { ListFailure } from "@/components/common/lists/ListFailure";
-import { ListLoading } from "@/components/common/lists/ListLoading";
 import { getPlayGuide } from "@/features/characterChat/getPlayGuide";
 import { useCharacterChatImageSettingsStore } from "@/features/characterChat/preferences/useCharacterChatImageSettingsStore";
 import { useGetCharacterChat } from "@/features/characterChat/room/useGetCharacterChat";
@@ -35,7 +34,6 @@ export default function CharacterChatSettingScreen() {
   return (
     <ScreenLayout>
       <TopNavigation back title="채팅방 설정" />
-      {isLoadingCharacter || isLoadingChat ? <ListLoading /> : null}
       {character || isLoadingCharacter ? null : (
         <ListFailure title="설정을 불러오지 못했어요" onRetry={() => void refetch()} />
       )}

@@ -1,7 +1,6 @@
 import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { ListFailure } from "@/components/common/lists/ListFailure";
-import { ListLoading } from "@/components/common/lists/ListLoading";
 import { useGetChatDefaultSetting } from "@/features/chat/settings/useGetChatDefaultSetting";
 import { Defaults } from "./components/Defaults";
 
@@ -11,13 +10,10 @@ export default function ChatDefaultSettingScreen() {
   return (
     <ScreenLayout>
       <TopNavigation back title="채팅방 설정" />
-      {setting ? (
-        <Defaults setting={setting} />
-      ) : isError ? (
+      {setting ? <Defaults setting={setting} /> : null}
+      {isError && !setting ? (
         <ListFailure title="설정을 불러오지 못했어요" onRetry={() => void refetch()} />
-      ) : (
-        <ListLoading />
-      )}
+      ) : null}
     </ScreenLayout>
   );
 }

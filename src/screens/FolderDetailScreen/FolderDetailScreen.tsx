@@ -30,11 +30,12 @@ export default function FolderDetailScreen() {
         isEditing={isEditing}
         onPressBack={screen.goBack}
         onPressCloseEdit={screen.handleExitEdit}
-        onPressMeatball={screen.handlePressMeatball}
+        onPressMeatball={screen.isGone ? undefined : screen.handlePressMeatball}
         onPressToggleSelectAll={screen.handleToggleSelectAll}
       />
       {screen.isEmpty ? (
         <EmptyFolder
+          isGone={screen.isGone}
           isRefreshing={isRefreshing}
           onRefresh={refreshPage}
           onPressShowChatList={screen.goBack}

@@ -22,7 +22,7 @@ const styles = StyleSheet.create({
 });
 
 function ModelSelect() {
-  const { answerPrice, availableModels } = useCharacterChatSocket();
+  const { availableModels } = useCharacterChatSocket();
   const { chatModelId, isModelSelectBottomSheetVisible } = useCharacterChatLogic();
   const { onPressModel, onPressModelSelect, setIsModelSelectBottomSheetVisible } =
     useCharacterChatLogicAction();
@@ -31,7 +31,6 @@ function ModelSelect() {
     <ChatModelSelectBottomSheet
       availableModels={availableModels}
       currentModelId={chatModelId}
-      price={answerPrice}
       isModelSelectBottomSheetVisible={isModelSelectBottomSheetVisible}
       setIsModelSelectBottomSheetVisible={setIsModelSelectBottomSheetVisible}
       enableDynamicSizing={false}
@@ -75,7 +74,7 @@ function SettingsButton() {
 /** The room's top bar. While a message is to be deleted it offers the way back. */
 export function CharacterChatHeader() {
   const navigation = useRootNavigation();
-  const { character, chat, isGone } = useCharacterChatSocket();
+  const { character, chat } = useCharacterChatSocket();
   const { deleteSelectedId } = useCharacterChatLogic();
   const { setDeleteSelectedId } = useCharacterChatLogicAction();
   return (
@@ -84,7 +83,7 @@ export function CharacterChatHeader() {
       titleWeight="semibold"
       onPressBack={navigation.goBack}
     >
-      {isGone ? null : deleteSelectedId === null ? (
+      {deleteSelectedId === null ? (
         <>
           <ModelSelect />
           <SettingsButton />

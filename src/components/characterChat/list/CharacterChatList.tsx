@@ -4,7 +4,6 @@ import { useTurnKeys } from "@/components/chat/list/useTurnKeys";
 import { useBringAnswerIntoView } from "@/components/chat/useBringAnswerIntoView";
 import { PULL_HEIGHT } from "@/components/common/chatList/createPull";
 import { useCharacterChatAnswers } from "@/features/characterChat/contexts/CharacterChatAnswersContext";
-import { useCharacterChatLoadingContext } from "@/features/characterChat/contexts/CharacterChatLoadingContext";
 import {
   useCharacterChatLogic,
   useCharacterChatLogicAction,
@@ -26,15 +25,14 @@ const isOpening = ([message]: CharacterChatMessage[]) => message?.role.startsWit
 
 /** The room's turns, from the oldest that is loaded to the newest. */
 export function CharacterChatList() {
-  const { character, chatId, isGone } = useCharacterChatSocket();
+  const { character, chatId } = useCharacterChatSocket();
   const { sortOrder } = useCharacterChatLogic();
   const { isAskedFor } = useCharacterChatAnswers();
   const { listRef, scrollToTop } = useCharacterChatLogicAction();
-  const { setIsShowLoadingOverlay } = useCharacterChatLoadingContext();
   const getTurnKey = useTurnKeys();
   const { groupList, ...loading } = useCharacterChatMessages({ chatId, sortOrder });
   const order = useCharacterChatSortHandler(!loading.isPending && !loading.hasFailed);
-  const isBlocked = isGone || getBlockReason(character) !== undefined;
+  const isBlocked = getBlockReason(character) !== undefined;
   const pull = usePullToGenerate({ isBlocked });
   useBringAnswerIntoView({
     newestMessage: sortOrder === ChatMessageListSortOrder.DESC ? groupList.at(-1)?.[0] : undefined,
@@ -51,7 +49,6 @@ export function CharacterChatList() {
       getTurnKey={getTurnKey}
       loading={loading}
       order={order}
-      onReadable={() => setIsShowLoadingOverlay(false)}
       renderItem={({ item }) => <CharacterChatRow group={item} blocked={isBlocked} />}
       isUnread={isUnread}
       renderEnd={(position) => <CharacterChatListEnd position={position} hasPlayGuide={isUnread} />}

@@ -1,43 +1,41 @@
+import { useEffect } from "react";
+import { View } from "react-native";
 import { CharacterChatHeader } from "@/components/characterChat/header/CharacterChatHeader";
 import { CharacterChatInput } from "@/components/characterChat/input/CharacterChatInput";
 import { CharacterChatList } from "@/components/characterChat/list/CharacterChatList";
-import { ConnectionNotice } from "@/components/chat/ConnectionNotice";
-import { DeletedRoomView } from "@/components/chat/input/DeletedRoomView";
-import { useCharacterChatLogic } from "@/features/characterChat/contexts/CharacterChatLogicContext";
+import { BlockedInputView } from "@/components/chat/input/BlockedInputView";
+import { LostConnectionView } from "@/components/chat/LostConnectionView";
+import { getReach } from "@/components/common/layers/getReach";
+import { useCharacterChatLoadingContext } from "@/features/characterChat/contexts/CharacterChatLoadingContext";
 import { useCharacterChatSocket } from "@/features/characterChat/contexts/CharacterChatSocketContext";
 import { CharacterChatLogicProvider } from "@/features/characterChat/logic/CharacterChatLogicProvider";
 import { getBlockReason } from "@/features/characterChat/room/getBlockReason";
 import { CharacterChatSocketProvider } from "@/features/characterChat/socket/CharacterChatSocketProvider";
-import { characterChatDraftKey } from "@/features/chat/drafts/draftKeys";
 import { useGetCharacter } from "@/features/content/useGetCharacter";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
-import { CharacterChatBlockOverlay } from "./CharacterChatBlockOverlay";
 import { CharacterChatContainer } from "./CharacterChatContainer";
 import { CharacterChatSnapshotForceUpdateGate } from "./CharacterChatSnapshotForceUpdateGate";
 
-function RoomInput() {
-  const { character, chatId, isGone } = useCharacterChatSocket();
-  if (isGone) return <DeletedRoomView chatId={chatId} draftKey={characterChatDraftKey(chatId)} />;
-  return getBlockReason(character) ? <CharacterChatBlockOverlay /> : <CharacterChatInput />;
-}
-
 function Room() {
-  const { hasLostConnection, isGone, reconnect } = useCharacterChatSocket();
-  const { streamStatus } = useCharacterChatLogic();
+  const { character, hasLostConnection, reconnect } = useCharacterChatSocket();
+  const blockReason = getBlockReason(character);
   return (
     <CharacterChatContainer
       header={<CharacterChatHeader />}
       list={
         <>
           <CharacterChatList />
-          <ConnectionNotice
-            isBehind={streamStatus === "error" && !isGone}
-            hasLostConnection={hasLostConnection}
-            onPressReconnect={reconnect}
-          />
+          {hasLostConnection && <LostConnectionView onPressReconnect={reconnect} />}
         </>
       }
-      input={<RoomInput />}
+      input={
+        <View>
+          <View {...getReach(blockReason !== undefined)}>
+            <CharacterChatInput />
+          </View>
+          {blockReason && <BlockedInputView reason={blockReason} />}
+        </View>
+      }
     />
   );
 }
@@ -46,6 +44,11 @@ function Room() {
 export function CharacterChatContent() {
   const { chatId, characterId, ...visit } = useRootRoute<"CharacterChatScreen">().params;
   const { character } = useGetCharacter({ characterId, throwOnError: true });
+  const { setIsShowLoadingOverlay } = useCharacterChatLoadingContext();
+  const isLoaded = character !== undefined;
+  useEffect(() => {
+    if (isLoaded) setIsShowLoadingOverlay(false);
+  }, [isLoaded, setIsShowLoadingOverlay]);
   if (!character) return null;
   return (
     <CharacterChatSnapshotForceUpdateGate

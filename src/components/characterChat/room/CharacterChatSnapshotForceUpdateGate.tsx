@@ -1,7 +1,6 @@
 import type { ReactNode } from "react";
+import { ScreenLoading } from "@/components/common/errors/ScreenLoading";
 import { SnapshotForceUpdateGate } from "@/components/contentUpdate/SnapshotForceUpdateGate";
-import { UpdatePlaceholder } from "@/components/contentUpdate/UpdatePlaceholder";
-import { useCharacterChatLoadingContext } from "@/features/characterChat/contexts/CharacterChatLoadingContext";
 import { useGetCharacterChat } from "@/features/characterChat/room/useGetCharacterChat";
 import type { ContentVisibility } from "@/features/content/records";
 import { useCharacterChatSnapshotApplyHandlers } from "@/features/contentUpdate/useCharacterChatSnapshotApplyHandlers";
@@ -18,7 +17,6 @@ type Props = {
 
 /** Lets nobody into a room whose character must be brought to its newest version first. */
 export function CharacterChatSnapshotForceUpdateGate({ chatId = "", children, ...work }: Props) {
-  const { setIsShowLoadingOverlay } = useCharacterChatLoadingContext();
   const { characterId, characterName, isOwner, visibility } = work;
   const { apply, isApplying } = useCharacterChatSnapshotApplyHandlers({ chatId, characterId });
   return (
@@ -26,7 +24,7 @@ export function CharacterChatSnapshotForceUpdateGate({ chatId = "", children, ..
       updateInfo={useGetCharacterChat(chatId).chat?.updateInfo}
       isApplying={isApplying}
       onApply={apply}
-      placeholder={<UpdatePlaceholder cover={setIsShowLoadingOverlay} />}
+      placeholder={<ScreenLoading />}
       event={{
         character_id: characterId,
         character_name: characterName,

@@ -1,31 +1,39 @@
-import type { ReactNode } from "react";
-import { StyleSheet, View } from "react-native";
+import { type ReactNode, useEffect } from "react";
+import { Keyboard, StyleSheet, View } from "react-native";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { Typo } from "@/components/common/design/Typo";
+import { layout } from "@/components/common/layouts/layout";
 
 type Props = {
   reason: string;
+  height?: number;
   /** A way out, where there is one. */
   children?: ReactNode;
 };
 
 const styles = StyleSheet.create({
-  strip: {
-    minHeight: 120,
+  cover: {
+    position: "absolute",
+    right: 0,
+    bottom: 0,
+    left: 0,
+    zIndex: 100,
     alignItems: "center",
     justifyContent: "center",
     gap: 12,
     paddingHorizontal: 20,
-    paddingVertical: 16,
   },
+  dim: { opacity: 0.6 },
 });
 
-/** Stands in place of a chat's input, and says why nothing can be written. */
-export function BlockedInputView({ reason, children }: Props) {
+/** Covers the input of a chat that can't be played, and says why. */
+export function BlockedInputView({ reason, height = 120, children }: Props) {
   const { colors } = useColors();
+  useEffect(() => Keyboard.dismiss(), []);
   return (
-    <View style={[styles.strip, { backgroundColor: colors.dimmed80 }]}>
-      <Typo size="sm" weight="semibold" leading="paragraph" fontColor="whiteAllMode" textAlign="center">
+    <View role="status" style={[styles.cover, { height }]}>
+      <View style={[layout.absoluteFill, styles.dim, { backgroundColor: colors.dimmed50 }]} />
+      <Typo weight="semibold" leading="paragraph" fontColor="whiteAllMode" textAlign="center">
         {reason}
       </Typo>
       {children}

@@ -1,10 +1,9 @@
 import { Platform, StyleSheet, View } from "react-native";
 import { useColors } from "@/components/common/design/hooks/useColors";
-import { DRAG_HANDLE_HEIGHT } from "./inputHeights";
 
 const styles = StyleSheet.create({
   resting: { height: 8 },
-  strip: { height: DRAG_HANDLE_HEIGHT, paddingTop: 12, alignItems: "center" },
+  strip: { height: 20, paddingTop: 16, alignItems: "center" },
   bar: { width: 40, height: 4, borderRadius: 2 },
 });
 

@@ -64,7 +64,7 @@ type Props<Message extends EngineMessage> = Pick<
   };
   order: ReturnType<typeof useSortHandler>;
   /** The list can be read, or says why not. */
-  onReadable: () => void;
+  onReadable?: () => void;
   /** What stands beyond the first turn, and beyond the last one. */
   renderEnd: (position: "oldest" | "newest") => ReactNode;
   /** The buttons over the list. */
@@ -91,7 +91,7 @@ export function RoomMessageList<Message extends EngineMessage>({
   const [isDrawn, setIsDrawn] = useState(false);
   const isReadable = useLettersLoaded(isDrawn || (!isPending && turns.length === 0));
   const canShow = !isPending && (isReadable || hasFailed);
-  const tellReadable = useEffectEvent(onReadable);
+  const tellReadable = useEffectEvent(() => onReadable?.());
   useEffect(() => {
     if (canShow) tellReadable();
   }, [canShow]);

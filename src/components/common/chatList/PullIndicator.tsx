@@ -35,7 +35,8 @@ const tap = () => haptic.medium({ ignoreAndroidSystemSettings: true });
 
 /** A ring that fills while a chat's list is pulled past its end, before the faded end of the text. */
 export function PullIndicator({ offset, height, color }: Props) {
-  const { background } = useColors().colors;
+  const { isDark } = useColors();
+  const background = isDark ? "#141413" : "#FFFFFF";
   const progress = useDerivedValue(() =>
     Math.min(1, Math.max(0, (offset.get() - height / 2) / (height / 2))),
   );
@@ -59,7 +60,7 @@ export function PullIndicator({ offset, height, color }: Props) {
       </Animated.View>
       <ProgressCircle size={32} width={2} color={color} progress={progress} />
       <View style={styles.icon}>
-        <ThemedIcon color="lineGray3" width={20}>
+        <ThemedIcon color="lineGray3" width={32}>
           <ArrowUp />
         </ThemedIcon>
       </View>

@@ -3,6 +3,7 @@ import { useColors } from "./hooks/useColors";
 import { Pressable, type PressableProps } from "./Pressable";
 import { SwitchToggle } from "./switch/SwitchToggle";
 import { Typo } from "./Typo";
+import type { ColorToken } from "./tokens/colors";
 import { borderRadius, borderWidth, spacing } from "./tokens/scales";
 
 export type SwitchProps = Omit<PressableProps, "children" | "style" | "disabled"> & {
@@ -13,6 +14,7 @@ export type SwitchProps = Omit<PressableProps, "children" | "style" | "disabled"
   description?: string;
   disabled?: boolean;
   variant?: "plain" | "card";
+  onColor?: ColorToken;
   /** The side on which the track sits. */
   direction?: "right" | "left";
   style?: StyleProp<ViewStyle>;
@@ -33,6 +35,7 @@ export function Switch({
   description,
   disabled = false,
   variant = "plain",
+  onColor,
   direction = "right",
   style,
   ...props
@@ -69,7 +72,7 @@ export function Switch({
           ) : null}
         </View>
       )}
-      <SwitchToggle value={value} />
+      <SwitchToggle value={value} onColor={onColor} />
     </Pressable>
   );
 }

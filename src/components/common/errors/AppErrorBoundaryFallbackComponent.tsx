@@ -85,7 +85,8 @@ export function AppErrorBoundaryFallbackComponent({ error, resetError, errorType
             onPress={onPressBack}
           />
         )}
-        {canRefresh && (
+        {/* Nobody is left without a way out. */}
+        {(canRefresh || !onPressBack) && (
           <Button
             label="새로고침"
             width={140}

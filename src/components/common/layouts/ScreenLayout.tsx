@@ -1,9 +1,10 @@
-import type { ReactNode } from "react";
-import { View } from "react-native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { useIsFetching } from "@tanstack/react-query";
+import { Children, isValidElement, type ReactNode } from "react";
 import { useColors } from "@/components/common/design/hooks/useColors";
+import { ThemedSafeAreaView } from "@/components/common/design/ThemedSafeAreaView";
 import type { ColorToken } from "@/components/common/design/tokens/colors";
-import { layout } from "./layout";
+import { ListLoading } from "@/components/common/lists/ListLoading";
+import { TopNavigation } from "./TopNavigation";
 
 type Props = {
   children?: ReactNode;
@@ -14,7 +15,20 @@ type Props = {
   bottomInset?: boolean;
 };
 
-/** The plain screen: theme background, content clear of the system's areas. */
+function isOnlyBar(children: ReactNode): boolean {
+  const [first, ...others] = Children.toArray(children);
+  return isValidElement(first) && first.type === TopNavigation && others.length === 0;
+}
+
+function ComingContent() {
+  const firstLoads = useIsFetching({ predicate: ({ state }) => state.data === undefined });
+  return firstLoads > 0 && <ListLoading />;
+}
+
+/**
+ * The plain screen: theme background, content clear of the system's areas. One that has nothing but its top bar yet says
+ * by itself that the rest is on its way.
+ */
 export function ScreenLayout({
   children,
   bgColor = "background",
@@ -22,19 +36,13 @@ export function ScreenLayout({
   bottomInset = true,
 }: Props) {
   const { colors } = useColors();
-  const { top, bottom } = useSafeAreaInsets();
   return (
-    <View
-      style={[
-        layout.flex,
-        {
-          backgroundColor: colors[bgColor],
-          paddingTop: topInset ? top : 0,
-          paddingBottom: bottomInset ? bottom : 0,
-        },
-      ]}
+    <ThemedSafeAreaView
+      edges={[...(topInset ? (["top"] as const) : []), ...(bottomInset ? (["bottom"] as const) : [])]}
+      style={{ backgroundColor: colors[bgColor] }}
     >
       {children}
-    </View>
+      {isOnlyBar(children) && <ComingContent />}
+    </ThemedSafeAreaView>
   );
 }

@@ -26,7 +26,6 @@ export class MarkdownRenderer extends Renderer {
   novelFontId?: NovelFontId;
   /** The side padding of text that stands on its own. */
   protected readonly inset: number = 0;
-  /** Of plain text and list markers. Escapes, struck and marked runs are always "base". */
   protected readonly bodySize: TypoSize = "base";
   /** On both sides of a table. */
   protected readonly tableMargin?: number;
@@ -45,7 +44,7 @@ export class MarkdownRenderer extends Renderer {
 
   protected get bodyProps(): Partial<TypoProps> {
     return {
-      size: "base",
+      size: this.bodySize,
       weight: "regular",
       fontFamily: this.getCustomFontFamily("regular"),
       allowFontScaling: this.props.allowFontScaling,
@@ -76,7 +75,6 @@ export class MarkdownRenderer extends Renderer {
   override text(content: ReactNode, style?: MarkdownStyle): ReactNode {
     const weight = style?.fontWeight === "bold" ? "semibold" : "regular";
     return this.drawBody(content, {
-      size: this.bodySize,
       weight,
       fontFamily: this.getCustomFontFamily(weight),
       fontColor: this.props.isUserMessage ? "whiteAllMode" : undefined,
@@ -98,7 +96,7 @@ export class MarkdownRenderer extends Renderer {
 
   override strong(children: ReactNode, _style?: MarkdownStyle): ReactNode {
     const fontFamily = this.getCustomFontFamily("semibold");
-    return this.redrawRun(children, { size: "base", weight: "semibold", fontFamily });
+    return this.redrawRun(children, { size: this.bodySize, weight: "semibold", fontFamily });
   }
 
   /** Emphasis is grey instead of slanted, which Hangul isn't made for. */
@@ -109,7 +107,7 @@ export class MarkdownRenderer extends Renderer {
 
   override del(children: ReactNode, _style?: MarkdownStyle): ReactNode {
     return this.redrawRun(children, {
-      size: "base",
+      size: this.bodySize,
       weight: "regular",
       fontFamily: this.getCustomFontFamily("regular"),
       textDecorationLine: "line-through",

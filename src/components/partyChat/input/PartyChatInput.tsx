@@ -1,19 +1,17 @@
 import { StyleSheet, View } from "react-native";
-import { ClosedRoomExit } from "@/components/chat/input/ClosedRoomExit";
+import { BlockedInputView } from "@/components/chat/input/BlockedInputView";
 import { InputFrame } from "@/components/chat/input/InputFrame";
 import { useExpandableInput } from "@/components/chat/input/useExpandableInput";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { keepFieldFocused } from "@/components/common/design/input/keepFieldFocused";
 import { useIsTyping } from "@/components/common/hooks/useIsTyping";
 import { getReach } from "@/components/common/layers/getReach";
-import { partyChatDraftKey } from "@/features/chat/drafts/draftKeys";
 import {
   usePartyChatAction,
   usePartyChatActionState,
 } from "@/features/partyChat/contexts/PartyChatActionContext";
 import { usePartyChatDataState } from "@/features/partyChat/contexts/PartyChatDataContext";
 import { useShortcutInputRules } from "@/features/shortcuts/useShortcutInputRules";
-import { InputBlockOverlay } from "./InputBlockOverlay";
 import { PartyChatActionButton } from "./PartyChatActionButton";
 import { PartyChatEmojiList } from "./PartyChatEmojiList";
 import { PartyChatInputFooter } from "./PartyChatInputFooter";
@@ -24,14 +22,14 @@ type Props = { isShortcutPanelVisible: boolean; onPressTriggerShortcut: () => vo
 
 const styles = StyleSheet.create({
   bar: { borderTopWidth: 1 },
-  // What was written would show through the reason.
-  hidden: { opacity: 0 },
 });
+
+const BLOCKED_HEIGHT = 168;
 
 /** Where a member writes, sends emojis and moves the turn along. */
 export function PartyChatInput({ isShortcutPanelVisible, onPressTriggerShortcut }: Props) {
   const { colors } = useColors();
-  const { blockedText, isMember, partyChatId, userTalkEnabled } = usePartyChatDataState();
+  const { blockedText, userTalkEnabled } = usePartyChatDataState();
   const isBlocked = blockedText !== undefined;
   const { input, chip, isShowingActionButton, actionButtonProps } = usePartyChatActionState();
   const { setInput, setSelection } = usePartyChatAction();
@@ -49,7 +47,7 @@ export function PartyChatInput({ isShortcutPanelVisible, onPressTriggerShortcut 
   return (
     <View {...(!isBlocked && keepFieldFocused)} style={[styles.bar, { borderColor: colors.border }]}>
       <TypingLine />
-      <View {...getReach(isBlocked)} style={isBlocked && styles.hidden}>
+      <View {...getReach(isBlocked)}>
         {isShowingActionButton && <PartyChatActionButton {...actionButtonProps} />}
         <PartyChatEmojiList />
         <InputFrame
@@ -78,11 +76,7 @@ export function PartyChatInput({ isShortcutPanelVisible, onPressTriggerShortcut 
           }
         />
       </View>
-      {isBlocked && (
-        <InputBlockOverlay text={blockedText}>
-          {!isMember && <ClosedRoomExit draftKey={partyChatDraftKey(partyChatId)} />}
-        </InputBlockOverlay>
-      )}
+      {isBlocked && <BlockedInputView reason={blockedText} height={BLOCKED_HEIGHT} />}
     </View>
   );
 }

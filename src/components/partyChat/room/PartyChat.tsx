@@ -1,5 +1,5 @@
 import { View } from "react-native";
-import { ConnectionNotice } from "@/components/chat/ConnectionNotice";
+import { LostConnectionView } from "@/components/chat/LostConnectionView";
 import { getReach } from "@/components/common/layers/getReach";
 import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreenLayout";
 import { PartyChatStickyBottom } from "@/components/partyChat/input/PartyChatStickyBottom";
@@ -16,16 +16,9 @@ import { PartyChatHeader } from "./PartyChatHeader";
 import { useCheckPartyChatPlayGuideline } from "./useCheckPartyChatPlayGuideline";
 
 function LostConnectionNotice() {
-  const { isMember } = usePartyChatDataState();
-  const { hasLostConnection, isConnected } = usePartyChatSocketState();
+  const { hasLostConnection } = usePartyChatSocketState();
   const { reconnect } = usePartyChatSocketAction();
-  return (
-    <ConnectionNotice
-      isBehind={!isConnected && isMember}
-      hasLostConnection={hasLostConnection}
-      onPressReconnect={reconnect}
-    />
-  );
+  return hasLostConnection && <LostConnectionView onPressReconnect={reconnect} />;
 }
 
 /** What a member sees of their party. */

@@ -12,11 +12,9 @@ import {
 } from "@/features/storyChat/contexts/EpisodeChatActionContext";
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import { useEpisodeChatSocketState } from "@/features/storyChat/contexts/EpisodeChatSocketContext";
-import { useGetEpisodeChat } from "@/features/storyChat/data/useGetEpisodeChat";
 import { EpisodeChatStreamingStatus } from "@/features/storyChat/enums";
 import { useEpisodeChatStore } from "@/features/storyChat/preferences/useEpisodeChatStore";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
-import { useAnswerSurcharges } from "./useAnswerSurcharges";
 import { useHasNewNotification } from "./useHasNewNotification";
 
 const styles = StyleSheet.create({
@@ -24,9 +22,7 @@ const styles = StyleSheet.create({
 });
 
 function ModelSelect() {
-  const { answerPrice, chatId, chatModels, currentChatModel } = useEpisodeChatDataState();
-  const { chat } = useGetEpisodeChat(chatId);
-  const surcharges = useAnswerSurcharges(chat, chatModels);
+  const { chatModels, currentChatModel } = useEpisodeChatDataState();
   const { isModelSelectBottomSheetVisible } = useEpisodeChatActionState();
   const { onPressModel, onPressModelSelect, setIsModelSelectBottomSheetVisible } = useEpisodeChatAction();
   const hasSeenTooltip = useEpisodeChatStore((state) => state.hasSeenModelTooltip);
@@ -40,8 +36,6 @@ function ModelSelect() {
         isModelSelectBottomSheetVisible={isModelSelectBottomSheetVisible}
         setIsModelSelectBottomSheetVisible={setIsModelSelectBottomSheetVisible}
         enableDynamicSizing={false}
-        contentTitle={surcharges}
-        price={answerPrice}
         onBeforeOpen={onPressModelSelect}
         onPressModel={onPressModel}
       />
@@ -82,7 +76,7 @@ function MenuButton() {
 /** The room's top bar: the way out, its title, its chat mode and its settings. */
 export function EpisodeChatHeader() {
   const navigation = useRootNavigation();
-  const { isGone, title } = useEpisodeChatDataState();
+  const { title } = useEpisodeChatDataState();
   const { isInputExpanded } = useEpisodeChatActionState();
   const { onPressCharacterInfo } = useEpisodeChatAction();
   const { logClickCharacterBackBtn } = useLogEpisodeChatEvent();
@@ -96,12 +90,8 @@ export function EpisodeChatHeader() {
       }}
       onPressTitle={onPressCharacterInfo}
     >
-      {!isGone && (
-        <>
-          <ModelSelect />
-          <MenuButton />
-        </>
-      )}
+      <ModelSelect />
+      <MenuButton />
     </ChatHeaderView>
   );
 }

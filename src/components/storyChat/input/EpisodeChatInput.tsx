@@ -1,5 +1,5 @@
-import { DeletedRoomView } from "@/components/chat/input/DeletedRoomView";
-import { episodeChatDraftKey } from "@/features/chat/drafts/draftKeys";
+import { View } from "react-native";
+import { getReach } from "@/components/common/layers/getReach";
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import { InputBlockOverlay } from "./InputBlockOverlay";
 import { useEpisodeChatInput } from "./useEpisodeChatInput";
@@ -7,9 +7,16 @@ import { WritingArea, type WritingAreaProps } from "./WritingArea";
 
 /** Where the reader writes the next message, and changes an earlier one. */
 export function EpisodeChatInput(props: WritingAreaProps) {
-  const { characterInfo, chatId, isGone } = useEpisodeChatDataState();
+  const { characterInfo } = useEpisodeChatDataState();
   const { onPressSafetySetting } = useEpisodeChatInput();
-  if (isGone) return <DeletedRoomView chatId={chatId} draftKey={episodeChatDraftKey(chatId)} />;
-  if (!characterInfo.isProhibited) return <WritingArea {...props} />;
-  return <InputBlockOverlay {...characterInfo} onPressSafetySetting={onPressSafetySetting} />;
+  return (
+    <View>
+      <View {...getReach(characterInfo.isProhibited)}>
+        <WritingArea {...props} />
+      </View>
+      {characterInfo.isProhibited && (
+        <InputBlockOverlay {...characterInfo} onPressSafetySetting={onPressSafetySetting} />
+      )}
+    </View>
+  );
 }

@@ -23,7 +23,7 @@ export function InputActionButton({ streamingStatus, onPress, ...props }: Props)
       modelMainColor={modelMainColor}
       showStopIcon={streamingStatus === LOADING || streamingStatus === STREAMING}
       onPress={() => {
-        // The second tap of a double tap on "send" finds an empty input, which would ask for another answer.
+        // The second tap on "send" finds an empty input: it would stop the answer or ask for another.
         if (props.isAutoPlay && Date.now() - pressedAt.current < DOUBLE_TAP_MS) return;
         pressedAt.current = Date.now();
         onPress();

@@ -19,7 +19,7 @@ function getReason({ isSafetyBlocked, status, visibility }: Props) {
   return BY_STATUS[status] ?? (visibility === "private" ? "스토리가 비공개되어 플레이가 어려워요" : "");
 }
 
-/** Stands in place of the input of a story that may not be played, and says why. */
+/** Covers the input of a story that may not be played, and says why. */
 export function InputBlockOverlay(props: Props) {
   return (
     <BlockedInputView reason={getReason(props)}>

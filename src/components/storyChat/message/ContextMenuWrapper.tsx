@@ -16,7 +16,7 @@ const UNDER_THE_TEXT = { top: "100%", right: 16 } as const;
 
 /** A finger that rests on a message brings up what can be done with it. */
 export function ContextMenuWrapper({ children }: { children: ReactNode }) {
-  const { isBranchingEnabled, isGone } = useEpisodeChatDataState();
+  const { isBranchingEnabled } = useEpisodeChatDataState();
   const { message, isMostRecentMessage, isContextMenuDisabled, isSaving } = useEpisodeChatMessageState();
   const { onPressEdit, onPressDelete, onPressBranch, onPressCopy, onPressPartialCopy } =
     useEpisodeChatMessageAction();
@@ -33,16 +33,15 @@ export function ContextMenuWrapper({ children }: { children: ReactNode }) {
   const isAtOpenEnding = isMostRecentMessage && getEndingStatus(message.endingInfo).isEndingReached;
   const canBranch = isBranchingEnabled && !isAtOpenEnding;
   const remove = action("delete", "삭제", onPressDelete);
-  const copies = [
-    action("copy", "복사", onPressCopy),
-    action("custom_copy", "선택 복사", onPressPartialCopy),
-  ];
-  const changes = [
-    action("edit", "수정", onPressEdit),
-    remove,
-    ...(canBranch ? [action("branch", "분기", onPressBranch)] : []),
-  ];
-  const actions = message.error ? [remove] : [...(isGone ? [] : changes), ...copies];
+  const actions = message.error
+    ? [remove]
+    : [
+        action("edit", "수정", onPressEdit),
+        remove,
+        ...(canBranch ? [action("branch", "분기", onPressBranch)] : []),
+        action("copy", "복사", onPressCopy),
+        action("custom_copy", "선택 복사", onPressPartialCopy),
+      ];
   return (
     <ContextMenu
       actions={actions}

@@ -16,7 +16,6 @@ import { Updates } from "./Updates";
 import { useFirstSelection } from "./useFirstSelection";
 import { useOpenStatDetails } from "./useOpenStatDetails";
 import { useStatEvents } from "./useStatEvents";
-import { useStripColor } from "./useStripColor";
 
 type Props = { chatId: string; parameters: ChatStat[] };
 
@@ -55,7 +54,7 @@ function useScrollToChange(snapshots: ParameterSnapshot[] | null) {
 
 /** The story's stats after one answer. Level changes are announced over them first. */
 export function EpisodeChatParameters({ chatId, parameters }: Props) {
-  const backgroundColor = useStripColor();
+  const { colors } = useColors();
   const { snapshotsInfo, setSnapshotsInfo } = useSnapshots();
   const { snapshots, updates, animationEnabled } = snapshotsInfo;
   const isWorkedOut = useEpisodeChatSocketState().isEpilogueParameterLoading;
@@ -69,7 +68,7 @@ export function EpisodeChatParameters({ chatId, parameters }: Props) {
   const isFrozen = Boolean(updates?.length);
   const items = snapshots ?? parameters.map(toStatItem);
   return (
-    <View style={[styles.strip, { backgroundColor }]}>
+    <View style={[styles.strip, { backgroundColor: colors.accent }]}>
       <TapArea onTap={openDetails} style={[styles.list, fade, { opacity: isFrozen ? 0 : 1 }]}>
         <ImpressionFlatList
           ref={list}

@@ -4,6 +4,7 @@ import { type CharacterChatPatch, patchCharacterChat } from "@/features/characte
 import { characterChatQueryKeys } from "@/features/characterChat/characterChatQueryKeys";
 import { invalidateCharacterChatListQueries } from "@/features/characterChat/invalidateCharacterChatListQueries";
 import { ROOM_PATCH_KEY } from "@/features/chat/models/useChosenChatModelId";
+import { NO_LINE } from "@/lib/NO_LINE";
 
 type Variables = {
   params: CharacterChatPatch;
@@ -14,7 +15,7 @@ type Variables = {
 /** Changes the room's own fields; it is done when the room has been read again. */
 export function usePatchCharacterChat() {
   const queryClient = useQueryClient();
-  const { handleErrorWithToast } = useApiErrorHandler();
+  const { handleErrorWithToast } = useApiErrorHandler(NO_LINE);
   return useMutation({
     mutationKey: ROOM_PATCH_KEY,
     mutationFn: ({ params }: Variables) => patchCharacterChat(params),

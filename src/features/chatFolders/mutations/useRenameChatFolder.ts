@@ -2,10 +2,7 @@ import { useMutation, useQueryClient } from "@tanstack/react-query";
 import { useToast } from "@/components/common/popups/useToast";
 import { patchChatFolder } from "@/features/chatFolders/api/patchChatFolder";
 import { getChatFolderListQueryKey } from "@/features/chatFolders/getChatFolderListQueryKey";
-import { isApiError } from "@/services/http/errors";
-
-/** A folder can't be called so. */
-const isRefusedName = (error: unknown) => isApiError(error) && error.metadata.statusCode === 400;
+import { isRefusedName } from "@/features/chatFolders/isRefusedName";
 
 export function useRenameChatFolder() {
   const queryClient = useQueryClient();

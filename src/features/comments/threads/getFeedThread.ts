@@ -1,3 +1,4 @@
+import { isAnonymousComment } from "@/features/comments/isAnonymousComment";
 import { getFeed } from "@/features/feeds/api/getFeed";
 import { getFeedComment } from "@/features/feeds/api/getFeedComment";
 import { getFeedCommentPinned } from "@/features/feeds/api/getFeedCommentPinned";
@@ -16,6 +17,7 @@ export function getFeedThread(feedId: string): CommentThread {
       const { writer } = await fetch({ queryKey: recordKey, queryFn: () => getFeed(feedId) });
       return {
         makerUid: writer.zorliUid,
+        hasMakerLeft: isAnonymousComment({ writer }),
         analytics: {
           creator_name: writer.nickname,
           donation_type: "user",

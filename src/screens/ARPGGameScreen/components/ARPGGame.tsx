@@ -1,8 +1,6 @@
 import { useEffect, useState } from "react";
 import { View } from "react-native";
 import { ARPGLoading } from "@/components/arpg/ARPGLoading";
-import { BlockedInputView } from "@/components/chat/input/BlockedInputView";
-import { ClosedRoomExit } from "@/components/chat/input/ClosedRoomExit";
 import { LostConnectionView } from "@/components/chat/LostConnectionView";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreenLayout";
@@ -13,7 +11,6 @@ import { ListFailure } from "@/components/common/lists/ListFailure";
 import { ARPGStreamDataConnector } from "@/features/arpg/play/ARPGStreamDataConnector";
 import { createGameStream, type GameStream } from "@/features/arpg/play/createGameStream";
 import { useARPGSocket } from "@/features/arpg/play/useARPGSocket";
-import { gameWishDraftKey } from "@/features/chat/drafts/draftKeys";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { ARPGAnimationOverlay } from "./ARPGAnimationOverlay";
 import { ARPGFloatingButtons } from "./ARPGFloatingButtons";
@@ -113,37 +110,25 @@ function Game({ cardId, gameId, funnelId, stream }: Props & { stream: GameStream
       <KeyboardScreenLayout
         topInset={false}
         StickyBottomComponent={
-          data.isGone ? (
-            <BlockedInputView reason="캐릭터가 삭제되어 플레이할 수 없어요">
-              <ClosedRoomExit
-                draftKey={gameWishDraftKey(cardId)}
-                list={{
-                  label: "캐릭터 목록 보기",
-                  onPress: () => navigation.navigate("ARPGCharacterCardListScreen", { funnelId, gameId }),
-                }}
+          <>
+            {game.isLost && <LostConnectionView onPressReconnect={game.reconnect} />}
+            {isInterveneInputShown ? (
+              <ARPGInterveneInput
+                input={input}
+                autoFocus={intervention.hasReadNotices}
+                disabled={!canPlay}
+                setInput={intervention.setInput}
+                onPressBack={intervention.onPressBack}
+                onPressSend={intervene}
               />
-            </BlockedInputView>
-          ) : (
-            <>
-              {game.isLost && <LostConnectionView onPressReconnect={game.reconnect} />}
-              {isInterveneInputShown ? (
-                <ARPGInterveneInput
-                  input={input}
-                  autoFocus={intervention.hasReadNotices}
-                  disabled={!canPlay}
-                  setInput={intervention.setInput}
-                  onPressBack={intervention.onPressBack}
-                  onPressSend={intervene}
-                />
-              ) : (
-                <ARPGSubmitButtonGroup
-                  disabled={!canPlay}
-                  onPressIntervention={intervention.onPressIntervention}
-                  onPressWatch={() => void game.startWatching()}
-                />
-              )}
-            </>
-          )
+            ) : (
+              <ARPGSubmitButtonGroup
+                disabled={!canPlay}
+                onPressIntervention={intervention.onPressIntervention}
+                onPressWatch={() => void game.startWatching()}
+              />
+            )}
+          </>
         }
       >
         <View>

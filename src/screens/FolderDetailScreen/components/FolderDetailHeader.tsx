@@ -9,7 +9,8 @@ type Props = {
   isEditing: boolean;
   onPressBack: () => void;
   onPressCloseEdit: () => void;
-  onPressMeatball: () => void;
+  /** Absent for a folder that is gone. */
+  onPressMeatball?: () => void;
   onPressToggleSelectAll: () => void;
 };
 
@@ -34,13 +35,15 @@ export const FolderDetailHeader = ({
       title={displayName}
       onBackPress={onPressBack}
       rightSlot={
-        <IconButton
-          icon={Ellipsis}
-          variant="plain"
-          size="large"
-          accessibilityLabel="더보기"
-          onPress={onPressMeatball}
-        />
+        onPressMeatball && (
+          <IconButton
+            icon={Ellipsis}
+            variant="plain"
+            size="large"
+            accessibilityLabel="더보기"
+            onPress={onPressMeatball}
+          />
+        )
       }
     />
   );

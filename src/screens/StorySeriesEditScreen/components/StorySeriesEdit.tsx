@@ -6,13 +6,13 @@ import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreen
 import { hitSlop, layout } from "@/components/common/layouts/layout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { ListFailure } from "@/components/common/lists/ListFailure";
+import { useOriginalConsent } from "@/components/series/originals/useOriginalConsent";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { useEditorStories } from "../form/useEditorStories";
 import { usePickerResults } from "../form/usePickerResults";
 import { useSeriesEditActions } from "../form/useSeriesEditActions";
 import { useSeriesEditLog } from "../form/useSeriesEditLog";
 import { type SeriesEditOptions, useStorySeriesEditForm } from "../form/useStorySeriesEditForm";
-import { OriginalConsentSheet } from "./OriginalConsentSheet";
 import { PublishBottomBar } from "./PublishBottomBar";
 import { SeriesEditFields } from "./SeriesEditFields";
 
@@ -23,26 +23,28 @@ export function StorySeriesEdit(options: SeriesEditOptions) {
   const { form, ready, validation, serverData, savedStoryIds } = editor;
   const { logButton, logDialog } = useSeriesEditLog(serverData);
   const editorStories = useEditorStories(form.storyIds, initialStories);
-  const [isConsentOpen, setConsentOpen] = useState(false);
+  const { askForConsent, confirmPublishing, consentSheet } = useOriginalConsent((answer) =>
+    logDialog("original_consent", answer),
+  );
   const [isUploading, setUploading] = useState(false);
-  usePickerResults({ editor, logDialog });
+  usePickerResults({ editor, isNew: mode === "create", logDialog });
 
   const isPublished = serverData?.visibility === "public";
   const isOriginal = serverData?.original.isOriginal ?? false;
   const { isBusy, saveDraft, publish, savePublished } = useSeriesEditActions({
     editor,
     seriesId,
-    isOriginal: editorStories.stories.some(({ original }) => original?.isOriginal),
+    confirmPublishing,
     isUploading,
     onCreate: (id) => navigation.setParams("StorySeriesEditScreen", { mode: "edit", seriesId: id }),
     logButton,
   });
 
   const needsConsent = isOriginal && form.storyIds.some((id) => !savedStoryIds.includes(id));
-  function pressPrimary() {
-    if (!isPublished) void publish();
-    else if (needsConsent) setConsentOpen(true);
-    else void savePublished();
+  async function pressPrimary() {
+    if (!isPublished) await publish();
+    else if (!needsConsent) await savePublished();
+    else if (await askForConsent()) await savePublished(true);
   }
   const canSaveDraft = validation.canSave && !isBusy && !isUploading;
 
@@ -77,7 +79,7 @@ export function StorySeriesEdit(options: SeriesEditOptions) {
             primaryActive={validation.canPublish && !isUploading}
             isBusy={isBusy}
             onPressCancel={navigation.goBack}
-            onPressPrimary={pressPrimary}
+            onPressPrimary={() => void pressPrimary()}
           />
         )
       }
@@ -103,15 +105,7 @@ export function StorySeriesEdit(options: SeriesEditOptions) {
         }
       />
       {renderBody()}
-      <OriginalConsentSheet
-        visible={isConsentOpen}
-        onConfirm={() => {
-          setConsentOpen(false);
-          void savePublished(true);
-        }}
-        onDismiss={() => setConsentOpen(false)}
-        onLogModalBtn={(answer) => logDialog("original_consent", answer)}
-      />
+      {consentSheet}
     </KeyboardScreenLayout>
   );
 }

@@ -20,7 +20,8 @@ export function useReportSheet({ seriesId, commonEventProps }: Options) {
       ...commonEventProps,
       btn_type: "submit",
       modal_type: "complain",
-      report_contents: reportReason ?? reportType,
+      // The reader's own words are nobody else's business.
+      report_contents: reportType,
     });
     await mutateAsync({ seriesId, reportType, reportReason });
     toast({ title: "신고를 제출했어요" });

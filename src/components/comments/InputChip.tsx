@@ -1,13 +1,19 @@
 import X from "lucide-react-native/icons/x";
+import type { ReactNode } from "react";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { Typo } from "@/components/common/design/Typo";
-import { PebbitIcon } from "@/components/common/icons/PebbitIcon";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 
-type Props = { amount: number; disabled?: boolean; onRemove: () => void };
+type Props = {
+  icon?: ReactNode;
+  label: string;
+  removeLabel: string;
+  disabled?: boolean;
+  onRemove: () => void;
+};
 
-/** The gift that will go with a comment. */
-export const GiftChip = ({ amount, disabled, onRemove }: Props) => (
+/** What will go with a comment. */
+export const InputChip = ({ icon, label, removeLabel, disabled, onRemove }: Props) => (
   <HStack
     alignSelf="flex-start"
     alignItems="center"
@@ -17,9 +23,9 @@ export const GiftChip = ({ amount, disabled, onRemove }: Props) => (
     borderRadius={14}
     bgColor="yellowForeground"
   >
-    <PebbitIcon width={16} height={16} />
+    {icon}
     <Typo size="sm" leading="none" weight="semibold">
-      {`${amount}개`}
+      {label}
     </Typo>
     <ThemedIcon.Pressable
       width={14}
@@ -27,7 +33,7 @@ export const GiftChip = ({ amount, disabled, onRemove }: Props) => (
       hitSlop={10}
       disabled={disabled}
       accessibilityRole="button"
-      accessibilityLabel="선물 빼기"
+      accessibilityLabel={removeLabel}
       onPress={onRemove}
     >
       <X />
