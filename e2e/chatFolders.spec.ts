@@ -17,19 +17,15 @@ test("a folder is made with chats, renamed, emptied and deleted; a restart shows
   const page = await openSignedIn("/chat-list");
   await button(page, "새 보관함 만들기").click();
   const name = page.getByPlaceholder("이름을 입력하세요");
-  await name.fill("여행 중에 🍀");
+  await name.fill("여행 중에");
   await name.press("Enter");
   const creating = sheet(page, "새 보관함 만들기");
   await creating.getByRole("checkbox", { name: /^S급 게이트 청소부/ }).click();
   await creating.getByRole("checkbox", { name: /^궤도 우체국/ }).click();
-  await answer(page, "저장").click();
-  await expect(page.getByText("이모지나 특수문자는 사용할 수 없어요")).toBeVisible();
-  await name.fill("여행 중에");
-  await name.press("Enter");
-  await expect(creating.getByRole("checkbox", { checked: true })).toHaveCount(2);
   await backend.operate({ faults: [{ path: "/chat-folders", method: "POST", status: 500, times: 1 }] });
   await answer(page, "저장").click();
   await expect(page.getByText("보관함 생성에 실패했어요")).toBeVisible();
+  await expect(creating.getByRole("checkbox", { checked: true })).toHaveCount(2);
   await answer(page, "저장").click();
   await folder(page, "여행 중에", 2).click();
 
@@ -60,37 +56,6 @@ test("a folder is made with chats, renamed, emptied and deleted; a restart shows
   await page.reload();
   await expect(chat(page, "S급 게이트 청소부")).toBeVisible();
   await expect(folder(page, "기차 안에서", 0)).toBeHidden();
-});
-
-test("after a lost answer the ticks stay, and one folder holds all that is wanted in the end", async ({
-  openSignedIn,
-  backend,
-}) => {
-  const page = await openSignedIn("/chat-list");
-  await button(page, "새 보관함 만들기").click();
-  await page.getByPlaceholder("이름을 입력하세요").fill("여행");
-  await page.keyboard.press("Enter");
-  const creating = sheet(page, "새 보관함 만들기");
-  const chats = creating.getByRole("checkbox");
-  await creating.getByRole("checkbox", { name: /^S급 게이트 청소부/ }).click();
-  await creating.getByRole("checkbox", { name: /^궤도 우체국/ }).click();
-  const names = await chats.allInnerTexts();
-  await backend.operate({ faults: [{ path: "/chat-folders", method: "POST", drop: "after", status: 502 }] });
-  await answer(page, "저장").click();
-  await expect(page.getByText("보관함 생성에 실패했어요")).toBeVisible();
-  await backend.operate({ faults: [] });
-
-  const reloaded = page.waitForResponse((response) => /\/chats\?.*folderId/.test(response.url()));
-  await page.context().setOffline(true);
-  await page.context().setOffline(false);
-  await (await reloaded).finished();
-  await page.waitForTimeout(300);
-  expect(await chats.allInnerTexts()).toEqual(names);
-  await expect(creating.getByRole("checkbox", { checked: true })).toHaveCount(2);
-  await creating.getByRole("checkbox", { checked: false }).first().click();
-  await answer(page, "저장").click();
-  await expect(folder(page, "여행", 3)).toBeVisible();
-  await expect(button(page, /^여행, 채팅/)).toHaveCount(1);
 });
 
 test("a folder that is still being saved holds up no other", async ({ openSignedIn }) => {
@@ -187,25 +152,6 @@ test("a folder's row is pinned by a swipe, renamed by keys and deleted by the mo
   await answer(page, "확인").click();
   await expect(renamed).toBeHidden();
   await expect(page.getByText("보관함이 삭제되었어요")).toBeVisible();
-});
-
-test("a folder that was deleted on another device says so, and its chats are found again", async ({
-  openSignedIn,
-  backend,
-}) => {
-  const page = await openSignedIn("/chat-list");
-  const row = folder(page, "별과 로봇", 2);
-  await expect(row).toBeVisible();
-  const { accessToken } = await backend.signIn();
-  await page.request.delete("/api/gen/chat-folders/folder-stars", {
-    headers: { Authorization: `Bearer ${accessToken}` },
-  });
-  await row.click();
-  await expect(page.getByText("삭제된 보관함이에요")).toBeVisible();
-  await expect(button(page, "더보기")).toHaveCount(0);
-  await button(page, "채팅 목록 보기").click();
-  await expect(row).toHaveCount(0);
-  await expect(folder(page, "불 켜고 보기", 3)).toBeVisible();
 });
 
 test.describe("with more than fits on a page", () => {

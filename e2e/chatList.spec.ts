@@ -86,23 +86,6 @@ test("a chat that is swiped away is gone, unless the server refuses", async ({ o
   await expect(page.getByText("채팅방이 삭제되었어요")).toBeVisible();
 });
 
-test("a chat that another device has deleted is gone here, too, without a complaint", async ({
-  openSignedIn,
-  backend,
-}) => {
-  const page = await openSignedIn("/chat-list");
-  await getRow(page, "궤도 우체국").waitFor();
-  const { accessToken } = await backend.signIn();
-  await fetch(`${backend.url}/api/gen/v3/chats/chat-orbit-letters`, {
-    method: "DELETE",
-    headers: { Authorization: `Bearer ${accessToken}` },
-  });
-  await choose(page, "궤도 우체국", "삭제하기");
-  await page.getByRole("button", { name: "삭제하기" }).click();
-  await expect(page.getByText("채팅방이 삭제되었어요")).toBeVisible();
-  await expect(getRow(page, "궤도 우체국")).toHaveCount(0);
-});
-
 test("a party is pinned, and ended by its host, who is warned before", async ({ openSignedIn }) => {
   const page = await openSignedIn("/chat-list");
   await page.getByRole("tab", { name: "파티챗" }).first().click();

@@ -8,24 +8,13 @@ const THREAD = "/stories/winter-duke/comments";
 const PAGE = "/info/winter-duke/comment";
 const getField = (page: Page) => page.getByLabel("댓글 쓰기");
 const submit = { name: "등록" };
-const getReturned = (page: Page, text = "") => page.getByRole("button", { name: `계속 작성: “${text}` });
 const getGift = (page: Page) => page.getByRole("button", { name: "선물 빼기" });
-const getCard = (page: Page) => page.getByRole("button", { name: /^엔딩( 카드)? 빼기$/ });
 
 async function attachGift(page: Page) {
   await page.getByRole("button", { name: "페빗 선물" }).tap();
   await page.getByRole("button", { name: "100개", exact: true }).tap();
   await page.getByRole("button", { name: "선물하기", exact: true }).tap();
   await expect(getGift(page)).toBeVisible();
-}
-
-async function attachCard(page: Page) {
-  await page.getByRole("button", { name: "엔딩 카드", exact: true }).tap();
-  const sheet = page.getByRole("dialog", { name: "엔딩 카드 고르기" });
-  await sheet.getByText("나만의 엔딩 카드").tap();
-  await sheet.getByRole("radio").first().tap();
-  await sheet.getByRole("button", { name: "선택" }).tap();
-  await expect(getCard(page)).toBeVisible();
 }
 
 async function getBalance(backend: TestBackend) {
@@ -103,252 +92,29 @@ test("a reader comments, likes, answers, edits and deletes, each once", async ({
   await expect(page.getByText("10건")).toBeAttached();
 });
 
-test("a comment whose answer is lost is posted once with its gift, and leaves the field free", async ({
+test("a comment that fails stays in its field with its gift, and is sent again only by a press", async ({
   openSignedIn,
   backend,
 }) => {
   const page = await openSignedIn(PAGE);
+  const countPosts = async () => (await backend.getRequests(`POST /api/tavio${THREAD}`)).length;
   await getField(page).fill("순무값입니다");
   await attachGift(page);
-  // What stands before the server may speak in its place.
-  await backend.operate({
-    faults: [{ path: THREAD, method: "POST", drop: "after", status: 502, times: 20 }],
-  });
+  await backend.operate({ faults: [{ path: THREAD, method: "POST", status: 500 }] });
   await page.getByRole("button", submit).tap();
-  const note = page.getByText("등록됐는지 확인하고 있어요: “순무값입니다”");
-  await expect(note).toBeVisible({ timeout: 15_000 });
-  await expect(page.getByRole("button", { name: "선물 빼기" })).toHaveCount(0);
-
-  // Its writer goes on meanwhile, also after a reload.
-  await page.reload();
-  await expect(note).toBeVisible();
-  await expect(getField(page)).toHaveValue("");
-  await backend.operate({ faults: [] });
-  await getField(page).fill("무사하군요");
-  await page.getByRole("button", submit).tap();
-  await expect(note).toHaveCount(0, { timeout: 15_000 });
-  for (const text of ["무사하군요", "순무값입니다"]) await expect(page.getByText(text)).toHaveCount(1);
-  expect(await getBalance(backend)).toBe(900);
-});
-
-test("a comment that was written without a line is posted once it is back, wherever its writer is", async ({
-  openSignedIn,
-  backend,
-}) => {
-  const page = await openSignedIn(PAGE);
-  await backend.operate({ faults: [{ path: THREAD, method: "POST", drop: "before" }] });
-  await getField(page).fill("터널 안입니다");
-  const posts = (await backend.getRequests(`POST /api/tavio${THREAD}`)).length;
-  await page.getByRole("button", submit).tap();
-  await expect
-    .poll(async () => (await backend.getRequests(`POST /api/tavio${THREAD}`)).length)
-    .toBeGreaterThan(posts);
-  await page.goto("/settings");
-  await backend.operate({ faults: [] });
-  await expect(page.getByText("댓글이 등록되었어요")).toBeVisible({ timeout: 15_000 });
-  await page.goto(PAGE);
-  await expect(page.getByText("터널 안입니다")).toHaveCount(1);
-});
-
-test("a comment that is refused after its writer has left is given back, and no matter for signing out", async ({
-  openSignedIn,
-  backend,
-}) => {
-  const page = await openSignedIn(PAGE);
-  const post = { path: THREAD, method: "POST" };
-  const refusal = page.getByRole("dialog").filter({ hasText: "댓글을 등록하지 못했어요" });
-  const close = page.getByRole("button", { name: "닫기", exact: true });
-  const signOut = page.getByRole("button", { name: "로그아웃" });
-  const question = page.getByText("아직 저장을 확인하지 못한 글이 있어요");
-
-  await getField(page).fill("이 병신아");
-  await backend.operate({ faults: [{ ...post, delayMs: 1500 }] });
-  await page.getByRole("button", submit).tap();
-  await expect.poll(() => backend.getRequests(`POST /api/tavio${THREAD}`)).toHaveLength(1);
-  await page.getByRole("button", { name: "뒤로 가기" }).tap();
-  await expect(refusal).toContainText("이 병신아");
-  await close.tap();
-  await page.goto(PAGE);
-  // The same words, written anew, are another comment.
-  await getField(page).fill("이 병신아");
-  await page.getByRole("button", submit).tap();
-  await expect(page.getByText("부적절한 요소가 포함")).toBeVisible();
-  await getField(page).fill("");
-  for (let reload = 0; reload < 2; reload++) {
-    await getReturned(page, "이 병신아").tap();
-    await expect(getField(page)).toHaveValue("이 병신아");
-    await page.goto(PAGE);
-  }
-  await getReturned(page, "이 병신아").tap();
-
-  // Neither does a server that is just coming back keep it from the next start.
-  await getField(page).fill("터널에서 이 병신아");
-  await backend.operate({ faults: [{ ...post, drop: "before" }] });
-  const posts = (await backend.getRequests(`POST /api/tavio${THREAD}`)).length;
-  await page.getByRole("button", submit).tap();
-  await expect
-    .poll(async () => (await backend.getRequests(`POST /api/tavio${THREAD}`)).length)
-    .toBeGreaterThan(posts);
-  await page.goto("/settings");
-  await signOut.tap();
-  await expect(question).toBeVisible();
-  await page.getByRole("button", { name: "취소" }).tap();
-  await backend.operate({ faults: [{ ...post, status: 503, times: 1 }] });
-  await expect(refusal).toContainText("터널에서 이 병신아", { timeout: 15_000 });
-  await close.tap();
-  await page.goto(PAGE);
-  await expect(getReturned(page)).toHaveText("계속 작성: “터널에서 이 병신아”");
-  await page.goto("/settings");
-  await signOut.tap();
-  await expect(signOut).toHaveCount(0);
-  await expect(question).toHaveCount(0);
-});
-
-/** Sends what the field holds, and has it refused once its writer has come back to `address`. */
-async function haveReturned(page: Page, backend: TestBackend, path = THREAD, address = PAGE) {
-  const text = await getField(page).inputValue();
-  await backend.operate({ faults: [{ path, method: "POST", drop: "before" }] });
-  const sent = page.waitForRequest((request) => request.postData()?.includes(text) === true);
-  await page.getByRole("button", submit).tap();
-  await sent;
-  await page.goto(address);
-  await backend.operate({ faults: [{ path, method: "POST", status: 409 }] });
-  await page.getByRole("button", { name: "닫기", exact: true }).tap();
-  await expect(getReturned(page, text)).toBeVisible();
-}
-
-test("each comment that is given back comes into the field as a whole, and goes as one", async ({
-  openSignedIn,
-  backend,
-}) => {
-  const page = await openSignedIn(PAGE);
-  await getField(page).fill("순무값입니다");
-  await attachGift(page);
-  await haveReturned(page, backend);
-  await getField(page).fill("순무는 무사한가요");
-  await haveReturned(page, backend);
-
-  // It is mixed with nothing that stands there, were it only a gift.
-  await attachGift(page);
-  await expect(getReturned(page, "순무값입니다")).toBeDisabled();
-  await getGift(page).tap();
-  // The other one comes to stand where it was.
-  await getReturned(page, "순무값입니다").dblclick();
-  await expect(getGift(page)).toBeVisible();
+  await expect(page.getByText("댓글 등록에 실패했어요")).toBeVisible();
   await expect(getField(page)).toHaveValue("순무값입니다");
-  await getReturned(page, "순무는 무사한가요").tap();
-  await expect(getField(page)).toHaveValue("순무는 무사한가요");
-  await expect(getGift(page)).toHaveCount(0);
-
-  await getReturned(page, "순무값입니다").tap();
-  await page.getByRole("button", submit).tap();
-  await expect(page.getByText("댓글 등록에 실패했어요")).toBeVisible();
   await expect(getGift(page)).toBeVisible();
-  await getField(page).fill("");
-  await expect(getGift(page)).toHaveCount(0);
-  await backend.operate({ faults: [] });
-  await getReturned(page).tap();
-  await page.getByRole("button", submit).tap();
-  await expect(page.getByText("댓글이 등록되었어요")).toBeVisible();
-  await page.reload();
-  await expect(page.getByText("순무는 무사한가요")).toHaveCount(1);
-  await expect(getReturned(page)).toHaveCount(0);
-  expect(await getBalance(backend)).toBe(1000);
-});
-
-test("a gift and a card go with the comment that holds the field when they are chosen, until they are taken out", async ({
-  openSignedIn,
-  backend,
-}) => {
-  const page = await openSignedIn(PAGE);
-  for (const text of ["순무값입니다", "순무는 무사한가요"]) {
-    await getField(page).fill(text);
-    await haveReturned(page, backend);
-  }
-  const refusal = { path: THREAD, method: "POST", status: 409 };
-  await backend.operate({ faults: [refusal, { path: "/cash/balance", delayMs: 1500 }] });
-  await page.getByRole("button", { name: "페빗 선물" }).tap();
-  await getReturned(page, "순무값입니다").tap();
-  await page.getByRole("button", { name: "100개", exact: true }).tap();
-  await page.getByRole("button", { name: "선물하기", exact: true }).tap();
-  await expect(getGift(page)).toBeVisible();
-  await attachCard(page);
-
-  // Neither is lost with its page, or comes to another comment.
-  await page.goto(PAGE);
-  await getReturned(page, "순무는 무사한가요").tap();
-  await expect(getField(page)).toHaveValue("순무는 무사한가요");
-  await expect(getGift(page).or(getCard(page))).toHaveCount(0);
-  await getReturned(page, "순무값입니다").tap();
-  await expect(getGift(page)).toBeVisible();
-  await page.getByRole("button", submit).tap();
-  await expect(page.getByText("댓글 등록에 실패했어요")).toBeVisible();
-  await getCard(page).tap();
-  await expect(getCard(page)).toHaveCount(0);
 
   await backend.operate({ faults: [] });
-  const sent = page.waitForRequest(
-    (request) => request.method() === "POST" && request.url().endsWith(THREAD),
-  );
   await page.getByRole("button", submit).tap();
-  expect((await sent).postDataJSON()).toEqual({ content: "순무값입니다", supportPebbitQuantity: 100 });
   await expect(page.getByText("댓글이 등록되었어요")).toBeVisible();
-});
-
-test("a comment that is refused late is offered at its open field, and what is posted from there replaces it", async ({
-  openSignedIn,
-  backend,
-}) => {
-  const page = await openSignedIn(PAGE);
-  const post = { path: THREAD, method: "POST" } as const;
-  await backend.operate({ faults: [{ ...post, drop: "before" }] });
-  await getField(page).fill("순무 만세");
-  await attachGift(page);
-  await page.getByRole("button", submit).tap();
-  await expect(page.getByText("확인하고 있어요: “순무 만세”")).toBeVisible({ timeout: 15_000 });
-  await getField(page).tap();
-  await backend.operate({ faults: [{ ...post, status: 409 }] });
-  await page.getByRole("button", { name: "닫기", exact: true }).tap({ timeout: 15_000 });
-  await expect(getReturned(page, "순무 만세")).toBeVisible();
-  // Nothing comes under the fingers.
   await expect(getField(page)).toHaveValue("");
-  await getReturned(page).tap();
-  await expect(getGift(page)).toBeVisible();
-
-  await backend.operate({ faults: [] });
-  await getField(page).fill("순무 만세!");
-  await page.getByRole("button", submit).tap();
-  await expect(page.getByText("댓글이 등록되었어요")).toBeVisible();
-  for (let reload = 0; reload < 2; reload++) {
-    await expect(getField(page)).toHaveValue("");
-    await expect(getGift(page)).toHaveCount(0);
-    await expect(getReturned(page)).toHaveCount(0);
-    await page.reload();
-    await expect(page.getByText("순무 만세!")).toHaveCount(1);
-  }
-});
-
-test("a comment that is given back is in one window's field at a time, and its gift is paid once", async ({
-  openSignedIn,
-  backend,
-}) => {
-  const first = await openSignedIn(PAGE);
-  await getField(first).fill("순무 만세");
-  await attachGift(first);
-  await haveReturned(first, backend);
-  await backend.operate({ faults: [] });
-  await getReturned(first).tap();
-  await getField(first).fill("순무 만만세");
-
-  const second = await first.context().newPage();
-  await second.goto(PAGE);
-  await getReturned(second, "순무 만만세").tap();
-  await expect(getField(first)).toHaveValue("");
-  await expect(getGift(first)).toHaveCount(0);
-  await second.getByRole("button", submit).tap();
-  await expect(second.getByText("댓글이 등록되었어요")).toBeVisible();
-  await expect(getReturned(first)).toHaveCount(0);
+  await expect(getGift(page)).toHaveCount(0);
   expect(await getBalance(backend)).toBe(900);
+  await page.reload();
+  await expect(page.getByText("순무값입니다")).toHaveCount(1);
+  expect(await countPosts()).toBe(2);
 });
 
 test("half-written words and their gift stay with their page when a push opens another", async ({

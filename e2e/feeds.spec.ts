@@ -94,11 +94,3 @@ test("a post that is gone sends its visitor back", async ({ openSignedIn }) => {
   await expect(page.getByText("피드가 삭제됐어요")).toBeVisible();
   await expect(page.getByLabel("댓글 쓰기")).toHaveCount(0);
 });
-
-test("nobody is asked for a gift to somebody who has left", async ({ openSignedIn }) => {
-  const page = await openSignedIn("/feed/post-siwoo-1");
-  await expect(page.getByText("첫 댓글을 남겨보세요")).toBeVisible();
-  await page.waitForLoadState("networkidle");
-  await expect(page.getByRole("button", { name: "등록", exact: true })).toBeVisible();
-  await expect(page.getByRole("button", { name: "페빗 선물" })).toHaveCount(0);
-});

@@ -46,31 +46,6 @@ test("an author makes a series of works, in their order; a wrong press loses not
   await expect(page.getByRole("link", { name: /발행 먼 곳의 계약/ })).toBeVisible();
 });
 
-test("a new series whose answer was lost goes on in its form, and is published as it stands there", async ({
-  openSignedIn,
-  backend,
-}) => {
-  const page = await openSignedIn("/user/jiu/series");
-  const press = (name: string) => page.getByRole("button", { name, exact: true }).last().click();
-  await beginSeries(page);
-  await page.getByRole("checkbox", { name: "화성 감자 농장 관찰 일지" }).click();
-  await press("확인");
-  const title = page.getByRole("textbox", { name: "시리즈 제목" });
-  await title.fill("붉은 밭");
-  await backend.operate({
-    faults: [{ path: "/story-series", method: "POST", drop: "after", status: 502, times: 1 }],
-  });
-  const isLost = page.waitForResponse((response) => response.status() === 502);
-  await press("저장");
-  await isLost;
-  await expect(title).toBeEditable();
-  await title.fill("붉은 행성의 밭");
-  await press("발행");
-  await expect(page.getByText("시리즈를 발행했어요")).toBeVisible();
-  await expect(page.getByRole("link", { name: /발행 붉은 행성의 밭/ })).toBeVisible();
-  await expect(page.getByRole("link", { name: /붉은/ })).toHaveCount(1);
-});
-
 test("a draft gets its cover from a work, is published and withdrawn", async ({ openSignedIn }) => {
   const page = await openSignedIn("/story-series/back-row");
   const press = (name: string) => page.getByRole("button", { name, exact: true }).last().click();
@@ -94,9 +69,7 @@ test("a draft gets its cover from a work, is published and withdrawn", async ({ 
   await expect(page.getByText("시리즈가 미발행 상태로 변경됐어요")).toBeVisible();
 });
 
-test("a published series is saved once, with its cover as it was, and can be deleted", async ({
-  openSignedIn,
-}) => {
+test("a published series is saved once, and can be deleted", async ({ openSignedIn }) => {
   const page = await openSignedIn("/story-series/slow-lines");
   const press = (name: string) => page.getByRole("button", { name, exact: true }).last().click();
   const choose = (name: string) => page.getByRole("menuitemradio", { name, exact: true }).click();
@@ -110,7 +83,7 @@ test("a published series is saved once, with its cover as it was, and can be del
   await page.getByRole("textbox", { name: "시리즈 제목" }).fill("느린 노선");
   await page.getByRole("button", { name: "발행" }).dblclick();
   await expect(page.getByRole("heading", { name: "느린 노선", exact: true })).toBeVisible();
-  expect(changes).toEqual([expect.not.objectContaining({ portraitImageUrl: expect.anything() })]);
+  expect(changes).toEqual([expect.objectContaining({ name: "느린 노선" })]);
 
   await press("더보기");
   await choose("삭제");
@@ -155,40 +128,25 @@ test("a cover comes from the library of made pictures", async ({ openSignedIn })
   await expect(page.locator(`img[src*="${new URL(url).pathname.split("/").at(-1)}"]`)).toBeVisible();
 });
 
-test("a draft with an original stays its author's, who agrees to the terms before it is published", async ({
+test("an author who publishes an original at once is warned; the menu publishes a draft without a question", async ({
   openSignedIn,
 }) => {
   const page = await openSignedIn("/user/eunjae/series", "user-eunjae");
   const press = (name: string) => page.getByRole("button", { name, exact: true }).last().click();
-  const choose = (name: string) => page.getByRole("menuitemradio", { name, exact: true });
   const warning = page.getByText("타비오 오리지널 시리즈는 발행 후 취소·삭제가 제한됩니다. 계속하시겠어요?");
-  const terms = page.getByRole("dialog", { name: "유의사항", exact: true });
   await beginSeries(page);
   await page.getByRole("checkbox", { name: "천마의 과외 선생" }).click();
-  await page.getByRole("checkbox", { name: "천하제일 다객" }).click();
   await press("확인");
   await page.getByRole("textbox", { name: "시리즈 제목" }).fill("차와 검");
-  await press("저장");
-  await expect(page.getByText("저장됐어요")).toBeVisible();
-  await expect(page.getByRole("button", { name: "천마의 과외 선생 빼기" })).toBeVisible();
-
   await press("발행");
   await expect(warning).toBeVisible();
-  await press("발행");
-  await expect(terms.getByRole("button", { name: "발행" })).toBeDisabled();
-  await terms.getByRole("button", { name: "취소" }).click();
-  await expect(terms).toHaveCount(0);
+  await press("취소");
+  await press("저장");
+  await expect(page.getByText("저장됐어요")).toBeVisible();
   await press("취소");
 
   await page.getByRole("link", { name: /미발행 차와 검/ }).click();
   await press("더보기");
-  await expect(choose("삭제")).toBeEnabled();
-  await choose("발행").click();
-  await expect(warning).toBeVisible();
-  await press("발행");
-  await terms.getByRole("checkbox").click();
-  await terms.getByRole("button", { name: "발행" }).click();
+  await page.getByRole("menuitemradio", { name: "발행", exact: true }).click();
   await expect(page.getByText("시리즈를 발행했어요")).toBeVisible();
-  await press("더보기");
-  await expect(choose("삭제")).toBeDisabled();
 });

@@ -18,8 +18,6 @@ export type WrittenEnding = {
   id: string;
   name: string;
   text: string;
-  /** The light of its card, chosen when it is first published. */
-  light?: number;
 };
 
 /** Everything that an author writes in the builder. */

@@ -21,8 +21,6 @@ import { createCharacter, createStory } from "./createWork";
 import { createWrittenWorks } from "./createWrittenWorks";
 import { describeWork } from "./describeWork";
 import { findFault } from "./findFault";
-import { followEvents } from "./followEvents";
-import { lightEndings } from "./lightEndings";
 import { rewritePage } from "./rewritePage";
 import type { WorkText } from "./WorkText";
 
@@ -38,12 +36,11 @@ const ON_PAGES = {
 /** A new version is offered to the rooms that play the work; what else is written stands on its page alone. */
 const getPlayed = (type: ContentCategory, text: WorkText) => omit(text, ON_PAGES[type]);
 
-function tell(world: World, work: StoredStory | StoredCharacter, text: WorkText) {
+function tell(work: StoredStory | StoredCharacter, text: WorkText) {
   const snapshotId = getSnapshotId(work, getVersion(work));
   if ("startingSets" in work) {
     const lead = text.cast[0]?.name ?? "";
-    const words = writeWords(work._id, text, followEvents(world, work._id, text.events));
-    const told = Promise.resolve({ lead, words });
+    const told = Promise.resolve({ lead, words: writeWords(work._id, text) });
     for (const id of [work._id, snapshotId]) toldStories.set(id, told);
     writtenLeads.set(snapshotId, lead);
     work.endingCount = text.endings.length;
@@ -58,7 +55,7 @@ export function publishWork(world: World, author: Account, draft: WorkDraft) {
   const known = type === "story" ? stories.get(workId) : characters.get(workId);
   // What was written elsewhere keeps the words that it is told from.
   const hasOwnWords = !known || written.has(workId);
-  const text = lightEndings(world, workId, cleanText(draft.text));
+  const text = cleanText(draft.text);
   const fault = findFault(type, text, hasOwnWords);
   if (fault) throw refuse(fault.field, fault.message);
   if (text.isAdult && !maySeeAdult(world, author))
@@ -85,7 +82,7 @@ export function publishWork(world: World, author: Account, draft: WorkDraft) {
       daysAgo: 0,
     });
   if (hasOwnWords) {
-    tell(world, work, text);
+    tell(work, text);
     written.set(workId, { ...text, note: "" });
   }
   if ("startingSets" in work) stories.set(workId, work);

@@ -86,10 +86,6 @@ describe("a story that its author changes while it is played", () => {
     const path = `/tavio/collected-endings/story-snapshots/${snapshotId}/base-sets/${baseSetId}/endings`;
     return (await call(READER, "GET", path)).endings;
   }
-  const listLights = async (roomId: string) =>
-    (await getCollection(roomId)).map(
-      ({ endingCard }) => /-(\d+)\.webp$/.exec(endingCard?.blurredEndingImageUrl ?? "")?.[1],
-    );
   const listNames = async (roomId: string) =>
     (await getCollection(roomId)).map(({ name, isCollected }) => `${name}${isCollected ? " ✓" : ""}`);
 
@@ -135,7 +131,6 @@ describe("a story that its author changes while it is played", () => {
     expect(updateInfo.fromVersion).toBe(2);
     expect(played.startingSet.playGuide).toBeUndefined();
     expect(await listNames(playing)).toEqual(["화재", "첫 배 ✓"]);
-    expect(await listLights(playing)).toEqual(["2", "1"]);
   });
 
   test("keeps what was reached as it was: renamed, dropped, closed and deleted", async () => {
@@ -146,7 +141,6 @@ describe("a story that its author changes while it is played", () => {
     await publish(story, { endings: [other], teaser: "안개를 기다린다" });
     await call(READER, "POST", `/gen/v3/chats/${playing}/snapshot/apply`, {});
     expect(await listNames(playing)).toEqual(["안개", "첫 배 ✓"]);
-    expect(await listLights(playing)).toEqual(["3", "1"]);
 
     // For others now, then for nobody: nothing is sold, and nothing is taken away.
     const { send } = await enter("v3/chats", playing);
@@ -166,25 +160,6 @@ describe("a story that its author changes while it is played", () => {
       { title: "첫 배", content: "첫 배가 떠났다.", isDeletedEnding: true },
     ]);
   });
-});
-
-test("endings that stand side by side never share a light, however often one is replaced", async () => {
-  const story: Draft = { id: randomUUID(), type: "story" };
-  const write = (name: string) => ({ id: "", name, text: "항구에 불이 켜졌다." });
-  let { endings } = await publish(story, {
-    name: "불 켜진 항구",
-    teaser: "누가 켰을까",
-    opening: "항구에 불이 켜졌다.",
-    cast: [person("한무영", "제가 켰어요.")],
-    endings: ["첫 배", "화재", "안개", "새벽"].map(write),
-  });
-  const lights = new Set(endings.map(({ light }) => light));
-  for (const name of ["정오", "해거름", "한밤"]) {
-    ({ endings } = await publish(story, { endings: [...endings.slice(0, 3), write(name)] }));
-    expect(new Set(endings.map(({ light }) => light)).size).toBe(4);
-    lights.add(endings[3]?.light);
-  }
-  expect(lights.size).toBe(5);
 });
 
 test("an ending tells who came first, what has become of it, and belongs to the rooms that reached it", async () => {
@@ -222,45 +197,6 @@ test("an ending tells who came first, what has become of it, and belongs to the 
   const { chats } = await call(READER, "GET", "/gen/v3/chats?limit=3");
   const names = chats.map(({ endingName }: { endingName?: string }) => endingName ?? "");
   expect(names.sort()).toEqual(["", "새벽", "새벽"]);
-});
-
-test("a new version tells whoever plays on what is new in it: nothing that was only reworded, and no second ending", async () => {
-  const story: Draft = { id: randomUUID(), type: "story" };
-  await publish(story, {
-    name: "강 건너 여관",
-    teaser: "다리가 끊긴 밤",
-    opening: "강물이 불었다.",
-    cast: [person("윤서하", "방은 하나 남았어요.")],
-    events: ["윤서하가 열쇠를 강에 빠뜨렸따.", "다리가 끊겼다."],
-    endings: [{ id: "", name: "새 다리", text: "다리가 놓였다." }],
-  });
-  const openRoom = async () => {
-    const { _id } = await call(READER, "POST", "/gen/v3/chats", { storyId: story.id });
-    return { path: `/gen/v3/chats/${_id}`, ...(await enter("v3/chats", _id)) };
-  };
-  const begun = await openRoom();
-  expect(await begun.say("안으로 들어간다")).toContain("열쇠를 강에");
-  const ended = await openRoom();
-  await backend.operate({ storyteller: { length: 50 } });
-  const epilogue = ended.hear("epilogueGenerated");
-  await ended.say("안으로 들어간다");
-  await epilogue;
-  await backend.operate({ storyteller: { length: 1 } });
-
-  await publish(story, {
-    cast: [person("한결", "방은 하나 남았어요.")],
-    events: ["촛불이 모두 꺼졌다.", "한결이 열쇠를 강에 빠뜨렸다.", "다리가 끊겼다."],
-  });
-  for (const { path, say } of [begun, ended]) {
-    await call(READER, "POST", `${path}/snapshot/apply`, {});
-    const answers = [await say("창밖을 본다"), await say("계단을 오른다"), await say("문을 연다")].join("\n");
-    expect(answers).toContain("촛불이 모두 꺼졌다.");
-    expect(answers).not.toContain("열쇠를 강에");
-  }
-  const { messages } = await call(READER, "GET", `${ended.path}/messages`);
-  const told = messages.map(({ content }: ChatMessage) => content).join("\n");
-  expect(told.split("멀리 와 있었다")).toHaveLength(2);
-  expect(messages.filter(({ endingInfo }: ChatMessage) => endingInfo?.isReached)).toHaveLength(1);
 });
 
 test("a character speaks in an open room as before, until its reader takes the new version", async () => {

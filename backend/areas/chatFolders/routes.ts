@@ -1,4 +1,3 @@
-import { isDeepStrictEqual } from "node:util";
 import type { ChatFolder, ChatFolderPage } from "@/features/chatFolders/records";
 import type { Area } from "../../core/Area";
 import { badRequest, notFound } from "../../core/HttpError";
@@ -46,14 +45,10 @@ export const chatFolderRoutes: Area = (backend) => {
     return { folders: items.map((folder) => present(folder, rooms)), nextCursor };
   });
 
-  gen.post("/chat-folders", ({ user, body, ifGivenUp }) => {
+  gen.post("/chat-folders", ({ user, body }) => {
     const folder = folders.add({ userId: user.id, name: readFolderName(body.name) });
     move(user, body.chatIds, folder._id);
-    const made = present(folder);
-    ifGivenUp(() => {
-      if (folders.find(user.id, folder._id) && isDeepStrictEqual(present(folder), made)) remove(user, folder);
-    });
-    return made;
+    return present(folder);
   });
 
   gen.delete("/chat-folders", ({ user, body }) => {

@@ -5,14 +5,8 @@ import { getCardPictures } from "./describeEndings";
 /** Gives an epilogue a card of its reader's own, which then stands for it. */
 export function addCard(epilogue: StoredEpilogue, _id: string = randomUUID()) {
   const primary = getPrimaryCard(epilogue);
-  const [, folder, light] = /^(.*\/).*-(\d+)\.webp$/.exec(primary.endingImageUrl ?? "") ?? [];
-  const card = {
-    ...primary,
-    // The same cover in the next light.
-    ...getCardPictures(`${folder}own-${_id}-${Number(light) + 1}.webp`),
-    _id,
-    isCustom: true,
-  };
+  const folder = primary.endingImageUrl?.replace(/[^/]+$/, "");
+  const card = { ...primary, ...getCardPictures(`${folder}own-${_id}.webp`), _id, isCustom: true };
   epilogue.endingCards.push(card);
   epilogue.primaryCardId = _id;
   return card;

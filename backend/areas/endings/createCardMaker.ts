@@ -5,7 +5,6 @@ import { USUAL_COSTS } from "@/lib/USUAL_COSTS";
 import { refuse } from "../../core/HttpError";
 import { spreadEvenly } from "../../core/spreadEvenly";
 import type { World } from "../../world";
-import { refuseOtherPrice } from "../wallet/refuseOtherPrice";
 import { addCard } from "./addCard";
 import { type CardJob, createEpilogues, type StoredEpilogue } from "./createEpilogues";
 
@@ -34,11 +33,10 @@ export function createCardMaker(world: World) {
 
   return {
     getCost,
-    order(epilogue: StoredEpilogue, shownPrice?: unknown) {
+    order(epilogue: StoredEpilogue) {
       const { userId } = epilogue;
       if (epilogue.requestId) throw refuse("이미 카드를 만들고 있어요", 409);
       const price = getCost(userId).currentPrice ?? 0;
-      refuseOtherPrice(shownPrice, price);
       const paid = world.wallets.spend(userId, price, "나만의 엔딩 카드");
       if (!paid) throw refuse("페빗가 부족해요", 402);
       if (price === 0) freeCards.set(userId, (freeCards.get(userId) ?? 0) + 1);

@@ -4,7 +4,12 @@ import { createBlanks } from "../../talk/createBlanks";
 import type { StoredStory } from "../content/catalogue";
 import { parsePicturePath } from "../pictures/settings";
 
-export type Ending = Omit<CollectedEnding, "isCollected"> & { epilogue: string; rarity: EndingRarity };
+export type Ending = Omit<CollectedEnding, "isCollected"> & {
+  epilogue: string;
+  rarity: EndingRarity;
+  /** Fits the messages of those who follow its hint. */
+  sign: RegExp;
+};
 
 /** A story's endings go from common to rare. */
 const RARITIES = ["R", "R", "SR", "SSR"] as const;
@@ -28,20 +33,19 @@ export async function describeEndings(
   const { name: cover } = parsePicturePath(portraitImage?.origin ?? profileImage.origin ?? "");
   const folder = cover.replace("/cdn/", "/cdn/ending-cards/");
   const { lead, words } = await openStory(snapshotId);
-  const { endings, hints } = words;
   const { fill } = createBlanks({ lead });
-  return endings.map(({ id, light, name, epilogue }, index) => {
+  return words.endings.map(({ id, name, hint, sign, epilogue }, index) => {
     const baseEndingId = `${baseSetId}-ending-${id ?? index + 1}`;
     const rarity = RARITIES[index] ?? "R";
     return {
       baseEndingId,
       name,
       epilogue: fill(epilogue),
-      hint: hints[index],
+      hint,
+      sign,
       rarity,
       endingCard: {
-        // The picture takes its light from the last number of its name.
-        ...getCardPictures(`${folder}/${light ? `${baseEndingId}-${light}` : baseEndingId}.webp`),
+        ...getCardPictures(`${folder}/${baseEndingId}.webp`),
         ...(!LEGACY.has(baseEndingId) && { rarityImageUrl: getRarityImage(rarity) }),
       },
     };

@@ -30,7 +30,7 @@ const describeReached = (epilogue: StoredEpilogue): CollectedEnding => ({
   endingCard: getPrimaryCard(epilogue),
 });
 
-const describeUnreached = ({ epilogue: _text, ...ending }: Ending): CollectedEnding => ({
+const describeUnreached = ({ epilogue: _text, sign: _sign, ...ending }: Ending): CollectedEnding => ({
   ...ending,
   isCollected: false,
   // The sharp picture is a part of what there is to find.
@@ -156,17 +156,16 @@ export const endingRoutes: Area = ({ world, pictures, services: { tavio, gen } }
     const epilogue = findEpilogue(user, params.id);
     const ids = toIds(body.customEndingCardIds);
     const isStory = (id: string) => epilogue.endingCards.some(({ _id, isCustom }) => _id === id && !isCustom);
-    // Cards that are gone already are no error: the answer that told so may have been lost.
     if (!ids.length || ids.some(isStory)) throw badRequest("Only own cards can be deleted");
     epilogue.endingCards = epilogue.endingCards.filter(({ _id }) => !ids.includes(_id));
     epilogue.primaryCardId = getPrimaryCard(epilogue)._id;
   });
 
   gen.get("/story-endings/ending-cards/custom/cost-info", ({ user }) => cards.getCost(user.id));
-  gen.post("/story-endings/stories/:storyId/epilogues/:id/ending-cards/custom", ({ user, params, body }) => {
+  gen.post("/story-endings/stories/:storyId/epilogues/:id/ending-cards/custom", ({ user, params }) => {
     const epilogue = findEpilogue(user, params.id);
     if (epilogue.storyId !== params.storyId) throw notFound("epilogue");
-    return { requestId: cards.order(epilogue, body.shownPrice).requestId };
+    return { requestId: cards.order(epilogue).requestId };
   });
   gen.get("/story-endings/epilogues/:id/ending-cards/custom/:requestId", ({ user, params }) => {
     const job = cards.follow(findEpilogue(user, params.id), params.requestId);

@@ -37,7 +37,7 @@ export const seriesAuthorRoutes: Area = ({ world, services: { tavio } }) => {
     return { ...series, isPublished: true, isOriginal: series.isOriginal || joinsOriginals };
   };
 
-  tavio.post("/story-series", ({ user, body, ifGivenUp }) => {
+  tavio.post("/story-series", ({ user, body }) => {
     const { force, initialStoryIds, isPublishing, name, ...fields } = body;
     const draft: StoredSeries = {
       _id: randomUUID(),
@@ -55,9 +55,6 @@ export const seriesAuthorRoutes: Area = ({ world, services: { tavio } }) => {
     };
     const series = isPublishing === true ? publish(draft) : draft;
     keep(series);
-    ifGivenUp(() => {
-      if (all.get(series._id) === series && !series.isOriginal) all.delete(series._id);
-    });
     return presentSeries(world, series, user);
   });
 

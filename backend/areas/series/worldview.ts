@@ -12,7 +12,7 @@ export async function describeWorld(stories: StoredStory[]): Promise<{ name: str
     addon: { name: lead, description: story.simpleDescription, storyName: story.name },
   }));
   const rumours = told.flatMap(({ story, words }) =>
-    words.hints.map((hint, index) => ({
+    words.endings.map(({ hint }, index) => ({
       groupKey: `${story.name}의 소문`,
       addon: { name: `${index + 1}번째 소문`, description: hint, storyName: story.name },
     })),

@@ -14,6 +14,17 @@ export type StoryScene = {
   plain?: { text: string; replies: [string, string, string] } | boolean;
 };
 
+export type StoryEnding = {
+  /** Its place, where it has none. */
+  id?: string;
+  name: string;
+  /** Tells readers on the way how to come to it. */
+  hint: string;
+  /** Fits the messages of those who follow the hint. */
+  sign: RegExp;
+  epilogue: string;
+};
+
 /** What is answered to messages that a sign fits. */
 export type Topic = [sign: RegExp, answers: string[]];
 
@@ -51,14 +62,6 @@ export type StoryWords = {
   afterwards: StoryScene[];
   /** The last act takes the counterpart away: nobody reacts any more. */
   isLeadGone?: boolean;
-  /** Hints that the story gives on the way, and what it can end with, common to rare. */
-  hints: string[];
-  endings: {
-    /** Its place, where it has none. */
-    id?: string;
-    /** Of its card: follows from the place, too. */
-    light?: number;
-    name: string;
-    epilogue: string;
-  }[];
+  /** What it can end with, common to rare. */
+  endings: StoryEnding[];
 };

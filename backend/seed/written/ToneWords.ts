@@ -2,21 +2,7 @@ import type { SmallTalk } from "../characters/SmallTalk";
 import type { Move } from "../stories/StoryWords";
 
 /** Short lines that scenes leave to whoever stands beside the reader. */
-export type Cue =
-  | "look"
-  | "go"
-  | "hush"
-  | "run"
-  | "choose"
-  | "open"
-  | "hear"
-  | "trust"
-  | "stay"
-  | "odd"
-  | "wait"
-  | "ready"
-  | "mine"
-  | "over";
+export type Cue = "choose" | "hear" | "trust" | "odd" | "wait" | "ready" | "over";
 
 /** How somebody talks whom a reader has made up, for each way of ending a sentence. {self} is their name. */
 export type ToneWords = {

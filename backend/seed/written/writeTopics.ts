@@ -6,7 +6,7 @@ import type { Topic } from "../stories/StoryWords";
 import { isNear } from "./isNear";
 import { nearWords } from "./nearWords";
 import { tones } from "./tones";
-import { toPlain, toSentences } from "./toSentences";
+import { toPlain } from "./toSentences";
 
 /** Everyday words that the counterpart takes up inside a story, too. */
 const EVERYDAY = [
@@ -22,7 +22,7 @@ const EVERYDAY = [
 
 const quote = (line: string) => `"${line}"`;
 
-const escapeSign = (word: string) => new RegExp(word.replace(/[.*+?^${}()|[\]\\]/g, "\\$&"));
+export const escapeSign = (word: string) => new RegExp(word.replace(/[.*+?^${}()|[\]\\]/g, "\\$&"));
 
 /** What readers may ask about: the things and people that the author has written of. */
 export function writeTopics(text: WorkText): { thing: string; topics: Topic[] } {
@@ -38,7 +38,6 @@ export function writeTopics(text: WorkText): { thing: string; topics: Topic[] } 
   const nouns = [...new Set([...findNouns(told), ...own.flatMap((line) => findNouns(line, 1))])].filter(
     (noun) => !isName(noun),
   );
-  const sentences = toSentences(situation);
   /** The author's lines first; the manner has another one for each. */
   const talkAbout = (noun: string, index: number) =>
     [
@@ -66,12 +65,6 @@ export function writeTopics(text: WorkText): { thing: string; topics: Topic[] } 
         ],
       ];
     });
-  const things = nouns.map((noun, index): Topic => {
-    const known = sentences.find((sentence) => sentence.includes(noun) && !sentence.includes('"'));
-    return [
-      escapeSign(noun),
-      [...talkAbout(noun, index), ...(known ? [`{lead|은/는} 그 말에 잠시 멈췄다. ${known}`] : [])],
-    ];
-  });
+  const things = nouns.map((noun, index): Topic => [escapeSign(noun), talkAbout(noun, index)]);
   return { thing: nouns[0] ?? "주머니 속 동전", topics: [...everyday, ...people, ...things] };
 }

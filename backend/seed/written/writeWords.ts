@@ -1,14 +1,14 @@
 import type { WorkText } from "../../areas/builder/WorkText";
-import { advance, romance } from "../../talk/advances";
+import { romance } from "../../talk/advances";
 import { isGrim } from "../stories/genres";
 import type { Move, StoryWords } from "../stories/StoryWords";
 import { beats, nearBeats, recalls, tails } from "./beats";
-import { isKin, isNear } from "./isNear";
+import { isNear } from "./isNear";
 import { nearWords } from "./nearWords";
 import { tones } from "./tones";
 import { toPlain, toSentences } from "./toSentences";
 import { writeActs } from "./writeActs";
-import { writeTopics } from "./writeTopics";
+import { escapeSign, writeTopics } from "./writeTopics";
 
 const rotate = <Item>(items: Item[], index: number) => items[index % items.length] as Item;
 
@@ -22,7 +22,7 @@ const speak = (line: string, beat: string, index: number) =>
   index % 2 ? `${beat} "${line}"` : `"${line}" ${beat}`;
 
 /** What a reader's own story is told from: their words, and for the rest the manner that they chose. */
-export function writeWords(id: string, text: WorkText, wordings?: string[][]): StoryWords {
+export function writeWords(id: string, text: WorkText): StoryWords {
   const [lead] = text.cast;
   const tone = lead?.tone ?? "polite";
   const own = (lead?.lines ?? []).map(toPlain);
@@ -52,21 +52,20 @@ export function writeWords(id: string, text: WorkText, wordings?: string[][]): S
     topics,
     recalls: [
       ...recalls,
-      ...own.map((line) => `{lead|이/가} 혼잣말처럼 말했다. "${line}"`),
       ...toSentences(text.situation)
         .filter(({ length }) => length >= WHOLE_THOUGHT)
         .slice(0, 6)
         .map((sentence) => `문득 처음이 떠올랐다. ${sentence}`),
     ],
-    ...writeActs(id, text, wordings),
-    ...(isFriend && { refusals: [[isKin(text) ? romance : advance, refuse.map(quote)]] }),
+    ...writeActs(id, text),
+    ...(isFriend && { refusals: [[romance, refuse.map(quote)]] }),
     grave: grave.map(quote),
     hurt: hurt.map(quote),
-    hints: text.endings.map(
-      ({ name }) => `‘${toPlain(name)}’에 닿는 길이 있어요. 마음이 기우는 쪽을 골라 보세요.`,
-    ),
-    endings: text.endings.map(({ text: epilogue, ...ending }) => ({
-      ...ending,
+    endings: text.endings.map(({ id, name, text: epilogue }) => ({
+      id,
+      name,
+      hint: `“${toPlain(name)}”, 하고 말해 보세요.`,
+      sign: escapeSign(toPlain(name)),
       epilogue: toPlain(epilogue),
     })),
   };

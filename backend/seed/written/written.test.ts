@@ -52,20 +52,15 @@ test.each([
   expect(fillKnown("{name|이/가} {name|으로/로}", { name })).toBe(told),
 );
 
-test("scenes go on without an ending; with one there are others to live on in, and each story has its own", () => {
+test("as many other scenes as events lie on the way to an ending, and life goes on after it", () => {
   const endings = [{ id: "end", name: "끝", text: "끝났다." }];
-  const long = writeWords("x", baker);
-  const ended = writeWords("x", { ...baker, endings });
-  expect(long.acts.length).toBeGreaterThan(ended.acts.length);
-  expect(ended.afterwards).toHaveLength(5);
-  const tell = (id: string) =>
-    writeWords(id, { ...baker, events: [] })
-      .acts.flat()
-      .slice(0, 6);
-  expect(tell("x")).toEqual(tell("x"));
-  expect(tell("x").filter((scene) => tell("y").some(({ text }) => text === scene.text)).length).toBeLessThan(
-    4,
-  );
+  const { acts, afterwards } = writeWords("x", { ...baker, endings });
+  const told = acts.flat().map(({ text }) => text);
+  expect(told).toHaveLength(5);
+  expect(told[0]).toContain(baker.events[0]);
+  expect(told[2]).toContain(baker.events[1]);
+  expect(afterwards).toHaveLength(5);
+  expect(writeWords("x", baker).acts.length).toBeGreaterThan(told.length);
 });
 
 test("what an author notes about somebody is for nobody's ears", () => {

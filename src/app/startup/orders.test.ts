@@ -1,11 +1,10 @@
-import { focusManager, QueryClient } from "@tanstack/react-query";
+import { focusManager } from "@tanstack/react-query";
 import { signIn } from "@testing/signIn";
 import { startBackend, type TestBackend } from "@testing/startBackend";
 import type { OrderNews } from "@/services/http/placeOrder";
 
 const CARD = { gameId: "starlight-chronicle", cardId: "card-danbi" };
 const NO_POINTS = { high: 0, medium: 0, low: 0 };
-const THREAD = { targetType: "stories", targetId: "winter-duke" } as const;
 
 const load = async () => ({
   ...(await import("@/features/arpg/api/patchARPGCharacterReroll")),
@@ -13,7 +12,6 @@ const load = async () => ({
   ...(await import("@/features/arpg/api/postARPGCharacterCard")),
   ...(await import("@/features/chat/api/postGenerateSituationImage")),
   ...(await import("@/features/collectedEndings/api/generateCustomEndingCard")),
-  ...(await import("@/features/comments/createCommentController")),
   ...(await import("@/features/imageGeneration/api/postImageGeneration")),
   ...(await import("@/features/storyChat/memory/api/putChatRoomSummaryV1")),
   ...(await import("@/features/userProfile/api/postProfileDonation")),
@@ -49,15 +47,6 @@ afterAll(() => backend.stop());
 
 const getBalance = async () => (await app.ApiInstance.TavioCash.get<{ quantity: number }>("/cash")).quantity;
 
-const comment = (content: string, supportPebbitQuantity?: number, returnedKey?: string) =>
-  app
-    .createCommentController(THREAD, {
-      queryClient: new QueryClient(),
-      toast: () => {},
-      handleError: () => {},
-    })
-    .register({ content, supportPebbitQuantity }, undefined, returnedKey);
-
 /** All that costs something and goes by a request. What goes over a room's line has journeys of its own. */
 type Details = {
   path: string;
@@ -75,12 +64,6 @@ const orders: Record<string, Details> = {
     path: "/profiles/support",
     price: 100,
     place: () => app.postProfileDonation({ userId: "user-nari", quantity: 100 }),
-  },
-  "a comment with a gift": {
-    path: "/comments",
-    price: 100,
-    place: (words, writeKey) => comment(words, 100, writeKey),
-    hasWords: true,
   },
   "pictures of the studio": {
     path: "/image-generations",
@@ -268,24 +251,6 @@ test("an order that another window has seen answered is joined as long as this o
   expect(await getBalance()).toBe(before + 1050);
 });
 
-test("what was refused for want of pebbits stays so, however late it arrives, and goes out again as another order", async () => {
-  const getPaid = async () => (await app.ApiInstance.TavioCash.get<{ paid: number }>("/cash/balance")).paid;
-  const gift = Math.floor((await getPaid()) / 100) * 100 + 100;
-  await expect(comment("순무값입니다", gift)).rejects.toThrow();
-  const [refused] = app.readOrders();
-  if (!refused) throw new Error("No order");
-  await app.postPurchase("pebbit_1000", () => {});
-  const before = await getPaid();
-
-  const { url, data, writeKey } = refused;
-  const heldUp = app.ApiInstance.Tavio.post(url, data, { headers: { "Idempotency-Key": writeKey } });
-  await expect(heldUp).rejects.toThrow();
-  expect(await getPaid()).toBe(before);
-  await comment("순무값입니다", gift, writeKey);
-  expect(await getPaid()).toBe(before - gift);
-  expect(app.readOrders()).toHaveLength(0);
-});
-
 const inWords = Object.entries(orders).filter(([, { hasWords }]) => hasWords);
 test.each(inWords)(
   "%s, refused after its writer has left, waits for them until it goes out again",
@@ -308,13 +273,7 @@ test.each(inWords)(
   },
 );
 
-test("a refusal by the service itself ends an order, and what was ordered in words leaves with its writer", async () => {
-  await backend.operate({ faults: [{ path: "/comments", drop: "before" }] });
-  void comment("순무는 무사한가요").catch(() => {});
-  expect(app.userStorage.getString(app.OPEN_ORDERS)).toContain("순무");
-  app.forgetOrdersInWords();
-  expect(app.userStorage.getString(app.OPEN_ORDERS)).toBe("[]");
-
+test("a refusal by the service itself ends an order", async () => {
   await backend.operate({ faults: [{ path: "/reroll", status: 409 }] });
   await expect(app.patchARPGCharacterReroll(CARD)).rejects.toMatchObject({ metadata: { statusCode: 409 } });
   await backend.operate({ faults: [] });

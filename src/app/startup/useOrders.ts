@@ -1,15 +1,12 @@
 import { focusManager, useQueryClient } from "@tanstack/react-query";
 import { useEffect, useEffectEvent } from "react";
 import { useToast } from "@/components/common/popups/useToast";
-import { isCommentOrder, returnComment } from "@/features/comments/commentOrders";
-import type { CommentDraft } from "@/features/comments/records";
 import { refreshBalances } from "@/features/wallet/refreshBalances";
 import { ORDER_TEXTS } from "@/lib/ORDER_TEXTS";
 import { isApiError } from "@/services/http/errors";
 import { type OrderNews, resumeOrders } from "@/services/http/placeOrder";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 
-const COMMENT = { late: "댓글이 등록됐는지 확인하고 있어요", done: "댓글이 등록되었어요" };
 const PURCHASE = {
   late: `앞선 ${ORDER_TEXTS.late}\n다시 눌러도 한 번만 결제돼요.`,
   done: "앞서 요청한 주문이 완료되었어요.",
@@ -22,14 +19,11 @@ export function useOrders() {
   const userId = useCurrentUserStore(({ currentUser }) => currentUser?.id);
   const queryClient = useQueryClient();
   const toast = useToast();
-  const tell = useEffectEvent(({ order, state, error }: OrderNews) => {
+  const tell = useEffectEvent(({ state, error }: OrderNews) => {
     void refreshBalances(queryClient);
     // What was ordered may be there by now.
     focusManager.onFocus();
-    if (!isCommentOrder(order))
-      toast({ title: PURCHASE[state], description: (isApiError(error) && error.userMessage) || undefined });
-    else if (state === "late" || state === "done") toast({ title: COMMENT[state] });
-    else returnComment(order.data as CommentDraft, error);
+    toast({ title: PURCHASE[state], description: (isApiError(error) && error.userMessage) || undefined });
   });
   useEffect(() => {
     if (userId) resumeOrders((news) => tell(news));

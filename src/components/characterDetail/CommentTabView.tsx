@@ -1,14 +1,12 @@
-import type { Ref } from "react";
-import type { CommentListHandle } from "@/components/comments/CommentListBody";
 import { CommentTab } from "@/components/comments/CommentTab";
 import type { Character } from "@/features/content/records";
 import { useGetCharacter } from "@/features/content/useGetCharacter";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 
-type Props = { character: Pick<Character, "_id">; commentListRef?: Ref<CommentListHandle> };
+type Props = { character: Pick<Character, "_id"> };
 
 /** "댓글" on a character's page. */
-export function CommentTabView({ character: { _id }, commentListRef }: Props) {
+export function CommentTabView({ character: { _id } }: Props) {
   const { params } = useRootRoute<"CharacterInfoScreen">();
   const { character } = useGetCharacter({ characterId: _id });
   return (
@@ -17,7 +15,6 @@ export function CommentTabView({ character: { _id }, commentListRef }: Props) {
       targetId={_id}
       totalCount={character && (character.commentCount ?? 0)}
       guestRedirect={{ screen: "CharacterInfoScreen", params: { ...params, initialTabKey: "comment" } }}
-      commentListRef={commentListRef}
     />
   );
 }

@@ -3,13 +3,11 @@ import { Keyboard } from "react-native";
 import { useSelection } from "@/components/chatList/useSelection";
 import { useIsMounted } from "@/components/common/hooks/useIsMounted";
 import { ChatFolderAnalytics } from "@/features/chatFolders/ChatFolderAnalytics";
-import { isRefusedName } from "@/features/chatFolders/isRefusedName";
 import { useCreateChatFolder } from "@/features/chatFolders/mutations/useCreateChatFolder";
 import type { ChatFolder } from "@/features/chatFolders/records";
 import { useGetChatRoomList } from "@/features/chatList/story/useGetChatRoomList";
 import { ChatSelectStep } from "./create/ChatSelectStep";
 import { NameStep } from "./create/NameStep";
-import { withMissing } from "./create/withMissing";
 import { FolderSheet } from "./sheets/FolderSheet";
 
 type Props = {
@@ -36,10 +34,7 @@ function NewFolderSheet({ visible, presetChatIds, onClose, onCreated }: Props) {
   const [text, setText] = useState("");
   const name = text.trim();
   const list = useGetChatRoomList({ folderId: null });
-  // After a lost answer they may be in the folder already, and no longer among the loose ones.
-  const [offered, setOffered] = useState<typeof list.chats>([]);
-  const chats = withMissing(list.chats, offered);
-  const { selectedIds, toggle } = useSelection(chats.map(({ _id }) => _id));
+  const { selectedIds, toggle } = useSelection(list.chats.map(({ _id }) => _id));
   const { mutateAsync: createFolder, isPending } = useCreateChatFolder();
   /** A folder may be ready when the sheet is gone, or open for the next one. */
   const isMounted = useIsMounted();
@@ -55,15 +50,13 @@ function NewFolderSheet({ visible, presetChatIds, onClose, onCreated }: Props) {
       onCreated?.(folder);
       if (isMounted()) close();
       return folder;
-    } catch (error) {
-      // The reader has been told; what was typed and ticked stays, also for another name.
-      if (isRefusedName(error)) setStep("name");
+    } catch {
+      // The mutation has told of it; the sheet stays as it is.
       return undefined;
     }
   }
   async function createFromSelection(btnType: "create" | "skip") {
     const chatIds = btnType === "create" ? selectedIds : undefined;
-    setOffered(chats);
     const folder = await create(chatIds);
     if (!folder) return;
     ChatFolderAnalytics.logEvent("click_folder_create_select_chat_btn", {
@@ -100,7 +93,7 @@ function NewFolderSheet({ visible, presetChatIds, onClose, onCreated }: Props) {
         />
       ) : (
         <ChatSelectStep
-          chats={chats}
+          chats={list.chats}
           isLoading={list.isLoading}
           hasNextPage={list.hasNextPage}
           failure={list.failure}

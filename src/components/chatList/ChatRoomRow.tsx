@@ -142,7 +142,10 @@ export function ChatRoomRow({
     label: "삭제",
     icon: Trash2,
     color: "brandStroke" as const,
-    onPress: onDelete,
+    onPress() {
+      setCurrentlyEditingId("");
+      onDelete();
+    },
   };
   return (
     <SwipeRow

@@ -1,5 +1,5 @@
 import Gift from "lucide-react-native/icons/gift";
-import { isValidElement, type ReactNode, useEffect, useEffectEvent, useRef } from "react";
+import { isValidElement, type ReactNode, useEffect, useRef, useState } from "react";
 import { Keyboard, Pressable, StyleSheet, type TextInput, View } from "react-native";
 import { Button } from "@/components/common/design/Button";
 import { Divider } from "@/components/common/design/Divider";
@@ -8,9 +8,7 @@ import { IconButton } from "@/components/common/design/IconButton";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { TextArea } from "@/components/common/design/TextArea";
 import { useDebouncedCallback } from "@/components/common/hooks/useDebouncedCallback";
-import { useFieldAfterKeys } from "@/components/common/hooks/useFieldAfterKeys";
 import { useIsTyping } from "@/components/common/hooks/useIsTyping";
-import { PebbitIcon } from "@/components/common/icons/PebbitIcon";
 import { layout } from "@/components/common/layouts/layout";
 import type {
   AttachedEndingCard,
@@ -21,12 +19,9 @@ import { useGateAction } from "@/features/session/useGateAction";
 import type { RedirectTarget } from "@/services/session/useRedirectUrlStore";
 import { useCommentStaticContext } from "./CommentStaticContext";
 import { keepForSignIn } from "./commentPrefill";
-import { InputChip } from "./InputChip";
+import { GiftChip } from "./GiftChip";
 import { PADDING } from "./layout";
-import { OpenComments } from "./OpenComments";
-import { ReturnedComments } from "./ReturnedComments";
 import { useCommentBar } from "./useCommentBar";
-import { useCommentDraft } from "./useCommentDraft";
 import { useCommentGift } from "./useCommentGift";
 import { useRegisterComment } from "./useRegisterComment";
 
@@ -39,17 +34,15 @@ export type CommentInputProps = {
   bottomLeft?: ReactNode;
   endingCard?: CommentEndingCardAttachment & Partial<AttachedEndingCard>;
   guestRedirect?: RedirectTarget;
-  /** Told whether it holds words that would be lost with it. */
   onChangeHasText?: (hasText: boolean) => void;
-  /** The comment, if its answer wasn't late. */
-  onRegisterSuccess?: (comment?: CommentDTO) => void;
+  onRegisterSuccess?: (comment: CommentDTO) => void;
 };
 
 const LONGEST = 1000;
 const HIGHEST = 80;
 
 const styles = StyleSheet.create({
-  frame: { flexShrink: 1, paddingHorizontal: PADDING, paddingVertical: 8, borderTopWidth: 1 },
+  frame: { paddingHorizontal: PADDING, paddingVertical: 8, borderTopWidth: 1 },
   input: { maxHeight: HIGHEST, paddingBottom: 4 },
   footer: { paddingTop: 0, paddingRight: 8, paddingBottom: 8 },
   header: { flexDirection: "column", alignItems: "stretch" },
@@ -69,31 +62,21 @@ export function CommentInput({
   onChangeHasText,
   onRegisterSuccess,
 }: CommentInputProps) {
-  const { features, inputValueRef, takesGifts, targetId, targetType } = useCommentStaticContext();
+  const { features, inputValueRef, isMine, targetId, targetType } = useCommentStaticContext();
   const { colors } = useColors();
   const { isGuest, runGate } = useGateAction();
   const inputRef = useRef<TextInput>(null);
   const isTyping = useIsTyping(inputRef);
-  const { draft, takenKey, isWritten, isFree, returned, take, change, clear } = useCommentDraft(parentId);
-  const { content: text, supportPebbitQuantity: gift = 0, endingCard: card } = draft;
-  const attach = (supportPebbitQuantity: number) => change({ supportPebbitQuantity });
-  useFieldAfterKeys(inputRef, text);
-  const { isAsking, choose } = useCommentGift(attach);
+  const [text, setText] = useState(() => inputValueRef.current);
+  const { gift, isAsking, choose, remove } = useCommentGift();
   const { isSending, register } = useRegisterComment(isReply);
   const bar = useCommentBar();
 
-  // What is chosen beside the field, or taken out there, holds for the comment in it.
-  const chosen = endingCard && [endingCard.endingCardId, endingCard.isContentHidden, takenKey].join();
-  const hadCard = useRef(false);
-  const hold = useEffectEvent((hasCard: boolean) => {
-    if (hasCard || hadCard.current) change({ endingCard });
-    hadCard.current = hasCard;
-  });
-  useEffect(() => hold(chosen !== undefined), [chosen]);
-
-  // What is on its way can be left.
-  const hasUnsaved = isWritten && !isSending;
-  useEffect(() => onChangeHasText?.(hasUnsaved), [hasUnsaved, onChangeHasText]);
+  function change(next: string) {
+    setText(next);
+    inputValueRef.current = next;
+    onChangeHasText?.(next !== "");
+  }
   useEffect(
     () => keepForSignIn({ targetType, targetId, parentId }, () => inputValueRef.current),
     [targetType, targetId, parentId, inputValueRef],
@@ -102,11 +85,12 @@ export function CommentInput({
   const send = useDebouncedCallback(async () => {
     if (text === "") return;
     if (isGuest) return enter();
-    const posted = await register({ ...draft, parentId }, takenKey);
-    if (!posted) return;
-    clear();
+    const comment = await register({ content: text, endingCard, parentId }, gift);
+    if (!comment) return;
+    change("");
+    remove();
     Keyboard.dismiss();
-    onRegisterSuccess?.(posted.comment);
+    onRegisterSuccess?.(comment);
   });
 
   if (features.restrictUserCommenting) return null;
@@ -114,35 +98,10 @@ export function CommentInput({
   const isOff = bar.isBlocked || isSending;
   return (
     <View style={[styles.frame, { borderTopColor: colors.border }]}>
-      <OpenComments parentId={parentId} />
-      <ReturnedComments
-        orders={returned}
-        disabled={!isFree || endingCard !== undefined || isOff}
-        onTake={(writeKey) => {
-          take(writeKey);
-          inputRef.current?.focus();
-        }}
-      />
-      <TextArea.Container value={text} onChangeText={(content) => change({ content })} maxLength={LONGEST}>
-        {(gift > 0 || slot || card) && (
+      <TextArea.Container value={text} onChangeText={change} maxLength={LONGEST}>
+        {(gift > 0 || slot) && (
           <TextArea.Header style={styles.header}>
-            {gift > 0 && (
-              <InputChip
-                icon={<PebbitIcon width={16} height={16} />}
-                label={`${gift}개`}
-                removeLabel="선물 빼기"
-                disabled={isOff}
-                onRemove={() => attach(0)}
-              />
-            )}
-            {card && !endingCard && (
-              <InputChip
-                label="엔딩 카드"
-                removeLabel="엔딩 카드 빼기"
-                disabled={isOff}
-                onRemove={() => change({ endingCard: undefined })}
-              />
-            )}
+            {gift > 0 && <GiftChip amount={gift} disabled={isOff} onRemove={remove} />}
             {slot}
           </TextArea.Header>
         )}
@@ -160,7 +119,7 @@ export function CommentInput({
           <HStack justifyContent="space-between" alignItems="center">
             {asElement(bottomLeft) ?? <View />}
             <HStack alignItems="center" gap={8}>
-              {!isReply && takesGifts && (
+              {!isReply && !isMine && (
                 <>
                   <IconButton
                     icon={Gift}
@@ -175,8 +134,6 @@ export function CommentInput({
                 </>
               )}
               <Button
-                // What is taken up was typed long ago, and may cost something.
-                key={takenKey}
                 size="default"
                 label="등록"
                 loading={isSending}

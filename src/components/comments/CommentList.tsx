@@ -1,19 +1,18 @@
-import { type Ref, useEffect, useEffectEvent, useRef, useState } from "react";
+import { useEffect, useEffectEvent, useRef, useState } from "react";
 import type { CommentFeatures, CommentVM } from "@/features/comments/records";
 import type { CommentTarget } from "@/features/comments/threads/getCommentThread";
 import { useCommentAdapter } from "@/features/comments/useCommentAdapter";
-import { CommentListBody, type CommentListBodyProps, type CommentListHandle } from "./CommentListBody";
+import { CommentListBody, type CommentListBodyProps } from "./CommentListBody";
 import { CommentProvider } from "./CommentProvider";
 import { clearCommentRedirect, readCommentPrefill } from "./commentPrefill";
 import type { EndingSlots } from "./EndingSlots";
 import { useScrollToComment } from "./useScrollToComment";
 
-export type CommentListProps = Omit<CommentListBodyProps, "scroll" | "handleRef"> &
+export type CommentListProps = Omit<CommentListBodyProps, "scroll"> &
   CommentTarget & {
     features?: CommentFeatures;
     /** Draw the endings that comments carry. */
     endings?: EndingSlots;
-    ref?: Ref<CommentListHandle>;
   };
 
 const NO_FEATURES: CommentFeatures = {};
@@ -28,7 +27,6 @@ export function CommentList({
   targetId,
   features = NO_FEATURES,
   endings,
-  ref,
   ...body
 }: CommentListProps) {
   const { parentId } = body;
@@ -36,16 +34,12 @@ export function CommentList({
   const comments = body.comments.filter(isShown);
   const scroll = useScrollToComment(comments);
   const [isMine, setMine] = useState(false);
-  const [takesGifts, setTakesGifts] = useState(false);
   const [prefill] = useState(() => readCommentPrefill({ targetType, targetId, parentId }));
   const inputValueRef = useRef(prefill);
 
   useEffect(() => clearCommentRedirect({ targetType, targetId, parentId }), [targetType, targetId, parentId]);
-  const askWhoseItIs = useEffectEvent(() => {
-    controller.getIsMine().then(setMine, () => {});
-    controller.getTakesGifts().then(setTakesGifts, () => {});
-  });
-  useEffect(() => askWhoseItIs(), []);
+  const askWhoseItIs = useEffectEvent(() => controller.getIsMine().then(setMine, () => {}));
+  useEffect(() => void askWhoseItIs(), []);
 
   return (
     <CommentProvider
@@ -56,10 +50,9 @@ export function CommentList({
       endings={endings}
       inputValueRef={inputValueRef}
       isMine={isMine}
-      takesGifts={takesGifts}
       onStartEditing={scroll.scrollToComment}
     >
-      <CommentListBody {...body} comments={comments} scroll={scroll} handleRef={ref} />
+      <CommentListBody {...body} comments={comments} scroll={scroll} />
     </CommentProvider>
   );
 }

@@ -1,4 +1,4 @@
-import { type ReactElement, type Ref, useEffect, useEffectEvent, useImperativeHandle, useState } from "react";
+import { type ReactElement, useEffect, useEffectEvent, useState } from "react";
 import { Platform, StyleSheet, View } from "react-native";
 import { Divider } from "@/components/common/design/Divider";
 import { ItemBoundary } from "@/components/common/errors/ItemBoundary";
@@ -17,12 +17,6 @@ import { FirstCommentInvitation } from "./FirstCommentInvitation";
 import { INDENT, PADDING } from "./layout";
 import { useCommentLeaveGuard } from "./useCommentLeaveGuard";
 import type { useScrollToComment } from "./useScrollToComment";
-
-export type CommentListHandle = {
-  /** The input holds text. */
-  hasInput: () => boolean;
-  isEditing: () => boolean;
-};
 
 export type CommentListBodyProps = Pick<CommentItemProps, "isAdult" | "onPressEndingCard"> & {
   /** In the order to show. */
@@ -48,18 +42,13 @@ export type CommentListBodyProps = Pick<CommentItemProps, "isAdult" | "onPressEn
   commentInputEndingCard?: CommentInputProps["endingCard"];
   onCommentRegisterSuccess?: CommentInputProps["onRegisterSuccess"];
   scroll: ReturnType<typeof useScrollToComment>;
-  handleRef?: Ref<CommentListHandle>;
 };
 
 const SPACE_BELOW = 24;
 /** Lets the last comment rise above the keyboard while it is edited. */
 const SPACE_BELOW_EDIT = Platform.OS === "ios" ? 450 : 300;
 
-const styles = StyleSheet.create({
-  grow: { flexGrow: 1 },
-  field: { flexShrink: 1 },
-  hidden: { display: "none" },
-});
+const styles = StyleSheet.create({ grow: { flexGrow: 1 }, hidden: { display: "none" } });
 
 const Separator = () => <Divider mh={PADDING} />;
 const ReplySeparator = () => <Divider style={{ marginLeft: INDENT, marginRight: PADDING }} />;
@@ -85,7 +74,6 @@ export function CommentListBody({
   commentInputEndingCard,
   onCommentRegisterSuccess,
   scroll,
-  handleRef,
 }: CommentListBodyProps) {
   const { analytics, inputValueRef } = useCommentStaticContext();
   const { editingCommentId } = useCommentEditingContext();
@@ -94,10 +82,6 @@ export function CommentListBody({
   const isReply = parentId !== undefined;
   const isEditing = editingCommentId !== null;
 
-  useImperativeHandle(handleRef, () => ({
-    hasInput: () => inputValueRef.current !== "",
-    isEditing: () => isEditing,
-  }));
   useCommentLeaveGuard(hasText || isEditing);
   const logView = useEffectEvent(analytics.logView);
   useEffect(() => logView(), []);
@@ -151,7 +135,7 @@ export function CommentListBody({
         onEndReached={() => hasNextPage && fetchNextPage?.()}
         onScrollToIndexFailed={scroll.onScrollToIndexFailed}
       />
-      <View style={[styles.field, isEditing && styles.hidden]}>
+      <View style={isEditing && styles.hidden}>
         <CommentInput
           isReply={isReply}
           parentId={parentId}
@@ -162,7 +146,7 @@ export function CommentListBody({
           guestRedirect={guestRedirect}
           onChangeHasText={setHasText}
           onRegisterSuccess={(comment) => {
-            if (comment) scroll.awaitComment(comment._id);
+            scroll.awaitComment(comment._id);
             onCommentRegisterSuccess?.(comment);
           }}
         />

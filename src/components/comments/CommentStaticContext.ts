@@ -13,8 +13,6 @@ export type CommentStaticValue = CommentTarget & {
   inputValueRef: RefObject<string>;
   /** The viewer made what the thread hangs on. */
   isMine: boolean;
-  /** There is somebody else who can be given pebbits for it. */
-  takesGifts: boolean;
   endings?: EndingSlots;
 };
 

@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useEffect, useEffectEvent, useState } from "react";
+import { type ReactNode, useEffect, useEffectEvent, useState } from "react";
 import { SortView } from "@/components/common/popups/SortView";
 import { useChoiceSheet } from "@/components/common/sheets/useChoiceSheet";
 import { mapCommentDTOtoVM } from "@/features/comments/mapCommentDTOtoVM";
@@ -7,7 +7,6 @@ import { useCommentAnalytics } from "@/features/comments/useCommentAnalytics";
 import { useThreadComments } from "@/features/comments/useThreadComments";
 import type { RedirectTarget } from "@/services/session/useRedirectUrlStore";
 import { CommentList, type CommentListProps } from "./CommentList";
-import type { CommentListHandle } from "./CommentListBody";
 
 const SORTS: [SortChoice, SortChoice] = [
   { name: "좋아요 많은 순", value: "likeCount.desc" },
@@ -32,25 +31,14 @@ type Props = Pick<
   totalCount?: number;
   /** Where a guest comes back to. */
   guestRedirect: RedirectTarget;
-  commentListRef?: Ref<CommentListHandle>;
   /** Stands above the comments and scrolls with them. */
   header?: ReactNode;
-  /** It is on its way. What stands under it comes with it, and isn't pushed down. */
-  isHeaderLoading?: boolean;
   /** Nothing of the list could be loaded. The reader is told in its place. */
   onFailure?: () => void;
 };
 
 /** The comments of a work, on its page. */
-export function CommentTab({
-  totalCount,
-  guestRedirect,
-  commentListRef,
-  header,
-  isHeaderLoading = false,
-  onFailure,
-  ...list
-}: Props) {
+export function CommentTab({ totalCount, guestRedirect, header, onFailure, ...list }: Props) {
   const { targetType, targetId } = list;
   const controller = useCommentAdapter({ targetType, targetId });
   const { logSort } = useCommentAnalytics(controller.getAnalyticsBaseProps);
@@ -80,9 +68,8 @@ export function CommentTab({
   return (
     <CommentList
       {...list}
-      ref={commentListRef}
-      comments={isHeaderLoading ? [] : comments.map(mapCommentDTOtoVM)}
-      isLoading={isLoading || isHeaderLoading}
+      comments={comments.map(mapCommentDTOtoVM)}
+      isLoading={isLoading}
       failure={failure}
       onRetry={retry}
       hasNextPage={hasNextPage}
@@ -91,20 +78,18 @@ export function CommentTab({
       guestRedirect={guestRedirect}
       commentItemGuestRedirect={guestRedirect}
       ListHeaderComponent={
-        isHeaderLoading ? undefined : (
-          <>
-            {header}
-            <SortView
-              title="댓글"
-              totalCount={totalCount}
-              currentSort={sort}
-              onPressSelectSort={chooseSort}
-              ph={20}
-              pt={24}
-              pb={8}
-            />
-          </>
-        )
+        <>
+          {header}
+          <SortView
+            title="댓글"
+            totalCount={totalCount}
+            currentSort={sort}
+            onPressSelectSort={chooseSort}
+            ph={20}
+            pt={24}
+            pb={8}
+          />
+        </>
       }
     />
   );

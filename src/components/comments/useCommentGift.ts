@@ -1,22 +1,23 @@
-import { useStableCallback } from "@/components/common/hooks/useStableCallback";
+import { useState } from "react";
 import { useGiftSheet } from "@/components/gifts/useGiftSheet";
 import { useCommentStaticContext } from "./CommentStaticContext";
 
-/** Asks how many pebbits go with the comment that stands in the field by the time they are chosen. */
-export function useCommentGift(attach: (gift: number) => void) {
+/** The pebbits that go with a comment that is being written. */
+export function useCommentGift() {
   const { analytics } = useCommentStaticContext();
   const { isAsking, openGiftSheet } = useGiftSheet();
-  const onGive = useStableCallback(attach);
+  const [gift, setGift] = useState(0);
 
   const choose = () =>
     openGiftSheet({
+      gift,
       onOpen(info) {
         analytics.logDonationBtn();
         analytics.logDonationModal(info);
       },
       onAdd: analytics.logDonationCount,
       onRecharge: analytics.logDonationRecharge,
-      onGive: (amount) => onGive?.(amount),
+      onGive: (amount) => setGift((attached) => attached + amount),
     });
-  return { isAsking, choose };
+  return { gift, isAsking, choose, remove: () => setGift(0) };
 }

@@ -4,8 +4,6 @@ import type { CommentVM } from "@/features/comments/records";
 
 /** The list has drawn the edit by then. */
 const DELAY_MS = 50;
-/** Whoever has waited so long for their comment is reading something else. */
-const PATIENCE_MS = 3000;
 
 /** Brings a comment of the list into view, also one that was never drawn. */
 export function useScrollToComment(comments: CommentVM[]) {
@@ -23,11 +21,6 @@ export function useScrollToComment(comments: CommentVM[]) {
   useEffect(() => {
     if (awaited >= 0) show();
   }, [awaited]);
-  useEffect(() => {
-    if (!awaitedId) return;
-    const timer = setTimeout(() => setAwaitedId(undefined), PATIENCE_MS);
-    return () => clearTimeout(timer);
-  }, [awaitedId]);
 
   return {
     listRef,

@@ -1,12 +1,11 @@
 import { useNavigation } from "@react-navigation/native";
 import ChevronLeft from "lucide-react-native/icons/chevron-left";
-import type { ReactNode } from "react";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { Typo } from "@/components/common/design/Typo";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 
 /** What is shown, with the way back to the list. */
-export function LoggerDetailHeader({ title, children }: { title: string; children?: ReactNode }) {
+export function LoggerDetailHeader({ title }: { title: string }) {
   const { goBack } = useNavigation();
   return (
     <HStack ph={20} pv={8} gap={8} alignItems="center">
@@ -22,7 +21,6 @@ export function LoggerDetailHeader({ title, children }: { title: string; childre
       <Typo size="sm" weight="semibold" numberOfLines={1} flex={1}>
         {title}
       </Typo>
-      {children}
     </HStack>
   );
 }

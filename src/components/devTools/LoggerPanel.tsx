@@ -32,6 +32,7 @@ export function LoggerPanel({ children }: { children: ReactNode }) {
         {
           height: height / 4,
           marginBottom: keyboardVisible ? keyboardHeight : bottom,
+          paddingBottom: bottom,
           backgroundColor: colors.card,
           borderTopColor: colors.border,
         },

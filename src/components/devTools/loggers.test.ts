@@ -40,7 +40,7 @@ test("requests are found by method and path, and coloured by their status", () =
 
 test("a picture of megabytes is cut, and what can't be written is named", () => {
   const [, line = ""] = toJsonLines({ image: "a".repeat(3_000_000) });
-  expect(line.length).toBeLessThan(1100);
+  expect(line.length).toBeLessThan(101_000);
   const circle: { self?: object } = {};
   circle.self = circle;
   expect(toJsonLines(circle)).toEqual(["[object Object]"]);

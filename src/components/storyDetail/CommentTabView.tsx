@@ -1,5 +1,3 @@
-import type { Ref } from "react";
-import type { CommentListHandle } from "@/components/comments/CommentListBody";
 import { CommentTab } from "@/components/comments/CommentTab";
 import { EpiloguePreview } from "@/components/endingShare/EpiloguePreview";
 import { PrivateToggle } from "@/components/endingShare/PrivateToggle";
@@ -12,10 +10,10 @@ import type { Story } from "@/features/content/records";
 import { useGetStory } from "@/features/storyDetail/useGetStory";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 
-type Props = { story: Pick<Story, "_id" | "isAdult">; commentListRef?: Ref<CommentListHandle> };
+type Props = { story: Pick<Story, "_id" | "isAdult"> };
 
 /** "댓글" on a story's page. */
-export function CommentTabView({ story: { _id, isAdult }, commentListRef }: Props) {
+export function CommentTabView({ story: { _id, isAdult } }: Props) {
   const { params } = useRootRoute<"StoryInfoScreen">();
   const { character } = useGetStory({ storyId: _id });
   const share = useCommentEndingShare({ storyId: _id });
@@ -45,7 +43,6 @@ export function CommentTabView({ story: { _id, isAdult }, commentListRef }: Prop
         isAdult={isAdult}
         totalCount={character?.commentCount ?? 0}
         guestRedirect={{ screen: "StoryInfoScreen", params: { ...params, initialTabKey: "comment" } }}
-        commentListRef={commentListRef}
       />
       {share.isEndingSheetVisible && (
         <EndingShareBottomSheet

@@ -1,8 +1,6 @@
-import { type QueryClient, type QueryKey, useMutation, useQueryClient } from "@tanstack/react-query";
+import { type QueryKey, useMutation, useQueryClient } from "@tanstack/react-query";
 import { useToast } from "@/components/common/popups/useToast";
-import { refreshBalances } from "@/features/wallet/refreshBalances";
-import { acceptStatus } from "@/services/http/acceptStatus";
-import { changeAtOnce } from "@/services/query/changeAtOnce";
+import { homeQueryKeys } from "@/features/content/homeQueryKeys";
 import { createPageEdits } from "@/services/query/createPageEdits";
 
 type Options<Variables> = {
@@ -13,36 +11,28 @@ type Options<Variables> = {
   field: string;
   /** What else counts or offers rooms, apart from the home. */
   related?: { _def: QueryKey }[];
-  reloadHome?: (client: QueryClient) => Promise<void>;
   success: string;
   onFailure: () => void;
 };
 
-/** Deletes rooms. They leave their lists at once, and come back when the server refuses. */
+/** Deletes rooms, and then takes them out of their lists. */
 export function useDeleteRooms<Variables>({
   request,
   getIds,
   keys,
   field,
   related = [],
-  reloadHome,
   success,
   onFailure,
 }: Options<Variables>) {
   const client = useQueryClient();
   const toast = useToast();
   return useMutation({
-    mutationFn: (variables: Variables) =>
-      changeAtOnce(client, {
-        keys,
-        edit: () => createPageEdits(client, { keys, field }).removeItems(getIds(variables)),
-        request: () => request(variables).catch(acceptStatus(404)),
-      }),
-    onSuccess() {
-      for (const { _def } of related) void client.invalidateQueries({ queryKey: _def });
-      void reloadHome?.(client);
-      // What was still being written there has been given back.
-      void refreshBalances(client);
+    mutationFn: request,
+    onSuccess(_answer, variables) {
+      createPageEdits(client, { keys, field }).removeItems(getIds(variables));
+      for (const { _def } of [...related, homeQueryKeys.getHomePage])
+        void client.invalidateQueries({ queryKey: _def });
       toast({ title: success });
     },
     // Without the error: it isn't meant for readers.

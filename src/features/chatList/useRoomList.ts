@@ -4,7 +4,6 @@ import {
   type UseInfiniteQueryOptions,
   useQueryClient,
 } from "@tanstack/react-query";
-import { changeAtOnce } from "@/services/query/changeAtOnce";
 import { createPageEdits } from "@/services/query/createPageEdits";
 import { usePagedList } from "@/services/query/usePagedList";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
@@ -45,8 +44,5 @@ export function useRoomList<
     mutateChat: edits.mutateItem,
     moveChat: edits.moveItem,
     removeChat: (chatId: string) => edits.removeItems([chatId]),
-    /** Shows the edit at once, and takes it back when the request fails. */
-    changeAtOnce: (edit: () => void, request: () => Promise<unknown>) =>
-      changeAtOnce(client, { keys: [query.queryKey], edit, request }),
   };
 }

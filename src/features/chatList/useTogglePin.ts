@@ -6,7 +6,7 @@ type Room = { _id: string; pinnedAt?: string | null };
 export type PinnableList<Listed extends Room> = {
   moveChat: (chat: Listed, page: number, place: number) => void;
   removeChat: (chatId: string) => void;
-  changeAtOnce: (edit: () => void, request: () => Promise<unknown>) => Promise<unknown>;
+  refetch: () => Promise<unknown>;
 };
 
 type Options<Listed extends Room> = {
@@ -23,13 +23,15 @@ export function useTogglePin<Listed extends Room>({ list, pin, unpin, onPin }: O
   return useDebouncedCallback(
     (chat: Listed) => {
       const isPinned = Boolean(chat.pinnedAt);
-      const edit = () => {
-        if (isPinned) list.removeChat(chat._id);
-        else list.moveChat({ ...chat, pinnedAt: `${Date.now()}` }, 0, 0);
-      };
-      if (!isPinned) onPin(chat);
-      // The list shows by itself that it was refused.
-      list.changeAtOnce(edit, () => (isPinned ? unpin : pin)(chat._id)).catch(() => {});
+      if (isPinned) list.removeChat(chat._id);
+      else {
+        list.moveChat({ ...chat, pinnedAt: `${Date.now()}` }, 0, 0);
+        onPin(chat);
+      }
+      // The reload shows by itself that it was refused.
+      void (isPinned ? unpin : pin)(chat._id)
+        .catch(() => {})
+        .then(() => list.refetch());
     },
     [],
     LAST_PRESS_MS,

@@ -2,17 +2,13 @@ import type { QueryClient } from "@tanstack/react-query";
 import { Dialog } from "@/components/common/popups/Dialog";
 import { refreshBalances } from "@/features/wallet/refreshBalances";
 import { createSwitchDesk } from "@/lib/createSwitchDesk";
-import { uuid } from "@/lib/uuid";
 import { ApiInstance } from "@/services/http/ApiInstance";
-import { forgetReturned, readOrders } from "@/services/http/orders";
-import { placeOrder } from "@/services/http/placeOrder";
-import { wasAnswered } from "@/services/http/wasAnswered";
+import { createPaidRequest } from "@/services/http/idempotencyKey";
 import { navigationRef } from "@/services/navigation/navigationRef";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 import { getCommentPath, getCommentsPath } from "./api/commentPaths";
-import { getCommentOrder, returnComment } from "./commentOrders";
 import { createCommentCache } from "./createCommentCache";
-import type { CommentController, CommentDraft, CommentDTO } from "./records";
+import type { CommentController, CommentDTO } from "./records";
 import { type CommentTarget, getCommentThread } from "./threads/getCommentThread";
 import { toAttachment } from "./toAttachment";
 
@@ -40,42 +36,9 @@ export function createCommentController(
 ): CommentController {
   const thread = getCommentThread(target);
   const cache = createCommentCache(queryClient, thread);
+  const sendPaid = createPaidRequest();
   const getSubject = () => thread.getSubject((query) => queryClient.ensureQueryData(query));
   const getPath = (commentId: string, action = "") => getCommentPath(target, commentId) + action;
-
-  const post = (draft: CommentDraft, isHeld: () => boolean, returnedKey?: string) =>
-    new Promise<CommentDTO | undefined>((resolve, reject) => {
-      let isLate = false;
-      const order = { ...getCommentOrder(getCommentsPath(target), draft), writeKey: returnedKey ?? uuid() };
-      const answer = placeOrder<CommentDTO>(order, () => {
-        isLate = true;
-        resolve(undefined);
-      });
-      const tellOutcome = answer.then(
-        (comment) => {
-          toast({ title: "댓글이 등록되었어요" });
-          cache.count(1);
-          if (draft.parentId) cache.patch(draft.parentId, countReplies(1));
-          void show(comment, isLate).catch(() => {});
-          resolve(comment);
-        },
-        (error) => {
-          // Another window has heard of it first, and somebody has taken it up there.
-          if (wasAnswered(error) && !readOrders().some(({ writeKey }) => writeKey === order.writeKey))
-            return resolve(undefined);
-          if (isLate || !isHeld()) returnComment(draft, error);
-          else if (!returnedKey) forgetReturned(({ writeKey }) => writeKey === order.writeKey);
-          reject(error);
-        },
-      );
-      if (draft.supportPebbitQuantity) void tellOutcome.then(() => refreshBalances(queryClient));
-    });
-
-  async function show(comment: CommentDTO, isLate: boolean) {
-    await cache.reload();
-    // Meanwhile it may have been deleted in another window.
-    cache.add(isLate ? await queryClient.fetchQuery(thread.getComment(comment._id)) : comment);
-  }
 
   async function tellFailure<Answer>(work: Promise<Answer>): Promise<Answer> {
     try {
@@ -97,11 +60,6 @@ export function createCommentController(
       show: (isOn) => cache.patch(commentId, setLiked(isOn)),
     });
 
-  async function getIsMine() {
-    const { currentUser } = useCurrentUserStore.getState();
-    return currentUser !== null && (await getSubject()).makerUid === currentUser.zorliUid;
-  }
-
   async function writePin(commentId: string) {
     await tellFailure(ApiInstance.Tavio.post(getPath(commentId, "/pin")));
     void cache.reload();
@@ -109,21 +67,33 @@ export function createCommentController(
 
   return {
     async getAnalyticsBaseProps() {
+      const screen_name = navigationRef.getCurrentRoute()?.name;
       const { analytics } = await getSubject();
-      return { ...analytics, screen_name: navigationRef.getCurrentRoute()?.name };
+      return { ...analytics, screen_name };
     },
-    getIsMine,
-    getTakesGifts: async () => !(await getSubject()).hasMakerLeft && !(await getIsMine()),
-    register: ({ endingCard, parentId, ...words }, isHeld = () => false, returnedKey) =>
-      post(
-        {
-          ...words,
-          ...(endingCard && { endingCard: toAttachment(endingCard) }),
-          ...(parentId && { parentId }),
-        },
-        isHeld,
-        returnedKey,
-      ),
+    async getIsMine() {
+      const { currentUser } = useCurrentUserStore.getState();
+      return currentUser !== null && (await getSubject()).makerUid === currentUser.zorliUid;
+    },
+    async register({ endingCard, parentId, ...draft }) {
+      const body = {
+        ...draft,
+        ...(endingCard && { endingCard: toAttachment(endingCard) }),
+        ...(parentId && { parentId }),
+      };
+      let comment: CommentDTO | undefined;
+      try {
+        comment = await sendPaid(body, (options) =>
+          ApiInstance.Tavio.post<CommentDTO>(getCommentsPath(target), body, options),
+        );
+        cache.count(1);
+        if (parentId) cache.patch(parentId, countReplies(1));
+        return comment;
+      } finally {
+        void cache.reload().then(() => comment && cache.add(comment));
+        if (draft.supportPebbitQuantity) void refreshBalances(queryClient);
+      }
+    },
     async updateContent(commentId, content, endingCard) {
       await tellFailure(
         ApiInstance.Tavio.patch(getPath(commentId), {

@@ -113,23 +113,12 @@ export type CommentDraft = {
   supportPebbitQuantity?: number;
 };
 
-/** All that can be done in one thread. What comes of it is told to the reader. */
+/** All that can be done in one thread. Failures show a toast, except those of `register`. */
 export type CommentController = {
   getAnalyticsBaseProps: () => Promise<CommentAnalyticsBaseProps>;
   /** Whether the viewer made what the thread hangs on. */
   getIsMine: () => Promise<boolean>;
-  /** Whether there is somebody, not the viewer, who can be given something. */
-  getTakesGifts: () => Promise<boolean>;
-  /**
-   * Gives nothing when the answer is late: then the field is free, and its writer is told once it is known. While
-   * `isHeld`, the words are where their writer sees them: a refusal is the caller's to tell. `returnedKey` names the
-   * refused order that goes out again.
-   */
-  register: (
-    draft: CommentDraft,
-    isHeld?: () => boolean,
-    returnedKey?: string,
-  ) => Promise<CommentDTO | undefined>;
+  register: (draft: CommentDraft) => Promise<CommentDTO>;
   /** Without `endingCard` the attached one stays, with null it goes. */
   updateContent: (
     commentId: string,

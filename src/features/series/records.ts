@@ -136,11 +136,8 @@ export type StorySeriesPatch = Partial<StorySeriesInput> & {
 export type StorySeriesSubscription = { isSubscribed: boolean; subscriberCount: number };
 export type StorySeriesReport = { seriesId: string; reportType: string; reportReason?: string };
 
-/** `before`: what the choice began with. */
-type ChosenStories = { storyIds: string[]; before: string[] };
-
 /** What a page that chooses for the editor hands back to it. */
 export type PendingPickerResult =
-  | ({ mode: "multi-add" | "create-seed"; force: boolean } & ChosenStories)
-  | ({ mode: "order" } & ChosenStories)
+  | { mode: "multi-add" | "create-seed"; storyIds: string[]; force: boolean }
+  | { mode: "order"; storyIds: string[] }
   | ({ mode: "single-cover"; storyId: string; name?: string; simpleDescription?: string } & StorySeriesCover);

@@ -99,6 +99,8 @@ export type ChatRoomInfo = {
 export type EpisodeChatRoomListItem = {
   _id: string;
   title?: string;
+  /** Instead of a title. */
+  topic?: string;
   story: {
     _id: string;
     name: string;

@@ -11,10 +11,10 @@ import { Panel } from "@/components/devTools/Panel";
 import { getAlarmNudgeDebugInfo } from "@/features/notifications/nudges/getAlarmNudgeDebugInfo";
 import { useAlarmNudgeStore } from "@/features/notifications/nudges/useAlarmNudgeStore";
 import { formatDate, formatRelativeTime } from "./formatTimes";
+import { previewNudge } from "./previewNudge";
 import { PREVIEWS } from "./previews";
 import { Row } from "./Row";
 import { TypeCard } from "./TypeCard";
-import { usePreviewNudge } from "./usePreviewNudge";
 
 const styles = StyleSheet.create({ content: { padding: 20, gap: 16 } });
 const button = { size: "small", variant: "secondary" } as const;
@@ -25,7 +25,6 @@ export default function AlarmNudgeDebugScreen() {
   // What may show depends on the clock: it is asked anew with each refresh.
   const [round, setRound] = useState(0);
   const refresh = () => setRound((known) => known + 1);
-  const preview = usePreviewNudge();
   const info = getAlarmNudgeDebugInfo();
   const then = (reset: () => void) => () => {
     reset();
@@ -55,7 +54,7 @@ export default function AlarmNudgeDebugScreen() {
             쿨다운 체크 없이, 시간 기록 없이 바텀시트를 미리보기합니다
           </Typo>
           {PREVIEWS.map(({ label, ...request }) => (
-            <Button key={label} {...button} fullWidth label={label} onPress={() => preview(request)} />
+            <Button key={label} {...button} fullWidth label={label} onPress={() => previewNudge(request)} />
           ))}
         </Panel>
         <Panel title="글로벌 설정">

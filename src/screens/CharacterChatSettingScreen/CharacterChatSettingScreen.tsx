@@ -8,6 +8,7 @@ import { PullToGenerateRow } from "@/components/chat/settings/PullToGenerateRow"
 import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { ListFailure } from "@/components/common/lists/ListFailure";
+import { ListLoading } from "@/components/common/lists/ListLoading";
 import { getPlayGuide } from "@/features/characterChat/getPlayGuide";
 import { useCharacterChatImageSettingsStore } from "@/features/characterChat/preferences/useCharacterChatImageSettingsStore";
 import { useGetCharacterChat } from "@/features/characterChat/room/useGetCharacterChat";
@@ -34,6 +35,7 @@ export default function CharacterChatSettingScreen() {
   return (
     <ScreenLayout>
       <TopNavigation back title="채팅방 설정" />
+      {isLoadingCharacter || isLoadingChat ? <ListLoading /> : null}
       {character || isLoadingCharacter ? null : (
         <ListFailure title="설정을 불러오지 못했어요" onRetry={() => void refetch()} />
       )}

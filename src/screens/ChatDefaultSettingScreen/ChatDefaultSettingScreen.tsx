@@ -1,6 +1,7 @@
 import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { ListFailure } from "@/components/common/lists/ListFailure";
+import { ListLoading } from "@/components/common/lists/ListLoading";
 import { useGetChatDefaultSetting } from "@/features/chat/settings/useGetChatDefaultSetting";
 import { Defaults } from "./components/Defaults";
 
@@ -10,10 +11,13 @@ export default function ChatDefaultSettingScreen() {
   return (
     <ScreenLayout>
       <TopNavigation back title="채팅방 설정" />
-      {setting ? <Defaults setting={setting} /> : null}
-      {isError && !setting ? (
+      {setting ? (
+        <Defaults setting={setting} />
+      ) : isError ? (
         <ListFailure title="설정을 불러오지 못했어요" onRetry={() => void refetch()} />
-      ) : null}
+      ) : (
+        <ListLoading />
+      )}
     </ScreenLayout>
   );
 }

@@ -7,6 +7,7 @@ import { PullToGenerateRow } from "@/components/chat/settings/PullToGenerateRow"
 import { Divider } from "@/components/common/design/Divider";
 import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
+import { ListLoading } from "@/components/common/lists/ListLoading";
 import { ChatProfile } from "@/components/storyChat/settings/ChatProfile";
 import { RoomCollections } from "@/components/storyChat/settings/RoomCollections";
 import { RoomSettings } from "@/components/storyChat/settings/RoomSettings";
@@ -74,7 +75,9 @@ export default function EpisodeChatSettingScreen() {
             />
           )}
         </ScrollView>
-      ) : null}
+      ) : (
+        <ListLoading />
+      )}
     </ScreenLayout>
   );
 }

@@ -25,12 +25,7 @@ export default function FeedDetailScreen() {
   const { feedId } = params;
   const navigation = useRootNavigation();
   const toast = useToast();
-  const {
-    data: feed,
-    error,
-    isPending,
-    refetch,
-  } = useQuery({ ...feedQueries.getFeed(feedId), retry: false });
+  const { data: feed, error, refetch } = useQuery({ ...feedQueries.getFeed(feedId), retry: false });
 
   const tellFailure = useEffectEvent(() => {
     const refusal = getRefusal(error);
@@ -50,7 +45,6 @@ export default function FeedDetailScreen() {
         totalCount={feed && (feed.commentCount ?? 0)}
         guestRedirect={{ screen: "FeedDetailScreen", params }}
         header={<FeedPostBody feed={feed} hasFailed={error !== null} onRetry={() => void refetch()} />}
-        isHeaderLoading={isPending}
         // A post that can't be read has told of it.
         onFailure={() => !error && toast({ title: "예기치 않은 오류가 발생했어요." })}
       />

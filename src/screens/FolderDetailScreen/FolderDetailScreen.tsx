@@ -30,12 +30,11 @@ export default function FolderDetailScreen() {
         isEditing={isEditing}
         onPressBack={screen.goBack}
         onPressCloseEdit={screen.handleExitEdit}
-        onPressMeatball={screen.isGone ? undefined : screen.handlePressMeatball}
+        onPressMeatball={screen.handlePressMeatball}
         onPressToggleSelectAll={screen.handleToggleSelectAll}
       />
       {screen.isEmpty ? (
         <EmptyFolder
-          isGone={screen.isGone}
           isRefreshing={isRefreshing}
           onRefresh={refreshPage}
           onPressShowChatList={screen.goBack}

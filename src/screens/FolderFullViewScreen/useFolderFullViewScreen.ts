@@ -2,7 +2,7 @@ import { useState } from "react";
 import { useSelection } from "@/components/chatList/useSelection";
 import { usePullToRefresh } from "@/components/common/lists/refresh/usePullToRefresh";
 import { ChatFolderAnalytics } from "@/features/chatFolders/ChatFolderAnalytics";
-import { useDeleteChatFolders } from "@/features/chatFolders/mutations/useDeleteChatFolders";
+import { useDeleteChatFolders } from "@/features/chatFolders/mutations/useFolderDeletion";
 import type { ChatFolder } from "@/features/chatFolders/records";
 import { confirmFolderDeletion } from "@/features/chatFolders/rows/confirmFolderDeletion";
 import { useFolderRowActions } from "@/features/chatFolders/rows/useFolderRowActions";

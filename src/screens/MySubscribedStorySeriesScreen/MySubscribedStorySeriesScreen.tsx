@@ -6,7 +6,7 @@ import { MySubscribedStorySeries } from "./components/MySubscribedStorySeries";
 export default function MySubscribedStorySeriesScreen() {
   return (
     <NetworkErrorBoundary>
-      <ScreenLayout bottomInset={false}>
+      <ScreenLayout>
         <MySubscribedStorySeries />
       </ScreenLayout>
     </NetworkErrorBoundary>

@@ -6,6 +6,7 @@ import { layout } from "@/components/common/layouts/layout";
 import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { ListFailure } from "@/components/common/lists/ListFailure";
+import { ListLoading } from "@/components/common/lists/ListLoading";
 import { getBlockedText } from "@/features/partyChat/data/getBlockedText";
 import { useGetPartyChatCharacterInfo } from "@/features/partyChat/data/useGetPartyChatCharacterInfo";
 import { useGetPartyChatSettings } from "@/features/partyChat/data/useGetPartyChatSettings";
@@ -75,7 +76,9 @@ export default function PartyChatSettingScreen() {
         <Settings partyChat={partyChat} userPartyChatId={userPartyChatId} />
       ) : error ? (
         <ListFailure title="설정을 불러오지 못했어요" onRetry={() => void refetch()} />
-      ) : null}
+      ) : (
+        <ListLoading />
+      )}
     </ScreenLayout>
   );
 }

@@ -14,6 +14,7 @@ export class BubbleUIMarkdownRenderer extends MarkdownRenderer {
 
   override text(content: ReactNode, style?: MarkdownStyle): ReactNode {
     return this.drawBody(renderShortcutTokensInline(content), {
+      size: this.bodySize,
       weight: style?.fontWeight === "bold" ? "semibold" : "regular",
       fontColor: this.props.isUserMessage ? "whiteAllMode" : undefined,
       textDecorationLine: style?.textDecorationLine,

@@ -4,9 +4,9 @@ import { StyleSheet, View } from "react-native";
 import { Badge } from "@/components/common/design/Badge";
 import type { IconComponent } from "@/components/common/design/icon/IconComponent";
 import { Pressable } from "@/components/common/design/Pressable";
-import { Switch } from "@/components/common/design/Switch";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { ThemedIcon } from "@/components/common/design/ThemedIcon";
+import { Toggle } from "@/components/common/design/Toggle";
 import { Typo } from "@/components/common/design/Typo";
 
 type Props = {
@@ -54,12 +54,11 @@ export function ChatRoomSettingItemMenu(props: Props) {
     return (
       <View style={styles.row}>
         <Label {...props}>
-          <Switch
+          <Toggle
             accessibilityLabel={props.title}
-            hitSlop={12}
             onColor="brandStroke"
             value={props.value}
-            onValueChange={props.onPress}
+            onPress={props.onPress}
           />
         </Label>
       </View>

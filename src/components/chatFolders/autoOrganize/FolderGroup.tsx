@@ -62,7 +62,7 @@ export function FolderGroup({ item, chatsState, isOpen, onToggle, onPressMoreCha
               key={chat._id}
               profileImage={chat.story?.profileImage}
               portraitImage={chat.story?.portraitImage}
-              title={chat.title}
+              title={chat.title ?? chat.topic}
               lastMessage={chat.lastMessage}
               endingName={chat.endingName}
               messagedAt={chat.messagedAt}

@@ -14,9 +14,9 @@ const styles = StyleSheet.create({
 });
 
 const toGroup = ({ title }: Entry) => title.split("/").slice(0, -1).join(" / ");
-const toName = ({ title, label }: Entry, isAlone: boolean) => {
+const toName = ({ title, label }: Entry) => {
   const name = title.split("/").at(-1);
-  return isAlone || name === label ? name : `${name} · ${label}`;
+  return name === label ? name : `${name} · ${label}`;
 };
 
 /** All examples by group, to search by name. */
@@ -56,7 +56,7 @@ export function EntryList({ entries, selected, onSelect }: Props) {
                     weight={entry === selected ? "bold" : "regular"}
                     fontColor={entry === selected ? "brand" : "foreground"}
                   >
-                    {toName(entry, entries.filter(({ title }) => title === entry.title).length === 1)}
+                    {toName(entry)}
                   </Typo>
                 </Pressable>
               ))}

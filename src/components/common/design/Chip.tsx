@@ -35,8 +35,6 @@ type Variant = Record<"background" | "border" | "text" | "icon" | "spinner", Col
 };
 
 const ICON_SIZE = 16;
-/** As high as the chip, and up to its label. */
-const ICON_HIT_SLOP = { top: 8, bottom: 8, left: 4, right: 12 };
 
 const SIZES = {
   default: { height: sizes[9], padding: spacing[3], gap: spacing[1], text: "sm" },
@@ -172,7 +170,7 @@ export const Chip = memo(function Chip({
           <Pressable
             accessibilityRole="button"
             accessibilityLabel={`${label ?? ""} 지우기`.trim()}
-            hitSlop={ICON_HIT_SLOP}
+            hitSlop={4}
             disabled={!isEnabled}
             onPress={() => onRightIconPress?.()}
           >

@@ -3,7 +3,6 @@ import { useColors } from "./hooks/useColors";
 import { Pressable, type PressableProps } from "./Pressable";
 import { SwitchToggle } from "./switch/SwitchToggle";
 import { Typo } from "./Typo";
-import type { ColorToken } from "./tokens/colors";
 import { borderRadius, borderWidth, spacing } from "./tokens/scales";
 
 export type SwitchProps = Omit<PressableProps, "children" | "style" | "disabled"> & {
@@ -14,7 +13,6 @@ export type SwitchProps = Omit<PressableProps, "children" | "style" | "disabled"
   description?: string;
   disabled?: boolean;
   variant?: "plain" | "card";
-  onColor?: ColorToken;
   /** The side on which the track sits. */
   direction?: "right" | "left";
   style?: StyleProp<ViewStyle>;
@@ -35,7 +33,6 @@ export function Switch({
   description,
   disabled = false,
   variant = "plain",
-  onColor,
   direction = "right",
   style,
   ...props
@@ -72,7 +69,7 @@ export function Switch({
           ) : null}
         </View>
       )}
-      <SwitchToggle value={value} onColor={onColor} />
+      <SwitchToggle value={value} />
     </Pressable>
   );
 }

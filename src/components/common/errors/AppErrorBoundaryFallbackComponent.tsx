@@ -85,8 +85,7 @@ export function AppErrorBoundaryFallbackComponent({ error, resetError, errorType
             onPress={onPressBack}
           />
         )}
-        {/* Nobody is left without a way out. */}
-        {(canRefresh || !onPressBack) && (
+        {canRefresh && (
           <Button
             label="새로고침"
             width={140}

@@ -90,7 +90,7 @@ describe("a screen whose data fails to load", () => {
   ])("comes back with a press once the network has returned, at the %s", async (_name, index) => {
     const Boundary = boundaries[index] as ComponentType<{ children: ReactNode }>;
     const onLine = jest.spyOn(navigator, "onLine", "get").mockReturnValue(false);
-    await backend.operate({ faults: [{ path: "/profiles", status: 404 }] });
+    await backend.operate({ faults: [{ path: "/profiles", status: 503 }] });
     render(
       <ThemeProvider>
         <QueryClientProvider client={new QueryClient()}>
@@ -100,12 +100,12 @@ describe("a screen whose data fails to load", () => {
         </QueryClientProvider>
       </ThemeProvider>,
     );
-    expect(await screen.findByText("페이지를 찾을 수 없습니다")).toBeTruthy();
+    expect(await screen.findByText("요청하신 내용을 처리할 수 없습니다")).toBeTruthy();
     expect(screen.queryByRole("button", { name: "이전 페이지" })).toBeNull();
 
     await backend.operate({ faults: [] });
     await userEvent.click(screen.getByRole("button", { name: "새로고침" }));
-    expect(screen.getByText("페이지를 찾을 수 없습니다")).toBeTruthy();
+    expect(screen.getByText("요청하신 내용을 처리할 수 없습니다")).toBeTruthy();
     onLine.mockReturnValue(true);
     await userEvent.click(screen.getByRole("button", { name: "새로고침" }));
     expect(await screen.findByText("지우개가루")).toBeTruthy();

@@ -15,8 +15,7 @@ export async function framePicture(picture: PickedImage, within: Size): Promise<
   await Cropper.show({
     image: picture,
     aspect: { w: within.width, h: within.height },
-    title: "사진에서 쓸 부분을 골라주세요",
-    subtitle: "사진을 움직이거나 확대할 수 있어요",
+    title: "영역 선택",
     onCancel: () => void Cropper.hide(),
     onConfirm(state) {
       framed = state;

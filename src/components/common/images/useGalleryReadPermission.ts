@@ -1,5 +1,6 @@
-/** The systems' own pickers hand over what was chosen, and nothing else: none wants a permission for the album. */
-const isGranted = async () => true;
+import { requestMediaLibraryPermissionsAsync } from "expo-image-picker";
 
-/** Gives a function that tells whether photos may be picked from the album. */
-export const useGalleryReadPermission = () => isGranted;
+const requestPermission = async () => (await requestMediaLibraryPermissionsAsync()).granted;
+
+/** Gives a function that tells whether the album may be read, asking the user first where the system wants it. */
+export const useGalleryReadPermission = () => requestPermission;

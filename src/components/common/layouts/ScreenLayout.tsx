@@ -1,10 +1,9 @@
-import { useIsFetching } from "@tanstack/react-query";
-import { Children, isValidElement, type ReactNode } from "react";
+import type { ReactNode } from "react";
+import { View } from "react-native";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useColors } from "@/components/common/design/hooks/useColors";
-import { ThemedSafeAreaView } from "@/components/common/design/ThemedSafeAreaView";
 import type { ColorToken } from "@/components/common/design/tokens/colors";
-import { ListLoading } from "@/components/common/lists/ListLoading";
-import { TopNavigation } from "./TopNavigation";
+import { layout } from "./layout";
 
 type Props = {
   children?: ReactNode;
@@ -15,20 +14,7 @@ type Props = {
   bottomInset?: boolean;
 };
 
-function isOnlyBar(children: ReactNode): boolean {
-  const [first, ...others] = Children.toArray(children);
-  return isValidElement(first) && first.type === TopNavigation && others.length === 0;
-}
-
-function ComingContent() {
-  const firstLoads = useIsFetching({ predicate: ({ state }) => state.data === undefined });
-  return firstLoads > 0 && <ListLoading />;
-}
-
-/**
- * The plain screen: theme background, content clear of the system's areas. One that has nothing but its top bar yet says
- * by itself that the rest is on its way.
- */
+/** The plain screen: theme background, content clear of the system's areas. */
 export function ScreenLayout({
   children,
   bgColor = "background",
@@ -36,13 +22,19 @@ export function ScreenLayout({
   bottomInset = true,
 }: Props) {
   const { colors } = useColors();
+  const { top, bottom } = useSafeAreaInsets();
   return (
-    <ThemedSafeAreaView
-      edges={[...(topInset ? (["top"] as const) : []), ...(bottomInset ? (["bottom"] as const) : [])]}
-      style={{ backgroundColor: colors[bgColor] }}
+    <View
+      style={[
+        layout.flex,
+        {
+          backgroundColor: colors[bgColor],
+          paddingTop: topInset ? top : 0,
+          paddingBottom: bottomInset ? bottom : 0,
+        },
+      ]}
     >
       {children}
-      {isOnlyBar(children) && <ComingContent />}
-    </ThemedSafeAreaView>
+    </View>
   );
 }

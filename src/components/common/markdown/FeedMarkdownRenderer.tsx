@@ -30,10 +30,6 @@ export class FeedMarkdownRenderer extends MarkdownRenderer {
     );
   }
 
-  override strong(children: ReactNode): ReactNode {
-    return this.redrawRun(children, { size: "base", weight: "semibold" });
-  }
-
   override code(text: string, lang?: string): ReactNode {
     return (
       <VStack key={this.getKey()} width="100%">

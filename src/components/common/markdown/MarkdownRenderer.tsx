@@ -26,6 +26,7 @@ export class MarkdownRenderer extends Renderer {
   novelFontId?: NovelFontId;
   /** The side padding of text that stands on its own. */
   protected readonly inset: number = 0;
+  /** Of plain text and list markers. Escapes, struck and marked runs are always "base". */
   protected readonly bodySize: TypoSize = "base";
   /** On both sides of a table. */
   protected readonly tableMargin?: number;
@@ -44,7 +45,7 @@ export class MarkdownRenderer extends Renderer {
 
   protected get bodyProps(): Partial<TypoProps> {
     return {
-      size: this.bodySize,
+      size: "base",
       weight: "regular",
       fontFamily: this.getCustomFontFamily("regular"),
       allowFontScaling: this.props.allowFontScaling,
@@ -75,6 +76,7 @@ export class MarkdownRenderer extends Renderer {
   override text(content: ReactNode, style?: MarkdownStyle): ReactNode {
     const weight = style?.fontWeight === "bold" ? "semibold" : "regular";
     return this.drawBody(content, {
+      size: this.bodySize,
       weight,
       fontFamily: this.getCustomFontFamily(weight),
       fontColor: this.props.isUserMessage ? "whiteAllMode" : undefined,
@@ -96,7 +98,7 @@ export class MarkdownRenderer extends Renderer {
 
   override strong(children: ReactNode, _style?: MarkdownStyle): ReactNode {
     const fontFamily = this.getCustomFontFamily("semibold");
-    return this.redrawRun(children, { size: this.bodySize, weight: "semibold", fontFamily });
+    return this.redrawRun(children, { size: "base", weight: "semibold", fontFamily });
   }
 
   /** Emphasis is grey instead of slanted, which Hangul isn't made for. */
@@ -107,7 +109,7 @@ export class MarkdownRenderer extends Renderer {
 
   override del(children: ReactNode, _style?: MarkdownStyle): ReactNode {
     return this.redrawRun(children, {
-      size: this.bodySize,
+      size: "base",
       weight: "regular",
       fontFamily: this.getCustomFontFamily("regular"),
       textDecorationLine: "line-through",

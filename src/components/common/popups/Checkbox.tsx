@@ -25,7 +25,7 @@ export function Checkbox({ size = "medium", checked, disabled = false, onPress, 
   const { colors } = useColors();
   const side = SIZES[size];
   const square = { width: side, height: side };
-  const border = [styles.bordered, { borderColor: colors.lineGray2 }];
+  const border = [styles.bordered, { borderColor: colors.lineGray3 }];
   const isMarked = checked && !disabled;
 
   return (

@@ -33,7 +33,7 @@ export function RadioButton({
   accessibilityLabel,
 }: RadioButtonProps) {
   const { colors } = useColors();
-  const unselectedBorder = borderColor?.unselected ?? "lineGray2";
+  const unselectedBorder = borderColor?.unselected ?? "lineGray3";
   const border = selected ? (borderColor?.selected ?? unselectedBorder) : unselectedBorder;
   return (
     <Pressable

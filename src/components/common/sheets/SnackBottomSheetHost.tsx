@@ -59,6 +59,7 @@ const show: SnackBottomSheetHandle["show"] = ({
           enableDynamicSizing,
           accessibilityLabel,
           handleComponent: showIndicator ? undefined : null,
+          handleStyle: { paddingBottom: 0 },
         }),
         content: <SnackContent content={content} dismiss={dismiss} />,
         onPressBackdrop: backdropDismiss ? undefined : () => {},

@@ -18,7 +18,7 @@ export function CircleMark({ checked, size = "medium", disabled = false }: Circl
   const diameter = DIAMETERS[size];
   const isFilled = checked && !disabled;
   const circle = { width: diameter, height: diameter, borderRadius: diameter / 2 };
-  const line = { borderWidth: 1, borderColor: colors.lineGray2 };
+  const line = { borderWidth: 1, borderColor: colors.lineGray3 };
   return (
     <View
       style={[

@@ -5,8 +5,6 @@ import { useColors } from "@/components/common/design/hooks/useColors";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
 import { MONOSPACE } from "@/components/common/design/tokens/typography";
-import { useCopyClipboard } from "@/components/common/popups/useCopyClipboard";
-import { LoggerAction } from "@/components/devTools/LoggerAction";
 import { LoggerDetailHeader } from "@/components/devTools/LoggerDetailHeader";
 import { type ApiLogEntry, useApiLoggerStore } from "@/services/http/useApiLoggerStore";
 import type { ApiLoggerParamList } from "./routes";
@@ -70,7 +68,6 @@ export function ApiLoggerDetailScreen() {
   const { goBack } = useNavigation();
   const { logId } = useRoute<RouteProp<ApiLoggerParamList, "ApiLoggerDetailScreen">>().params;
   const log = useApiLoggerStore(({ logs }) => logs.find(({ id }) => id === logId));
-  const copy = useCopyClipboard();
 
   // Dropped meanwhile: there is nothing to see, and no other way back.
   useEffect(() => {
@@ -78,15 +75,9 @@ export function ApiLoggerDetailScreen() {
   }, [log, goBack]);
 
   if (!log) return null;
-  const { method, endpoint, ...rest } = log;
   return (
     <VStack flex={1}>
-      <LoggerDetailHeader title={`${method} ${endpoint}`}>
-        <LoggerAction
-          label="복사"
-          onPress={() => void copy(JSON.stringify({ method, endpoint, ...rest }, null, 2))}
-        />
-      </LoggerDetailHeader>
+      <LoggerDetailHeader title={`${log.method} ${log.endpoint}`} />
       <ApiLoggerDetail log={log} />
     </VStack>
   );

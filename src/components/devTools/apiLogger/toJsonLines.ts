@@ -1,5 +1,5 @@
-/** Pictures travel as texts of megabytes, of which nobody reads more than the beginning. */
-const MOST_SHOWN = 1000;
+/** Only uploaded pictures, base64 texts of megabytes, are longer. */
+const MOST_SHOWN = 100_000;
 
 const shorten = (_key: string, value: unknown) =>
   typeof value === "string" && value.length > MOST_SHOWN

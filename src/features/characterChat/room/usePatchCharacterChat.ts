@@ -4,7 +4,6 @@ import { type CharacterChatPatch, patchCharacterChat } from "@/features/characte
 import { characterChatQueryKeys } from "@/features/characterChat/characterChatQueryKeys";
 import { invalidateCharacterChatListQueries } from "@/features/characterChat/invalidateCharacterChatListQueries";
 import { ROOM_PATCH_KEY } from "@/features/chat/models/useChosenChatModelId";
-import { NO_LINE } from "@/lib/NO_LINE";
 
 type Variables = {
   params: CharacterChatPatch;
@@ -15,7 +14,7 @@ type Variables = {
 /** Changes the room's own fields; it is done when the room has been read again. */
 export function usePatchCharacterChat() {
   const queryClient = useQueryClient();
-  const { handleErrorWithToast } = useApiErrorHandler(NO_LINE);
+  const { handleErrorWithToast } = useApiErrorHandler();
   return useMutation({
     mutationKey: ROOM_PATCH_KEY,
     mutationFn: ({ params }: Variables) => patchCharacterChat(params),

@@ -9,7 +9,6 @@ import {
 import { invalidateCharacterChatListQueries } from "@/features/characterChat/invalidateCharacterChatListQueries";
 import { useCharacterChatMessageListActions } from "@/features/characterChat/messages/useCharacterChatMessageListActions";
 import type { CharacterChatMessage } from "@/features/characterChat/records";
-import { reloadRecentCharacterChats } from "@/features/characterChat/reloadRecentCharacterChats";
 import { useCheckCharacterChatContactMessage } from "@/features/characterChat/useCheckCharacterChatContactMessage";
 import { getCurrentChatModel } from "@/features/chat/models/getCurrentChatModel";
 import { useAnswerPrice } from "@/features/chat/models/useAnswerPrice";
@@ -20,6 +19,7 @@ import { useChatConnection } from "@/features/chatEngine/connection/useChatConne
 import { sendAsChosen } from "@/features/chatEngine/room/sendAsChosen";
 import { useFreshRoom } from "@/features/chatEngine/room/useFreshRoom";
 import { invalidateCharacterCollectedImagesNewStatus } from "@/features/collectedImages/invalidateCharacterCollectedImagesNewStatus";
+import { homeQueryKeys } from "@/features/content/homeQueryKeys";
 import { useCharacterAnswers } from "./useCharacterAnswers";
 
 type Props = Pick<
@@ -48,7 +48,7 @@ export function ConnectedCharacterChat({ children, ...room }: Props) {
     list,
     onLeft() {
       void invalidateCharacterChatListQueries(queryClient);
-      void reloadRecentCharacterChats(queryClient, chatId);
+      void queryClient.invalidateQueries({ queryKey: homeQueryKeys.getHomePage._def });
     },
   });
   const reloadRoom = () =>

@@ -1,7 +1,5 @@
 import type { ChatFolder } from "@/features/chatFolders/records";
 import { ApiInstance } from "@/services/http/ApiInstance";
-import { createOnce } from "@/services/http/createOnce";
-import type { Unanswered } from "@/services/http/sendOnce";
 
 export type NewChatFolder = {
   name: string;
@@ -9,5 +7,5 @@ export type NewChatFolder = {
   chatIds?: string[];
 };
 
-export const postChatFolder = (body: NewChatFolder, unanswered?: Unanswered) =>
-  createOnce<ChatFolder>(ApiInstance.TavioGen, "/chat-folders", body, unanswered);
+export const postChatFolder = (body: NewChatFolder) =>
+  ApiInstance.TavioGen.post<ChatFolder>("/chat-folders", body);

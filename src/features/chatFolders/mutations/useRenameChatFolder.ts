@@ -2,7 +2,10 @@ import { useMutation, useQueryClient } from "@tanstack/react-query";
 import { useToast } from "@/components/common/popups/useToast";
 import { patchChatFolder } from "@/features/chatFolders/api/patchChatFolder";
 import { getChatFolderListQueryKey } from "@/features/chatFolders/getChatFolderListQueryKey";
-import { isRefusedName } from "@/features/chatFolders/isRefusedName";
+import { isApiError } from "@/services/http/errors";
+
+/** A folder can't be called so. */
+const isRefusedName = (error: unknown) => isApiError(error) && error.metadata.statusCode === 400;
 
 export function useRenameChatFolder() {
   const queryClient = useQueryClient();

@@ -1,5 +1,5 @@
 import { ChatFolderAnalytics } from "@/features/chatFolders/ChatFolderAnalytics";
-import { useDeleteChatFolder } from "@/features/chatFolders/mutations/useDeleteChatFolder";
+import { useDeleteChatFolder } from "@/features/chatFolders/mutations/useFolderDeletion";
 import { usePinChatFolder } from "@/features/chatFolders/mutations/usePinChatFolder";
 import type { ChatFolder } from "@/features/chatFolders/records";
 import { confirmFolderDeletion } from "./confirmFolderDeletion";

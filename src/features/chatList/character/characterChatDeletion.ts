@@ -1,6 +1,5 @@
 import { characterChatInfiniteQuery } from "@/features/characterChat/characterChatInfiniteQuery";
 import { characterChatQueryKeys } from "@/features/characterChat/characterChatQueryKeys";
-import { reloadRecentCharacterChats } from "@/features/characterChat/reloadRecentCharacterChats";
 import { showDeletionFailure } from "@/features/chatList/showDeletionFailure";
 
 /** Where a deleted chat with a character would still be shown or gone on with. */
@@ -8,7 +7,6 @@ export const characterChatDeletion = {
   keys: [characterChatInfiniteQuery.getCharacterChatRoomList._def],
   field: "characterChats",
   related: [characterChatQueryKeys.getCharacterChatByCharacterId],
-  reloadHome: reloadRecentCharacterChats,
   success: "채팅방이 삭제되었어요",
   onFailure: () => showDeletionFailure(),
 };

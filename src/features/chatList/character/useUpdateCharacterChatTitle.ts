@@ -13,7 +13,7 @@ export function useUpdateCharacterChatTitle() {
   const { handleErrorWithToast } = useApiErrorHandler();
   return useMutation({
     mutationFn: (variables: { chatId: string; title: string }) => patchCharacterChat(variables),
-    onSuccess({ title }, { chatId }) {
+    onSuccess(_answer, { chatId, title }) {
       const { _def } = characterChatInfiniteQuery.getCharacterChatRoomList;
       createPageEdits<CharacterChat>(client, { keys: [_def], field: "characterChats" }).mutateItem({
         _id: chatId,

@@ -1,13 +1,11 @@
 import { chatFolderInfiniteQuery } from "@/features/chatFolders/chatFolderInfiniteQuery";
 import { EPISODE_CHAT_LIST_KEYS } from "@/features/storyRooms/chatInfiniteQuery";
 import { chatQueryKeys } from "@/features/storyRooms/chatQueryKeys";
-import { reloadRecentStoryChats } from "@/features/storyRooms/reloadRecentStoryChats";
 
 /** Where a deleted story chat would still be shown, counted or gone on with. */
 export const episodeChatDeletion = {
   keys: EPISODE_CHAT_LIST_KEYS,
   field: "chats",
   related: [chatQueryKeys.getChatByStoryId, chatFolderInfiniteQuery.getChatFolders],
-  reloadHome: reloadRecentStoryChats,
   success: "채팅방이 삭제되었어요",
 };

@@ -14,7 +14,7 @@ export function useUpdateChatTitle() {
   const { handleErrorWithToast } = useApiErrorHandler();
   return useMutation({
     mutationFn: (variables: { chatId: string; title: string }) => patchChat(variables),
-    onSuccess({ title }, { chatId }) {
+    onSuccess(_answer, { chatId, title }) {
       const lists = { keys: EPISODE_CHAT_LIST_KEYS, field: "chats" };
       createPageEdits<EpisodeChatRoomListItem>(client, lists).mutateItem({ _id: chatId, title });
       // A list that was just loading has the old name.

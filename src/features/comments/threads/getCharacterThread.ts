@@ -15,7 +15,6 @@ export function getCharacterThread(characterId: string): CommentThread {
       const character = await fetch({ queryKey: recordKey, queryFn: () => getCharacter(characterId) });
       return {
         makerUid: character.creator.zorliUid,
-        hasMakerLeft: character.creator.isWithdrawn,
         analytics: {
           character_genre: character.genre?.name,
           character_id: character._id,

@@ -1,4 +1,3 @@
-import { isAnonymousComment } from "@/features/comments/isAnonymousComment";
 import { getFeed } from "@/features/feeds/api/getFeed";
 import { getFeedComment } from "@/features/feeds/api/getFeedComment";
 import { getFeedCommentPinned } from "@/features/feeds/api/getFeedCommentPinned";
@@ -17,7 +16,6 @@ export function getFeedThread(feedId: string): CommentThread {
       const { writer } = await fetch({ queryKey: recordKey, queryFn: () => getFeed(feedId) });
       return {
         makerUid: writer.zorliUid,
-        hasMakerLeft: isAnonymousComment({ writer }),
         analytics: {
           creator_name: writer.nickname,
           donation_type: "user",

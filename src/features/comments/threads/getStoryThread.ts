@@ -16,7 +16,6 @@ export function getStoryThread(storyId: string): CommentThread {
       const story = await fetch({ queryKey: recordKey, queryFn: () => getStory(storyId) });
       return {
         makerUid: story.creator.zorliUid,
-        hasMakerLeft: story.creator.isWithdrawn,
         analytics: {
           character_category: story.categories.map(({ name }) => name).join(","),
           character_genre: story.genre?.name,

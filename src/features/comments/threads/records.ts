@@ -20,8 +20,6 @@ type ListQuery = UseInfiniteQueryOptions<
 /** What a thread hangs on, as far as its comments need to know it. */
 export type ThreadSubject = {
   makerUid: string;
-  /** Nobody is there any more to be given anything. */
-  hasMakerLeft: boolean;
   /** What goes with every event, but for the screen's name. */
   analytics: CommentAnalyticsBaseProps;
 };

@@ -1,18 +1,15 @@
 import { useMutation, useQueryClient } from "@tanstack/react-query";
 import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
 import { postStorySeries } from "@/features/series/api/postStorySeries";
-import type { StorySeriesInput } from "@/features/series/records";
 import { storySeriesQueryKeys } from "@/features/series/storySeriesQueryKeys";
-import { useUnanswered } from "@/services/http/useUnanswered";
 import { useRefreshSeries } from "./useRefreshSeries";
 
 export function useMutateStorySeriesCreate() {
-  const unanswered = useUnanswered();
   const queryClient = useQueryClient();
   const refreshSeries = useRefreshSeries();
   const { handleErrorWithToast } = useApiErrorHandler();
   return useMutation({
-    mutationFn: (series: StorySeriesInput) => postStorySeries(series, unanswered),
+    mutationFn: postStorySeries,
     onError: handleErrorWithToast,
     onSuccess(series, { force }) {
       if (series?._id) {

@@ -4,7 +4,6 @@ import { ROOM_PATCH_KEY } from "@/features/chat/models/useChosenChatModelId";
 import { type ChatPatch, patchChat } from "@/features/storyRooms/api/patchChat";
 import { chatQueryKeys } from "@/features/storyRooms/chatQueryKeys";
 import { invalidateEpisodeChatListQueries } from "@/features/storyRooms/invalidateEpisodeChatListQueries";
-import { NO_LINE } from "@/lib/NO_LINE";
 
 type Variables = {
   params: ChatPatch;
@@ -15,7 +14,7 @@ type Variables = {
 /** Changes the room's own fields; it is done when the room has been read again. */
 export function usePatchEpisodeChat() {
   const queryClient = useQueryClient();
-  const { handleErrorWithToast } = useApiErrorHandler(NO_LINE);
+  const { handleErrorWithToast } = useApiErrorHandler();
   return useMutation({
     mutationKey: ROOM_PATCH_KEY,
     mutationFn: ({ params }: Variables) => patchChat(params),

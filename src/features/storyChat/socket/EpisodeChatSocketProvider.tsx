@@ -9,6 +9,7 @@ import { useSelectedVersionStore } from "@/features/chatEngine/messages/useSelec
 import { sendAsChosen } from "@/features/chatEngine/room/sendAsChosen";
 import { useFreshRoom } from "@/features/chatEngine/room/useFreshRoom";
 import { useNewestFirst } from "@/features/chatEngine/room/useNewestFirst";
+import { homeQueryKeys } from "@/features/content/homeQueryKeys";
 import {
   useEpisodeChatDataAction,
   useEpisodeChatDataState,
@@ -30,7 +31,6 @@ import { chatInfiniteQuery } from "@/features/storyRooms/chatInfiniteQuery";
 import { chatQueryKeys } from "@/features/storyRooms/chatQueryKeys";
 import { invalidateEpisodeChatListQueries } from "@/features/storyRooms/invalidateEpisodeChatListQueries";
 import type { ChatMessage } from "@/features/storyRooms/records";
-import { reloadRecentStoryChats } from "@/features/storyRooms/reloadRecentStoryChats";
 import { clearEpisodeChatSpeedControlledStream, storyChatStream } from "./speedControlledStream";
 import { useCollectionEvents } from "./useCollectionEvents";
 import { useGenerations } from "./useGenerations";
@@ -73,7 +73,7 @@ export function EpisodeChatSocketProvider({ children }: { children: ReactNode })
     onLeft() {
       clearEpisodeChatSpeedControlledStream();
       void invalidateEpisodeChatListQueries(queryClient);
-      void reloadRecentStoryChats(queryClient, chatId);
+      void queryClient.invalidateQueries({ queryKey: homeQueryKeys.getHomePage._def });
     },
   });
 

@@ -6,7 +6,6 @@ import type { ChatDefaultSetting } from "@/features/chat/records";
 import { completeMaxOutput } from "@/features/chat/settings/completeMaxOutput";
 import { usePostChatDefaultSetting } from "@/features/chat/settings/usePostChatDefaultSetting";
 import { useGetUsernotePayload } from "@/features/chat/useGetUsernotePayload";
-import { NO_LINE } from "@/lib/NO_LINE";
 import { Analytics } from "@/services/analytics/Analytics";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { createCreatorsChoice } from "./createCreatorsChoice";
@@ -16,7 +15,7 @@ const FACTS = { feature_name: "character", service_detail: "my_page" };
 /** What new rooms begin with, each with what it says now and the screen that changes it. */
 export function useDefaultEntries(setting: ChatDefaultSetting) {
   const navigation = useRootNavigation();
-  const { handleErrorWithToast } = useApiErrorHandler(NO_LINE);
+  const { handleErrorWithToast } = useApiErrorHandler();
   const { mutateAsync } = usePostChatDefaultSetting();
   const { models, isLoadingModels } = useGetChatModelV3(ModelServiceType.STORY);
   const { pebbitQuantity } = useGetUsernotePayload();

@@ -27,8 +27,6 @@ function EpisodeChatsContainerContent({ isActive, listRef }: { isActive: boolean
         ref={listRef}
         {...tab.listProps}
         isActive={isActive}
-        // Folders that came later would push the rows down.
-        isLoading={tab.isLoading || folders.isLoading}
         isRefreshing={tab.isRefreshing}
         refreshPage={tab.refreshPage}
         ListHeaderComponent={

@@ -2,13 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { EmptyCase } from "@/components/common/design/EmptyCase";
 import { CustomRefreshFlatList } from "@/components/common/lists/CustomRefreshFlatList";
 
-type Props = {
-  /** Deleted on another device. */
-  isGone: boolean;
-  isRefreshing: boolean;
-  onRefresh: () => void;
-  onPressShowChatList: () => void;
-};
+type Props = { isRefreshing: boolean; onRefresh: () => void; onPressShowChatList: () => void };
 
 const styles = StyleSheet.create({
   content: { flexGrow: 1 },
@@ -16,7 +10,7 @@ const styles = StyleSheet.create({
 });
 
 /** It can be pulled, too: chats may have come from another device. */
-export const EmptyFolder = ({ isGone, isRefreshing, onRefresh, onPressShowChatList }: Props) => (
+export const EmptyFolder = ({ isRefreshing, onRefresh, onPressShowChatList }: Props) => (
   <CustomRefreshFlatList
     data={[]}
     renderItem={null}
@@ -25,8 +19,8 @@ export const EmptyFolder = ({ isGone, isRefreshing, onRefresh, onPressShowChatLi
     ListEmptyComponent={
       <View style={styles.middle}>
         <EmptyCase
-          title={isGone ? "삭제된 보관함이에요" : "채팅 목록이 없어요"}
-          description={isGone ? "안에 있던 채팅은 채팅 목록에 있어요" : "보관함에 채팅 목록을 추가해보세요"}
+          title="채팅 목록이 없어요"
+          description="보관함에 채팅 목록을 추가해보세요"
           buttonLabel="채팅 목록 보기"
           buttonVariant="secondary"
           onPressButton={onPressShowChatList}

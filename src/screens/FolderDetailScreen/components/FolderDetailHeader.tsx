@@ -9,8 +9,7 @@ type Props = {
   isEditing: boolean;
   onPressBack: () => void;
   onPressCloseEdit: () => void;
-  /** Absent for a folder that is gone. */
-  onPressMeatball?: () => void;
+  onPressMeatball: () => void;
   onPressToggleSelectAll: () => void;
 };
 
@@ -35,15 +34,13 @@ export const FolderDetailHeader = ({
       title={displayName}
       onBackPress={onPressBack}
       rightSlot={
-        onPressMeatball && (
-          <IconButton
-            icon={Ellipsis}
-            variant="plain"
-            size="large"
-            accessibilityLabel="더보기"
-            onPress={onPressMeatball}
-          />
-        )
+        <IconButton
+          icon={Ellipsis}
+          variant="plain"
+          size="large"
+          accessibilityLabel="더보기"
+          onPress={onPressMeatball}
+        />
       }
     />
   );

@@ -1,6 +1,6 @@
 import { showDialog } from "@/components/common/design/dialog/showDialog";
 import { ChatFolderAnalytics } from "@/features/chatFolders/ChatFolderAnalytics";
-import { useDeleteChatFolder } from "@/features/chatFolders/mutations/useDeleteChatFolder";
+import { useDeleteChatFolder } from "@/features/chatFolders/mutations/useFolderDeletion";
 import { confirmFolderDeletion } from "@/features/chatFolders/rows/confirmFolderDeletion";
 import { useDeleteChat } from "@/features/chatList/story/useDeleteChat";
 import { useDeleteChatsInline } from "@/features/chatList/story/useDeleteChatsInline";

@@ -1,11 +1,8 @@
 import { useNavigation } from "@react-navigation/native";
-import { useQueryClient } from "@tanstack/react-query";
-import { useEffect, useState } from "react";
+import { useState } from "react";
 import { useSelection } from "@/components/chatList/useSelection";
 import { usePullToRefresh } from "@/components/common/lists/refresh/usePullToRefresh";
 import { showSnackBottomSheet } from "@/components/common/sheets/showSnackBottomSheet";
-import { getChatFolderListQueryKey } from "@/features/chatFolders/getChatFolderListQueryKey";
-import { getUnclassifiedChatRoomListQueryKey } from "@/features/chatFolders/getUnclassifiedChatRoomListQueryKey";
 import { useChatFolders } from "@/features/chatFolders/useChatFolders";
 import { useTogglePinChat } from "@/features/chatList/story/useTogglePinChat";
 import { useUpdateChatTitle } from "@/features/chatList/story/useUpdateChatTitle";
@@ -14,7 +11,6 @@ import { useRoomPress } from "@/features/chatList/useRoomPress";
 import { chatInfiniteQuery } from "@/features/storyRooms/chatInfiniteQuery";
 import type { EpisodeChatRoomListItem } from "@/features/storyRooms/records";
 import { useEpisodeChatNavigation } from "@/features/storyRooms/useEpisodeChatNavigation";
-import { isNotFound } from "@/services/http/isNotFound";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 import { FolderActionSheetContent } from "../components/FolderActionSheetContent";
@@ -34,13 +30,6 @@ export function useFolderDetailScreen() {
 
   const list = useRoomList(chatInfiniteQuery.getFolderChats({ folderId }), "chats");
   const { chats, isLoading, failure } = list;
-  const isGone = isNotFound(list.error);
-  const client = useQueryClient();
-  useEffect(() => {
-    // They still show the folder, and not yet the chats that were in it.
-    const others = [getChatFolderListQueryKey(), getUnclassifiedChatRoomListQueryKey()];
-    if (isGone) for (const queryKey of others) void client.invalidateQueries({ queryKey });
-  }, [isGone, client]);
   const { folders } = useChatFolders();
   const { selectedIds, allSelected, toggle, toggleAll, clear } = useSelection(chats.map(({ _id }) => _id));
   const { mutateAsync: updateTitle } = useUpdateChatTitle();
@@ -97,8 +86,7 @@ export function useFolderDetailScreen() {
     ...usePullToRefresh(list.refetch),
     ...move,
     ...deletion,
-    isGone,
-    isEmpty: isGone || (!isLoading && !failure && chats.length === 0),
+    isEmpty: !isLoading && !failure && chats.length === 0,
     displayName,
     isEditing,
     selectedChatIds: selectedIds,

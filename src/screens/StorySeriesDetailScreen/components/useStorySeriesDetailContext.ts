@@ -28,7 +28,7 @@ function useInfiniteStorySeriesStories({ enabled, ...params }: ListOptions) {
     },
     getStories,
   );
-  return { ...list, totalCount: list.firstPage?.totalCount };
+  return { ...list, totalCount: list.firstPage?.totalCount ?? (list.failure && 0) };
 }
 
 /** What a series' page shows, tab by tab. A tab's list is asked for once somebody opens it. */
@@ -65,8 +65,7 @@ export function useStorySeriesDetailContext({ seriesId = "" }: { seriesId?: stri
 
   return {
     series,
-    // What was seen once stays: a reload that fails says nothing of the page.
-    isSeriesMissing: !series && isMissing(error),
+    isSeriesMissing: isMissing(error),
     hasSeriesFailed: !series && error !== null && !isMissing(error),
     retrySeries: () => void refetch(),
     isOwner: userId !== undefined && series?.userId === userId,

@@ -54,7 +54,7 @@ export const ImageUploadSourceDialog = ({ visible, onClose, onSelectDevice, onSe
     visible={visible}
     title="이미지 업로드"
     titleAlign="left"
-    secondaryButton={{ label: "취소", onPress: onClose }}
+    primaryButton={{ label: "취소", onPress: onClose }}
     onClose={onClose}
   >
     <VStack gap={8}>

@@ -6,13 +6,13 @@ import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreen
 import { hitSlop, layout } from "@/components/common/layouts/layout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { ListFailure } from "@/components/common/lists/ListFailure";
-import { useOriginalConsent } from "@/components/series/originals/useOriginalConsent";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { useEditorStories } from "../form/useEditorStories";
 import { usePickerResults } from "../form/usePickerResults";
 import { useSeriesEditActions } from "../form/useSeriesEditActions";
 import { useSeriesEditLog } from "../form/useSeriesEditLog";
 import { type SeriesEditOptions, useStorySeriesEditForm } from "../form/useStorySeriesEditForm";
+import { OriginalConsentSheet } from "./OriginalConsentSheet";
 import { PublishBottomBar } from "./PublishBottomBar";
 import { SeriesEditFields } from "./SeriesEditFields";
 
@@ -23,28 +23,26 @@ export function StorySeriesEdit(options: SeriesEditOptions) {
   const { form, ready, validation, serverData, savedStoryIds } = editor;
   const { logButton, logDialog } = useSeriesEditLog(serverData);
   const editorStories = useEditorStories(form.storyIds, initialStories);
-  const { askForConsent, confirmPublishing, consentSheet } = useOriginalConsent((answer) =>
-    logDialog("original_consent", answer),
-  );
+  const [isConsentOpen, setConsentOpen] = useState(false);
   const [isUploading, setUploading] = useState(false);
-  usePickerResults({ editor, isNew: mode === "create", logDialog });
+  usePickerResults({ editor, logDialog });
 
   const isPublished = serverData?.visibility === "public";
   const isOriginal = serverData?.original.isOriginal ?? false;
   const { isBusy, saveDraft, publish, savePublished } = useSeriesEditActions({
     editor,
     seriesId,
-    confirmPublishing,
+    isOriginal: editorStories.stories.some(({ original }) => original?.isOriginal),
     isUploading,
     onCreate: (id) => navigation.setParams("StorySeriesEditScreen", { mode: "edit", seriesId: id }),
     logButton,
   });
 
   const needsConsent = isOriginal && form.storyIds.some((id) => !savedStoryIds.includes(id));
-  async function pressPrimary() {
-    if (!isPublished) await publish();
-    else if (!needsConsent) await savePublished();
-    else if (await askForConsent()) await savePublished(true);
+  function pressPrimary() {
+    if (!isPublished) void publish();
+    else if (needsConsent) setConsentOpen(true);
+    else void savePublished();
   }
   const canSaveDraft = validation.canSave && !isBusy && !isUploading;
 
@@ -79,7 +77,7 @@ export function StorySeriesEdit(options: SeriesEditOptions) {
             primaryActive={validation.canPublish && !isUploading}
             isBusy={isBusy}
             onPressCancel={navigation.goBack}
-            onPressPrimary={() => void pressPrimary()}
+            onPressPrimary={pressPrimary}
           />
         )
       }
@@ -105,7 +103,15 @@ export function StorySeriesEdit(options: SeriesEditOptions) {
         }
       />
       {renderBody()}
-      {consentSheet}
+      <OriginalConsentSheet
+        visible={isConsentOpen}
+        onConfirm={() => {
+          setConsentOpen(false);
+          void savePublished(true);
+        }}
+        onDismiss={() => setConsentOpen(false)}
+        onLogModalBtn={(answer) => logDialog("original_consent", answer)}
+      />
     </KeyboardScreenLayout>
   );
 }

@@ -1,7 +1,8 @@
-import { useInfiniteQuery } from "@tanstack/react-query";
-import { useState } from "react";
+import { keepPreviousData } from "@tanstack/react-query";
+import { useEffect, useState } from "react";
 import type { SelectableStory, SeriesEditStorySummary } from "@/features/series/records";
 import { storySeriesInfiniteQueries } from "@/features/series/storySeriesInfiniteQueries";
+import { usePagedList } from "@/services/query/usePagedList";
 
 const summarise = (story: SelectableStory): SeriesEditStorySummary => ({
   ...story,
@@ -9,24 +10,32 @@ const summarise = (story: SelectableStory): SeriesEditStorySummary => ({
   tags: story.tags ?? [],
 });
 
-/** What the rows of the chosen stories show. Only those that no page has brought along are asked for. */
+/** What the rows of the chosen stories show. */
 export function useEditorStories(storyIds: string[], initialStories: SeriesEditStorySummary[] = []) {
-  const [known, setKnown] = useState(() => new Map(initialStories.map((story) => [story._id, story])));
-  const missing = storyIds.filter((id) => !known.has(id));
-  // The asked-for come first: each page brings some, and the rest is asked for anew.
-  const { data, isError, refetch } = useInfiniteQuery({
-    ...storySeriesInfiniteQueries.getMySelectableStories({ storyIds: missing }),
-    enabled: missing.length > 0,
-  });
-  const found =
-    data?.pages.flatMap(({ stories }) => stories).filter(({ _id }) => missing.includes(_id)) ?? [];
-  if (found.length > 0) {
-    setKnown(new Map([...known, ...found.map((story) => [story._id, summarise(story)] as const)]));
-  }
+  const given = initialStories.map(({ _id }) => _id);
+  const [requested, setRequested] = useState<string[]>([]);
+  const added = storyIds.filter((id) => !given.includes(id) && !requested.includes(id));
+  if (added.length > 0) setRequested([...requested, ...added]);
+
+  const { items, isFetching, hasNextPage, fetchNextPage, failure, retry } = usePagedList(
+    {
+      ...storySeriesInfiniteQueries.getMySelectableStories({ storyIds: requested }),
+      enabled: requested.length > 0,
+      placeholderData: keepPreviousData,
+    },
+    ({ stories }) => stories,
+  );
+  const known = new Map([...initialStories, ...items.map(summarise)].map((story) => [story._id, story]));
+  const isIncomplete = storyIds.some((id) => !known.has(id));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each page that arrives asks for the next
+  useEffect(() => {
+    if (isIncomplete && hasNextPage) fetchNextPage();
+  }, [isIncomplete, hasNextPage, items.length]);
+
   return {
     stories: storyIds.flatMap((id) => known.get(id) ?? []),
-    isLoading: missing.length > 0 && !data && !isError,
-    hasFailed: missing.length > 0 && !data && isError,
-    retry: () => void refetch(),
+    isLoading: isIncomplete && isFetching,
+    hasFailed: isIncomplete && failure !== undefined,
+    retry,
   };
 }

@@ -1,8 +1,7 @@
-import { useEffect, useEffectEvent, useRef } from "react";
+import { useEffect, useEffectEvent } from "react";
 import { showDialog } from "@/components/common/design/dialog/showDialog";
 import { NAME_MAX_LENGTH } from "@/features/series/editor/limits";
 import type { PendingPickerResult } from "@/features/series/records";
-import { mergeList } from "@/lib/mergeList";
 import { cutBetweenCharacters } from "@/lib/text";
 import { useIsScreenFocused } from "@/services/navigation/useIsScreenFocused";
 import type { useSeriesEditLog } from "./useSeriesEditLog";
@@ -11,15 +10,13 @@ import type { SeriesEditForm } from "./useStorySeriesEditForm";
 type Cover = Extract<PendingPickerResult, { mode: "single-cover" }>;
 type Options = {
   editor: SeriesEditForm;
-  isNew: boolean;
   logDialog: ReturnType<typeof useSeriesEditLog>["logDialog"];
 };
 
 /** Takes over what was chosen on the pages that the editor opens, when it comes back to the front. */
-export function usePickerResults({ editor, isNew, logDialog }: Options) {
-  const { setters, ready } = editor;
+export function usePickerResults({ editor, logDialog }: Options) {
+  const { setters } = editor;
   const isFocused = useIsScreenFocused();
-  const isFirst = useRef(true);
 
   async function takeCover({ name, simpleDescription, portraitImage, profileImage }: Cover) {
     if (!portraitImage && !profileImage) return;
@@ -38,16 +35,12 @@ export function usePickerResults({ editor, isNew, logDialog }: Options) {
   }
   const take = useEffectEvent(() => {
     const result = editor.consumePendingPickerResult();
-    // What waits for a series that is only now begun was meant for one that was given up.
-    const isLeftover = isFirst.current && isNew;
-    isFirst.current = false;
-    if (!result || isLeftover) return;
+    if (!result) return;
     if (result.mode === "single-cover") return void takeCover(result);
-    // Another device may have changed the list while this one was choosing.
-    setters.setStoryIds(mergeList(result.before, result.storyIds, editor.form.storyIds));
+    setters.setStoryIds(result.storyIds);
     if (result.mode !== "order" && result.force) setters.markForceMove();
   });
   useEffect(() => {
-    if (isFocused && ready) take();
-  }, [isFocused, ready]);
+    if (isFocused) take();
+  }, [isFocused]);
 }

@@ -1,20 +1,18 @@
-import { useRef, useState } from "react";
+import { useState } from "react";
 import { showDialog } from "@/components/common/design/dialog/showDialog";
 import { useLeaveGuard } from "@/components/common/hooks/useLeaveGuard";
 import { useToast } from "@/components/common/popups/useToast";
-import { resolveCoverUrl } from "@/features/series/editor/resolveCoverUrl";
 import { useMutateStorySeriesCreate } from "@/features/series/mutations/useMutateStorySeriesCreate";
 import { useMutateStorySeriesPatch } from "@/features/series/mutations/useMutateStorySeriesPatch";
 import { useMutateStorySeriesPublish } from "@/features/series/mutations/useMutateStorySeriesPublish";
-import type { SeriesText } from "./records";
 import type { useSeriesEditLog } from "./useSeriesEditLog";
 import type { SeriesEditForm } from "./useStorySeriesEditForm";
 
 type Options = {
   editor: SeriesEditForm;
   seriesId?: string;
-  /** Asks what has to be asked before readers see these stories as a series. */
-  confirmPublishing: (storyIds: string[]) => Promise<boolean>;
+  /** One of the stories belongs to the originals programme. */
+  isOriginal: boolean;
   /** A cover is on its way. */
   isUploading: boolean;
   /** The new series has got its id. */
@@ -22,10 +20,13 @@ type Options = {
   logButton: ReturnType<typeof useSeriesEditLog>["logButton"];
 };
 
-function toRequest<Text extends Partial<SeriesText>>({ cover, ...text }: Text) {
-  const portraitImageUrl = resolveCoverUrl(cover);
-  return { ...text, ...(portraitImageUrl && { portraitImageUrl }) };
-}
+const confirmOriginal = async () =>
+  (await showDialog({
+    title: "타비오 오리지널 수정 유의사항",
+    description: "타비오 오리지널 시리즈는 발행 후 취소·삭제가 제한됩니다. 계속하시겠어요?",
+    primaryLabel: "발행",
+    secondaryLabel: "취소",
+  })) === "primary";
 
 const askToLeave = async () =>
   (await showDialog({
@@ -36,41 +37,33 @@ const askToLeave = async () =>
 
 /** Saving, publishing and leaving, one at a time. A failure has been told by its mutation and leaves the form as it is. */
 export function useSeriesEditActions(options: Options) {
-  const { editor, seriesId, confirmPublishing, isUploading, onCreate, logButton } = options;
+  const { editor, seriesId, isOriginal, isUploading, onCreate, logButton } = options;
   const toast = useToast();
   const creation = useMutateStorySeriesCreate();
   const patch = useMutateStorySeriesPatch();
   const publication = useMutateStorySeriesPublish();
-  const isRunning = useRef(false);
   const [isBusy, setBusy] = useState(false);
-  const { form, force, hasChanges, settle, forget } = editor;
+  const { form, hasChanges, portraitImageUrl } = editor;
   const leave = useLeaveGuard({
     isOn: hasChanges || isUploading || isBusy,
     isSaving: isBusy,
     ask: askToLeave,
   });
-  const { storyIds } = form;
+  const { name, description, storyIds, force } = form;
+  const text = { name, description, ...(portraitImageUrl && { portraitImageUrl }), force };
 
-  const once = (button: "save" | "publish", action: () => Promise<void>) => async () => {
-    if (isRunning.current) return;
-    isRunning.current = true;
+  const run = (button: "save" | "publish", action: () => Promise<void>) => async () => {
     logButton(button);
     setBusy(true);
     await action().catch(() => undefined);
-    isRunning.current = false;
     setBusy(false);
   };
   async function create(isPublishing?: true) {
-    const { storyIds: initialStoryIds, ...text } = toRequest(form);
-    const series = await creation.mutateAsync({ ...text, initialStoryIds, force, isPublishing });
+    const series = await creation.mutateAsync({ ...text, initialStoryIds: storyIds, isPublishing });
     return series?._id;
   }
-  async function save(id: string, isAgreedOriginal?: true) {
-    const settled = await settle();
-    if (!settled) throw new Error("The author goes on writing");
-    await patch.mutateAsync({ seriesId: id, ...toRequest(settled.changes), force, isAgreedOriginal });
-    forget();
-  }
+  const save = (id: string, isAgreedOriginal?: true) =>
+    patch.mutateAsync({ seriesId: id, ...text, storyIds, isAgreedOriginal });
   function finish(title: string) {
     toast({ title });
     leave();
@@ -78,27 +71,28 @@ export function useSeriesEditActions(options: Options) {
 
   return {
     isBusy,
-    saveDraft: once("save", async () => {
+    saveDraft: run("save", async () => {
       if (seriesId) {
         await save(seriesId);
       } else {
         const id = await create();
         if (!id) return;
         onCreate(id);
-        forget();
       }
       toast({ title: "저장됐어요" });
     }),
-    publish: once("publish", async () => {
-      if (!(await confirmPublishing(storyIds))) return;
+    publish: run("publish", async () => {
       if (seriesId) {
         if (hasChanges) await save(seriesId);
         await publication.mutateAsync({ seriesId, publish: true });
-      } else if (!(await create(true))) return;
+      } else {
+        if (isOriginal && !(await confirmOriginal())) return;
+        if (!(await create(true))) return;
+      }
       finish("시리즈를 발행했어요");
     }),
     savePublished: (isAgreedOriginal?: true) =>
-      once("publish", async () => {
+      run("publish", async () => {
         if (!seriesId) return;
         await save(seriesId, isAgreedOriginal);
         finish("시리즈를 저장했어요");

@@ -1,79 +1,89 @@
+import { isEqual } from "es-toolkit";
 import { useState } from "react";
-import { useEdits } from "@/components/common/hooks/useEdits";
 import { DESCRIPTION_MAX_LENGTH, NAME_MAX_LENGTH } from "@/features/series/editor/limits";
 import { consumePendingPickerResult, PICKER_CREATE_KEY } from "@/features/series/editor/pendingPickerResults";
+import { resolveCoverUrl } from "@/features/series/editor/resolveCoverUrl";
 import type { StorySeries, StorySeriesCover } from "@/features/series/records";
 import { useGetStorySeries } from "@/features/series/useGetStorySeries";
-import type { ImageSet } from "@/lib/ImageSet";
 import type { AppParamList } from "@/services/navigation/routes";
-import type { SeriesText } from "./records";
 
 export type SeriesEditOptions = NonNullable<AppParamList["StorySeriesEditScreen"]> & {
   mode: "create" | "edit";
 };
 
+type SeriesText = {
+  cover: StorySeriesCover | null;
+  name: string;
+  description: string;
+  /** In the order of the series. */
+  storyIds: string[];
+};
+type StorySeriesEditFormState = SeriesText & {
+  /** A chosen story is to leave the series that it is in. */
+  force: boolean;
+};
+
 const EMPTY: SeriesText = { cover: null, name: "", description: "", storyIds: [] };
 
-function seedForm(seed: SeriesEditOptions): SeriesText {
+function seedForm(seed: SeriesEditOptions): StorySeriesEditFormState {
   const { seedPortraitImage: portraitImage = null, seedProfileImage: profileImage = null } = seed;
   return {
-    cover: toCover(portraitImage ?? profileImage),
+    cover: portraitImage || profileImage ? { portraitImage, profileImage } : null,
     name: seed.seedName ?? "",
     description: seed.seedDescription ?? "",
     storyIds: seed.initialStoryIds ?? [],
+    force: seed.initialForce ?? false,
   };
 }
-/** As the server gives it back: it keeps one picture. */
-const toCover = (picture: ImageSet | null): StorySeriesCover | null =>
-  picture && { portraitImage: picture, profileImage: null };
-
 const readSeries = ({ name, description, portraitImage, storyIds }: StorySeries): SeriesText => ({
-  cover: toCover(portraitImage),
+  cover: portraitImage && { portraitImage, profileImage: null },
   name,
   description: description ?? "",
   storyIds,
 });
+const getContent = ({ cover, name, description, storyIds }: SeriesText) => ({
+  name,
+  description,
+  storyIds,
+  cover: resolveCoverUrl(cover),
+});
 
-/** What an author has written of a series, and what of it is saved. */
+/** The form of a series, filled once from the server when an existing one is edited. */
 export function useStorySeriesEditForm(options: SeriesEditOptions) {
-  const { seriesId, mode, initialForce = false } = options;
+  const { seriesId, mode, initialStoryIds } = options;
   const { data: serverData, isError, refetch } = useGetStorySeries({ seriesId });
   const saved = serverData ? readSeries(serverData) : EMPTY;
-  const read = async () => {
-    const { data } = await refetch({ throwOnError: true });
-    return data ? readSeries(data) : saved;
-  };
-  const { fields, isChanged, edit, settle, forget } = useEdits(
-    { saved, ...(seriesId && { read }) },
-    mode === "create" ? seedForm(options) : {},
-  );
-  const [force, setForce] = useState(initialForce);
-  const ready = mode === "create" || serverData !== undefined;
-  const { name, description, storyIds, cover } = fields;
+  const [form, setForm] = useState(() => seedForm(options));
+  const [ready, setReady] = useState(mode === "create");
+  if (!ready && serverData) {
+    setReady(true);
+    setForm({ ...saved, storyIds: initialStoryIds ?? saved.storyIds, force: form.force });
+  }
+
+  const change = (changes: Partial<StorySeriesEditFormState>) =>
+    setForm((current) => ({ ...current, ...changes }));
+  const { name, description, storyIds } = form;
+  const portraitImageUrl = resolveCoverUrl(form.cover);
   const isNameValid = name.trim() !== "" && name.length <= NAME_MAX_LENGTH;
   const isDescriptionValid = description.length <= DESCRIPTION_MAX_LENGTH;
-  const canSave = ready && isNameValid && isDescriptionValid && cover !== null;
+  const canSave = ready && isNameValid && isDescriptionValid && portraitImageUrl !== null;
   const pickerKey = seriesId ?? PICKER_CREATE_KEY;
 
   return {
-    form: fields,
-    /** A chosen story is to leave the series that it is in. */
-    force,
+    form,
     setters: {
-      setName: (text: string) => edit({ name: text }),
-      setDescription: (text: string) => edit({ description: text }),
-      setCover: (next: StorySeriesCover | null) =>
-        edit({ cover: toCover(next && (next.portraitImage ?? next.profileImage)) }),
-      setStoryIds: (ids: string[]) => edit({ storyIds: ids }),
-      markForceMove: () => setForce(true),
+      setName: (text: string) => change({ name: text }),
+      setDescription: (text: string) => change({ description: text }),
+      setCover: (cover: StorySeriesCover | null) => change({ cover }),
+      setStoryIds: (ids: string[]) => change({ storyIds: ids }),
+      markForceMove: () => change({ force: true }),
     },
     validation: { isNameValid, isDescriptionValid, canSave, canPublish: canSave && storyIds.length > 0 },
-    hasChanges: ready && isChanged,
-    settle,
-    forget,
+    hasChanges: ready && !isEqual(getContent(form), getContent(saved)),
     ready,
     hasFailed: !ready && isError,
     retry: () => void refetch(),
+    portraitImageUrl,
     savedStoryIds: saved.storyIds,
     serverData,
     pickerKey,

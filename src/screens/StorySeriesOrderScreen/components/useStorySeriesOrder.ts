@@ -1,5 +1,5 @@
 import { isEqual } from "es-toolkit";
-import { useEffect, useRef, useState } from "react";
+import { useEffect, useState } from "react";
 import { useSeriesBuilderLog } from "@/components/series/useSeriesBuilderLog";
 import { PICKER_CREATE_KEY, setPendingPickerResult } from "@/features/series/editor/pendingPickerResults";
 import { useMutateStorySeriesStoriesSort } from "@/features/series/mutations/useMutateStorySeriesStoriesSort";
@@ -22,34 +22,26 @@ export function useStorySeriesOrder({ pickerKey, initialStoryIds }: Options) {
   const [order, setOrder] = useState(initialStoryIds);
   const [isAutoSortSheetOpen, setAutoSortSheetOpen] = useState(false);
   const sorting = useMutateStorySeriesStoriesSort();
-  const latestSort = useRef(0);
 
   const { items, isLoading, hasNextPage, fetchNextPage, failure, retry } = usePagedList(
     storySeriesInfiniteQueries.getMySelectableStories({ storyIds: initialStoryIds }),
     ({ stories }) => stories,
   );
-  // The asked-for come first, so what follows them needn't be waited for.
-  const isSeriesReady =
-    !isLoading && failure === undefined && (items.length >= initialStoryIds.length || !hasNextPage);
+  const isSeriesReady = !isLoading && !hasNextPage && failure === undefined;
   // biome-ignore lint/correctness/useExhaustiveDependencies: each page that arrives asks for the next
   useEffect(() => {
-    if (!isSeriesReady && hasNextPage) fetchNextPage();
-  }, [isSeriesReady, hasNextPage, items.length]);
+    if (hasNextPage) fetchNextPage();
+  }, [hasNextPage, items.length]);
 
   const stories = new Map(items.map((story) => [story._id, story]));
-  /** What isn't shown keeps its place in the series, behind the others. */
-  const handleReorderLocal = (ids: string[]) =>
-    setOrder((current) => [...ids, ...current.filter((id) => !ids.includes(id))]);
 
   /** Tells whether the list has its new order. */
   async function handleApplyAutoSort(sort: AutoSortKey) {
     log("confirm", { modal_type: "auto_sort", option: STORY_SERIES_AUTO_SORT_LABEL[sort] });
-    latestSort.current += 1;
-    const turn = latestSort.current;
     // The mutation tells of a failure.
     const answer = await sorting.mutateAsync({ sort, storyIds: order }).catch(() => undefined);
-    if (!answer?.stories || turn !== latestSort.current) return false;
-    handleReorderLocal(answer.stories.map(({ _id }) => _id));
+    if (!answer?.stories) return false;
+    setOrder(answer.stories.map(({ _id }) => _id));
     setAutoSortSheetOpen(false);
     return true;
   }
@@ -68,11 +60,11 @@ export function useStorySeriesOrder({ pickerKey, initialStoryIds }: Options) {
     isAutoSortSheetOpen,
     handleOpenAutoSortSheet: () => setAutoSortSheetOpen(true),
     handleCloseAutoSortSheet: () => setAutoSortSheetOpen(false),
-    handleReorderLocal,
+    handleReorderLocal: setOrder,
     handleApplyAutoSort,
     handleSave: withLog("save", () => {
       if (!canSave) return;
-      setPendingPickerResult(pickerKey, { mode: "order", storyIds: order, before: initialStoryIds });
+      setPendingPickerResult(pickerKey, { mode: "order", storyIds: order });
       navigation.goBack();
     }),
     handleCancel: withLog("cancel", navigation.goBack),

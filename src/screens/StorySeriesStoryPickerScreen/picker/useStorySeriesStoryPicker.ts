@@ -87,11 +87,11 @@ export function useStorySeriesStoryPicker(options: PickerOptions) {
       if (!story) return;
       const { _id: storyId, name, simpleDescription, profileImage = null, portraitImage = null } = story;
       setPendingPickerResult(key, { mode, storyId, name, simpleDescription, portraitImage, profileImage });
-    } else
-      setPendingPickerResult(key, { mode, storyIds: selectedIds, before: initialSelectedIds ?? [], force });
+    } else setPendingPickerResult(key, { mode, storyIds: selectedIds, force });
 
     if (submitTo !== "edit" || !seriesId) return navigation.goBack();
-    navigation.replace("StorySeriesEditScreen", { mode: "edit", seriesId });
+    const initialStoryIds = isSingleSelect ? undefined : selectedIds;
+    navigation.replace("StorySeriesEditScreen", { mode: "edit", seriesId, initialStoryIds });
   }
   const withLog = (button: string, act: () => void) => () => {
     log(button, PAGE);

@@ -33,7 +33,7 @@ export function CheckboxButton({ checked = false, disabled = false }: CheckboxBu
         keepsColors,
         mark
           ? { backgroundColor: colors.primary }
-          : { backgroundColor: colors.background, borderWidth: 1, borderColor: colors.lineGray2 },
+          : { backgroundColor: colors.background, borderWidth: 1, borderColor: colors.border },
         disabled && styles.disabled,
       ]}
     >

@@ -31,7 +31,6 @@ const styles = StyleSheet.create({
   content: { flexGrow: 0, flexShrink: 1 },
   texts: { width: "100%", gap: 8 },
   full: { width: "100%" },
-  atStart: { alignSelf: "flex-start" },
   footer: { width: "100%", alignItems: "center" },
   buttons: { width: "100%", flexDirection: "row", gap: 8 },
   share: { flex: 1 },
@@ -109,13 +108,7 @@ export function DialogView({
           {(hasTexts || size === "medium") && (
             <View style={[styles.texts, { alignItems: TEXT_ALIGNMENT[size] }]}>
               {title ? (
-                <Typo
-                  size="lg"
-                  weight="semibold"
-                  fontColor="foreground"
-                  textAlign={titleAlign}
-                  style={titleAlign === "left" && styles.atStart}
-                >
+                <Typo size="lg" weight="semibold" fontColor="foreground" textAlign={titleAlign}>
                   {title}
                 </Typo>
               ) : null}

@@ -21,7 +21,7 @@ const styles = StyleSheet.create({
 export function RadioToggle({ checked, disabled = false, focused = false }: RadioToggleProps) {
   const { colors } = useColors();
   const isGlowing = focused && !disabled;
-  const uncheckedBorder = isGlowing ? colors.ring : colors.lineGray2;
+  const uncheckedBorder = isGlowing ? colors.ring : colors.border;
   const glow = checked ? withOpacity(colors.brand, 0.4) : withOpacity(colors.ring, 0.5);
   return (
     <View

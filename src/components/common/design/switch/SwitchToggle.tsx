@@ -2,7 +2,6 @@ import { StyleSheet } from "react-native";
 import Animated, { interpolateColor, useAnimatedStyle } from "react-native-reanimated";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { useProgress } from "@/components/common/design/hooks/useProgress";
-import type { ColorToken } from "@/components/common/design/tokens/colors";
 import { easeInOut } from "@/components/common/design/tokens/motion";
 import { animation, sizes, spacing } from "@/components/common/design/tokens/scales";
 import { keepsColors } from "@/components/common/design/utils/keepsColors";
@@ -27,11 +26,9 @@ const styles = StyleSheet.create({
   thumb: { width: THUMB, height: THUMB, borderRadius: THUMB / 2 },
 });
 
-type Props = { value: boolean; onColor?: ColorToken };
-
-export function SwitchToggle({ value, onColor = "primary" }: Props) {
+export function SwitchToggle({ value }: { value: boolean }) {
   const { colors } = useColors();
-  const { lineGray2: off, [onColor]: on, background } = colors;
+  const { bgInput80: off, primary: on, background } = colors;
   const progress = useProgress(value ? 1 : 0, SLIDE);
 
   const trackStyle = useAnimatedStyle(() => ({

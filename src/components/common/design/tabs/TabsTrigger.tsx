@@ -43,9 +43,6 @@ const styles = StyleSheet.create({
   label: { flexShrink: 1 },
 });
 
-/** Any fainter, and the grey labels could not be read. */
-const RESTING_OPACITY = 0.8;
-
 const text = { size: "sm", weight: "semibold", leading: "none" } as const;
 
 /** One tab: a text over the line, or a pill. */
@@ -72,7 +69,7 @@ export function TabsTrigger({
       style={({ pressed }) => [
         styles[variant],
         {
-          opacity: selected || pressed ? 1 : RESTING_OPACITY,
+          opacity: selected || pressed ? 1 : 0.5,
           backgroundColor: colors[getColors(pressed).background],
         },
         isPill && selected && !error && !pressed && styles.raised,

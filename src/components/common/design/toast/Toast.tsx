@@ -7,7 +7,7 @@ import { useColors } from "@/components/common/design/hooks/useColors";
 import { Pressable } from "@/components/common/design/Pressable";
 import { Typo } from "@/components/common/design/Typo";
 import { useAnnouncement } from "@/components/common/hooks/useAnnouncement";
-import { TOAST_EDGE_MARGIN, VARIANT_CONFIG } from "./constants";
+import { VARIANT_CONFIG } from "./constants";
 import type { ToastOptions, ToastPosition } from "./records";
 import { useToastMotion } from "./useToastMotion";
 
@@ -83,7 +83,7 @@ export function Toast({
   const motion = useToastMotion({
     visible,
     position,
-    distance: Math.max(insets[position], TOAST_EDGE_MARGIN) + offset,
+    distance: insets[position] + offset,
     duration: animationDuration,
     dismissStyle,
     onClose,

@@ -1,8 +1,7 @@
-/** The bar is dark in the light theme and light in the dark one: "lineGray1" could not be read on it. */
 export const VARIANT_CONFIG = {
   default: {
     titleColor: "background",
-    descriptionColor: "lineGray3",
+    descriptionColor: "lineGray1",
     buttonBackground: "primaryForeground",
     buttonTextColor: "primary",
     closeIconColor: "lineGray3",
@@ -10,7 +9,7 @@ export const VARIANT_CONFIG = {
   },
   error: {
     titleColor: "background",
-    descriptionColor: "lineGray3",
+    descriptionColor: "lineGray1",
     buttonBackground: "background",
     buttonTextColor: "primary",
     closeIconColor: "lineGray3",
@@ -21,8 +20,6 @@ export const VARIANT_CONFIG = {
 /** A hidden toast waits this far outside the screen. */
 export const TOAST_HEIGHT_ESTIMATE = 80;
 export const TOAST_STACK_GAP = 12;
-/** From an edge that has no safe area. */
-export const TOAST_EDGE_MARGIN = 12;
 /** Of a toast that hasn't been measured yet. */
 export const TOAST_HEIGHT_FALLBACK = 48;
 export const GESTURE_DISMISS_VELOCITY_THRESHOLD = 500;

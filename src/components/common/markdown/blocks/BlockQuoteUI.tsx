@@ -18,15 +18,7 @@ export function BlockQuoteUI({ children, ml = 20, innerTextTranslateX = 0 }: Pro
   const { hasParent } = useBlockQuote();
   const margins = hasParent ? { mt: 10, mb: 0, ml: 0 } : { mt: 16, mb: 16, ml };
   return (
-    <VStack
-      {...margins}
-      {...QUOTATION}
-      gap={8}
-      pl={16}
-      borderColor="lineGray3"
-      borderWidth={0}
-      borderLeftWidth={4}
-    >
+    <VStack {...margins} {...QUOTATION} pl={16} borderColor="lineGray3" borderWidth={0} borderLeftWidth={4}>
       <BlockQuoteContext value={INSIDE}>
         {Children.map(children, (child) =>
           isValidElement<ViewProps>(child) && child.type === View

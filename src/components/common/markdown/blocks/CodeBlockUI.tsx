@@ -23,7 +23,7 @@ export function CodeBlockUI({ code, lang = "javascript", fontFamily, ...actions 
   return (
     <VStack mv={16} borderRadius={8} overflow="hidden">
       <HStack pv={10} ph={16} gap={8} alignItems="center" bgColor="#42413D">
-        <Typo size="sm" leading="none" weight="semibold" fontColor="lineGray4" fontFamily={fontFamily}>
+        <Typo size="sm" leading="none" weight="semibold" fontColor="lineGray2" fontFamily={fontFamily}>
           {lang || "INFO"}
         </Typo>
         <VStack flex={1} />

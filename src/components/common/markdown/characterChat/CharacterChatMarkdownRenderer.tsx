@@ -25,21 +25,9 @@ export class CharacterChatMarkdownRenderer extends MarkdownRenderer {
     );
   }
 
-  override escape(text: string, style?: MarkdownStyle): ReactNode {
-    return this.text(text, style);
-  }
-
-  /** The grey of other texts can't be read in a dark bubble. */
-  override em(children: ReactNode, style?: MarkdownStyle): ReactNode {
-    return this.props.isUserMessage
-      ? super.em(children, style)
-      : this.redrawRun(children, { fontColor: "lineGray1" });
-  }
-
   override custom(identifier: string, _raw: string, _children: ReactNode[], { text }: CustomArgs): ReactNode {
     if (identifier !== "tilde") return null;
     return this.drawBody(text, {
-      size: "base",
       fontColor: this.props.isUserMessage ? "whiteAllMode" : undefined,
       allowFontScaling: true,
     });

@@ -23,6 +23,7 @@ export class NovelUIMarkdownRenderer extends MarkdownRenderer {
   override text(content: ReactNode, style?: MarkdownStyle): ReactNode {
     const weight = style?.fontWeight === "bold" ? "semibold" : "regular";
     return this.drawBody(this.drawContent(content), {
+      size: this.bodySize,
       weight,
       fontFamily: this.getCustomFontFamily(weight),
       textDecorationLine: style?.textDecorationLine,

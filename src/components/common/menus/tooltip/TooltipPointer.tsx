@@ -29,8 +29,8 @@ export function TooltipPointer({ color, tipSize = 10, position, containerSize }:
   const [side = "", corner] = position.split("-");
   const rotate = ROTATION[side];
   const place: ViewStyle = { [side]: OUTSIDE };
-  if (!corner) place.top = (containerSize.height - ARROW_SIZE) / 2;
-  else if (corner === "center") place.left = (containerSize.width - ARROW_SIZE) / 2;
+  if (!corner) place.top = (containerSize.height - tipSize) / 2;
+  else if (corner === "center") place.left = (containerSize.width - tipSize) / 2;
   else Object.assign(place, { [corner]: tipSize });
   return (
     <View style={[styles.box, place, rotate !== undefined && { transform: [{ rotate }] }]}>

@@ -2,7 +2,6 @@ import { useState } from "react";
 import { SelectSheet } from "@/components/common/design/SelectSheet";
 import { Dialog } from "@/components/common/popups/Dialog";
 import { useToast } from "@/components/common/popups/useToast";
-import { useOriginalConsent } from "@/components/series/originals/useOriginalConsent";
 import { useMutateStorySeriesDelete } from "@/features/series/mutations/useMutateStorySeriesDelete";
 import { useMutateStorySeriesPublish } from "@/features/series/mutations/useMutateStorySeriesPublish";
 import type { StorySeries } from "@/features/series/records";
@@ -28,25 +27,21 @@ export function useOwnerMeatballSheet({ series, commonEventProps }: Options) {
       action_type: action,
       btn_type: "meatball",
     });
-  const logDialog = (dialog: string, button: "confirm" | "cancel") =>
+  const logDialog = (button: "confirm" | "cancel") =>
     Analytics.logEvent("click_series_character_modal_btn", {
       ...commonEventProps,
       btn_type: button,
-      modal_type: dialog,
+      modal_type: "delete",
     });
-  const { confirmPublishing, consentSheet } = useOriginalConsent((answer) =>
-    logDialog("original_consent", answer),
-  );
 
   async function publish() {
     if (publishing.isPending) return;
     logItem(isPublic ? "cancel_publish" : "publish");
     try {
-      if (!isPublic && !(await confirmPublishing(storyIds))) return;
       await publishing.mutateAsync({ seriesId, publish: !isPublic });
       toast({ title: isPublic ? "시리즈가 미발행 상태로 변경됐어요" : "시리즈를 발행했어요" });
     } catch {
-      // The request has told of it.
+      // The mutation has told of it.
     }
   }
   function edit() {
@@ -61,12 +56,12 @@ export function useOwnerMeatballSheet({ series, commonEventProps }: Options) {
       primaryActionLabel: "확인",
       secondaryActionLabel: "취소",
       async onPressPrimaryAction() {
-        logDialog("delete", "confirm");
+        logDialog("confirm");
         await deletion.mutateAsync({ seriesId });
         toast({ title: "시리즈를 삭제했어요" });
         navigation.goBack();
       },
-      onPressSecondaryAction: () => logDialog("delete", "cancel"),
+      onPressSecondaryAction: () => logDialog("cancel"),
     });
   }
 
@@ -84,18 +79,15 @@ export function useOwnerMeatballSheet({ series, commonEventProps }: Options) {
   return {
     open: () => setOpen(true),
     sheet: (
-      <>
-        <SelectSheet.Root isOpen={isOpen} onOpenChange={setOpen} accessibilityLabel="시리즈 메뉴">
-          <SelectSheet.Content snapPoints={["50%"]} enableDynamicSizing={false}>
-            {items.map(({ label, ...item }) => (
-              <SelectSheet.Item key={item.value} {...item} label={label}>
-                <SelectSheet.ItemText>{label}</SelectSheet.ItemText>
-              </SelectSheet.Item>
-            ))}
-          </SelectSheet.Content>
-        </SelectSheet.Root>
-        {consentSheet}
-      </>
+      <SelectSheet.Root isOpen={isOpen} onOpenChange={setOpen} accessibilityLabel="시리즈 메뉴">
+        <SelectSheet.Content snapPoints={["50%"]} enableDynamicSizing={false}>
+          {items.map(({ label, ...item }) => (
+            <SelectSheet.Item key={item.value} {...item} label={label}>
+              <SelectSheet.ItemText>{label}</SelectSheet.ItemText>
+            </SelectSheet.Item>
+          ))}
+        </SelectSheet.Content>
+      </SelectSheet.Root>
     ),
   };
 }

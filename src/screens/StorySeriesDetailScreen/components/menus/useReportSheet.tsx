@@ -20,8 +20,7 @@ export function useReportSheet({ seriesId, commonEventProps }: Options) {
       ...commonEventProps,
       btn_type: "submit",
       modal_type: "complain",
-      // The reader's own words are nobody else's business.
-      report_contents: reportType,
+      report_contents: reportReason ?? reportType,
     });
     await mutateAsync({ seriesId, reportType, reportReason });
     toast({ title: "신고를 제출했어요" });

@@ -62,6 +62,6 @@ export function useSeriesWorldview({ series, isActive }: { series?: StorySeries;
     selectedCategoryName,
     handleSelectCategory,
     groups,
-    groupsTotalCount: groups.firstPage?.totalCount,
+    groupsTotalCount: groups.firstPage?.totalCount ?? (groups.failure && 0),
   };
 }

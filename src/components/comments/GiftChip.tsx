@@ -1,19 +1,13 @@
 import X from "lucide-react-native/icons/x";
-import type { ReactNode } from "react";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { Typo } from "@/components/common/design/Typo";
+import { PebbitIcon } from "@/components/common/icons/PebbitIcon";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 
-type Props = {
-  icon?: ReactNode;
-  label: string;
-  removeLabel: string;
-  disabled?: boolean;
-  onRemove: () => void;
-};
+type Props = { amount: number; disabled?: boolean; onRemove: () => void };
 
-/** What will go with a comment. */
-export const InputChip = ({ icon, label, removeLabel, disabled, onRemove }: Props) => (
+/** The gift that will go with a comment. */
+export const GiftChip = ({ amount, disabled, onRemove }: Props) => (
   <HStack
     alignSelf="flex-start"
     alignItems="center"
@@ -23,9 +17,9 @@ export const InputChip = ({ icon, label, removeLabel, disabled, onRemove }: Prop
     borderRadius={14}
     bgColor="yellowForeground"
   >
-    {icon}
+    <PebbitIcon width={16} height={16} />
     <Typo size="sm" leading="none" weight="semibold">
-      {label}
+      {`${amount}개`}
     </Typo>
     <ThemedIcon.Pressable
       width={14}
@@ -33,7 +27,7 @@ export const InputChip = ({ icon, label, removeLabel, disabled, onRemove }: Prop
       hitSlop={10}
       disabled={disabled}
       accessibilityRole="button"
-      accessibilityLabel={removeLabel}
+      accessibilityLabel="선물 빼기"
       onPress={onRemove}
     >
       <X />
