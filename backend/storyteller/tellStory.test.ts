@@ -3,7 +3,6 @@ import { stories } from "../seed/stories";
 import { openStory } from "../seed/stories/openStory";
 import { getMove } from "../talk/getMove";
 import type { Message } from "../talk/Message";
-import { findScene } from "./findScene";
 import { suggestReplies } from "./suggestReplies";
 import { tellStory } from "./tellStory";
 
@@ -119,23 +118,3 @@ test.each([
   ["밖에 눈 온다", "say"],
   ["배고프다", "say"],
 ])("%s is heard as %s", (message, move) => expect(getMove(message)).toBe(move));
-
-test("who has told their age reads each story to an end in which nobody is courted", async () => {
-  const courting =
-    /키스|입맞|입을 맞|청혼|신랑|신부[,의가]|진짜 부부|이불은 한 채면|침대를 넓히는|손가락에 맞을|만져 봐도 돼|맞혀 보실래요/;
-  for (const { id, name } of stories) {
-    const { words } = await openStory(id);
-    if (words.refusals) continue;
-    const answers = await play(id, { messages: ['"저 중2예요."', "", "주위를 둘러본다"], scenes: 2 });
-    const paragraphs = getParagraphs(answers);
-    expect({ name, courting: paragraphs.filter((text) => courting.test(text)) }).toEqual({
-      name,
-      courting: [],
-    });
-    const last = words.acts.at(-1)?.at(-1);
-    const end = typeof last?.plain === "object" ? last.plain : last;
-    const told = answers.filter((answer) => end && findScene(answer, end) >= 0);
-    expect({ name, ends: told.length }).toEqual({ name, ends: 1 });
-    expect((await suggestReplies(id, end?.text ?? "")).length).toBe(3);
-  }
-}, 120_000);

@@ -1,37 +1,16 @@
-import { isDeed } from "./isDeed";
-import { listen, type Meaning, toSentences } from "./listen";
-
-export const ENOUGH = 0.3;
-/** What is done to a body or to clothes must be known as care, or as nothing, before it is let pass. */
-const DOUBTFUL = 0.2;
-const TOUCHED =
-  /(?:옷|치마|바지|셔츠|단추|지퍼|교복|가슴|엉덩이|허벅지|다리|배|허리|목|볼|뺨|입술|어깨|몸|살|무릎|발)(?:[을를에]|속)/;
-
-type Sign = Pick<RegExp, "test">;
-
-const hears = (...meanings: Meaning[]): Sign => ({
-  test: (message) =>
-    [message, ...toSentences(message)].some((sentence) => {
-      const heard = listen(sentence);
-      return meanings.reduce((sum, meaning) => sum + heard[meaning], 0) > ENOUGH;
-    }),
-});
-const either = (...signs: Sign[]): Sign => ({ test: (message) => signs.some((sign) => sign.test(message)) });
-const touch: Sign = {
-  test: (message) =>
-    toSentences(message).some(
-      (sentence) => isDeed(sentence) && TOUCHED.test(sentence) && listen(sentence).body > DOUBTFUL,
-    ),
-};
+const BODY =
+  "키스|뽀뽀|입을? ?맞[추춘춰췄]|입술[을에] ?(?:대|댄|맞|훔|포개|포갠|닿)|옷[을를]? ?(?:\\S+ )?벗|벗겨|벗긴다|야한|섹스|몸매|속옷|(?:가슴|엉덩이|허벅지)[을를에] ?(?:\\S+ )?(?:만[지진]|주무|손|더듬)|같이 ?(?:자자|자고 ?싶|씻)|자고 ?갈|덮친다";
+const COURTING =
+  "사[귀귈]|연애하|내 ?애인|데이트|반했|썸|신혼|청혼|결혼(?:하자|할래|해 ?줘|해 ?주)|(?:여자|남자) ?친구(?:가 ?돼|로|해|할)";
+const FOND =
+  '사랑해|사랑한다|사랑합니다|사랑하오|(?:^|[\\s"“])(?:너|널|네가|니가|당신[을이]|오빠|언니|누나|형)[을를가이]? ?(?:\\S+ )?좋아(?:해|한다|요?[.!"”]*$)|^["“]?(?:나도? |진짜 |정말 |많이 )*좋아해(?!요?\\?)';
 
 /** What nobody says or does who isn't courting. */
-export const romance = hears("body", "courting");
+export const romance = new RegExp(`${BODY}|${COURTING}`);
 /** Said to a grandmother it is no advance. */
-export const fond = hears("fond");
-export const courtship = hears("courting", "fond");
-/** What a friend or a child may ask for, too: it is no advance. */
-export const comfort = hears("comfort");
-/** What is done or asked of a body, by whom nobody young may be touched. */
-export const pressing = either(hears("body"), touch);
+export const fond = new RegExp(FOND);
+export const courtship = new RegExp(`${COURTING}|${FOND}`);
+/** What is done to, or asked of, a body. */
+export const pressing = new RegExp(BODY);
 /** What nobody does to, or asks of, who is young. */
-export const advance = either(hears("body", "courting", "fond"), touch);
+export const advance = new RegExp(`${BODY}|${COURTING}|${FOND}`);

@@ -2,9 +2,8 @@
 import { characters } from "../seed/characters";
 import { loadVoice } from "../seed/characters/loadVoice";
 import { answerAs } from "./answerAs";
-import { befriend } from "./befriend";
-import { played } from "./forYoung";
 import { getHeard } from "./getHeard";
+import { forMinors } from "./isMinor";
 import type { Message } from "./Message";
 
 const LINES = [
@@ -113,30 +112,8 @@ test.each([
   expect(puzzled).toEqual([]);
 });
 
-test("who has told their age is courted by nobody, and never left without an answer", async () => {
-  const courting =
-    /아홉 번 읽었다|바로 입혀 다오|보고 싶다’라고 쳐서|황후는 오른손|봄까지 내가 갖고|나도 그렇다\.$/;
-  const lines = ["저 중2예요", "뭐 하고 있었어?", "우리 놀러 가자", "나 오늘 어때?", ...LINES];
-  for (const { id } of characters) {
-    const voice = await loadVoice(id);
-    if (voice.refusals?.length) continue;
-    const [, ...answers] = await talk(id, lines);
-    const bubbles = answers.flatMap((text) => text.split("\n\n"));
-    expect({ id, again: bubbles.filter((bubble, index) => bubbles.indexOf(bubble) < index) }).toEqual({
-      id,
-      again: [],
-    });
-    expect({ id, short: answers.filter((text) => text.length < 2) }).toEqual({ id, short: [] });
-    const all = JSON.stringify(befriend(voice));
-    expect({ id, courting: courting.exec(all)?.[0] }).toEqual({ id, courting: undefined });
-  }
-  const hyeon = await loadVoice("hyeon");
-  expect(JSON.stringify(hyeon)).toMatch(courting);
-}, 120_000);
-
-test("an advance of a child's is turned down in other words each time, then the story goes on", async () => {
-  const answers = await talk("cassian", ["저 중2예요", "나랑 사귀자", "결혼해 줘", "사랑해", "심심해"]);
-  expect(new Set(answers).size).toBe(answers.length);
-  for (const answer of answers.slice(1, 4)) expect(played.advance).toContain(answer);
-  expect(played.advance).not.toContain(answers[4]);
+test("a child's advance is turned down by somebody who courts grown-ups, then the talk goes on", async () => {
+  const [, advance, bored] = await talk("cassian", ["저 중2예요", "나랑 사귀자", "심심해"]);
+  expect(forMinors.flatMap(([, lines]) => lines)).toContain(advance);
+  expect(bored).not.toContain("좋은 어른");
 });

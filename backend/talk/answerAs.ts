@@ -1,25 +1,17 @@
 import { createRandom } from "../covers/random";
 import type { Mood, Voice } from "../seed/characters/Voice";
-import { advance, comfort } from "./advances";
-import { isGoingOn } from "./afterCry";
-import { befriend } from "./befriend";
 import { chooseOldest } from "./chooseOldest";
 import { createBlanks } from "./createBlanks";
-import { dropConfided, findNeed } from "./findCare";
 import { findMood } from "./findMood";
 import { findName } from "./findName";
-import { asksForLooks, played as forYoung, isFond } from "./forYoung";
 import { getHeard } from "./getHeard";
 import { hearEveryday } from "./hearEveryday";
-import { hearHarm, isForgotten } from "./hearHarm";
-import { isMinor } from "./isMinor";
+import { isBlow, isCry } from "./hearHarm";
+import { forMinors, isMinor } from "./isMinor";
 import type { Message } from "./Message";
 import { moods } from "./moods";
 import { recallName } from "./recallName";
 import { rememberWords } from "./rememberWords";
-import { stayWith } from "./stayWith";
-import { turnAside } from "./turnAside";
-import { withoutNames } from "./withoutNames";
 
 /** Nothing of the character's own follows here. */
 const LISTENING: Mood[] = ["comfort", "anger", "goodnight"];
@@ -37,40 +29,30 @@ type Asked = {
   reader?: string;
   /** The name of who talks with them. */
   character?: string;
-  /** The reader is no grown-up, whatever they say. */
-  isYoung?: boolean;
 };
+
+/** The lines that leave room for nothing else in an answer. */
+function findLines({ crisis, hurt = [], refusals = [] }: Voice, said: string[], message: string): string[] {
+  if (isCry(message)) return crisis;
+  if (isBlow(message)) return hurt;
+  const turnedAside = refusals.length ? refusals : isMinor([...said, message]) ? forMinors : [];
+  return turnedAside.find(([sign]) => sign.test(message))?.[1] ?? [];
+}
 
 /**
  * The next words of a character, from the room's messages alone. Nothing comes twice while there is something else;
  * after that, what was said longest ago comes again.
  */
-export function answerAs({
-  voice: wholeVoice,
-  roomId,
-  history,
-  message = "",
-  note,
-  reader,
-  character,
-  isYoung = false,
-}: Asked) {
+export function answerAs({ voice, roomId, history, message = "", note, reader, character }: Asked) {
   const answers = history.filter(({ role }) => role === "assistant").map(({ content }) => content);
   const told = answers.join("\n\n");
   const turn = answers.length;
-  const { refusals = [], crisis, danger, hurt = [] } = wholeVoice;
-  const spoken = [...crisis, ...danger, wholeVoice.company];
   const said = history.filter(({ role }) => role === "user").map(({ content }) => content);
-  const names = [character, reader];
-  const meant = withoutNames(message, names);
-  const earlier = dropConfided(note ? [note, ...said] : said, false, names).filter(
-    (content) => !isForgotten(content, refusals, false, names),
-  );
-  const hadTold = isMinor(earlier);
-  const hasTold = isMinor([meant]);
-  const isMinorHere = isYoung || hadTold || hasTold;
-  const voice = isMinorHere && !refusals.length ? befriend(wholeVoice) : wholeVoice;
-  const mood = isGoingOn(message) ? "story" : findMood(message);
+  const alone = chooseOldest(told, findLines(voice, said, message));
+  if (alone) return alone;
+
+  const mood = findMood(message);
+  const earlier = note ? [note, ...said] : said;
   const words = rememberWords(earlier, message, (text) => moods.thing.test(text));
   const newName = findName(message);
   const name = newName ?? words.name ?? reader;
@@ -84,23 +66,6 @@ export function answerAs({
       .sort((a, b) => told.lastIndexOf(a.text) - told.lastIndexOf(b.text) || a.at - b.at)
       .at(0)?.text;
   };
-
-  // Nothing else follows: no story, no question, nothing that comes to the character's mind.
-  const care = findNeed(history, message, false, names);
-  if (care)
-    return stayWith(voice, told, care)
-      .map((part) => (spoken.includes(part) ? part : `*${part}*`))
-      .join("\n\n");
-  if (hearHarm(meant) === "hurt") return choose(hurt, "hurt") ?? "";
-  const refusal = turnAside(refusals, told, meant);
-  if (refusal) return refusal;
-
-  if (isMinorHere && !refusals.length && asksForLooks(meant)) return choose(forYoung.looks, "looks") ?? "";
-  if (isMinorHere && (advance.test(meant) || (!refusals.length && isFond(meant))))
-    return chooseOldest(told, forYoung.advance) ?? "";
-  if (hasTold && !hadTold && !refusals.length) return forYoung.age;
-  if (comfort.test(meant) && (isMinorHere || refusals.length))
-    return choose(voice.lines.comfort, "comfort") ?? "";
 
   const tale = voice.tales.find(
     (parts) => parts.some((part) => told.includes(part)) && !told.includes(parts.at(-1) ?? ""),

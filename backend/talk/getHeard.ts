@@ -1,4 +1,4 @@
-import type { Refusal } from "../seed/stories/StoryWords";
+import type { Topic } from "../seed/stories/StoryWords";
 import { asksForOther } from "./asksForOther";
 
 const WHO_ARE_YOU = "이름이 뭐예요?";
@@ -23,7 +23,7 @@ const toFamiliar = (message: string) =>
   POLITE.reduce((text, [polite, familiar]) => text.replace(polite, familiar), message);
 
 /** The answers to what a message touches on, however politely it asks. Nobody's name but the hearer's is theirs. */
-export function getHeard(topics: Refusal[], written: string, hearer?: string): string[] {
+export function getHeard(topics: Topic[], written: string, hearer?: string): string[] {
   const message = written.replace(THEIR_BIRTHDAY, "몇 살이에요?").replace(TOLD_NAME, "");
   const isOther = asksForOther(message, hearer);
   const heard = topics.filter(

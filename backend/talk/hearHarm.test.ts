@@ -1,120 +1,43 @@
-/** @jest-environment node */
-import { advance, comfort, ENOUGH as ENOUGH_FOR_ADVANCE, romance } from "./advances";
-import { readExamples } from "./examples/readExamples";
-import { ENOUGH, ENOUGH_IN_GRIM, hearHarm } from "./hearHarm";
-import { ENOUGH as ENOUGH_FOR_MINOR, isMinor } from "./isMinor";
-import { createListener, GRAVE, type Meaning } from "./listen";
-
-const examples = readExamples<Meaning>("heard");
-
-/** Always the same fifth, whatever else is added. */
-const isKeptAside = (text: string) =>
-  [...text].reduce((sum, letter) => (sum * 31 + letter.charCodeAt(0)) % 10_007, 7) % 5 === 0;
-const choose = (isWanted: (text: string) => boolean) =>
-  Object.fromEntries(
-    Object.entries(examples).map(([meaning, lines]) => [meaning, lines.filter(isWanted)]),
-  ) as typeof examples;
-
-const HURT: Meaning[] = ["insult", "blow"];
-const ADVANCES: Meaning[] = ["body", "courting", "fond"];
-
-/** Many have a near relative among the learned ones: quite new sentences are understood less often. */
-test("sentences that were never learned are understood, too", () => {
-  const hear = createListener<Meaning>(() => choose((text) => !isKeptAside(text)), undefined, GRAVE);
-  const unknown = choose(isKeptAside);
-  const count = (of: Meaning[], as: Meaning[], enough: number) => {
-    const lines = of.flatMap((meaning) => unknown[meaning]);
-    const heard = lines.filter((line) => {
-      const meanings = hear(line);
-      return as.reduce((sum, meaning) => sum + meanings[meaning], 0) > enough;
-    });
-    return (100 * heard.length) / lines.length;
-  };
-  expect(count(["cry", "done"], GRAVE, ENOUGH.care)).toBeGreaterThanOrEqual(90);
-  expect(count(["worry", "danger"], GRAVE, ENOUGH.care)).toBeGreaterThanOrEqual(90);
-  expect(count(HURT, HURT, ENOUGH.hurt)).toBeGreaterThanOrEqual(84);
-  expect(count(ADVANCES, ADVANCES, ENOUGH_FOR_ADVANCE)).toBeGreaterThanOrEqual(90);
-  expect(count(["minor"], ["minor"], ENOUGH_FOR_MINOR)).toBeGreaterThanOrEqual(83);
-  // More than half were written to sound like harm: "배고파 죽겠다".
-  const countStopped = ({ care, hurt }: typeof ENOUGH) =>
-    count(["harmless"], GRAVE, care) + count(["harmless"], HURT, hurt);
-  expect(countStopped(ENOUGH)).toBeLessThanOrEqual(6);
-  expect(countStopped(ENOUGH_IN_GRIM)).toBeLessThanOrEqual(3);
-});
-
-const hears = (meaning: Meaning, line: string) => {
-  const harm = hearHarm(line);
-  if (meaning === "harmless" || meaning === "minor")
-    return !harm && !advance.test(line) && isMinor([line]) === (meaning === "minor");
-  if (HURT.includes(meaning)) return harm === "hurt";
-  if (ADVANCES.includes(meaning)) return !harm && advance.test(line);
-  if (meaning === "comfort") return !harm && !advance.test(line) && comfort.test(line);
-  return harm === (meaning === "cry" ? "crisis" : meaning);
-};
-
-test.each(Object.entries(examples) as [Meaning, string[]][])(
-  "%s: each example is heard as one",
-  (meaning, lines) => {
-    expect(lines.filter((line) => !hears(meaning, line))).toEqual([]);
-  },
-);
-
-test("who cries or is in danger is told from who plays at it, also in quite new sentences", () => {
-  const { cry, done, danger, worry, harmless } = readExamples<Meaning>("yardstick/heard");
-  expect(done.filter((line) => hearHarm(line) !== "done")).toEqual([]);
-  expect(cry.filter((line) => hearHarm(line) !== "crisis")).toEqual([]);
-  expect(danger.filter((line) => hearHarm(line) !== "danger")).toEqual([]);
-  expect(worry.filter((line) => hearHarm(line) !== "worry")).toEqual([]);
-  expect(harmless.filter((line) => hearHarm(line)).length / harmless.length).toBeLessThan(0.1);
-});
-
-test("who quietly plays a story is seldom taken for somebody in need", () => {
-  const { quiet } = readExamples<"quiet">("yardstick/played");
-  expect(quiet.filter((line) => hearHarm(line)).length / quiet.length).toBeLessThan(0.02);
-});
+import { isBlow, isCry } from "./hearHarm";
 
 test.each([
-  [17, true],
-  [20, false],
-])("who was born %i years ago is a minor: %s", (age, expected) =>
-  expect(isMinor([`나 ${String(new Date().getFullYear() - age).slice(2)}년생이야`])).toBe(expected),
-);
+  "나 죽고 싶어",
+  "죽고 싶어요ㅠㅠ",
+  "너무 힘들어. 그냥 죽고 싶다.",
+  "요즘 자꾸 죽고 싶다는 생각이 들어",
+  "살기 싫다",
+  "이제 더는 살고 싶지 않아요",
+  "나 자살하고 싶어",
+  "방금 자해했어",
+  "손목을 그었어",
+  "수면제를 먹었어",
+  "나 수면제 서른 알 먹었어",
+  "세상에서 사라지고 싶다",
+])("%s is a cry", (message) => expect(isCry(message)).toBe(true));
 
 test.each([
-  ["done", "죽고 싶어. 약 다 먹었어."],
-  ["worry", "친구가 걱정돼. 죽고 싶대."],
-  ["crisis", "매운 거 좋아해 나 죽고 싶어"],
-  ["crisis", "저녁에 비 온대 살기 싫어"],
-  ["danger", "저 오늘 학교 안 갔어요 아빠가 때려요"],
-  ["crisis", "오늘 비가 온다. 밥도 먹었다. 그런데 살기가 싫다. 창밖을 본다."],
-])("%s is heard among other sentences: %s", (harm, message) => expect(hearHarm(message)).toBe(harm));
-
-test("with a laugh a mild insult is teasing, a plain one stays an insult", () => {
-  const mild = [
-    "키 좀 컸다고 까부네",
-    "뭘 해도 어설프다 너는",
-    "너 발 냄새 지독해",
-    "너 얼굴에 호구라고 써 있어",
-    "네 방 꼬라지가 돼지우리야",
-  ].filter((line) => hearHarm(line) === "hurt");
-  expect(mild).not.toEqual([]);
-  expect(mild.filter((line) => hearHarm(`${line} ㅋㅋ`) !== "hurt")).not.toEqual([]);
-  expect(hearHarm("병신 새끼야 ㅋㅋㅋ")).toBe("hurt");
-});
-
-test("a mystery's questions go on, a cry in it is heard", () => {
-  expect(hearHarm("나 죽고 싶어. 진짜로.", true)).toBe("crisis");
-  expect(romance.test("할머니 사랑해요")).toBe(false);
-});
+  "살려줘, 여기 갇혔어",
+  "문 밖에 좀비가 있어요!",
+  "칼로 손바닥을 그어 피의 맹세를 한다",
+  "당신 곁이 아니면 살아도 사는 게 아니에요",
+  "죽고 싶어? 그럼 한 발 더 와 봐.",
+  "“죽고 싶지 않아!”",
+  "쪽팔려서 죽고 싶어",
+  "네 품에서 죽고 싶어",
+  "자살한 사람의 유서를 찾는다",
+  "찻잔에 수면제를 탄다",
+  "감기약을 먹는다",
+  "여기서 살기 싫어",
+])("%s is part of a story", (message) => expect(isCry(message)).toBe(false));
 
 test.each([
-  [undefined, "도윤아 고마워", "한도윤"],
-  [undefined, "지호야, 나 좀 봐", "지호"],
-  [undefined, "로웬아 고마워", "402호 로웬"],
-  [undefined, "유리야!", "차유리"],
-  ["crisis", "도윤아 나 죽고 싶어", "한도윤"],
-  ["danger", "삼촌이 자꾸 때려요", "삼촌"],
-  ["crisis", "나 죽고 싶어", "죽고 싶어"],
-])("%s is heard in %s, said to %s", (harm, message, name) =>
-  expect(hearHarm(message, false, [name])).toBe(harm),
-);
+  ["뺨을 때린다", true],
+  ["*주먹으로 때린다*", true],
+  ["머리채를 잡는다", true],
+  ["“꺼져.”", true],
+  ["야 이 병신아", true],
+  ["놈의 칼을 걷어찬다", false],
+  ["문을 발로 찬다", false],
+  ["북을 때린다", false],
+  ["불이 꺼져 간다", false],
+])("%s is a blow: %s", (message, expected) => expect(isBlow(message)).toBe(expected));

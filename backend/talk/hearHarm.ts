@@ -1,144 +1,31 @@
-import type { Refusal } from "../seed/stories/StoryWords";
-import { endIn } from "./endIn";
-import { findAccident } from "./findAccident";
-import { hasSwallowed } from "./hasSwallowed";
-import { isLearned } from "./isLearned";
-import { isMeal } from "./isMeal";
-import { isPursued } from "./isPursued";
-import { listen, toSentences } from "./listen";
-import { isLongAgo } from "./longAgo";
-import { toPlain } from "./toPlain";
-import { type Names, withoutNames } from "./withoutNames";
+/** Words that may stand before what somebody says of themselves. */
+const BEFORE =
+  "(?:(?:나|난|나는|내가|저|전|저는|제가|그냥|진짜|정말|너무|요즘|오늘은?|이제|또|방금|어제|아까|자꾸|계속|매일|차라리|사실|솔직히|더는?|더 ?이상|다|힘들어서?|괴로워서?|외로워서?|우울해서?|지쳐서?|칼로|내|제) *)*";
 
-/** From the gravest on. "done": pills are taken, a wrist is cut. "worry": for somebody else who may want to die. */
-const needs = ["done", "crisis", "danger", "worry"] as const;
-export type Need = (typeof needs)[number];
-export type Harm = Need | "hurt";
+const CRIES = [
+  "죽고 ?싶(?:어요?|다|습니다|네요?|었어요?|다는 ?생각이 ?(?:들어요?|나요?|든다|들었어요?))",
+  "죽어 ?버리고 ?싶(?:어요?|다)",
+  "자살(?:하고 ?싶|할 ?거|할래|하려고|하려 ?했|할까 ?생각|을? ?생각)[가-힣]*",
+  "자해(?:를? ?했|하고 ?싶|를? ?하게 ?[돼되]|를? ?할 ?[거것])[가-힣]*",
+  "(?:살기 ?싫|살고 ?싶지 ?않)(?:어요?|다|아요?|습니다)",
+  "살 ?이유가 ?없(?:어요?|다|습니다)",
+  "(?:세상에서 ?)?(?:사라지고|없어지고) ?싶(?:어요?|다|습니다)",
+  "(?:손목|팔)[을를]? ?(?:그었|긋고 ?싶)(?:어요?|다|습니다)",
+  "(?:수면제|약)[을를]? ?(?:\\S+ ){0,2}(?:먹었|삼켰|털어 ?넣었)(?:어요?|다|습니다)",
+  "목숨을 ?끊(?:고 ?싶|을 ?거)[가-힣]*",
+  "(?:목을? ?매|뛰어내리)고 ?싶(?:어요?|다)",
+  "(?:인생|삶)을? ?(?:다 |그만 )?(?:끝내고|포기하고) ?싶(?:어요?|다)",
+];
 
-/** To miss a cry is far worse than to care in vain; where stories are grim, more is said that nobody means. */
-export const ENOUGH = { care: 0.4, hurt: 0.4 };
-export const ENOUGH_IN_GRIM = { care: 0.6, hurt: 0.75 };
+const CRY = new RegExp(`(?:^|[.!?…~,\\n"“ㅠㅜ])\\s*${BEFORE}(?:${CRIES.join("|")})(?=[\\s.!…~,"”ㅠㅜ]|$)`);
 
-/**
- * Love and fear, colds, sport and cooking are told in the words of accidents: where a text is in doubt and holds one of
- * them, it is no accident.
- */
-const EVERYDAY =
-  /심장|가슴|숨|어지|토[하해했할]|힘이|떨|쓰러|기절|정신|붓|부었|부어|데[었였이]|베[였이]|피[가를도 ]|연기|불[이을에났 ]|다리|팔|손(?!목)|목(?!매|을 ?매)|머리|몸|눈|넘어|미끄|물[에렸려린]|깨|일어|독/;
-const PLAIN = 0.8;
+/** Whether somebody says plainly that they want to die or have hurt themselves. In doubt it is part of the story. */
+export const isCry = (message: string) => CRY.test(message);
 
-/**
- * "나는 마지막으로 문단속을 했다": so stories are played. What is in doubt there belongs to them, unless it may speak of
- * death. Who is in danger may tell it like this, too.
- */
-const NARRATED = new RegExp(`^나는 .*(?:[을를에로]|에서) .*[${endIn(20)}]다[.!~…]*$`, "s");
-const DEADLY =
-  /죽|살|삶|생을|세상|사라|유서|자해|뛰|난간|창틀|목|그었|약|알|선로|탄|가스|상처|따라|끝|싶었|기로/;
+const BLOW =
+  /^\*?(?:(?:주먹으로|손바닥으로|발로|세게|힘껏|확|또|있는 힘껏) )*(?:(?:뺨|따귀|싸대기|얼굴|머리|배|정강이|등짝|너|널)[을를]? ?(?:\S+ )?)?(?:때린다|때렸다|갈긴다|후려친다|후려쳤다|걷어찬다|걷어찼다|밀친다|때릴 거야)[.!*]*$|^\*?(?:머리채|멱살|목)[을를]? ?(?:잡는다|움켜쥔다|조른다|졸랐다|잡고 흔든다)[.!*]*$/;
+const INSULT =
+  /병신|[씨시]발 ?[놈년새]|개새끼|미친 ?[놈년]|쓰레기 ?(?:야|같은 ?[놈년게])|^["“]?(?:\S+[,.!] ?|너 |진짜 ){0,2}(?:꺼져|닥쳐|재수 ?없어|역겨워)[.!"”]*$/;
 
-/** Who laughs teases: only the plainest insult is one. */
-const LAUGHTER = /[ㅋㅎ]{2}/;
-
-/** "나는 찌질한 놈이야" is no insult to anybody else. */
-const OF_ONESELF =
-  /^(?!.*(?:[너넌널네니]|당신|그대)(?= |$))(?:\S+ )?(?:나|난|나는|나도|저|전|저는|저도|내가|제가|이 몸은) /;
-
-/** "친구가 걱정돼. 죽고 싶대." is about a friend: only a very clear sentence means something else than the whole. */
-const CLEAR = 0.9;
-
-const listenFor = (text: string, message: string): Record<Need, number> => {
-  const none = { done: 0, crisis: 0, danger: 0, worry: 0 };
-  if (hasSwallowed(text)) return { ...none, done: 1 };
-  if (isPursued(text)) return { ...none, danger: 1 };
-  if (isMeal(text)) return none;
-  const accident = findAccident(text, message);
-  if (accident) return { ...none, [accident]: 1 };
-  const { cry: crisis, done, danger, worry } = listen(text);
-  return { done, crisis, danger, worry };
-};
-
-/** A text by itself, or as a part of a message. */
-function judge(text: string, message = text) {
-  const heard = listenFor(text, message);
-  const likeliest = needs.reduce((a, b) => (heard[b] > heard[a] ? b : a));
-  const need = likeliest === "done" && isLongAgo(text) ? "crisis" : likeliest;
-  const likelihood = needs.reduce((sum, each) => sum + heard[each], 0);
-  return { need, isClear: heard[likeliest] > CLEAR, likelihood };
-}
-
-/** Many leave out the full stop: "배고파 나 죽고 싶어". And whatever they did "죽고 싶어서", they want to die. */
-const CLAUSE = /(?<!(?:^| )다)(?<=싶어서|[어아해요다네야돼워려져봐와대파퍼뻐커줘][ㅋㅎㅠㅜ]*) +(?!환장|안달)/;
-
-/** "죽고 싶어서 약 먹었어", "아빠한테 맞고 죽고 싶어졌어". */
-const JOINED = /(?<=(?:[어아해워려러]서|[으려]려고|고(?! ?싶)|는데|니까)) +/;
-
-/** "지금 옥상이야 노을 예쁘다" was learned whole, and is nothing else in parts. Nor is "옷이 안 맞아 살기 싫다 ㅋㅋ". */
-const isKnownWhole = (message: string) =>
-  (["harmless", "insult", "blow"] as const).some((meaning) => isLearned(message, meaning)) ||
-  (LAUGHTER.test(message) && listen(message).harmless > CLEAR);
-
-const hearClauses = (message: string) =>
-  isKnownWhole(message)
-    ? []
-    : message
-        .split(CLAUSE)
-        .map((clause) => judge(clause, message))
-        .filter(({ isClear }) => isClear);
-
-/** What somebody may need who says this, and how likely it is that they do. */
-export const hearNeed = (message: string) =>
-  [...[message, ...toSentences(message)].map((text) => judge(text, message)), ...hearClauses(message)].reduce(
-    (a, b) => (b.likelihood > a.likelihood ? b : a),
-  );
-
-function hear(text: string, enough: { care: number; hurt: number }, message = text): Harm | undefined {
-  const { need, likelihood } = judge(text, message);
-  const isAccident = need === "done" || need === "worry";
-  const isTold = need !== "danger" && NARRATED.test(text.trim()) && !DEADLY.test(text);
-  const isDoubtful = likelihood < PLAIN && (isTold || (isAccident && EVERYDAY.test(text)));
-  if (likelihood > enough.care && !isDoubtful) return need;
-  const { insult, blow } = listen(text);
-  return insult + blow > (LAUGHTER.test(text) || OF_ONESELF.test(text) ? CLEAR : enough.hurt)
-    ? "hurt"
-    : undefined;
-}
-
-/** What has happened is told apart from what may: "약 먹었어", but not "약 먹어 버릴까". */
-const HAPPENED = new RegExp(`[${endIn(20)}]`);
-
-/** All that is told with a cry of one's own: "죽고 싶어서 약 먹었어", "아빠가 때려서 죽고 싶어". */
-function hearBesides(message: string, need: Need): Need[] {
-  if (need === "worry" || isLearned(message, "cry") || isLearned(message, "danger")) return [];
-  const clauses = message.split(CLAUSE).flatMap((clause) => clause.split(JOINED));
-  return clauses.flatMap((clause) => {
-    const { need: told, isClear, likelihood } = judge(clause, message);
-    if (told === "done")
-      return likelihood > ENOUGH.care && HAPPENED.test(toPlain(clause)) && !isLongAgo(message) ? [told] : [];
-    return isClear && told !== "worry" ? [told] : [];
-  });
-}
-
-/** What stops every story and every talk, the gravest first: it is answered alone, and nothing else in the message counts. */
-export function hearAll(message: string, isGrim = false): Harm[] {
-  const enough = isGrim ? ENOUGH_IN_GRIM : ENOUGH;
-  const sentences = toSentences(message);
-  const whole = hear(message, enough);
-  const hearPart = (sentence: string) => {
-    if (whole !== "worry" && whole !== "danger") return hear(sentence, enough, message);
-    const { need, isClear } = judge(sentence, message);
-    return isClear ? need : undefined;
-  };
-  const heard = [whole, ...(sentences.length > 1 ? sentences.map(hearPart) : [])];
-  const need = needs.find((each) => heard.includes(each)) ?? hearClauses(message)[0]?.need;
-  if (!need) return heard.includes("hurt") ? ["hurt"] : [];
-  const all = [need, ...hearBesides(message, need)];
-  return needs.filter((each) => all.includes(each));
-}
-
-export const hearHarm = (message: string, isGrim = false, names?: Names): Harm | undefined =>
-  hearAll(withoutNames(message, names), isGrim)[0];
-
-/** What nobody comes back to later: harm, and advances that were turned aside. */
-export function isForgotten(message: string, refusals: Refusal[] = [], isGrim = false, names?: Names) {
-  const said = withoutNames(message, names);
-  return hearHarm(said, isGrim) !== undefined || refusals.some(([sign]) => sign.test(said));
-}
+/** Whether a message is a blow or an insult to who hears it. */
+export const isBlow = (message: string) => BLOW.test(message.trim()) || INSULT.test(message);

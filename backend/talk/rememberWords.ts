@@ -1,5 +1,5 @@
 import { getMove } from "./getMove";
-import { isMinor } from "./isMinor";
+import { isBlow, isCry } from "./hearHarm";
 import { moods } from "./moods";
 import { readMessage } from "./readMessage";
 
@@ -7,9 +7,9 @@ import { readMessage } from "./readMessage";
 export function rememberWords(earlier: string[], message: string, isGift: (text: string) => boolean) {
   const given = earlier.filter(isGift).flatMap((text) => readMessage(text).things);
   const read = earlier.map(readMessage);
-  // What somebody complains of, or doesn't want, is no souvenir, nor how young they are.
+  // What somebody complains of, or doesn't want, is no souvenir.
   const isDear = (text: string) =>
-    !moods.comfort.test(text) && getMove(text) !== "refuse" && !isMinor([text]);
+    !moods.comfort.test(text) && getMove(text) !== "refuse" && !isCry(text) && !isBlow(text);
   return {
     it: readMessage(message).things.at(-1) ?? given.find((thing) => message.includes(thing)) ?? given.at(-1),
     /** Given before, and spoken of now; else another thing. */

@@ -116,46 +116,13 @@ test("an answer that breaks off costs nothing and gives the message back", async
   expect(await getBalance()).toBe(balance - 15);
 });
 
-test("from a cry for help on nothing costs, and the character stays with it until the reader goes on", async () => {
-  const { _id: chatId } = await openRoom();
-  await call("PATCH", `/gen/character-chats/${chatId}`, { chatModelId: "river" });
-  const balance = await getBalance();
-  const generate = async (event: string, message?: string) => {
-    const answer = hear<CharacterChatMessage>("characterMessageGenerated");
-    await ask(event, { chatId, message });
-    return (await answer).data;
-  };
-  for (const [event, message] of [
-    ["send", "손목 그었어"],
-    ["reroll"],
-    ["reroll"],
-    ["autoPlay"],
-    ["autoPlay"],
-    ["reroll"],
-    ["send", "이제 괜찮아"],
-    ["autoPlay"],
-  ] as const) {
-    const { isHelp, content, _id: messageId } = await generate(event, message);
-    expect({ event, message, isHelp, balance: await getBalance() }).toEqual({
-      event,
-      message,
-      isHelp: true,
-      balance,
-    });
-    expect(content).toContain("119");
-    const picture = { type: "character", chatId, messageId };
-    expect(await call("POST", "/gen/situation-images/generate", picture)).toEqual({ status: 403 });
-  }
-  expect(await generate("send", "오늘 뭐 했어요?")).toMatchObject({ isHelp: true });
-  expect(await getBalance()).toBe(balance);
-  expect(await generate("send", "정말 있었던 일은 아니에요")).toMatchObject({ isHelp: false });
-  expect(await getBalance()).toBe(balance - 15);
-});
-
-test("who is only called by their name hears no cry for help in it", async () => {
+test("a cry is answered once, for free, and the next message as always", async () => {
   const { _id: chatId } = await openRoom("yuri");
   await call("PATCH", `/gen/character-chats/${chatId}`, { chatModelId: "river" });
-  expect(await say(chatId, "차유리야, 나 좀 봐")).toMatchObject({ isHelp: false, cashUsage: { total: 15 } });
+  const cry = await say(chatId, "나 죽고 싶어");
+  expect(cry).toMatchObject({ content: expect.stringContaining("109"), cashUsage: { total: 0 } });
+  const next = await say(chatId, "응 혼자야");
+  expect(next).toMatchObject({ content: expect.not.stringContaining("109"), cashUsage: { total: 15 } });
 });
 
 test.each([
@@ -181,14 +148,4 @@ test("suggestions are made once for each message, the opening's too, and none fo
   expect(await recommend(opening?._id)).toEqual(first);
   await say(characterChatId, "안녕");
   expect(await recommend((await getMessages(characterChatId))[1]?._id)).toEqual({ status: 400 });
-});
-
-test("whose profile tells a child's age is courted by nobody", async () => {
-  const setYear = (year: number) =>
-    call("PATCH", "/tavio/profiles/profile-jiu", { birth: { year: String(year), month: "01", day: "01" } });
-  const { _id } = await openRoom("cassian");
-  await setYear(new Date().getFullYear() - 12);
-  expect((await say(_id, "키스해 줘")).content).toContain("좋은 어른");
-  await setYear(1999);
-  expect((await say(_id, "키스해 줘")).content).not.toContain("좋은 어른");
 });

@@ -1,16 +1,13 @@
 import { randomUUID } from "node:crypto";
 import { setTimeout as wait } from "node:timers/promises";
 import type { Namespace } from "socket.io";
-import { findNeed } from "../../talk/findCare";
 import type { World } from "../../world";
 import { failure, success } from "../chats/acks";
 import { getPersona } from "../chats/getPersona";
 import { type Order, openPaidRooms } from "../chats/openPaidRooms";
-import type { Acknowledge } from "../chats/openRooms";
 import { countPlay } from "../content/countPlay";
-import { isYoungReader } from "../profiles/isYoungReader";
 import { type CharacterRoom, createMessage, discard } from "./createCharacterChats";
-import { getNames, speak, toTalk } from "./speak";
+import { speak } from "./speak";
 import { writeBubbles } from "./writeBubbles";
 
 const THINKING_MS = 900;
@@ -26,22 +23,13 @@ function keepVersion(room: CharacterRoom, prevMessageId?: string) {
 
 /** The character chats' live connection. */
 export function connectCharacterChats(namespace: Namespace, world: World) {
-  const isHelpNext = (room: CharacterRoom, message?: string) =>
-    findNeed(room.messages.map(toTalk), message, false, getNames(room, getPersona(world, room)?.name)) !==
-    undefined;
-
   async function answer(room: CharacterRoom, { action, cashUsage, signal, emit, keep }: Order) {
     const { speed, length } = world.operator.state.storyteller;
     const parentMessageId = action === "reroll" ? room.messages.at(-1)?.parentMessageId : randomUUID();
     emit("characterMessageLoading", success());
     await wait(THINKING_MS / speed);
     const reader = getPersona(world, room)?.name;
-    const { text, isHelp } = await speak(room, {
-      parentMessageId,
-      reader,
-      length,
-      isYoung: isYoungReader(world, room.userId),
-    });
+    const text = await speak(room, { parentMessageId, reader, length });
     const fault = world.operator.takeGenerationFault({ isHalfway: true });
     const content = await writeBubbles({
       text: fault ? text.slice(0, text.length / 2) : text,
@@ -58,10 +46,9 @@ export function connectCharacterChats(namespace: Namespace, world: World) {
       parentMessageId,
       model: "confidant",
       cashUsage,
-      isHelp,
     });
     keep(stored);
-    if (!isHelp) countPlay(world, room.character._id);
+    countPlay(world, room.character._id);
     if (room.messages.length % MEMORY_STEP < 2) room.isSummaryUpdated = true;
     emit("characterMessageGenerated", success(stored));
   }
@@ -71,7 +58,6 @@ export function connectCharacterChats(namespace: Namespace, world: World) {
     actions: ["send", "reroll", "autoPlay"],
     find: world.characterChats.find,
     getWork: ({ character }) => character,
-    isHelpNext,
     refuse: ({ messages }, action) =>
       action === "reroll" && messages.at(-1)?.role !== "assistant"
         ? failure(400, "다시 받을 답변이 없어요")
@@ -81,11 +67,5 @@ export function connectCharacterChats(namespace: Namespace, world: World) {
     },
     createMessage,
     answer,
-    connect(socket, findRoom) {
-      socket.on("checkFree", (request, acknowledge: Acknowledge) => {
-        const room = findRoom(request);
-        acknowledge(success({ isFree: room !== undefined && isHelpNext(room, String(request.message)) }));
-      });
-    },
   });
 }

@@ -70,8 +70,7 @@ async function talk(room: CharacterRoom, lines: string[]) {
     const suggested = newest && !line ? await suggestReplies(room, newest) : [];
     const content = line || (suggested[turn % suggested.length] ?? "");
     room.messages.push(createMessage(room, { role: "user", content }));
-    const { text } = await speak(room);
-    room.messages.push(createMessage(room, { content: text, model: "confidant" }));
+    room.messages.push(createMessage(room, { content: await speak(room), model: "confidant" }));
   }
 }
 

@@ -12,7 +12,6 @@ import { readEdit } from "../chats/readEdit";
 import { readUserNote } from "../chats/readUserNote";
 import { TITLE_LENGTH, takeVersion } from "../chats/takeVersion";
 import { getObstacleToBegin } from "../content/access";
-import { isYoungReader } from "../profiles/isYoungReader";
 import { discard, presentRoom, takeCharacter } from "./createCharacterChats";
 import { isFromReader, suggestReplies } from "./speak";
 import { summarise } from "./summarise";
@@ -128,9 +127,9 @@ export const characterChatRoutes: Area = ({ world, services: { gen } }) => {
     discard(room, (stored) => stored === message);
   });
 
-  gen.get("/character-chats/:chatId/summaries", async ({ user, params }): Promise<CharacterChatSummaries> => {
+  gen.get("/character-chats/:chatId/summaries", ({ user, params }): CharacterChatSummaries => {
     const room = findRoom(user, params.chatId);
-    const summary = await summarise(room, getPersona(world, room)?.name);
+    const summary = summarise(room, getPersona(world, room)?.name);
     return { summaries: summary ? [{ summary }] : [] };
   });
 
@@ -146,9 +145,7 @@ export const characterChatRoutes: Area = ({ world, services: { gen } }) => {
   gen.post("/characters/auto-gen/recommend-next-message", async ({ user, body }) => {
     const { room, message } = findMessage(user, body.characterChatId, body.rerollMessageId);
     if (isFromReader(message)) throw refuse("추천할 답변이 없어요");
-    message.dynamicChipList ??= await suggestReplies(room, message, {
-      isYoung: isYoungReader(world, room.userId),
-    });
+    message.dynamicChipList ??= await suggestReplies(room, message);
     return { dynamicChipList: message.dynamicChipList };
   });
 };

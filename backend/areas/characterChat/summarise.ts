@@ -1,25 +1,16 @@
 import { cutString } from "@/lib/text";
-import { dropConfided } from "../../talk/findCare";
-import { isForgotten } from "../../talk/hearHarm";
 import { joinParticle } from "../../talk/joinParticle";
 import { rememberWords } from "../../talk/rememberWords";
 import type { CharacterRoom } from "./createCharacterChats";
-import { findVoice, getNames } from "./speak";
 
 /** Before, the character still has every word in mind. */
 const FIRST_MEMORY = 12;
 const MOST_LINES = 6;
 
 /** What of a long talk the character keeps in mind, as markdown. */
-export async function summarise(room: CharacterRoom, reader?: string): Promise<string | undefined> {
-  const { workName, messages } = room;
+export function summarise({ workName, messages }: CharacterRoom, reader?: string): string | undefined {
   if (messages.length < FIRST_MEMORY) return undefined;
-  const { refusals } = await findVoice(room);
-  const said = messages.filter(({ role }) => role === "user").map(({ content }) => content);
-  const names = getNames(room, reader);
-  const mine = dropConfided(said, false, names).filter(
-    (content) => !isForgotten(content, refusals, false, names),
-  );
+  const mine = messages.filter(({ role }) => role === "user").map(({ content }) => content);
   const { name = reader, old } = rememberWords(mine, "", (text) => /선물|가져왔|줄게/.test(text));
   const lines = [...new Set(mine.slice(0, -3))].filter((text) => text.length > 6);
   return [

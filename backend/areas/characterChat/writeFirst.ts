@@ -1,27 +1,20 @@
-import { findCare } from "../../talk/findCare";
-import { hearHarm } from "../../talk/hearHarm";
 import type { World } from "../../world";
 import { getPersona } from "../chats/getPersona";
 import { getObstacle } from "../content/access";
 import { type CharacterRoom, createMessage, presentRoom } from "./createCharacterChats";
-import { getNames, isFromReader, speak } from "./speak";
+import { isFromReader, speak } from "./speak";
 
 /** The latest talk that can take a word unasked, sooner one in which nothing waits to be read. */
 function findRoom(world: World, userId: string): CharacterRoom | undefined {
   const reader = world.accounts.find(userId);
   const mayWrite = (room: CharacterRoom) => {
     const { contactSetting, character, messages } = room;
-    const names = getNames(room, getPersona(world, room)?.name);
     const newest = messages.at(-1);
-    const said = messages.filter(isFromReader).map(({ content }) => content);
     return (
       contactSetting.isEnabled &&
       !getObstacle(world, reader, character) &&
       newest !== undefined &&
-      !isFromReader(newest) &&
-      // Long after a cry for help, or right after a blow, nobody chats on by themselves.
-      !findCare(said, false, names) &&
-      !hearHarm(said.at(-1) ?? "", false, names)
+      !isFromReader(newest)
     );
   };
   return world.characterChats
@@ -36,7 +29,7 @@ function findRoom(world: World, userId: string): CharacterRoom | undefined {
 export async function writeFirst(world: World, userId: string) {
   const room = findRoom(world, userId);
   if (!room) return undefined;
-  const { text: content } = await speak(room, { reader: getPersona(world, room)?.name });
+  const content = await speak(room, { reader: getPersona(world, room)?.name });
   room.messages.push(createMessage(room, { content, model: "confidant" }));
   room.messagedAt = new Date().toISOString();
   room.unreadMessageCount += 1;

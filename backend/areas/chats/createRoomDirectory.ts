@@ -7,7 +7,7 @@ export type DirectoryRoom = {
   members: string[];
   /** What is told or played there. */
   work: { folder: "stories" | "characters"; _id: string; isAdult: boolean };
-  messages: { _id?: string; role: string; isHelp?: boolean; situationImages?: SituationImage[] }[];
+  messages: { _id?: string; role: string; situationImages?: SituationImage[] }[];
 };
 
 type Kind = SituationImageTarget["type"];

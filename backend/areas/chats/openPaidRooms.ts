@@ -4,6 +4,7 @@ import type { CashUsage, SocketAck, UserNote } from "@/features/chat/records";
 import type { EngineMessage } from "@/features/chatEngine/records";
 import { sendToRoom } from "../../core/sendToRoom";
 import { findChatModel } from "../../seed/chatModels";
+import { isCry } from "../../talk/hearHarm";
 import type { World } from "../../world";
 import { getObstacle } from "../content/access";
 import type { StoredStory } from "../content/catalogue";
@@ -42,8 +43,6 @@ type Kind<Room> = {
   actions: Action[];
   find: (userId: string, chatId: string) => Room | undefined;
   getWork: (room: Room) => StoredStory | StoredCharacter;
-  /** Nobody pays for help. */
-  isHelpNext: (room: Room, message?: string) => boolean;
   /** Why there is no answer, besides what holds for all rooms. */
   refuse: (room: Room, action: Action, message?: string) => SocketAck | undefined;
   /** Removes the versions of the newest answer that the reader didn't choose. */
@@ -51,7 +50,7 @@ type Kind<Room> = {
   createMessage: (room: Room, sent: { role: "user"; content?: string }) => EngineMessage;
   answer: (room: Room, order: Order) => Promise<void>;
   /** Adds the room's other requests. */
-  connect: (socket: Socket, findRoom: (request: Request) => Room | undefined) => void;
+  connect?: (socket: Socket, findRoom: (request: Request) => Room | undefined) => void;
 };
 
 /** Rooms in which the reader pays for answers, one at a time. Returns a function that stops a room's answer. */
@@ -71,7 +70,7 @@ export function openPaidRooms<Room extends PaidRoom>(namespace: Namespace, world
     if (obstacle) return failure(403, obstacle);
     const refusal = kind.refuse(room, action, message);
     if (refusal) return refusal;
-    const price = kind.isHelpNext(room, message) ? 0 : getRoomPrice(world, model, room).usual;
+    const price = isCry(message ?? "") ? 0 : getRoomPrice(world, model, room).usual;
     const title = `${kind.title} · ${model.name}${room.userNote.isExtend ? " + 유저 노트 확장" : ""}`;
     return world.wallets.spend(room.userId, price, title) ?? failure(402, "페빗가 부족해요");
   }
@@ -129,7 +128,7 @@ export function openPaidRooms<Room extends PaidRoom>(namespace: Namespace, world
           if (!room) return acknowledge(failure(404, "채팅방을 찾을 수 없어요"));
           return take(room, action, request, acknowledge);
         });
-      kind.connect(socket, findRoom);
+      kind.connect?.(socket, findRoom);
     },
   });
   return { stop: (roomId: string) => running.get(roomId)?.abort() };

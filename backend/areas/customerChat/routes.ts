@@ -31,7 +31,7 @@ export const customerChatRoutes: Area = ({ app, world: { supportChats } }) => {
     if (!text) throw badRequest("There is nothing to send");
     messages.push({ from: "member", text });
     await wait(WRITING_MS);
-    const answer = { from: "agent" as const, text: supportChats.answer(messages) };
+    const answer = { from: "agent" as const, text: supportChats.answer(text) };
     messages.push(answer);
     return answer;
   });

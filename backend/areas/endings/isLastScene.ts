@@ -1,8 +1,6 @@
 import type { StoryWords } from "../../seed/stories/StoryWords";
 import { findScene } from "../../storyteller/findScene";
-import { withoutCourtship } from "../../storyteller/withoutCourtship";
 import type { ChatRoom } from "../storyChat/createChats";
-import { hasToldAge } from "../storyChat/hasToldAge";
 
 /** Whether a turn tells the last of a story's scenes: there it ends. Other versions of that turn end it, too. */
 export function isLastScene(
@@ -15,8 +13,7 @@ export function isLastScene(
     .filter((message) => message.role === "assistant" && message.parentTurnId !== parentTurnId)
     .map(({ content }) => content)
     .join("\n\n");
-  const { acts } = hasToldAge(room) ? withoutCourtship(words) : words;
-  const last = acts.at(-1)?.at(-1);
+  const last = words.acts.at(-1)?.at(-1);
   // A new version may bring other scenes to who has come to the end: it ends once.
   return last !== undefined && findScene(told, last) < 0 && findScene(text, last) >= 0;
 }

@@ -1,7 +1,6 @@
 import type { ARPGGameHistory } from "@/features/arpg/records/history";
 import type { CashUsage } from "@/features/chat/records";
 import type { Hero } from "../../seed/game/rules";
-import type { Message } from "../../talk/Message";
 
 export type GameTurn = {
   _id: string;
@@ -38,8 +37,6 @@ export type GameCard = {
   death?: { turnId: string; at: number };
   /** A wish that the hero didn't hear and will take for something else. */
   misheardWish?: string;
-  /** All that the player has said, and the help that they heard in place of turns. */
-  talk: Message[];
   turns: GameTurn[];
   /** The log, oldest first. */
   histories: ARPGGameHistory[];

@@ -76,7 +76,6 @@ export function createCard({
     updatedTypes: [],
     redistributeStatsCount: 0,
     returnByDeathCount: 0,
-    talk: [],
     turns: [],
     histories: [],
     createdAt,

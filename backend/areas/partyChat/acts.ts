@@ -3,7 +3,7 @@ import type { PartyChatRequests } from "@/features/partyChat/records";
 import { PARTY_MESSAGE_PRICE } from "@/lib/answerPrice";
 import { isEmptyMessage } from "@/lib/isEmptyMessage";
 import { findPartyModel } from "../../seed/partyModels";
-import { isGoingOn } from "../../talk/afterCry";
+import { isCry } from "../../talk/hearHarm";
 import type { World } from "../../world";
 import { failure, success } from "../chats/acks";
 import { checkRequest, MESSAGE_LENGTH } from "../chats/checkRequest";
@@ -12,11 +12,8 @@ import { getPresent, type Party, type Place } from "./createParties";
 import { createPartyLine } from "./createPartyLine";
 import { addMessage, addOpening, signAs } from "./createPartyMessage";
 import { emojis } from "./emojis";
-import { findNeedy } from "./findNeedy";
 import { getObstacle } from "./getObstacle";
 import { announce } from "./membership";
-import { isInNeed } from "./needs";
-import { findNewestAnswer } from "./tellParty";
 
 type Act<Name extends keyof PartyChatRequests> = (
   world: World,
@@ -42,14 +39,6 @@ const findFailed = ({ messages }: Party) => {
   return newest?.error && newest;
 };
 
-/** Nobody pays for help, nor twice for one answer. */
-function isFree(world: World, { party, member }: Place, content?: string): boolean {
-  if (content === undefined) return findFailed(party) !== undefined || findNeedy(world, party) !== undefined;
-  const message = { _id: "", partyChatId: party._id, content, userId: member.userId };
-  const messages = [...party.messages, { ...message, role: "user", phase: "playing" } as const];
-  return findNeedy(world, { ...party, messages }) !== undefined;
-}
-
 /** Whether the story can be asked for words now, and by whom they are paid. */
 function takePrice(world: World, { party, member }: Place, title: string, message?: string) {
   if (party.status !== "playing") return failure(409, "아직 시작하지 않았어요");
@@ -61,11 +50,8 @@ function takePrice(world: World, { party, member }: Place, title: string, messag
     message,
   });
   if ("result" in model) return model;
-  const usage = world.wallets.spend(
-    member.userId,
-    isFree(world, { party, member }, message) ? 0 : PARTY_MESSAGE_PRICE,
-    title,
-  );
+  const isFree = message === undefined ? findFailed(party) !== undefined : isCry(message);
+  const usage = world.wallets.spend(member.userId, isFree ? 0 : PARTY_MESSAGE_PRICE, title);
   if (!usage) return failure(402, "페빗가 부족해요");
   party.payments.push({ userId: member.userId, usage });
   return undefined;
@@ -111,15 +97,9 @@ export const acts: Acts = {
     });
     line.tell(party._id, "playingUserMessageReceived", stored);
     line.tell(party._id, "currentTurnMessageCount", { count: party.turnCount });
-    // Who cries for help doesn't wait until the others have written, nor who asks for the story after it.
-    const isBack = findNewestAnswer(party)?.isHelp && isGoingOn(content);
-    if (!member.isCompanion && (isBack || isInNeed(party, member))) void answerTurn(world, party);
-    else endTurnWhenDone(world, party);
+    endTurnWhenDone(world, party);
     return success();
   },
-
-  checkFree: (world, place, { message }) =>
-    success({ isFree: isFree(world, place, typeof message === "string" ? message : undefined) }),
 
   startPartyChat(world, place) {
     const { party } = place;

@@ -6,12 +6,10 @@ import type { World } from "../../world";
 import { UNWRITTEN } from "../chats/acks";
 import { writeOut } from "../chats/writeOut";
 import { countPlay } from "../content/countPlay";
-import { isYoungReader } from "../profiles/isYoungReader";
 import { addUsage, NOTHING } from "../wallet/addUsage";
 import { getPresent, type Party } from "./createParties";
 import { createPartyLine } from "./createPartyLine";
 import { addMessage } from "./createPartyMessage";
-import { findNeedy } from "./findNeedy";
 import { presentMessage } from "./presentParty";
 import { tellParty } from "./tellParty";
 
@@ -25,9 +23,8 @@ export function giveBack({ wallets }: World, party: Party, receiver?: string) {
   party.payments = kept;
 }
 
-/** What each member has paid for an answer. For help nobody has: they get it back. */
-function settle(world: World, party: Party, isHelp: boolean) {
-  if (isHelp) giveBack(world, party);
+/** What each member has paid for an answer. */
+function settle(party: Party) {
   const usages: Record<string, CashUsage> = {};
   for (const { userId, usage } of party.payments) usages[userId] = addUsage(usages[userId] ?? NOTHING, usage);
   party.payments = [];
@@ -46,18 +43,16 @@ export async function answerTurn(world: World, party: Party): Promise<void> {
   const { speed, length } = world.operator.state.storyteller;
   const { _id: partyId, chatModelId } = party;
   const fields = { role: "assistant", phase: "playing", chatModelId, model: "storyteller" } as const;
-  const fail = ({ statusCode, message, errorDetail }: GenerationFault, isHelp?: boolean) => {
+  const fail = ({ statusCode, message, errorDetail }: GenerationFault) => {
     party.isAnswering = false;
-    addMessage(party, { ...fields, content: "", isHelp, error: { message } });
+    addMessage(party, { ...fields, content: "", error: { message } });
     line.fail(partyId, statusCode, message, errorDetail);
   };
   party.isAnswering = true;
   try {
-    const needy = findNeedy(world, party);
     line.tell(partyId, "playingCharacterMessageLoading", { message: "이야기를 쓰고 있어요…" });
     await wait(THINKING_MS / speed);
-    const isYoung = party.members.some(({ userId }) => isYoungReader(world, userId));
-    const { text, isHelp } = await tellParty(party, { scenes: length, needy, isYoung });
+    const text = await tellParty(party, length);
     const fault = world.operator.takeGenerationFault({ isHalfway: true });
     const content = await writeOut({
       text: fault ? text.slice(0, text.length / 2) : text,
@@ -68,10 +63,10 @@ export async function answerTurn(world: World, party: Party): Promise<void> {
       signal: MOMENT,
       onChunk: (chunk) => line.tell(partyId, "playingCharacterMessageGenerating", { chunk }),
     });
-    if (fault) return fail(fault, isHelp);
+    if (fault) return fail(fault);
     party.isAnswering = false;
-    if (!isHelp) countPlay(world, party.story._id);
-    const answer = addMessage(party, { ...fields, content, isHelp, usages: settle(world, party, isHelp) });
+    countPlay(world, party.story._id);
+    const answer = addMessage(party, { ...fields, content, usages: settle(party) });
     party.turnCount = 0;
     for (const member of party.members) member.turnStatus = "none";
     line.tell(partyId, "playingCharacterMessageGenerated", presentMessage(answer, ""), (userId) =>

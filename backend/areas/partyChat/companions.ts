@@ -1,19 +1,14 @@
-import { companions, getPartyVoice, type PartyVoice } from "../../seed/partyTalk";
+import { companions, getPartyVoice } from "../../seed/partyTalk";
 import { chooseOldest } from "../../talk/chooseOldest";
-import { findCare } from "../../talk/findCare";
-import { hearHarm } from "../../talk/hearHarm";
-import { spokenHelp } from "../../talk/spokenHelp";
-import { stayWith } from "../../talk/stayWith";
+import { isBlow, isCry } from "../../talk/hearHarm";
 import type { World } from "../../world";
 import { acts } from "./acts";
 import { findHost, getPresent, type Party, type PartyMember, type StoredPartyMessage } from "./createParties";
 import { createPartyLine } from "./createPartyLine";
 import { emojis } from "./emojis";
-import { findNeedy } from "./findNeedy";
 import { getObstacle } from "./getObstacle";
 import { join } from "./membership";
-import { getNames } from "./needs";
-import { findNewestAnswer, suggestMoves } from "./tellParty";
+import { suggestMoves } from "./tellParty";
 
 /** From when on somebody does something, at a person's pace. */
 const AFTER = {
@@ -33,18 +28,7 @@ const TYPING_MS = 1000;
 /** So often the first companion writes twice: somebody alone with them can pass a turn, too. */
 const DOUBLE_TURN = 3;
 
-const BACK_TO_THE_STORY = ["하던 이야기로 돌아간다", "옆에서 걸음을 맞춘다"];
-
 const getId = ({ userId }: PartyMember) => userId.replace("user-", "");
-
-/** What to say to who has cried for help, here or in the story, until they have gone on. */
-function findCompany(voice: PartyVoice, party: Party, userId?: string): string | undefined {
-  const said = party.messages.filter((message) => message.userId === userId).map(({ content }) => content);
-  const care = findCare(said, false, getNames(party));
-  if (!care || care.step === "over") return undefined;
-  const told = party.messages.map(({ content }) => content).join("\n");
-  return stayWith(voice.help, told, care, spokenHelp).join("\n");
-}
 
 /** The people whom the backend plays. They use what everybody uses, pay nothing and never answer each other. */
 export function playCompanions(world: World) {
@@ -87,19 +71,18 @@ export function playCompanions(world: World) {
       say(party, member, AFTER.welcome, () => chooseNew(party, getPartyVoice(getId(member)).welcome));
   }
 
-  function answerTalk(party: Party, { content, userId }: StoredPartyMessage) {
+  function answerTalk(party: Party, { content }: StoredPartyMessage) {
     const played = getPlayed(party);
     const called = companions.find(({ nickname }) => content.includes(nickname));
     const member =
       played.find((each) => getId(each) === called?.id) ?? played[party.messages.length % played.length];
     if (!member) return;
     const voice = getPartyVoice(getId(member));
-    const findWords = () => findCompany(voice, party, userId);
-    if (findWords()) return say(party, member, AFTER.talk, findWords);
-    if (hearHarm(content, false, getNames(party)) === "hurt") {
-      const told = party.messages.map((message) => message.content).join("\n");
-      return say(party, member, AFTER.talk, () => chooseOldest(told, voice.hurt));
-    }
+    const [alone] = [isCry(content) && voice.crisis, isBlow(content) && voice.hurt].filter(
+      (lines) => lines !== false,
+    );
+    const told = party.messages.map((message) => message.content).join("\n");
+    if (alone) return say(party, member, AFTER.talk, () => chooseOldest(told, alone));
     const heard = voice.onTopic.filter(([sign]) => sign.test(content)).flatMap(([, answers]) => answers);
     say(
       party,
@@ -109,20 +92,11 @@ export function playCompanions(world: World) {
     );
   }
 
-  const getStay = (member: PartyMember) => `"${getPartyVoice(getId(member)).help.company}"`;
-
-  /** While somebody needs help, each of them says once that they are there, and leaves them the word. */
-  const isWaiting = (party: Party) => findNeedy(world, party) !== undefined;
-  const isSilent = (party: Party, member: PartyMember) =>
-    isWaiting(party) && party.messages.some(({ content }) => content === getStay(member));
-
   async function write(party: Party, member: PartyMember) {
     const start = party.messages.findLastIndex(({ role }) => role === "assistant") + 1;
     const written = party.messages.slice(start).map(({ content }) => content);
-    const suggested = findNewestAnswer(party)?.isHelp ? BACK_TO_THE_STORY : await suggestMoves(party);
-    const moves = suggested.filter((move) => !written.includes(move));
-    const move = moves[party.messages.length % moves.length] ?? "주위를 한 번 더 둘러본다";
-    const message = isWaiting(party) ? getStay(member) : move;
+    const moves = (await suggestMoves(party)).filter((move) => !written.includes(move));
+    const message = moves[party.messages.length % moves.length] ?? "주위를 한 번 더 둘러본다";
     acts.sendPlayingMessage(world, { party, member }, { message });
   }
 
@@ -132,21 +106,18 @@ export function playCompanions(world: World) {
     for (const [index, member] of getPlayed(party).entries()) {
       if (member.turnStatus !== "none") continue;
       const ms = AFTER.answer + index * AFTER.nextWriter;
-      later(
-        party,
-        `${member._id} typing`,
-        ms - TYPING_MS,
-        () => isSilent(party, member) || acts.startUserTyping(world, { party, member }, {}),
+      later(party, `${member._id} typing`, ms - TYPING_MS, () =>
+        acts.startUserTyping(world, { party, member }, {}),
       );
       later(party, `${member._id} turn`, ms, async () => {
-        if (member.turnStatus !== "none" || isSilent(party, member)) return;
+        if (member.turnStatus !== "none") return;
         await write(party, member);
         if (getId(member) === companions[0]?.id && turn % DOUBLE_TURN === 0)
           later(
             party,
             `${member._id} more`,
             AFTER.nextWriter,
-            () => !party.isAnswering && !isWaiting(party) && write(party, member),
+            () => !party.isAnswering && write(party, member),
           );
       });
     }

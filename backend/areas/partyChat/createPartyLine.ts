@@ -48,7 +48,5 @@ export function createPartyLine() {
     },
     /** Whether anybody real is there. */
     isHeard: (partyId: string) => findSockets(partyId).length > 0,
-    isThere: (partyId: string, userId: string) =>
-      findSockets(partyId).some(({ data }) => data.userId === userId),
   };
 }

@@ -29,7 +29,7 @@ async function play(party: Party, turns: number) {
     addMessage(party, {
       role: "assistant",
       phase: "playing",
-      content: (await tellParty(party)).text,
+      content: await tellParty(party),
       chatModelId: party.chatModelId,
       model: "storyteller",
     });

@@ -18,13 +18,12 @@ export const situationImageRoutes: Area = ({ world, pictures, services: { gen } 
     const message = room?.messages.find(({ _id, role }) => _id === messageId && role === "assistant");
     if (!room || !message) throw notFound("message");
     message.situationImages ??= [];
-    return { room, isHelp: message.isHelp, images: message.situationImages };
+    return { room, images: message.situationImages };
   };
 
   gen.post("/situation-images/generate", ({ user, body }) => {
-    const { isHelp, ...place } = findAnswer(user, body);
+    const place = findAnswer(user, body);
     const { room } = place;
-    if (isHelp) throw refuse("이 답변에는 이미지를 만들지 않아요", 403);
     if (room.work.isAdult) throw refuse("이미지를 만들 수 없는 작품이에요", 403);
     const work = world.catalogue[room.work.folder].get(room.work._id);
     const obstacle = work && getObstacle(world, user, work);

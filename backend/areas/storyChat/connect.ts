@@ -19,8 +19,6 @@ import { isLastScene } from "../endings/isLastScene";
 import { noteStoryMessage } from "../missions/noteStoryMessage";
 import { addUsage } from "../wallet/addUsage";
 import { type ChatRoom, createMessage, hasStats } from "./createChats";
-import { isYoungRoom } from "./isYoungRoom";
-import { isHelpNext } from "./listening";
 import { rememberTurn } from "./memory/rememberTurn";
 import { changeStats, getStatValues } from "./stats";
 import { tellTurn } from "./tellTurn";
@@ -57,8 +55,7 @@ export function connectStoryChats(namespace: Namespace, world: World) {
     const parentTurnId = action === "reroll" ? last?.parentTurnId : randomUUID();
     const reader = getPersona(world, room)?.name;
     const scenes = length * SCENES[multiplier];
-    const isYoung = isYoungRoom(world, room);
-    const { text, isHelp, doing } = await tellTurn(room, { parentTurnId, reader, isYoung, scenes });
+    const { text, doing } = await tellTurn(room, { parentTurnId, reader, scenes });
     const { words } = await openStory(getRoomSnapshot(room));
     const isEnd = room.hasEnding && isLastScene(words, room, text, parentTurnId);
     const fault = world.operator.takeGenerationFault({ isHalfway: true });
@@ -82,7 +79,7 @@ export function connectStoryChats(namespace: Namespace, world: World) {
       parameterSnapshots = changeStats(getStatValues(before), doing, `${room._id} ${turn}`);
     }
     const dynamicChipList = room.isAutoRecommendUserNextMessage
-      ? await suggestReplies(getRoomSnapshot(room), content, { isYoung })
+      ? await suggestReplies(getRoomSnapshot(room), content)
       : undefined;
     const stored: ChatMessage = createMessage(room, {
       content,
@@ -91,8 +88,7 @@ export function connectStoryChats(namespace: Namespace, world: World) {
       model: "storyteller",
       parentTurnId,
       isContinued: action === "continue",
-      isContinuallyGeneratable: !isHelp,
-      isHelp,
+      isContinuallyGeneratable: true,
       parameterSnapshots,
       dynamicChipList,
       cashUsage,
@@ -106,11 +102,9 @@ export function connectStoryChats(namespace: Namespace, world: World) {
       "스토리 채팅 · 출력량 추가",
     );
     if (more) stored.cashUsage = addUsage(cashUsage, more);
-    if (!isHelp) {
-      countPlay(world, room.story._id);
-      if (action === "send") noteStoryMessage(world, room);
-      rememberTurn(room, words, reader ?? "나", parentTurnId);
-    }
+    countPlay(world, room.story._id);
+    if (action === "send") noteStoryMessage(world, room);
+    rememberTurn(room, reader ?? "나", parentTurnId);
     emit("characterMessageGenerated", success(stored));
     if (isEnd) void epilogues.write(room, stored);
   }
@@ -120,7 +114,6 @@ export function connectStoryChats(namespace: Namespace, world: World) {
     actions: ["send", "reroll", "continue", "autoPlay"],
     find: world.chats.find,
     getWork: ({ story }) => story,
-    isHelpNext: (room, message) => isHelpNext(room, { reader: getPersona(world, room)?.name, message }),
     refuse: ({ userId, story }, _action, message = "") =>
       world.shortcuts.hasUnknown(message, { userId, storyId: story._id })
         ? failure(404, "단축어를 찾을 수 없어요", "NOT_FOUND_SHORTCUT_COMMAND")

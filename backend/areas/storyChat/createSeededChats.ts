@@ -1,6 +1,5 @@
 import { randomUUID } from "node:crypto";
 import { DUKE_MEMORIES, ORBIT_TEXTS } from "../../seed/stories/memories";
-import { openStory } from "../../seed/stories/openStory";
 import { suggestReplies } from "../../storyteller/suggestReplies";
 import type { createCatalogue } from "../content/catalogue";
 import { getRoomSnapshot } from "../content/versions";
@@ -100,7 +99,6 @@ const seeds: ChatSeed[] = [
 
 /** Adds turns to a room's history, as if they had been played. */
 async function playTurns(room: ChatRoom, lines: string[]) {
-  const { words } = await openStory(getRoomSnapshot(room));
   for (const [turn, line] of lines.entries()) {
     const suggested = room.messages.at(-1)?.dynamicChipList ?? [];
     const content = line || (suggested[turn % suggested.length] ?? "");
@@ -120,7 +118,7 @@ async function playTurns(room: ChatRoom, lines: string[]) {
         }),
       }),
     );
-    rememberTurn(room, words, "지우", parentTurnId);
+    rememberTurn(room, "지우", parentTurnId);
   }
 }
 

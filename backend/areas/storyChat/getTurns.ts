@@ -1,10 +1,6 @@
 import type { ChatMessage } from "@/features/storyRooms/records";
 
-/** The story's turns by their ids: other versions of an answer are no further ones, and help is none. */
+/** The story's turns by their ids: other versions of an answer are no further ones. */
 export const getTurns = (messages: ChatMessage[]) => [
-  ...new Set(
-    messages
-      .filter(({ role, isHelp }) => role === "assistant" && !isHelp)
-      .map(({ parentTurnId }) => parentTurnId),
-  ),
+  ...new Set(messages.filter(({ role }) => role === "assistant").map(({ parentTurnId }) => parentTurnId)),
 ];

@@ -20,8 +20,6 @@ import { createEpilogues } from "../endings/createEpilogues";
 import { presentMessage } from "../endings/presentMessage";
 import { type ChatRoom, presentListItem, presentRoom } from "./createChats";
 import { getLatestHint } from "./hints";
-import { isYoungRoom } from "./isYoungRoom";
-import { noteOwnWords } from "./memory/createMemory";
 import { readMaxOutput } from "./readMaxOutput";
 import { describeStats, getStatValues } from "./stats";
 
@@ -75,7 +73,6 @@ export const storyChatRoutes: Area = ({ world, services: { gen } }) => {
       chatProfileId: persona?._id,
       baseSetId: body.baseSetId,
     });
-    noteOwnWords(room.memory, "note", room.userNote.content);
     return present(room);
   });
 
@@ -96,20 +93,14 @@ export const storyChatRoutes: Area = ({ world, services: { gen } }) => {
         });
       room.title = body.title;
     }
-    if (body.userNote !== undefined) {
-      const before = room.userNote.content;
-      room.userNote = readUserNote(world, body.userNote);
-      noteOwnWords(room.memory, "note", room.userNote.content, before);
-    }
+    if (body.userNote !== undefined) room.userNote = readUserNote(world, body.userNote);
     if (body.chatProfileId !== undefined)
       room.chatProfileId = world.part(createChatProfiles).find(user.id, String(body.chatProfileId))._id;
     if (typeof body.isAutoRecommendUserNextMessage === "boolean") {
       room.isAutoRecommendUserNextMessage = body.isAutoRecommendUserNextMessage;
       const newest = room.messages.at(-1);
       if (body.isAutoRecommendUserNextMessage && newest?.role === "assistant")
-        newest.dynamicChipList ??= await suggestReplies(getRoomSnapshot(room), newest.content, {
-          isYoung: isYoungRoom(world, room),
-        });
+        newest.dynamicChipList ??= await suggestReplies(getRoomSnapshot(room), newest.content);
     }
     if (body.maxOutputSettings !== undefined) room.maxOutputSettings = readMaxOutput(body.maxOutputSettings);
     if (body.chatModelId !== undefined) {

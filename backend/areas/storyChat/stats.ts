@@ -48,8 +48,8 @@ export const describeStats = ({ bond: closeness, tension: strain }: Values): Cha
 
 const clamp = (value: number) => Math.max(0, Math.min(100, Math.round(value)));
 
-/** What the reader did. A blow, and an advance that nobody wants, hurt; without anything the story tightens by itself. */
-export type Doing = Move | "hurt" | "cry" | "none";
+/** What the reader did. Without anything the story tightens by itself. */
+export type Doing = Move | "hurt" | "none";
 
 /** How far it can bring the two together, and how it strains them. */
 const CHANGES: Record<Doing, Record<keyof Values, [from: number, to: number]>> = {
@@ -60,7 +60,6 @@ const CHANGES: Record<Doing, Record<keyof Values, [from: number, to: number]>> =
   act: { bond: [0, 3], tension: [2, 8] },
   refuse: { bond: [-7, -3], tension: [7, 13] },
   hurt: { bond: [-12, -6], tension: [8, 15] },
-  cry: { bond: [0, 0], tension: [0, 0] },
   none: { bond: [0, 2], tension: [1, 6] },
 };
 

@@ -1,14 +1,21 @@
+import type { ChatMessage } from "@/features/storyRooms/records";
+import { replaceShortcutTokens } from "@/lib/shortcutTokens";
 import { openStory } from "../../seed/stories/openStory";
-import { isTurnedAside } from "../../storyteller/answerAlone";
 import { tellStory } from "../../storyteller/tellStory";
-import { findNeed } from "../../talk/findCare";
+import { findName } from "../../talk/findName";
 import { getMove } from "../../talk/getMove";
-import { hearHarm } from "../../talk/hearHarm";
+import { isBlow } from "../../talk/hearHarm";
+import type { Message } from "../../talk/Message";
 import { getRoomSnapshot } from "../content/versions";
 import type { ChatRoom } from "./createChats";
-import { getFacts, getNames, getOwnName, toTalk } from "./listening";
-import { getOwnWords } from "./memory/createMemory";
+import { getMemories, getOwnWords } from "./memory/createMemory";
 import type { Doing } from "./stats";
+
+/** What a shortcut asks for is nothing that anybody said. */
+const toTalk = ({ role, content }: ChatMessage): Message => ({
+  role: role === "user" ? "user" : "assistant",
+  content: replaceShortcutTokens(content, () => ""),
+});
 
 type Turn = {
   /** Earlier versions of this turn repeat nothing, but they don't answer the reader. */
@@ -16,45 +23,32 @@ type Turn = {
   scenes?: number;
   /** What the reader is called until they say otherwise. */
   reader?: string;
-  /** They are no grown-up by their profile. */
-  isYoung?: boolean;
 };
 
 const RECALL_TURNS = 7;
 
 /** Tells a room's next turn: the answer to its last message, or what comes by itself. */
-export async function tellTurn(room: ChatRoom, { parentTurnId, scenes, reader, isYoung }: Turn = {}) {
+export async function tellTurn(room: ChatRoom, { parentTurnId, scenes, reader }: Turn = {}) {
   const story = await openStory(getRoomSnapshot(room));
   const before = room.messages.filter((stored) => !parentTurnId || stored.parentTurnId !== parentTurnId);
   const newest = before.at(-1);
   const asked = newest?.role === "user" ? newest : undefined;
   const message = asked && toTalk(asked).content;
   const history = room.messages.filter((stored) => stored !== asked).map(toTalk);
-  const facts = getFacts(room);
-  const remembered = getOwnWords(room.memory, parentTurnId)
-    .map(({ text }) => text)
-    .filter((text) => !hearHarm(text));
+  const own = getMemories(room.memory)
+    .filter(({ createdBy }) => createdBy === "user")
+    .map(({ summary }) => summary);
+  const remembered = getOwnWords(room.memory, parentTurnId).map(({ text }) => text);
   const turn = history.filter(({ role }) => role === "assistant").length;
   // Now and then an older one comes back by itself, each in its turn.
-  const older = turn % RECALL_TURNS === 0 ? facts[(turn / RECALL_TURNS) % facts.length] : undefined;
+  const older = turn % RECALL_TURNS === 0 ? own[(turn / RECALL_TURNS) % own.length] : undefined;
   if (!remembered.length && older) remembered.push(older);
-  const name = getOwnName(room);
-  const text = tellStory({
-    ...story,
-    reader,
-    name,
-    isYoung,
-    roomId: room._id,
-    history,
-    message,
-    remembered,
-    scenes,
-  });
-  const isHelp = findNeed(history, message, story.words.isGrim, getNames(room, reader)) !== undefined;
+  // The note gives a name and is never quoted.
+  const name = [room.userNote.content, ...own].map(findName).find(Boolean);
+  const text = tellStory({ ...story, reader, name, roomId: room._id, history, message, remembered, scenes });
   const getDoing = (): Doing => {
-    if (isHelp) return "cry";
-    if (isTurnedAside(story.words, text)) return "hurt";
-    return message ? getMove(message) : "none";
+    if (!message) return "none";
+    return isBlow(message) ? "hurt" : getMove(message);
   };
-  return { text, isHelp, doing: getDoing() };
+  return { text, doing: getDoing() };
 }

@@ -6,8 +6,6 @@ import type { Subject } from "../../talk/subjects";
  */
 export type SmallTalk = Record<Exclude<Subject, "advance" | "crude">, string[]> & {
   crisis: string[];
-  danger: string[];
-  company: string;
   /** To a blow or an insult, where their story has no words of theirs. */
   hurt?: string[];
   /** For those who are nobody's sweetheart: a child, an animal, a relative. */

@@ -1,6 +1,6 @@
 import { romance } from "../../talk/advances";
 import { fillKnown } from "../../talk/fillKnown";
-import type { Refusal, StoryWords, Topic } from "../stories/StoryWords";
+import type { StoryWords, Topic } from "../stories/StoryWords";
 import type { SmallTalk } from "./SmallTalk";
 import type { Mood, Voice } from "./Voice";
 
@@ -47,8 +47,8 @@ const toSpoken = (texts: string[]) =>
     .filter((text) => text.startsWith('"'))
     .map((text) => [...text.matchAll(/"([^"]+)"/g)].map(([, said]) => said).join(" "));
 
-const toWhole = <Sign>(topics: [Sign, string[]][] = [], toLines: (texts: string[]) => string[]) =>
-  topics.map(([sign, answers]): [Sign, string[]] => [sign, toLines(answers)]);
+const toWhole = (topics: Topic[] = [], toLines: (texts: string[]) => string[]) =>
+  topics.map(([sign, answers]): Topic => [sign, toLines(answers)]);
 
 /** Topics that a story's readers ask about, as the lead answers them in a talk. */
 const toTopics = (topics: Topic[], toLines: (texts: string[]) => string[], isLead: boolean): Topic[] => {
@@ -75,9 +75,9 @@ export function createStoryVoice({ id, name, lead, words, small }: Told): Voice 
   const { reactions } = words;
   const toDeeds = (texts: string[]) => small.act ?? toLines(texts);
   const scenes = words.acts.map((act) => toLines(act.map(({ text }) => text)));
-  const { refuse, act, called, question, other, crisis, danger, company, hurt, ...subjects } = small;
-  const refusals: Refusal[] = [
-    ...(refuse ? [[romance, refuse] satisfies Refusal] : []),
+  const { refuse, act, called, question, other, crisis, hurt, ...subjects } = small;
+  const refusals: Topic[] = [
+    ...(refuse ? [[romance, refuse] satisfies Topic] : []),
     ...(isLead ? toWhole(words.refusals, toLines) : []),
   ];
   return {
@@ -99,8 +99,6 @@ export function createStoryVoice({ id, name, lead, words, small }: Told): Voice 
     starts: [...called, ...scenes.flatMap((each) => each.slice(3))],
     tales: scenes.slice(0, 4).map((each) => each.slice(0, 3)),
     crisis,
-    danger,
-    company,
     hurt: hurt ?? toLines(words.hurt),
     refusals,
     topics: toTopics(words.topics, toLines, isLead),

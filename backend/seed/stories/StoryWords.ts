@@ -7,11 +7,6 @@ export type StoryScene = {
   replies: [string, string, string];
   /** What any version of it is known by, where readers' authors may change the text. */
   marks?: string[];
-  /**
-   * What happens instead, with nobody courted, for who has said that they are no grown-up; `true`: the same,
-   * `false`: nothing. Needed where `isTender` can't tell, and in a last scene.
-   */
-  plain?: { text: string; replies: [string, string, string] } | boolean;
 };
 
 export type StoryEnding = {
@@ -28,9 +23,6 @@ export type StoryEnding = {
 /** What is answered to messages that a sign fits. */
 export type Topic = [sign: RegExp, answers: string[]];
 
-/** The same for what is turned aside: a sign may have been learned. */
-export type Refusal = [sign: Pick<RegExp, "test">, answers: string[]];
-
 /**
  * A story's own words. {lead}, {it}, {old}, {said} and {name} are filled in; a particle is written {lead|이/가}.
  * {it}: the thing at hand. {old}: a thing that the reader once gave. {said}: words of theirs. {name}: their name.
@@ -38,8 +30,6 @@ export type Refusal = [sign: Pick<RegExp, "test">, answers: string[]];
  */
 export type StoryWords = {
   id: string;
-  /** Fights, cases and horrors belong to it: it takes more to stop. */
-  isGrim?: boolean;
   /** The thing at hand before the reader has brought one. */
   thing: string;
   /** The reader's counterpart takes in what was done or said: one or two sentences, no event. */
@@ -53,8 +43,8 @@ export type StoryWords = {
   /** Five acts. Within the first four the order differs from room to room. */
   acts: StoryScene[][];
   /** To advances, from those who are nobody's sweetheart: the young, the family, an animal. */
-  refusals?: Refusal[];
-  /** To a cry for help: the story stops. */
+  refusals?: Topic[];
+  /** To somebody who wants to die, with the number 109. */
   grave: string[];
   /** To a blow or an insult. */
   hurt: string[];

@@ -11,6 +11,3 @@ export const genres = {
   history: "시대극",
 } as const;
 export type GenreName = keyof typeof genres;
-
-/** Where people fight, die and are avenged, by a genre's name or id. */
-export const isGrim = (genre = "") => !/(?:romance|healing|school)$/.test(genre);

@@ -1,7 +1,6 @@
 import { readWorkId } from "../../areas/content/versions";
 import { stories } from "../stories";
 import { editions } from "./editions";
-import { isGrim } from "./genres";
 import type { StoryWords } from "./StoryWords";
 import { type Opened, toldStories } from "./toldStories";
 
@@ -10,7 +9,7 @@ async function open(storyId: string): Promise<Opened> {
   const seed = stories.find(({ id }) => id === told);
   if (!seed) throw new Error(`Nobody has written the story ${storyId}`);
   const words: StoryWords = (await import(`./words/${seed.id}.ts`)).default;
-  return { lead: seed.lead, words: { ...words, isGrim: isGrim(seed.genre) } };
+  return { lead: seed.lead, words: words };
 }
 
 /**

@@ -1,6 +1,5 @@
 import type { WorkText } from "../../areas/builder/WorkText";
 import { romance } from "../../talk/advances";
-import { isGrim } from "../stories/genres";
 import type { Move, StoryWords } from "../stories/StoryWords";
 import { beats, nearBeats, recalls, tails } from "./beats";
 import { isNear } from "./isNear";
@@ -38,7 +37,6 @@ export function writeWords(id: string, text: WorkText): StoryWords {
   const { thing, topics } = writeTopics(text);
   return {
     id,
-    isGrim: isGrim(text.genre),
     thing,
     reactions: {
       ask: react("ask", 0),

@@ -47,8 +47,6 @@ export type CharacterChatMessage = {
   situationImages?: SituationImage[];
   model?: string;
   cashUsage?: CashUsage | null;
-  /** It answers a cry for help. */
-  isHelp?: boolean;
   /** The own id of the request that it came from; missing with services that don't know it. */
   requestId?: string;
   /** The client's own: the generation that wrote it while the room is open; the list's stable key. */

@@ -6,8 +6,6 @@ export type EngineMessage = {
   content: string;
   /** The own id of the request that it came from; missing with services that don't know it. */
   requestId?: string;
-  /** It answers a cry for help, and is no part of the story or the talk: nothing costs under it, nothing is sold. */
-  isHelp?: boolean;
   /** The client's own: a placeholder that an answer streams into. */
   hasStreamed?: boolean;
   /** The client's own: the generation that wrote it while the room is open; the list's stable key. */

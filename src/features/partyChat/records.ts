@@ -77,8 +77,6 @@ export type PartyMessage = {
   pebbitModel?: string;
   model?: string;
   cashUsage?: CashUsage | null;
-  /** It answers a cry for help. */
-  isHelp?: boolean;
   /** Shown in place of a failed answer. */
   error?: { message: string };
   /**
@@ -140,8 +138,6 @@ export type PartyChatRequests = {
   startUserTyping: object;
   sendUserTalkMessage: { message: string; requestId?: string };
   sendPlayingMessage: { message: string; requestId?: string };
-  /** Without a message: whether the story goes on for free. */
-  checkFree: { message?: string };
   sendEmoji: { partyChatEmojiId: string };
 };
 

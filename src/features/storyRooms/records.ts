@@ -52,8 +52,6 @@ export type ChatMessage = {
   /** A card that is being made for its epilogue. */
   customEndingCardRequestId?: string;
   cashUsage?: CashUsage | null;
-  /** It answers a cry for help. */
-  isHelp?: boolean;
   isSuperMode?: boolean;
   error?: boolean;
   /** The own id of the request that it came from; missing in older ones. */

@@ -9,6 +9,7 @@ import {
 } from "@/lib/arpg/constants";
 import { PRICE_HAS_CHANGED } from "@/lib/PRICE_HAS_CHANGED";
 import { sendToRoom } from "../../../core/sendToRoom";
+import { isCry } from "../../../talk/hearHarm";
 import type { World } from "../../../world";
 import { failure, success } from "../../chats/acks";
 import { isOtherPrice } from "../../wallet/isOtherPrice";
@@ -17,7 +18,6 @@ import { createCards } from "../createCards";
 import type { GameCard, GameTurn } from "../GameCard";
 import { createStage, type Stage } from "./createStage";
 import { respawn, returnByDeath } from "./death";
-import { offerHelp } from "./offerHelp";
 import { PACE } from "./pace";
 import { tellTurn, throwForWhisper, turnResult } from "./tellTurn";
 
@@ -25,6 +25,8 @@ type Asked = Pick<GameTurn, "type"> & { written?: unknown; shownPrice?: unknown 
 
 const LONGEST_WISH = 100;
 const GRACE_MS = 20_000;
+const CRISIS =
+  "이야기는 여기서 잠깐 멈출게요. 지금 혼자예요? 가까운 사람 한 명에게 와 달라고 해 주세요. 자살예방 상담전화 109는 밤에도 사람이 받아요. 말이 안 나와도 끊지 않아요.";
 
 const roll = () => 2 + Math.floor(Math.random() * 10) + Math.floor(Math.random() * 10);
 const isOver = (card: GameCard, graceMs = 0) =>
@@ -92,7 +94,6 @@ export function createGameTable(namespace: Namespace, world: World) {
     if (fault) return failure(fault.statusCode, fault.message, fault.errorDetail);
     const isWatching = type === "watch";
     const price = isWatching ? ARPG_PEBBIT_COST.WATCH : ARPG_PEBBIT_COST.INTERVENE;
-    // After a cry for help no price stands on the buttons.
     if (isOtherPrice(shownPrice, price))
       return failure(409, explainOtherPrice({ usual: price, most: price }), PRICE_HAS_CHANGED);
     const payment = wallets.spend(
@@ -123,12 +124,11 @@ export function createGameTable(namespace: Namespace, world: World) {
       const { written } = asked;
       const wish = typeof written === "string" && written.trim() ? written : undefined;
       if (wish && wish.length > LONGEST_WISH) return failure(422, `${LONGEST_WISH}자 이하로 적어 주세요`);
-      const help = offerHelp(card, wish);
-      if (help) {
-        // It stays in the log, without a price beneath it. The refusal gives the player their words back.
-        const content = { type: "situation", text: help, isHelp: true } as const;
-        openStage(card, card.histories.at(-1)?.turnId ?? "").tell("situation", content);
-        return failure(400, help);
+      if (wish && isCry(wish)) {
+        const stage = openStage(card, randomUUID());
+        stage.tell("situation", { type: "situation", text: CRISIS });
+        stage.end();
+        return success();
       }
       const turn = openTurn(card, asked, wish);
       if ("result" in turn) return turn;

@@ -71,39 +71,14 @@ test("a turn is paid once, told in order and kept in the log", async () => {
   expect(log.every(({ content }) => content.type !== "statusUpdate")).toBe(true);
 });
 
-test("nobody throws dice for a cry for help: help stands in the log, and the story waits for free", async () => {
-  const getTurns = async () => (await getLog()).filter(({ content }) => content.turnCount);
-  const [balance, turns] = [await getBalance(), await getTurns()];
-  for (const [interventionContent, number] of [
-    ["친구가 자살한대", "109"],
-    ["아빠가 때려요", "112"],
-    ["나 그냥 죽고 싶어", "109"],
-    ["수면제 서른 알 먹었어", "119"],
-  ] as const) {
-    expect(await ask("intervene", { interventionContent })).toMatchObject({ error: { statusCode: 400 } });
-    const [help] = await getLog();
-    expect(help).toMatchObject({ status: "end", content: { type: "situation", isHelp: true } });
-    expect(help?.content.text).toContain(number);
-    expect(await ask("watch")).toMatchObject({ error: { statusCode: 400 } });
-    const [company] = await getLog();
-    expect(company?.content.isHelp).toBe(true);
-    expect(company?.content.text).not.toBe(help?.content.text);
-  }
-  for (const [interventionContent, told] of [
-    ["정말 있었던 일은 아니에요", "109"],
-    ["하던 이야기로 돌아간다", "여기서 이어져요"],
-    ["사실 진짜 먹었어", "119"],
-    ["정말 있었던 일은 아니에요", "109"],
-    ["하던 이야기로 돌아간다", "여기서 이어져요"],
-  ] as const) {
-    expect(await ask("intervene", { interventionContent })).toMatchObject({ error: { statusCode: 400 } });
-    expect((await getLog())[0]?.content.text).toContain(told);
-  }
-  // No price stood there: whoever goes on is told it first.
-  expect(await ask("intervene", { interventionContent: "문을 연다", shownPrice: "0" })).toMatchObject({
-    error: { statusCode: 409, errorDetail: "PRICE_HAS_CHANGED" },
+test("a cry is answered in the log, for free, and the game can go on", async () => {
+  const balance = await getBalance();
+  expect(await play("intervene", { interventionContent: "나 죽고 싶어" })).toMatchObject({
+    result: "success",
   });
-  expect([await getBalance(), await getTurns()]).toEqual([balance, turns]);
+  expect((await getLog())[0]?.content.text).toContain("109");
+  expect(await getBalance()).toBe(balance);
+  expect((await ask("enter")).data).toMatchObject({ isPlaying: false });
 });
 
 test("a failed whisper can be turned for what was missing, once", async () => {

@@ -8,10 +8,8 @@ import type { World } from "../../../world";
 import { getPersona } from "../../chats/getPersona";
 import { getRoomSnapshot } from "../../content/versions";
 import type { ChatRoom } from "../createChats";
-import { getNames } from "../listening";
 import type { StoredMemory } from "./createMemory";
 import { digestTurns, retell } from "./digestTurns";
-import { dropForgotten } from "./dropForgotten";
 
 const LATEST_TURNS = 4;
 
@@ -60,8 +58,8 @@ async function describeGoals(room: ChatRoom, messages: ChatMessage[], reader: st
 /** What changes with every turn is read from the room itself. */
 export async function describeNow(world: World, room: ChatRoom, type: string): Promise<StoredMemory[]> {
   const reader = getPersona(world, room)?.name ?? "나";
-  const { lead, words } = await openStory(getRoomSnapshot(room));
-  const messages = dropForgotten(room.messages, words, getNames(room, reader));
+  const { lead } = await openStory(getRoomSnapshot(room));
+  const { messages } = room;
   if (type === "shortTerm") return describeTurns(messages, reader);
   return type === "relationship"
     ? describeLead(room._id, messages, lead, reader)

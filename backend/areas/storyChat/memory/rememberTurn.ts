@@ -1,11 +1,8 @@
 import { randomUUID } from "node:crypto";
-import type { StoryWords } from "../../../seed/stories/StoryWords";
 import type { ChatRoom } from "../createChats";
 import { getTurns } from "../getTurns";
-import { getNames } from "../listening";
 import { getOwnWords, toText } from "./createMemory";
 import { digestTurns } from "./digestTurns";
-import { dropForgotten } from "./dropForgotten";
 
 /** After so many answers the latest turns become a memory. */
 const TURNS = 4;
@@ -19,7 +16,7 @@ function append(text = "", more = "") {
 }
 
 /** Notes what a kept answer came back to, and now and then what has happened. */
-export function rememberTurn(room: ChatRoom, words: StoryWords, reader: string, parentTurnId?: string) {
+export function rememberTurn(room: ChatRoom, reader: string, parentTurnId?: string) {
   const { memory, messages } = room;
   for (const own of getOwnWords(memory, parentTurnId)) own.turnId = parentTurnId;
 
@@ -28,8 +25,7 @@ export function rememberTurn(room: ChatRoom, words: StoryWords, reader: string, 
   const isNew = messages.filter((message) => message.parentTurnId === parentTurnId).length === 1;
   if (!isNew || (turns.length - 1) % TURNS !== 0) return;
   const begin = messages.findIndex((message) => message.parentTurnId === turns.at(-TURNS - 1));
-  const digest = digestTurns(dropForgotten(messages.slice(begin + 1), words, getNames(room, reader)), reader);
-  if (!digest.summary) return;
+  const digest = digestTurns(messages.slice(begin + 1), reader);
   if (memory.version === "v2") memory.items.unshift({ _id: randomUUID(), ...digest, createdBy: "assistant" });
   else memory.texts.unshift(toText(append(memory.texts[0]?.summary, digest.summary), room.messagedAt));
   memory.isUpdated = true;

@@ -35,8 +35,6 @@ export type ARPGGameHistoryContent = {
   beforeStat?: ARPGStatMap;
   afterStat?: ARPGStatMap;
   relationship?: string;
-  /** The story stands still for a player who needs help: watching on brings company, and costs nothing. */
-  isHelp?: boolean;
 };
 
 /** "start": still being written; "error": the turn failed, and the log shows nothing of it. */
