@@ -46,31 +46,6 @@ test("a blocked hashtag's works leave the home at once", async ({ openSignedIn }
   await expect(work).toHaveCount(0);
 });
 
-test("a blocked hashtag ends no chat, and its works' pages say so and let it back", async ({
-  openSignedIn,
-  backend,
-}) => {
-  const page = await openSignedIn("/episode-chat/winter-duke/chat-winter-duke");
-  const input = page.getByRole("textbox").last();
-  await expect(input).toBeVisible();
-  const { accessToken } = await backend.signIn();
-  const headers = { Authorization: `Bearer ${accessToken}` };
-  const { data: story } = await (await page.request.get("/api/tavio/stories/winter-duke")).json();
-  await page.request.post("/api/tavio/block/tag", { headers, data: { tags: [story.tags[0]] } });
-
-  await page.reload();
-  await input.fill("같이 가요");
-  await page.getByRole("button", { name: "보내기" }).click();
-  await expect(page.getByText("같이 가요")).toBeVisible();
-  await expect(page.getByText(/플레이가 제한된/)).toHaveCount(0);
-
-  await page.goto("/info/winter-duke");
-  await expect(page.getByText("내가 차단한 해시태그가 있는 작품이에요")).toBeVisible();
-  await page.getByRole("button", { name: "차단 해제" }).click();
-  await page.getByRole("dialog").getByRole("button", { name: "차단 해제" }).click();
-  await expect(page.getByRole("tab", { name: /댓글/ })).toBeVisible();
-});
-
 test("a blocked author's page says so, and lets them back", async ({ openSignedIn }) => {
   const page = await openSignedIn("/user/nari");
   await page.getByRole("button", { name: "더보기" }).first().click();

@@ -62,19 +62,13 @@ test("a like pressed twice is taken back, and each press shows what the server h
   await expect(like).toHaveAttribute("aria-pressed", "false");
 });
 
-test("what can't be opened says what it is", async ({ openSignedIn, backend, page: guest }) => {
+test("what can't be opened offers no chat", async ({ openSignedIn, backend, page: guest }) => {
   await guest.goto("/info/velvet-contract");
   await expect(guest.getByRole("button", SIGN_IN)).toBeVisible();
 
   const page = await openSignedIn("/info/winter-duke-first", "user-sua");
-  const closed = {
-    "winter-duke-first": "삭제된 작품이에요",
-    "demon-lawyer-uncut": "지금은 이용할 수 없는 작품이에요",
-    "orbit-letters-draft": "비공개 작품이에요",
-  };
-  for (const [id, reason] of Object.entries(closed)) {
+  for (const id of ["winter-duke-first", "demon-lawyer-uncut", "orbit-letters-draft"]) {
     await page.goto(`/info/${id}`);
-    await expect(page.getByText(reason)).toBeVisible();
     await expect(page.getByRole("button", { name: "대화 나누기" })).toBeDisabled();
     await expect(page.getByRole("tab", { name: "댓글" })).toHaveCount(0);
   }

@@ -64,19 +64,15 @@ test("a blocked author and hashtag are seen nowhere by who blocked them, until t
   expect((await call("GET", "/block?type=constructor")).status).toBe(400);
 });
 
-test("a blocked hashtag ends no chat, and says why nothing new begins", async () => {
-  const [{ _id, story }] = (await ask("gen", "GET", "/v3/chats?limit=1")).data.chats;
-  const [tag] = (await call("GET", `/stories/${story._id}`)).data.tags;
+test("a story with a blocked hashtag is closed until the hashtag is let back", async () => {
+  const [{ story }] = (await ask("gen", "GET", "/v3/chats?limit=1")).data.chats;
+  const getPage = async () => (await call("GET", `/stories/${story._id}`)).data;
+  const [tag] = (await getPage()).tags;
   await call("POST", "/block/tag", { tags: [tag] });
-  const page = (await call("GET", `/stories/${story._id}`)).data;
-  expect(page).toMatchObject({ status: "active", ownBlock: { type: "tag", blockId: tag } });
-  // Its room goes on with what the page says of its beginnings.
-  expect(page.startingSets).not.toEqual([]);
-  expect((await ask("gen", "GET", `/v3/chats/${_id}`)).status).toBe(200);
-  const refusal = await ask("gen", "POST", "/v3/chats", { storyId: story._id });
-  expect([refusal.status, refusal.userMessage]).toEqual([403, expect.stringContaining("차단 관리")]);
+  expect((await getPage()).status).toBe("blocked");
+  expect((await ask("gen", "POST", "/v3/chats", { storyId: story._id })).status).toBe(403);
   await call("POST", "/block/clear", { type: "tag", blockIds: [tag] });
-  expect((await call("GET", `/stories/${story._id}`)).data.ownBlock).toBeUndefined();
+  expect((await getPage()).status).toBe("active");
 });
 
 test("who is blocked gives no gifts and isn't followed, and stays hidden after leaving", async () => {

@@ -170,7 +170,7 @@ export const builderRoutes: Area = ({ world, pictures, services: { tavio } }) =>
   const presentPublished = (work: StoredStory | StoredCharacter) => ({
     workId: work._id,
     visibility: work.visibility,
-    status: getStatus(world, work),
+    status: getStatus(world, undefined, work),
   });
   tavio.post("/builder/works/:workId/publish", async ({ user, params, body }) => {
     const type = readType(body.type);

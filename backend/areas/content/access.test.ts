@@ -41,10 +41,7 @@ const WAYS: Record<string, (call: Call) => Promise<boolean>> = {
     ),
   series: async (call) =>
     holds((await call("GET", `/tavio/story-series/${SERIES}/stories`)).data?.stories ?? []),
-  page: async (call) => {
-    const { startingSets, ownBlock } = (await call("GET", `/tavio/stories/${STORY}`)).data;
-    return startingSets.length > 0 && !ownBlock;
-  },
+  page: async (call) => (await call("GET", `/tavio/stories/${STORY}`)).data.startingSets.length > 0,
   comments: async (call) => (await call("GET", `/tavio/stories/${STORY}/comments`)).status === 200,
   room: async (call) => (await call("POST", "/gen/v3/chats", { storyId: STORY })).status === 200,
 };

@@ -2,7 +2,6 @@ import { pick } from "es-toolkit";
 import type { Character, Story } from "@/features/content/records";
 import type { World } from "../../world";
 import type { Account } from "../accounts/accounts";
-import { findBlock } from "../blocks/findBlock";
 import { summariseThread } from "../comments/presentComment";
 import { isBarred, mayApply } from "../originals/mayApply";
 import { describeAuthor } from "../profiles/describeAuthor";
@@ -22,8 +21,7 @@ const describe = (
   creator: describeAuthor(world, work.zorliUid),
   isLiked: world.marks.has(viewer?.id, "like", work._id),
   isDisliked: world.marks.has(viewer?.id, "dislike", work._id),
-  status: getStatus(world, work),
-  ownBlock: findBlock(world, viewer, work),
+  status: getStatus(world, viewer, work),
   // Where a work stands with the editors is its author's matter.
   ...(work.original && {
     original:

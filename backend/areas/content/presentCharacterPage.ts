@@ -1,7 +1,7 @@
 import type { Character } from "@/features/content/records";
 import type { World } from "../../world";
 import type { Account } from "../accounts/accounts";
-import { isTakenBack, mayGoOn } from "./access";
+import { isTakenBack, mayOpen } from "./access";
 import type { StoredCharacter } from "./createCharacters";
 import { presentCharacter } from "./present";
 
@@ -12,7 +12,7 @@ export function presentCharacterPage(
   viewer: Account | undefined,
 ): Character {
   const character = presentCharacter(world, stored, viewer);
-  if (!mayGoOn(world, viewer, stored))
+  if (!mayOpen(world, viewer, stored))
     return {
       ...character,
       ...(isTakenBack(viewer, stored) && { simpleDescription: "", tags: [] }),

@@ -3,7 +3,7 @@ import type { World } from "../../world";
 import type { Account } from "../accounts/accounts";
 import { createSeries, type StoredSeries } from "../series/createSeries";
 import { maySeeSeries } from "../series/findSeries";
-import { isTakenBack, mayGoOn } from "./access";
+import { isTakenBack, mayOpen } from "./access";
 import type { StoredStory } from "./catalogue";
 import { presentStory } from "./present";
 
@@ -21,7 +21,7 @@ const findSeries = (
 /** A story for its own page. To those who may not open it, it says what it is and nothing of what happens in it. */
 export function presentStoryPage(world: World, stored: StoredStory, viewer: Account | undefined): Story {
   const story = presentStory(world, stored, viewer);
-  if (!mayGoOn(world, viewer, stored)) {
+  if (!mayOpen(world, viewer, stored)) {
     return {
       ...story,
       ...(isTakenBack(viewer, stored) && { simpleDescription: "", detailDescription: "", tags: [] }),

@@ -38,7 +38,7 @@ test("a blocked story is closed, and its chats are gone; other people's works ca
   expect(await getPlayed()).toContain("gate-janitor");
   await act("gate-janitor", { action: "block" });
   expect(await getPlayed()).not.toContain("gate-janitor");
-  expect((await getStory("gate-janitor")).ownBlock).toMatchObject({ type: "story" });
+  expect((await getStory("gate-janitor")).status).toBe("blocked");
 
   expect((await call("PATCH", "/tavio/stories/winter-duke/v2", { isCommentBlocked: true })).status).toBe(403);
   const report = { action: "report", reportType: "etc", reportImages: ["https://elsewhere.example/a.png"] };

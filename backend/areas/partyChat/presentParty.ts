@@ -2,7 +2,7 @@ import type { PartyChatInfo, PartyMessage, UserPartyChat } from "@/features/part
 import { defaultPartyModel, findPartyModel } from "../../seed/partyModels";
 import type { World } from "../../world";
 import type { Account } from "../accounts/accounts";
-import { mayGoOn } from "../content/access";
+import { mayOpen } from "../content/access";
 import { presentStory } from "../content/present";
 import { getOffer } from "../content/versions";
 import { findHost, getPresent, type Party, type Place, type StoredPartyMessage } from "./createParties";
@@ -15,7 +15,7 @@ function presentPartyStory(
 ) {
   const { representativeComment: _comment, ...page } = presentStory(world, stored, viewer);
   const story = { ...page, name: workName };
-  if (mayGoOn(world, viewer, stored)) {
+  if (mayOpen(world, viewer, stored)) {
     return { ...story, startingSets: [], ...(startingSet && { startingSet: { name: startingSet.name } }) };
   }
   const { detailDescription: _description, ...facts } = story;

@@ -14,7 +14,7 @@ import { putPinnedFirst } from "../chats/putPinnedFirst";
 import { readEdit } from "../chats/readEdit";
 import { readUserNote } from "../chats/readUserNote";
 import { TITLE_LENGTH, takeVersion } from "../chats/takeVersion";
-import { getObstacleToBegin } from "../content/access";
+import { getObstacle } from "../content/access";
 import { getRoomSnapshot, takeStory } from "../content/versions";
 import { createEpilogues } from "../endings/createEpilogues";
 import { presentMessage } from "../endings/presentMessage";
@@ -59,7 +59,7 @@ export const storyChatRoutes: Area = ({ world, services: { gen } }) => {
   gen.post("/v3/chats", ({ user, body }) => {
     const story = world.catalogue.stories.get(body.storyId);
     if (!story) throw notFound("story");
-    const obstacle = getObstacleToBegin(world, user, story);
+    const obstacle = getObstacle(world, user, story);
     if (obstacle) throw new HttpError(403, obstacle, { userMessage: obstacle });
     const { chatProfileId } = body;
     const profiles = world.part(createChatProfiles);

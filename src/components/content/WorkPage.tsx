@@ -58,8 +58,6 @@ export function WorkPage({
             hitSlop={hitSlop.small}
             accessibilityRole="button"
             accessibilityLabel="더보기"
-            // What it offers depends on whose the work is.
-            disabled={!renderInfo}
             onPress={onPressActions}
           >
             <Ellipsis />

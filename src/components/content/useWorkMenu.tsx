@@ -10,12 +10,6 @@ import type { SvgProps } from "react-native-svg";
 import { ActionSheetItem } from "@/components/common/popups/ActionSheetItem";
 import { Dialog } from "@/components/common/popups/Dialog";
 import { useActionSheet } from "@/components/common/popups/useActionSheet";
-import { authTokenManager } from "@/services/session/authTokenManager";
-import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
-
-/** Who is asking isn't known before a kept session has been opened. */
-const isSigningIn = () =>
-  !useCurrentUserStore.getState().currentUser && authTokenManager.getTokens().refreshToken !== undefined;
 
 type Marks = { isLiked: boolean; isDisliked: boolean; isCommentBlocked: boolean };
 
@@ -77,7 +71,6 @@ function getRows({ work = NO_MARKS, isOwner, hasCommentSwitch = true, titles, ..
         ]
       : []),
   ];
-  if (isSigningIn()) return common;
   return [...common, ...(isOwner ? own : others)];
 }
 

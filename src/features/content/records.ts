@@ -51,9 +51,6 @@ export type StartingSet = {
 /** A release of a work that chats may move to. */
 export type ContentUpdateInfo = { version: number; releaseNote?: string; releasedAt: string };
 
-/** What a reader has blocked themselves, and can let back: a work, its author or one of its hashtags. */
-export type OwnBlock = { type: "story" | "character" | "profile" | "tag"; blockId: string; name: string };
-
 export type SeriesReference = { _id: string; name: string };
 
 /** In older names of the services and of events a story is called "character". */
@@ -88,8 +85,6 @@ export type Story = {
   visibility: ContentVisibility;
   /** "blocked" and "deleted" make it unavailable. */
   status: string;
-  /** Why it is closed to this viewer alone. Their chats with it go on. */
-  ownBlock?: OwnBlock;
   original: OriginalInfo;
   fanfic: FanficInfo;
   originContentTitle?: string;
@@ -133,7 +128,6 @@ export type Character = {
   isMyContent: boolean;
   visibility: ContentVisibility;
   status: string;
-  ownBlock?: OwnBlock;
   originContentTitle?: string;
   initialMessages?: { role: string; content: string }[];
   playGuide?: string;

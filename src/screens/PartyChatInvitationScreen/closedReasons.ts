@@ -43,14 +43,6 @@ const REASONS: [applies: (party: PartyChatInfo) => boolean, reason: ClosedReason
       Icon: Lock,
     },
   ],
-  [
-    ({ story }) => story.ownBlock !== undefined,
-    {
-      title: "차단한 스토리예요",
-      subtitle: "내 차단 관리에서 해제하면\n파티챗을 할 수 있어요.",
-      Icon: Lock,
-    },
-  ],
   // A party's room is closed for adult stories: nobody is led there to find out.
   [
     ({ story }) => story.isAdult,

@@ -22,9 +22,7 @@ export function CharacterInfo(params: AppParamList["CharacterInfoScreen"] & { sc
 
   const isClosed =
     character &&
-    (["blocked", "deleted"].includes(character.status) ||
-      character.ownBlock !== undefined ||
-      (character.visibility === "private" && !isOwner));
+    (["blocked", "deleted"].includes(character.status) || (character.visibility === "private" && !isOwner));
   if (isClosed) {
     return (
       <ScreenLayout bgColor="card">
@@ -33,6 +31,7 @@ export function CharacterInfo(params: AppParamList["CharacterInfoScreen"] & { sc
           character={{
             ...character,
             description: character.simpleDescription,
+            isAdult: false,
             isOriginal: false,
           }}
         />

@@ -26,9 +26,8 @@ const ClosedPage = ({ children }: { children: ReactNode }) => (
   </ScreenLayout>
 );
 
-/** Nobody may read it, or only somebody else, or its viewer wants to see nothing of it. */
+/** Nobody may read it, or only somebody else. */
 const isClosed = (story: Story) =>
-  story.ownBlock !== undefined ||
   story.status === "blocked" ||
   story.status === "deleted" ||
   (story.visibility === "private" && !getIsOwner(story));
