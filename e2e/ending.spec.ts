@@ -36,29 +36,21 @@ test("the last answer leads to an epilogue and its card, which can be kept as a 
   await expect(page.getByRole("textbox").last()).toBeEditable();
 });
 
-test("an ending is shared under its story, straight from the chat; refused later, it comes back with its card", async ({
-  openSignedIn,
-  backend,
-}) => {
+test("an ending is shared under its story, straight from the chat", async ({ openSignedIn, backend }) => {
   const page = await openSignedIn("/episode-chat/class-3-7/chat-class-3-7");
   const card = "엔딩 카드 5월 1일 크게 보기";
   await openEndingCard(page, card);
   await button(page, "엔딩 공유").click();
   await page.getByRole("menuitem", { name: "작품 댓글 공유" }).click();
   const sheet = page.getByRole("dialog", { name: "작품 댓글 공유" });
-  await sheet.getByRole("textbox").fill("이 병신아");
-  const path = "/stories/class-3-7/comments";
-  await backend.operate({ faults: [{ path, method: "POST", drop: "before" }] });
+  await sheet.getByRole("textbox").fill("장미가 피었대요");
+  await backend.operate({ faults: [{ path: "/stories/class-3-7/comments", method: "POST", status: 500 }] });
   await sheet.getByRole("button", { name: "등록" }).click();
-  await expect.poll(() => backend.getRequests(`POST /api/tavio${path}`)).not.toHaveLength(0);
-  await page.goto("/info/class-3-7/comment");
+  await expect(page.getByText("댓글 등록에 실패했어요")).toBeVisible();
   await backend.operate({ faults: [] });
-  await expect(page.getByText("댓글을 등록하지 못했어요")).toBeVisible();
-  await page.reload();
-  await button(page, "계속 작성: “이 병신아”").click();
-  await expect(button(page, "엔딩 카드 빼기")).toBeVisible();
-  await page.getByLabel("댓글 쓰기").fill("장미가 피었대요");
-  await button(page, "등록").click();
+  await sheet.getByRole("button", { name: "등록" }).click();
+  await expect(page.getByText("댓글이 등록되었어요")).toBeVisible();
+  await page.goto("/info/class-3-7/comment");
   await expect(page.getByText("장미가 피었대요")).toBeVisible();
   await expect(button(page, card)).toBeVisible();
 });

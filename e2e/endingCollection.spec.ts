@@ -55,21 +55,20 @@ test("a collection that can't be loaded says so, and is asked for again", async 
   await expect(button(page, "봄까지 이상 없음 카드, 에필로그 보기").first()).toBeVisible();
 });
 
-test("a card that another window has ordered isn't called a failure", async ({ openSignedIn, backend }) => {
+test("a card that can't be ordered or followed is said to have failed", async ({ openSignedIn, backend }) => {
   const page = await openSignedIn("/episode-chat/winter-duke/chat-winter-duke");
   await openCollection(page);
   await button(page, "봄까지 이상 없음").last().tap();
-  const create = button(page, /^이미지 재생성/);
-  await expect(create).toBeEnabled();
-  const { accessToken } = await backend.signIn();
-  const path = "/api/gen/story-endings/stories/winter-duke/epilogues/epilogue-duke-1/ending-cards/custom";
-  const headers = { Authorization: `Bearer ${accessToken}` };
-  expect((await page.request.post(path, { headers })).ok()).toBe(true);
-
-  await create.click();
-  await button(page, "생성").click();
-  await expect(page.getByText("이미 카드를 만들고 있어요")).toBeVisible();
-  await expect(page.getByText(/AI가 이미지를 생성하는 중이에요/)).toBeVisible();
+  const order = async (method: "POST" | "GET", failure: string) => {
+    await backend.operate({ faults: [{ path: "/ending-cards/custom", method, status: 500 }] });
+    await button(page, /^이미지 재생성/).click();
+    await button(page, "생성").click();
+    await expect(page.getByText(failure)).toBeVisible();
+    await backend.operate({ faults: [] });
+    await expect(button(page, /^이미지 재생성/)).toBeEnabled({ timeout: 15_000 });
+  };
+  await order("POST", "이미지 생성에 실패했어요.\n다시 시도해 주세요.");
+  await order("GET", "이미지 생성에 실패했어요");
 });
 
 test("the story's own card stands for an ending again, and the reader's own goes", async ({

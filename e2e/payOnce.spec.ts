@@ -68,8 +68,6 @@ const purchases: Purchase[] = [
     price: 200,
     prepare: async (page) => (await openEndingCard(page, "엔딩 카드 5월 1일 크게 보기")).click(),
     paid: "생성",
-    request: { path: "/ending-cards/custom", method: "POST" },
-    found: /^이미지 재생성/,
   },
   {
     name: "a rewritten memory",
@@ -95,8 +93,6 @@ const purchases: Purchase[] = [
     price: 100,
     prepare: give,
     paid: "선물하기",
-    request: { path: "/profiles/support", method: "POST" },
-    found: "페빗 선물",
   },
   {
     name: "a gift with a comment",
@@ -108,9 +104,6 @@ const purchases: Purchase[] = [
       await button(page, "선물하기").click();
     },
     paid: "등록",
-    request: { path: "/stories/winter-duke/comments", method: "POST" },
-    // The field is free again.
-    found: "페빗 선물",
   },
 ];
 

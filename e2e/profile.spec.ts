@@ -57,16 +57,19 @@ test("a gift is given once, out of what was bought", async ({ openSignedIn, back
   await expect(page.getByText("800개")).toBeVisible();
 });
 
-test("a gift whose answer was lost isn't paid again", async ({ openSignedIn, backend }) => {
+test("a failed gift says so, and giving it again pays once", async ({ openSignedIn, backend }) => {
   const page = await openSignedIn("/user/nari");
+  const give = async () => {
+    await press(page, "페빗 선물");
+    await press(page, "100개");
+    await press(page, "선물하기");
+  };
   await backend.operate({ faults: [{ path: "/profiles/support", drop: "after" }] });
-  await press(page, "페빗 선물");
-  await press(page, "100개");
-  await press(page, "선물하기");
-  await expect(page.getByText("요청이 처리됐는지 확인하고 있어요")).toBeVisible({ timeout: 15_000 });
-  await page.reload();
+  await give();
+  await expect(page.getByText("오류가 발생했어요")).toBeVisible({ timeout: 15_000 });
   await backend.operate({ faults: [] });
-  await expect(page.getByText("앞서 요청한 주문이 완료되었어요")).toBeVisible({ timeout: 15_000 });
+  await give();
+  await expect(page.getByText("선물이 완료되었어요!")).toBeVisible();
   await press(page, "페빗 선물");
   await expect(page.getByText("900개")).toBeVisible();
 });

@@ -11,10 +11,8 @@ const load = async () => ({
   ...(await import("@/features/arpg/api/patchARPGStatsRedistribute")),
   ...(await import("@/features/arpg/api/postARPGCharacterCard")),
   ...(await import("@/features/chat/api/postGenerateSituationImage")),
-  ...(await import("@/features/collectedEndings/api/generateCustomEndingCard")),
   ...(await import("@/features/imageGeneration/api/postImageGeneration")),
   ...(await import("@/features/storyChat/memory/api/putChatRoomSummaryV1")),
-  ...(await import("@/features/userProfile/api/postProfileDonation")),
   ...(await import("@/features/wallet/api/postPurchase")),
   ...(await import("@/services/http/ApiInstance")),
   ...(await import("@/services/http/orders")),
@@ -60,11 +58,6 @@ const orders: Record<string, Details> = {
     price: -1050,
     place: () => app.postPurchase("pebbit_1000", () => {}),
   },
-  "a gift": {
-    path: "/profiles/support",
-    price: 100,
-    place: () => app.postProfileDonation({ userId: "user-nari", quantity: 100 }),
-  },
   "pictures of the studio": {
     path: "/image-generations",
     price: 95,
@@ -76,16 +69,6 @@ const orders: Record<string, Details> = {
     path: "/situation-images/generate",
     price: 90,
     place: () => app.postGenerateSituationImage({ chatId: "chat-gate-janitor", messageId, type: "story" }),
-  },
-  "an ending card": {
-    path: "/ending-cards/custom",
-    price: 200,
-    place: () =>
-      app.generateCustomEndingCard({
-        storyId: "winter-duke",
-        epilogueId: "epilogue-duke-1",
-        shownPrice: 200,
-      }),
   },
   "a rewritten memory": {
     path: "/summaries",

@@ -23,7 +23,6 @@ import { EpilogueLibraryBottomSheet } from "@/components/endings/library/Epilogu
 import { useGetCustomEndingCardCostInfo } from "@/features/collectedEndings/customCards/useGetCustomEndingCardCostInfo";
 import { useGetStory } from "@/features/storyDetail/useGetStory";
 import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
-import { ORDER_TEXTS } from "@/lib/ORDER_TEXTS";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 import { useOwnCard } from "./useOwnCard";
 
@@ -48,7 +47,6 @@ export default function EpisodeChatCustomEndingCardScreen() {
     storyId,
     snapshotId,
     epilogueId,
-    price: params.price,
     onRequested: params.onCustomEndingCardRequested,
   });
   const { epilogue } = own;
@@ -78,7 +76,7 @@ export default function EpisodeChatCustomEndingCardScreen() {
       >
         {room > 0 &&
           (own.isMaking ? (
-            <LoadingEndingCard width={width} text={own.order && ORDER_TEXTS[own.order]} />
+            <LoadingEndingCard width={width} />
           ) : own.hasFailed ? (
             <ErrorCard width={width} />
           ) : (
@@ -114,8 +112,8 @@ export default function EpisodeChatCustomEndingCardScreen() {
         <CreateCardButton
           costInfo={costInfo}
           isRegenerate={(epilogue?.endingCardCount ?? 1) > 1 || own.hasFailed}
-          loading={own.isMaking || own.order !== undefined}
-          disabled={own.isMaking || own.order !== undefined}
+          loading={own.isMaking}
+          disabled={own.isMaking}
           onPress={confirm}
         />
       </HStack>

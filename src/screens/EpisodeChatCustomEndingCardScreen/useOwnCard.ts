@@ -5,40 +5,31 @@ import { collectedEndingsQueryKeys } from "@/features/collectedEndings/collected
 import { useCustomEndingCardStatusPolling } from "@/features/collectedEndings/customCards/useCustomEndingCardStatusPolling";
 import { useGenerateCustomEndingCard } from "@/features/collectedEndings/customCards/useGenerateCustomEndingCard";
 import { useGetCollectedEpilogue } from "@/features/collectedEndings/epilogues/useGetCollectedEpilogue";
-import { hasOtherPrice } from "@/features/wallet/hasOtherPrice";
-import { NetworkError } from "@/services/http/NetworkError";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 
 type Options = {
   storyId: string;
   snapshotId: string;
   epilogueId: string;
-  price: number;
   onRequested: () => void;
 };
 
-const IS_MADE_ALREADY = 409;
-
-/** Those who confirmed a price come with a callback of their own. A browser's way forward brings it again: that pays nothing. */
+/** Each confirmed price brings its own callback. The browser's forward button brings it again, and must not pay. */
 const begun = new WeakSet<Options["onRequested"]>();
 
 /** Has a card made as soon as its screen opens, unless one is being made already. */
-export function useOwnCard({ storyId, snapshotId, epilogueId, price, onRequested }: Options) {
+export function useOwnCard({ storyId, snapshotId, epilogueId, onRequested }: Options) {
   const queryClient = useQueryClient();
   const navigation = useRootNavigation();
   const reloadEpilogue = () =>
     void queryClient.invalidateQueries({ queryKey: collectedEndingsQueryKeys.getCollectedEpilogue._def });
   const explainRefusal = useExplainCardRefusal({ onLeave: () => navigation.goBack() });
   const { epilogue, isFetching } = useGetCollectedEpilogue({ snapshotId, epilogueId });
-  const { generate, order, requestId } = useGenerateCustomEndingCard({
+  const { generate, isPending, requestId } = useGenerateCustomEndingCard({
     storyId,
     epilogueId,
     onSuccess: onRequested,
-    onError(error) {
-      const isConflict = error instanceof NetworkError && error.metadata.statusCode === IS_MADE_ALREADY;
-      // The epilogue, read anew, tells which one is being made.
-      if (!isConflict || hasOtherPrice(error)) explainRefusal(error);
-    },
+    onError: explainRefusal,
   });
   const { imageUrl, isCompleted, isFailed, isPolling } = useCustomEndingCardStatusPolling({
     epilogueId,
@@ -48,7 +39,7 @@ export function useOwnCard({ storyId, snapshotId, epilogueId, price, onRequested
   const begin = useEffectEvent(() => {
     if (begun.has(onRequested)) return;
     begun.add(onRequested);
-    if (!epilogue?.requestId) generate(price);
+    if (!epilogue?.requestId) generate();
   });
   useEffect(() => {
     if (!isFetching) begin();
@@ -63,10 +54,8 @@ export function useOwnCard({ storyId, snapshotId, epilogueId, price, onRequested
       onRequested();
     },
     generate,
-    isMaking: order === "new" || isPolling,
-    /** While nobody knows yet whether another one is made. */
-    order,
-    hasFailed: isFailed && !order,
+    isMaking: isPending || isPolling,
+    hasFailed: isFailed && !isPending,
     /** The new picture is there before the epilogue has been read anew. */
     imageUrl: isCompleted && epilogue?.endingCardCount === 1 ? imageUrl : primaryEndingCard?.endingImageUrl,
   };

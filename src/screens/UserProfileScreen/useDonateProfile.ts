@@ -3,14 +3,12 @@ import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandle
 import { useToast } from "@/components/common/popups/useToast";
 import { useGiftSheet } from "@/components/gifts/useGiftSheet";
 import { useGateAction } from "@/features/session/useGateAction";
-import { getGiftPlace, postProfileDonation } from "@/features/userProfile/api/postProfileDonation";
+import { type ProfileDonation, postProfileDonation } from "@/features/userProfile/api/postProfileDonation";
 import type { UserProfile } from "@/features/userProfile/records";
-import { isShortOfPebbits } from "@/features/wallet/isShortOfPebbits";
 import { refreshBalances } from "@/features/wallet/refreshBalances";
-import { useIapStore } from "@/features/wallet/useIapStore";
 import { Analytics } from "@/services/analytics/Analytics";
 import type { EventProperties } from "@/services/analytics/constants";
-import { useOrderState } from "@/services/http/orders";
+import { usePaidRequest } from "@/services/http/idempotencyKey";
 
 const SCREEN = { screen_name: "UserProfileScreen" };
 
@@ -31,24 +29,21 @@ export function useDonateProfile({ userProfile }: { userProfile?: UserProfile })
       ...SCREEN,
       ...properties,
     });
+  const sendPaid = usePaidRequest();
   const gift = useMutation({
-    mutationFn: postProfileDonation,
+    mutationFn: (donation: ProfileDonation) =>
+      sendPaid(donation, (options) => postProfileDonation(donation, options)),
     onSuccess(_answer, { quantity }) {
       toast({ title: "선물이 완료되었어요!" });
       log("done_character_donation", { ...name, donation_count: quantity });
     },
-    onError(error) {
-      handleErrorWithToast(error);
-      if (isShortOfPebbits(error)) useIapStore.getState().showIapSheet();
-    },
+    onError: handleErrorWithToast,
     onSettled: () => void refreshBalances(queryClient),
   });
 
-  const isGiving = useOrderState(getGiftPlace(userProfile)) !== undefined;
-
   const onPressDonate = gateAction(
     () => {
-      if (!userProfile || isGiving) return;
+      if (!userProfile || gift.isPending) return;
       void openGiftSheet({
         onOpen: (info) => log("expose_donation_modal", { ...name, ...info }),
         onAdd: (step) => log("click_donation_count_btn", step),
@@ -58,5 +53,5 @@ export function useDonateProfile({ userProfile }: { userProfile?: UserProfile })
     },
     { onAttempt: () => log("click_donation_btn") },
   );
-  return { onPressDonate, isGiving: isAsking || isGiving };
+  return { onPressDonate, isGiving: isAsking || gift.isPending };
 }

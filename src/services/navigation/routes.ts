@@ -255,8 +255,6 @@ export type RootStackParamList = {
     rarity?: EndingRarity;
     rarityImageUrl?: string;
     stats?: EndingStat[];
-    /** The one that was agreed to. */
-    price: number;
     onCustomEndingCardRequested: () => void;
   };
   FeedDetailScreen: { feedId: string };

@@ -57,7 +57,7 @@ export function useCustomEndingCard({ endingCard, epilogue, generationInfo, isIm
 
   const confirm = useEndingCardGenerationDialog({
     onInsufficientPebbit: onClose,
-    onConfirm(price) {
+    onConfirm() {
       if (!epilogue.id) return;
       onClose();
       timer.current = setTimeout(() => onRefetchMessage?.(), PATIENCE_MS);
@@ -68,7 +68,6 @@ export function useCustomEndingCard({ endingCard, epilogue, generationInfo, isIm
         endingId: epilogue.baseEndingId ?? "",
         epilogueId: epilogue.id,
         imageUrl,
-        price,
         onCustomEndingCardRequested() {
           clearTimeout(timer.current);
           onRefetchMessage?.();

@@ -1,16 +1,15 @@
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { Typo } from "@/components/common/design/Typo";
-import { useOnePress } from "@/components/common/hooks/useOnePress";
 import { PebbitIcon } from "@/components/common/icons/PebbitIcon";
 import { Dialog } from "@/components/common/popups/Dialog";
 import { getCustomEndingCardPrice } from "@/features/collectedEndings/customCards/getCustomEndingCardPrice";
 import { useGetCustomEndingCardCostInfo } from "@/features/collectedEndings/customCards/useGetCustomEndingCardCostInfo";
 import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
-import { useCanPay } from "@/features/wallet/useCanPay";
 import { useExplainShortBalance } from "@/features/wallet/useExplainShortBalance";
+import { useGetPebbitInfo } from "@/features/wallet/useGetPebbitInfo";
 import { usePostDontShowAgainForPebbitFeature } from "@/features/wallet/usePostDontShowAgainForPebbitFeature";
 
-type Options = { onConfirm: (price: number) => void; onInsufficientPebbit?: () => void };
+type Options = { onConfirm: () => void; onInsufficientPebbit?: () => void };
 
 const Price = ({ price }: { price: number }) => (
   <HStack
@@ -30,8 +29,7 @@ const Price = ({ price }: { price: number }) => (
 /** Asks before a card is paid: at the price that stands there, and only who has enough. */
 export function useEndingCardGenerationDialog({ onConfirm, onInsufficientPebbit }: Options) {
   const { costInfo } = useGetCustomEndingCardCostInfo();
-  const canPay = useCanPay();
-  const pressOnce = useOnePress();
+  const { quantity } = useGetPebbitInfo();
   const explainShortBalance = useExplainShortBalance();
   const { updateDontShowAgainForPebbitFeature } = usePostDontShowAgainForPebbitFeature();
   const knowsPrice = useUserProfileStore(
@@ -39,8 +37,8 @@ export function useEndingCardGenerationDialog({ onConfirm, onInsufficientPebbit 
   );
   const price = getCustomEndingCardPrice(costInfo);
 
-  async function confirm() {
-    if (!(await canPay(price))) {
+  return function confirm() {
+    if (price > quantity) {
       onInsufficientPebbit?.();
       return explainShortBalance();
     }
@@ -50,10 +48,10 @@ export function useEndingCardGenerationDialog({ onConfirm, onInsufficientPebbit 
         description: "제작자가 설정한 이미지와 에필로그 내용을 기반으로 나만의 엔딩 이미지를 만들 수 있어요",
         primaryActionLabel: "생성",
         secondaryActionLabel: "취소",
-        onPressPrimaryAction: () => onConfirm(price),
+        onPressPrimaryAction: onConfirm,
       });
     }
-    if (knowsPrice) return onConfirm(price);
+    if (knowsPrice) return onConfirm();
     void Dialog.show({
       title: "엔딩 이미지를 생성할까요?",
       description: "제작자가 설정한 이미지와 에필로그 내용을\n기반으로 나만의 엔딩 이미지를 만들어요",
@@ -62,10 +60,9 @@ export function useEndingCardGenerationDialog({ onConfirm, onInsufficientPebbit 
       primaryActionLabel: "생성",
       secondaryActionLabel: "취소",
       onPressPrimaryAction(isDontShowAgainChecked) {
-        onConfirm(price);
+        onConfirm();
         if (isDontShowAgainChecked) updateDontShowAgainForPebbitFeature({ customEndingCardGeneration: true });
       },
     });
-  }
-  return () => void pressOnce(confirm);
+  };
 }

@@ -1,15 +1,13 @@
+import type { AxiosRequestConfig } from "axios";
+import { ApiInstance } from "@/services/http/ApiInstance";
 import { apiPath } from "@/services/http/apiPath";
-import { placeOrder } from "@/services/http/placeOrder";
 
-type Target = { storyId: string; epilogueId: string };
-
-export const getCustomCardPath = ({ storyId, epilogueId }: Target) =>
-  apiPath`/story-endings/stories/${storyId}/epilogues/${epilogueId}/ending-cards/custom`;
+export type CardTarget = { storyId: string; epilogueId: string };
 
 /** Has a card made for an epilogue, and pays for it. */
-export const generateCustomEndingCard = ({ shownPrice, ...target }: Target & { shownPrice: number }) =>
-  placeOrder<{ requestId: string }>({
-    service: "TavioGen",
-    url: getCustomCardPath(target),
-    data: { shownPrice: String(shownPrice) },
-  });
+export const generateCustomEndingCard = ({ storyId, epilogueId }: CardTarget, options?: AxiosRequestConfig) =>
+  ApiInstance.TavioGen.post<{ requestId: string }>(
+    apiPath`/story-endings/stories/${storyId}/epilogues/${epilogueId}/ending-cards/custom`,
+    undefined,
+    options,
+  );

@@ -1,10 +1,10 @@
-import { useQueryClient } from "@tanstack/react-query";
+import { useQuery, useQueryClient } from "@tanstack/react-query";
 import { useEffect, useEffectEvent } from "react";
 import { useToast } from "@/components/common/popups/useToast";
 import { collectedEndingsInfiniteQueries } from "@/features/collectedEndings/collectedEndingsInfiniteQueries";
 import { collectedEndingsQueryKeys } from "@/features/collectedEndings/collectedEndingsQueryKeys";
+import type { CustomEndingCardStatus } from "@/features/collectedEndings/records";
 import { refreshBalances } from "@/features/wallet/refreshBalances";
-import { useJobPolling } from "@/services/query/useJobPolling";
 
 const WAIT_MS = 5000;
 
@@ -16,7 +16,10 @@ type Options = {
   onFailed?: () => void;
 };
 
-/** Follows a card that is being made. Its end is told once, however many views wait for it. */
+const isFinal = (answer?: CustomEndingCardStatus) =>
+  answer?.status === "COMPLETED" || answer?.status === "FAILED";
+
+/** Follows a card that is being made. A failed status request counts as a failure, though a later one may succeed. */
 export function useCustomEndingCardStatusPolling({
   epilogueId,
   requestId = "",
@@ -25,38 +28,36 @@ export function useCustomEndingCardStatusPolling({
 }: Options) {
   const queryClient = useQueryClient();
   const toast = useToast();
-  const { answer, isOver } = useJobPolling({
-    query: collectedEndingsQueryKeys.getCustomEndingCardStatus({ epilogueId, requestId }),
-    isActive: requestId !== "",
-    isOver: ({ status }) => status === "COMPLETED" || status === "FAILED",
-    firstWaitMs: WAIT_MS,
-    waitMs: WAIT_MS,
-    onEnd(last) {
-      for (const queryKey of [
-        collectedEndingsInfiniteQueries.getCollectedEpilogues._def,
-        collectedEndingsInfiniteQueries.getCollectedCustomEndingCards._def,
-        collectedEndingsQueryKeys.getCollectedEpilogue._def,
-      ])
-        void queryClient.invalidateQueries({ queryKey });
-      if (last?.status === "COMPLETED") return;
-      // What it cost has been given back.
-      void refreshBalances(queryClient);
-      toast({ title: "이미지 생성에 실패했어요" });
-    },
+  const { data, dataUpdatedAt, errorUpdatedAt } = useQuery({
+    ...collectedEndingsQueryKeys.getCustomEndingCardStatus({ epilogueId, requestId }),
+    enabled: ({ state }) => requestId !== "" && !isFinal(state.data),
+    refetchInterval: WAIT_MS,
+    retry: false,
   });
-  const isCompleted = isOver && answer?.status === "COMPLETED";
-  const isFailed = isOver && !isCompleted;
+  const isCompleted = data?.status === "COMPLETED";
+  const isFailed = data?.status === "FAILED" || errorUpdatedAt > dataUpdatedAt;
 
-  const tellEnd = useEffectEvent(() => (isCompleted ? onCompleted?.() : onFailed?.()));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each request ends once
+  const tellEnd = useEffectEvent(() => {
+    for (const queryKey of [
+      collectedEndingsInfiniteQueries.getCollectedEpilogues._def,
+      collectedEndingsInfiniteQueries.getCollectedCustomEndingCards._def,
+      collectedEndingsQueryKeys.getCollectedEpilogue._def,
+    ])
+      void queryClient.invalidateQueries({ queryKey });
+    if (isCompleted) return onCompleted?.();
+    // A failed card is refunded.
+    void refreshBalances(queryClient);
+    toast({ title: "이미지 생성에 실패했어요" });
+    onFailed?.();
+  });
   useEffect(() => {
-    if (isOver) tellEnd();
-  }, [isOver, requestId]);
+    if (isCompleted || isFailed) tellEnd();
+  }, [isCompleted, isFailed]);
 
   return {
-    imageUrl: answer?.imageUrl,
+    imageUrl: data?.imageUrl,
     isCompleted,
     isFailed,
-    isPolling: requestId !== "" && !isOver,
+    isPolling: requestId !== "" && !isCompleted && !isFailed,
   };
 }

@@ -1,20 +1,18 @@
 import { useMutation, useQueryClient } from "@tanstack/react-query";
 import {
+  type CardTarget,
   generateCustomEndingCard,
-  getCustomCardPath,
 } from "@/features/collectedEndings/api/generateCustomEndingCard";
-import { useOrderState } from "@/services/http/orders";
+import { usePaidRequest } from "@/services/http/idempotencyKey";
 import { refreshAfterOrder } from "./refreshAfterOrder";
 
-type Options = {
+type Options = CardTarget & {
   enabled?: boolean;
-  storyId: string;
-  epilogueId: string;
   onError?: (error: Error) => void;
   onSuccess?: () => void;
 };
 
-/** Orders a card of the reader's own for an epilogue: one at a time, also where its screen was left and opened anew. */
+/** Orders a card of the reader's own for an epilogue. */
 export function useGenerateCustomEndingCard({
   enabled = true,
   storyId,
@@ -23,20 +21,20 @@ export function useGenerateCustomEndingCard({
   onSuccess,
 }: Options) {
   const queryClient = useQueryClient();
-  const order = useOrderState(enabled ? getCustomCardPath({ storyId, epilogueId }) : "");
-  const { mutate, data, isError } = useMutation({
-    mutationFn: generateCustomEndingCard,
+  const sendPaid = usePaidRequest();
+  const { mutate, data, isPending, reset } = useMutation({
+    mutationFn: (target: CardTarget) =>
+      sendPaid(target, (options) => generateCustomEndingCard(target, options)),
     onSuccess,
     onError,
     onSettled: () => refreshAfterOrder(queryClient),
   });
   return {
-    /** At the price that the reader has agreed to. */
-    generate(shownPrice: number) {
-      if (enabled && !order) mutate({ storyId, epilogueId, shownPrice });
+    generate() {
+      if (enabled && !isPending) mutate({ storyId, epilogueId });
     },
-    isError,
-    order,
+    isPending,
     requestId: data?.requestId,
+    forget: reset,
   };
 }

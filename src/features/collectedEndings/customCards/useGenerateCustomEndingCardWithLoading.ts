@@ -8,19 +8,24 @@ type Options = { focusedEpilogue?: Epilogue; storyId: string; onError?: (error: 
 /** Orders a card for the epilogue in focus, and knows for which one it is being made. */
 export function useGenerateCustomEndingCardWithLoading({ focusedEpilogue, storyId, onError }: Options) {
   const [orderedFor, setOrderedFor] = useState<string>();
-  const { generate, order, requestId } = useGenerateCustomEndingCard({
+  const { generate, isPending, requestId, forget } = useGenerateCustomEndingCard({
     enabled: focusedEpilogue !== undefined,
     storyId,
     epilogueId: focusedEpilogue?._id ?? "",
     onError,
   });
-  const { isPolling } = useCustomEndingCardStatusPolling({ epilogueId: orderedFor ?? "", requestId });
+  const { isPolling } = useCustomEndingCardStatusPolling({
+    epilogueId: orderedFor ?? "",
+    requestId,
+    onCompleted: forget,
+    onFailed: forget,
+  });
   return {
-    generate(shownPrice: number) {
+    generate() {
       setOrderedFor(focusedEpilogue?._id);
-      generate(shownPrice);
+      generate();
     },
     generatingEpilogueId: isPolling ? orderedFor : undefined,
-    isPending: order !== undefined,
+    isPending,
   };
 }

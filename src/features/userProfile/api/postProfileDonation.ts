@@ -1,13 +1,11 @@
-import { placeOrder } from "@/services/http/placeOrder";
+import type { AxiosRequestConfig } from "axios";
+import { ApiInstance } from "@/services/http/ApiInstance";
 
-type Donation = { userId: string; quantity: number };
+export type ProfileDonation = { userId: string; quantity: number };
 
-export const getGiftPlace = (receiver?: { userId: string }) => `gift ${receiver?.userId}`;
-
-export const postProfileDonation = ({ userId, quantity }: Donation) =>
-  placeOrder<void>({
-    service: "Tavio",
-    url: "/profiles/support",
-    data: { receiverUserId: userId, supportQuantity: quantity },
-    place: getGiftPlace({ userId }),
-  });
+export const postProfileDonation = ({ userId, quantity }: ProfileDonation, options?: AxiosRequestConfig) =>
+  ApiInstance.Tavio.post<void>(
+    "/profiles/support",
+    { receiverUserId: userId, supportQuantity: quantity },
+    options,
+  );
