@@ -57,26 +57,6 @@ test("closing the app while it starts, with any answer lost, signs nobody out", 
   await expect(page.getByText("지우개가루")).toBeVisible();
 });
 
-test("a start without the server is a guest's, and the login comes back where the reader is", async ({
-  openSignedIn,
-  backend,
-  page,
-}) => {
-  await backend.operate({ faults: [{ path: "token/refresh", status: 502 }] });
-  await openSignedIn("/customer-service");
-  await expect(page.getByText("무엇을 도와드릴까요?")).toBeVisible();
-  const personal = page.waitForRequest((request) => request.headers().authorization !== undefined);
-  const asGuest = await Promise.race([personal, page.waitForTimeout(1500).then(() => "as a guest")]);
-  expect(asGuest).toBe("as a guest");
-
-  await backend.operate({ faults: [] });
-  await personal;
-  await expect(page.getByText("무엇을 도와드릴까요?")).toBeVisible();
-  await page.getByRole("button", { name: "뒤로 가기" }).click();
-  await openMyTab(page);
-  await expect(page.getByText("지우개가루")).toBeVisible();
-});
-
 test("whatever the start asks for and doesn't get, it asks for again", async ({ openSignedIn, backend }) => {
   const needed = ["onboarding/check", "GET /api/tavio/profiles", "device/token", "crm/9/reward"];
   const faults = needed.map((path) => ({ path: path.replace("GET ", ""), status: 503, times: 1 }));
@@ -84,18 +64,6 @@ test("whatever the start asks for and doesn't get, it asks for again", async ({ 
   const page = await openSignedIn("/search?reward_noti_id=9");
   await expect(page.getByText("페빗 200개를 받았어요")).toBeVisible({ timeout: 10_000 });
   for (const path of needed) expect((await backend.getRequests(path)).length).toBeGreaterThan(1);
-});
-
-test("what a guest wanted doesn't open any more when the reader has moved on", async ({ page, backend }) => {
-  await backend.operate({ faults: [{ path: "onboarding/check", status: 503 }] });
-  await page.goto("/alarms");
-  await signInButton(page).click();
-  await expect(home(page)).toBeVisible();
-  await page.waitForTimeout(300);
-  await openMyTab(page);
-  await backend.operate({ faults: [] });
-  await expect(page.getByText("지우개가루")).toBeVisible();
-  await expect(page).not.toHaveURL(/alarms/);
 });
 
 test("a tab follows when another one changes the account", async ({ openSignedIn, backend, context }) => {

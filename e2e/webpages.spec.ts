@@ -61,16 +61,11 @@ test("the login screen's picture fills its place, also after a touch", async ({ 
 });
 
 test("a device without Google's services says so, and leaves the other ways open", async ({
-  openSignedIn,
+  page,
   backend,
 }) => {
-  const page = await openSignedIn("/settings");
-  await expect(page.getByRole("button", { name: "로그아웃" })).toBeVisible();
-  await backend.operate({ refusesRenewal: true, faults: [{ path: "/google/availability", status: 404 }] });
-  // Whoever has to sign in again does it above everything else.
-  await page.reload();
-  await page.getByRole("button", { name: "확인" }).click();
-  await page.getByRole("button", { name: "다른 방법으로 시작하기" }).click();
+  await backend.operate({ faults: [{ path: "/google/availability", status: 404 }] });
+  await openSignInPage(page);
   await getPage(page).getByRole("button", { name: "Google로 계속하기" }).click();
   await expect(page.getByText("Play Services Not Available")).toBeVisible();
   await page.getByRole("button", { name: "확인" }).click();

@@ -17,8 +17,6 @@ export class HttpError extends Error {
 
 export const notFound = (what = "resource") => new HttpError(404, `No such ${what}`);
 export const unauthorized = () => new HttpError(401, "A valid access token is needed");
-/** The token is a good one, but its owner has left. */
-export const accountIsGone = () => new HttpError(401, "The account is gone", { code: "ACCOUNT_IS_GONE" });
 export const badRequest = (message: string) => new HttpError(400, message);
 /** For what a person can mend or should know: the app shows them these words. */
 export const refuse = (userMessage: string, statusCode = 400) =>

@@ -3,7 +3,7 @@ import type { FastifyInstance, FastifyRequest } from "fastify";
 import type { Account } from "../areas/accounts/accounts";
 import { completePictures, storePictures } from "../areas/uploads/pictureAddresses";
 import type { World } from "../world";
-import { accountIsGone, HttpError, unauthorized } from "./HttpError";
+import { HttpError, unauthorized } from "./HttpError";
 import { readToken } from "./tokens";
 
 // biome-ignore lint/suspicious/noExplicitAny: each endpoint names the shape of what it reads
@@ -65,7 +65,7 @@ export function createService(app: FastifyInstance, world: World, { prefix, isEn
     const claims = readToken(token, "access");
     const user = claims && world.accounts.find(claims.id);
     // A token that has expired is an error also where guests may call.
-    if (!user) throw claims ? accountIsGone() : unauthorized();
+    if (!user) throw unauthorized();
     return user;
   };
 

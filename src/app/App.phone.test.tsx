@@ -86,20 +86,6 @@ test("a character answers what is said to them", async () => {
   await phone.press("답변 수정");
 });
 
-test("whom the server signs out signs in again, and goes on with what they were writing", async () => {
-  const { authTokenManager } =
-    require("@/services/session/authTokenManager") as typeof import("@/services/session/authTokenManager");
-  getNavigation().navigate("FeedEditScreen");
-  await phone.write("피드 내용", DRAFT);
-  await backend.operate({ refusesRenewal: true });
-  authTokenManager.setTokens({ accessToken: "expired", refreshToken: "refused" });
-  await phone.press("게시");
-  await phone.press("확인");
-  await backend.operate({ refusesRenewal: false });
-  await signIn();
-  await phone.see("게시물이 올라갔어요");
-});
-
 test("signing out leads to the login screen", async () => {
   getNavigation().navigate("SettingScreen");
   await phone.press("로그아웃");

@@ -7,8 +7,6 @@ import { GuestUserPreferenceProvider } from "@/components/onboarding/guestPrefer
 import { WebViewProvider } from "@/components/webPages/WebViewProvider";
 import { restoreUserSession } from "@/features/session/restoreUserSession";
 import { useAccountOfOtherTabs } from "@/features/session/useAccountOfOtherTabs";
-import { useRefusedSession } from "@/features/signIn/useRefusedSession";
-import { LoginAgain } from "@/navigation/LoginAgain";
 import { preloadFirstScreen } from "@/navigation/preloadFirstScreen";
 import { RootNavigationProvider } from "@/navigation/RootNavigationProvider";
 import { getUpdateMetadata } from "@/platform/codePush";
@@ -47,7 +45,6 @@ export function App() {
   const currentUser = useCurrentUserStore((state) => state.currentUser);
   const { isDark } = useColors();
   useAccountOfOtherTabs();
-  useRefusedSession();
 
   const start = useEffectEvent(async () => {
     queryClient.clear();
@@ -82,7 +79,6 @@ export function App() {
             </WebViewProvider>
           </UnleashProvider>
         </RootNavigationProvider>
-        <LoginAgain />
         <LoggerHost />
       </Gates>
     </AppErrorBoundary>

@@ -1,5 +1,4 @@
 import { useSetInitializeKeyboardListeners } from "@/components/common/layouts/useSetInitializeKeyboardListeners";
-import { useKeptSession } from "@/features/session/useKeptSession";
 import { GuestStack } from "@/navigation/GuestStack";
 import { RootNavigation } from "@/navigation/RootNavigation";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
@@ -9,7 +8,6 @@ import { useBootstrap } from "./startup/useBootstrap";
 /** Signing in and out swaps the navigators. */
 export function AppContent() {
   useBootstrap();
-  useKeptSession();
   useSetInitializeKeyboardListeners();
   const isSignedIn = useCurrentUserStore((state) => state.currentUser !== null);
   return (

@@ -4,16 +4,13 @@ import { Platform, useWindowDimensions, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { getTypoStyle } from "@/components/common/design/tokens/typography";
-import { ScreenLoading } from "@/components/common/errors/ScreenLoading";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { getReach } from "@/components/common/layers/getReach";
 import { layout } from "@/components/common/layouts/layout";
 import { useCheckUserProfile } from "@/features/onboarding/useCheckUserProfile";
 import { useDeferredDeeplink } from "@/features/signIn/useDeferredDeeplink";
-import { useOnboardingCheck } from "@/features/userProfile/useOnboardingCheck";
 import type { BottomTabParamList, TabRouteName } from "@/services/navigation/routes";
 import { useIsScreenFocused } from "@/services/navigation/useIsScreenFocused";
-import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 import { preloadTabs } from "./preloadTabs";
 import { tabs } from "./tabs";
 import { useTabPress } from "./useTabPress";
@@ -38,28 +35,6 @@ function TabReach({ children }: { children: ReactNode }) {
   return (
     <View style={layout.flex} {...getReach(!isInFront)}>
       {children}
-    </View>
-  );
-}
-
-/** A failure or two pass within seconds. */
-const COVERED_TRIES = 3;
-
-/** Newcomers go on to onboarding: the tabs are covered until it is known who is one, or can't be asked. */
-function NewcomerCover({ children }: { children: ReactNode }) {
-  const isSignedIn = useCurrentUserStore(({ currentUser }) => currentUser !== null);
-  const { data, errorUpdateCount } = useOnboardingCheck();
-  const isCovered = isSignedIn && (data ? !data.hasOnboarding : errorUpdateCount < COVERED_TRIES);
-  return (
-    <View style={layout.flex}>
-      <View style={layout.flex} {...getReach(isCovered)}>
-        {children}
-      </View>
-      {isCovered && (
-        <View style={layout.absoluteFill}>
-          <ScreenLoading />
-        </View>
-      )}
     </View>
   );
 }
@@ -90,39 +65,37 @@ export function BottomTabNavigation() {
   if (!useHasTurn()) return null;
 
   return (
-    <NewcomerCover>
-      <Tab.Navigator
-        detachInactiveScreens
-        screenLayout={({ children }) => <TabReach>{children}</TabReach>}
-        screenOptions={{
-          headerShown: false,
-          freezeOnBlur: false,
-          tabBarAllowFontScaling: false,
-          tabBarHideOnKeyboard: Platform.OS === "android",
-          tabBarActiveTintColor: colors.primary,
-          tabBarInactiveTintColor: colors.lineGray2,
-          tabBarItemStyle: { height: ITEM_HEIGHT, flexGrow: 0, flexShrink: 0, flexBasis: itemWidth },
-          tabBarLabelStyle: labelStyle,
-          tabBarLabelPosition: "below-icon",
-          tabBarStyle: {
-            backgroundColor: colors.background,
-            borderTopWidth: 0,
-            height: BAR_HEIGHT + bottom,
-          },
-        }}
-        screenListeners={({ navigation, route }) => ({
-          tabPress: () => onTabPress(route.name as TabRouteName, navigation.getState()),
-        })}
-      >
-        {tabs.map(({ name, label, Icon, component }) => (
-          <Tab.Screen
-            key={name}
-            name={name}
-            component={component}
-            options={{ title: label, tabBarIcon: ({ focused }) => <TabIcon Icon={Icon} focused={focused} /> }}
-          />
-        ))}
-      </Tab.Navigator>
-    </NewcomerCover>
+    <Tab.Navigator
+      detachInactiveScreens
+      screenLayout={({ children }) => <TabReach>{children}</TabReach>}
+      screenOptions={{
+        headerShown: false,
+        freezeOnBlur: false,
+        tabBarAllowFontScaling: false,
+        tabBarHideOnKeyboard: Platform.OS === "android",
+        tabBarActiveTintColor: colors.primary,
+        tabBarInactiveTintColor: colors.lineGray2,
+        tabBarItemStyle: { height: ITEM_HEIGHT, flexGrow: 0, flexShrink: 0, flexBasis: itemWidth },
+        tabBarLabelStyle: labelStyle,
+        tabBarLabelPosition: "below-icon",
+        tabBarStyle: {
+          backgroundColor: colors.background,
+          borderTopWidth: 0,
+          height: BAR_HEIGHT + bottom,
+        },
+      }}
+      screenListeners={({ navigation, route }) => ({
+        tabPress: () => onTabPress(route.name as TabRouteName, navigation.getState()),
+      })}
+    >
+      {tabs.map(({ name, label, Icon, component }) => (
+        <Tab.Screen
+          key={name}
+          name={name}
+          component={component}
+          options={{ title: label, tabBarIcon: ({ focused }) => <TabIcon Icon={Icon} focused={focused} /> }}
+        />
+      ))}
+    </Tab.Navigator>
   );
 }

@@ -1,5 +1,5 @@
 import type { TokenPair } from "@/features/session/records";
-import { accountIsGone, unauthorized } from "../../core/HttpError";
+import { unauthorized } from "../../core/HttpError";
 import { issuePair, readToken } from "../../core/tokens";
 
 type Options = { getAccessSeconds: () => number; hasAccount: (userId: string) => boolean };
@@ -15,8 +15,7 @@ export function createSessions({ getAccessSeconds, hasAccount }: Options) {
     open: (userId: string) => issuePair(userId, getAccessSeconds()),
     renew(refreshToken: string): TokenPair {
       const claims = readToken(refreshToken, "refresh");
-      if (!claims) throw unauthorized();
-      if (!hasAccount(claims.id)) throw accountIsGone();
+      if (!claims || !hasAccount(claims.id)) throw unauthorized();
       const { id, jti, session = jti, step = 0 } = claims;
       if (step < (steps.get(session) ?? 0)) throw unauthorized();
       steps.set(session, step);

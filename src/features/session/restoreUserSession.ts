@@ -1,18 +1,25 @@
 import { wait } from "@/lib/wait";
 import { Analytics } from "@/services/analytics/Analytics";
+import { authTokenManager } from "@/services/session/authTokenManager";
+import { keptUser } from "@/services/session/keptUser";
+import { ownsTokens } from "@/services/session/ownsTokens";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
-import { openKeptSession } from "./openKeptSession";
+import { enterSession, setUserSession } from "./setUserSession";
 
-const PATIENCE_MS = 8000;
+const TIMEOUT_MS = 3000;
 
 /**
- * Opens the session that an earlier run kept. Every failure leaves the app starting as a guest, and so does a server
- * that is silent for long; who was signed in is brought back later.
+ * Opens the session of the last run. Without an answer from the server, its user still sees the kept pages; after a
+ * refusal the tokens are gone and the app starts as a guest.
  */
 export async function restoreUserSession(): Promise<void> {
-  await Promise.race([openKeptSession(), wait(PATIENCE_MS)]);
-  // The event library remembers the last person across restarts.
-  if (!useCurrentUserStore.getState().currentUser) Analytics.logLogout();
+  const renewal = authTokenManager.refreshTokens().then(setUserSession);
+  await Promise.race([renewal.catch(() => {}), wait(TIMEOUT_MS)]);
+  const isSignedIn = () => useCurrentUserStore.getState().currentUser !== null;
+  const user = keptUser.get();
+  if (!isSignedIn() && user && ownsTokens(user.id)) enterSession(user);
+  // The event library remembers the last user across restarts.
+  if (!isSignedIn()) Analytics.logLogout();
 }
 
 export const useRestoreSession = () => restoreUserSession;

@@ -1,24 +1,47 @@
+import { AirbridgeController } from "@/services/analytics/AirbridgeController";
+import { Analytics } from "@/services/analytics/Analytics";
 import { unionLogger } from "@/services/logging/unionLogger";
+import { openKeptQueries } from "@/services/query/keptQueries";
 import { authTokenManager } from "@/services/session/authTokenManager";
+import { keptUser } from "@/services/session/keptUser";
 import { ownsTokens } from "@/services/session/ownsTokens";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
+import { useGuestLoginGateStore } from "@/services/session/useGuestLoginGateStore";
+import { userStorage } from "@/services/storage/userStorage";
 import { getUser } from "./api/getUser";
-import { enterSession } from "./enterSession";
-import type { TokenPair } from "./records";
+import { getUserVersion } from "./api/getUserVersion";
+import type { CurrentUser, TokenPair } from "./records";
 
-/**
- * Opens a session with a token pair. A failure after the tokens are stored ends it quietly: with them the
- * next start signs the person in.
- */
+/** Only for the event log, so nothing waits for it. */
+async function reportUserVersion() {
+  try {
+    const { userVersion } = await getUserVersion();
+    Analytics.mergeGlobalProperties({ user_version: userVersion });
+  } catch {
+    unionLogger.warn("[session] no user version");
+  }
+}
+
+/** Shows the signed-in navigator. */
+export function enterSession(user: CurrentUser) {
+  Analytics.logLogin(user);
+  AirbridgeController.logLogin(user);
+  userStorage.signIn(user.zorliUid);
+  openKeptQueries();
+  unionLogger.login(user);
+  keptUser.set(user);
+  useCurrentUserStore.getState().setCurrentUser(user);
+  useGuestLoginGateStore.getState().markLoggedInBefore();
+  void reportUserVersion();
+}
+
+/** Signs a user in. After a failure the tokens stay stored, and the next start signs the user in. */
 export async function setUserSession(tokens: TokenPair): Promise<void> {
   authTokenManager.setTokens(tokens);
-  const { currentUser, setExpired } = useCurrentUserStore.getState();
-  if (currentUser && ownsTokens(currentUser.id)) return setExpired(false);
   try {
     const { data: user } = await getUser(tokens);
-    // Meanwhile somebody may have signed out, in as somebody else, or been brought back already.
-    if (!ownsTokens(user.id) || useCurrentUserStore.getState().currentUser?.id === user.id) return;
-    await enterSession(user);
+    // The user may have signed out meanwhile, or have been restored already.
+    if (ownsTokens(user.id) && useCurrentUserStore.getState().currentUser?.id !== user.id) enterSession(user);
   } catch {
     unionLogger.warn("[session] not fully opened");
   }

@@ -1,33 +1,67 @@
+import { ExternalImageAspectRatioCache } from "@/components/common/images/ExternalImageAspectRatioCache";
+import { closeAllLayers } from "@/components/common/layers/layersStore";
+import { useChatInputDraftStore } from "@/features/chat/drafts/useChatInputDraftStore";
+import { useLastActiveCharacterIdsStore } from "@/features/chat/useLastActiveCharacterIdsStore";
+import { useHomeFilterStore } from "@/features/home/useHomeFilterStore";
 import { deleteDeviceToken } from "@/features/notifications/api/deleteDeviceToken";
+import { resetOnboardingStore } from "@/features/onboarding/useOnboardingStore";
+import { useAdultTransitionAlertStore } from "@/features/storyDetail/useAdultTransitionAlertStore";
+import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
+import { googleSignIn } from "@/platform/googleSignIn";
+import { clearImageCaches } from "@/platform/imageCache";
+import { rum } from "@/platform/rum";
+import { AirbridgeController } from "@/services/analytics/AirbridgeController";
+import { Analytics } from "@/services/analytics/Analytics";
 import { isApiError } from "@/services/http/errors";
-import { isNotFound } from "@/services/http/isNotFound";
+import { unionLogger } from "@/services/logging/unionLogger";
+import { forgetKeptQueries } from "@/services/query/keptQueries";
+import { rootQueryClient } from "@/services/query/rootQueryClient";
 import { authTokenManager } from "@/services/session/authTokenManager";
-import { clearDevice } from "./clearDevice";
+import { keptUser } from "@/services/session/keptUser";
+import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
+import { useDeferredDeeplinkStore } from "@/services/session/useDeferredDeeplinkStore";
+import { useRedirectUrlStore } from "@/services/session/useRedirectUrlStore";
+import { userStorage } from "@/services/storage/userStorage";
 
-/** The session has ended on the server already, or the token is gone: nothing keeps the device signed in. */
+/** The session or the device's push token is gone on the server already. */
 const isAlreadyOver = (error: unknown) =>
-  isNotFound(error) || (isApiError(error) && error.metadata.statusCode === 401);
-
-/** Whoever signs out isn't asked to sign in for it, when the session turns out to have ended. */
-async function takeDeviceFromAccount() {
-  let stop = () => {};
-  const refused = new Promise<void>((resolve) => {
-    stop = authTokenManager.watchRefusals(() => void resolve());
-  });
-  await Promise.race([deleteDeviceToken(), refused]).finally(stop);
-}
+  isApiError(error) && (error.metadata.statusCode === 401 || error.metadata.statusCode === 404);
 
 /**
- * Ends the session. Without a connection it fails and the person stays signed in, so that the account's push
- * messages don't go on arriving here; an account that was withdrawn has none.
+ * Signs out. Without a connection it fails and the user stays signed in, or the account's push messages would go on
+ * arriving here.
  */
-export async function unsetUserSession({ isWithdrawn = false } = {}): Promise<void> {
+export async function unsetUserSession(): Promise<void> {
   try {
-    if (!isWithdrawn) await takeDeviceFromAccount();
+    await deleteDeviceToken();
   } catch (error) {
     if (!isAlreadyOver(error)) throw error;
   }
-  clearDevice();
+
+  // Synchronous, so that no screen is drawn between losing the tokens and the guest navigator.
+  closeAllLayers({ reason: "hidden" });
+  authTokenManager.clearTokens();
+  rum.clearUser();
+  Analytics.logEvent("logout_done", { feature_name: "app", screen_name: "", service_detail: "app" });
+  Analytics.logLogout();
+  AirbridgeController.logLogout();
+  unionLogger.logout();
+  forgetKeptQueries();
+  userStorage.signOut();
+  keptUser.forget();
+  useDeferredDeeplinkStore.getState().resetDeferredDeeplink();
+  useCurrentUserStore.getState().clearCurrentUser();
+  useUserProfileStore.getState().setUserProfile(null);
+  rootQueryClient.clear();
+  resetOnboardingStore();
+  useHomeFilterStore.getState().clearAllFilters();
+  useAdultTransitionAlertStore.getState().clearBlockedCharacterIds();
+  useLastActiveCharacterIdsStore.getState().clearCharacterIds();
+  useRedirectUrlStore.getState().clearRedirectUrl();
+  useChatInputDraftStore.getState().clearAll();
+  void clearImageCaches();
+  ExternalImageAspectRatioCache.getInstance().clear();
+  googleSignIn.signOut().catch(() => {});
 }
 
 export const useUnsetUserSession = () => unsetUserSession;

@@ -5,9 +5,7 @@ import { extractAndStripNotificationId } from "@/features/rewards/extractAndStri
 import { setPendingPushReward } from "@/features/rewards/usePushRewardStore";
 import { CONTENT_CATEGORY } from "@/lib/contentCategory";
 import { attribution } from "@/platform/attribution";
-import { takeRestart } from "@/platform/restartApp";
 import { linkPrefixes } from "@/services/links/linkPrefixes";
-import { keptUser } from "@/services/session/keptUser";
 import { setDeferredDeeplink } from "@/services/session/useDeferredDeeplinkStore";
 import { type RedirectTarget, useRedirectUrlStore } from "@/services/session/useRedirectUrlStore";
 import { config } from "./config";
@@ -56,9 +54,7 @@ function guard(state: LinkState): LinkState | undefined {
   if (!leaf || leaf.name === "BottomTabNavigator") return openPath(HOME_PATH);
   if ((guestRoutes as readonly string[]).includes(leaf.name)) return state;
   const screen = leaf.name as RedirectTarget["screen"];
-  // Most likely it is still the page of whose session has ended.
-  const userId = keptUser.get()?.id;
-  useRedirectUrlStore.getState().setRedirectUrl({ screen, params: leaf.params, userId });
+  useRedirectUrlStore.getState().setRedirectUrl({ screen, params: leaf.params });
   return { index: 0, routes: [{ name: "LoginScreen" }] };
 }
 
@@ -70,7 +66,6 @@ export const getLinkingConfig = (getUserId: () => string | null) => ({
   async getInitialURL(): Promise<string | null> {
     if (isLaunchAddressTaken) return null;
     isLaunchAddressTaken = true;
-    if (takeRestart()) return null;
     return Linking.getInitialURL();
   },
 

@@ -7,7 +7,6 @@ import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { useGetRewardPebbitQuantity } from "@/features/wallet/useGetRewardPebbitQuantity";
 import { ENV } from "@/platform/env";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
-import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 import { useGuestLoginGateStore } from "@/services/session/useGuestLoginGateStore";
 import { useRedirectUrlStore } from "@/services/session/useRedirectUrlStore";
 import { AppleIcon } from "./components/AppleIcon";
@@ -23,8 +22,6 @@ const styles = StyleSheet.create({ reward: { alignSelf: "center", marginBottom: 
 export default function LoginScreen() {
   const navigation = useRootNavigation();
   const { redirectUrl, clearRedirectUrl } = useRedirectUrlStore();
-  /** Who has to sign in again can't leave. */
-  const isGuest = useCurrentUserStore(({ currentUser, isExpired }) => !currentUser && !isExpired);
   const dismissLoginGate = useGuestLoginGateStore((state) => state.dismissLoginGate);
   const { quantity } = useGetRewardPebbitQuantity("welcomePebbit");
   useForgetRedirectOnLeave();
@@ -44,7 +41,7 @@ export default function LoginScreen() {
   return (
     <ScreenLayout>
       <TopNavigation
-        LeftElement={isGuest && (navigation.canGoBack() || !redirectUrl) && <CloseButton onPress={close} />}
+        LeftElement={(navigation.canGoBack() || !redirectUrl) && <CloseButton onPress={close} />}
       />
       <VStack flex={1} alignItems="center" justifyContent="center">
         <Illustration />

@@ -23,7 +23,7 @@ export default function UnregisterScreen() {
   const receive = useEffectEvent((result?: Result) => {
     if (result?.success) {
       AirbridgeController.trackEvent("done_withdraw");
-      void unsetUserSession({ isWithdrawn: true });
+      void unsetUserSession();
     } else if (result?.error?.message) {
       navigation.goBack();
       toast({ title: result.error.message });

@@ -2,7 +2,6 @@ import { signIn } from "@testing/signIn";
 import { startBackend, type TestBackend } from "@testing/startBackend";
 import type { AxiosResponse } from "axios";
 import type { PebbitInfo } from "@/features/wallet/records";
-import { wait } from "@/lib/wait";
 
 let backend: TestBackend;
 let ApiInstance: typeof import("./ApiInstance").ApiInstance;
@@ -77,27 +76,15 @@ test("requests go in the name of whoever the screens show, never of whoever the 
   expect(authTokenManager.getTokens()).not.toEqual({});
 });
 
-test("a write isn't sent again in another person's name, and ends without a word", async () => {
+test("a write isn't sent again in another person's name", async () => {
   jest.spyOn(console, "error").mockImplementation(() => {});
   await backend.operate({ faults: [{ path: "/reward", drop: "before", times: 1 }] });
   const claim = ApiInstance.TavioCash.post("/marketing-push-rewards/8/reward");
-  const onEnd = jest.fn();
-  claim.then(onEnd, onEnd);
+  const outcome = expect(claim).rejects.toMatchObject({ code: "ERR_CANCELED" });
   while ((await backend.getRequests("rewards/8")).length === 0);
   await signIn(backend, "user-haneul");
-  await wait(1000);
-  expect(onEnd).not.toHaveBeenCalled();
+  await outcome;
   expect(await backend.getRequests("rewards/8")).toHaveLength(1);
-});
-
-test("a press made while the session is renewed does nothing when that is refused", async () => {
-  await backend.operate({ refusesRenewal: true, faults: [{ path: "token/refresh", delayMs: 300 }] });
-  const renewal = authTokenManager.refreshTokens().catch(() => {});
-  await expect(ApiInstance.TavioCash.post("/marketing-push-rewards/6/reward")).rejects.toMatchObject({
-    code: "ERR_CANCELED",
-  });
-  await renewal;
-  expect(await backend.getRequests("rewards/6")).toEqual([]);
 });
 
 test("a renewal that another tab has overtaken takes nobody's tokens", async () => {
@@ -109,19 +96,14 @@ test("a renewal that another tab has overtaken takes nobody's tokens", async () 
   expect(authTokenManager.getTokens()).toEqual(newer);
 });
 
-test.each([
-  { id: 7, status: undefined },
-  { id: 8, status: 504 },
-])("a write whose answer was lost is sent again and done once ($status)", async ({ id, status }) => {
+test("a write whose answer was lost is sent again and done once", async () => {
   // The page reports each lost connection itself.
   jest.spyOn(console, "error").mockImplementation(() => {});
   const before = await getQuantity();
-  const path = `/marketing-push-rewards/${id}/reward`;
-  const sent = (await backend.getRequests(`POST /api/cash${path}`)).length;
-  await backend.operate({ faults: [{ path, method: "POST", drop: "after", status, times: 1 }] });
-  const claim = await ApiInstance.TavioCash.post<{ quantity: number }>(path);
+  await backend.operate({ faults: [{ path: "/reward", method: "POST", drop: "after", times: 1 }] });
+  const claim = await ApiInstance.TavioCash.post<{ quantity: number }>("/marketing-push-rewards/7/reward");
   expect(await getQuantity()).toBe(before + claim.quantity);
-  expect(await backend.getRequests(`POST /api/cash${path}`)).toHaveLength(sent + 2);
+  expect(await backend.getRequests("POST /api/cash/marketing-push-rewards/7")).toHaveLength(2);
 });
 
 test("a press that follows a lost answer pays once, the next one again", async () => {

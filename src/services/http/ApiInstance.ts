@@ -1,8 +1,6 @@
 import { ENV } from "@/platform/env";
 import { authTokenManager } from "@/services/session/authTokenManager";
 import { getSession } from "@/services/session/getSession";
-import { untilSignedInAgain } from "@/services/session/untilSignedInAgain";
-import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 import { ApiSharedHeaders } from "./ApiSharedHeaders";
 import { addApiLogger } from "./addApiLogger";
 import { CharacterApiService } from "./CharacterApiService";
@@ -12,8 +10,6 @@ import { responseSuccessHandler } from "./responseSuccessHandler";
 const getOptions = (baseURL: string) => ({
   authTokenManager,
   getSession,
-  getReaderId: () => useCurrentUserStore.getState().currentUser?.id,
-  untilSignedInAgain,
   httpClient: { baseURL, timeout: 5000 },
   config: { debug: false, headers: ApiSharedHeaders.getHeaders, maxRetry: 3, retryDelay: 200 },
 });

@@ -1,6 +1,5 @@
 import axios, { type AxiosError, type AxiosInstance } from "axios";
 import type { TokenPair } from "@/features/session/records";
-import { wait } from "@/lib/wait";
 import { unionLogger } from "@/services/logging/unionLogger";
 import type { StorageSlot } from "@/services/storage/createStorageBuilder";
 import { createConnectionRetry, type RetryOptions } from "./createConnectionRetry";
@@ -16,15 +15,11 @@ export type AuthTokenManagerOptions = {
   config: RetryOptions & { debug: boolean; headers: () => Promise<Record<string, string>> };
 };
 
-/** With a promise the renewal waits: true stands for new tokens of the same person. */
-type RefusalListener = (refusal: RefreshTokenExpiredError) => Promise<boolean> | undefined;
-
 /** Holds the session's token pair and is the only one to renew it. */
 export class AuthTokenManager {
   protected readonly client: AxiosInstance;
   readonly retryNetworkError: (error: AxiosError) => Promise<unknown>;
   private renewal: Promise<TokenPair> | undefined;
-  private readonly refusalListeners = new Set<RefusalListener>();
 
   constructor(private readonly options: AuthTokenManagerOptions) {
     this.client = axios.create({ baseURL: options.authApiBaseUrl, timeout: TIMEOUT_MS });
@@ -66,17 +61,6 @@ export class AuthTokenManager {
     return this.renewal;
   }
 
-  /** Settles with the renewal that is under way, or when that takes longer than an answer may. */
-  async whenRenewed(): Promise<void> {
-    if (this.renewal) await Promise.race([this.renewal.catch(() => {}), wait(TIMEOUT_MS)]);
-  }
-
-  /** Calls back when the server has ended the session, until the returned function is called. */
-  watchRefusals(listener: RefusalListener): () => void {
-    this.refusalListeners.add(listener);
-    return () => this.refusalListeners.delete(listener);
-  }
-
   protected async responseErrorInterceptor(error: unknown): Promise<unknown> {
     throw error;
   }
@@ -88,14 +72,12 @@ export class AuthTokenManager {
     const answer = await this.ask(refreshToken);
     // The session may have ended, changed hands or been renewed by another tab while the answer was on its way.
     const current = this.getTokens();
-    if (current.refreshToken && current.refreshToken !== refreshToken) return current as TokenPair;
+    if (!current.refreshToken) throw new RefreshTokenNotFoundError();
+    if (current.refreshToken !== refreshToken) return current as TokenPair;
     if (answer instanceof RefreshTokenExpiredError) {
       this.clearTokens();
-      const answers = await Promise.all([...this.refusalListeners].map((listener) => listener(answer)));
-      if (answers.includes(true)) return this.getTokens() as TokenPair;
       throw answer;
     }
-    if (!current.refreshToken) throw new RefreshTokenNotFoundError();
     const pair = { accessToken: answer.accessToken, refreshToken: answer.refreshToken };
     this.setTokens(pair);
     return pair;

@@ -30,13 +30,8 @@ export class NetworkError extends Error {
   }
 }
 
-/** The server has ended the session; with its account when that was withdrawn. */
 export class RefreshTokenExpiredError extends Error {
   override readonly name = "RefreshTokenExpiredError";
-
-  constructor(readonly isWithdrawn = false) {
-    super();
-  }
 }
 
 export class RefreshTokenNotFoundError extends Error {

@@ -2,7 +2,6 @@ import axios, { type AxiosError, type AxiosInstance, type AxiosRequestConfig, Ca
 import { unionLogger } from "@/services/logging/unionLogger";
 import type { AuthTokenManager } from "./AuthTokenManager";
 import { createConnectionRetry, type RetryOptions } from "./createConnectionRetry";
-import { forgetFoundCreations } from "./creations";
 import { addIdempotencyKey } from "./idempotencyKey";
 import { type NetworkError, RefreshTokenExpiredError, RefreshTokenNotFoundError } from "./NetworkError";
 
@@ -19,10 +18,6 @@ export type ApiServiceOptions = {
   authTokenManager: AuthTokenManager;
   /** Who is signed in, and with what; nothing for a guest. */
   getSession: () => { userId?: string; accessToken?: string };
-  /** Whom the screens show as signed in. */
-  getReaderId: () => string | undefined;
-  /** Settles at once, unless the reader has to sign in again. */
-  untilSignedInAgain: () => Promise<unknown>;
   httpClient: { baseURL: string; timeout: number };
   config: RetryOptions & { debug: boolean; headers: () => Promise<Record<string, string>> };
 };
@@ -43,21 +38,14 @@ export class ZorliApiService {
     this.retryNetworkError = createConnectionRetry(this.client, settings.config);
     this.client.interceptors.request.use(async (request) => {
       request.headers.set(await settings.config.headers());
-      const isFirstAttempt = request.sentBy === undefined;
-      request.sentBy ??= settings.getSession().userId;
-      if (request.sentBy !== undefined && !request.accessToken) {
-        // A start renews the session, and whoever was signed out meanwhile may not act any more.
-        if (isFirstAttempt) await settings.authTokenManager.whenRenewed();
-        await settings.untilSignedInAgain();
-      }
-      // After a change of account a write would land in the wrong one.
-      if (request.sentBy !== undefined && request.sentBy !== settings.getSession().userId)
-        throw new CanceledError();
+      const { userId } = settings.getSession();
+      // Sent again after a change of account, a write would land in the wrong one.
+      if (request.sentBy !== undefined && request.sentBy !== userId) throw new CanceledError();
+      request.sentBy = userId;
       const token = request.accessToken ?? this.getAccessToken();
       if (token) request.headers.set("Authorization", bearer(token));
       else request.headers.delete("Authorization");
       addIdempotencyKey(request);
-      forgetFoundCreations(request);
       return request;
     });
     this.client.interceptors.response.use(undefined, (error) => this.responseErrorInterceptor(error));
@@ -69,10 +57,6 @@ export class ZorliApiService {
 
   getAccessToken(): string | undefined {
     return this.settings.getSession().accessToken;
-  }
-
-  protected isGuest(): boolean {
-    return this.settings.getSession().userId === undefined;
   }
 
   /** Renews the token pair and sends the request once more; without a new pair `networkError` is the outcome. */
@@ -100,17 +84,8 @@ export class ZorliApiService {
   getUri(options?: AxiosRequestConfig): string {
     return this.client.getUri(options);
   }
-  /** What somebody has asked for ends without a word once they have left: nobody else is to hear of it. */
   request<T>(options: AxiosRequestConfig): Promise<T> {
-    const { getReaderId } = this.settings;
-    const reader = getReaderId();
-    const isHere = () => reader === undefined || reader === getReaderId();
-    return new Promise((resolve, reject) => {
-      this.client.request(options).then(
-        (answer) => isHere() && resolve(answer as T),
-        (error) => isHere() && reject(error),
-      );
-    });
+    return this.client.request(options) as Promise<T>;
   }
   get<T>(url: string, options?: AxiosRequestConfig) {
     return this.request<T>({ ...options, method: "get", url });

@@ -54,8 +54,9 @@ export function openKeptQueries() {
   });
 }
 
-/** While the person's storage is still open: what is saved later would land in the next one's. */
-export function closeKeptQueries() {
+/** For a sign-out, while the person's storage is still open. */
+export function forgetKeptQueries() {
   stop();
   saveSoon.cancel();
+  userStorage.set(STORAGE_KEY, "");
 }

@@ -1,6 +1,5 @@
 import type { TokenPair } from "@/features/session/records";
 import { authTokenManager } from "./authTokenManager";
-import { hasExpired } from "./hasExpired";
 import { ownsTokens } from "./ownsTokens";
 import { useCurrentUserStore } from "./useCurrentUserStore";
 
@@ -9,8 +8,6 @@ import { useCurrentUserStore } from "./useCurrentUserStore";
  * sign nobody in; they may be kept for when the server can be reached again.
  */
 export function getSession(): Partial<TokenPair> & { userId?: string } {
-  const { currentUser, isExpired } = useCurrentUserStore.getState();
-  if (!currentUser) return {};
-  if (isExpired || hasExpired(currentUser.id)) return { userId: currentUser.id };
-  return ownsTokens(currentUser.id) ? { userId: currentUser.id, ...authTokenManager.getTokens() } : {};
+  const userId = useCurrentUserStore.getState().currentUser?.id;
+  return userId !== undefined && ownsTokens(userId) ? { userId, ...authTokenManager.getTokens() } : {};
 }

@@ -6,11 +6,9 @@ import { authTokenManager } from "@/services/session/authTokenManager";
 export const createChatSocket = (namespace: string): Socket =>
   io(ENV.API_GATEWAY_URL + namespace, {
     path: ENV.SOCKET_IO_HANDSHAKE_PATH,
-    // Asked for at each connection: the token may have been renewed since the last, or be on its way.
-    async auth(send) {
-      await authTokenManager.whenRenewed();
-      send({ platform: PLATFORM, token: authTokenManager.getTokens().accessToken, zorliLocale: "ko-KR" });
-    },
+    // Read at each connection, because the token may have been renewed since the last one.
+    auth: (send) =>
+      send({ platform: PLATFORM, token: authTokenManager.getTokens().accessToken, zorliLocale: "ko-KR" }),
     reconnectionAttempts: 10,
     reconnectionDelay: 1000,
     reconnectionDelayMax: 5000,

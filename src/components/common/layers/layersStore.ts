@@ -10,10 +10,8 @@ export const LAYER_BAND = {
   /** Dialogs, action sheets and menus. */
   dialog: 2,
   loading: 3,
-  /** Takes no other layer away: all wait beneath until their reader has signed in again. */
-  login: 4,
   /** Lets touches through and never takes the focus. */
-  toast: 5,
+  toast: 4,
 } as const;
 export type LayerBand = (typeof LAYER_BAND)[keyof typeof LAYER_BAND];
 
@@ -157,7 +155,7 @@ export function pressBackOnLayers(): boolean {
 }
 
 export function closeAllLayers(end: LayerEnd) {
-  for (const { id, band } of getLayers()) if (band < LAYER_BAND.login) void closeLayer(id, end);
+  for (const { id, band } of getLayers()) if (band < LAYER_BAND.toast) void closeLayer(id, end);
 }
 
 export const isLayerOpen = (id: number) =>

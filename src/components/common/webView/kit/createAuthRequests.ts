@@ -8,7 +8,7 @@ export type AuthKitSettings = {
   platform: "android" | "ios";
   authentication: {
     getAirbridgeUUID: () => Promise<string | null>;
-    onAuthenticate: (tokens: TokenPair) => Promise<{ success: boolean; message?: string }>;
+    onAuthenticate: (tokens: TokenPair) => Promise<{ success: boolean }>;
     onUnauthenticate: () => void;
   };
 };

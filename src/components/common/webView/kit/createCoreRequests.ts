@@ -3,7 +3,6 @@ import { isWebAddress } from "@/platform/webView/isWebAddress";
 import { isOpenable } from "@/services/links/openExternal";
 import type { RootNavigationActions } from "@/services/navigation/useRootNavigation";
 import { getFreshTokens } from "@/services/session/getFreshTokens";
-import { untilSignedInAgain } from "@/services/session/untilSignedInAgain";
 import type { PageRequests } from "./createWebViewKit";
 
 export type CoreKitSettings = {
@@ -32,10 +31,7 @@ export const createCoreRequests = ({
   showIapBottomSheet,
 }: CoreKitSettings): PageRequests => ({
   get_app: () => ({ appVersion, platform, theme }),
-  async get_access_token() {
-    await untilSignedInAgain();
-    return (await getFreshTokens()).accessToken;
-  },
+  get_access_token: async () => (await getFreshTokens()).accessToken,
   go_back: () => {
     if (navigation.canGoBack()) navigation.goBack();
   },
