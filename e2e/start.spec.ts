@@ -1,7 +1,6 @@
 import type { Page, Route } from "@playwright/test";
 import { expect, test } from "./test";
 
-const signInButton = (page: Page) => page.getByRole("button", { name: "카카오 계정으로 시작하기" });
 const home = (page: Page) => page.getByRole("tab", { name: "홈" });
 const openMyTab = (page: Page) => page.getByRole("tab", { name: "MY" }).click();
 

@@ -1,7 +1,4 @@
-import { DialogLayer } from "@/components/common/design/dialog/DialogLayer";
 import { useColors } from "@/components/common/design/hooks/useColors";
-import { LayerPortal } from "@/components/common/layers/LayerPortal";
-import { LAYER_BAND } from "@/components/common/layers/layersStore";
 import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreenLayout";
 import { HistoryWebView } from "@/components/common/webView/HistoryWebView";
 import { standardPageSettings } from "@/components/common/webView/standardPageSettings";
@@ -16,7 +13,7 @@ export default function SSOScreen() {
   const { isDark } = useColors();
   const { WebView } = useAuthWebViewKit();
   const base = useSSOWebviewURL();
-  const { callbackUrl, receive, isUnavailable, closeNotice } = useGoogleLogin();
+  const { callbackUrl, receive } = useGoogleLogin();
   const startUrl = params?.initialUrl ?? `${base}/?theme=${isDark ? "dark" : "light"}`;
 
   return (
@@ -29,14 +26,6 @@ export default function SSOScreen() {
         {...standardPageSettings}
         onMessage={receive}
       />
-      {/* These pages may themselves lie above all dialogs. */}
-      <LayerPortal isOpen={isUnavailable} band={LAYER_BAND.login} onClose={closeNotice}>
-        <DialogLayer
-          title="Play Services Not Available"
-          primaryButton={{ label: "확인", onPress: closeNotice }}
-          onClose={closeNotice}
-        />
-      </LayerPortal>
     </KeyboardScreenLayout>
   );
 }

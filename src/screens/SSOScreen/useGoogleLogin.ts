@@ -1,4 +1,5 @@
 import { useState } from "react";
+import { Dialog } from "@/components/common/popups/Dialog";
 import { getUrlWithParams } from "@/lib/getUrlWithParams";
 import { isObject, jsonParseSafely } from "@/lib/value";
 import { PLATFORM } from "@/platform/env";
@@ -14,7 +15,6 @@ const hasCode = (error: unknown): error is { code: string } =>
 /** Signs in with the device's account when a sign-in page asks for it; the page goes on at `callbackUrl`. */
 export function useGoogleLogin() {
   const [callbackUrl, setCallbackUrl] = useState<string>();
-  const [isUnavailable, setUnavailable] = useState(false);
 
   const googleLogin = async (address: string) => {
     try {
@@ -23,7 +23,7 @@ export function useGoogleLogin() {
       if (result) setCallbackUrl(getUrlWithParams(address, { idToken: result.idToken, platform: PLATFORM }));
     } catch (error) {
       if (hasCode(error) && error.code === GOOGLE_SIGN_IN_ERROR.PLAY_SERVICES_NOT_AVAILABLE) {
-        setUnavailable(true);
+        void Dialog.show({ title: "Play Services Not Available", primaryActionLabel: "확인" });
       }
     }
   };
@@ -36,5 +36,5 @@ export function useGoogleLogin() {
     if (isSignInPage(url) && isSignInPage(address)) void googleLogin(address);
   };
 
-  return { callbackUrl, receive, isUnavailable, closeNotice: () => setUnavailable(false) };
+  return { callbackUrl, receive };
 }
