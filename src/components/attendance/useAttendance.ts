@@ -88,14 +88,13 @@ export function useAttendance() {
   async function attend() {
     if (isBusy.current) return;
     setBusy(true);
-    const { data, error } = await refetchStatus();
+    const { data } = await refetchStatus();
     if (getIsPassIdentityVerified(data)) {
       await postOnce();
       return;
     }
     setBusy(false);
-    if (error) handleErrorWithToast(error);
-    else navigation.navigate("AttendanceAuthorizationScreen", { onVerificationComplete });
+    navigation.navigate("AttendanceAuthorizationScreen", { onVerificationComplete });
   }
 
   return {

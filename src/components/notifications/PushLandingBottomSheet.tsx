@@ -1,14 +1,11 @@
 import type { ReactNode } from "react";
 import { Button } from "@/components/common/design/Button";
 import { VStack } from "@/components/common/design/stacks/VStack";
-import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
 import { useToast } from "@/components/common/popups/useToast";
 import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
-import { usePostMarketingPush } from "@/features/notifications/consent/usePostMarketingPush";
 import { useNotificationPermission } from "@/features/notifications/permission/useNotificationPermission";
 import type { AlarmSettingsChange } from "@/features/notifications/records";
 import { usePatchAlarmSettings } from "@/features/notifications/settings/usePatchAlarmSettings";
-import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
 import { Analytics } from "@/services/analytics/Analytics";
 import { LaterButton } from "./LaterButton";
 
@@ -34,19 +31,11 @@ export function PushLandingBottomSheet({
   const { hide } = useCustomScreenTrueSheet();
   const { hasPermission, openSettings } = useNotificationPermission();
   const { mutateAsync: patchAlarmSettings, isPending } = usePatchAlarmSettings();
-  const { mutateAsync: registerReward, isPending: isRegistering } = usePostMarketingPush();
-  const { handleErrorWithToast } = useApiErrorHandler();
   const toast = useToast();
 
   async function accept() {
     if (!hasPermission) openSettings();
     try {
-      // Wherever the consent is given, it earns what was promised for it.
-      if (useUserProfileStore.getState().userProfile?.canReceiveMarketingPushReward)
-        await registerReward().catch((error) => {
-          handleErrorWithToast(error);
-          throw error;
-        });
       await patchAlarmSettings({ basic: { marketingPush: new Date().toISOString() }, detail: types });
     } catch {
       return;
@@ -71,14 +60,8 @@ export function PushLandingBottomSheet({
     <VStack minHeight={height} alignItems="center" justifyContent="space-between" gap={24} ph={20} pv={20}>
       {children}
       <VStack width="100%" gap={8}>
-        <Button
-          fullWidth
-          size="large"
-          label="알림 켜기"
-          loading={isPending || isRegistering}
-          onPress={() => void accept()}
-        />
-        <LaterButton label="나중에" disabled={isPending || isRegistering} onPress={putOff} />
+        <Button fullWidth size="large" label="알림 켜기" loading={isPending} onPress={() => void accept()} />
+        <LaterButton label="나중에" disabled={isPending} onPress={putOff} />
       </VStack>
     </VStack>
   );

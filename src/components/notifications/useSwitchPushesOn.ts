@@ -1,5 +1,4 @@
 import { useMutation } from "@tanstack/react-query";
-import { useRef } from "react";
 import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
 import { useMarketingConsentDialog } from "@/features/notifications/consent/useMarketingConsentDialog";
 import { usePostMarketingPush } from "@/features/notifications/consent/usePostMarketingPush";
@@ -22,8 +21,6 @@ export function useSwitchPushesOn({ detail, withReward }: Options) {
   const { mutateAsync: registerReward } = usePostMarketingPush();
   const { handleShowMarketingConsentDialog } = useMarketingConsentDialog();
   const { handleErrorWithToast } = useApiErrorHandler();
-  /** What an earlier press has done, when a later step failed. */
-  const done = useRef({ consent: false, reward: false });
 
   async function getPermission(): Promise<boolean> {
     await requestPermission();
@@ -36,25 +33,14 @@ export function useSwitchPushesOn({ detail, withReward }: Options) {
         openSettings();
         return false;
       }
-      const { current } = done;
-      const needsConsent = !hasConsent && !current.consent;
-      if (withReward && !current.reward) {
+      const basic = hasConsent || withReward ? undefined : { marketingPush: new Date().toISOString() };
+      if (basic || detail) await patchAlarmSettings({ basic, detail });
+      if (withReward)
         await registerReward().catch((error) => {
           handleErrorWithToast(error);
           throw error;
         });
-        current.reward = true;
-        current.consent ||= needsConsent;
-      }
-      const basic =
-        needsConsent && !current.consent ? { marketingPush: new Date().toISOString() } : undefined;
-      if (basic || detail) await patchAlarmSettings({ basic, detail });
-      if (basic) current.consent = true;
-      if (current.consent) {
-        handleShowMarketingConsentDialog({ isOn: true, showMarketingRewardToast: current.reward });
-      }
-      // A consent may be taken back: giving it anew begins from the start.
-      done.current = { consent: false, reward: false };
+      if (!hasConsent) handleShowMarketingConsentDialog({ isOn: true, showMarketingRewardToast: withReward });
       return true;
     },
   });

@@ -2,6 +2,8 @@ import { QueryClientProvider } from "@tanstack/react-query";
 import { signIn } from "@testing/signIn";
 import { startBackend, type TestBackend } from "@testing/startBackend";
 import { act, render, screen } from "@testing-library/react";
+import { setPendingCrmReward } from "@/features/rewards/useCrmRewardStore";
+import { setPendingPushReward } from "@/features/rewards/usePushRewardStore";
 
 let backend: TestBackend;
 afterAll(() => backend.stop());
@@ -13,8 +15,6 @@ test("rewards count at once where the balance is on screen", async () => {
   const { rootQueryClient } = await import("@/services/query/rootQueryClient");
   const { reloadMyProfile } = await import("@/features/userProfile/reloadMyProfile");
   const { useGetPebbitInfo } = await import("@/features/wallet/useGetPebbitInfo");
-  const { setPendingCrmReward } = await import("@/features/rewards/useCrmRewardStore");
-  const { setPendingPushReward } = await import("@/features/rewards/usePushRewardStore");
   const { useCrmRewardHandler } = await import("./useCrmRewardHandler");
   const { usePushRewardHandler } = await import("./usePushRewardHandler");
   await signIn(backend);

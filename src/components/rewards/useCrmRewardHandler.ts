@@ -6,7 +6,6 @@ import { useCrmRewardStore } from "@/features/rewards/useCrmRewardStore";
 import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
 import { refreshBalances } from "@/features/wallet/refreshBalances";
 import { rootQueryClient } from "@/services/query/rootQueryClient";
-import { untilAnswered } from "@/services/query/untilAnswered";
 
 const claimPending = createRewardClaimer();
 
@@ -20,8 +19,8 @@ export function useCrmRewardHandler() {
     claimPending({
       getPending: () => useCrmRewardStore.getState().crmNotificationId,
       clearPending: resetCrmNotificationId,
-      claim: (id) => untilAnswered(() => postMarketingCrmReward(id)),
-      async show(reward) {
+      async work(id) {
+        const reward = await postMarketingCrmReward(id);
         void refreshBalances(rootQueryClient);
         const { showCrmReward } = await import("./showCrmReward");
         await showCrmReward(reward);

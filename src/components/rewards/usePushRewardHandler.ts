@@ -8,7 +8,6 @@ import { reloadMyProfile } from "@/features/userProfile/reloadMyProfile";
 import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
 import { refreshBalances } from "@/features/wallet/refreshBalances";
 import { rootQueryClient } from "@/services/query/rootQueryClient";
-import { untilAnswered } from "@/services/query/untilAnswered";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 
 const claimPending = createRewardClaimer();
@@ -27,8 +26,8 @@ export function usePushRewardHandler() {
     claimPending({
       getPending: () => usePushRewardStore.getState().pushNotificationId,
       clearPending: resetPushNotificationId,
-      claim: (id) => untilAnswered(() => postMarketingPushReward(id)),
-      async show() {
+      async work(id) {
+        await postMarketingPushReward(id);
         void refreshBalances(rootQueryClient);
         toast({ title: "페빗 200개를 받았어요" });
         await reloadMyProfile();

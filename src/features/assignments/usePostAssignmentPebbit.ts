@@ -3,11 +3,9 @@ import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandle
 import { etcQueryKeys } from "@/features/content/etcQueryKeys";
 import { reloadMyProfile } from "@/features/userProfile/reloadMyProfile";
 import { refreshBalances } from "@/features/wallet/refreshBalances";
-import { recoverResult } from "@/services/http/recoverResult";
-import { getAssignment } from "./api/getAssignment";
 import { postAssignmentPebbit } from "./api/postAssignmentPebbit";
 import { getAssignmentListKey } from "./getAssignmentListKey";
-import type { AssignmentClaim, AssignmentPage } from "./records";
+import type { AssignmentPage } from "./records";
 
 /** Its button goes at once, however long the new list takes. */
 const dropClaimed = (queryClient: QueryClient, type: string) =>
@@ -30,20 +28,12 @@ async function refreshAfterClaim(queryClient: QueryClient) {
   await reloadMyProfile();
 }
 
-type Claim = { type: string; assignmentId: string };
-
-const claim = ({ type, assignmentId }: Claim) =>
-  recoverResult<AssignmentClaim>(postAssignmentPebbit({ type }), async () => {
-    const { status } = await getAssignment({ assignmentId });
-    return status === "success" ? {} : undefined;
-  });
-
 /** Claims the reward of a badge. Once granted it stays so, whatever becomes of the loads that follow. */
 export function usePostAssignmentPebbit() {
   const queryClient = useQueryClient();
   const { handleErrorWithToast } = useApiErrorHandler();
   return useMutation({
-    mutationFn: claim,
+    mutationFn: postAssignmentPebbit,
     onSuccess: (_claim, { type }) => void dropClaimed(queryClient, type),
     onError: handleErrorWithToast,
     onSettled: () => void refreshAfterClaim(queryClient),

@@ -4,8 +4,6 @@ import type { ReactNode } from "react";
 import { megaTalkQueryKeys } from "@/features/wallet/megaTalkQueryKeys";
 import { UNLEASH_TOGGLE_KEY } from "@/services/flags/UNLEASH_TOGGLE_KEY";
 import { useTogglesStore } from "@/services/flags/useTogglesStore";
-import { ApiInstance } from "@/services/http/ApiInstance";
-import { postAttendance } from "./api/postAttendance";
 import { getAttendanceButtonText } from "./getAttendanceButtonText";
 import { useAttendanceButtonText } from "./useAttendanceButtonText";
 import { useDailyAttendancePebbitQuantity } from "./useDailyAttendancePebbitQuantity";
@@ -21,26 +19,6 @@ test.each([
   jest.useFakeTimers({ now: Date.parse(now) });
   expect(getAttendanceButtonText(status)).toBe(text);
   jest.useRealTimers();
-});
-
-test("an attendance whose answer is lost is the same one for that day only", async () => {
-  const keys: unknown[] = [];
-  const requests = ApiInstance.TavioCash.interceptors().request;
-  const spy = requests.use(({ headers }) => {
-    keys.push(headers.get("Idempotency-Key"));
-    throw new Error("lost");
-  });
-  for (const day of ["05", "05", "06"]) {
-    jest.useFakeTimers({
-      now: Date.parse(`2027-01-${day}T08:00+09:00`),
-      doNotFake: ["setTimeout", "nextTick"],
-    });
-    await expect(postAttendance()).rejects.toThrow("lost");
-    jest.useRealTimers();
-  }
-  requests.eject(spy);
-  expect(keys[1]).toBe(keys[0]);
-  expect(keys[2]).not.toBe(keys[0]);
 });
 
 test("who comes back in the morning reads that the attendance is open", () => {

@@ -1,8 +1,7 @@
 import { useQuery } from "@tanstack/react-query";
 import { megaTalkQueryKeys } from "@/features/wallet/megaTalkQueryKeys";
-import { askUntilAnswered } from "@/services/query/askUntilAnswered";
 
 export function useGetAttendance() {
-  const { data, refetch } = useQuery({ ...megaTalkQueryKeys.getAttendance, ...askUntilAnswered });
+  const { data, refetch } = useQuery(megaTalkQueryKeys.getAttendance);
   return { attendanceStatus: data?.attendanceStatus, refetch };
 }

@@ -84,21 +84,6 @@ test("the system is asked once, and its yes switches on what belongs to it", asy
   expect(basic.marketingPush).toBeNull();
 });
 
-test("what waits for a connection is not sent for the next person", async () => {
-  const result = await start();
-  const { useNotificationStore } = await import("./permission/useNotificationStore");
-  const { useCurrentUserStore } = await import("@/services/session/useCurrentUserStore");
-  act(() => useNotificationStore.setState({ requestedCount: 0, hasPermission: false }));
-  await backend.operate({ faults: [{ path: "/alarm/settings", method: "PATCH", status: 500 }] });
-  void result.current.permission.requestPermission();
-  await waitFor(() => expect(useNotificationStore.getState().hasPermission).toBe(true));
-  const { currentUser, setCurrentUser } = useCurrentUserStore.getState();
-  setCurrentUser({ id: "user-minjae", zorliUid: "minjae" });
-  await waitFor(() => expect(useNotificationStore.getState().isRequesting).toBe(false));
-  await backend.operate({ faults: [] });
-  if (currentUser) setCurrentUser(currentUser);
-});
-
 test("registering for the reward gives the consent, once", async () => {
   const result = await start();
   await act(() => result.current.register());

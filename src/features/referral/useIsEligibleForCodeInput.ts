@@ -2,14 +2,13 @@ import { useQuery } from "@tanstack/react-query";
 import { useMemo } from "react";
 import { etcQueryKeys } from "@/features/content/etcQueryKeys";
 import { userQueryKeys } from "@/features/verification/userQueryKeys";
-import { askUntilAnswered } from "@/services/query/askUntilAnswered";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 import { CODE_INPUT_MS } from "./CODE_INPUT_MS";
 
 /** Whether the person is new enough to enter a friend's code. */
 export function useIsEligibleForCodeInput() {
   const isSignedIn = useCurrentUserStore(({ currentUser }) => currentUser !== null);
-  const options = { ...askUntilAnswered, enabled: isSignedIn, refetchOnMount: "always" } as const;
+  const options = { enabled: isSignedIn, refetchOnMount: "always" } as const;
   const account = useQuery({ ...userQueryKeys.getUserInfo, ...options });
   const onboarding = useQuery({ ...etcQueryKeys.getHasOnboarding, ...options });
   const info = isSignedIn ? account.data : undefined;
@@ -22,8 +21,7 @@ export function useIsEligibleForCodeInput() {
   return {
     hasOnboarding,
     isEligible,
-    /** Only at first: a page that says what has failed stays while that is asked for again. */
-    isLoading: isSignedIn && account.isLoading && account.errorUpdateCount === 0,
+    isLoading: isSignedIn && account.isLoading,
     isReady:
       info !== undefined && hasOnboarding !== undefined && !account.isFetching && !onboarding.isFetching,
   };

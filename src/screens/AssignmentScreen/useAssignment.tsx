@@ -54,7 +54,7 @@ export function useAssignment(screenName: string) {
     log.pressReward(item);
     setReceivingId(item._id ?? "");
     try {
-      const { cash } = (await claim({ type: item.type ?? "", assignmentId: item._id ?? "" })) ?? {};
+      const { cash } = (await claim({ type: item.type ?? "" })) ?? {};
       if (!item._id) return;
       // The reward is there: it is shown, also when the rest can't be loaded.
       const badge = await getAssignment({ assignmentId: item._id }).catch(() => item);

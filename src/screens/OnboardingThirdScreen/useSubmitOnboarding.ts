@@ -11,6 +11,7 @@ import { forgetOnboardingAnswers, useOnboardingStore } from "@/features/onboardi
 import { usePendingWelcomePebbitStore } from "@/features/onboarding/usePendingWelcomePebbitStore";
 import { reloadMyProfile } from "@/features/userProfile/reloadMyProfile";
 import { useHasOnboarding } from "@/features/userProfile/useHasOnboarding";
+import { userQueryKeys } from "@/features/verification/userQueryKeys";
 import { refreshBalances } from "@/features/wallet/refreshBalances";
 import { NetworkError } from "@/services/http/NetworkError";
 import type { RootStackParamList } from "@/services/navigation/routes";
@@ -55,9 +56,10 @@ export function useSubmitOnboarding({ formData, stepNumber }: Options) {
     const { queryKey } = etcQueryKeys.getHasOnboarding;
     queryClient.setQueryData(queryKey, { hasOnboarding: true });
     void queryClient.invalidateQueries({ queryKey });
-    // It was looked for before, in vain.
-    if (hadOnboarding) void reloadMyProfile();
+    void queryClient.invalidateQueries({ queryKey: userQueryKeys.getUserInfo.queryKey });
     void refreshBalances(queryClient);
+    if (!hadOnboarding) return;
+    void reloadMyProfile();
     void refreshHomeData(queryClient);
   }
 

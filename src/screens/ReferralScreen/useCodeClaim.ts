@@ -1,6 +1,5 @@
 import dayjs from "dayjs";
 import { useClaimReferralReward } from "@/features/referral/useClaimReferralReward";
-import { useInvitationStore } from "@/features/referral/useInvitationStore";
 import { useGateAction } from "@/features/session/useGateAction";
 import { useGetUserVerification } from "@/features/verification/useGetUserVerification";
 import { useRequestIdentityVerification } from "@/features/verification/useRequestIdentityVerification";
@@ -22,7 +21,6 @@ export function useCodeClaim() {
   async function claim(code: string) {
     const reward = await mutateAsync(code).catch(() => undefined);
     if (!reward) return;
-    useInvitationStore.getState().keep(null);
     await showReferralRewardSheet({
       pebbitAmount: reward.refereeRewardQuantity,
       expiryDate: dayjs(reward.rewardExpiredAt).format("YYYY.MM.DD"),

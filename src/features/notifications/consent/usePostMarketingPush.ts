@@ -4,9 +4,6 @@ import { postMarketingPush } from "@/features/notifications/api/postMarketingPus
 import type { AlarmSettings } from "@/features/notifications/records";
 import { layAlarmSettings } from "@/features/notifications/settings/layAlarmSettings";
 import { reloadMyProfile } from "@/features/userProfile/reloadMyProfile";
-import { acceptStatus } from "@/services/http/acceptStatus";
-
-const ALREADY_REGISTERED = 409;
 
 const { queryKey } = myQueryKeys.getAlarmSettings;
 
@@ -14,7 +11,7 @@ const { queryKey } = myQueryKeys.getAlarmSettings;
 export function usePostMarketingPush() {
   const queryClient = useQueryClient();
   return useMutation({
-    mutationFn: () => postMarketingPush().catch(acceptStatus(ALREADY_REGISTERED)),
+    mutationFn: postMarketingPush,
     async onSuccess() {
       await reloadMyProfile();
       const basic = { marketingPush: new Date().toISOString() };

@@ -14,7 +14,7 @@ const MOST_REQUESTS = Platform.OS === "android" ? 2 : 1;
 /** The device's permission to show pushes. */
 export function useNotificationPermission() {
   const { hasPermission, isRequesting } = useNotificationStore();
-  const { mutateAsync: patchAlarmSettings } = usePatchAlarmSettings({ isPatient: true });
+  const { mutateAsync: patchAlarmSettings } = usePatchAlarmSettings();
   const isAsking = useRef(false);
 
   /** Asks the system one question at a time; nothing when it is busy or can't say. */

@@ -1,5 +1,4 @@
 import { create } from "zustand";
-import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 import { STORAGE_KEY } from "@/services/storage/STORAGE_KEY";
 import { typedPersist } from "@/services/storage/typedPersist";
 
@@ -33,8 +32,3 @@ export const useNotificationStore = create<NotificationState>()(
     },
   ),
 );
-
-// What somebody's request still waits for ends without a word once they have left.
-useCurrentUserStore.subscribe(({ currentUser }, before) => {
-  if (currentUser?.id !== before.currentUser?.id) useNotificationStore.setState({ isRequesting: false });
-});

@@ -1,6 +1,5 @@
 import type { ReferralClaim, ReferralClaimResult } from "@/features/referral/records";
 import { ApiInstance } from "@/services/http/ApiInstance";
-import { requestOnce } from "@/services/http/requestOnce";
 
-export const postReferralClaimReward = (data: ReferralClaim) =>
-  requestOnce<ReferralClaimResult>(ApiInstance.TavioCash, { url: "/referral/claim-reward", data });
+export const postReferralClaimReward = (body: ReferralClaim) =>
+  ApiInstance.TavioCash.post<ReferralClaimResult>("/referral/claim-reward", body);

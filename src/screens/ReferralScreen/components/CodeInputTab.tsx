@@ -1,7 +1,7 @@
 import { useEffect, useState } from "react";
 import { View } from "react-native";
 import { VStack } from "@/components/common/design/stacks/VStack";
-import { useRefCode } from "../useRefCode";
+import { useRootRoute } from "@/services/navigation/useRootRoute";
 import { useReportTabHeight } from "../useReportTabHeight";
 import { ExpiredCodeCard } from "./ExpiredCodeCard";
 import { ReferralCodeCard } from "./ReferralCodeCard";
@@ -9,7 +9,7 @@ import { UsageGuide } from "./UsageGuide";
 
 /** Where somebody new enters a friend's code. */
 export function CodeInputTab({ jumpTo }: { jumpTo: (key: string) => void }) {
-  const refCode = useRefCode();
+  const { refCode } = useRootRoute<"ReferralScreen">().params ?? {};
   const [isExpired, setExpired] = useState(false);
   const reportHeight = useReportTabHeight("codeInput");
   useEffect(() => {

@@ -4,14 +4,12 @@ import { Typo } from "@/components/common/design/Typo";
 import { Image } from "@/components/common/images/Image";
 import { useGateAction } from "@/features/session/useGateAction";
 import { useRequestIdentityVerification } from "@/features/verification/useRequestIdentityVerification";
-import { useRootRoute } from "@/services/navigation/useRootRoute";
 import { REFERRAL_IMAGE_URL } from "../REFERRAL_IMAGE_URL";
 import { ReferralCard } from "./ReferralCard";
 
 /** Codes are shown to people who have proved who they are. */
 export function IdentityVerificationCard() {
-  const { params } = useRootRoute<"ReferralScreen">();
-  const { gateAction } = useGateAction({ defaultRedirectUrl: { screen: "ReferralScreen", params } });
+  const { gateAction } = useGateAction({ defaultRedirectUrl: { screen: "ReferralScreen", params: {} } });
   const requestVerification = useRequestIdentityVerification();
   return (
     <ReferralCard>

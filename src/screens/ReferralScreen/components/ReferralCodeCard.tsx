@@ -7,10 +7,10 @@ import { Typo } from "@/components/common/design/Typo";
 import { Image } from "@/components/common/images/Image";
 import { CODE_INPUT_MS } from "@/features/referral/CODE_INPUT_MS";
 import { userQueryKeys } from "@/features/verification/userQueryKeys";
+import { useRootRoute } from "@/services/navigation/useRootRoute";
 import { REFERRAL_IMAGE_URL } from "../REFERRAL_IMAGE_URL";
 import { useCodeClaim } from "../useCodeClaim";
 import { useIsTabFocused } from "../useIsTabFocused";
-import { useRefCode } from "../useRefCode";
 import { CodeInputCountdown } from "./CodeInputCountdown";
 import { ReferralCard } from "./ReferralCard";
 
@@ -22,7 +22,7 @@ const getDeadline = (createdAt?: string) => {
 };
 
 export function ReferralCodeCard({ onExpire }: { onExpire: () => void }) {
-  const refCode = useRefCode();
+  const { refCode } = useRootRoute<"ReferralScreen">().params ?? {};
   const [code, setCode] = useState(refCode?.slice(0, CODE_LENGTH) ?? "");
   const { isPASSVerified, refetchStatus, isPending, errorText, forgetError, press } = useCodeClaim();
   const expiresAt = getDeadline(useQuery({ ...userQueryKeys.getUserInfo, enabled: false }).data?.createdAt);
