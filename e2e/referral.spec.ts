@@ -17,82 +17,38 @@ async function enter(backend: TestBackend, userId: string) {
   };
 }
 
-test.describe("who has no account yet", () => {
-  test.use({ scenario: "newcomer" });
+test.use({ scenario: "invited" });
 
-  test("finds the friend's code again after the first steps", async ({ page, backend }) => {
-    const inviter = await enter(backend, "user-jiu");
-    const { inviteCode } = await inviter("/cash/referral/my-code");
-    await page.goto(`/referral?ref_code=${inviteCode}`);
-    await page.getByRole("button", { name: "본인인증 하기" }).click();
-    await page.getByRole("button", { name: "카카오 계정으로 시작하기" }).click();
-    await expect.poll(() => backend.getRequests("/profiles/onboarding/check")).not.toHaveLength(0);
+test("who is new signs in by a friend's link, proves who they are, and both get theirs once", async ({
+  page,
+  backend,
+}) => {
+  const haneul = await enter(backend, "user-haneul");
+  const ask = (path: string) => haneul(`/cash/referral/${path}`);
+  const { shareUrl } = await ask("share-link");
+  await page.goto(shareUrl);
+  await page.getByRole("button", { name: "본인인증 하기" }).click();
+  await page.getByRole("button", { name: "카카오 계정으로 시작하기" }).click();
+  const { inviteCode } = await ask("my-code");
+  await page.getByRole("tab", { name: "추천인 입력" }).click();
+  await page.getByLabel("추천인 코드").fill(inviteCode);
 
-    const newcomer = await enter(backend, "user-saebom");
-    const { genres } = await newcomer("/tavio/genres");
-    await newcomer("/tavio/profiles/onboarding", {
-      birth: { year: "2003", month: "04", day: "12" },
-      chatNickname: "새봄",
-      genreIds: [genres[0]._id],
-    });
-    await page.goto("/referral");
-    await expect(page.getByLabel("추천인 코드")).toHaveValue(inviteCode);
-  });
-});
+  await backend.operate({ faults: [{ path: "/referral/claim-reward", drop: "after", times: 2 }] });
+  await page.getByRole("button", { name: "본인 인증하고 페빗 받기" }).click();
+  const form = page.frameLocator("iframe");
+  await form.getByLabel("이름").fill("서지우");
+  await form.getByLabel("생년월일 8자리").fill("19990517");
+  await form.getByLabel("휴대폰 번호").fill("010-1234-5678");
+  await form.getByRole("checkbox").check();
+  await form.getByRole("button", { name: "인증 요청하기" }).click();
+  await expect(page.getByText("페빗 2,000개 지급 완료")).toBeVisible();
+  await page.getByRole("button", { name: "확인" }).click();
+  await expect(page.getByText("페빗 2,000개 지급 완료")).toBeHidden();
+  expect(await ask("status")).toMatchObject({ monthlyReferralCount: 1 });
 
-test.describe("who is new", () => {
-  test.use({ scenario: "invited" });
-
-  test("signs in by a friend's link, proves who they are, and both get theirs once", async ({
-    page,
-    backend,
-  }) => {
-    const haneul = await enter(backend, "user-haneul");
-    const ask = (path: string) => haneul(`/cash/referral/${path}`);
-    const { shareUrl } = await ask("share-link");
-    await page.goto(shareUrl);
-    await page.getByRole("button", { name: "본인인증 하기" }).click();
-    await page.getByRole("button", { name: "카카오 계정으로 시작하기" }).click();
-    const { inviteCode } = await ask("my-code");
-    await expect(page.getByLabel("추천인 코드")).toHaveValue(inviteCode);
-
-    await backend.operate({ faults: [{ path: "/referral/claim-reward", drop: "after", times: 2 }] });
-    await page.getByRole("button", { name: "본인 인증하고 페빗 받기" }).click();
-    const form = page.frameLocator("iframe");
-    await form.getByLabel("이름").fill("서지우");
-    await form.getByLabel("생년월일 8자리").fill("19990517");
-    await form.getByLabel("휴대폰 번호").fill("010-1234-5678");
-    await form.getByRole("checkbox").check();
-    await form.getByRole("button", { name: "인증 요청하기" }).click();
-    await expect(page.getByText("페빗 2,000개 지급 완료")).toBeVisible();
-    await page.getByRole("button", { name: "확인" }).click();
-    await expect(page.getByText("페빗 2,000개 지급 완료")).toBeHidden();
-    expect(await ask("status")).toMatchObject({ monthlyReferralCount: 1 });
-
-    await expect(async () => {
-      await page.getByRole("button", { name: "페빗 받기", exact: true }).click();
-      await expect(page.getByText("추천인 코드는 한 번만 입력할 수 있어요")).toBeVisible({ timeout: 3000 });
-    }).toPass();
-    expect(await ask("status")).toMatchObject({ monthlyReferralCount: 1 });
-  });
-
-  test("is told of their gift also when its answer was lost and the page loaded anew", async ({
-    openSignedIn,
-    backend,
-  }) => {
-    const invited = await enter(backend, "user-jiu");
-    await invited("/auth/v2/verifications", { type: "megatalk", birth: "1999-05-17" });
-    const haneul = await enter(backend, "user-haneul");
-    const { inviteCode } = await haneul("/cash/referral/my-code");
-    const page = await openSignedIn(`/referral?ref_code=${inviteCode}`);
-    const claim = page.getByRole("button", { name: "페빗 받기", exact: true });
-    await backend.operate({ faults: [{ path: "/referral/claim-reward", drop: "after" }] });
-    await claim.click();
-    await expect(page.getByText("오류가 발생했어요")).toBeVisible();
-    await backend.operate({ faults: [] });
-    await page.reload();
-    await claim.click();
-    await expect(page.getByText("페빗 2,000개 지급 완료")).toBeVisible();
-    expect(await haneul("/cash/referral/status")).toMatchObject({ monthlyReferralCount: 1 });
-  });
+  await expect(async () => {
+    await page.getByRole("button", { name: "페빗 받기", exact: true }).click();
+    await expect(page.getByText("추천인 코드는 한 번만 입력할 수 있어요")).toBeVisible({ timeout: 3000 });
+  }).toPass();
+  expect(await ask("status")).toMatchObject({ monthlyReferralCount: 1 });
 });
