@@ -7,7 +7,6 @@ import type {
 import type { Area } from "../../core/Area";
 import { badRequest, notFound } from "../../core/HttpError";
 import type { Account } from "../accounts/accounts";
-import { fileReport } from "../reports/fileReport";
 import { createImageJobs, type ImageJob } from "./createImageJobs";
 import { createStudio } from "./createStudio";
 import { drawGeneration } from "./drawGeneration";
@@ -16,7 +15,6 @@ import { improvePrompt } from "./improvePrompt";
 import { readOrder } from "./readOrder";
 
 const THINKING_MS = 1200;
-const REPORT_TYPES = ["harmful", "malicious", "copyright", "etc"];
 
 const present = ({ userId: _, ...job }: ImageJob): ImageGenerationResult => job;
 
@@ -102,15 +100,5 @@ export const imageGenerationRoutes: Area = ({ world, pictures, services: { tavio
 
   tavio.delete("/image-generations/:id/images/:imageId", ({ user, params }) => {
     Object.assign(findImage(user, params), { deletedAt: new Date().toISOString(), isLiked: false });
-  });
-
-  tavio.post("/image-generations/:id/images/:imageId/report", ({ user, params, body }) => {
-    findImage(user, params);
-    if (!REPORT_TYPES.includes(body.reportType)) throw badRequest("No such reason");
-    fileReport(world, {
-      by: user.id,
-      about: `generated image ${params.imageId}`,
-      type: body.reportType,
-    });
   });
 };

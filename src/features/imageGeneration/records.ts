@@ -53,6 +53,4 @@ export type ImageGenerationSummary = Pick<
 /** A picture that its owner likes. */
 export type MyGeneratedImage = { _id: string; generationId: string; imageUrl: string };
 
-export type ImageReportType = "harmful" | "malicious" | "copyright" | "etc";
-
 export type GeneratedImageAddress = { generationId: string; imageId: string };

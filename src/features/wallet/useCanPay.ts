@@ -1,18 +1,7 @@
-import { useQueryClient } from "@tanstack/react-query";
-import { megaTalkQueryKeys } from "./megaTalkQueryKeys";
-import type { PebbitInfo } from "./records";
+import { useGetPebbitInfo } from "./useGetPebbitInfo";
 
-/**
- * Whether there is enough for something. More may have been bought on another device: nobody is told that there is too
- * little before the server has been asked anew. A balance that nobody knows is for it to judge.
- */
+/** Whether the balance covers a price. */
 export function useCanPay() {
-  const queryClient = useQueryClient();
-  return async (price: number): Promise<boolean> => {
-    const query = megaTalkQueryKeys.getPebbitInfo;
-    const known = queryClient.getQueryData<PebbitInfo>(query.queryKey);
-    if (!known || known.quantity >= price) return true;
-    const current = await queryClient.fetchQuery({ ...query, staleTime: 0 }).catch(() => undefined);
-    return !current || current.quantity >= price;
-  };
+  const { quantity } = useGetPebbitInfo();
+  return (price: number) => quantity >= price;
 }

@@ -1,24 +1,25 @@
 import { useQueryClient } from "@tanstack/react-query";
-import { useOnePress } from "@/components/common/hooks/useOnePress";
 import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
 import { useToast } from "@/components/common/popups/useToast";
-import { postPurchase } from "./api/postPurchase";
+import { purchaseProduct } from "@/platform/purchaseProduct";
+import { usePaidRequest } from "@/services/http/idempotencyKey";
+import { authTokenManager } from "@/services/session/authTokenManager";
 import { refreshBalances } from "./refreshBalances";
 import { useIapStore } from "./useIapStore";
 
-/** Gives a function that buys a product, once at a time, and closes the sheet that offered it. */
+/** Gives a function that buys a product, one at a time, and closes the sheet that offered it. */
 export function usePurchasePebbits() {
   const queryClient = useQueryClient();
   const toast = useToast();
   const { handleErrorWithToast } = useApiErrorHandler();
-  const pressOnce = useOnePress();
-
-  async function buy(productId: string) {
+  const sendPaid = usePaidRequest();
+  return async (productId: string) => {
     const { isProcessing, setProcessing, setIapSheetVisible } = useIapStore.getState();
     if (isProcessing) return;
     setProcessing(true);
     try {
-      await postPurchase(productId, () => setProcessing(false));
+      const { accessToken } = authTokenManager.getTokens();
+      await sendPaid(productId, (options) => purchaseProduct({ productId, accessToken, ...options }));
       setIapSheetVisible(false);
       toast({ title: "페빗를 충전했어요." });
     } catch (error) {
@@ -27,6 +28,5 @@ export function usePurchasePebbits() {
       setProcessing(false);
       void refreshBalances(queryClient);
     }
-  }
-  return (productId: string) => pressOnce(() => void buy(productId));
+  };
 }

@@ -1,17 +1,6 @@
-import type { ImageGenerationOptions, ImageGenerationType } from "@/features/imageGeneration/records";
-import { forgetReturned } from "@/services/http/orders";
-import { placeOrder } from "@/services/http/placeOrder";
+import type { AxiosRequestConfig } from "axios";
+import type { ImageGenerationOptions } from "@/features/imageGeneration/records";
+import { ApiInstance } from "@/services/http/ApiInstance";
 
-const url = "/image-generations";
-
-export const getImageOrderPlace = (type: ImageGenerationType) => `${url} ${type}`;
-
-export function postImageGeneration(data: ImageGenerationOptions, writeKey?: string) {
-  const place = getImageOrderPlace(data.type);
-  // Who names a key has come back for that one alone.
-  const insteadOf = writeKey ? undefined : forgetReturned((order) => order.place === place);
-  return placeOrder<{ generationId: string }>({
-    ...{ service: "TavioGen", url, data, place, writeKey, insteadOf },
-    hasWords: true,
-  });
-}
+export const postImageGeneration = (options: ImageGenerationOptions, request?: AxiosRequestConfig) =>
+  ApiInstance.TavioGen.post<{ generationId: string }>("/image-generations", options, request);

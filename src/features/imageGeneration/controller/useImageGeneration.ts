@@ -1,7 +1,6 @@
 import { useQueryClient } from "@tanstack/react-query";
 import { useEffect, useState } from "react";
 import { Keyboard } from "react-native";
-import { getImageOrderPlace } from "@/features/imageGeneration/api/postImageGeneration";
 import { imageGenerationQueryKeys } from "@/features/imageGeneration/imageGenerationQueryKeys";
 import { useGetImageGenerationResult } from "@/features/imageGeneration/jobs/useGetImageGenerationResult";
 import type {
@@ -12,7 +11,6 @@ import type {
 import { useGetImageGenerationStyles } from "@/features/imageGeneration/useGetImageGenerationStyles";
 import { uuid } from "@/lib/uuid";
 import { Analytics } from "@/services/analytics/Analytics";
-import { findReturned } from "@/services/http/orders";
 import { getInitialOptions } from "./getInitialOptions";
 import { imageDraft } from "./imageDraft";
 import { useOrderImages } from "./useOrderImages";
@@ -31,11 +29,7 @@ export type ImageGenerationController = ReturnType<typeof useImageGeneration>;
 export function useImageGeneration({ type, screenName, onGenerateImage }: Options) {
   const queryClient = useQueryClient();
   const isNew = type === "generate";
-  const [options, setOptions] = useState(() => ({
-    ...getInitialOptions(type),
-    ...findReturned<ImageGenerationOptions>(getImageOrderPlace(type))?.data,
-    ...imageDraft.get(type),
-  }));
+  const [options, setOptions] = useState(() => ({ ...getInitialOptions(type), ...imageDraft.get(type) }));
   const [generationId, setGenerationId] = useState<string>();
   const [feMsgId, setFeMsgId] = useState<string>();
   const { imageStyles, hasFailed: haveStylesFailed, retry: retryStyles } = useGetImageGenerationStyles();
@@ -47,7 +41,7 @@ export function useImageGeneration({ type, screenName, onGenerateImage }: Option
   } = useGetImageGenerationResult({ generationId, enabled: generationId !== undefined });
   const improvement = usePostPromptAutoComplete();
 
-  const { cost, isPending, state, order } = useOrderImages(type, async (nextId) => {
+  const { cost, isPending, order } = useOrderImages(async (nextId) => {
     setGenerationId(undefined);
     onGenerateImage?.();
     await queryClient.invalidateQueries({
@@ -112,8 +106,6 @@ export function useImageGeneration({ type, screenName, onGenerateImage }: Option
     hasResultFailed,
     retryResult: () => void retryResult(),
     isLoading: isResultLoading || isPending,
-    /** While nobody knows yet whether they are made. */
-    orderState: state,
     /** Something is on its way that the person would lose sight of. */
     isWaiting: isResultLoading || isPending || isRunning,
     isPromptAutoCompletePending: improvement.isPending,

@@ -6,7 +6,7 @@ import { imageGenerationQueryKeys } from "@/features/imageGeneration/imageGenera
 import type { GeneratedImageAddress } from "@/features/imageGeneration/records";
 
 type Variables = GeneratedImageAddress & {
-  /** How many pictures of the job are left, with this one. */
+  /** Of the job, with those that have been deleted. */
   imageCount: number;
   onSuccess?: () => void;
 };

@@ -4,9 +4,7 @@ import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
-import { ORDER_TEXTS } from "@/lib/ORDER_TEXTS";
 import { CachedImage } from "@/platform/CachedImage";
-import type { OrderState } from "@/services/http/orders";
 import { IMAGE_GENERATING_URL } from "@/services/links/images";
 
 const PLACES = ["a", "b", "c", "d"];
@@ -18,7 +16,7 @@ const styles = StyleSheet.create({
 });
 
 /** Stands where the pictures will be while they are made. */
-export function ImageGenerationSkeleton({ imageCount, order }: { imageCount: number; order?: OrderState }) {
+export function ImageGenerationSkeleton({ imageCount }: { imageCount: number }) {
   const { colors, isDark } = useColors();
   const side = useWindowFrame().width - 40;
   return (
@@ -27,7 +25,7 @@ export function ImageGenerationSkeleton({ imageCount, order }: { imageCount: num
         <CachedImage uri={IMAGE_GENERATING_URL[isDark ? "dark" : "light"]} style={styles.sign} />
       </View>
       <Typo size="sm" fontColor="lineGray2" textAlign="center" accessibilityLiveRegion="polite">
-        {order ? ORDER_TEXTS[order] : "AI가 이미지를 생성 중이에요. 1분 가량 소요돼요."}
+        AI가 이미지를 생성 중이에요. 1분 가량 소요돼요.
       </Typo>
       <HStack gap={6} justifyContent="center">
         {PLACES.slice(0, imageCount).map((place) => (

@@ -55,8 +55,7 @@ export function ImageVariation({
   });
 
   function renderBody() {
-    if (isLoading)
-      return <ImageGenerationSkeleton imageCount={options.imageCount} order={controller.orderState} />;
+    if (isLoading) return <ImageGenerationSkeleton imageCount={options.imageCount} />;
     if (result)
       return (
         <ImageGenerationResultView

@@ -25,8 +25,7 @@ export function NewImageGeneration({ controller, screenName, actions }: Props) {
   });
 
   function renderBody() {
-    if (isLoading)
-      return <ImageGenerationSkeleton imageCount={options.imageCount} order={controller.orderState} />;
+    if (isLoading) return <ImageGenerationSkeleton imageCount={options.imageCount} />;
     if (result)
       return (
         <ImageGenerationResultView

@@ -38,7 +38,7 @@ export function ImageStyleOptionItem({ imageStyle, imageSize, isSelected, onPres
       />
       {isSelected && (
         <View aria-hidden style={[styles.mark, { pointerEvents: "none" }]}>
-          <CircleCheckbox checked size="small" />
+          <CircleCheckbox checked />
         </View>
       )}
       <Typo size="xs" leading="none" textAlign="center" numberOfLines={1}>

@@ -88,8 +88,6 @@ export function ImageGenerationPromptInput({
             scrollEnabled={isTyping}
             value={value}
             onChangeText={(prompt) => onUpdateOptions({ prompt })}
-            // What is written now would be lost to the improved text.
-            editable={!isPromptAutoCompletePending}
             maxLength={MOST_LETTERS}
             placeholder={isTyping ? PROMPT_PLACEHOLDERS[tabType] : CALM_PLACEHOLDER}
             placeholderTextColor={colors.mutedForeground}
@@ -115,7 +113,7 @@ export function ImageGenerationPromptInput({
         <GenerationControlSection
           value={value}
           pebbitCost={pebbitCost}
-          canGenerate={canGenerateImage && !isPromptAutoCompletePending}
+          canGenerate={canGenerateImage}
           onPressOptionButton={() => onPressOptionButton(() => field.current?.focus())}
           onPressGenerateButton={() => {
             // A button that was reached by Tab goes with the keyboard, and would take the focus along.

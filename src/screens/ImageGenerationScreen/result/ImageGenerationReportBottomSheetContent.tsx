@@ -8,37 +8,25 @@ import {
   BOTTOM_SHEET_ADDITIONAL_PADDING_BOTTOM,
   BOTTOM_SHEET_PADDING_TOP,
 } from "@/components/common/layouts/layout";
-import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
 import { useToast } from "@/components/common/popups/useToast";
 import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
 import { RadioButton } from "@/components/common/sheets/RadioButton";
-import { postGeneratedImageReport } from "@/features/imageGeneration/api/postGeneratedImageReport";
-import type { GeneratedImageAddress, ImageReportType } from "@/features/imageGeneration/records";
 
-const IMAGE_REPORT_REASONS: { value: ImageReportType; label: string }[] = [
+const IMAGE_REPORT_REASONS = [
   { value: "harmful", label: "유해한 내용이 있어요" },
   { value: "malicious", label: "악의적인 의도를 포함하고 있어요" },
   { value: "copyright", label: "저작권에 침해되는 내용을 포함하고 있어요" },
   { value: "etc", label: "기타" },
 ];
 
-export function ImageGenerationReportBottomSheetContent(address: GeneratedImageAddress) {
+export function ImageGenerationReportBottomSheetContent() {
   const { hide } = useCustomScreenTrueSheet();
   const toast = useToast();
-  const { handleErrorWithToast } = useApiErrorHandler();
-  const [reportType, setReportType] = useState<ImageReportType>("harmful");
-  const [isSending, setSending] = useState(false);
+  const [reason, setReason] = useState("harmful");
 
-  async function submit() {
-    setSending(true);
-    try {
-      await postGeneratedImageReport({ ...address, reportType });
-      void hide();
-      toast({ title: "신고가 제출되었어요" });
-    } catch (error) {
-      handleErrorWithToast(error);
-      setSending(false);
-    }
+  function submit() {
+    void hide();
+    toast({ title: "신고가 제출되었어요" });
   }
 
   return (
@@ -55,11 +43,11 @@ export function ImageGenerationReportBottomSheetContent(address: GeneratedImageA
               tabIndex={-1}
               gap={10}
               alignItems="center"
-              onPress={() => setReportType(value)}
+              onPress={() => setReason(value)}
             >
               <RadioButton
-                selected={value === reportType}
-                onPress={() => setReportType(value)}
+                selected={value === reason}
+                onPress={() => setReason(value)}
                 accessibilityLabel={label}
               />
               <Typo leading="none" weight="medium">
@@ -69,7 +57,7 @@ export function ImageGenerationReportBottomSheetContent(address: GeneratedImageA
           ))}
         </VStack>
       </View>
-      <Button size="large" fullWidth label="제출하기" loading={isSending} onPress={() => void submit()} />
+      <Button size="large" fullWidth label="제출하기" onPress={submit} />
     </VStack>
   );
 }

@@ -18,7 +18,7 @@ import type { ResultActions } from "./ResultActions";
 type Props = {
   imageGenerationResult: ImageGenerationResult;
   currentImage: GeneratedImage;
-  /** How many pictures of the job are still there. */
+  /** Of the job, with those that have been deleted. */
   imageCount: number;
   tabType: ImageGenerationType;
   actions: ResultActions;

@@ -74,7 +74,7 @@ export function ImageGenerationResultView({
               <ImageGenerationResultActionBar
                 imageGenerationResult={imageGenerationResult}
                 currentImage={current}
-                imageCount={shown.length}
+                imageCount={imageCount}
                 tabType={tabType}
                 actions={actions}
               />
@@ -82,7 +82,7 @@ export function ImageGenerationResultView({
           ) : (
             <ImageErrorView isNsfwError={current !== undefined && isRefused(current)} />
           )}
-          {current && <ImageReportButton generationId={generationId} imageId={current.imageId} />}
+          <ImageReportButton />
         </View>
       </View>
       <Typo size="sm" fontColor="lineGray2" textAlign="center">

@@ -5,7 +5,6 @@ import { Pressable } from "@/components/common/design/Pressable";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
 import { getColorWithOpacity } from "@/components/common/visuals/getColorWithOpacity";
-import type { GeneratedImageAddress } from "@/features/imageGeneration/records";
 import { ImageGenerationReportBottomSheetContent } from "./ImageGenerationReportBottomSheetContent";
 
 const styles = StyleSheet.create({
@@ -13,7 +12,7 @@ const styles = StyleSheet.create({
 });
 
 /** In the upper right corner of a picture. */
-export function ImageReportButton(address: GeneratedImageAddress) {
+export function ImageReportButton() {
   const { colors } = useColors();
   const { show } = useCustomScreenTrueSheet();
   return (
@@ -24,7 +23,7 @@ export function ImageReportButton(address: GeneratedImageAddress) {
       style={[styles.button, { backgroundColor: getColorWithOpacity(colors.dimmed50, 0.6) }]}
       onPress={() =>
         void show({
-          Component: <ImageGenerationReportBottomSheetContent {...address} />,
+          Component: <ImageGenerationReportBottomSheetContent />,
           trueSheetProps: { detents: ["auto"], accessibilityLabel: "이미지 신고" },
         })
       }

@@ -29,7 +29,7 @@ export function ImageStyleList({ imageStyles, activeStyleId, onUpdateOptions }: 
   return (
     <>
       <ImageStyleSectionHeader />
-      <HStack role="radiogroup" aria-label="이미지 스타일" gap={GAP} mh={-4}>
+      <HStack role="radiogroup" aria-label="이미지 스타일" gap={GAP}>
         {getColumns(imageStyles, count).map(({ id, ...column }) => (
           <ImageStyleColumn
             key={id}
