@@ -11,8 +11,6 @@ type Request = {
   characterCardId?: string;
   requestId?: string;
   interventionContent?: string;
-  /** What the player has read on the button. */
-  shownPrice?: string;
   changeJudgeResultHistoryId?: string;
   turnId?: string;
   /** Nobody chose in time. */
@@ -25,9 +23,9 @@ export function connectGames(namespace: Namespace, world: World) {
   const table = createGameTable(namespace, world);
   world.live.listen((cardId, event) => sendToRoom(namespace, cardId, event, success()));
   const actions: Record<string, (card: GameCard, request: Request) => SocketAck> = {
-    watch: (card, { shownPrice }) => table.play(card, { type: "watch", shownPrice }),
-    intervene: (card, { interventionContent, shownPrice }) =>
-      table.play(card, { type: "intervene", written: interventionContent, shownPrice }),
+    watch: (card) => table.play(card, { type: "watch" }),
+    intervene: (card, { interventionContent }) =>
+      table.play(card, { type: "intervene", written: interventionContent }),
     changeJudgeResult: (card, { changeJudgeResultHistoryId }) =>
       table.changeResult(card, changeJudgeResultHistoryId),
     respawn: (card, { turnId }) => table.respawn(card, turnId),

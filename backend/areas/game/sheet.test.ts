@@ -53,9 +53,6 @@ test("stats are dealt anew, once for nothing and then for five pebbits, until th
   const redistribute = () => call(`${FRESH}/stats/redistribute`, "PATCH");
   expect(getSum((await redistribute()).data.stats)).toBe(before);
   expect(await getBalance()).toBe(balance);
-  // Another window still shows that it is free.
-  const unaware = await call(`${FRESH}/stats/redistribute`, "PATCH", { body: { shownPrice: "0" } });
-  expect(unaware).toMatchObject({ status: 409, code: "PRICE_HAS_CHANGED" });
   await redistribute();
   expect(await getBalance()).toBe(balance - 5);
   expect((await call(FRESH)).data.redistributeStatsCount).toBe(2);

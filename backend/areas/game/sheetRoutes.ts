@@ -7,7 +7,6 @@ import { HttpError, refuse } from "../../core/HttpError";
 import { items } from "../../seed/game/items";
 import { skills } from "../../seed/game/skills";
 import { blessings, penalties } from "../../seed/game/traits";
-import { refuseOtherPrice } from "../wallet/refuseOtherPrice";
 import { rollStats } from "./createCard";
 import { findCard } from "./findCard";
 import type { GameCard } from "./GameCard";
@@ -69,7 +68,6 @@ export const sheetRoutes: Area = ({ world, services: { tavio, gen } }) => {
     refuseAfterFirstTurn(found);
     const isFree = found.redistributeStatsCount === 0;
     const price = isFree ? 0 : ARPG_PEBBIT_COST.STAT_RANDOM_REDISTRIBUTION;
-    refuseOtherPrice(asked.body.shownPrice, price);
     pay(asked.user.id, price, "별무리 연대기 · 능력치 재분배");
     const sum = STATS.reduce((total, stat) => total + found.hero.stats[stat], 0);
     found.hero.stats = rollStats(randomUUID(), sum);

@@ -6,8 +6,6 @@ export type Payment = PaymentHistoryEntry & { type: "pebbit" | "auto-purchase" |
 export type PlanKind = "balance" | "term";
 export type StoredPlan = AutoPurchasePlan & {
   purchases: number;
-  /** Of the order that started it. */
-  orderKey?: string;
   /** The next purchase of a monthly plan. */
   dueAt?: number;
 };

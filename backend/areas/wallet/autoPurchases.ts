@@ -30,14 +30,13 @@ export function getNextDue(from: number, day: number): number {
   return Date.UTC(year, month + offset, getDay(offset), HOUR) - SEOUL_OFFSET_MS;
 }
 
-export const createPlan = (choice: PlanChoice, now: number, orderKey?: string): StoredPlan => ({
+export const createPlan = (choice: PlanChoice, now: number): StoredPlan => ({
   ...choice,
   status: "using",
   bonus: getBonus(choice.pebbitQuantity),
   remainBonusSequence: SEQUENCE,
   registeredAt: new Date(now).toISOString(),
   purchases: 0,
-  orderKey,
   ...(choice.recurringDay && { dueAt: getNextDue(now, choice.recurringDay) }),
 });
 

@@ -52,14 +52,13 @@ export const cashStoreRoutes: Area = ({ world, services: { cash } }) => {
     world.wallets.grant(user.id, quantity, "캐시로 받은 페빗");
   });
 
-  cash.post("/auto-purchases/:kind", ({ user, params, body, request }) => {
+  cash.post("/auto-purchases/:kind", ({ user, params, body }) => {
     if (world.operator.state.barsFromBuying)
       throw new HttpError(403, "May not buy", {
         userMessage: "구매가 제한되었어요. 고객센터로 문의해 주세요.",
       });
     const { kind, choice } = readPlan(params.kind, body);
-    const orderKey = request.headers["idempotency-key"];
-    return { isEarlier: world.wallets.startPlan(user.id, kind, choice, orderKey?.toString()) };
+    world.wallets.startPlan(user.id, kind, choice);
   });
 
   cash.delete("/auto-purchases/:kind", ({ user, params }) => {

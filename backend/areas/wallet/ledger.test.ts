@@ -232,23 +232,6 @@ test("what failed or was refused leaves no trace", async () => {
   expect(await expectBalanced()).toEqual(before);
 });
 
-test("a plan that is ordered again with other details, its first answer lost, has bought already", async () => {
-  const order = (change: object, key: string) =>
-    call(
-      "/cash/auto-purchases/balance",
-      { pebbitQuantity: 300, limit: 50, cardName: "누리카드", cardLastNo: "0001", ...change },
-      { key },
-    );
-  await order({}, "first");
-  const before = await expectBalanced();
-  await order({ cardLastNo: "0002" }, "first");
-  expect(await expectBalanced()).toEqual(before);
-  const { method } = (await call("/cash/cash-store")).plans.balance;
-  expect(method.cardLastNo).toBe("0002");
-  await order({ cardLastNo: "0002" }, "second");
-  expect(await expectBalanced()).toHaveLength(before.length + 1);
-});
-
 test("a plan for low balances buys as soon as one is low", async () => {
   const plan = { pebbitQuantity: 500, limit: 1000, cardName: "누리카드", cardLastNo: "0001" };
   await call("/cash/auto-purchases/balance", plan, { who: "haneul" });

@@ -21,6 +21,6 @@ export function presentPayment({ type, ...payment }: Payment): PaymentHistoryEnt
 
 export function presentPlan(plan?: StoredPlan): AutoPurchasePlan | null {
   if (!plan) return null;
-  const { purchases, dueAt, orderKey, ...record } = plan;
+  const { purchases, dueAt, ...record } = plan;
   return record;
 }

@@ -1,7 +1,6 @@
 import type { CrmReward } from "@/features/rewards/records";
 import type { PebbitBalance, PebbitInfo, UsageHistoryEntry } from "@/features/wallet/records";
 import { USUAL_COSTS } from "@/lib/USUAL_COSTS";
-import { uuid } from "@/lib/uuid";
 import type { Area } from "../../core/Area";
 import { HttpError } from "../../core/HttpError";
 import { getReward } from "./getReward";
@@ -20,9 +19,6 @@ const REWARD_POPUP: CrmReward["popupConfig"] = {
 const inDays = (days: number) => new Date(Date.now() + days * 24 * 60 * 60 * 1000).toISOString();
 
 export const walletRoutes: Area = ({ world, services: { cash, tavio } }) => {
-  /** Each purchase is made once, however late it is asked for again. */
-  const purchases = new Set<string>();
-
   tavio.open.get("/cash/costs", () => USUAL_COSTS);
 
   cash.get("/cash/balance", ({ user }) => world.wallets.balanceOf(user.id));
@@ -56,9 +52,7 @@ export const walletRoutes: Area = ({ world, services: { cash, tavio } }) => {
   }));
 
   /** Plays the phones' stores, which always sell. */
-  cash.post("/cash/purchases", ({ user, body, request }): PebbitBalance => {
-    const purchase = [user.id, body.productId, request.headers["idempotency-key"] ?? uuid()].join(" ");
-    if (purchases.has(purchase)) return world.wallets.balanceOf(user.id);
+  cash.post("/cash/purchases", ({ user, body }): PebbitBalance => {
     if (world.operator.state.barsFromBuying)
       throw new HttpError(403, "May not buy", {
         userMessage: "구매가 제한되었어요. 고객센터로 문의해 주세요.",
@@ -72,7 +66,6 @@ export const walletRoutes: Area = ({ world, services: { cash, tavio } }) => {
       paymentMethod: "인앱 결제",
       pebbit: { defaultQuantity: product.quantity, defaultBonusQuantity: product.bonusQuantity },
     });
-    purchases.add(purchase);
     return world.wallets.balanceOf(user.id);
   });
 

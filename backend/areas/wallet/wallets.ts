@@ -1,4 +1,3 @@
-import { pull } from "es-toolkit";
 import type { CashUsage } from "@/features/chat/records";
 import type { PebbitBalance, PurchasedPebbits } from "@/features/wallet/records";
 import { createPlan, getNextDue, type PlanChoice, takeFromPlan } from "./autoPurchases";
@@ -22,8 +21,7 @@ export function createWallets() {
   const wallets = new Map<string, Wallet>();
   /** The row of each spending, for the day when it has to be given back. */
   const spendings = new WeakMap<CashUsage, Movement>();
-  /** The row that each grant has ended with, or none when it was used up. */
-  const ends = new WeakMap<Movement, Movement | undefined>();
+  const ended = new WeakSet<Movement>();
   /** Set while a history is being written. */
   let past: number | undefined;
   const getNow = () => past ?? Date.now();
@@ -54,25 +52,17 @@ export function createWallets() {
   function endGrants(wallet: Wallet) {
     const due = wallet.rows
       .toReversed()
-      .filter((row) => row.expiredAt && Date.parse(row.expiredAt) <= getNow() && !ends.has(row))
+      .filter((row) => row.expiredAt && Date.parse(row.expiredAt) <= getNow() && !ended.has(row))
       .sort((one, other) => Date.parse(one.expiredAt ?? "") - Date.parse(other.expiredAt ?? ""));
     for (const grant of due) {
       const { title, expiredAt = "" } = grant;
       const rows = wallet.rows.filter(({ date }) => date <= expiredAt);
       const free = countLeft(rows, grant);
+      ended.add(grant);
+      if (free === 0) continue;
       const details = { isConsumed: true, type: "expired", date: expiredAt } as const;
-      ends.set(grant, free ? add(wallet, `${title} 소멸`, { free, paid: 0 }, details) : undefined);
+      add(wallet, `${title} 소멸`, { free, paid: 0 }, details);
     }
-  }
-
-  /** Counts the ends of grants anew, since a spending before them has gone. */
-  function endAnew(wallet: Wallet, spending: Movement) {
-    for (const grant of wallet.rows.filter(({ expiredAt = "" }) => expiredAt > spending.date)) {
-      const end = ends.get(grant);
-      if (end) pull(wallet.rows, [end]);
-      ends.delete(grant);
-    }
-    endGrants(wallet);
   }
 
   function pay(wallet: Wallet, { won, ...purchase }: Purchase) {
@@ -182,7 +172,6 @@ export function createWallets() {
         wallet.rows[index] = rest;
         spendings.set(usage, rest);
       }
-      endAnew(wallet, row);
     },
     buy: (userId: string, purchase: Purchase) => pay(of(userId), purchase),
     /** Takes the latest payment back, with all that it had brought. */
@@ -193,23 +182,12 @@ export function createWallets() {
       const amount = { free: sumBonuses(payment.pebbit), paid: payment.pebbit.defaultQuantity };
       add(of(userId), `${payment.productName} 환불`, amount, { isConsumed: true });
     },
-    /**
-     * Starts a plan, which buys for the first time at once. Tells whether the order has only changed one that it had
-     * started before.
-     */
-    startPlan(userId: string, kind: PlanKind, choice: PlanChoice, orderKey?: string): boolean {
+    /** Starts a plan, which buys for the first time at once. */
+    startPlan(userId: string, kind: PlanKind, choice: PlanChoice) {
       const wallet = of(userId);
-      const before = wallet.plans[kind];
-      const plan = createPlan(choice, getNow(), orderKey);
+      const plan = createPlan(choice, getNow());
       wallet.plans[kind] = plan;
-      // Its first answer was lost, and the buyer may have changed the details since: it has bought already.
-      if (orderKey && before?.orderKey === orderKey) {
-        const { purchases, remainBonusSequence } = before;
-        Object.assign(plan, { purchases, remainBonusSequence });
-        return true;
-      }
       payForPlan(wallet, plan);
-      return false;
     },
     /** The next payment of a plan was refused. */
     failPlan(userId: string, kind: PlanKind) {

@@ -7,13 +7,10 @@ import {
   ARPG_OFFER_LIMIT_MS,
   ARPG_PEBBIT_COST,
 } from "@/lib/arpg/constants";
-import { PRICE_HAS_CHANGED } from "@/lib/PRICE_HAS_CHANGED";
 import { sendToRoom } from "../../../core/sendToRoom";
 import { isCry } from "../../../talk/hearHarm";
 import type { World } from "../../../world";
 import { failure, success } from "../../chats/acks";
-import { isOtherPrice } from "../../wallet/isOtherPrice";
-import { explainOtherPrice } from "../../wallet/refuseOtherPrice";
 import { createCards } from "../createCards";
 import type { GameCard, GameTurn } from "../GameCard";
 import { createStage, type Stage } from "./createStage";
@@ -21,7 +18,7 @@ import { respawn, returnByDeath } from "./death";
 import { PACE } from "./pace";
 import { tellTurn, throwForWhisper, turnResult } from "./tellTurn";
 
-type Asked = Pick<GameTurn, "type"> & { written?: unknown; shownPrice?: unknown };
+type Asked = Pick<GameTurn, "type"> & { written?: unknown };
 
 const LONGEST_WISH = 100;
 const GRACE_MS = 20_000;
@@ -86,7 +83,7 @@ export function createGameTable(namespace: Namespace, world: World) {
     playing.has(card) ? failure(409, "아직 이야기가 이어지고 있어요") : undefined;
 
   /** A turn that was begun goes on without a second payment, unless the player wishes for something else. */
-  function openTurn(card: GameCard, { type, shownPrice }: Asked, wish?: string): GameTurn | SocketAck {
+  function openTurn(card: GameCard, { type }: Asked, wish?: string): GameTurn | SocketAck {
     const unfinished = card.turns.find(({ status }) => status === "open");
     if (unfinished && !wish && unfinished.type === type) return unfinished;
     if (type === "intervene" && !wish) return failure(400, "개입할 내용을 적어 주세요");
@@ -94,8 +91,6 @@ export function createGameTable(namespace: Namespace, world: World) {
     if (fault) return failure(fault.statusCode, fault.message, fault.errorDetail);
     const isWatching = type === "watch";
     const price = isWatching ? ARPG_PEBBIT_COST.WATCH : ARPG_PEBBIT_COST.INTERVENE;
-    if (isOtherPrice(shownPrice, price))
-      return failure(409, explainOtherPrice({ usual: price, most: price }), PRICE_HAS_CHANGED);
     const payment = wallets.spend(
       card.userId,
       price,

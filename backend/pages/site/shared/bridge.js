@@ -56,12 +56,6 @@ async function getToken() {
   }
 }
 
-/** Of the person who is signed in to the app. */
-export async function getUserId() {
-  const claims = (await getToken())?.split(".")[1] ?? "";
-  return claims && JSON.parse(atob(claims.replaceAll("-", "+").replaceAll("_", "/"))).id;
-}
-
 /** Calls a service in the name of the person who is signed in to the app. Sent again under its key, a write is done once. */
 export async function request(method, path, body, key) {
   const token = await getToken();
@@ -86,7 +80,6 @@ export async function request(method, path, body, key) {
       code,
       data,
       status: answer.status,
-      hasReason: Boolean(message),
     });
   }
   return content;
