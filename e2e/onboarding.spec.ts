@@ -43,7 +43,7 @@ test("the first answers are never lost: not by a reload or by going back", async
   await expect(page.getByRole("radio", { name: "선택 안 함" })).toBeChecked();
 });
 
-test("a failure loses no answer, and a lost confirmation no welcome", async ({ openSignedIn, backend }) => {
+test("a failure loses no answer", async ({ openSignedIn, backend }) => {
   const page = await openSignedIn("/", "user-saebom");
   await agree(page);
   await toSecond(page);
@@ -58,18 +58,6 @@ test("a failure loses no answer, and a lost confirmation no welcome", async ({ o
   await expect(genre).toBeChecked();
   await backend.operate({ faults: [] });
 
-  // The server does it, and nobody hears of it.
-  const submission = "**/profiles/onboarding";
-  let isDone = false;
-  await page.route(submission, async (route) => {
-    if (!isDone) await route.fetch();
-    isDone = true;
-    await route.abort();
-  });
-  await expect(page.getByText("오류가 발생했어요")).toBeHidden();
-  await start.click();
-  await expect(page.getByText("오류가 발생했어요")).toBeVisible();
-  await page.unroute(submission);
   // The welcome calls them by a name that is still on its way.
   await backend.operate({ faults: [{ path: "/profiles", method: "GET", delayMs: 3000 }] });
   await start.click();

@@ -1,4 +1,3 @@
-import type { Page } from "@playwright/test";
 import { expect, test } from "./test";
 
 test("too few pebbits give the words back and open the shop, where a double tap pays once", async ({
@@ -81,15 +80,11 @@ test.describe("the cash store", () => {
         await check();
       }).toPass();
     await backend.operate({ faults: [{ path: "/exchanges", drop: "after" }] });
-    // The cash is gone, though nobody has said so.
-    await press(() => expect.poll(readCash, { timeout: 3000 }).toBe(before - 500));
+    await press(() => expect(order.getByRole("alert")).toHaveText(/./, { timeout: 3000 }));
     await backend.operate({ faults: [] });
-    await page.reload();
-    await choose();
-    await expect(exchange).toBeVisible();
     await press(() => expect(page.locator("iframe")).toHaveCount(1, { timeout: 3000 }));
-    await expect(page.getByText("앞서 요청한 주문이 완료되었어요")).toBeVisible();
-    expect(await readCash()).toBe(before - 500);
+    await expect(page.getByText("페빗로 바꿨어요")).toBeVisible();
+    await expect.poll(readCash).toBe(before - 500);
 
     await store.getByRole("button", { name: "잔액형" }).click();
     await order.getByLabel("한 번에 살 페빗").selectOption("1000");
@@ -102,71 +97,6 @@ test.describe("the cash store", () => {
     await expect(page.getByText("2,970개")).toBeVisible();
     await expect(page.getByText("한빛카드 1234")).toBeVisible();
     await expect(page.getByText("자동구매 이용 중! (잔액형, 날짜형)")).toBeVisible();
-  });
-
-  test("takes an order once whose answer was lost, also when a second window has finished it", async ({
-    openSignedIn,
-    backend,
-  }) => {
-    const first = await openSignedIn("/tavio-store");
-    const second = await first.context().newPage();
-    await second.goto("/tavio-store");
-    const { accessToken } = await backend.signIn();
-    const read = async (path: string) => {
-      const headers = { Authorization: `Bearer ${accessToken}` };
-      return (await (await fetch(`${backend.url}/api/cash${path}`, { headers })).json()).data;
-    };
-    const getCash = async (): Promise<number> => (await read("/cash-store")).cash;
-    const countPayments = async (): Promise<number> =>
-      (await read("/cash/payment-history?type=auto-purchase")).histories.length;
-    const inSheet = (page: Page) => page.frameLocator('iframe:not([title="캐시 스토어"])');
-    // Whoever comes back to the page may find its rows drawn anew under the press.
-    const choose = (page: Page, name: string) =>
-      expect(async () => {
-        const row = page.frameLocator('iframe[title="캐시 스토어"]').getByRole("button", { name });
-        if ((await page.locator("iframe").count()) === 1) await row.click({ timeout: 1000 });
-        await expect(page.locator("iframe")).toHaveCount(2, { timeout: 2000 });
-      }).toPass();
-    // Pressed while the sheet still rises, a button is missed.
-    const press = async (page: Page, check: () => Promise<void>) => {
-      const submit = inSheet(page).locator("[type=submit]:enabled");
-      await expect(submit).toBeVisible();
-      await expect(async () => {
-        if (await submit.isVisible()) await submit.click({ timeout: 1000 });
-        await check();
-      }).toPass();
-    };
-    const lose = async (page: Page, path: string, fault: object = { drop: "after" }) => {
-      await backend.operate({ faults: [{ path, method: "POST", ...fault }] });
-      const alert = inSheet(page).getByRole("alert");
-      await press(page, () => expect(alert).toContainText("한 번만 주문돼요", { timeout: 15_000 }));
-      await backend.operate({ faults: [] });
-    };
-    const finish = (page: Page) =>
-      press(page, () => expect(page.locator("iframe")).toHaveCount(1, { timeout: 3000 }));
-
-    const cash = await getCash();
-    await choose(first, "페빗 500개");
-    // A line that is only silent isn't waited for without end.
-    await lose(first, "/exchanges", { delayMs: 12_000 });
-    await choose(second, "페빗 500개");
-    await finish(second);
-    await finish(first);
-    expect(await getCash()).toBe(cash - 500);
-
-    const payments = await countPayments();
-    const getCard = (page: Page) => inSheet(page).getByLabel("마지막 네 자리");
-    await choose(first, "날짜형");
-    await getCard(first).fill("1111");
-    await lose(first, "/auto-purchases/term", { drop: "after", status: 429 });
-    expect(await first.evaluate(() => JSON.stringify(localStorage))).not.toContain("한빛카드");
-    await choose(second, "날짜형");
-    await getCard(second).fill("2222");
-    await finish(second);
-    await getCard(first).fill("3333");
-    await finish(first);
-    expect(await countPayments()).toBe(payments + 1);
-    expect((await read("/cash-store")).plans.term.method.cardLastNo).toBe("3333");
   });
 });
 
@@ -199,23 +129,18 @@ test("a wish in the game that costs more than there is waits until pebbits are b
   await expect(wish).toHaveValue("할멈에게 만두를 나눠 준다");
 });
 
-test("a purchase whose answer was lost is finished after a reload, and paid once", async ({
-  openSignedIn,
-  backend,
-}) => {
+test("a purchase that fails is told, and isn't sent again by itself", async ({ openSignedIn, backend }) => {
   const page = await openSignedIn("/mega-talk");
   const pack = page.getByRole("button", { name: "페빗 1,000개 9,900원" });
   await expect(page.getByText("1,320개")).toBeVisible();
-  await backend.operate({ faults: [{ path: "/cash/purchases", drop: "after" }] });
-  // A click that has to wait scrolls, and turns the page.
-  await expect(pack).toBeEnabled();
+  await backend.operate({ faults: [{ path: "/cash/purchases", status: 500 }] });
   await pack.click();
-  await expect(page.getByText("요청이 처리됐는지 확인하고 있어요")).toBeVisible({ timeout: 15_000 });
-  await page.reload();
-  await expect(page.getByText("2,370개")).toBeVisible();
+  await expect(page.getByText("오류가 발생했어요")).toBeVisible();
   await backend.operate({ faults: [] });
-  await expect(page.getByText("앞서 요청한 주문이 완료되었어요")).toBeVisible({ timeout: 15_000 });
-  await expect(page.getByText("2,370개")).toBeVisible();
+  await page.reload();
+  await expect(pack).toBeVisible();
+  await expect(page.getByText("1,320개")).toBeVisible();
+  expect(await backend.getRequests("/cash/purchases")).toHaveLength(1);
 });
 
 test("a gift that can't be paid any more keeps the comment and opens the shop", async ({

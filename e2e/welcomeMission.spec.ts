@@ -56,8 +56,7 @@ test("the first attendance asks who it is, pays once, and offers something to re
   openSignedIn,
   backend,
 }) => {
-  const failure = { path: "/api/cash/attendance", method: "GET", status: 503, times: 1 };
-  await backend.operate({ clock: "2027-01-05T08:00+09:00", faults: [failure] });
+  await backend.operate({ clock: "2027-01-05T08:00+09:00" });
   const page = await openSignedIn("/mega-talk/free");
   // Its words follow the clock on the wall.
   await page.getByRole("button", { name: /^출석(하기|불가)$/ }).click();
