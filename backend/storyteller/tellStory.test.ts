@@ -1,8 +1,10 @@
 /** @jest-environment node */
 import { stories } from "../seed/stories";
 import { openStory } from "../seed/stories/openStory";
+import { createBlanks } from "../talk/createBlanks";
 import { getMove } from "../talk/getMove";
 import type { Message } from "../talk/Message";
+import { chooseScenes } from "./chooseScenes";
 import { suggestReplies } from "./suggestReplies";
 import { tellStory } from "./tellStory";
 
@@ -52,6 +54,25 @@ test("no story says anything twice in thirty turns, leaves a blank, or has nothi
     for (const answer of answers) expect(await suggestReplies(id, answer)).toHaveLength(3);
   }
 }, 120_000);
+
+test("a suggested reply is answered by its own words, right before the next scene", async () => {
+  for (const { id, firstReplies } of stories) {
+    const { lead, words } = await openStory(id);
+    const { fill } = createBlanks({ lead });
+    const replies = [
+      ...firstReplies,
+      ...[...words.acts.flat(), ...words.afterwards].flatMap((scene) => scene.replies),
+    ];
+    expect({ id, unanswered: replies.filter((reply) => !words.answers?.[reply]) }).toEqual({
+      id,
+      unanswered: [],
+    });
+    const reply = replies[7] ?? "";
+    const text = tellStory({ words, lead, roomId: id, history: [], message: fill(reply) });
+    const [scene] = chooseScenes(words, { told: "", count: 1, roomId: id }).texts;
+    expect(text).toBe(`${fill(words.answers?.[reply] ?? "")}\n\n${fill(scene ?? "")}`);
+  }
+});
 
 test("who always does the same is never answered as just before", async () => {
   const split = (text = "") => text.split(/(?<=[.!?]["”]?)\s+/);

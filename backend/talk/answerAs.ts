@@ -23,7 +23,7 @@ type Asked = {
   roomId: string;
   history: Message[];
   message?: string;
-  /** What the reader has written down about themselves. */
+  /** What the reader has written down about themselves: it gives names and is never quoted. */
   note?: string;
   /** Who talks to the character, until they say another name. */
   reader?: string;
@@ -43,7 +43,7 @@ function findLines({ crisis, hurt = [], refusals = [] }: Voice, said: string[], 
  * The next words of a character, from the room's messages alone. Nothing comes twice while there is something else;
  * after that, what was said longest ago comes again.
  */
-export function answerAs({ voice, roomId, history, message = "", note, reader, character }: Asked) {
+export function answerAs({ voice, roomId, history, message = "", note = "", reader, character }: Asked) {
   const answers = history.filter(({ role }) => role === "assistant").map(({ content }) => content);
   const told = answers.join("\n\n");
   const turn = answers.length;
@@ -52,10 +52,9 @@ export function answerAs({ voice, roomId, history, message = "", note, reader, c
   if (alone) return alone;
 
   const mood = findMood(message);
-  const earlier = note ? [note, ...said] : said;
-  const words = rememberWords(earlier, message, (text) => moods.thing.test(text));
+  const words = rememberWords(said, message, (text) => moods.thing.test(text));
   const newName = findName(message);
-  const name = newName ?? words.name ?? reader;
+  const name = newName ?? words.name ?? findName(note) ?? reader;
   const { canFill, fill } = createBlanks({ ...words, name });
   /** New words first, then those that were said longest ago. */
   const choose = (texts: string[], salt: string) => {
@@ -72,7 +71,7 @@ export function answerAs({ voice, roomId, history, message = "", note, reader, c
   );
   const nextOfTale = tale?.find((part) => !told.includes(part));
   const newTale = voice.tales.find((parts) => !told.includes(parts[0] ?? ""))?.[0];
-  const asked = recallName(earlier, message, name);
+  const asked = recallName([note, ...said], message, name);
   const everyday = asked && !newName ? undefined : hearEveryday(voice, message, character);
   const isAskedOn = voice.everyday && mood === "story";
   const heard = isAskedOn ? [] : getHeard(voice.topics, message, character).filter(canFill).map(fill);

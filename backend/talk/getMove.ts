@@ -1,16 +1,27 @@
 import type { Move } from "../seed/stories/StoryWords";
+import { advance } from "./advances";
 import { isNarrated } from "./isDeed";
 
+const NEAR =
+  "(?<![가-힣])(?:안는다|안아|안긴|안겨)|껴안|끌어안|기댄다|기대어|어깨에 ?(?:\\S+ )?기대|쓰다듬|토닥|다가(?:간|가 ?앉|앉|선|서)|(?:손|팔|소매|어깨|옷자락)[을를만도]? ?(?:\\S+ ){0,2}(?:잡|쥔|쥐)";
+
 /** The first sign that fits counts. */
-const moves: Record<Exclude<Move, "say">, RegExp> = {
-  ask: /\?|왜|누구|어디|무슨|언제|어떻게/,
-  refuse: /싫|그만|파기|화를 내|화가|쾅|때리|밀치|거짓말|됐어|안 해/,
-  give: /건네|건넨|내민|내밀|(?:[을를]|하나|둘러|덮어|씌워|입혀|끼워|신겨|따라|사) ?준다|보여|꺼낸|꺼내|끓여|가져|드세요|선물/,
-  touch: /안는|안아|껴안|잡는|잡고|기대|쓰다듬|입맞|좋아|사랑|다가/,
-  act: /본다|살피|살핀|둘러|읽|찾|연다|열어|걷|걸어|간다|나간|들어|따라|숨|끈다|켠다|뛴다|달린|\*/,
-};
+const moves: [Exclude<Move, "say">, RegExp][] = [
+  ["ask", /\?|왜(?!냐)|(?:누구|어디|무슨|언제|어떻게)(?!든|나|라도|선가)/],
+  // A fight is a deed like others: nobody is tender to who fights, nor sulks.
+  [
+    "act",
+    /(?<![가-힣])(?:벤다|베어|벴다)|찌른|찌르|찔러|휘두|휘둘|겨눈|겨누|겨눴|쏜다|쏘았|쐈|(?:칼|검|총|활)[을를]? ?(?:뽑|빼|꺼내|든다)|싸운다|때린|때려|밀친|밀쳐|내리친|내리쳐|걷어찬|쓰러뜨|막아선/,
+  ],
+  ["refuse", /싫|그만(?!큼|한)|파기|화를 내|화가 ?나|쾅|거짓말|됐어|안 해/],
+  [
+    "give",
+    /건네|건넨|내민|내밀|(?:[을를]|하나|둘러|덮어|씌워|입혀|끼워|신겨|따라|사) ?준다|보여|꺼낸|꺼내|끓여|가져|드세요|선물/,
+  ],
+  ["touch", new RegExp(`${advance.source}|${NEAR}`)],
+  ["act", /본다|살피|살핀|둘러|읽|찾|연다|열어|걷|걸어|간다|나간|들어|따라|숨|끈다|켠다|뛴다|달린|\*/],
+];
 
 /** What a reader does with a message. */
 export const getMove = (message: string): Move =>
-  (Object.keys(moves) as (keyof typeof moves)[]).find((move) => moves[move].test(message)) ??
-  (isNarrated(message) ? "act" : "say");
+  moves.find(([, sign]) => sign.test(message))?.[0] ?? (isNarrated(message) ? "act" : "say");

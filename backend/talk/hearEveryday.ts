@@ -42,14 +42,8 @@ type Heard = {
 };
 
 /** The answers to everyday words or to a deed, from those who have some. */
-export function hearEveryday(
-  { everyday, topics }: Voice,
-  message: string,
-  hearer?: string,
-): Heard | undefined {
-  // Replies to a scene are answered by the scene.
-  const isAnswered = topics.some(([sign]) => sign.source.startsWith("^") && sign.test(message));
-  if (!everyday || isAnswered) return undefined;
+export function hearEveryday({ everyday }: Voice, message: string, hearer?: string): Heard | undefined {
+  if (!everyday) return undefined;
   if (isDeed(message)) return { lines: everyday.deeds[getMove(message)], isOnly: true };
   const subject = findSubject(message, hearer);
   if (!subject) return undefined;

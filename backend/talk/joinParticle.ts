@@ -8,8 +8,8 @@ const SOUNDS: [RegExp, string][] = [
   [/(?:[mn]e?|ng|(?:^|[^aeiou])[aeiou](?:ck|tt|[bckpt]))$/, "음"],
 ];
 
-/** A word with the particle that fits its last sound. */
-export function joinParticle(word: string, particle: Particle): string {
-  const sound = SOUNDS.find(([end]) => end.test(word))?.[1];
-  return sound ? word + josa.pick(sound, particle) : josa(word, particle);
-}
+/** The particle that fits a word's last sound. */
+export const pickParticle = (word: string, particle: Particle): string =>
+  josa.pick(SOUNDS.find(([end]) => end.test(word))?.[1] ?? word, particle);
+
+export const joinParticle = (word: string, particle: Particle): string => word + pickParticle(word, particle);

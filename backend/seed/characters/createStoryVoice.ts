@@ -51,13 +51,11 @@ const toWhole = (topics: Topic[] = [], toLines: (texts: string[]) => string[]) =
   topics.map(([sign, answers]): Topic => [sign, toLines(answers)]);
 
 /** Topics that a story's readers ask about, as the lead answers them in a talk. */
-const toTopics = (topics: Topic[], toLines: (texts: string[]) => string[], isLead: boolean): Topic[] => {
-  const isReply = ([sign]: Topic) => sign.source.startsWith("^");
-  const whole = topics.filter(isReply);
-  // "좋아" is said of anything: whoever means the character is heard before.
-  const asked = topics.filter((topic) => isLead && !whole.includes(topic) && !topic[0].test("좋아"));
-  return [...toWhole(whole, toLines), ...asked.map(([sign, answers]): Topic => [sign, toSpoken(answers)])];
-};
+const toTopics = (topics: Topic[]): Topic[] =>
+  topics
+    // "좋아" is said of anything: whoever means the character is heard before.
+    .filter(([sign]) => !sign.test("좋아"))
+    .map(([sign, answers]) => [sign, toSpoken(answers)]);
 
 type Told = {
   id: string;
@@ -101,7 +99,7 @@ export function createStoryVoice({ id, name, lead, words, small }: Told): Voice 
     crisis,
     hurt: hurt ?? toLines(words.hurt),
     refusals,
-    topics: toTopics(words.topics, toLines, isLead),
+    topics: isLead ? toTopics(words.topics) : [],
     everyday: {
       subjects: { ...subjects, advance: small.love, crude: small.tease },
       deeds: {

@@ -36,6 +36,8 @@ export type StoryWords = {
   reactions: Record<Move, string[]>;
   /** May follow a reaction that was used before. */
   tails: string[];
+  /** What happens when a suggested reply is taken, by the reply's text. */
+  answers?: Record<string, string>;
   /** Answers, in the counterpart's voice, to what this story's readers ask about. */
   topics: Topic[];
   /** The counterpart comes back to a thing or to words of the reader's. */

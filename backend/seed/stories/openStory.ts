@@ -9,7 +9,8 @@ async function open(storyId: string): Promise<Opened> {
   const seed = stories.find(({ id }) => id === told);
   if (!seed) throw new Error(`Nobody has written the story ${storyId}`);
   const words: StoryWords = (await import(`./words/${seed.id}.ts`)).default;
-  return { lead: seed.lead, words: words };
+  const answers: StoryWords["answers"] = (await import(`./answers/${seed.id}.json`)).default;
+  return { lead: seed.lead, words: { ...words, answers } };
 }
 
 /**

@@ -3,6 +3,7 @@ import { openStory } from "../../../seed/stories/openStory";
 import { suggestReplies } from "../../../storyteller/suggestReplies";
 import { createBlanks } from "../../../talk/createBlanks";
 import { getMove } from "../../../talk/getMove";
+import { pickParticle } from "../../../talk/joinParticle";
 import { rememberWords } from "../../../talk/rememberWords";
 import type { World } from "../../../world";
 import { getPersona } from "../../chats/getPersona";
@@ -34,12 +35,19 @@ function describeTurns(messages: ChatMessage[], reader: string) {
 function describeLead(_id: string, messages: ChatMessage[], lead: string, reader: string) {
   const lines = messages.filter(({ role }) => role === "user").map(({ content }) => content);
   const { old, said } = rememberWords(lines, "", (text) => getMove(text) === "give");
-  const { canFill, fill } = createBlanks({ lead, reader, old, said, count: String(lines.length) });
+  const { canFill, fill } = createBlanks({
+    lead,
+    reader,
+    old,
+    said,
+    particle: pickParticle(said ?? "", "이라/라"),
+    count: String(lines.length),
+  });
   const sentences = lines.length
     ? [
         "{lead|은/는} {reader|와/과} {count}번 마음을 주고받았다.",
         "{reader|이/가} 건넨 {old|을/를} 간직하고 있다.",
-        "“{said}”라는 말을 자주 떠올린다.",
+        "“{said}”{particle}는 말을 자주 떠올린다.",
       ]
     : ["{lead|은/는} {reader|을/를} 이제 막 알게 되었다."];
   return [remember(`${_id}-lead`, sentences.filter(canFill).map(fill).join(" "), `${lead} ↔ ${reader}`)];

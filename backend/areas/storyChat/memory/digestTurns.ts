@@ -26,6 +26,13 @@ function getScene(text: string) {
   return scene;
 }
 
+/** The beginning of a text, up to the end of a word. */
+function cutAfterWord(text: string, max: number) {
+  if (text.length <= max) return text;
+  const words = cutBetweenCharacters(text, max + 1).split(" ");
+  return `${words.length > 1 ? words.slice(0, -1).join(" ") : cutBetweenCharacters(text, max)}…`;
+}
+
 /** Some turns in a few words. */
 export function digestTurns(messages: ChatMessage[], reader: string) {
   const lines = messages
@@ -36,7 +43,7 @@ export function digestTurns(messages: ChatMessage[], reader: string) {
   const scene = getScene(messages.findLast(({ role }) => role === "assistant")?.content ?? "");
   const summary = [...lines.map((line) => retell(line, reader)), scene].join(" ").trim();
   return {
-    title: cutBetweenCharacters(readSpeech(last) ?? last, LENGTHS.title).trim() || "이어진 이야기",
-    summary: cutBetweenCharacters(summary, LENGTHS.summary),
+    title: cutAfterWord((readSpeech(last) ?? last).trim(), LENGTHS.title) || "이어진 이야기",
+    summary: cutAfterWord(summary, LENGTHS.summary),
   };
 }
