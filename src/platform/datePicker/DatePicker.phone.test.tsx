@@ -1,20 +1,26 @@
-import { StyleSheet } from "react-native";
+import { Platform } from "react-native";
 import { act, create, type ReactTestRenderer } from "react-test-renderer";
 import { DatePicker } from "./DatePicker";
 
 jest.mock("@react-native-community/datetimepicker", () => ({
   __esModule: true,
-  default: "NativeField",
+  default: "NativePicker",
   DateTimePickerAndroid: { open() {} },
 }));
 
-test("until a day is chosen the field says so, and shows none", async () => {
+(Platform.OS === "ios" ? test : test.skip)("a day counts once it is confirmed", async () => {
+  const onChange = jest.fn();
   let app: ReactTestRenderer | undefined;
   await act(async () => {
-    app = create(<DatePicker label="생일" value="" onChange={() => {}} />);
+    app = create(<DatePicker label="생일 선택" value="" onChange={onChange} />);
   });
-  expect(JSON.stringify(app?.toJSON())).toContain(`["날짜 선택"]`);
-  const nativeFields = app?.root.findAll(({ type }) => String(type) === "NativeField") ?? [];
-  for (const { props } of nativeFields) expect(StyleSheet.flatten(props.style).opacity).toBeLessThan(0.1);
+  const press = (props: object) => act(async () => app?.root.findAllByProps(props)[0]?.props.onPress());
+  await press({ accessibilityLabel: "생일 선택, 날짜 선택" });
+  await act(async () =>
+    app?.root.findByProps({ mode: "date" }).props.onValueChange({}, new Date(2001, 0, 9)),
+  );
+  expect(onChange).not.toHaveBeenCalled();
+  await press({ title: "확인" });
+  expect(onChange).toHaveBeenCalledWith("2001-01-09");
   await act(async () => app?.unmount());
 });

@@ -3,11 +3,11 @@ import { ChatModelSelectBottomSheet } from "@/components/chat/ChatModelSelectBot
 import { showDialog } from "@/components/common/design/dialog/showDialog";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
-import { useLeaveGuard } from "@/components/common/hooks/useLeaveGuard";
 import { BottomButton } from "@/components/common/layouts/BottomButton";
 import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { useToast } from "@/components/common/popups/useToast";
+import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 import { ChatDefaultModeAnalytics, resolveChatModeLabel } from "./components/ChatDefaultModeAnalytics";
 import { toChatModelId, toOptionValue, toSelectOption } from "./components/chatModeOptions";
@@ -19,10 +19,9 @@ export default function ChatDefaultModeScreen() {
   const [isOpen, setIsOpen] = useState(false);
   const [isSaving, setIsSaving] = useState(false);
   const toast = useToast();
+  const navigation = useRootNavigation();
   const getLabel = (id?: string | null) => resolveChatModeLabel(chatModels, id);
   const isChanged = chosenId !== undefined && chosenId !== currentChatModelId;
-  // Nothing was written: the way out is free, and safe for a late answer.
-  const leave = useLeaveGuard({ isOn: false, ask: async () => true });
 
   const logView = useEffectEvent(() =>
     ChatDefaultModeAnalytics.logViewPage({ chat_mode: getLabel(currentChatModelId) }),
@@ -58,7 +57,7 @@ export default function ChatDefaultModeScreen() {
     try {
       await onUpdate(chosenId);
       toast({ title: "대화 모드가 변경되었어요" });
-      leave();
+      navigation.goBack();
     } catch {
       toast({ title: "변경에 실패했어요" });
     }

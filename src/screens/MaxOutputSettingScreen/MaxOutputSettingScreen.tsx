@@ -51,7 +51,7 @@ export default function MaxOutputSettingScreen() {
   const isModeOffered = maxOutputPreference !== undefined;
   const isChanged = (isModeOffered && mode !== maxOutputPreference) || !isEqual(settings, maxOutputSettings);
   const change = { ...(isModeOffered && { maxOutputPreference: mode }), maxOutputSettings: settings };
-  const { isSaving, askToSave } = useSaveMaxOutput(params, change, isChanged);
+  const { isSaving, askToSave } = useSaveMaxOutput(params, change);
   const isCreators = isModeOffered && mode === "CREATOR_RECOMMENDED";
 
   const getMultiplier = (id: string) =>

@@ -1,11 +1,10 @@
 import CircleHelp from "lucide-react-native/icons/circle-question-mark";
 import { useEffect, useEffectEvent, useState } from "react";
-import { ActivityIndicator, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { FreeTabView } from "@/components/attendance/FreeTabView";
-import { useColors } from "@/components/common/design/hooks/useColors";
 import { useSafeBottomInset } from "@/components/common/hooks/useSafeBottomInset";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
-import { hitSlop, layout } from "@/components/common/layouts/layout";
+import { hitSlop } from "@/components/common/layouts/layout";
 import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
@@ -33,9 +32,6 @@ const PAGES = {
 const tabs = storeTabs.map(({ key, title }) => ({ key, title, renderComponent: PAGES[key] }));
 
 const styles = StyleSheet.create({
-  // They load meanwhile, and come where they stay: the plans may take a line above them.
-  hidden: { opacity: 0, pointerEvents: "none" },
-  wait: { position: "absolute", top: 80, left: 0, right: 0 },
   bar: { position: "absolute", left: 0, right: 0, bottom: 0, pointerEvents: "box-none" },
 });
 
@@ -43,16 +39,12 @@ const styles = StyleSheet.create({
 export default function MegaTalkScreen() {
   const { from, initialTabKey } = useRootRoute<"MegaTalkScreen">().params ?? {};
   const navigation = useRootNavigation();
-  const { colors } = useColors();
   const sheet = useCustomScreenTrueSheet();
   const { bottom } = useSafeBottomInset();
   const { quantity, isPending } = useGetPebbitInfo();
   const balancePlan = useGetBalanceAutoPurchase();
   const termPlan = useGetTermAutoPurchase();
-  // One that can't be read keeps nobody waiting.
-  const arePlansKnown = [balancePlan, termPlan].every(
-    ({ isLoading, failureCount }) => !isLoading || failureCount > 0,
-  );
+  const arePlansLoaded = !balancePlan.isLoading && !termPlan.isLoading;
   const [index, setIndex] = useState(() => findStoreTab(initialTabKey));
   useRestrictionCheck(index === CHARGE);
 
@@ -105,24 +97,19 @@ export default function MegaTalkScreen() {
       />
       <MegaTalkCard
         quantity={isPending ? undefined : quantity}
-        autoPurchaseTypes={arePlansKnown ? getAutoPurchaseTypes(balancePlan.data, termPlan.data) : undefined}
+        autoPurchaseTypes={arePlansLoaded ? getAutoPurchaseTypes(balancePlan.data, termPlan.data) : undefined}
         onPressHistory={openHistory}
       />
-      <View style={layout.flex}>
-        <View style={[layout.flex, !arePlansKnown && styles.hidden]}>
-          <Tabs
-            tabs={tabs}
-            initialIndex={index}
-            onIndexChange={changeTab}
-            type="fill"
-            showTabSeparator
-            indicatorPadding={20}
-            tabSize="sm"
-            tabWeight="semibold"
-          />
-        </View>
-        {!arePlansKnown && <ActivityIndicator color={colors.brand} style={styles.wait} />}
-      </View>
+      <Tabs
+        tabs={tabs}
+        initialIndex={index}
+        onIndexChange={changeTab}
+        type="fill"
+        showTabSeparator
+        indicatorPadding={20}
+        tabSize="sm"
+        tabWeight="semibold"
+      />
       <View style={[styles.bar, { paddingBottom: bottom }]}>
         <WelcomeMissionStatusSnackBar visibleSteps={[4]} />
       </View>

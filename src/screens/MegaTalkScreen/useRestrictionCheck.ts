@@ -15,7 +15,6 @@ export function useRestrictionCheck(isBuying: boolean) {
       title: "구매 제한 안내",
       description: "반복적인 환불 요청으로 구매가 제한되었습니다.\n고객센터로 문의해 주세요.",
       primaryActionLabel: "확인",
-      dismissOnAndroidBackButton: false,
       onPressPrimaryAction: () => navigation.goBack(),
     });
   });

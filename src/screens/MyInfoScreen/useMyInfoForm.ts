@@ -3,8 +3,8 @@ import { useState } from "react";
 import { useToast } from "@/components/common/popups/useToast";
 import { useRefetchHomeData } from "@/features/content/useRefetchHomeData";
 import type { UserProfile } from "@/features/userProfile/records";
-import { useFreshProfile } from "@/features/userProfile/useFreshProfile";
 import { usePatchProfile } from "@/features/userProfile/usePatchProfile";
+import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
 import { getBirth } from "@/lib/dates/getBirth";
 
 type Gender = NonNullable<UserProfile["gender"]>;
@@ -15,7 +15,7 @@ const toDay = (birth?: string) => (birth && dayjs(birth).isValid() ? dayjs(birth
 
 /** Gender and birth date as the profile has them, until something else is chosen. */
 export function useMyInfoForm() {
-  const profile = useFreshProfile();
+  const profile = useUserProfileStore(({ userProfile }) => userProfile);
   const { refreshHomeData } = useRefetchHomeData();
   const toast = useToast();
   // The profile is also loaded anew for other reasons: what was chosen outlives that.
@@ -45,11 +45,8 @@ export function useMyInfoForm() {
     onConfirmDate: (day: string) => change({ birthDate: day }),
     onPressSave() {
       if (!profile) return;
-      const params = {
-        ...(gender !== profile.gender && { gender }),
-        ...(birthDate !== savedBirthDate && { birth: getBirth(birthDate) }),
-      };
-      mutate({ profileId: profile._id, params });
+      const birth = birthDate ? { birth: getBirth(birthDate) } : {};
+      mutate({ profileId: profile._id, params: { gender, ...birth } });
     },
   };
 }

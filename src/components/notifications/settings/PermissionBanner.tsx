@@ -4,12 +4,12 @@ import { Typo } from "@/components/common/design/Typo";
 
 /** While the device shows no pushes, the switches below it change nothing. */
 export const PermissionBanner = ({ onPressAllow }: { onPressAllow: () => void }) => (
-  <VStack gap={16} ph={20} pv={20} bgColor="secondary">
+  <VStack gap={16} ph={20} pv={20} bgColor="accent">
     <VStack gap={8}>
       <Typo size="lg" weight="semibold">
         기기 알림을 켜주세요
       </Typo>
-      <Typo size="base" leading="paragraph" weight="medium" fontColor="lineGray1">
+      <Typo size="base" leading="paragraph" weight="medium" fontColor="lineGray2">
         혜택, 팔로워 소식 등 중요한 알림을 받아 보세요
       </Typo>
     </VStack>

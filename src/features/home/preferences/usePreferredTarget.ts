@@ -1,7 +1,7 @@
 import { useQueryClient } from "@tanstack/react-query";
 import { useState } from "react";
 import { useToast } from "@/components/common/popups/useToast";
-import { refreshHomeData } from "@/features/content/refreshHomeData";
+import { homeQueryKeys } from "@/features/content/homeQueryKeys";
 import {
   type TargetPreference,
   useUserTargetPreferenceStore,
@@ -27,7 +27,7 @@ export function usePreferredTarget(routeName: string) {
   const target = isOnboarding ? targetPreference : (chosen ?? profile?.target);
   const { mutate, isPending } = usePatchProfile({
     onSuccess() {
-      void refreshHomeData(queryClient);
+      void queryClient.invalidateQueries({ queryKey: homeQueryKeys.getPopularSearchKeywords._def });
       toast({ title: "개인 맞춤 설정이 수정되었습니다" });
     },
   });

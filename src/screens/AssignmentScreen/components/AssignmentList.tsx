@@ -16,7 +16,7 @@ const styles = StyleSheet.create({
 });
 
 const Heading = () => (
-  <VStack gap={12} mt={24}>
+  <VStack gap={12} mt={40}>
     <Typo size="lg" weight="semibold" role="heading">
       도전 과제
     </Typo>

@@ -27,7 +27,7 @@ export function ServiceCard({ title, subtitle, icon, onPress }: Props) {
           {subtitle}
         </Typo>
       </VStack>
-      <ThemedIcon color="lineGray1" width={32}>
+      <ThemedIcon color="lineGray3" width={32}>
         {icon}
       </ThemedIcon>
     </Pressable>

@@ -29,7 +29,7 @@ export function FontCard({ font, isChosen, onPress }: Props) {
       <RadioButton
         selected={isChosen}
         onPress={onPress}
-        borderColor={{ selected: "brand" }}
+        borderColor={{ selected: "brand", unselected: "border" }}
         dotColor="brandStroke"
         accessibilityLabel={displayName}
       />

@@ -21,7 +21,7 @@ const getLabel = (step: number) => {
 export function MaxOutputRow({ model, multiplier, onChange }: Props) {
   const { name, assets, maxOutput } = model;
   const { label, step } = MaxOutputValueProps[multiplier];
-  const { tokens, pebbits } = getLongestAnswer(model, multiplier);
+  const { tokens, pebbits } = getLongestAnswer({ ...model, pebbitEvent: undefined }, multiplier);
   return (
     <VStack gap={16} pv={20}>
       <MaxOutputSettingView

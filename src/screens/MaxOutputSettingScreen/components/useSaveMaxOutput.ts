@@ -1,11 +1,10 @@
 import { useState } from "react";
-import { useLeaveGuard } from "@/components/common/hooks/useLeaveGuard";
-import { askWithDialog } from "@/components/common/popups/askWithDialog";
 import { Dialog } from "@/components/common/popups/Dialog";
 import { useToast } from "@/components/common/popups/useToast";
 import type { ChatDefaultSetting } from "@/features/chat/records";
 import { Analytics } from "@/services/analytics/Analytics";
 import type { AppParamList } from "@/services/navigation/routes";
+import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 
 type Change = Pick<ChatDefaultSetting, "maxOutputPreference" | "maxOutputSettings">;
 
@@ -25,22 +24,11 @@ const FORMS = {
 export function useSaveMaxOutput(
   { chatId, characterInfo, onUpdateMaxOutputSetting }: AppParamList["MaxOutputSettingScreen"],
   change: Change,
-  isChanged: boolean,
 ) {
   const toast = useToast();
+  const navigation = useRootNavigation();
   const [isSaving, setIsSaving] = useState(false);
   const { facts, description } = characterInfo ? FORMS.room : FORMS.mine;
-  const leave = useLeaveGuard({
-    isOn: isChanged,
-    isSaving,
-    ask: () =>
-      askWithDialog({
-        title: "저장하지 않고 나가시겠어요?",
-        description: "변경사항이 저장되지 않아요",
-        primaryActionLabel: "나가기",
-        secondaryActionLabel: "취소",
-      }),
-  });
 
   async function save(properties: Record<string, unknown>) {
     Analytics.logEvent("click_output_max_save_btn", properties);
@@ -51,7 +39,7 @@ export function useSaveMaxOutput(
         onSuccessCallback() {
           Analytics.logEvent("done_outout_max_set", properties);
           toast({ title: "최대 출력량이 변경되었어요" });
-          leave();
+          navigation.goBack();
         },
       });
     } catch {

@@ -11,7 +11,8 @@ import { formatNumberWithCommas } from "@/lib/formatNumber";
 import type { AutoPurchaseType } from "../getAutoPurchaseTypes";
 
 type Props = {
-  autoPurchaseTypes?: AutoPurchaseType[] /** Absent until it is known. */;
+  autoPurchaseTypes?: AutoPurchaseType[];
+  /** Absent until it is known. */
   quantity?: number;
   onPressHistory: () => void;
 };

@@ -13,7 +13,7 @@ export function AllowSensitiveContentsToggle() {
       onColor="brandStroke"
       offColor="lineGray3"
       thumbColor="whiteAllMode"
-      onPress={() => void onPressAllowSensitiveContentsToggle()}
+      onPress={onPressAllowSensitiveContentsToggle}
     />
   );
 }

@@ -1,12 +1,12 @@
 import { useToast } from "@/components/common/popups/useToast";
-import { useFreshProfile } from "@/features/userProfile/useFreshProfile";
+import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
 import { useAdultVerificationStatus } from "@/features/verification/useAdultVerificationStatus";
 import { Analytics } from "@/services/analytics/Analytics";
 import { usePatchAllowSensitiveContentsStatus } from "./usePatchAllowSensitiveContentsStatus";
 
 /** Whether adult works show among the others, and the way to change it for those who have proved their age. */
 export function useIsAllowSensitiveContentStatus() {
-  const profile = useFreshProfile();
+  const profile = useUserProfileStore(({ userProfile }) => userProfile);
   const verification = useAdultVerificationStatus();
   const { mutate, isPending } = usePatchAllowSensitiveContentsStatus();
   const toast = useToast();
@@ -15,7 +15,7 @@ export function useIsAllowSensitiveContentStatus() {
   return {
     isAllowSensitiveContents,
     isKnown: profile !== null,
-    async onPressAllowSensitiveContentsToggle() {
+    onPressAllowSensitiveContentsToggle() {
       if (!profile?._id || isPending) return;
       if (profile.isAdultVerificationBlocked) return toast({ title: "성인 인증이 제한된 계정입니다" });
       const next = !isAllowSensitiveContents;
@@ -24,10 +24,8 @@ export function useIsAllowSensitiveContentStatus() {
         is_on: next,
         service_detail: "my_page",
       });
-      const status = await verification.readVerification();
-      if (!status) return;
-      if (status.isAdultExpired) return verification.showAdultVerificationExpiredDialog();
-      if (status.isAdultUnverified) return verification.showAdultVerificationUnverifiedDialog();
+      if (verification.isAdultExpired) return verification.showAdultVerificationExpiredDialog();
+      if (verification.isAdultUnverified) return verification.showAdultVerificationUnverifiedDialog();
       mutate({ isAllowSensitiveContents: next, profileId: profile._id });
     },
   };
