@@ -125,9 +125,9 @@ test("guests see a work's pictures locked; signing in leads to those of their ro
 }) => {
   await openPreview(page, { characterId: "winter-duke" });
   await page.getByRole("button", { name: "채팅방 설정" }).click();
-  await page.getByRole("button", { name: "이미지 보관함(0/12)" }).click();
+  await page.getByRole("button", { name: "이미지 보관함(0/3)" }).click();
   await page.getByRole("button", SIGN_IN).click();
-  await page.getByRole("button", { name: /^이미지 보관함\([1-9]\d*\/12\)/ }).click();
+  await page.getByRole("button", { name: /^이미지 보관함\([1-9]\d*\/3\)/ }).click();
   await expect(page.getByText("채팅방 설정")).toBeHidden();
 
   await page.goto("/single-character-chat-setting/seoha");

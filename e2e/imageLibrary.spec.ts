@@ -7,7 +7,7 @@ test("the library shows what is found, locked and drawn, and deletes a picture o
   const images = page.getByTestId("library-image");
   const viewer = page.getByRole("dialog", { name: "이미지 크게 보기" });
   await page.getByRole("button", { name: "채팅방 설정" }).click();
-  await page.getByText("이미지 보관함(4/19)").click();
+  await page.getByText("이미지 보관함(4/7)").click();
 
   await images.nth(1).click();
   await expect(viewer.getByText("[Tip] 먼저 이름을 불러 주면 표정이 달라져요")).toBeVisible();
@@ -26,7 +26,7 @@ test("the library shows what is found, locked and drawn, and deletes a picture o
   await page.getByRole("button", { name: "삭제", exact: true }).last().click();
   await expect(images).toHaveCount(2);
   await page.getByRole("button", { name: "뒤로 가기" }).filter({ visible: true }).click();
-  await expect(page.getByText("이미지 보관함(3/18)")).toBeVisible();
+  await expect(page.getByText("이미지 보관함(3/6)")).toBeVisible();
 });
 
 test("collections that a room's settings could not load say so, and come when they are asked for again", async ({
@@ -46,7 +46,7 @@ test("collections that a room's settings could not load say so, and come when th
   await backend.operate({ faults: [] });
   const retry = page.getByRole("button", { name: "다시 시도" });
   await retry.last().click();
-  await expect(page.getByText("이미지 보관함(4/19)")).toBeVisible();
+  await expect(page.getByText("이미지 보관함(4/7)")).toBeVisible();
   await retry.click();
   await expect(page.getByText(/^엔딩 컬렉션\(/)).toBeVisible();
 });

@@ -22,9 +22,10 @@ function getOffered({ folder, work, rooms }: Collection): CollectedImage[] {
   const turns = Math.max(0, ...rooms.map(({ messages }) => messages.length));
   return Array.from({ length: work.imageCount }, (_, index) => {
     const isCollected = index < Math.floor(turns / TURNS_FOR_AN_IMAGE);
+    const path = `/cdn/situations/${folder}/${work._id}/image-${index}.webp`;
     return {
       id: `${work._id}-image-${index}`,
-      imageUrl: `/cdn/situations/${folder}/${work._id}/image-${index}.webp`,
+      imageUrl: isCollected ? path : `/cdn-cgi/image/blur=40${path}`,
       isCollected,
       ...(!isCollected && index % HINTED && { hint: imageHints[index % imageHints.length] }),
     };

@@ -38,7 +38,7 @@ export function getCounts(id: string, isNew = false) {
     likeCount: count(48_000),
     commentCount: count(3_200),
     totalMessageCount: count(9_400_000),
-    imageCount: Math.round(between(0, 1) ** 2 * 80),
+    imageCount: Math.round(between(0, 8)),
   };
   const age = Math.floor(isNew ? between(0, 20) : between(40, 440));
   const createdAt = new Date(new Date().setHours(0, 0, 0, 0) - age * DAY_MS).toISOString();
@@ -48,7 +48,7 @@ export function getCounts(id: string, isNew = false) {
     likeCount,
     commentCount: Math.round(likeCount * between(0.04, 0.15)),
     totalMessageCount: Math.round(likeCount * between(40, 140)),
-    imageCount: Math.round(between(0, 9)),
+    imageCount: Math.round(between(0, 8)),
     createdAt,
   };
 }

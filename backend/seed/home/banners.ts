@@ -4,7 +4,6 @@ export const banners: Record<string, [storyId: string, line: string][]> = {
     ["winter-duke", "이번 주 가장 오래 잔 남주\n깨우면 눈이 옵니다"],
     ["midnight-convenience", "다른 건 몰라도\n규칙 4만은 지켜 주세요"],
     ["ex-team-leader", "삼 년 전에 나를 찬 사람이\n오늘부터 결재를 합니다"],
-    ["murim-helpline", "복수는 1번입니다\n앞에 마흔두 분 계세요"],
     ["contract-florist", "이번 주 가장 많이 차인 남주\n다음 주 월요일에 또 온대요"],
     ["zombie-stew", "옆집 찌개에 목살이 들어갔다\n숟가락부터 챙기세요"],
     ["unknown-uncle", "읽고 답하지 않으면\n삼촌이 서운해합니다"],

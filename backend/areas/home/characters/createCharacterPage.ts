@@ -46,7 +46,7 @@ const introduce = ({
   type: "SingleCharacterRecommend",
   title: name,
   description: characterBanners.find(([id]) => id === _id)?.[1] ?? simpleDescription,
-  imageUrl: profileImage?.origin ?? "",
+  imageUrl: profileImage?.origin?.replace("/square.", "/banner.") ?? "",
   tags: tags.map((tag) => `#${tag}`),
   appLink: `zorlicharacter://single-character/${_id}`,
   contentSourceId: _id,
