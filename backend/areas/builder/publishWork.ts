@@ -2,7 +2,7 @@ import { isEqual, omit } from "es-toolkit";
 import type { ContentCategory } from "@/lib/contentCategory";
 import { HttpError } from "../../core/HttpError";
 import { writtenVoices } from "../../seed/characters/writtenVoices";
-import { toldStories, writtenLeads } from "../../seed/stories/toldStories";
+import { toldStories } from "../../seed/stories/toldStories";
 import { writeVoice } from "../../seed/written/writeVoice";
 import { writeWords } from "../../seed/written/writeWords";
 import type { World } from "../../world";
@@ -42,7 +42,6 @@ function tell(work: StoredStory | StoredCharacter, text: WorkText) {
     const lead = text.cast[0]?.name ?? "";
     const told = Promise.resolve({ lead, words: writeWords(work._id, text) });
     for (const id of [work._id, snapshotId]) toldStories.set(id, told);
-    writtenLeads.set(snapshotId, lead);
     work.endingCount = text.endings.length;
   } else writtenVoices.set(snapshotId, writeVoice(work._id, text));
 }

@@ -5,8 +5,6 @@ export type Move = "ask" | "refuse" | "give" | "touch" | "act" | "say";
 export type StoryScene = {
   text: string;
   replies: [string, string, string];
-  /** What any version of it is known by, where readers' authors may change the text. */
-  marks?: string[];
 };
 
 export type StoryEnding = {
