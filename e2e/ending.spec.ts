@@ -7,10 +7,10 @@ const button = (page: Page, name: string | RegExp) =>
   page.getByRole("button", { name, exact: typeof name === "string" });
 const getDisplay = (page: Page) => page.getByRole("dialog", { name: "엔딩 분무기" });
 
-/** The room stands one answer before its ending. */
+/** The room stands one answer before its ending: the one that this message leads to. */
 async function sendLast(page: Page) {
   await expect(button(page, "추천답변")).toBeEnabled();
-  await page.getByRole("textbox").last().fill("문을 연다");
+  await page.getByRole("textbox").last().fill("화분을 난로에서 멀리 옮긴다");
   await button(page, /보내기/).click();
 }
 
