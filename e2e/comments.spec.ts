@@ -22,28 +22,6 @@ async function getBalance(backend: TestBackend) {
   return (await (await fetch(`${backend.url}/api/cash/cash/balance`, { headers })).json()).data.paid;
 }
 
-test("a comment's words are selected with the mouse, and a press opens its replies", async ({
-  openSignedIn,
-}) => {
-  const page = await openSignedIn(PAGE);
-  const comment = page
-    .getByRole("button")
-    .filter({ hasText: /^[^\n]{12,}$/ })
-    .first();
-  const box = await comment.boundingBox();
-  if (!box) throw new Error("No comment");
-  const y = box.y + 10;
-  await page.mouse.move(box.x + 4, y);
-  await page.mouse.down();
-  await page.mouse.move(box.x + 90, y, { steps: 5 });
-  await page.mouse.up();
-  expect(await page.evaluate(() => String(getSelection()).length)).toBeGreaterThan(2);
-  await page.waitForTimeout(300);
-  await expect(page).toHaveURL(new RegExp(`${PAGE}$`));
-  await comment.click();
-  await expect(page.getByLabel("답글 쓰기")).toBeVisible();
-});
-
 test("a reader comments, likes, answers, edits and deletes, each once", async ({ openSignedIn, backend }) => {
   const page = await openSignedIn(PAGE);
   await expect(page.getByText("10건")).toBeVisible();
@@ -227,7 +205,7 @@ test("other people's comments load nothing and leave the others readable", async
   });
   await page.goto(PAGE);
   await page.getByRole("button", { name: "정렬 좋아요 많은 순" }).tap();
-  await page.getByRole("menuitemradio", { name: "최신순" }).tap();
+  await page.getByRole("menuitem", { name: "최신순" }).tap();
   const last = page.getByText("침대째로 시찰 나가는");
   await expect(async () => {
     await page.mouse.move(180, 400);

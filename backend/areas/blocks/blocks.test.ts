@@ -77,7 +77,6 @@ test("a story with a blocked hashtag is closed until the hashtag is let back", a
 
 test("who is blocked gives no gifts and isn't followed, and stays hidden after leaving", async () => {
   await call("POST", "/profiles/block", { blockedProfileId: "profile-nari" });
-  expect((await call("GET", "/profiles/nari")).data).toMatchObject({ isBlocked: true });
   expect((await call("POST", "/profiles/profile-nari/follow")).status).toBe(403);
 
   tokens.nari = (await backend.signIn("user-nari")).accessToken ?? "";

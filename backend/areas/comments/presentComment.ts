@@ -12,6 +12,8 @@ export function describeWriter(world: World, zorliUid: string): CommentWriter | 
   return { _id, userId, zorliUid, nickname, profileImage, ...(badge && { badge }) };
 }
 
+const HIDDEN_TEXT = "숨김 처리된 댓글입니다.";
+
 export const countLikes = ({ otherLikes, likedBy }: StoredComment) => otherLikes + likedBy.size;
 
 /** A comment as this viewer sees it. A hidden one's text goes to its writer only. */
@@ -26,7 +28,7 @@ export function presentComment(
   const replies = readThread(world, thread, viewer);
   return {
     _id,
-    content: isBlind && !isOwner ? "" : content,
+    content: isBlind && !isOwner ? HIDDEN_TEXT : content,
     createdAt,
     updatedAt,
     ...(parentId && { parentId }),

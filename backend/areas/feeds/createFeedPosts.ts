@@ -40,7 +40,5 @@ export function createFeedPosts() {
     of: (zorliUid: string) => [...posts.values()].filter(({ by }) => by === zorliUid),
     add: (post: StoredPost) => void posts.set(post._id, post),
     remove: (id: string) => void posts.delete(id),
-    /** Their ids by writer and the key of the write. */
-    written: new Map<string, string>(),
   };
 }

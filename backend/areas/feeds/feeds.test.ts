@@ -10,12 +10,11 @@ afterAll(() => backend.stop());
 
 async function enter(userId?: string) {
   const { accessToken } = userId ? await backend.signIn(userId) : {};
-  return async (method: string, path: string, body?: object, key?: string) => {
+  return async (method: string, path: string, body?: object) => {
     const answer = await fetch(`${backend.url}/api/tavio${path}`, {
       method,
       headers: {
         ...(body && { "Content-Type": "application/json" }),
-        ...(key && { "Idempotency-Key": key }),
         ...(accessToken && { Authorization: `Bearer ${accessToken}` }),
       },
       body: body && JSON.stringify(body),
@@ -27,9 +26,7 @@ async function enter(userId?: string) {
 test("a post belongs to its writer, is liked once by each, and is reported by others", async () => {
   const [guest, writer, reader] = await Promise.all([undefined, "user-jiu", "user-nari"].map(enter));
   if (!guest || !writer || !reader) throw new Error("nobody there");
-  // The first answer was lost, and the writer has mended the text since.
-  await writer("POST", "/feeds", { content: "첫글" }, "k");
-  const { data } = await writer("POST", "/feeds", { content: "첫 글" }, "k");
+  const { data } = await writer("POST", "/feeds", { content: "첫 글" });
   const path = `/feeds/${data.feedId}`;
 
   const attempts: [typeof guest, string, string, number, object?][] = [

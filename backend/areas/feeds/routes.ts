@@ -67,15 +67,8 @@ export const feedRoutes: Area = ({ world, services: { tavio } }) => {
     presentPost(world, findPost(world, params.id, user), user),
   );
 
-  tavio.post("/feeds", ({ user, body, request }) => {
+  tavio.post("/feeds", ({ user, body }) => {
     const content = readContent(body.content);
-    // Its first answer was lost, and the writer has changed the words since.
-    const writeKey = [user.id, request.headers["idempotency-key"] ?? uuid()].join(" ");
-    const earlier = posts.get(posts.written.get(writeKey) ?? "");
-    if (earlier) {
-      earlier.content = content;
-      return { feedId: earlier._id };
-    }
     const now = new Date().toISOString();
     const post: StoredPost = {
       _id: uuid(),
@@ -89,7 +82,6 @@ export const feedRoutes: Area = ({ world, services: { tavio } }) => {
       isBlind: false,
     };
     posts.add(post);
-    posts.written.set(writeKey, post._id);
     for (const to of world.part(createFollows).followersOf(user.zorliUid))
       tell(world, {
         subject: "newFeed",

@@ -6,13 +6,15 @@ import { findFormFaults } from "./findFormFaults";
 const isOneOf = <Value>(values: readonly Value[], value: unknown): value is Value =>
   values.includes(value as Value);
 
+/** With a nickname a change is the whole form, so that an introduction can be taken out. */
 function readForm(change: ProfileChange): Partial<UserProfile> {
   const { nickname, introduction, profileImageUrl } = change;
+  if (nickname === undefined) return {};
   const [fault] = Object.values(findFormFaults(change)).flat();
   if (fault) throw refuse(fault);
   return {
-    ...(nickname !== undefined && { nickname: String(nickname) }),
-    ...(introduction !== undefined && { introduction: String(introduction) || null }),
+    nickname: String(nickname),
+    introduction: introduction ? String(introduction) : null,
     ...(profileImageUrl && { profileImage: getSizes(profileImageUrl) }),
   };
 }

@@ -2,7 +2,6 @@ import { pick } from "es-toolkit";
 import type { FollowEntry, UserProfile } from "@/features/userProfile/records";
 import type { World } from "../../world";
 import type { Account } from "../accounts/accounts";
-import { isAuthorBlocked } from "../blocks/isAuthorBlocked";
 import { createFollows } from "../follows/createFollows";
 
 const PUBLIC = [
@@ -37,7 +36,6 @@ export function presentProfile(world: World, stored: UserProfile, viewer?: Accou
   return {
     ...pick(profile, PUBLIC),
     isFollowing: follow !== undefined,
-    isBlocked: isAuthorBlocked(world, viewer, profile.zorliUid),
     notificationSetting: { newCharacter: follow?.isTold ?? false },
   };
 }

@@ -35,14 +35,12 @@ test("birth date, settings and lists of followers are their owner's alone", asyn
   expect((await call("PATCH", "/profile-jiu", { nickname: "남의이름" }, "haneul")).status).toBe(404);
 });
 
-test("a change of a profile leaves alone what it doesn't name", async () => {
+test("a profile's form replaces its words; single fields leave them", async () => {
   await call("PATCH", "/profile-jiu", { nickname: "새이름", introduction: "안녕하세요" });
   await call("PATCH", "/profile-jiu", { gender: "f" });
   expect((await call("GET", "/jiu")).data).toMatchObject({ introduction: "안녕하세요", gender: "f" });
-  await call("PATCH", "/profile-jiu", { nickname: "딴이름" });
-  expect((await call("GET", "/jiu")).data).toMatchObject({ nickname: "딴이름", introduction: "안녕하세요" });
-  await call("PATCH", "/profile-jiu", { introduction: "" });
-  expect((await call("GET", "/jiu")).data).toMatchObject({ nickname: "딴이름", introduction: null });
+  await call("PATCH", "/profile-jiu", { nickname: "새이름" });
+  expect((await call("GET", "/jiu")).data.introduction).toBeNull();
 
   for (const change of [
     { nickname: "새 이름" },

@@ -30,7 +30,6 @@ export type ChatRoom = Played & {
   /** Oldest first. */
   messages: ChatMessage[];
   messagedAt: string;
-  checkedHints: Set<string>;
   dismissedHints: Set<string>;
 };
 
@@ -78,7 +77,6 @@ export function createChats() {
         isCreatedFromBranch: false,
         messages: [],
         messagedAt: new Date().toISOString(),
-        checkedHints: new Set(),
         dismissedHints: new Set(),
         ...fields,
         // The one that was asked for may not exist.

@@ -8,17 +8,15 @@ const TURNS_PER_HINT = 4;
 
 /** The newest hint that the room has earned: at an ending not `reached` yet, and not put away by its reader. */
 export async function getLatestHint(room: ChatRoom, reached: string[]): Promise<EndingHint | null> {
-  const { _id, baseSetId, messages, checkedHints, dismissedHints } = room;
+  const { _id, baseSetId, messages, dismissedHints } = room;
   const getId = ({ baseEndingId }: Ending) => `${_id}-hint-${baseEndingId}`;
   const endings = await describeEndings(room.story, getRoomSnapshot(room), baseSetId);
   const ending = endings
     .slice(0, Math.floor(getTurns(messages).length / TURNS_PER_HINT))
     .findLast((each) => !reached.includes(each.baseEndingId) && !dismissedHints.has(getId(each)));
   if (!ending) return null;
-  const hintId = getId(ending);
   return {
-    _id: hintId,
-    isChecked: checkedHints.has(hintId),
+    _id: getId(ending),
     title: ending.name,
     content: ending.hint ?? "",
     blurredEndingImageUrl: ending.endingCard.blurredEndingImageUrl ?? "",

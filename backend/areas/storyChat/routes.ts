@@ -182,7 +182,7 @@ export const storyChatRoutes: Area = ({ world, services: { gen } }) => {
     getLatestHint(findRoom(user, params.chatId), world.part(createEpilogues).reachedBy(user.id)),
   );
   gen.post("/v3/chats/:chatId/endings/hints/:hintId/check", ({ user, params }) => {
-    findRoom(user, params.chatId).checkedHints.add(params.hintId);
+    findRoom(user, params.chatId);
   });
   gen.post("/v3/chats/:chatId/endings/hints/:hintId/dismiss", ({ user, params }) => {
     findRoom(user, params.chatId).dismissedHints.add(params.hintId);

@@ -1,4 +1,4 @@
-import { Platform, StyleSheet, View, type ViewStyle } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { Pressable } from "@/components/common/design/Pressable";
 import { Typo } from "@/components/common/design/Typo";
 import { Portrait } from "@/components/common/images/Portrait";
@@ -6,7 +6,6 @@ import { SelectableTypo } from "@/components/common/sheets/SelectableTypo";
 import { isAnonymousComment } from "@/features/comments/isAnonymousComment";
 import type { AttachedEndingCard, CommentVM } from "@/features/comments/records";
 import { useGateAction } from "@/features/session/useGateAction";
-import { hasSelectedText } from "@/platform/hasSelectedText";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import type { RedirectTarget } from "@/services/session/useRedirectUrlStore";
 import { AttachedEnding } from "./AttachedEnding";
@@ -30,10 +29,6 @@ export type CommentItemProps = {
   onPressEndingCard?: (endingCard: AttachedEndingCard) => void;
 };
 
-const MASKED_TEXT = "숨김 처리된 댓글입니다.";
-/** A long comment is read whole on the page of its replies. */
-const MOST_LINES = 15;
-
 const styles = StyleSheet.create({
   row: {
     flexDirection: "row",
@@ -46,8 +41,6 @@ const styles = StyleSheet.create({
   reply: { paddingLeft: INDENT },
   column: { flex: 1, gap: 8 },
   text: { overflow: "hidden" },
-  // Browsers select no text of buttons.
-  selectable: Platform.OS === "web" ? ({ userSelect: "text" } as ViewStyle) : {},
 });
 
 export function CommentItem({
@@ -88,21 +81,14 @@ export function CommentItem({
     void (item.isLiked ? controller.unlike(item.id) : controller.like(item.id)).catch(() => {});
   });
 
+  const isPressable = !isParent && !isReply && !isMasked;
   const text =
-    isMasked || !(isParent || isReply) ? (
-      <Typo
-        size="sm"
-        leading="paragraph"
-        fontColor={isMasked ? "lineGray2" : "primary"}
-        style={styles.text}
-        numberOfLines={isParent || isReply ? undefined : MOST_LINES}
-      >
-        {isMasked ? MASKED_TEXT : item.content}
+    isMasked || isPressable ? (
+      <Typo size="sm" leading="paragraph" fontColor={isMasked ? "lineGray2" : "primary"}>
+        {item.content}
       </Typo>
     ) : (
-      <View style={styles.text}>
-        <SelectableTypo size="sm">{item.content}</SelectableTypo>
-      </View>
+      <SelectableTypo size="sm">{item.content}</SelectableTypo>
     );
   const picker = endings?.Picker && (
     <endings.Picker endingCard={edit.endingCard} onChange={edit.setEndingCard} />
@@ -142,16 +128,12 @@ export function CommentItem({
                 onPress={onPressEndingCard}
               />
             )}
-            {isParent || isReply || isMasked ? (
-              text
-            ) : (
-              <Pressable
-                role="button"
-                onPress={() => hasSelectedText() || openReplies()}
-                style={styles.selectable}
-              >
+            {isPressable ? (
+              <Pressable role="button" onPress={openReplies}>
                 {text}
               </Pressable>
+            ) : (
+              <View style={styles.text}>{text}</View>
             )}
             <CommentItemFooter
               isLiked={item.isLiked}

@@ -17,6 +17,7 @@ export const CommentReportBottomSheet = ({ onPressReport }: Props) => (
     title="댓글 신고"
     types={TYPES}
     waitsForReport
+    hasCounter
     onPressReport={({ value }, reportReason) => onPressReport({ reportType: value, reportReason })}
   />
 );

@@ -42,7 +42,7 @@ export function CommentTab({ totalCount, guestRedirect, header, onFailure, ...li
   const { targetType, targetId } = list;
   const controller = useCommentAdapter({ targetType, targetId });
   const { logSort } = useCommentAnalytics(controller.getAnalyticsBaseProps);
-  const showChoices = useChoiceSheet();
+  const showChoices = useChoiceSheet(true);
   const [sort, setSort] = useState(SORTS[0]);
   const { comments, isLoading, failure, retry, hasNextPage, fetchNextPage, refresh } = useThreadComments({
     targetType,

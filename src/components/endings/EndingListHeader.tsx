@@ -31,7 +31,7 @@ export const EndingListHeader = ({
       <Typo leading="none" weight="semibold">
         {title}
       </Typo>
-      <LateText leading="none" weight="semibold" fontColor="mutedForeground" barWidth={20}>
+      <LateText leading="none" weight="semibold" fontColor="lineGray1" barWidth={20}>
         {totalCount?.toString()}
       </LateText>
     </HStack>

@@ -22,7 +22,11 @@ export function EmptyFeedList({ onPressWrite }: Props) {
       <Typo weight="medium" fontColor="lineGray1" textAlign="center">
         아직 작성된 피드가 없어요
       </Typo>
-      {onPressWrite && <Button size="default" label="글쓰기" leftIcon={Pencil} onPress={onPressWrite} />}
+      {onPressWrite && (
+        <VStack borderRadius={20} overflow="hidden">
+          <Button size="default" label="글쓰기" leftIcon={Pencil} onPress={onPressWrite} />
+        </VStack>
+      )}
     </VStack>
   );
 }

@@ -1,7 +1,6 @@
 import { useMutation, useQueryClient } from "@tanstack/react-query";
 import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
 import { deleteFollowUser } from "@/features/userProfile/api/deleteFollowUser";
-import { patchFollowData } from "@/features/userProfile/api/patchFollowData";
 import { postFollowUser } from "@/features/userProfile/api/postFollowUser";
 import { reloadMyProfile } from "@/features/userProfile/reloadMyProfile";
 import { userProfileQueryKeys } from "@/features/userProfile/userProfileQueryKeys";
@@ -10,6 +9,7 @@ import { Analytics } from "@/services/analytics/Analytics";
 
 import type { FollowedProfile } from "./CharacterUserProfileFollowBottomSheet";
 import { useFollowNotice } from "./useFollowNotice";
+import { usePatchFollowData } from "./usePatchFollowData";
 
 export type FollowPosition = "character_info" | "profile" | "follow_list";
 type Variables = {
@@ -21,11 +21,12 @@ type Variables = {
   userProfile?: FollowedProfile | Promise<FollowedProfile | undefined>;
 };
 
-/** Follows a creator and hears of their new works, or ends both. What comes after never makes it fail. */
+/** Follows a creator and switches on the notices of their new works, or unfollows. */
 export function useFollowMutation({ position, isFollow }: { position: FollowPosition; isFollow: boolean }) {
   const queryClient = useQueryClient();
   const { handleErrorWithToast } = useApiErrorHandler();
   const offerNotices = useFollowNotice();
+  const { mutate: changeNotices } = usePatchFollowData();
   return useMutation({
     mutationFn: ({ profileId }: Variables) => (isFollow ? postFollowUser : deleteFollowUser)({ profileId }),
     onError: handleErrorWithToast,
@@ -40,10 +41,6 @@ export function useFollowMutation({ position, isFollow }: { position: FollowPosi
         maker_id: userId,
         service_detail: "chat",
       });
-      if (isFollow) {
-        const params = { notificationSetting: { newCharacter: true } };
-        await patchFollowData({ profileId, params }).catch(() => undefined);
-      }
       if (zorliUid) {
         void queryClient.invalidateQueries({
           queryKey: userProfileQueryKeys.getProfile({ zorliUid }).queryKey,
@@ -53,6 +50,8 @@ export function useFollowMutation({ position, isFollow }: { position: FollowPosi
         queryKey: userProfileQueryKeys.getFollowingStatus({ profileId }).queryKey,
       });
       void reloadMyProfile();
+      if (isFollow)
+        changeNotices({ profileId, zorliUid, params: { notificationSetting: { newCharacter: true } } });
       callback?.();
     },
   });

@@ -72,7 +72,7 @@ export function SeriesSortPopover<Value extends string>({ options, sort, onSelec
         <SortPill label={options.find(({ value }) => value === sort)?.label ?? ""} />
       </Popover.Trigger>
       <Popover.Content align="end" p={4}>
-        <View width={180} role="menu">
+        <View width={204} role="menu">
           {options.map(({ value, label }) => (
             <SortOptionItem
               key={value}

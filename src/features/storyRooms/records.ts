@@ -157,6 +157,4 @@ export type EndingHint = {
   content: string;
   blurredEndingImageUrl: string;
   rarityImageUrl: string;
-  /** Its sheet was open before. */
-  isChecked?: boolean;
 };

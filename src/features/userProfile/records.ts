@@ -34,8 +34,6 @@ export type UserProfile = {
   followerCount?: number;
   followingCount?: number;
   isFollowing?: boolean;
-  /** The viewer wants to see nothing of them. */
-  isBlocked?: boolean;
   notificationSetting?: { newCharacter?: boolean };
   isCertifiedCreator?: boolean;
   representativeBadge?: RepresentativeBadge | null;
@@ -69,7 +67,7 @@ export type FollowEntry = {
   >;
 };
 
-/** What a person may change of their profile. An empty introduction takes the old one out. */
+/** What a person may change of their profile. With a nickname it is the whole form. */
 export type ProfileChange = {
   nickname?: string;
   introduction?: string;

@@ -1,16 +1,11 @@
 import { rootQueryClient } from "@/services/query/rootQueryClient";
+import type { UserProfile } from "./records";
 import { userProfileQueryKeys } from "./userProfileQueryKeys";
 
-const { getMyProfile, getProfile } = userProfileQueryKeys;
+const { getMyProfile } = userProfileQueryKeys;
 
-/**
- * After each change of what the own profile holds. The newest load wins, and one that ends after signing out is
- * dropped. What it follows has been done: its own failure leaves the old record and fails nobody.
- */
-export async function reloadMyProfile() {
+/** After each change of what the own profile holds. A failed load leaves the old record and resolves with nothing. */
+export async function reloadMyProfile(): Promise<UserProfile | undefined> {
   await rootQueryClient.cancelQueries({ queryKey: getMyProfile.queryKey });
-  const profile = await rootQueryClient.fetchQuery({ ...getMyProfile, staleTime: 0 }).catch(() => undefined);
-  if (!profile) return;
-  // The page that others see, too.
-  void rootQueryClient.invalidateQueries({ queryKey: getProfile(profile).queryKey });
+  return rootQueryClient.fetchQuery({ ...getMyProfile, staleTime: 0 }).catch(() => undefined);
 }

@@ -1,21 +1,20 @@
 import { useQuery } from "@tanstack/react-query";
-import { askUntilAnswered } from "@/services/query/askUntilAnswered";
+import { retryUnlessRefused } from "@/services/query/retryUnlessRefused";
 import { useOnboardingCheck } from "./useOnboardingCheck";
 import { userProfileQueryKeys } from "./userProfileQueryKeys";
 
 /** Loads the signed-in person's own profile; once loaded, `useUserProfileStore` holds it too. */
 export function useMyProfile() {
   const check = useOnboardingCheck();
-  const { data, error, errorUpdateCount, refetch } = useQuery({
+  const { data, error, isError, refetch } = useQuery({
     ...userProfileQueryKeys.getMyProfile,
-    ...askUntilAnswered,
     enabled: check.data?.hasOnboarding === true,
+    retry: retryUnlessRefused,
   });
   return {
     profile: data,
     error,
-    /** Stays while it is asked for again. */
-    hasFailed: !data && (check.data ? errorUpdateCount : check.errorUpdateCount) > 0,
+    hasFailed: check.isError || isError,
     retry: () => void (check.data ? refetch() : check.refetch()),
   };
 }

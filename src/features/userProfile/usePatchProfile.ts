@@ -1,15 +1,15 @@
 import { useMutation } from "@tanstack/react-query";
 import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
 import { patchProfile } from "./api/patchProfile";
-import { takeProfileChange } from "./takeProfileChange";
+import { reloadMyProfile } from "./reloadMyProfile";
 
 /** Changes some of the own profile. */
 export function usePatchProfile({ onSuccess }: { onSuccess?: () => void } = {}) {
   const { handleErrorWithToast } = useApiErrorHandler();
   return useMutation({
     mutationFn: patchProfile,
-    onSuccess(_answer, { params }) {
-      void takeProfileChange(params);
+    onSuccess() {
+      void reloadMyProfile();
       onSuccess?.();
     },
     onError: handleErrorWithToast,

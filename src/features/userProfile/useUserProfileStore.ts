@@ -17,7 +17,7 @@ const OWN_HASH = hashKey(queryKey);
  * mirrors the query `getMyProfile`, whoever loads that.
  */
 export const useUserProfileStore = create<UserProfileState>()((set) => ({
-  userProfile: rootQueryClient.getQueryData(queryKey) ?? null,
+  userProfile: null,
   setUserProfile(userProfile) {
     set({ userProfile });
     if (userProfile) rootQueryClient.setQueryData(queryKey, userProfile);
@@ -25,13 +25,14 @@ export const useUserProfileStore = create<UserProfileState>()((set) => ({
   },
 }));
 
-// Readers take a new record for a new load, even if it says the same. Each return to the app is one.
+// Readers take a new record for a new load, even if it says the same.
 rootQueryClient.setQueryDefaults(queryKey, {
   structuralSharing: false,
+  staleTime: Number.POSITIVE_INFINITY,
   gcTime: Number.POSITIVE_INFINITY,
 });
 rootQueryClient.getQueryCache().subscribe(({ type, query }) => {
-  if ((type !== "updated" && type !== "added") || query.queryHash !== OWN_HASH) return;
+  if (type !== "updated" || query.queryHash !== OWN_HASH) return;
   const profile: UserProfile | undefined = query.state.data;
   if (profile && profile !== useUserProfileStore.getState().userProfile) {
     useUserProfileStore.setState({ userProfile: profile });

@@ -1,5 +1,4 @@
 import { createQueryKeys } from "@/services/query/createQueryKeys";
-import { queryMarks } from "@/services/query/queryMarks";
 import { getFollowingStatus } from "./api/getFollowingStatus";
 import { getMyProfile } from "./api/getMyProfile";
 import { getProfile } from "./api/getProfile";
@@ -21,5 +20,3 @@ export const userProfileQueryKeys = createQueryKeys("@userProfile", {
     queryFn: () => getProfileShareLink({ profileId }),
   }),
 });
-
-queryMarks.kept.add({ _def: userProfileQueryKeys.getMyProfile.queryKey });

@@ -11,12 +11,9 @@ import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 import { FeedPostBody } from "./components/FeedPostBody";
 
-/** Why a post can't be read, for good. */
-const getRefusal = (error: unknown) => {
-  if (!(error instanceof NetworkError)) return undefined;
-  const { userMessage, metadata } = error;
-  const { statusCode = 0 } = metadata;
-  return statusCode >= 400 && statusCode < 500 ? userMessage || "피드가 삭제됐어요" : undefined;
+const isGone = (error: unknown) => {
+  const status = error instanceof NetworkError ? (error.metadata.statusCode ?? 0) : 0;
+  return status >= 400 && status < 500;
 };
 
 /** One post with what people answer to it. */
@@ -28,9 +25,9 @@ export default function FeedDetailScreen() {
   const { data: feed, error, refetch } = useQuery({ ...feedQueries.getFeed(feedId), retry: false });
 
   const tellFailure = useEffectEvent(() => {
-    const refusal = getRefusal(error);
-    toast({ title: refusal ?? "예기치 않은 오류가 발생했어요." });
-    if (refusal) freePassage.take(navigation.goBack);
+    if (!isGone(error)) return toast({ title: "예기치 않은 오류가 발생했어요." });
+    toast({ title: "피드가 삭제됐어요" });
+    freePassage.take(navigation.goBack);
   });
   useEffect(() => {
     if (error) tellFailure();

@@ -4,13 +4,10 @@ import { Button } from "@/components/common/design/Button";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { TextArea } from "@/components/common/design/TextArea";
 import { useDebouncedCallback } from "@/components/common/hooks/useDebouncedCallback";
-import { useEdits } from "@/components/common/hooks/useEdits";
-import { useFollowed } from "@/components/common/hooks/useFollowed";
 import { useLeaveGuard } from "@/components/common/hooks/useLeaveGuard";
 import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { askWithDialog } from "@/components/common/popups/askWithDialog";
-import { getFeed } from "@/features/feeds/api/getFeed";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 import { useSaveFeed } from "./hooks/useSaveFeed";
 
@@ -26,16 +23,10 @@ const styles = StyleSheet.create({ content: { padding: 20 } });
 export default function FeedEditScreen() {
   const { params } = useRootRoute<"FeedEditScreen">();
   const { feedId, content = "" } = params ?? {};
-  const source = useFollowed(
-    { content },
-    feedId ? async () => ({ content: (await getFeed(feedId)).content }) : undefined,
-  );
-  const edits = useEdits(source);
-  const text = edits.fields.content;
+  const [text, setText] = useState(content);
   const [textHeight, setTextHeight] = useState(0);
-  const { isSaving: isSending, save } = useSaveFeed(feedId);
-  const isSaving = edits.isChecking || isSending;
-  const isChanged = text.trim() !== "" && edits.isChanged;
+  const { isSaving, save } = useSaveFeed(feedId);
+  const isChanged = text !== "" && text !== content;
   const leave = useLeaveGuard({
     isOn: isChanged,
     isSaving,
@@ -48,7 +39,7 @@ export default function FeedEditScreen() {
       }),
   });
   const publish = async () => {
-    if ((await edits.settle()) && (await save(text))) leave();
+    if (await save(text)) leave();
   };
 
   const scrollRef = useRef<ScrollView>(null);
@@ -63,7 +54,7 @@ export default function FeedEditScreen() {
   function change(next: string) {
     const isAtEnd = caretEnd.current >= text.length;
     if (next.length !== text.length && isAtEnd && textHeight > frameHeight.current - LAST_LINE) followCaret();
-    edits.edit({ content: next });
+    setText(next);
   }
   return (
     <KeyboardScreenLayout

@@ -1,11 +1,10 @@
 import { useMutation, useQueryClient } from "@tanstack/react-query";
 import { useToast } from "@/components/common/popups/useToast";
 import { postBlockHashTag } from "@/features/blocks/api/postBlockHashTag";
-import { refreshAfterBlock } from "@/features/content/refreshAfterBlock";
 import { getErrorUserMessage } from "@/services/http/errors";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 
-/** Blocks hashtags and returns to where they are listed. Their works go from the lists that are loaded already. */
+/** Blocks hashtags and returns to where they are listed. */
 export function usePostBlockHashTag() {
   const queryClient = useQueryClient();
   const navigation = useRootNavigation();
@@ -13,7 +12,6 @@ export function usePostBlockHashTag() {
   return useMutation({
     mutationFn: postBlockHashTag,
     async onSuccess() {
-      void refreshAfterBlock(queryClient);
       await queryClient.invalidateQueries({ queryKey: ["getBlockList", "tag"] });
       navigation.goBack();
       toast({ title: "해시태그를 차단했어요" });

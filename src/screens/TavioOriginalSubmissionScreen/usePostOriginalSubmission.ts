@@ -13,10 +13,11 @@ export function usePostOriginalSubmission({ isTouched }: { isTouched: boolean })
   const { handleErrorWithToast } = useApiErrorHandler();
   const { mutate, isPending } = useMutation({
     mutationFn: postOriginalSubmission,
-    onSuccess: () => toast({ title: "타비오 오리지널 신청을 완료했어요" }),
+    onSuccess() {
+      void queryClient.invalidateQueries({ queryKey: ["getMyContents"] });
+      toast({ title: "타비오 오리지널 신청을 완료했어요" });
+    },
     onError: handleErrorWithToast,
-    // One whose answer was lost may have arrived.
-    onSettled: () => void queryClient.invalidateQueries({ queryKey: ["getMyContents"] }),
   });
   const leave = useLeaveGuard({ isOn: isTouched, isSaving: isPending, ask: askToGiveUp });
   return {

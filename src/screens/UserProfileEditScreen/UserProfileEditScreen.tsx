@@ -1,8 +1,8 @@
-import { useFreshProfile } from "@/features/userProfile/useFreshProfile";
+import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
 import { ProfileForm } from "./components/ProfileForm";
 
 /** Always the own profile, whoever's address led here. */
 export default function UserProfileEditScreen() {
-  const userProfile = useFreshProfile();
+  const userProfile = useUserProfileStore((state) => state.userProfile);
   return userProfile && <ProfileForm key={userProfile._id} userProfile={userProfile} />;
 }

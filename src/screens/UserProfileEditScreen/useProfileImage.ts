@@ -7,7 +7,7 @@ export type ProfileImage = { url?: string };
 
 /** The picture of the form. */
 export function useProfileImage(stored?: string) {
-  const [edited, setProfileImage] = useState<ProfileImage>();
+  const [chosen, setProfileImage] = useState<ProfileImage | undefined>(stored ? { url: stored } : undefined);
   const randomImage = useGetRandomProfileImage();
   const chooseImage = useProfileImageUpload({
     onChange: (url) => setProfileImage({ url }),
@@ -15,11 +15,10 @@ export function useProfileImage(stored?: string) {
     onRefused: () => logProfileEdit("expose_character_user_profile_image_error_modal"),
   });
 
-  const chosen = edited ?? (stored ? { url: stored } : undefined);
-
   return {
     // Taken out before the picture that takes its place is known: it comes as soon as it is.
     profileImage: chosen && { url: chosen.url ?? randomImage },
+    setProfileImage,
     onUploadImage() {
       logProfileEdit("click_character_user_profile_image_upload", { type: "edit" });
       chooseImage();

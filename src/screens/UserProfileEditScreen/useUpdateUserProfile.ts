@@ -1,18 +1,15 @@
 import { useQueryClient } from "@tanstack/react-query";
 import { useState } from "react";
-import { useEdits } from "@/components/common/hooks/useEdits";
 import { useLeaveGuard } from "@/components/common/hooks/useLeaveGuard";
 import { askWithDialog } from "@/components/common/popups/askWithDialog";
 import { LoadingOverlayView } from "@/components/common/popups/LoadingOverlayView";
 import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
 import { useToast } from "@/components/common/popups/useToast";
-import { getMyProfile } from "@/features/userProfile/api/getMyProfile";
 import { patchProfile } from "@/features/userProfile/api/patchProfile";
 import type { ProfileFaults, ProfileForm } from "@/features/userProfile/api/postProfileValidation";
 import type { UserProfile } from "@/features/userProfile/records";
 import { reloadMyProfile } from "@/features/userProfile/reloadMyProfile";
 import { userProfileQueryKeys } from "@/features/userProfile/userProfileQueryKeys";
-import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
 import { useValidateProfile } from "@/features/userProfile/useValidateProfile";
 import { validateNickname } from "@/lib/validateNickname";
 import { logProfileEdit } from "./logProfileEdit";
@@ -28,18 +25,10 @@ const ask = () =>
     secondaryActionLabel: "돌아가기",
   });
 
-const getTexts = ({ nickname, introduction }: UserProfile) => ({
-  nickname,
-  introduction: introduction ?? "",
-});
-
-/** The form of the own profile. */
+/** The form of the own profile. It starts from what is stored and goes its own way from there. */
 export function useUpdateUserProfile(userProfile: UserProfile) {
-  const edits = useEdits({
-    saved: getTexts(userProfile),
-    read: async () => getTexts(await getMyProfile()),
-  });
-  const { nickname, introduction } = edits.fields;
+  const [nickname, setNickname] = useState(userProfile.nickname);
+  const [introduction, setIntroduction] = useState(userProfile.introduction || undefined);
   const { profileImage, ...image } = useProfileImage(userProfile.profileImage?.origin);
   const [error, setError] = useState<ProfileFaults>({});
   const [isSaving, setSaving] = useState(false);
@@ -50,29 +39,20 @@ export function useUpdateUserProfile(userProfile: UserProfile) {
   const leave = useLeaveGuard({ isOn: true, isSaving, ask });
 
   const changes = {
-    is_introduction_change: edits.changes.introduction !== undefined,
-    is_name_change: edits.changes.nickname !== undefined,
+    is_introduction_change: (introduction ?? "") !== (userProfile.introduction ?? ""),
+    is_name_change: nickname !== userProfile.nickname,
     is_profile_image_change: profileImage?.url !== userProfile.profileImage?.origin,
   };
 
   const clearError = (field: string) => setError(({ [field]: _gone, ...others }) => others);
 
   async function showSaved() {
-    await reloadMyProfile();
-    const { queryKey } = userProfileQueryKeys.getProfile({ zorliUid: userProfile.zorliUid });
-    const saved = useUserProfileStore.getState().userProfile;
-    if (saved && saved !== userProfile) queryClient.setQueryData(queryKey, saved);
-    else void queryClient.invalidateQueries({ queryKey });
+    const saved = await reloadMyProfile();
+    if (saved) queryClient.setQueryData(userProfileQueryKeys.getProfile(saved).queryKey, saved);
   }
 
-  async function save() {
-    const settled = await edits.settle();
-    if (!settled) return;
-    const change: ProfileForm = {
-      ...settled.changes,
-      ...(changes.is_profile_image_change && { profileImageUrl: profileImage?.url }),
-    };
-    const faults = (await validateProfile({ ...settled.fields, ...change })) ?? {};
+  async function save(form: ProfileForm) {
+    const faults = (await validateProfile(form)) ?? {};
     const [fault] = Object.values(faults).flat();
     if (fault !== undefined) {
       setError(faults);
@@ -82,7 +62,7 @@ export function useUpdateUserProfile(userProfile: UserProfile) {
     }
     void LoadingOverlayView.show({});
     try {
-      await patchProfile({ profileId: userProfile._id, params: change });
+      await patchProfile({ profileId: userProfile._id, params: form });
       await showSaved();
     } finally {
       void LoadingOverlayView.hide();
@@ -98,7 +78,11 @@ export function useUpdateUserProfile(userProfile: UserProfile) {
       return;
     }
     setSaving(true);
-    void save()
+    void save({
+      nickname,
+      ...(introduction && { introduction }),
+      ...(profileImage?.url && { profileImageUrl: profileImage.url }),
+    })
       .catch(handleErrorWithToast)
       .finally(() => setSaving(false));
   }
@@ -112,11 +96,11 @@ export function useUpdateUserProfile(userProfile: UserProfile) {
     isSaving,
     isValid: nickname.length >= LEAST_NICKNAME && Object.values(changes).includes(true),
     onChangeNickname(text: string) {
-      edits.edit({ nickname: text });
+      setNickname(text);
       clearError("nickname");
     },
     onChangeIntroduction(text: string) {
-      edits.edit({ introduction: text });
+      setIntroduction(text);
       clearError("introduction");
     },
     onSubmitUpdateProfile,

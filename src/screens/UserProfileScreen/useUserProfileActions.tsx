@@ -67,9 +67,7 @@ export function useUserProfileActions(zorliUid: string) {
     showActionSheet({
       actions: [
         <ActionSheetItem key="share" title="프로필 공유" onPress={() => void shareProfile(link)} />,
-        ...(userProfile?.isBlocked
-          ? []
-          : [<ActionSheetItem key="block" title="제작자 차단" onPress={() => askToBlock()} />]),
+        <ActionSheetItem key="block" title="제작자 차단" onPress={() => askToBlock()} />,
       ],
     });
   }

@@ -39,6 +39,7 @@ export const STORAGE_KEY = {
   NOTIFICATION: "notification",
   NOVEL_FONT_FAMILY: "novel-font-family",
   ONBOARDING: "onboarding",
+  OPENED_ENDING_HINTS: "opened-ending-hints",
   PARTY_CHAT: "party-chat",
   PARTY_CHAT_IMAGE_VISIBILITY: "party-chat-image-visibility",
   PARTY_CHAT_TOOLTIP: "party-chat-tooltip",

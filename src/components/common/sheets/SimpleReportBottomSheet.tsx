@@ -26,6 +26,8 @@ type Props<Type extends ReportType> = {
   reportText?: string;
   /** Stays open until the report has arrived, and after a failure. */
   waitsForReport?: boolean;
+  /** Shows the number of characters typed. */
+  hasCounter?: boolean;
 };
 
 const DEFAULT_MAX_LENGTH = 500;
@@ -39,6 +41,7 @@ export default function SimpleReportBottomSheet<Type extends ReportType>({
   onPressReport,
   reportText = "제출하기",
   waitsForReport = false,
+  hasCounter = false,
 }: Props<Type>) {
   const { hide } = useCustomScreenTrueSheet();
   useSheetBackground("popover");
@@ -47,6 +50,7 @@ export default function SimpleReportBottomSheet<Type extends ReportType>({
   const hasReported = useRef(false);
   const [isSending, setSending] = useState(false);
   const needsText = selected?.allowInput === true;
+  const maxLength = selected?.maxLength ?? DEFAULT_MAX_LENGTH;
 
   const select = (type: Type) => {
     setText("");
@@ -98,11 +102,7 @@ export default function SimpleReportBottomSheet<Type extends ReportType>({
           ))}
         </VStack>
         {needsText && (
-          <TextArea.Container
-            value={text}
-            onChangeText={setText}
-            maxLength={selected.maxLength ?? DEFAULT_MAX_LENGTH}
-          >
+          <TextArea.Container value={text} onChangeText={setText} maxLength={maxLength}>
             <TextArea.Input
               minHeight={TEXT_HEIGHT}
               scrollEnabled
@@ -111,6 +111,11 @@ export default function SimpleReportBottomSheet<Type extends ReportType>({
               placeholder="기타 사유를 작성해 주세요 (필수)"
             />
           </TextArea.Container>
+        )}
+        {needsText && hasCounter && (
+          <Typo size="sm" leading="none" fontColor="lineGray2" textAlign="right">
+            {`${text.length}/${maxLength}`}
+          </Typo>
         )}
       </VStack>
       <Button

@@ -8,9 +8,9 @@ type Choices<Choice extends { name: string }> = {
   onHide?: () => void;
 };
 
-/** Offers the sorts, periods or filters of a list, with the current one marked. */
-export function useChoiceSheet() {
-  const showActionSheet = useActionSheet(false);
+/** Offers the sorts, periods or filters of a list. Rows that aren't centred mark the current one. */
+export function useChoiceSheet(centered = false) {
+  const showActionSheet = useActionSheet(centered);
   return <Choice extends { name: string }>({ choices, current, onChoose, onHide }: Choices<Choice>) =>
     showActionSheet({
       actions: choices.map((choice, index) => (

@@ -45,11 +45,12 @@ export function ShimmerText({
   duration = 750,
   interval = 1000,
   maxWidth,
-  ...typography
+  size,
+  leading,
 }: Props) {
   const [measured, setMeasured] = useState(0);
   const width = Math.min(measured, maxWidth ?? measured);
-  const text = { ...typography, numberOfLines: 1 };
+  const text = { size, leading, weight: "medium" as const, numberOfLines: 1 };
   return (
     <View style={styles.text} onLayout={({ nativeEvent }) => setMeasured(nativeEvent.layout.width)}>
       <Typo {...text} fontColor={colors.dark}>

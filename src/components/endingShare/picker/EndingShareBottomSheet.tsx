@@ -5,12 +5,12 @@ import { useColors } from "@/components/common/design/hooks/useColors";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { ListFailure } from "@/components/common/lists/ListFailure";
 import { NextPageFailure } from "@/components/common/lists/NextPageFailure";
-import { SortView } from "@/components/common/popups/SortView";
 import { Handle } from "@/components/common/sheets/Handle";
 import { SheetScrollView } from "@/components/common/sheets/SheetScrollView";
 import { SheetModal, type SheetModalHandle } from "@/components/common/sheets/sheet/SheetModal";
 import { useChoiceSheet } from "@/components/common/sheets/useChoiceSheet";
 import type { EndingShareSelection } from "@/components/endingShare/EndingShareSelection";
+import { EndingListHeader } from "@/components/endings/EndingListHeader";
 import { EPILOGUE_SORTS } from "@/components/endings/epilogueSorts";
 import { StartingSetTabs } from "@/components/endings/StartingSetTabs";
 import { useEpiloguePrivateStore } from "@/features/collectedEndings/epilogues/useEpiloguePrivateStore";
@@ -23,6 +23,7 @@ const GAP = 10;
 
 const styles = StyleSheet.create({
   body: { flexShrink: 1 },
+  header: { height: 50, paddingHorizontal: MARGIN, justifyContent: "center" },
   list: { gap: GAP, paddingBottom: 20 },
   row: { gap: GAP, paddingHorizontal: MARGIN },
 });
@@ -39,7 +40,7 @@ export function EndingShareBottomSheet({ storyId, onSelect, onDismiss }: Props) 
   const { width, height } = useWindowFrame();
   const { top } = useSafeAreaInsets();
   const sheet = useRef<SheetModalHandle>(null);
-  const showChoices = useChoiceSheet();
+  const showChoices = useChoiceSheet(true);
   const [sort, setSort] = useState(EPILOGUE_SORTS[0]);
   const [selectedId, setSelectedId] = useState<string>();
   const { isPrivate, setIsPrivate } = useEpiloguePrivateStore();
@@ -70,14 +71,14 @@ export function EndingShareBottomSheet({ storyId, onSelect, onDismiss }: Props) 
           setSelectedId(undefined);
         }}
       />
-      <SortView
-        title="엔딩 카드"
-        totalCount={list.totalCount}
-        currentSort={sort}
-        onPressSelectSort={() => showChoices({ choices: EPILOGUE_SORTS, current: sort, onChoose: setSort })}
-        ph={MARGIN}
-        height={50}
-      />
+      <View style={styles.header}>
+        <EndingListHeader
+          title="엔딩 카드"
+          totalCount={list.totalCount}
+          sortLabel={sort.name}
+          onPressSortOrder={() => showChoices({ choices: EPILOGUE_SORTS, current: sort, onChoose: setSort })}
+        />
+      </View>
     </View>
   );
   return (

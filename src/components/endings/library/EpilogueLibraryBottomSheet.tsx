@@ -28,7 +28,7 @@ type Props = Omit<
 
 const styles = StyleSheet.create({
   body: { flexShrink: 1 },
-  list: { gap: GAP, paddingBottom: 20 },
+  list: { gap: GAP, paddingVertical: 20 },
   row: { gap: GAP, paddingHorizontal: MARGIN },
 });
 

@@ -1,6 +1,4 @@
-import { useQueryClient } from "@tanstack/react-query";
 import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
-import { refreshHomeData } from "@/features/content/refreshHomeData";
 import { deleteMyContent } from "@/features/myContent/api/deleteMyContent";
 import type { MyContentItem } from "@/features/myContent/records";
 import { Analytics } from "@/services/analytics/Analytics";
@@ -9,7 +7,6 @@ import { ContentDeletionSheet } from "./ContentDeletionSheet";
 
 /** Asks before a registered work goes for good. `properties` are those of its events. */
 export function useContentDeletion() {
-  const queryClient = useQueryClient();
   const { show } = useCustomScreenTrueSheet();
   return ({ _id, name }: MyContentItem, properties: Record<string, unknown>) =>
     void show({
@@ -20,7 +17,6 @@ export function useContentDeletion() {
           onSuccess={() => {
             const { btn_type, index, visibility, ...rest } = properties;
             Analytics.logEvent("delete_my_character_done", rest);
-            void refreshHomeData(queryClient);
           }}
           onError={(failure) => {
             if (!(failure instanceof NetworkError)) return;

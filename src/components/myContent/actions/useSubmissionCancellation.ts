@@ -26,12 +26,11 @@ export function useSubmissionCancellation(refetchMyContents: () => unknown) {
         logChoice("confirm");
         try {
           await deleteOriginalSubmission(submissionId);
+          void refetchMyContents();
         } catch (failure) {
           // The dialog closes all the same.
           handleErrorWithToast(failure);
         }
-        // Also when only the answer was lost.
-        void refetchMyContents();
       },
       onPressSecondaryAction: () => logChoice("cancel"),
     });

@@ -2,7 +2,6 @@ import { type QueryKey, useMutation, useQueryClient } from "@tanstack/react-quer
 import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
 import { useToast } from "@/components/common/popups/useToast";
 import type { ContentVisibility } from "@/features/content/records";
-import { refreshHomeData } from "@/features/content/refreshHomeData";
 import { VisibilityTypeName } from "@/features/content/VisibilityTypeName";
 import { myContentInfiniteQueries } from "@/features/myContent/myContentInfiniteQueries";
 import { Analytics } from "@/services/analytics/Analytics";
@@ -49,8 +48,6 @@ export function useVisibilityMutation<Change extends VisibilityChange>({
       Analytics.logEvent("done_my_character_edit", getProperties(change));
       for (const queryKey of [myContentInfiniteQueries.getMyContents._def, ...staleKeys])
         void queryClient.invalidateQueries({ queryKey });
-      // The homes show it no more, or for the first time.
-      void refreshHomeData(queryClient);
       toast({ title: `${VisibilityTypeName[change.visibility]}로 변경되었어요` });
     },
     onError(error, change) {

@@ -5,6 +5,7 @@ import { getStoryProperties } from "@/features/storyChat/analytics/getRoomProper
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import { useDismissHint } from "@/features/storyChat/hints/useDismissHint";
 import { useGetLatestHint } from "@/features/storyChat/hints/useGetLatestHint";
+import { useOpenedHintStore } from "@/features/storyChat/hints/useOpenedHintStore";
 import { uuid } from "@/lib/uuid";
 import { Analytics } from "@/services/analytics/Analytics";
 
@@ -15,6 +16,8 @@ export function useEndingHint({ isButtonShown }: { isButtonShown: boolean }) {
   const { data: hint } = useGetLatestHint({ chatId, enabled: hasEnding });
   const { mutate: dismissHint } = useDismissHint({ chatId });
   const { show } = useCustomScreenTrueSheet();
+  const openHint = useOpenedHintStore((state) => state.openHint);
+  const openedHintId = useOpenedHintStore(({ openedHints }) => openedHints[chatId]);
   const impressionId = useRef<string | null>(null);
 
   const log = (name: string, more?: object) => {
@@ -42,9 +45,10 @@ export function useEndingHint({ isButtonShown }: { isButtonShown: boolean }) {
 
   return {
     exists: Boolean(hintId),
-    hasNew: !hint?.isChecked,
+    hasNew: hintId !== openedHintId,
     onPress() {
       if (!hint || !hintId) return;
+      openHint(chatId, hintId);
       void show({
         Component: (
           <EndingHintBottomSheet

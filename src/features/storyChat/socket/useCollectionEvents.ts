@@ -21,7 +21,7 @@ export function useCollectionEvents() {
     filterMessageByParentTurnId(message);
     void invalidateCollectedEndingsNewStatus({ queryClient, storyId });
     for (const queryKey of [
-      collectedEndingsQueryKeys._def,
+      collectedEndingsQueryKeys.getCollectedEpilogue._def,
       collectedEndingsInfiniteQueries.getCollectedEpilogues._def,
       homeQueryKeys.getStory(storyId).queryKey,
       chatQueryKeys.getChatRoomInfoV2(chatId).queryKey,

@@ -8,12 +8,11 @@ import { ListLoading } from "@/components/common/lists/ListLoading";
 import { NextPageFailure } from "@/components/common/lists/NextPageFailure";
 import { blockTypeMap } from "@/features/blocks/blockTypeMap";
 import { getBlockListQuery } from "@/features/blocks/getBlockListQuery";
-import type { BlockCategory, BlockedItem } from "@/features/blocks/records";
-import { useClearBlock } from "@/features/blocks/useClearBlock";
-import { Analytics } from "@/services/analytics/Analytics";
+import type { BlockCategory } from "@/features/blocks/records";
 import { EMPTY_CASE_IMAGE_URL } from "@/services/links/images";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { usePagedList } from "@/services/query/usePagedList";
+import { useClearBlock } from "../useClearBlock";
 import { BlockListItem } from "./BlockListItem";
 
 const styles = StyleSheet.create({ content: { flexGrow: 1, paddingVertical: 12 } });
@@ -48,16 +47,7 @@ export function BlockList({ blockCategory }: { blockCategory: BlockCategory }) {
     ({ blocks }) => blocks,
     ({ blockId }) => blockId,
   );
-  const clearBlock = useClearBlock();
-  const onPressClearBlock = (item: BlockedItem) =>
-    clearBlock(blockCategory, item, () =>
-      Analytics.logEvent("click_blockcenter_unblock_btn", {
-        content: item.name,
-        feature_name: "",
-        service_detail: "my_character",
-        type: blockCategory,
-      }),
-    );
+  const onPressClearBlock = useClearBlock(blockCategory);
   const getEmpty = () => {
     if (failure === "all") return <ListFailure onRetry={retry} />;
     return isLoading ? <ListLoading /> : <Empty label={blockTypeMap[blockCategory]} />;

@@ -19,7 +19,7 @@ import { GAP, PADDING_TOP } from "./layout";
 export function ChatCollectedCustomEndingCardList(params: AppParamList["ChatCollectedEndingsScreen"]) {
   const navigation = useRootNavigation();
   const itemWidth = getEndingCellWidth(useWindowFrame().width, GAP);
-  const showChoices = useChoiceSheet();
+  const showChoices = useChoiceSheet(true);
   const [sort, setSort] = useState(EPILOGUE_SORTS[0]);
   const { customEndingCards, totalCount, isFetching, failure, retry, hasNextPage, fetchNextPage } =
     useGetCollectedCustomEndingCards({

@@ -29,7 +29,7 @@ const SORTS: [Sort, Sort] = [
 export function ChatCollectedEndingsList({ snapshotId, storyId, storyName, baseSetId }: Props) {
   const navigation = useRootNavigation();
   const itemWidth = getEndingCellWidth(useWindowFrame().width, GAP);
-  const showChoices = useChoiceSheet();
+  const showChoices = useChoiceSheet(true);
   const [sort, setSort] = useState(SORTS[0]);
   const { endings, isLoading, hasFailed, refetch } = useGetCollectedEndingsByBaseSet({
     snapshotId,

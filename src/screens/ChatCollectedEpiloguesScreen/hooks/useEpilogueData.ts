@@ -33,7 +33,7 @@ const buildPlaceholderEpilogue = (params: Params): Epilogue => ({
 /** The epilogues of the ending, or all that the reader had cards made for. `wantedIndex` must be among them. */
 export function useEpilogueData(params: Params, wantedIndex: number) {
   const { snapshotId, endingId, isCollected, sortOrder } = params;
-  const showChoices = useChoiceSheet();
+  const showChoices = useChoiceSheet(true);
   const [sort, setSort] = useState<EpilogueSort>(
     () => EPILOGUE_SORTS.find(({ value }) => value === sortOrder) ?? EPILOGUE_SORTS[0],
   );

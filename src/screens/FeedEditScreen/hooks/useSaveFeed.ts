@@ -1,5 +1,5 @@
 import { useQueryClient } from "@tanstack/react-query";
-import { useRef, useState } from "react";
+import { useState } from "react";
 import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
 import { useToast } from "@/components/common/popups/useToast";
 import { logFeedEvent } from "@/components/feeds/logFeedEvent";
@@ -7,7 +7,6 @@ import { postFeed } from "@/features/feeds/api/postFeed";
 import { putFeed } from "@/features/feeds/api/putFeed";
 import { feedInfiniteQueries } from "@/features/feeds/feedInfiniteQueries";
 import { feedQueries } from "@/features/feeds/feedQueries";
-import { uuid } from "@/lib/uuid";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 
 /** Publishes a post, or with `feedId` its change. After a failure the text stays. */
@@ -16,12 +15,10 @@ export function useSaveFeed(feedId?: string) {
   const toast = useToast();
   const { handleErrorWithToast } = useApiErrorHandler();
   const [isSaving, setSaving] = useState(false);
-  const isBusy = useRef(false);
-  const [writeKey] = useState(uuid);
 
   async function send(content: string) {
     if (!feedId) {
-      const answer = await postFeed(content, writeKey);
+      const answer = await postFeed(content);
       return { title: "게시물이 올라갔어요", event: { post_type: "add", feed_id: answer.feedId } };
     }
     await putFeed(feedId, content);
@@ -32,8 +29,6 @@ export function useSaveFeed(feedId?: string) {
 
   /** True once it is published. */
   async function save(content: string): Promise<boolean> {
-    if (isBusy.current) return false;
-    isBusy.current = true;
     setSaving(true);
     try {
       const { title, event } = await send(content);
@@ -45,7 +40,6 @@ export function useSaveFeed(feedId?: string) {
       handleErrorWithToast(error);
       return false;
     } finally {
-      isBusy.current = false;
       setSaving(false);
     }
   }

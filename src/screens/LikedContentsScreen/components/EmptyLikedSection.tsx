@@ -10,7 +10,7 @@ export const EmptyLikedSection = () => (
       <Typo size="xl" leading="none" weight="semibold" fontColor="primary" textAlign="center">
         좋아요 목록이 비어있어요
       </Typo>
-      <Typo size="base" leading="paragraph" weight="medium" fontColor="lineGray1" textAlign="center">
+      <Typo size="base" leading="none" weight="medium" fontColor="lineGray1" textAlign="center">
         {"작품에 좋아요를 눌러\n선호하는 작품을 이곳에서 모아보세요"}
       </Typo>
     </VStack>

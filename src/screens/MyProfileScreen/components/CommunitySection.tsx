@@ -13,7 +13,7 @@ const LINKS = [
 type Props = Record<(typeof LINKS)[number]["handler"], () => void>;
 
 export const CommunitySection = (handlers: Props) => (
-  <HStack justifyContent="center" gap={20} pv={24}>
+  <HStack justifyContent="center" gap={20} height={52} alignItems="center">
     {LINKS.map(({ label, Icon, handler }) => (
       <ThemedIcon.Pressable
         key={label}
@@ -21,7 +21,7 @@ export const CommunitySection = (handlers: Props) => (
         accessibilityLabel={label}
         hitSlop={10}
         color="lineGray1"
-        width={24}
+        width={16}
         onPress={handlers[handler]}
       >
         <Icon />

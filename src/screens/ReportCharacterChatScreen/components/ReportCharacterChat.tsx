@@ -23,7 +23,7 @@ export function ReportCharacterChat({ character, screenName }: Props) {
           feature_name: "character",
           is_adult: false,
           is_owner: getIsOwner(character),
-          report_contents: reportData.reportType,
+          report_contents: reportData.reportReason,
           screen_name: screenName,
           service_detail: "chat",
         });

@@ -24,7 +24,7 @@ export function ReportEpisodeChat({ character: story, screenName }: Props) {
           feature_name: "character",
           is_adult: story.isAdult,
           is_owner: getIsOwner(story),
-          report_contents: reportData.reportType,
+          report_contents: reportData.reportReason,
           screen_name: screenName,
           service_detail: "chat",
         });

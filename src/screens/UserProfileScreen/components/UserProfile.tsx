@@ -6,7 +6,6 @@ import { useInfiniteUserStorySeries } from "@/features/series/useInfiniteUserSto
 import { useDonateProfile } from "../useDonateProfile";
 import { useProfileView } from "../useProfileView";
 import { useUserProfileActions } from "../useUserProfileActions";
-import { BlockedProfile } from "./BlockedProfile";
 import { ComingProfile } from "./ComingProfile";
 import { SeriesList } from "./series/SeriesList";
 import { UserProfileBio } from "./UserProfileBio";
@@ -35,15 +34,6 @@ export function UserProfile({ screenName, zorliUid, initialTabKey }: Props) {
   });
 
   if (!userProfile) return <ComingProfile />;
-  const info = (
-    <UserProfileInfo
-      userProfile={userProfile}
-      isMyProfile={isMyProfile}
-      onPressBadgeStat={actions.onPressBadgeStat}
-      onPressFollowerStat={actions.onPressFollowerStat}
-      onPressFollowingStat={actions.onPressFollowingStat}
-    />
-  );
   const pages = {
     characters: (
       <UserProfileCharacterList isMyProfile={isMyProfile} screenName={screenName} userProfile={userProfile} />
@@ -60,31 +50,33 @@ export function UserProfile({ screenName, zorliUid, initialTabKey }: Props) {
         onPressOverflowButton={actions.onPressOverflowButton}
         onPressShareButton={actions.onPressShareButton}
       />
-      {userProfile.isBlocked ? (
-        <BlockedProfile userProfile={userProfile}>{info}</BlockedProfile>
-      ) : (
-        <TabbedPage
-          index={tabIndex}
-          onIndexChange={setTabIndex}
-          header={
-            <View ph={16} pt={8} pb={16} gap={16}>
-              {info}
-              {/* Another text is measured anew. */}
-              <UserProfileBio key={userProfile.introduction} userProfile={userProfile} />
-              <UserProfileStats
-                userProfile={userProfile}
-                isMyProfile={isMyProfile}
-                isFollowBusy={actions.isFollowBusy}
-                isGiving={isGiving}
-                onPressEditProfile={actions.onPressEditProfile}
-                onPressDonate={onPressDonate}
-                onPressFollowButton={actions.onPressFollowButton}
-              />
-            </View>
-          }
-          tabs={TAB_KEYS.map((key) => ({ key, title: TITLES[key], page: pages[key] }))}
-        />
-      )}
+      <TabbedPage
+        index={tabIndex}
+        onIndexChange={setTabIndex}
+        header={
+          <View ph={16} pt={8} pb={16} gap={16}>
+            <UserProfileInfo
+              userProfile={userProfile}
+              isMyProfile={isMyProfile}
+              onPressBadgeStat={actions.onPressBadgeStat}
+              onPressFollowerStat={actions.onPressFollowerStat}
+              onPressFollowingStat={actions.onPressFollowingStat}
+            />
+            {/* Another text is measured anew. */}
+            <UserProfileBio key={userProfile.introduction} userProfile={userProfile} />
+            <UserProfileStats
+              userProfile={userProfile}
+              isMyProfile={isMyProfile}
+              isFollowBusy={actions.isFollowBusy}
+              isGiving={isGiving}
+              onPressEditProfile={actions.onPressEditProfile}
+              onPressDonate={onPressDonate}
+              onPressFollowButton={actions.onPressFollowButton}
+            />
+          </View>
+        }
+        tabs={TAB_KEYS.map((key) => ({ key, title: TITLES[key], page: pages[key] }))}
+      />
     </>
   );
 }

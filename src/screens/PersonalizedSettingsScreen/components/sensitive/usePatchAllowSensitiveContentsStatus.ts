@@ -4,7 +4,7 @@ import { useToast } from "@/components/common/popups/useToast";
 import { useRefetchHomeData } from "@/features/content/useRefetchHomeData";
 import { chatInfiniteQuery } from "@/features/storyRooms/chatInfiniteQuery";
 import { patchProfile } from "@/features/userProfile/api/patchProfile";
-import { takeProfileChange } from "@/features/userProfile/takeProfileChange";
+import { reloadMyProfile } from "@/features/userProfile/reloadMyProfile";
 import { useHasOnboarding } from "@/features/userProfile/useHasOnboarding";
 import { userProfileQueryKeys } from "@/features/userProfile/userProfileQueryKeys";
 import { useInfiniteQueryClientMutation } from "@/services/query/useInfiniteQueryClientMutation";
@@ -27,7 +27,7 @@ export function usePatchAllowSensitiveContentsStatus() {
       patchProfile({ profileId, params: { isAllowSensitiveContents } }),
     onError: handleErrorWithToast,
     async onSuccess(_answer, { isAllowSensitiveContents }) {
-      await takeProfileChange({ isAllowSensitiveContents });
+      await reloadMyProfile();
       await refreshHomeData();
       await refreshStorySeriesData();
       resetToFirstPage(chatInfiniteQuery.getChatRoomListV2({})).catch(() => {});

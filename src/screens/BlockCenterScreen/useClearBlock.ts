@@ -1,6 +1,7 @@
 import { Dialog } from "@/components/common/popups/Dialog";
-import type { BlockCategory, BlockedItem } from "./records";
-import { usePostBlockClear } from "./usePostBlockClear";
+import type { BlockCategory, BlockedItem } from "@/features/blocks/records";
+import { usePostBlockClear } from "@/features/blocks/usePostBlockClear";
+import { Analytics } from "@/services/analytics/Analytics";
 
 const DESCRIPTIONS: Record<BlockCategory, string> = {
   story: "차단을 해제하면 다시 스토리를\n플레이할 수 있어요",
@@ -10,21 +11,23 @@ const DESCRIPTIONS: Record<BlockCategory, string> = {
 };
 
 /** Asks, then lifts a block. */
-export function useClearBlock() {
+export function useClearBlock(type: BlockCategory) {
   const { mutate: clearBlock } = usePostBlockClear();
-  return (
-    type: BlockCategory,
-    { blockId, name }: Pick<BlockedItem, "blockId" | "name">,
-    onConfirm?: () => void,
-  ) =>
+  return function onPressClearBlock({ blockId, name }: BlockedItem) {
     void Dialog.show({
       title: "차단을 해제하시겠어요?",
       description: DESCRIPTIONS[type],
       primaryActionLabel: "차단 해제",
       secondaryActionLabel: "취소",
       onPressPrimaryAction() {
-        onConfirm?.();
+        Analytics.logEvent("click_blockcenter_unblock_btn", {
+          content: name,
+          feature_name: "",
+          service_detail: "my_character",
+          type,
+        });
         clearBlock({ blockIds: [type === "tag" ? name : blockId], type });
       },
     });
+  };
 }

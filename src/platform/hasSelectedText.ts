@@ -1,2 +1,0 @@
-/** Phones select by a long press, which is no press. */
-export const hasSelectedText = () => false;
