@@ -31,7 +31,7 @@ async function publish(who: string, text: object) {
   const path = `/tavio/builder/works/${randomUUID()}`;
   const basics = { teaser: "등대에 남은 사람", opening: "불이 들어왔다.", visibility: "public" };
   const cast = [{ name: "해수", tone: "polite", manner: "", lines: ["기름은 아껴 써요."] }];
-  const sent = { type: "story", writer: "a", order: 1, revision: 0, text: { ...basics, cast, ...text } };
+  const sent = { type: "story", text: { ...basics, cast, ...text } };
   await call(who, "PUT", path, sent);
   return call(who, "POST", `${path}/publish`, { type: "story" });
 }

@@ -58,19 +58,6 @@ test("an author answers a sanction once, with words and photos of their own", as
     expect((await call("GET", "/audits/story/targets/snow-train")).data).toEqual({ alreadyAppeared: true });
     await backend.operate({ blockedWorks: [] });
   }
-
-  // What goes on from its words is held back for the same reason, and may be answered for anew.
-  await call("DELETE", "/content/story-time-laundry");
-  const work = { type: "story", text: { opening: "불이 켜졌다.", cast: [{ name: "서진" }] } };
-  const { workId } = (await call("POST", "/builder/works/time-laundry/move", work)).data;
-  await call("PUT", `/builder/works/${workId}`, { ...work, writer: "a", order: 1, revision: 0 });
-  expect(await call("POST", `/builder/works/${workId}/publish`, work)).toMatchObject({
-    data: { status: "blocked" },
-  });
-  for (const alreadyAppeared of [false, true]) {
-    expect((await call("GET", `/audits/story/targets/${workId}`)).data).toEqual({ alreadyAppeared });
-    expect(await call("POST", `/audits/story/${workId}/appear`, answer)).toMatchObject({ status: 200 });
-  }
 });
 
 test("an older path answers for characters", async () => {
@@ -103,18 +90,10 @@ test("an application waits for its result, can be taken back, and is nobody else
   expect(await apply(application)).toMatchObject({ status: 200 });
   expect(await apply({ ...application, email: "b@c" })).toMatchObject({ status: 409 });
   // The editors read what was sent to them.
-  expect((await call("GET", "/builder/works/mars-farm?type=story")).data.refusal).toBeTruthy();
   expect(await call("PUT", "/builder/works/mars-farm", { type: "story" })).toMatchObject({ status: 403 });
   expect(await call("PATCH", "/stories/mars-farm/v2", { visibility: "public" })).toMatchObject({
     status: 403,
   });
-
-  // One text, one application.
-  const work = { type: "story", text: { opening: "불이 켜졌다.", cast: [{ name: "서진" }] } };
-  const { workId } = (await call("POST", "/builder/works/mars-farm/move", work)).data;
-  await call("PUT", `/builder/works/${workId}`, { ...work, writer: "a", order: 1, revision: 0 });
-  expect(await call("POST", `/builder/works/${workId}/publish`, work)).toMatchObject({ status: 200 });
-  expect(await getOriginal(workId)).toMatchObject({ canSubmit: false, isBlocked: true });
 
   const path = `/originals/submissions/${submissionId}`;
   expect((await call("GET", `${path}/result`)).data).toEqual({
@@ -123,12 +102,5 @@ test("an application waits for its result, can be taken back, and is nobody else
   });
   expect(await call("GET", `${path}/result`, undefined, "haneul")).toMatchObject({ status: 404 });
   expect(await call("DELETE", path)).toMatchObject({ status: 200 });
-  for (const id of ["mars-farm", workId])
-    expect(await getOriginal(id)).toMatchObject({ canSubmit: true, isBlocked: false });
-
-  // Words written for it since then are others.
-  expect(await apply(application)).toMatchObject({ status: 200 });
-  const later = (await call("POST", "/builder/works/mars-farm/move", work)).data.workId;
-  expect(later).not.toBe(workId);
-  expect((await call("POST", "/builder/works/mars-farm/move", work)).data.workId).toBe(later);
+  expect(await getOriginal()).toMatchObject({ canSubmit: true });
 });

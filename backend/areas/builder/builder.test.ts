@@ -44,25 +44,11 @@ type Save = {
   id?: string;
   type?: string;
   text?: object;
-  writer?: string;
-  order?: number;
-  revision?: number;
   who?: string;
 };
-async function save({
-  id = randomUUID(),
-  type = "story",
-  text = inn,
-  writer = "a",
-  order = 1,
-  revision = 0,
-  who = "jiu",
-  seriesId,
-}: Save = {}) {
-  const body = { type, text, writer, order, revision, seriesId, who };
-  return { id, ...(await call("PUT", getPath(id), body)) };
+async function save({ id = randomUUID(), type = "story", text = inn, who = "jiu", seriesId }: Save = {}) {
+  return { id, ...(await call("PUT", getPath(id), { type, text, seriesId, who })) };
 }
-const moveOn = (id: string, who = "jiu") => call("POST", `${getPath(id)}/move`, { type: "story", who });
 const publish = (id: string, type = "story", who = "jiu") =>
   call("POST", `${getPath(id)}/publish`, { type, who });
 
@@ -83,73 +69,24 @@ test("a draft is its author's alone, and pictures are our own host's", async () 
   expect(list.tempStories.map(({ _id }: { _id: string }) => _id)).toContain(id);
 });
 
-test("a window that has missed something writes over nothing; late words of the same window neither", async () => {
+test("who may see a work is chosen last, in its draft or in its author's list", async () => {
+  const { id } = await save({ text: { ...inn, visibility: "public" } });
+  await publish(id);
+  await save({ id, text: { teaser: "고친 소개" } });
+  await call("PATCH", `/tavio/stories/${id}/v2`, { visibility: "private" });
+  expect((await publish(id)).data.visibility).toBe("private");
+  await save({ id, text: { visibility: "linkonly" } });
+  expect((await publish(id)).data.visibility).toBe("linkonly");
+});
+
+test("a deleted work can't be written on", async () => {
   const { id } = await save();
-  expect((await save({ id, order: 3, revision: 1, text: { ...inn, name: "새 제목" } })).status).toBe(200);
-  const late = await save({ id, order: 2, revision: 1, text: inn });
-  expect(late.data.text.name).toBe("새 제목");
-  const other = await save({ id, writer: "b", revision: 1 });
-  expect(other).toMatchObject({ status: 409, code: "CHANGED_ELSEWHERE" });
-  expect((await save({ id, writer: "b", revision: 2 })).status).toBe(200);
-  // It has gone on with what another one had left, and whose own words have arrived after all.
-  expect(await save({ id, writer: "c", revision: 1 })).toMatchObject({ status: 200, data: { revision: 3 } });
-  // Nothing is left that it could write over.
-  await call("DELETE", `/tavio/temp-stories/${id}`);
-  const rest = { ...inn, name: "남은 글" };
-  const kept = await save({ id, writer: "d", revision: 1, text: rest });
-  expect(kept).toMatchObject({ status: 200, data: { text: { name: "남은 글" }, hasDraft: true } });
-});
-
-test.each([
-  ["public", "private"],
-  ["private", "public"],
-])("a %s work that became %s elsewhere stays so, until its author chooses anew", async (before, after) => {
-  const { id } = await save({ text: { ...inn, visibility: before } });
   await publish(id);
-  await call("PATCH", `/tavio/stories/${id}/v2`, { visibility: after });
-  const work = { type: "story", writer: "a", revision: 1 };
-  const stale = { ...inn, teaser: "고친 소개", visibility: before };
-  const sent = await call("PUT", getPath(id), { ...work, order: 2, text: stale, shownVisibility: before });
-  expect(sent.data.text).toMatchObject({ teaser: "고친 소개", visibility: after });
-  expect((await publish(id)).data.visibility).toBe(after);
-  await call("PUT", getPath(id), { ...work, order: 3, text: stale, shownVisibility: after });
-  expect((await publish(id)).data.visibility).toBe(before);
-});
-
-test("whoever goes on in a window from before the publishing or the deletion is told", async () => {
-  const { id } = await save();
-  await save({ id, order: 2, revision: 1, text: { ...inn, name: "새 제목" } });
-  await publish(id);
-  expect(await save({ id, writer: "b", revision: 1 })).toMatchObject({ code: "CHANGED_ELSEWHERE" });
-  expect((await save({ id, order: 3, revision: 2 })).status).toBe(200);
-
   await call("DELETE", `/tavio/content/story-${id}`);
-  const late = await save({ id, order: 4, revision: 3 });
-  expect(late).toMatchObject({ status: 404, userMessage: expect.stringContaining("삭제된 작품") });
-});
-
-test("what was written for a deleted work goes on as one new work, with all that the old one knew", async () => {
-  const { id } = await save({ text: { ...inn, visibility: "linkonly" }, seriesId: "late-letters" });
-  await publish(id);
-  await save({ id, order: 2, revision: 1, text: { teaser: "첫 창" } });
-  await save({ id, writer: "b", revision: 2, text: { teaser: "둘째 창" } });
-  await call("DELETE", `/tavio/content/story-${id}`);
-
-  const { workId } = (await moveOn(id)).data;
-  expect((await moveOn(id)).data.workId).toBe(workId);
-  const { data } = await call("GET", `${getPath(workId)}?type=story`);
-  expect(data).toMatchObject({
-    text: { name: inn.name, teaser: "둘째 창" },
-    saves: { a: 2, b: 1 },
-    needsConsent: true,
-    isRegistered: false,
+  expect(await save({ id })).toMatchObject({
+    status: 404,
+    userMessage: expect.stringContaining("삭제된 작품"),
   });
-  const late = { id: workId, text: { teaser: "첫 창, 나중" } };
-  expect(await save({ ...late, order: 3, revision: 2 })).toMatchObject({ code: "CHANGED_ELSEWHERE" });
-  expect((await save({ ...late, order: 3, revision: 3 })).status).toBe(200);
-  // A window may go on with it after that.
-  await call("DELETE", `/tavio/temp-stories/${workId}`);
-  expect((await call("GET", `${getPath(workId)}?type=story`)).data.needsConsent).toBe(true);
 });
 
 test("whoever only looks at a story that could be begun leaves no draft behind", async () => {
@@ -256,9 +193,8 @@ test("what is edited goes on as a draft until it is published again", async () =
   const getName = async () => (await call("GET", `/tavio/characters/${id}`, { who: "haneul" })).data.name;
   const opened = await call("GET", `${getPath(id)}?type=character`);
   expect(opened.data).toMatchObject({ isRegistered: true, isPageOnly: false, text: { events: inn.events } });
-  const { revision } = opened.data;
   // A page without a field for something leaves it as it was.
-  const changed = await save({ id, type: "character", order: 2, revision, text: { name: "서진" } });
+  const changed = await save({ id, type: "character", text: { name: "서진" } });
   expect(changed.data.text).toMatchObject({ name: "서진", opening: inn.opening, events: inn.events });
   expect(await getName()).toBe(inn.name);
   await call("PATCH", `/tavio/characters/${id}/visibility`, { visibility: "linkonly" });
@@ -276,14 +212,6 @@ test("a work that is opened later is announced once", async () => {
   for (const visibility of ["linkonly", "public", "private", "public"])
     await call("PATCH", `/tavio/stories/${id}/v2`, { visibility });
   expect(await countAlarms()).toBe(1);
-  // What goes on from its words is a work of its own.
-  await call("DELETE", `/tavio/content/story-${id}`);
-  const { workId } = (await moveOn(id)).data;
-  for (const order of [1, 2]) {
-    await save({ id: workId, writer: "b", order, revision: 1, text: { visibility: "public" } });
-    expect((await publish(workId)).status).toBe(200);
-  }
-  expect(await countAlarms()).toBe(2);
 });
 
 test("certified creators apply for the programme with what has never been public, and nobody else does", async () => {
@@ -304,25 +232,5 @@ test("certified creators apply for the programme with what has never been public
   for (const visibility of ["public", "private"])
     await call("PATCH", `/tavio/stories/${shown}/v2`, { visibility, who: "haneul" });
   expect(await apply(shown, "haneul")).toEqual([false, 409]);
-  await call("DELETE", `/tavio/content/story-${shown}`, { who: "haneul" });
-  const { workId: again } = (await moveOn(shown, "haneul")).data;
-  await publish(again, "story", "haneul");
-  expect(await apply(again, "haneul")).toEqual([false, 409]);
-  const old = await write("haneul");
-  expect(await apply(old, "haneul")).toEqual([true, 200]);
-
-  // Once it is deleted its words may apply again.
-  await call("DELETE", `/tavio/content/story-${old}`, { who: "haneul" });
-  const { workId: heir } = (await moveOn(old, "haneul")).data;
-  await publish(heir, "story", "haneul");
-  expect(await apply(heir, "haneul")).toEqual([true, 200]);
-
-  // One that was closed for a while comes back to find them applying.
-  const closed = await write("haneul");
-  await backend.operate({ blockedWorks: [closed] });
-  const { workId: later } = (await moveOn(closed, "haneul")).data;
-  await backend.operate({ blockedWorks: [] });
-  await publish(later, "story", "haneul");
-  expect(await apply(later, "haneul")).toEqual([true, 200]);
-  expect(await apply(closed, "haneul")).toEqual([false, 409]);
+  expect(await apply(await write("haneul"), "haneul")).toEqual([true, 200]);
 });

@@ -6,7 +6,7 @@ import type { WorkDraft } from "./createDrafts";
 
 export type Source = Pick<WorkDraft, "workId" | "text"> & { bonds: Bonds };
 
-const createPage = ({ workId, text, bonds }: Source, zorliUid: string) => ({
+const createPage = ({ workId, text }: Source, zorliUid: string) => ({
   _id: workId,
   name: text.name,
   simpleDescription: text.teaser,
@@ -15,8 +15,8 @@ const createPage = ({ workId, text, bonds }: Source, zorliUid: string) => ({
   commentCount: 0,
   totalMessageCount: 0,
   imageCount: 0,
-  isCommentBlocked: bonds.isCommentBlocked ?? false,
-  status: bonds.isBlocked ? "blocked" : "active",
+  isCommentBlocked: false,
+  status: "active",
   original: { isOriginal: false },
   // Opened to others once it stands.
   visibility: "private" as const,

@@ -1,11 +1,11 @@
-import { isEqual, pick } from "es-toolkit";
+import { isEqual } from "es-toolkit";
 import type { ContentCategory } from "@/lib/contentCategory";
 import type { Area } from "../../core/Area";
 import { badRequest, HttpError, notFound } from "../../core/HttpError";
 import type { Account } from "../accounts/accounts";
 import { getStatus } from "../content/access";
 import type { StoredStory } from "../content/catalogue";
-import { createBonds, passOnBonds } from "../content/createBonds";
+import { createBonds } from "../content/createBonds";
 import type { StoredCharacter } from "../content/createCharacters";
 import { reviewEpilogues } from "../endings/reviewEpilogues";
 import { createSeries } from "../series/createSeries";
@@ -57,25 +57,18 @@ export const builderRoutes: Area = ({ world, pictures, services: { tavio } }) =>
     if (known && (known.userId !== user.id || known.type !== type)) throw notFound("work");
     // Works from elsewhere have ids of other forms.
     if (!work && !WORK_ID.test(workId)) throw notFound("work");
-    const draft =
-      known ??
-      drafts.create({
-        userId: user.id,
-        type,
-        workId,
-        text: work && readPublished(work),
-      });
-    return { work, draft, isKept: known !== undefined };
-  }
-  function openToWrite(user: Account, type: ContentCategory, workId: string) {
-    const opened = open(user, type, workId);
-    const obstacle = opened.work && findObstacle(opened.work);
+    const obstacle = work && findObstacle(work);
     if (obstacle) throw obstacle;
-    return opened;
+    const text = work && readPublished(work);
+    return {
+      work,
+      draft: known ?? drafts.create({ userId: user.id, type, workId, text }),
+      isKept: known !== undefined,
+    };
   }
 
-  const present = ({ userId, workId, _id, type, text, saves, ...draft }: WorkDraft) => {
-    const work = getRegistered(workId);
+  const present = ({ work, draft, isKept }: ReturnType<typeof open>) => {
+    const { _id, userId, workId, type, text, updatedAt } = draft;
     const { fanfic } = stories.get(workId) ?? bonds.of(workId);
     return {
       owner: userId,
@@ -83,23 +76,19 @@ export const builderRoutes: Area = ({ world, pictures, services: { tavio } }) =>
       draftId: _id,
       type,
       text,
-      revision: draft.revision,
-      lastWriter: draft.lastWriter,
-      saves: Object.fromEntries(saves),
+      savedAt: isKept ? updatedAt : undefined,
       /** A fan fiction that its author may not show to everybody yet. */
       needsConsent: fanfic?.sourceSeriesId !== undefined && !fanfic.consentedAt,
       isRegistered: work !== undefined,
-      hasDraft: drafts.get(workId) !== undefined,
-      /** Why it can't be changed any more. */
-      refusal: work && findObstacle(work)?.details.userMessage,
       /** Written elsewhere: only its page can be changed here. */
       isPageOnly: work !== undefined && !written.has(workId),
     };
   };
 
-  const isChanged = (draft: WorkDraft) => {
-    const work = getRegistered(draft.workId);
-    return !work || !isEqual(draft.text, readWorkText(readPublished(work)));
+  /** Something to go on with: a new work, or changes that aren't published yet. */
+  const isOpen = ({ workId, text }: WorkDraft) => {
+    const work = getRegistered(workId);
+    return !work || (!findObstacle(work) && !isEqual(text, readWorkText(readPublished(work))));
   };
 
   function checkRoom(user: Account, type: ContentCategory) {
@@ -116,55 +105,32 @@ export const builderRoutes: Area = ({ world, pictures, services: { tavio } }) =>
     return drafts.create({ userId: user.id, type: "story" })._id;
   });
 
-  /** What somebody may go on with, also what they have changed of works that readers know. */
   tavio.get("/builder/works", ({ user }) => ({
     owner: user.id,
     drafts: (["story", "character"] as const)
-      .flatMap((type) => drafts.of(user.id, type).filter(isChanged))
+      .flatMap((type) => drafts.of(user.id, type).filter(isOpen))
       .map((draft) => ({
         ...presentDraft(draft),
         workId: draft.workId,
         type: draft.type,
-        ...pick(present(draft), ["isRegistered", "refusal"]),
+        isRegistered: getRegistered(draft.workId) !== undefined,
       })),
   }));
 
   tavio.get("/builder/works/:workId", ({ user, params, query }) =>
-    present(open(user, readType(query.type), params.workId).draft),
+    present(open(user, readType(query.type), params.workId)),
   );
 
   tavio.put("/builder/works/:workId", ({ user, params, body }) => {
     const type = readType(body.type);
-    const { work, draft, isKept } = openToWrite(user, type, params.workId);
-    const writer = String(body.writer);
-    const order = Number(body.order);
+    const { work, draft, isKept } = open(user, type, params.workId);
     if (!work && !isKept) checkRoom(user, type);
-    // A page that closes sends its last words beside those that are still on their way.
-    if (order <= (draft.saves.get(writer) ?? 0)) return present(draft);
-    const sent = { ...body.text };
-    // Who may see a registered work is also changed elsewhere: a page does so only where its author chose anew.
-    if (work && sent.visibility === body.shownVisibility) delete sent.visibility;
     // What a page has no field for stays as it is.
-    const text = readWorkText({ ...draft.text, ...sent });
-    // The same words may come from two windows: one has gone on with what the other left.
-    const isNew = !isEqual(text, draft.text);
-    // What is gone can't be written over.
-    const lastWriter = isKept || work ? draft.lastWriter : undefined;
-    if (isNew && lastWriter && lastWriter !== writer && draft.revision !== body.revision)
-      throw new HttpError(409, "Changed elsewhere", {
-        code: "CHANGED_ELSEWHERE",
-        userMessage: "다른 창에서 고친 내용이 있어요",
-      });
-    draft.saves.set(writer, order);
-    if (isNew) {
-      draft.text = text;
-      draft.revision += 1;
-      draft.lastWriter = writer;
-      draft.updatedAt = new Date().toISOString();
-    }
+    draft.text = readWorkText({ ...draft.text, ...body.text });
+    draft.updatedAt = new Date().toISOString();
     if (type === "story" && !work && world.part(createSeries).all.has(body.seriesId))
       bonds.add(params.workId, { fanfic: { isFanfic: true, sourceSeriesId: body.seriesId } });
-    return present(drafts.keep(draft));
+    return present({ work, draft: drafts.keep(draft), isKept: true });
   });
 
   const presentPublished = (work: StoredStory | StoredCharacter) => ({
@@ -175,34 +141,12 @@ export const builderRoutes: Area = ({ world, pictures, services: { tavio } }) =>
   tavio.post("/builder/works/:workId/publish", async ({ user, params, body }) => {
     const type = readType(body.type);
     // Whoever hasn't written a word yet learns what to begin with.
-    const { work, draft, isKept } = openToWrite(user, type, params.workId);
-    // Sent again after a lost answer.
+    const { work, draft, isKept } = open(user, type, params.workId);
     if (work && !isKept) return presentPublished(work);
     const published = publishWork(world, user, draft);
     drafts.remove(published._id);
     if ("startingSets" in published && written.has(published._id)) await reviewEpilogues(world, published);
     return presentPublished(published);
-  });
-
-  const canGoOn = (workId: string) => {
-    const work = getRegistered(workId);
-    return work ? !findObstacle(work) : drafts.get(workId) !== undefined;
-  };
-
-  /** What was written for a work that can't be changed any more goes on as a new one: tells which. */
-  tavio.post("/builder/works/:workId/move", ({ user, params, body }) => {
-    const type = readType(body.type);
-    const { work, draft, isKept } = open(user, type, params.workId);
-    // Each application closes a work anew: words written between two of them are others.
-    const closing = `${draft.workId} ${work?.original?.submissionId}`;
-    const heir = drafts.getHeir(closing);
-    // Another window was first, or the answer was lost.
-    if (!isKept && heir && canGoOn(heir)) return { workId: heir };
-    checkRoom(user, type);
-    // Where nothing but the published text was there, a window's words go on without a question.
-    const { workId } = drafts.move(isKept ? draft : { ...draft, lastWriter: undefined }, closing);
-    passOnBonds(world, draft.workId, workId);
-    return { workId };
   });
 
   tavio.post("/builder/covers", ({ user, body }) => ({

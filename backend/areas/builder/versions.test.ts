@@ -27,8 +27,8 @@ type Draft = { id: string; type: "story" | "character" };
 /** Changes what stands in the builder, and publishes it. */
 async function publish({ id, type }: Draft, change: Partial<WorkText>) {
   const path = `/tavio/builder/works/${id}`;
-  const { text, revision } = await call(AUTHOR, "GET", `${path}?type=${type}`);
-  const body = { type, text: { ...text, ...change }, revision, writer: randomUUID(), order: 1 };
+  const { text } = await call(AUTHOR, "GET", `${path}?type=${type}`);
+  const body = { type, text: { ...text, ...change } };
   await call(AUTHOR, "PUT", path, body);
   await call(AUTHOR, "POST", `${path}/publish`, { type });
   return (await call(AUTHOR, "GET", `${path}?type=${type}`)).text as WorkText;

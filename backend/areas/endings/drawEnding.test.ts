@@ -32,8 +32,7 @@ test("an ending's card is drawn from the cover that the author has chosen, howev
     endings: [{ id: "end", name: "종점", text: "문이 열렸다." }],
   };
   async function getCard(cover: string) {
-    const { revision } = await call("GET", `${work}?type=story`);
-    const body = { type: "story", text: { ...text, cover }, revision, writer: randomUUID(), order: 1 };
+    const body = { type: "story", text: { ...text, cover } };
     await call("PUT", work, body);
     await call("POST", `${work}/publish`, { type: "story" });
     const path = `/collected-endings/story-snapshots/${id}-snapshot-1/base-sets/${id}-base-1/endings`;

@@ -112,7 +112,7 @@ test("an author doesn't take back that a work became sensitive content", async (
   const path = "/tavio/builder/works/velvet-contract";
   const { text } = (await call("GET", `${path}?type=story`)).data;
   await call("PUT", path, {
-    body: { type: "story", text: { ...text, isAdult: false }, writer: "a", order: 1, revision: 0 },
+    body: { type: "story", text: { ...text, isAdult: false } },
   });
   expect((await call("POST", `${path}/publish`, { body: { type: "story" } })).status).toBe(400);
   expect((await call("GET", "/tavio/stories/velvet-contract")).data.isAdult).toBe(true);
@@ -137,28 +137,4 @@ test("drafts are listed to their author, who alone can throw them away", async (
   for (const _time of [1, 2]) expect((await call("DELETE", path)).status).toBe(200);
   await call("DELETE", `/tavio/characters/${character.characterId}/drafts`);
   expect((await listDrafts()).map(({ _id }) => _id)).toEqual([named._id]);
-});
-
-test.each([
-  ["time-laundry", { status: "blocked", moderationInfo: { moderationStatus: "standard" } }],
-  ["ghost-greenhouse", { status: "active", moderationInfo: { moderationStatus: "grace_period" } }],
-  ["radio-rain", { status: "blocked" }],
-  ["velvet-contract", { isConvertedToAdult: true }],
-  ["winter-duke-spring", { fanfic: { isFanfic: true, sourceSeriesId: "late-letters" } }],
-  ["tidal-mermaid", { original: { canSubmit: false } }],
-  ["dungeon-chef", { original: { canSubmit: false } }],
-  ["moon-mine", { original: { canSubmit: false, isBlocked: true } }],
-  ["melody-thief", { original: { canSubmit: false, isBlocked: true } }],
-])("what binds %s binds what goes on from its words", async (id, bonds) => {
-  await backend.operate({ blockedWorks: ["radio-rain"] });
-  const text = { opening: "불이 켜졌다.", cast: [{ name: "서진" }], visibility: "private", isAdult: true };
-  const draft = { type: "story", text, writer: "b", order: 1, revision: 0 };
-  const path = "/tavio/builder/works";
-  const { revision } = (await call("GET", `${path}/${id}?type=story`)).data;
-  await call("PUT", `${path}/${id}`, { body: { ...draft, revision } });
-  // The second time after a lost answer.
-  for (const _time of [1, 2]) await call("DELETE", `/tavio/content/story-${id}`);
-  const { workId } = (await call("POST", `${path}/${id}/move`, { body: draft })).data;
-  expect((await call("POST", `${path}/${workId}/publish`, { body: draft })).status).toBe(200);
-  expect((await listOwn()).find(({ sourceId }) => sourceId === workId)).toMatchObject(bonds);
 });

@@ -69,7 +69,5 @@ export function plantOwnWorks(world: World) {
   giveTo("haneul", stories.get("cursed-tattoo"));
 
   for (const { hoursAgo, ...draft } of ownDrafts)
-    world
-      .part(createDrafts)
-      .add({ ...draft, userId: "user-jiu", revision: 1, updatedAt: tellTime(-hoursAgo) });
+    world.part(createDrafts).add({ ...draft, userId: "user-jiu", updatedAt: tellTime(-hoursAgo) });
 }

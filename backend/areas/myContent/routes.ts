@@ -2,7 +2,6 @@ import type { Area } from "../../core/Area";
 import { refuse } from "../../core/HttpError";
 import { paginate } from "../../core/paginate";
 import { announceWork } from "../builder/announceWork";
-import { createBonds } from "../content/createBonds";
 import { findListedWork } from "../content/findListedWork";
 import { findOwnWork } from "../content/findOwnWork";
 import { createSeries } from "../series/createSeries";
@@ -30,7 +29,6 @@ export const myContentRoutes: Area = ({ world, services: { tavio } }) => {
   tavio.delete("/content/:entryId", ({ user, params }) => {
     const work = findListedWork(world, user, params.entryId);
     if (work.original?.isOriginal) throw refuse("타비오 오리지널 작품은 삭제할 수 없어요", 403);
-    if (work.status === "blocked") world.part(createBonds).add(work._id, { isBlocked: true });
     // Rooms that play it keep what was said.
     work.status = "deleted";
     world.part(createSeries).removeStory(work._id);

@@ -2,12 +2,10 @@ import { createQueryKeys } from "@/services/query/createQueryKeys";
 import { getMyCharacterDrafts } from "./api/getMyCharacterDrafts";
 import { getMyContentReleaseRequestStatus } from "./api/getMyContentReleaseRequestStatus";
 import { getMyTempStories } from "./api/getMyTempStories";
-import { unsavedWorks } from "./unsavedWorks";
 
 export const myContentsQueryKeys = createQueryKeys("@myContents", {
   getMyTempStories: { queryKey: null, queryFn: () => getMyTempStories({ limit: 10 }) },
   getMyTempCharacters: { queryKey: null, queryFn: () => getMyCharacterDrafts({ limit: 10 }) },
-  getUnsavedWorks: { queryKey: null, queryFn: unsavedWorks.find },
   getMyCharacterReleaseRequesteStatus: (id: string, type: string) => ({
     queryKey: [id, type],
     queryFn: () => getMyContentReleaseRequestStatus(id, type),

@@ -14,15 +14,15 @@ import { useBuilderNavigation } from "./components/useBuilderNavigation";
 export default function CharacterBuilderScreen() {
   const { config } = useRootRoute<"CharacterBuilderScreen">().params;
   const [url] = useState(() => buildBuilderUrl(config));
-  const kit = useWebViewKitCore();
-  const { canGoBackRef } = useBuilderBridge(kit);
+  const { bridge, postMessage } = useWebViewKitCore();
+  const { canGoBackRef } = useBuilderBridge(bridge);
   const { handlePressBack, onMessage } = useBuilderNavigation();
   useBuilderCacheInvalidation(
     config.type === "create" && config.target === "story" ? config.seriesId : undefined,
   );
   useAndroidBackHandler(() => {
     if (canGoBackRef.current) handlePressBack();
-    else kit.postMessage("back_button_pressed", {});
+    else postMessage("back_button_pressed", {});
     return true;
   });
   const navigation = useNavigation();

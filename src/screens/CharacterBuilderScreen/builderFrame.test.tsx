@@ -59,7 +59,7 @@ test("the app may leave on a back press until the page takes it over, and again 
       return () => void listeners.delete(name);
     },
   };
-  const { result, unmount } = renderHook(() => useBuilderBridge({ bridge, postMessage: () => {} }));
+  const { result, unmount } = renderHook(() => useBuilderBridge(bridge));
   const say = (payload?: object) => act(() => listeners.get("set_state")?.(payload));
   expect(result.current.canGoBackRef.current).toBe(true);
   say({ canGoBack: false });

@@ -1,11 +1,10 @@
 import { useEffect, useRef } from "react";
 import type { WebViewKit } from "@/components/common/webView/kit/createWebViewKit";
-import { unsavedWorks } from "@/features/myContent/unsavedWorks";
 import { isObject } from "@/lib/value";
 import { Analytics } from "@/services/analytics/Analytics";
 
 /** Passes the builder's events on, and keeps whether the app may leave it on a back press. */
-export function useBuilderBridge({ bridge, postMessage }: Pick<WebViewKit, "bridge" | "postMessage">) {
+export function useBuilderBridge(bridge: WebViewKit["bridge"]) {
   const canGoBackRef = useRef(true);
   useEffect(() => {
     const stops = [
@@ -17,18 +16,10 @@ export function useBuilderBridge({ bridge, postMessage }: Pick<WebViewKit, "brid
       bridge.addEventListener("set_state", (payload) => {
         canGoBackRef.current = Boolean(payload?.canGoBack);
       }),
-      bridge.addEventListener("set_unsaved", (payload) => {
-        const { type, workId, name } = payload ?? {};
-        if (typeof name === "string") unsavedWorks.keep({ type, workId, name });
-        else unsavedWorks.forget(workId);
-      }),
-      bridge.addEventListener("find_deleted", () =>
-        postMessage("set_deleted", { works: unsavedWorks.takeDeleted() }),
-      ),
     ];
     return () => {
       for (const stop of stops) stop();
     };
-  }, [bridge, postMessage]);
+  }, [bridge]);
   return { canGoBackRef };
 }

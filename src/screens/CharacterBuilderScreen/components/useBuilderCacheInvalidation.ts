@@ -11,9 +11,13 @@ const PAGES: QueryKey[] = [homeQueryKeys.getStory._def, characterQueryKeys.getCh
 export function useBuilderCacheInvalidation(seriesId?: string) {
   const queryClient = useQueryClient();
   const refresh = useEffectEvent(() => {
-    const { getMyTempStories, getMyTempCharacters, getUnsavedWorks } = myContentsQueryKeys;
-    const drafts = [getMyTempStories, getMyTempCharacters, getUnsavedWorks].map(({ queryKey }) => queryKey);
-    const keys: QueryKey[] = [["getMyContents"], ...drafts, ...PAGES];
+    const { getMyTempStories, getMyTempCharacters } = myContentsQueryKeys;
+    const keys: QueryKey[] = [
+      ["getMyContents"],
+      getMyTempStories.queryKey,
+      getMyTempCharacters.queryKey,
+      ...PAGES,
+    ];
     if (seriesId) keys.push(["getStorySeriesStories"]);
     for (const queryKey of keys) void queryClient.invalidateQueries({ queryKey });
   });

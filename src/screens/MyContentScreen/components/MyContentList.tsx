@@ -21,8 +21,8 @@ import { Analytics } from "@/services/analytics/Analytics";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 import { usePagedList } from "@/services/query/usePagedList";
 import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
-import { LatestDraft } from "../drafts/LatestDraft";
 import { useMyContentPress } from "../useMyContentPress";
+import { MyContentListEmptyComponent } from "./MyContentListEmptyComponent";
 import { MyContentSkeletonList } from "./MyContentSkeletonList";
 
 type Props = {
@@ -112,7 +112,7 @@ export function MyContentList({
           failure ? (
             <ListFailure onRetry={retry} />
           ) : (
-            <LatestDraft type={type} onPressCreate={onPressCharacterCreateButton} />
+            <MyContentListEmptyComponent onPressCreate={onPressCharacterCreateButton} />
           )
         }
         ListFooterComponent={failure === "next" ? <NextPageFailure onRetry={retry} /> : undefined}

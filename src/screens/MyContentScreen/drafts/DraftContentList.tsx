@@ -1,13 +1,16 @@
+import { useQuery } from "@tanstack/react-query";
 import { useEffect } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
 import { ListFailure } from "@/components/common/lists/ListFailure";
+import { myContentsQueryKeys } from "@/features/myContent/myContentsQueryKeys";
+import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 import { MyContentListEmptyComponent } from "../components/MyContentListEmptyComponent";
 import { MyContentSkeletonList } from "../components/MyContentSkeletonList";
 import { DraftContentListItem } from "./DraftContentListItem";
+import type { DraftListEntry } from "./getDraftName";
 import { useDraftActions } from "./useDraftActions";
-import { useDrafts } from "./useDrafts";
 
 type Props = {
   handleShowFloatingButton: (isShown: boolean) => void;
@@ -24,13 +27,20 @@ const styles = StyleSheet.create({
 
 /** What has been begun and not registered. */
 export function DraftContentList({ handleShowFloatingButton, onPressCharacterCreateButton }: Props) {
-  const { entries, isLoading, failed } = useDrafts();
+  const enabled = useCurrentUserStore(({ currentUser }) => currentUser !== null);
+  const stories = useQuery({ ...myContentsQueryKeys.getMyTempStories, enabled });
+  const characters = useQuery({ ...myContentsQueryKeys.getMyTempCharacters, enabled });
   const { openDraft, showDraftMenu } = useDraftActions();
+  const entries: DraftListEntry[] = [
+    ...(stories.data?.tempStories ?? []).map((content) => ({ type: "story" as const, content })),
+    ...(characters.data?.characterDrafts ?? []).map((content) => ({ type: "character" as const, content })),
+  ];
   const hasEntries = entries.length > 0;
 
   useEffect(() => handleShowFloatingButton(hasEntries), [handleShowFloatingButton, hasEntries]);
 
-  if (isLoading) return <MyContentSkeletonList />;
+  if (stories.isLoading || characters.isLoading) return <MyContentSkeletonList />;
+  const failed = [stories, characters].filter(({ isError, data }) => isError && !data);
   const failure = failed.length > 0 && (
     <ListFailure onRetry={() => void Promise.all(failed.map(({ refetch }) => refetch()))} />
   );

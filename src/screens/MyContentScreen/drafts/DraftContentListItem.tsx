@@ -12,14 +12,14 @@ const COVER = { width: 74, height: 108, borderRadius: 8 };
 
 const styles = StyleSheet.create({ cover: { ...COVER, borderWidth: 1, overflow: "hidden" } });
 
-export function DraftContentListItem({ content, type, isUnsaved, onPressCard, onPressMoreButton }: Props) {
+export function DraftContentListItem({ content, type, onPressCard, onPressMoreButton }: Props) {
   const { colors } = useColors();
   const name = getDraftName(content, type);
   return (
     <WorkRow
       label={name}
       onPress={onPressCard}
-      onPressMore={isUnsaved ? undefined : onPressMoreButton}
+      onPressMore={onPressMoreButton}
       cover={
         <View style={[styles.cover, { borderColor: colors.border }]}>
           <PortraitThumbnail

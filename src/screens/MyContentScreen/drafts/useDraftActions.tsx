@@ -7,22 +7,21 @@ import { deleteMyTempCharacter } from "@/features/myContent/api/deleteMyTempChar
 import { deleteMyTempStory } from "@/features/myContent/api/deleteMyTempStory";
 import { myContentsQueryKeys } from "@/features/myContent/myContentsQueryKeys";
 import type { BuilderConfig } from "@/features/myContent/records";
-import { unsavedWorks } from "@/features/myContent/unsavedWorks";
 import { Analytics } from "@/services/analytics/Analytics";
 import { NetworkError } from "@/services/http/NetworkError";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 import { type DraftListEntry, getDraftName } from "./getDraftName";
 
-const toBuilderConfig = ({ type, workId, content }: DraftListEntry): BuilderConfig =>
+const toBuilderConfig = ({ type, content }: DraftListEntry): BuilderConfig =>
   type === "story"
-    ? { storyId: workId, target: type, type: "create" }
-    : { characterId: workId, draftId: content._id, target: type, type: "create" };
+    ? { storyId: content._id, target: type, type: "create" }
+    : { characterId: content.characterId, draftId: content._id, target: type, type: "create" };
 
-const deleteDraft = ({ type, workId }: DraftListEntry) =>
+const deleteDraft = ({ type, content }: DraftListEntry) =>
   type === "story"
-    ? deleteMyTempStory({ tempStoryId: workId })
-    : deleteMyTempCharacter({ characterId: workId });
+    ? deleteMyTempStory({ tempStoryId: content._id })
+    : deleteMyTempCharacter({ characterId: content.characterId });
 
 /** A draft is written on in the builder, or thrown away. */
 export function useDraftActions() {
@@ -49,9 +48,8 @@ export function useDraftActions() {
           name={getDraftName(content, type)}
           deleteContent={() => deleteDraft(entry)}
           onSuccess={() => {
-            const { getMyTempStories, getMyTempCharacters, getUnsavedWorks } = myContentsQueryKeys;
-            unsavedWorks.discard(entry);
-            for (const { queryKey } of [getMyTempStories, getMyTempCharacters, getUnsavedWorks])
+            const { getMyTempStories, getMyTempCharacters } = myContentsQueryKeys;
+            for (const { queryKey } of [getMyTempStories, getMyTempCharacters])
               void queryClient.invalidateQueries({ queryKey });
             Analytics.logEvent("delete_my_character_done", properties);
           }}

@@ -1,10 +1,8 @@
 import { commandApp, onAppMessage, request, stepBack, tellApp } from "../bridge.js";
 import { createId } from "../createId.js";
-import { askInPlace, createButton, takeOut } from "./askInPlace.js";
-import { askWhichStays, returnToQuestion } from "./conflict.js";
+import { askInPlace } from "./askInPlace.js";
 import { coverSources } from "./cover.js";
 import { createSaver } from "./createSaver.js";
-import { drawLeftWords } from "./leftWords.js";
 import { closeSheet } from "./openSheet.js";
 import { openPreview } from "./preview.js";
 import { showPublished } from "./published.js";
@@ -33,7 +31,7 @@ function showState(name, reason) {
   state.textContent = STATES[name];
   state.className = name;
   // What trying again won't mend is said at once, wherever the author is in the form.
-  const isNews = reason?.status < 500 && reason.code !== "CHANGED_ELSEWHERE" && reason.message !== lastReason;
+  const isNews = reason?.status < 500 && reason.message !== lastReason;
   if (isNews) tellApp("show_toast", { title: reason.message });
   if (reason || name === "saved") lastReason = reason?.message;
 }
@@ -104,8 +102,7 @@ function updateRows() {
       Number(button.dataset.most);
 }
 function removeRow(row) {
-  const { list } = row.parentElement.dataset;
-  takeOut(row, form.querySelector(`[data-add=${list}]`));
+  row.remove();
   updateRows();
   saver.note();
 }
@@ -145,14 +142,13 @@ async function publish(event) {
   button.disabled = true;
   error.textContent = "";
   try {
-    await saver.sendAll();
+    await saver.flush();
     const path = `/api/tavio/builder/works/${encodeURIComponent(workId)}/publish`;
     const { data } = await request("POST", path, { type });
     tellApp("track_event", { event: "publish_work", properties: { type, work_id: workId } });
     showPublished({ ...data, type, coverUrl: getCoverUrl() });
   } catch (fault) {
-    if (fault.code === "CHANGED_ELSEWHERE") returnToQuestion();
-    else showFault(fault);
+    showFault(fault);
   } finally {
     button.disabled = false;
   }
@@ -166,24 +162,10 @@ function closeToPublic() {
   document.getElementById("consent").hidden = false;
 }
 
-/** Where nothing can be written, there is still something to do. */
-function showInstead(...content) {
-  const title = document.createElement("h1");
-  title.textContent = "작품을 열지 못했어요";
-  document.querySelector("main").replaceChildren(title, ...content);
-  document.getElementById("preview").hidden = true;
-}
-
 async function start() {
   const path = `/api/tavio/builder/works/${encodeURIComponent(workId)}`;
   const { data } = await request("GET", `${path}?type=${type}`);
   const unsaved = findUnsaved(data);
-  if (data.refusal) {
-    if (!unsaved && !data.hasDraft) throw new Error(data.refusal);
-    const left = document.createElement("div");
-    drawLeftWords(left, { ...data, name: (unsaved ?? data).text.name }, () => tellApp("go_back"));
-    return showInstead(left);
-  }
   const work = { ...data, seriesId: query.get("seriesId") ?? unsaved?.seriesId };
   const fill = (text) => {
     writeText(form, text);
@@ -196,19 +178,8 @@ async function start() {
     document.getElementById("publish").textContent = "수정한 내용 발행하기";
     document.getElementById("note").hidden = false;
   }
-  saver = createSaver({
-    work,
-    read: () => readText(form),
-    onState: showState,
-    onConflict: () => askWhichStays(form, saver),
-    showVisibility: (visibility) => {
-      form.elements.visibility.value = visibility;
-    },
-  });
-  if (unsaved) {
-    fill(unsaved.text);
-    saver.resume(unsaved);
-  }
+  saver = createSaver({ work, read: () => readText(form), onState: showState });
+  if (unsaved) fill(unsaved.text);
   showCover();
   updateRows();
   saver.note();
@@ -235,13 +206,14 @@ for (const source of Object.keys(coverSources)) {
 }
 picture.onclick = () => document.getElementById("upload").click();
 
-start()
-  .catch(({ message }) => {
-    const reason = document.createElement("p");
-    reason.textContent = message;
-    showInstead(
-      reason,
-      createButton("다시 시도", "", () => location.reload()),
-    );
-  })
-  .then(() => tellApp("set_state", { canGoBack: false }));
+start().then(
+  () => tellApp("set_state", { canGoBack: false }),
+  ({ message }) => {
+    tellApp("set_state", { canGoBack: false });
+    const main = document.querySelector("main");
+    main.innerHTML = `<h1>작품을 열지 못했어요</h1><p></p><button type="button">다시 시도</button>`;
+    main.querySelector("p").textContent = message;
+    main.querySelector("button").onclick = () => location.reload();
+    document.getElementById("preview").hidden = true;
+  },
+);
