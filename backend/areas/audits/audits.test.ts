@@ -51,13 +51,8 @@ test("an author answers a sanction once, with words and photos of their own", as
     status: "blocked",
     moderationInfo: { moderationStatus: "standard" },
   });
-  for (const _block of [1, 2]) {
-    await backend.operate({ blockedWorks: ["snow-train"] });
-    expect((await call("GET", "/audits/story/targets/snow-train")).data).toEqual({ alreadyAppeared: false });
-    expect(await call("POST", "/audits/story/snow-train/appear", answer)).toMatchObject({ status: 200 });
-    expect((await call("GET", "/audits/story/targets/snow-train")).data).toEqual({ alreadyAppeared: true });
-    await backend.operate({ blockedWorks: [] });
-  }
+  expect(await call("POST", "/audits/story/snow-train/appear", answer)).toMatchObject({ status: 200 });
+  expect((await call("GET", "/audits/story/targets/snow-train")).data).toEqual({ alreadyAppeared: true });
 });
 
 test("an older path answers for characters", async () => {

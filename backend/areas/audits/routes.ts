@@ -38,16 +38,7 @@ export const auditRoutes: Area = ({ world, services: { tavio } }) => {
     }
     const { info } = bonds.of(_id).sanction ?? {};
     bonds.add(_id, { sanction: { info, answer } });
-    if (!info) forgetOnRelease(_id);
     fileReport(world, answer);
-  }
-  /** The operators' next block is another one, with an answer of its own. */
-  function forgetOnRelease(workId: string) {
-    const stop = world.operator.subscribe(() => {
-      if (world.operator.state.blockedWorks.includes(workId)) return;
-      bonds.add(workId, { sanction: undefined });
-      stop();
-    });
   }
 
   tavio.get("/audits/:type/targets/:id", ({ user, params }) => getStatus(user, params.type, params.id));

@@ -14,7 +14,7 @@ type Props = {
   /** A button of its own under the texts. */
   action?: ReactNode;
   onPress: () => void;
-  onPressMore?: () => void;
+  onPressMore: () => void;
 };
 
 const styles = StyleSheet.create({
@@ -34,18 +34,16 @@ export function WorkRow({ label, cover, children, action, onPress, onPressMore }
         </View>
         {action}
       </View>
-      {onPressMore && (
-        <ThemedIcon.Pressable
-          width={24}
-          color="lineGray2"
-          hitSlop={hitSlop.medium}
-          accessibilityRole="button"
-          accessibilityLabel={`${label} 더보기`}
-          onPress={onPressMore}
-        >
-          <EllipsisVertical />
-        </ThemedIcon.Pressable>
-      )}
+      <ThemedIcon.Pressable
+        width={24}
+        color="lineGray2"
+        hitSlop={hitSlop.medium}
+        accessibilityRole="button"
+        accessibilityLabel={`${label} 더보기`}
+        onPress={onPressMore}
+      >
+        <EllipsisVertical />
+      </ThemedIcon.Pressable>
     </Pressable>
   );
 }
