@@ -14,7 +14,7 @@ export function useMyProfile() {
   return {
     profile: data,
     error,
-    hasFailed: check.isError || isError,
+    hasFailed: !data && (check.isError || isError),
     retry: () => void (check.data ? refetch() : check.refetch()),
   };
 }
