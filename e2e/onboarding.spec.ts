@@ -58,9 +58,8 @@ test("a failure loses no answer", async ({ openSignedIn, backend }) => {
   await expect(genre).toBeChecked();
   await backend.operate({ faults: [] });
 
-  // The welcome calls them by a name that is still on its way.
-  await backend.operate({ faults: [{ path: "/profiles", method: "GET", delayMs: 3000 }] });
   await start.click();
+  await expect(page.getByText(/새봄님을 위한 첫 이야기/)).toBeVisible();
   await button(page, "직접 둘러볼래요!").click();
   await expect(page.getByText(/웰컴 페빗 500개 지급 완료!/)).toBeVisible();
 });

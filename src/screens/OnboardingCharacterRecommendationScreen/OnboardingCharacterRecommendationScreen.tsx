@@ -11,7 +11,6 @@ import { useHeldScreen } from "@/components/onboarding/useHeldScreen";
 import { useGetOnboardingStoryRecommendations } from "@/features/my/useGetOnboardingStoryRecommendations";
 import { welcomeWithPebbits } from "@/features/onboarding/welcomeWithPebbits";
 import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
-import { whenProfileIsKnown } from "@/features/userProfile/whenProfileIsKnown";
 import { freePassage } from "@/services/navigation/freePassage";
 import type { RootStackParamList } from "@/services/navigation/routes";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
@@ -46,11 +45,8 @@ export default function OnboardingCharacterRecommendationScreen() {
   const navigation = useRootNavigation();
   useHeldScreen();
 
-  async function welcome() {
-    // Somebody who goes on at once is faster than their new profile.
-    const { nickname } = await whenProfileIsKnown();
-    await welcomeWithPebbits({ expiredAt, nickname, quantity: welcomePebbits });
-  }
+  const welcome = () =>
+    void welcomeWithPebbits({ expiredAt, nickname, quantity: welcomePebbits }).catch(() => {});
   const logPress = (at: number, impId: string) =>
     OnboardingCharacterRecommendationAnalytics.logClickOnboardingCtaButton({
       impId,
@@ -69,12 +65,12 @@ export default function OnboardingCharacterRecommendationScreen() {
         isFromOnboardingRecommendation: true,
       }),
     );
-    void welcome().catch(() => {});
+    welcome();
   }
 
   function lookAround() {
     const impId = ensureImpression(index);
-    void welcome().catch(() => {});
+    welcome();
     freePassage.take(navigation.goBack);
     logPress(index, impId);
   }

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from "react";
+import { useEffect, useEffectEvent } from "react";
 import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreenLayout";
 import { standardPageSettings } from "@/components/common/webView/standardPageSettings";
 import { useAuthWebViewKit } from "@/components/common/webView/useAuthWebViewKit";
@@ -7,7 +7,6 @@ import { useSSOWebviewURL } from "@/components/common/webView/useSSOWebviewURL";
 import type { VerificationResult } from "@/features/verification/records";
 import type { WebViewMessage } from "@/platform/webView/props";
 import { unionLogger } from "@/services/logging/unionLogger";
-import { useIsScreenFocused } from "@/services/navigation/useIsScreenFocused";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 
@@ -19,20 +18,13 @@ export default function PassVerificationScreen() {
   const url = useSSOWebviewURL() + (type ? `/pass?type=${encodeURIComponent(type)}` : "/pass");
   const { props, headers, isTokenReady } = useInternalWebViewPropsInjection(url);
 
-  const [result, setResult] = useState<VerificationResult>();
-  const isInFront = useIsScreenFocused();
+  const receive = useEffectEvent(({ success, data, error }: VerificationResult) =>
+    onVerificationComplete?.({ success, data, error }),
+  );
   useEffect(
-    () => bridge.addEventListener("pass_authentication_result", (answer) => setResult(answer ?? {})),
+    () => bridge.addEventListener("pass_authentication_result", (result) => receive(result ?? {})),
     [bridge],
   );
-  const receive = useEffectEvent(({ success, data, error }: VerificationResult) => {
-    setResult(undefined);
-    onVerificationComplete?.({ success, data, error });
-  });
-  // It leads on from here, and not from what its reader has opened above it meanwhile.
-  useEffect(() => {
-    if (result && isInFront) receive(result);
-  }, [result, isInFront]);
 
   /** These pages lead back and nowhere else. */
   const followCommand = ({ data }: WebViewMessage) => {
