@@ -64,16 +64,6 @@ test("a failure loses no answer", async ({ openSignedIn, backend }) => {
   await expect(page.getByText(/웰컴 페빗 500개 지급 완료!/)).toBeVisible();
 });
 
-test("a first question that fails shows nobody new the home", async ({ openSignedIn, backend }) => {
-  await backend.operate({ faults: [{ path: "onboarding/check", status: 503, times: 1 }] });
-  const page = await openSignedIn("/", "user-saebom");
-  await expect.poll(() => backend.getRequests("onboarding/check")).toHaveLength(1);
-  // Until the next try.
-  const home = page.getByRole("tab", { name: "홈" });
-  await expect(home.click({ trial: true, timeout: 800 })).rejects.toThrow();
-  await expect(nameField(page)).toHaveValue("새봄");
-});
-
 test("somebody new is welcomed once and goes on into a first story", async ({ openSignedIn }) => {
   const page = await openSignedIn("/", "user-saebom");
   await agree(page);

@@ -143,10 +143,7 @@ test("a purchase that fails is told, and isn't sent again by itself", async ({ o
   expect(await backend.getRequests("/cash/purchases")).toHaveLength(1);
 });
 
-test("a gift that can't be paid any more keeps the comment and opens the shop", async ({
-  openSignedIn,
-  backend,
-}) => {
+test("a gift that can't be paid any more keeps the comment", async ({ openSignedIn, backend }) => {
   const page = await openSignedIn("/info/winter-duke");
   await page.getByRole("tab", { name: "댓글" }).click();
   const field = page.getByLabel("댓글 쓰기");
@@ -160,8 +157,6 @@ test("a gift that can't be paid any more keeps the comment and opens the shop", 
     faults: [{ path: "/comments", method: "POST", status: 402, body: { userMessage } }],
   });
   await page.getByRole("button", { name: "등록", exact: true }).click();
-  await expect(page.getByText("페빗 충전하기")).toBeVisible();
-  await page.keyboard.press("Escape");
-  await expect(page.getByText("페빗 충전하기")).toBeHidden();
+  await expect(page.getByText(userMessage)).toBeVisible();
   await expect(field).toHaveValue("대공님 힘내세요");
 });

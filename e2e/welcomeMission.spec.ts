@@ -15,7 +15,7 @@ test("a newcomer claims a finished step, once, and is paid for it, though the an
   openSignedIn,
   backend,
 }) => {
-  await backend.operate({ faults: [{ path: "/complete", drop: "after", status: 504, times: 1 }] });
+  await backend.operate({ faults: [{ path: "/complete", drop: "after", times: 1 }] });
   const page = await openSignedIn("/welcome-mission");
   await expect(page.getByRole("link", { name: "페빗 1,320개" })).toBeVisible();
   await page.getByRole("button", { name: "다음 단계로" }).click();
