@@ -1,18 +1,19 @@
 import { expect, test } from "./test";
 
-test("the operator blocks the app below a minimum version, and gives it back", async ({
+test("the operator blocks the app below a minimum version, and the app begins anew afterwards", async ({
   openSignedIn,
   backend,
 }) => {
-  const page = await openSignedIn();
-  const home = page.getByRole("tab", { name: "홈" });
-  await expect(home).toBeVisible();
+  const page = await openSignedIn("/settings");
+  const settings = page.getByRole("heading", { name: "설정" });
+  await expect(settings).toBeVisible();
   await backend.operate({ minVersion: { android: "9.0.0" } });
   await expect(page.getByText("타비오이 새로워졌어요")).toBeVisible();
-  await expect(home).toBeHidden();
+  await expect(settings).toBeHidden();
 
   await backend.operate({ minVersion: { android: "1.0.0" } });
-  await expect(home).toBeVisible();
+  await expect(page.getByText("오늘의 인기")).toBeAttached();
+  await expect(settings).toBeHidden();
 });
 
 test("maintenance closes the app on its own platform only, and tells until when", async ({

@@ -16,7 +16,9 @@ const wanted = Object.assign(document.createElement("a"), { href: decodeURICompo
 frame.src = wanted.origin === location.origin ? wanted.href : "/";
 setInterval(() => {
   const at = frame.contentWindow.location;
+  if (at.origin !== location.origin) return;
+  document.title = frame.contentDocument.title;
   const address = at.pathname + at.search;
-  if (at.origin === location.origin && address !== location.pathname + location.search) history.replaceState(null, "", address);
+  if (address !== location.pathname + location.search) history.replaceState(null, "", address);
 }, 500);`,
   });

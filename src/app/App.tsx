@@ -3,6 +3,7 @@ import { StatusBar } from "expo-status-bar";
 import { useEffectEvent, useLayoutEffect, useState } from "react";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { AppErrorBoundary } from "@/components/common/errors/AppErrorBoundary";
+import { lateComponent } from "@/components/common/errors/lateComponent";
 import { GuestUserPreferenceProvider } from "@/components/onboarding/guestPreference/GuestUserPreferenceProvider";
 import { WebViewProvider } from "@/components/webPages/WebViewProvider";
 import { restoreUserSession } from "@/features/session/restoreUserSession";
@@ -21,10 +22,11 @@ import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
 import { AppContent } from "./AppContent";
 import { Gates } from "./gates/Gates";
 import { LoggerHost } from "./LoggerHost";
-import { NotificationHost } from "./NotificationHost";
 import { SheetHosts } from "./SheetHosts";
 import { StoreHost } from "./StoreHost";
 import { ServiceErrorAlert } from "./serviceError/ServiceErrorAlert";
+
+const Notifications = lateComponent(() => import("./notifications/Notifications"));
 
 async function prepareMonitoring() {
   try {
@@ -73,7 +75,7 @@ export function App() {
                   <AppContent />
                 </GuestUserPreferenceProvider>
                 <StoreHost />
-                <NotificationHost />
+                <Notifications />
                 <ServiceErrorAlert />
               </SheetHosts>
             </WebViewProvider>

@@ -6,7 +6,7 @@ import { type AppParamList, GUEST_ROUTES } from "@/services/navigation/routes";
 import { useGuestLoginGateStore } from "@/services/session/useGuestLoginGateStore";
 import { getInitialGuestRoute } from "./getInitialGuestRoute";
 import { screens } from "./screens";
-import { getStackOptions } from "./stackOptions";
+import { createGetId, getStackOptions } from "./stackOptions";
 
 const Stack = createNativeStackNavigator<Pick<AppParamList, (typeof GUEST_ROUTES)[number]>>();
 
@@ -29,7 +29,7 @@ export function GuestStack() {
   return (
     <Stack.Navigator initialRouteName={initialRoute} screenOptions={getStackOptions}>
       {GUEST_ROUTES.map((name) => (
-        <Stack.Screen key={name} name={name} component={screens[name]} />
+        <Stack.Screen key={name} name={name} component={screens[name]} getId={createGetId(name)} />
       ))}
     </Stack.Navigator>
   );

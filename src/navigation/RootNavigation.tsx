@@ -3,7 +3,7 @@ import { useRedirectAfterLogin } from "@/features/signIn/useRedirectAfterLogin";
 import { getPagePath } from "@/platform/pagePath";
 import { type AppParamList, GUEST_ONLY_ROUTES, type RootStackParamList } from "@/services/navigation/routes";
 import { screens } from "./screens";
-import { getStackOptions } from "./stackOptions";
+import { createGetId, getStackOptions } from "./stackOptions";
 
 const Stack = createNativeStackNavigator<RootStackParamList>();
 
@@ -21,7 +21,7 @@ export function RootNavigation() {
       screenOptions={getStackOptions}
     >
       {routes.map((name) => (
-        <Stack.Screen key={name} name={name} component={screens[name]} />
+        <Stack.Screen key={name} name={name} component={screens[name]} getId={createGetId(name)} />
       ))}
     </Stack.Navigator>
   );

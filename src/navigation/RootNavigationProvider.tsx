@@ -2,7 +2,6 @@ import { NavigationContainer, type Route } from "@react-navigation/native";
 import { type ReactNode, useEffect, useLayoutEffect, useMemo, useRef, useState } from "react";
 import { setAppLinkOpener } from "@/services/links/openExternal";
 import { navigationRef } from "@/services/navigation/navigationRef";
-import { interruption } from "./interruption";
 import { getLinkingConfig } from "./linking/getLinkingConfig";
 import { openAppLink } from "./linking/openAppLink";
 import { screenFocus } from "./screenFocus";
@@ -42,32 +41,21 @@ function useLinks(userId: string | null) {
   return useMemo(() => ({ ...linking, subscribe }), [linking]);
 }
 
-/** A gate takes the container away and gives it back. */
-function usePlaceBeforeGate() {
-  const [place] = useState(interruption.takePlace);
-  useLayoutEffect(() => () => interruption.holdPlace(navigationRef.getRootState()), []);
-  return place;
-}
-
 /** The one navigation container, for guests and users alike. */
 export function RootNavigationProvider({ children, userId }: Props) {
   const { onReady, onStateChange } = useScreenTiming();
   const linking = useLinks(userId);
-  const place = usePlaceBeforeGate();
   const theme = useNavigationTheme();
 
   return (
     <NavigationContainer
       ref={navigationRef}
       linking={linking}
-      initialState={place}
       documentTitle={documentTitle}
       theme={theme}
       onReady={() => {
         onReady();
         screenFocus.begin();
-        const link = interruption.takeLink();
-        if (link) openAppLink(linking, link);
       }}
       onStateChange={(state) => {
         onStateChange(state);

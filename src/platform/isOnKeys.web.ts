@@ -6,6 +6,9 @@ const isTyping = ({ key, target }: KeyboardEvent) =>
 
 addEventListener("pointerdown", () => page.setAttribute("data-by-hand", ""), true);
 addEventListener("keydown", (event) => isTyping(event) || page.removeAttribute("data-by-hand"), true);
+addEventListener("keyup", ({ key }) => {
+  if (key === "Tab") document.activeElement?.scrollIntoView({ block: "nearest", inline: "nearest" });
+});
 
 /** Whether somebody moves about with the keyboard. For others the page's styles show no focus that a script has set. */
 export const isOnKeys = () => !page.hasAttribute("data-by-hand");

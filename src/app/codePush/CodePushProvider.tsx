@@ -2,11 +2,9 @@ import type { ReactNode } from "react";
 import { ForceCodePushScreen } from "./ForceCodePushScreen";
 import type { InstallKind } from "./runUpdates";
 import { useCodePushBackground } from "./useCodePushBackground";
-import { useKeptPlace } from "./useKeptPlace";
 
 /** Keeps the app's code new; a mandatory update takes the place of the screens while it comes. */
 export function CodePushProvider({ children, install }: { children: ReactNode; install: InstallKind[] }) {
   const { isDownloading, progress } = useCodePushBackground(install).mandatoryDownloadState;
-  useKeptPlace(isDownloading);
   return isDownloading ? <ForceCodePushScreen progress={progress} /> : children;
 }

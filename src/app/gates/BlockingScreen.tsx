@@ -1,16 +1,13 @@
-import { type ReactNode, useEffect, useLayoutEffect } from "react";
-import { Linking } from "react-native";
+import { type ReactNode, useEffect } from "react";
 import { closeAllLayers } from "@/components/common/layers/layersStore";
 import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
-import { interruption } from "@/navigation/interruption";
+import { resetPagePath } from "@/platform/pagePath";
 
-/** Stands in place of the whole app, sheets and dialogs included. What it interrupts goes on afterwards. */
+/** Replaces the whole app, sheets and dialogs included. Afterwards the app begins at its start screen. */
 export function BlockingScreen({ children }: { children: ReactNode }) {
-  useLayoutEffect(interruption.begin, []);
   useEffect(() => {
     closeAllLayers({ reason: "hidden" });
-    const subscription = Linking.addEventListener("url", ({ url }) => interruption.holdLink(url));
-    return () => subscription.remove();
+    resetPagePath();
   }, []);
   return <ScreenLayout bgColor="card">{children}</ScreenLayout>;
 }

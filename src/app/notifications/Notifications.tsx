@@ -10,7 +10,7 @@ import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore"
 /** Pushes and what invites to them, beside the screens. */
 export default function Notifications() {
   const queryClient = useQueryClient();
-  const profileId = useUserProfileStore((state) => state.userProfile?._id);
+  const userProfile = useUserProfileStore((state) => state.userProfile);
   const { request, setRequest } = useAlarmNudgeRequestStore();
   const { addOnMessageListener, addOnNotificationOpenedAppListener, getInitialNotification } =
     useNotificationListener();
@@ -29,10 +29,10 @@ export default function Notifications() {
     void checkPermission();
   });
   useEffect(() => {
-    if (!profileId) return;
+    if (!userProfile) return;
     askForPermission();
     return CharacterPushNotification.start(queryClient);
-  }, [profileId, queryClient]);
+  }, [userProfile, queryClient]);
 
   useEffect(() => {
     if (!request) return;

@@ -6,38 +6,31 @@ import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore"
 import { Analytics } from "@/services/analytics/Analytics";
 import { useMixpanelSession } from "@/services/analytics/useMixpanelSession";
 import { useMixpanelStore } from "@/services/analytics/useMixpanelStore";
-import { untilAnswered } from "@/services/query/untilAnswered";
 import { useHasHydrated } from "@/services/storage/useHasHydrated";
 import { useAppOpenLog } from "./useAppOpenLog";
-import { useLostPicture } from "./useLostPicture";
 import { useOrders } from "./useOrders";
 import { useTrackingPermission } from "./useTrackingPermission";
 
 /** What runs beside the screens for as long as the app does. */
 export function useBootstrap() {
-  const profileId = useUserProfileStore((state) => state.userProfile?._id);
+  const userProfile = useUserProfileStore((state) => state.userProfile);
   const { fetchDeviceToken, saveToken } = useNotificationToken();
   const { hasOpenedAppOnce, setHasOpenedAppOnce } = useMixpanelStore();
   const hasHydrated = useHasHydrated(useMixpanelStore);
 
   useAppOpenLog();
   useTrackingPermission();
-  useLostPicture();
   useOrders();
   useMixpanelSession();
   useCrmRewardHandler();
   usePushRewardHandler();
 
   useEffect(() => {
-    let isWanted = profileId !== undefined;
-    untilAnswered(async () => {
-      const token = isWanted && (await fetchDeviceToken());
-      if (token && isWanted) await saveToken(token);
-    }).catch(() => {});
-    return () => {
-      isWanted = false;
-    };
-  }, [profileId, fetchDeviceToken, saveToken]);
+    if (userProfile)
+      fetchDeviceToken()
+        .then(saveToken)
+        .catch(() => {});
+  }, [userProfile, fetchDeviceToken, saveToken]);
 
   useEffect(() => {
     if (!hasHydrated || hasOpenedAppOnce) return;

@@ -52,7 +52,7 @@ export function useUserActionMutation<Id extends string>(kind: UserActionKind<Id
       if (action !== "block") return;
       await refetchHomeDataWhenBlockAction();
       toast({ title: kind.blockedText });
-      freePassage.take(navigation.leaveForHome);
+      freePassage.take(() => navigation.navigate("BottomTabNavigator", { screen: "HomeScreen", params: {} }));
     },
   });
 }

@@ -13,7 +13,7 @@ export function usePostUserVoice() {
     mutationFn: postUserVoice,
     onSuccess() {
       toast({ title: "제출해주셔서 감사합니다." });
-      navigation.leaveForHome();
+      navigation.navigate("BottomTabNavigator", { screen: "HomeScreen", params: {} });
     },
     onError: handleErrorWithToast,
   });

@@ -66,6 +66,7 @@ export function useChannelTalk() {
     unionLogger.info("채널톡 유저 정보 업데이트", facts);
     await channelTalk.updateUser(session.current, { language: "ko", profile });
     unionLogger.info("채널톡 유저 정보 업데이트 완료");
+    unionLogger.info("채널톡 테마 설정 완료", { theme });
     void sheet.show({
       Component: <Messenger session={session.current} theme={theme} />,
       trueSheetProps: {
@@ -75,7 +76,7 @@ export function useChannelTalk() {
         accessibilityLabel: "고객센터 채팅",
       },
     });
-    unionLogger.info("채널톡 메신저 열기 완료", { theme });
+    unionLogger.info("채널톡 메신저 열기 완료");
   };
 
   const showChannelTalkModal = async () => {

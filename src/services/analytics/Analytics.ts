@@ -1,5 +1,5 @@
 import type { CurrentUser } from "@/features/session/records";
-import { isStaffEmail } from "@/lib/isStaffEmail";
+import { STAFF_DOMAIN } from "@/lib/isStaffEmail";
 import { uuid } from "@/lib/uuid";
 import { isObject } from "@/lib/value";
 import { Device } from "@/platform/Device";
@@ -54,7 +54,7 @@ class AnalyticsController extends AnalyticsBase {
       screen_name: screen ?? this.baseGlobalProperties.screen_name,
       session_id: this.sessionData.id,
       ...(user
-        ? { is_login: true, is_zorli: isStaffEmail(user.email), user_id: user.id }
+        ? { is_login: true, is_zorli: user.email?.includes(STAFF_DOMAIN) ?? false, user_id: user.id }
         : { is_login: false }),
     };
   }

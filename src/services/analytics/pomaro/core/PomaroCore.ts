@@ -32,8 +32,6 @@ export abstract class PomaroCore {
   private userProfileManager: UserProfileManager | undefined;
   private identityManager: IdentityManager | undefined;
   private eventPipeline: EventPipeline | undefined;
-  /** The last change of each profile entry that came too early. */
-  private readonly heldProfile = new Map<string, string | nullish>();
 
   protected abstract prepare(config: PomaroConfig): Promise<void>;
 
@@ -47,8 +45,6 @@ export abstract class PomaroCore {
       await this.prepare(config);
       await this.assemble(apiKey, config);
       this.isReady = true;
-      for (const [key, value] of this.heldProfile) this.setUserProfile(key, value);
-      this.heldProfile.clear();
       logger.info("Pomaro!");
     } catch (error) {
       this.isReady = false;
@@ -61,26 +57,20 @@ export abstract class PomaroCore {
 
   /** A blank value removes the entry. */
   setUserProfile(key: string, value: string | nullish) {
-    if (!this.isReady) return this.holdProfile(key, value);
+    if (!this.isReady) return logger.debug("PomaroCore is not ready.");
     if (value?.trim()) return this.changeProfile((profile) => profile.set(key, value));
     this.changeProfile((profile) => profile.remove(key));
     logger.debug("Implicitly removed tag due to null, undefined, or empty string value.");
   }
 
   removeUserProfile(key: string) {
-    if (!this.isReady) return this.holdProfile(key, undefined);
+    if (!this.isReady) return logger.debug("PomaroCore is not ready.");
     this.changeProfile((profile) => profile.remove(key));
   }
 
   logEvent(event: PomaroEvent) {
     if (this.isReady) this.eventPipeline?.logEvent(event);
     else logger.debug("PomaroCore is not ready.");
-  }
-
-  /** Without it, a sign-out during the start would leave the next person's events to the last one. */
-  private holdProfile(key: string, value: string | nullish) {
-    this.heldProfile.set(key, value);
-    logger.debug("PomaroCore is not ready.");
   }
 
   private changeProfile(change: (profile: UserProfileManager) => Promise<void>) {

@@ -5,7 +5,7 @@ import { SECONDS, SystemClock } from "@/services/analytics/pomaro/core/SystemClo
 import type { FetchClient, HttpRequest } from "./FetchClient";
 import type { StorageRecord } from "./StorageRecord";
 
-type Waiting = { id: string; request: HttpRequest; isStored: boolean };
+type Waiting = { id: string; request: HttpRequest };
 
 /** The device's store has other things to hold too; the oldest give way. */
 const MOST_WAITING = 500;
@@ -37,15 +37,9 @@ export class SavableHttpQueueClient {
     // Ids in their order of making, so that a restart finds the requests in order.
     const id = `${SystemClock.now()}-${uuid()}`;
     const text = JSON.stringify(request);
-    const entry = { id, request, isStored: false };
-    this.waiting.push(entry);
+    this.waiting.push({ id, request });
     // A full device: it is sent all the same, unless the app ends first.
-    await this.record.set(id, text).then(
-      () => {
-        entry.isStored = true;
-      },
-      (error) => logger.error(`Request not stored: ${error}`),
-    );
+    await this.record.set(id, text).catch((error) => logger.error(`Request not stored: ${error}`));
     const excess = this.waiting.splice(0, this.waiting.length - MOST_WAITING);
     for (const { id } of excess) await this.forget(id);
     void this.send();
@@ -57,7 +51,7 @@ export class SavableHttpQueueClient {
     const stored = Object.entries(await this.record.all()).sort(([a], [b]) => (a < b ? -1 : 1));
     for (const [id, text] of stored) {
       const request = jsonParseSafely<HttpRequest | null>(text, null);
-      if (request?.url) this.waiting.push({ id, request, isStored: true });
+      if (request?.url) this.waiting.push({ id, request });
       else await this.forget(id);
     }
     void this.send();
@@ -68,7 +62,7 @@ export class SavableHttpQueueClient {
     this.isSending = true;
     clearTimeout(this.retry);
     for (let next = this.waiting[0]; next; next = this.waiting[0]) {
-      if (!(await this.isSentElsewhere(next)) && !(await this.deliver(next))) {
+      if (!(await this.deliver(next))) {
         const delay = Math.min(FIRST_RETRY_MS * 2 ** this.failures, LONGEST_RETRY_MS);
         this.failures += 1;
         this.retry = setTimeout(() => void this.send(), delay);
@@ -81,10 +75,6 @@ export class SavableHttpQueueClient {
     }
     this.isSending = false;
   }
-
-  /** Another window takes up what this one still holds, when it opens. */
-  private isSentElsewhere = async ({ id, isStored }: Waiting) =>
-    isStored && !(await this.record.has(id).catch(() => true));
 
   /** One that stays stored is sent again after a restart, under the same key. */
   private forget = (id: string) => this.record.remove(id).catch(() => {});
