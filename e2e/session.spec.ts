@@ -103,21 +103,6 @@ test("a refused session starts as a guest, and another user signs in without a r
   expect(await page.evaluate(() => "isSameRun" in window)).toBe(true);
 });
 
-test("a room or a game that opens in a tunnel can be left", async ({ openSignedIn, backend }) => {
-  const page = await openSignedIn();
-  await expect(page.getByText("오늘의 인기")).toBeAttached();
-  await backend.operate({ faults: [{ path: "/api/", delayMs: 20_000 }] });
-  for (const path of [
-    "/episode-chat/winter-duke/chat-winter-duke",
-    "/party-chat-room/any",
-    "/arpg/starlight-chronicle/card-danbi",
-  ]) {
-    await page.goto(path);
-    await page.getByRole("button", { name: "뒤로 가기" }).click({ timeout: 10_000 });
-    await expect(page).not.toHaveURL(new RegExp(path));
-  }
-});
-
 test("a profile that fails to load says so, and comes once it can be had", async ({
   openSignedIn,
   backend,

@@ -73,7 +73,7 @@ for (const [name, fault] of [
         timeout: 200,
       });
     }).toPass({ intervals: [100] });
-    await expect(page.getByRole("heading", { name: "설정" })).toBeVisible();
+    await expect(page.getByRole("tab", { name: "홈" })).toBeVisible();
 
     // What arrives now is too late: it must not restart the app under the reader's hands.
     await expect.poll(() => ended.count).toBe(3);

@@ -3,10 +3,11 @@ import { useEffect, useState } from "react";
 import { clearWebViewCookies } from "@/platform/webViewCookies";
 import { navigationRef } from "@/services/navigation/navigationRef";
 import { type AppParamList, GUEST_ROUTES } from "@/services/navigation/routes";
+import { createGetId } from "@/services/navigation/screenIds";
 import { useGuestLoginGateStore } from "@/services/session/useGuestLoginGateStore";
 import { getInitialGuestRoute } from "./getInitialGuestRoute";
 import { screens } from "./screens";
-import { createGetId, getStackOptions } from "./stackOptions";
+import { getStackOptions } from "./stackOptions";
 
 const Stack = createNativeStackNavigator<Pick<AppParamList, (typeof GUEST_ROUTES)[number]>>();
 

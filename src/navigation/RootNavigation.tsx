@@ -2,8 +2,9 @@ import { createNativeStackNavigator } from "@react-navigation/native-stack";
 import { useRedirectAfterLogin } from "@/features/signIn/useRedirectAfterLogin";
 import { getPagePath } from "@/platform/pagePath";
 import { type AppParamList, GUEST_ONLY_ROUTES, type RootStackParamList } from "@/services/navigation/routes";
+import { createGetId } from "@/services/navigation/screenIds";
 import { screens } from "./screens";
-import { createGetId, getStackOptions } from "./stackOptions";
+import { getStackOptions } from "./stackOptions";
 
 const Stack = createNativeStackNavigator<RootStackParamList>();
 

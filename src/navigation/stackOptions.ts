@@ -21,21 +21,6 @@ const TITLES: Partial<Record<keyof AppParamList, string>> = {
 const getOwnTitle = ({ name, params }: { name: string; params?: { title?: string } }) =>
   name === "WebviewScreen" ? params?.title : undefined;
 
-/** What tells screens of one name apart. Opening one whose ids the stack holds already returns to it. */
-const IDS: Partial<Record<keyof AppParamList, string[]>> = {
-  CharacterChatScreen: ["characterId", "chatId"],
-  EpisodeChatScreen: ["characterId", "chatId"],
-  GuestChatRoomScreen: ["characterId"],
-  GuestEpisodeChatRoomScreen: ["characterId"],
-  LoginScreen: [],
-  PartyChatScreen: ["userPartyChatId"],
-};
-
-export function createGetId(name: keyof AppParamList) {
-  const ids = IDS[name];
-  return ids && (({ params }: { params?: object }) => ids.map((id) => params?.[id as never] ?? "").join());
-}
-
 export const getStackOptions = ({
   route,
 }: {

@@ -73,7 +73,7 @@ export function useAttendance() {
   const postOnce = () => post().catch(() => undefined);
 
   async function onVerificationComplete({ success, data, error }: VerificationResult) {
-    navigation.navigate("MegaTalkScreen", { initialTabKey: "free" });
+    navigation.returnTo("MegaTalkScreen", { initialTabKey: "free" });
     if (!success) {
       toast({ title: error?.message || "인증에 실패했어요" });
       return;

@@ -52,7 +52,7 @@ export function useAdultVerificationStatus() {
         navigation.navigate("PassVerificationScreen", {
           type: "safety",
           onVerificationComplete: createOnVerificationComplete(() =>
-            navigation.navigate("PersonalizedSettingsScreen"),
+            navigation.returnTo("PersonalizedSettingsScreen"),
           ),
         }),
       secondaryActionLabel: "다음에",

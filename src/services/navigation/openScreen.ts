@@ -2,6 +2,7 @@ import { CommonActions } from "@react-navigation/native";
 import type { RedirectTarget } from "@/services/session/useRedirectUrlStore";
 import { navigationRef } from "./navigationRef";
 import type { TabRouteName } from "./routes";
+import { hasId } from "./screenIds";
 
 const TABS: Record<TabRouteName, true> = {
   HomeScreen: true,
@@ -15,5 +16,7 @@ const TABS: Record<TabRouteName, true> = {
 export function openScreen({ screen, params }: Pick<RedirectTarget, "screen" | "params">) {
   const isTab = screen in TABS;
   const name = isTab ? "BottomTabNavigator" : screen;
-  navigationRef.dispatch(CommonActions.navigate(name, isTab ? { screen, params } : params, { pop: true }));
+  navigationRef.dispatch(
+    CommonActions.navigate(name, isTab ? { screen, params } : params, { pop: hasId(name) }),
+  );
 }

@@ -10,6 +10,7 @@ import { pick } from "es-toolkit";
 import { useContext, useMemo } from "react";
 import { navigationRef } from "./navigationRef";
 import type { AppParamList, BottomTabParamList, RootRouteName } from "./routes";
+import { hasId } from "./screenIds";
 
 type ScreenParams = AppParamList & BottomTabParamList;
 
@@ -28,8 +29,10 @@ function createRootNavigation({ dispatch, canGoBack, isFocused, getState }: Disp
     dispatch(getState?.().key === root ? { ...action, target: root } : action);
   }
   return {
-    /** Returns to the screen when the stack holds it already. */
     navigate: <Name extends RootRouteName>(name: Name, ...[params]: Params<Name>) =>
+      dispatch(CommonActions.navigate(name, params, { pop: hasId(name) })),
+    /** Closes all that lies above a screen. */
+    returnTo: <Name extends RootRouteName>(name: Name, ...[params]: Params<Name>) =>
       dispatch(CommonActions.navigate(name, params, { pop: true })),
     push: <Name extends RootRouteName>(name: Name, ...[params]: Params<Name>) =>
       dispatch(StackActions.push(name, params)),
