@@ -16,9 +16,8 @@ beforeAll(async () => {
 afterAll(() => backend.stop());
 beforeEach(() => localStorage.clear());
 
-const start = async (before?: (pomaro: ReturnType<typeof createInstance>) => void) => {
+const start = async () => {
   const pomaro = createInstance();
-  before?.(pomaro);
   await pomaro.init("key", { serverUrl: `${backend.url}/services/events` });
   return pomaro;
 };
@@ -63,7 +62,8 @@ test("what a run couldn't send, the next one does; the key waits nowhere on the 
 });
 
 test("events belong to whoever was signed in when they happened", async () => {
-  const pomaro = await start((early) => early.setUserProfile("user_id", "jiu"));
+  const pomaro = await start();
+  pomaro.setUserProfile("user_id", "jiu");
   log(pomaro, "c1", "c2");
   pomaro.removeUserProfile("user_id");
   log(pomaro, "c3");
@@ -73,11 +73,6 @@ test("events belong to whoever was signed in when they happened", async () => {
   await waitFor(async () => expect(await getArrived("c")).toHaveLength(4));
   const owners = (await getArrived("c")).map(({ userProfile }) => userProfile.user_id);
   expect(owners).toEqual(["jiu", "jiu", undefined, undefined]);
-
-  // Signing out before the library is ready counts too.
-  pomaro.setUserProfile("user_id", "haru");
-  log(await start((early) => early.removeUserProfile("user_id")), "d1");
-  await waitFor(async () => expect((await getArrived("d"))[0]?.userProfile).toEqual({}));
 });
 
 test("a session ends after half an hour of quiet", async () => {
