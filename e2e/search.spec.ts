@@ -55,11 +55,10 @@ test("recent and popular words search at once, and can be forgotten without leav
     await expect(page.getByRole("button", { name, exact: true })).toBeFocused();
   }
   await getField(page).click();
-  // Its results wait behind, and would have it remembered again.
   await page.getByRole("button", { name: "천마 지우기" }).click();
   await expect(page.getByRole("button", { name: "천마", exact: true })).toHaveCount(0);
   await getField(page).blur();
-  await expect(page.getByRole("button", { name: "2위 천마" })).toBeVisible();
+  await expect(getCard(page, /천마의 과외 선생/)).toBeVisible();
   await getField(page).click();
   await page.getByRole("button", { name: "카시안 지우기" }).click();
   await expect(page.getByRole("button", { name: "카시안", exact: true })).toHaveCount(0);

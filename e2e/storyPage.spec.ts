@@ -10,8 +10,6 @@ test("a guest's chosen beginning outlasts signing in, and the chat starts from i
   await page.getByRole("button", { name: "시작 설정 처음부터" }).click();
   await page.getByRole("menuitemradio", { name: "마차를 타고 사흘" }).click();
   await expect(page.getByText(COACH)).toBeVisible();
-  await page.getByRole("button", { name: "더 보기" }).click();
-  await expect(page.getByRole("button", { name: "접기" })).toBeVisible();
 
   await page.getByRole("button", { name: "좋아요", exact: true }).click();
   await expect(page.getByText("로그인 후 사용 가능한 기능이에요")).toBeVisible();

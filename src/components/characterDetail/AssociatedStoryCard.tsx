@@ -46,10 +46,10 @@ export function AssociatedStoryCard({ story, index, onPress, onPressCreator }: P
       </View>
       <View style={styles.texts}>
         <View style={styles.upper}>
-          <Typo leading="none" weight="semibold" numberOfLines={1}>
+          <Typo leading="none" weight="semibold">
             {name}
           </Typo>
-          <Typo size="sm" weight="medium" fontColor="lineGray2" numberOfLines={4}>
+          <Typo size="sm" leading="none" weight="medium" fontColor="lineGray2" numberOfLines={4}>
             {simpleDescription}
           </Typo>
         </View>

@@ -23,7 +23,7 @@ const styles = StyleSheet.create({
 export const CharacterDetail = ({ character, onPressCreator, onPressTag }: Props) => (
   <View style={styles.column}>
     <View style={styles.head}>
-      <Typo size="xl" weight="semibold" role="heading">
+      <Typo size="xl" leading="none" weight="semibold" role="heading">
         {character.name}
       </Typo>
       <WorkCreator

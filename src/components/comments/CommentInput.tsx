@@ -8,6 +8,7 @@ import { IconButton } from "@/components/common/design/IconButton";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { TextArea } from "@/components/common/design/TextArea";
 import { useDebouncedCallback } from "@/components/common/hooks/useDebouncedCallback";
+import { useFieldAfterKeys } from "@/components/common/hooks/useFieldAfterKeys";
 import { useIsTyping } from "@/components/common/hooks/useIsTyping";
 import { layout } from "@/components/common/layouts/layout";
 import type {
@@ -69,6 +70,7 @@ export function CommentInput({
   const isTyping = useIsTyping(inputRef);
   const [text, setText] = useState(() => inputValueRef.current);
   const { gift, isAsking, choose, remove } = useCommentGift();
+  useFieldAfterKeys(inputRef, text);
   const { isSending, register } = useRegisterComment(isReply);
   const bar = useCommentBar();
 

@@ -29,6 +29,8 @@ export function GenreHome({ home, genreName, viewEvent, Page }: Props) {
   return (
     <>
       <FilterList
+        // A link's genre scrolls into view.
+        key={genreName}
         filters={genreNavigations}
         currentFilter={currentGenreNavigation}
         minHeight={50}

@@ -21,7 +21,7 @@ const styles = StyleSheet.create({
   last: { borderBottomLeftRadius: RADIUS, borderBottomRightRadius: RADIUS },
   line: { flexDirection: "row", alignItems: "center", justifyContent: "space-between", minHeight: 14 },
   title: { marginTop: 4 },
-  group: { flexDirection: "row", alignItems: "center", gap: 4, flexShrink: 1 },
+  group: { flexDirection: "row", alignItems: "center", gap: 2, flexShrink: 1 },
 });
 
 const Fact = ({ children }: { children: ReactNode }) => (

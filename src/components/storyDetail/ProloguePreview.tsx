@@ -43,8 +43,6 @@ export function ProloguePreview({
         />
       </View>
       <CollapsableView
-        // Another beginning has another height.
-        key={startingSet?._id}
         collapsed={collapsed}
         onPressCollapseButton={onPressCollapseButton}
         content={

@@ -36,7 +36,9 @@ export function useStartingSetChoice(story: Story, { initialStartingSetId, baseS
     startingSet,
     hasChoice: sets.length > 1,
     onPressStartingSet() {
-      if (sets.length > 1) showChoices({ choices: sets, current: startingSet, onChoose: choose });
+      if (!startingSet || sets.length < 2) return;
+      const toChoice = (set: StartingSet) => ({ ...set, value: set.baseSetId });
+      showChoices({ choices: sets.map(toChoice), current: toChoice(startingSet), onChoose: choose });
     },
     /** The prologue shows from its first to its last word. */
     isWhole,

@@ -61,17 +61,18 @@ export function useGetGenreNavigations({ genreName, home }: { genreName?: string
     choose(genre);
   }
 
-  return {
-    genreNavigations,
-    currentGenreNavigation:
-      linked ??
-      resolveCurrentGenreNavigation({
-        genreNavigations,
-        savedPageId: isGuest ? guestsChoice : saved.pageId,
-        currentGenreName: isGuest ? undefined : saved.name,
-      }),
-    onPressGenre,
-    isLoading,
-    isFetching,
-  };
+  const currentGenreNavigation =
+    linked ??
+    resolveCurrentGenreNavigation({
+      genreNavigations,
+      savedPageId: isGuest ? guestsChoice : saved.pageId,
+      currentGenreName: isGuest ? undefined : saved.name,
+    });
+  const currentName = isGuest ? undefined : currentGenreNavigation?.name;
+  const saveName = useEffectEvent(saved.saveName);
+  useEffect(() => {
+    if (currentName !== undefined) saveName(currentName);
+  }, [currentName]);
+
+  return { genreNavigations, currentGenreNavigation, onPressGenre, isLoading, isFetching };
 }

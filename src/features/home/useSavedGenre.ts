@@ -10,12 +10,16 @@ export function useSavedGenre(home: HomeQuery["home"]) {
   const storyName = useGenreNavigationStore((state) => state.storyGenreNavigation);
   const characterName = useCharacterGenreNavigationStore((state) => state.characterGenreNavigation);
   const pageId = useHomeFilterStore(({ selectedGenre }) => selectedGenre[home]);
+  const saveName = (name: string) =>
+    isStory
+      ? useGenreNavigationStore.getState().setStoryGenreNavigation(name)
+      : useCharacterGenreNavigationStore.getState().setCharacterGenreNavigation(name);
   return {
     name: isStory ? storyName : characterName,
     pageId,
+    saveName,
     save(genre: GenreNavigation) {
-      if (isStory) useGenreNavigationStore.getState().setStoryGenreNavigation(genre.name);
-      else useCharacterGenreNavigationStore.getState().setCharacterGenreNavigation(genre.name);
+      saveName(genre.name);
       useHomeFilterStore.getState().saveGenre(home, genre.pageId);
     },
   };

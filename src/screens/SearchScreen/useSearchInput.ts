@@ -58,11 +58,6 @@ export function useSearchInput({ initialQuery = "", initialEntryPoint, onSearch 
     onSearch(next.searchQuery ? text : undefined, next.searchId);
   }
 
-  function forgetSearch() {
-    setSearch(NO_SEARCH);
-    onSearch(undefined, uuid());
-  }
-
   return {
     inputRef,
     inputText,
@@ -84,11 +79,10 @@ export function useSearchInput({ initialQuery = "", initialEntryPoint, onSearch 
       start(keyword, entryPoint);
     },
     handleTagSelect: (tag: string) => start(`#${tag}`, "hashtag"),
-    /** Its results would ask for it again on their return, and the server would remember it. */
-    forgetSearch,
     handleClearSearch() {
       setInputText("");
-      forgetSearch();
+      setSearch(NO_SEARCH);
+      onSearch(undefined, uuid());
       inputRef.current?.focus();
     },
   };

@@ -4,7 +4,7 @@ import { Typo, type TypoProps } from "@/components/common/design/Typo";
 type Props = { name?: string; nameWeight: TypoProps["weight"]; description?: string };
 
 // Two lines: a shorter description leaves the cards of a row in line.
-const styles = StyleSheet.create({ description: { minHeight: 42 } });
+const styles = StyleSheet.create({ description: { minHeight: 40 } });
 
 /** Who stands on a card. */
 export const CharacterCardTexts = ({ name = "", nameWeight, description = "" }: Props) => (

@@ -1,23 +1,27 @@
 import { ActionSheetItem } from "@/components/common/popups/ActionSheetItem";
 import { useActionSheet } from "@/components/common/popups/useActionSheet";
 
-type Choices<Choice extends { name: string }> = {
+/** The value tells choices of one name apart. */
+type Named = { name: string; value?: string };
+type Choices<Choice extends Named> = {
   choices: Choice[];
-  current?: { name: string };
+  current?: Named;
   onChoose: (choice: Choice, index: number) => void;
   onHide?: () => void;
 };
 
+const getId = ({ name, value = name }: Named) => value;
+
 /** Offers the sorts, periods or filters of a list. Rows that aren't centred mark the current one. */
 export function useChoiceSheet(centered = false) {
   const showActionSheet = useActionSheet(centered);
-  return <Choice extends { name: string }>({ choices, current, onChoose, onHide }: Choices<Choice>) =>
+  return <Choice extends Named>({ choices, current, onChoose, onHide }: Choices<Choice>) =>
     showActionSheet({
       actions: choices.map((choice, index) => (
         <ActionSheetItem
-          key={choice.name}
+          key={getId(choice)}
           title={choice.name}
-          selected={choice.name === current?.name}
+          selected={current && getId(choice) === getId(current)}
           onPress={() => onChoose(choice, index)}
         />
       )),

@@ -53,14 +53,10 @@ type Props<Work> = CardGridProps & {
   onSeen: (work: Work, index: number, impId: string) => void;
 };
 
-/** Between a title bar and the first row. */
-const TOP_SPACE = 16;
-
 const styles = StyleSheet.create({
   list: { flex: 1 },
   // A browser draws this as a plain block unless told otherwise.
   content: { display: "flex", flexDirection: "column", flexGrow: 1, minHeight: "100%", paddingBottom: 56 },
-  headless: { paddingTop: TOP_SPACE },
   empty: { flexGrow: 1, alignItems: "center", justifyContent: "center" },
 });
 
@@ -102,7 +98,7 @@ export function CardGrid<Work extends { _id: string }>({
   const drawDistance = useDeferredValue(height, 0);
   const rows = chunk(Array.isArray(works) ? works : [], columnCount);
 
-  if (isLoading && !ListHeaderComponent) return <VerticalCardListSkeleton {...columns} pt={TOP_SPACE} />;
+  if (isLoading && !ListHeaderComponent) return <VerticalCardListSkeleton {...columns} />;
 
   const renderRow = ({ item, index }: { item: Work[]; index: number }) => (
     <CardGridRow
@@ -127,12 +123,7 @@ export function CardGrid<Work extends { _id: string }>({
     <ImpressionLegendList
       {...scroll}
       style={styles.list}
-      contentContainerStyle={[
-        styles.content,
-        frame,
-        !ListHeaderComponent && styles.headless,
-        contentContainerStyle,
-      ]}
+      contentContainerStyle={[styles.content, frame, contentContainerStyle]}
       data={rows}
       keyExtractor={([first], index) => `${title}-row-${first ? `${first._id}-` : ""}${index}`}
       renderItem={renderRow}

@@ -22,7 +22,7 @@ const styles = StyleSheet.create({
     alignItems: "center",
     justifyContent: "space-between",
     gap: 5,
-    paddingLeft: 16,
+    paddingHorizontal: 16,
     borderRadius: 8,
     overflow: "hidden",
   },

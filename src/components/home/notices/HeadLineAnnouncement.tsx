@@ -27,7 +27,7 @@ export function HeadLineAnnouncement({
   );
   const isFocused = useIsScreenFocused();
   const { impIdsRef, startTracking, reset } = useViewImpressionTracking();
-  const title = notice?.title;
+  const { _id: noticeId, title } = notice ?? {};
   const isShown = title !== undefined && !isDismissed;
 
   const log = (name: string) =>
@@ -41,11 +41,12 @@ export function HeadLineAnnouncement({
       type: "infobar",
     });
   const logImpression = useEffectEvent(() => log("imp_headline_announcement_bar"));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another notice is seen anew
   useEffect(() => {
     if (!isFocused || !isShown) return;
     startTracking(() => logImpression());
     return reset;
-  }, [isFocused, isShown, startTracking, reset]);
+  }, [isFocused, isShown, noticeId, title, filterName, startTracking, reset]);
 
   if (!isShown) return null;
 
@@ -73,7 +74,7 @@ export function HeadLineAnnouncement({
       bg="accent"
     >
       <Pressable role="link" onPress={open} row items="center" gap={8} flex={1}>
-        <ThemedIcon width={20} color="brandStroke">
+        <ThemedIcon width={24} color="brandStroke">
           <Megaphone />
         </ThemedIcon>
         <Typo size="sm" weight="semibold" numberOfLines={1} style={{ flex: 1 }}>
@@ -85,7 +86,7 @@ export function HeadLineAnnouncement({
         accessibilityLabel="공지 닫기"
         hitSlop={8}
         onPress={dismiss}
-        width={20}
+        width={24}
         color="lineGray2"
       >
         <X />

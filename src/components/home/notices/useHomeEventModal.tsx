@@ -1,5 +1,4 @@
-import { useEffect, useEffectEvent, useRef } from "react";
-import { useLayersStore } from "@/components/common/layers/layersStore";
+import { useEffect, useEffectEvent } from "react";
 import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
 import type { HomeEventModal } from "@/features/home/records";
 import { useGetModals } from "@/features/home/useGetModals";
@@ -8,7 +7,6 @@ import { useHomeFilterStore } from "@/features/home/useHomeFilterStore";
 import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
 import { Analytics } from "@/services/analytics/Analytics";
 import { openExternal } from "@/services/links/openExternal";
-import { useIsScreenFocused } from "@/services/navigation/useIsScreenFocused";
 import { useOpenUrl } from "@/services/navigation/useOpenUrl";
 import { useDeferredDeeplinkStore } from "@/services/session/useDeferredDeeplinkStore";
 import { HomeEventBottomSheet } from "./HomeEventBottomSheet";
@@ -25,7 +23,6 @@ export function useHomeEventModal() {
   const openUrl = useOpenUrl();
   const { modal } = useGetModals();
   const isBlocked = useHomeEventModalStore(({ blockedIds }) => blockedIds.includes(modal?._id ?? ""));
-  const isFocused = useIsScreenFocused();
   const hasWaitingLink = useDeferredDeeplinkStore(({ deferredDeeplink }) => deferredDeeplink !== null);
   const homeTab = useHomeFilterStore(({ selectedHomeTab }) => selectedHomeTab);
   const isReady = useUserProfileStore(
@@ -37,16 +34,10 @@ export function useHomeEventModal() {
   async function open({ linkOptions }: HomeEventModal) {
     const { webviewLink, internalLink, externalLink } = linkOptions ?? {};
     if (webviewLink) await openExternal(webviewLink);
-    else await openUrl({ url: internalLink || externalLink || APP });
+    else await openUrl({ url: (internalLink ?? externalLink) || APP });
   }
 
-  // Coming back from elsewhere doesn't announce it again; a switch between the homes does, and the next start.
-  const announced = useRef("");
   const announce = useEffectEvent((event: HomeEventModal) => {
-    const occasion = `${homeTab} ${event._id}`;
-    // It would take the place of what the reader is doing.
-    if (announced.current === occasion || useLayersStore.getState().layers.length) return;
-    announced.current = occasion;
     const properties = { feature_name: "character", service_detail: "banner", title: event.name };
     const logClick = (type: "cta" | "blocked" | "close") =>
       Analytics.logEvent(CLICK_EVENTS[homeTab], { ...properties, click_type: type });
@@ -77,6 +68,6 @@ export function useHomeEventModal() {
   });
 
   useEffect(() => {
-    if (modal && !isBlocked && isReady && isFocused && !hasWaitingLink && homeTab) announce(modal);
-  }, [modal, isBlocked, isReady, isFocused, hasWaitingLink, homeTab]);
+    if (modal && !isBlocked && isReady && !hasWaitingLink && homeTab) announce(modal);
+  }, [modal, isBlocked, isReady, hasWaitingLink, homeTab]);
 }

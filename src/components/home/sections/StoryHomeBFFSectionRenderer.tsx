@@ -17,10 +17,10 @@ function draw({ section, ...props }: SectionProps) {
     return <HorizontalQueryListSection section={section} {...props} />;
   }
   if (section.layout === "Carousel") return <CarouselSection section={section} {...props} />;
-  if (section.layout === "InfoBar") {
+  if (section.layout === "InfoBar" && section.type === "HeadLineAnnouncement") {
     return <HeadLineAnnouncement items={section.items} filterName={props.filterName} />;
   }
-  if (section.layout !== "LandingBanner") return null;
+  if (section.layout !== "LandingBanner" || section.type !== "WelcomeMission") return null;
   return (
     <View style={styles.banners}>
       <ARPGBanner isVisible={props.isVisible} />

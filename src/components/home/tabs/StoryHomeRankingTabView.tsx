@@ -22,7 +22,6 @@ export function StoryHomeRankingTabView({ sections, ...place }: TabProps) {
     ...place,
   });
   useReportMonthlyRanking(place.filterName, selectedFilters.period?.name);
-  const hasLiveRanking = property.period?.some(({ key }) => key === "live");
   const { filterImpressionIdsRef, noteScroll } = useFilterImpressions("story", selectedFilters);
   return (
     <VerticalCardList
@@ -41,9 +40,7 @@ export function StoryHomeRankingTabView({ sections, ...place }: TabProps) {
             property={property}
             filterImpressionIdsRef={filterImpressionIdsRef}
             onChangeFilter={onChangeFilter}
-            onPressRankingInfo={() =>
-              void show({ Component: <RankingUpdateInfoBottomSheet showLiveRankingText={hasLiveRanking} /> })
-            }
+            onPressRankingInfo={() => void show({ Component: <RankingUpdateInfoBottomSheet /> })}
           />
         </View>
       }

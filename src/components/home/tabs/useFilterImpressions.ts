@@ -13,16 +13,17 @@ function logRankingFilterImpression(
   selectedFilters: SelectedFilters,
   impIds: string[],
 ) {
-  for (const [index, [filterKey, option]] of Object.entries(selectedFilters).entries()) {
+  for (const [index, impId] of impIds.entries()) {
+    const [filterKey, option] = Object.entries(selectedFilters)[index] ?? [];
     Analytics.logEvent("imp_rank_filter", {
       contents_type: contentsType,
-      current_filter: option.name,
+      current_filter: option?.name,
       feature_name: "랭킹",
       filter_key: filterKey,
       filter_option: null,
       filter_type: "rank",
       filter_ui_type: "dropdown",
-      imp_id: impIds[index],
+      imp_id: impId,
       is_for_funnel: false,
     });
   }
@@ -32,9 +33,8 @@ function logRankingFilterImpression(
 export function useFilterImpressions(contentsType: "story" | "character", selectedFilters: SelectedFilters) {
   const isFocused = useIsScreenFocused();
   const offset = useRef(0);
-  const count = Object.keys(selectedFilters).length;
   const { impIdsRef, startTracking, stopTracking, reset } = useViewImpressionTracking({
-    numOfReturnedImpressionId: count,
+    numOfReturnedImpressionId: 2,
   });
   const track = useEffectEvent(() =>
     startTracking((impIds) => logRankingFilterImpression(contentsType, selectedFilters, impIds)),

@@ -32,7 +32,7 @@ export function BadgeItem({
         borderRadius: 20,
         alignItems: "center",
         justifyContent: "center",
-        backgroundColor: getColorWithOpacity(colors.blackAllMode, 0.6),
+        backgroundColor: getColorWithOpacity(colors.dimmed50, 0.6),
       }}
     >
       <Icon width={icon} height={icon} color={colors[color]} />

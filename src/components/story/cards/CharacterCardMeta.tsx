@@ -51,7 +51,14 @@ export function CharacterCardMeta({
       {showCreatorInfo && <View style={[styles.dot, { backgroundColor: colors.lineGray2 }]} />}
       {showCreatorInfo &&
         (onPress ? (
-          <Pressable role="link" hitSlop={HIT_SLOP} style={styles.creator} onPress={onPress}>
+          <Pressable
+            role="link"
+            // The story's page links to the author, too.
+            tabIndex={-1}
+            hitSlop={HIT_SLOP}
+            style={styles.creator}
+            onPress={onPress}
+          >
             {author}
           </Pressable>
         ) : (

@@ -1,10 +1,11 @@
 import Bell from "lucide-react-native/icons/bell";
-import Coins from "lucide-react-native/icons/coins";
 import ImagePlus from "lucide-react-native/icons/image-plus";
 import type { ReactElement } from "react";
 import { StyleSheet, View } from "react-native";
+import { Pressable } from "@/components/common/design/Pressable";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { View as Box } from "@/components/common/design/View";
+import { PebbitIcon } from "@/components/common/icons/PebbitIcon";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { useGetCheckAlarm } from "@/features/alarms/useGetCheckAlarm";
 import { useGateAction } from "@/features/session/useGateAction";
@@ -39,7 +40,14 @@ export function HeaderButtons({ genreName }: { genreName?: string }) {
 
   return (
     <HStack gap={12} alignItems="center">
-      {button("페빗", <Coins />, () => navigation.navigate("MegaTalkScreen", { from: "home" }))}
+      <Pressable
+        role="button"
+        accessibilityLabel="페빗"
+        hitSlop={6}
+        onPress={gateAction(() => navigation.navigate("MegaTalkScreen", { from: "home" }))}
+      >
+        <PebbitIcon width={24} height={24} />
+      </Pressable>
       {button("이미지 만들기", <ImagePlus />, () => {
         Analytics.logEvent("click_image_btn", {
           feature_name: "image_edit",

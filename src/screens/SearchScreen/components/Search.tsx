@@ -43,13 +43,7 @@ export function Search({ query, entryPoint, initialTabKey, onSearch }: Props) {
         }
       />
       {input.isInputFocused || !searchQuery ? (
-        <KeywordView
-          onPressKeyword={handleKeywordSelect}
-          onBlur={input.handleBlur}
-          onDeleteRecent={(keyword) => {
-            if (keyword === undefined || keyword === searchQuery.trim()) input.forgetSearch();
-          }}
-        />
+        <KeywordView onPressKeyword={handleKeywordSelect} onBlur={input.handleBlur} />
       ) : (
         <ResultTabs
           query={searchQuery}

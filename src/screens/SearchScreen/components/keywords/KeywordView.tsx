@@ -22,12 +22,11 @@ const styles = StyleSheet.create({
 
 type Props = {
   onPressKeyword: (keyword: string, entryPoint: "recent" | "popular") => void;
-  onDeleteRecent: (keyword?: string) => void;
   onBlur: (event: BlurEvent) => void;
 };
 
 /** What to search for, while nothing is or the reader is typing. */
-export function KeywordView({ onPressKeyword, onDeleteRecent, onBlur }: Props) {
+export function KeywordView({ onPressKeyword, onBlur }: Props) {
   const queryClient = useQueryClient();
   // The results begin at their top when they return: they needn't load again how far somebody scrolled.
   useEffect(() => {
@@ -43,10 +42,7 @@ export function KeywordView({ onPressKeyword, onDeleteRecent, onBlur }: Props) {
     >
       {/* A press that took the focus from the field would bring the last results before it lands. */}
       <View {...keepFieldFocused} onBlur={onBlur}>
-        <RecentSearch
-          onPressSearchKeyword={(keyword) => onPressKeyword(keyword, "recent")}
-          onDelete={onDeleteRecent}
-        />
+        <RecentSearch onPressSearchKeyword={(keyword) => onPressKeyword(keyword, "recent")} />
         <RealTimePopularSearch
           isVisible
           type="search_input_view"

@@ -14,13 +14,9 @@ const styles = StyleSheet.create({
   empty: { flex: 1, alignSelf: "center" },
 });
 
-type Props = {
-  onPressSearchKeyword: (keyword: string) => void;
-  /** Without a word: of all of them. */
-  onDelete: (keyword?: string) => void;
-};
+type Props = { onPressSearchKeyword: (keyword: string) => void };
 
-export function RecentSearch({ onPressSearchKeyword, onDelete }: Props) {
+export function RecentSearch({ onPressSearchKeyword }: Props) {
   const { keywords, isLoading } = useRecentSearchKeywords();
   const { mutate: forgetAll } = useDeleteAllRecentSearchKeywords();
   const { mutate: forget } = useDeleteRecentSearchKeyword();
@@ -31,10 +27,7 @@ export function RecentSearch({ onPressSearchKeyword, onDelete }: Props) {
         accessibilityLabel="최근 검색어 전체 삭제"
         hitSlop={8}
         style={styles.header}
-        onPress={() => {
-          onDelete();
-          forgetAll();
-        }}
+        onPress={() => forgetAll()}
       >
         <Typo size="base" weight="semibold" leading="none">
           최근 검색어
@@ -49,10 +42,7 @@ export function RecentSearch({ onPressSearchKeyword, onDelete }: Props) {
             key={keyword}
             keyword={keyword}
             onPress={onPressSearchKeyword}
-            onDelete={(word) => {
-              onDelete(word);
-              forget({ keyword: word });
-            }}
+            onDelete={(word) => forget({ keyword: word })}
           />
         ))}
         {keywords.length === 0 && !isLoading && (

@@ -2,7 +2,6 @@ import X from "lucide-react-native/icons/x";
 import { useEffect } from "react";
 import { Chip } from "@/components/common/design/Chip";
 import { SearchScreenAnalytics } from "@/features/search/analytics/SearchScreenAnalytics";
-import { cutString } from "@/lib/text";
 import { useViewImpressionTracking } from "@/services/analytics/useViewImpressionTracking";
 import { useIsScreenFocused } from "@/services/navigation/useIsScreenFocused";
 
@@ -11,9 +10,6 @@ type Props = {
   onPress: (keyword: string) => void;
   onDelete: (keyword: string) => void;
 };
-
-/** What the search field takes. Links may have brought more. */
-const LONGEST = 20;
 
 export function RecentSearchKeyword({ keyword, onPress, onDelete }: Props) {
   const isFocused = useIsScreenFocused();
@@ -27,7 +23,7 @@ export function RecentSearchKeyword({ keyword, onPress, onDelete }: Props) {
   return (
     <Chip
       variant="outline"
-      label={cutString(keyword, LONGEST)}
+      label={keyword}
       rightIcon={X}
       onRightIconPress={() => onDelete(keyword)}
       onPress={() => {
