@@ -42,7 +42,7 @@ test("a request that says nothing is refused or answered, and never breaks an en
       const senseless = new Proxy({}, { get: () => value });
       const query = typeof value === "string" || Array.isArray(value) ? senseless : {};
       try {
-        await handler({ user, params, query, body: senseless, request, ifGivenUp() {} });
+        await handler({ user, params, query, body: senseless, request });
       } catch (error) {
         if (!(error instanceof HttpError)) broken.push(`${name}: ${error}`);
       }

@@ -8,15 +8,7 @@ import { readToken } from "./tokens";
 
 // biome-ignore lint/suspicious/noExplicitAny: each endpoint names the shape of what it reads
 type Input = any;
-type Context<User> = {
-  user: User;
-  params: Input;
-  query: Input;
-  body: Input;
-  request: FastifyRequest;
-  /** A form whose first answer was lost may be sent once more with other words: takes away what nobody has seen. */
-  ifGivenUp: (undo: () => void) => void;
-};
+type Context<User> = { user: User; params: Input; query: Input; body: Input; request: FastifyRequest };
 type Handler<User> = (context: Context<User>) => unknown;
 type AddEndpoint<User> = (path: string, handler: Handler<User>) => void;
 
@@ -33,25 +25,13 @@ type Options = { prefix: string; isEnveloped: boolean };
 /** Endpoints read fields, also where somebody sends none. */
 const toRecord = (body: unknown) => (typeof body === "object" && body !== null ? body : {});
 
-const getOwner = (user?: Account) => user?.id ?? "guest";
-
 /** The same write by the same person. Another one under a known key is another write. */
 function getWriteKey({ method, url, headers, body }: FastifyRequest, user?: Account): string | undefined {
   const key = headers["idempotency-key"];
   if (typeof key !== "string") return undefined;
   const content = Buffer.isBuffer(body) ? body : (JSON.stringify(body) ?? "");
   const digest = createHash("sha256").update(content).digest("base64");
-  return [getOwner(user), method, url, digest, key].join(" ");
-}
-
-const toOwnKey = (user: Account | undefined, key: unknown) => `${getOwner(user)} ${key}`;
-
-/** A write may name others that it takes the place of. They may still be on their way, and come after it. */
-function leaveOutGivenUp({ headers }: FastifyRequest, answers: World["answers"], user?: Account) {
-  for (const key of String(headers["given-up-keys"] ?? "").split(" "))
-    if (key) answers.giveUp(toOwnKey(user, key));
-  if (answers.isGivenUp(toOwnKey(user, headers["idempotency-key"])))
-    throw new HttpError(409, "A later write has taken its place");
+  return [user?.id ?? "guest", method, url, digest, key].join(" ");
 }
 
 /**
@@ -82,10 +62,7 @@ export function createService(app: FastifyInstance, world: World, { prefix, isEn
               const { params, query, protocol, host } = request;
               const origin = `${protocol}://${host}`;
               const body = storePictures(toRecord(request.body), origin);
-              const ownKey = toOwnKey(user as Account | undefined, request.headers["idempotency-key"]);
-              const ifGivenUp = (undo: () => void) => world.answers.undoWith(ownKey, undo);
-              const work = async () => handler({ user, params, query, body, request, ifGivenUp });
-              leaveOutGivenUp(request, world.answers, user as Account | undefined);
+              const work = async () => handler({ user, params, query, body, request });
               const key = getWriteKey(request, user as Account | undefined);
               const answer = key ? await world.answers.once(key, work) : await work();
               reply.type("application/json");

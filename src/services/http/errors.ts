@@ -27,10 +27,7 @@ export function isApiError(error: unknown): error is ApiError {
 /** No answer, or one that says nothing about the request: the same request may succeed later. */
 export function isPassingFailure(error: unknown): boolean {
   if (isAxiosError(error)) return !isCancel(error) && (error.response?.status ?? 500) >= 500;
-  if (!isApiError(error)) return false;
-  const { statusCode = 500, response } = error.metadata;
-  // The service itself gives a reason.
-  return statusCode >= 500 || !response?.message;
+  return isApiError(error) && (error.metadata.statusCode ?? 500) >= 500;
 }
 
 export function getErrorUserMessage(error: unknown): string | undefined {

@@ -1,4 +1,3 @@
-import { wasAnswered } from "./wasAnswered";
+import { isApiError } from "./errors";
 
-/** Whether the service itself says that there is no such thing; any other failure leaves that open. */
-export const isNotFound = (error: unknown) => wasAnswered(error) && error.metadata.statusCode === 404;
+export const isNotFound = (error: unknown) => isApiError(error) && error.metadata.statusCode === 404;

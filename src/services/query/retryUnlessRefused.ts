@@ -1,7 +1,7 @@
-import { wasAnswered } from "@/services/http/wasAnswered";
+import { isPassingFailure } from "@/services/http/errors";
 
 const MOST_RETRIES = 3;
 
-/** For queries that try again: an answer that says no stays no. */
+/** For queries that a screen can't do without. */
 export const retryUnlessRefused = (failureCount: number, error: Error): boolean =>
-  !wasAnswered(error) && failureCount < MOST_RETRIES;
+  isPassingFailure(error) && failureCount < MOST_RETRIES;
