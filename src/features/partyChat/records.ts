@@ -79,11 +79,6 @@ export type PartyMessage = {
   cashUsage?: CashUsage | null;
   /** Shown in place of a failed answer. */
   error?: { message: string };
-  /**
-   * The own id of the request that it came from: however often that is sent, it is stored and paid once. A failed
-   * answer has that of the request for another.
-   */
-  requestId?: string;
   /** The client's own: the answer's id from its first sign on; the list's stable key. */
   streamingId?: string;
   /** The client's own: a placeholder that an answer streams into. */
@@ -131,13 +126,13 @@ export type PartyChatReport = {
 /** What a member asks the room for. Each carries `partyChatId`; all but the typing signal are acknowledged. */
 export type PartyChatRequests = {
   enter: object;
-  startPartyChat: { requestId?: string };
-  skip: { requestId?: string };
-  proceed: { requestId?: string };
-  retry: { requestId?: string };
+  startPartyChat: object;
+  skip: object;
+  proceed: object;
+  retry: object;
   startUserTyping: object;
-  sendUserTalkMessage: { message: string; requestId?: string };
-  sendPlayingMessage: { message: string; requestId?: string };
+  sendUserTalkMessage: { message: string };
+  sendPlayingMessage: { message: string };
   sendEmoji: { partyChatEmojiId: string };
 };
 

@@ -1,7 +1,7 @@
 import { QueryClientProvider, useInfiniteQuery } from "@tanstack/react-query";
 import { signIn } from "@testing/signIn";
 import { startBackend, type TestBackend } from "@testing/startBackend";
-import { act, render, screen, waitFor } from "@testing-library/react";
+import { act, render, waitFor } from "@testing-library/react";
 import type { ReactElement } from "react";
 import { io, type Socket } from "socket.io-client";
 import type { PartyChatAction, PartyChatActionState } from "./contexts/PartyChatActionContext";
@@ -120,10 +120,9 @@ test("talk reaches everybody once, and leaves the input when it has arrived", as
   expect(room.state.actionButtonProps).toMatchObject({ type: "start", disabled: false });
 });
 
-test("the story begins for all, words written as talk are sold only once asked, and its answer keeps one row", async () => {
+test("the story begins for all, and its answer keeps one row", async () => {
   const { usePartyChatStore } = await import("./preferences/usePartyChatStore");
   usePartyChatStore.getState().setHasSeenPebbitDialog();
-  act(() => room.actions.setInput("무전기를 켠다"));
   act(() => room.state.actionButtonProps.onPress());
   await waitFor(() => expect(room.socket).toMatchObject({ hasStarted: true, showCountdown: true }));
   await waitFor(() => expect(room.state.isShowingProceedButton).toBe(true));
@@ -132,13 +131,8 @@ test("the story begins for all, words written as talk are sold only once asked, 
     { system: { type: "partyChatStarted" } },
   ]);
 
-  await act(async () => room.actions.onPressHandleStream());
-  expect(getTexts()).not.toContain("무전기를 켠다");
-  expect(room.state.input).toBe("무전기를 켠다");
-  await waitFor(() => {
-    screen.queryByRole("button", { name: "전송" })?.click();
-    expect(getTexts()).toContain("무전기를 켠다");
-  });
+  await send("무전기를 켠다");
+  await waitFor(() => expect(getTexts()).toContain("무전기를 켠다"));
   await backend.operate({ storyteller: { speed: 0.5 } });
   await act(() => ask("sendPlayingMessage", { message: "대답한다" }));
   await waitFor(() => expect(room.text?.length).toBeGreaterThan(20));

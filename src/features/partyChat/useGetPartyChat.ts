@@ -1,10 +1,10 @@
 import { useQuery } from "@tanstack/react-query";
+import { isPassingFailure } from "@/services/http/errors";
 import { useIsScreenFocused } from "@/services/navigation/useIsScreenFocused";
-import { askAgainWhileGone } from "@/services/query/askAgainWhileGone";
 import { retryUnlessRefused } from "@/services/query/retryUnlessRefused";
 import { partyChatQueryKeys } from "./partyChatQueryKeys";
 
-/** A party as it is now: a screen that comes back to the front asks for it again. */
+/** A party's record. It is read again when its screen comes back to the front. */
 export function useGetPartyChat(partyChatId = "") {
   const isFocused = useIsScreenFocused();
   const {
@@ -15,10 +15,11 @@ export function useGetPartyChat(partyChatId = "") {
     refetch,
   } = useQuery({
     ...partyChatQueryKeys.getPartyChat(partyChatId),
-    ...askAgainWhileGone,
     enabled: partyChatId !== "",
     subscribed: isFocused,
     retry: retryUnlessRefused,
   });
-  return { partyChat, isLoading, isError, error, refetch };
+  /** There is no such party any more, or nothing is known of it. */
+  const hasFailed = error !== null && !(partyChat && isPassingFailure(error));
+  return { partyChat, isLoading, isError, hasFailed, error, refetch };
 }

@@ -57,11 +57,11 @@ function Settings({ partyChat, userPartyChatId }: { partyChat: PartyChatInfo; us
 /** A party's story, mode and members, and what the reader wants to see of it. */
 export default function PartyChatSettingScreen() {
   const { partyChatId, userPartyChatId } = useRootRoute<"PartyChatSettingScreen">().params;
-  const { partyChat, error, refetch } = useGetPartyChat(partyChatId);
+  const { partyChat, error, hasFailed, refetch } = useGetPartyChat(partyChatId);
   const { partyChat: membership } = useGetUserPartyChat(userPartyChatId);
   // Who is out of the party reads why, here as in the room.
   const reason = getBlockedText({
-    isGone: partyChat?.status === "deleted" || (error !== null && !isPassingFailure(error)),
+    hasFailed: hasFailed && !isPassingFailure(error),
     status: membership?.status ?? "entered",
     isManager: false,
   });

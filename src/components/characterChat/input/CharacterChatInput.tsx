@@ -56,7 +56,7 @@ export function CharacterChatInput() {
         editingId ? (
           <CharacterChatSendButton
             mode="confirm"
-            isDisabled={isEmptyMessage(input.value)}
+            isDisabled={bar.isEditPending || isEmptyMessage(input.value)}
             onPress={bar.onPressConfirmEdit}
           />
         ) : (

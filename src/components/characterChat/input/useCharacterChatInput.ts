@@ -27,7 +27,7 @@ const useOnePress = (onPress: () => unknown) =>
 /** What the room's bar shows and does: it writes, changes and deletes messages, and asks for suggestions. */
 export function useCharacterChatInput() {
   const { character, chatId } = useCharacterChatSocket();
-  const { isStreaming, streamStatus, editingMessageId, deleteSelectedId, isDeletePending } =
+  const { isStreaming, streamStatus, editingMessageId, isEditPending, deleteSelectedId, isDeletePending } =
     useCharacterChatLogic();
   const { newestMessage } = useCharacterChatNewestTurn();
   const { suggestion, isSuggestionLoading } = useCharacterChatSuggestion();
@@ -55,6 +55,7 @@ export function useCharacterChatInput() {
     showCancelButton: editingMessageId !== null || (isPanelOpen && !keyboardOpen),
     deleteState: { isPending: isDeletePending, selectedId: deleteSelectedId },
     editingId: editingMessageId,
+    isEditPending,
     input: { ref: inputRef, value: inputValue, setValue: setInputValue, selection, ...caret },
 
     onPressSuggestion: useOnePress(() => {
@@ -97,9 +98,14 @@ export function useCharacterChatInput() {
       });
     },
 
-    onPressConfirmEdit: useOnePress(() => {
+    onPressConfirmEdit: useOnePress(async () => {
       if (isStreaming || !editingMessageId) return;
-      action.saveEdit(inputValue);
+      try {
+        await action.saveEdit(inputValue);
+      } catch {
+        // The failure has been explained, and edit mode stays.
+        return;
+      }
       // The message grows while the input shrinks: the list can't tell that the reader was at its end.
       if (editingMessageId === newestMessage?._id) setTimeout(action.scrollToTop, SETTLE_MS);
     }),

@@ -3,7 +3,6 @@ import { RoomMessageList } from "@/components/chat/list/RoomMessageList";
 import { useTurnKeys } from "@/components/chat/list/useTurnKeys";
 import { useBringAnswerIntoView } from "@/components/chat/useBringAnswerIntoView";
 import { PULL_HEIGHT } from "@/components/common/chatList/createPull";
-import { useCharacterChatAnswers } from "@/features/characterChat/contexts/CharacterChatAnswersContext";
 import {
   useCharacterChatLogic,
   useCharacterChatLogicAction,
@@ -12,7 +11,6 @@ import { useCharacterChatSocket } from "@/features/characterChat/contexts/Charac
 import { useCharacterChatMessages } from "@/features/characterChat/messages/useCharacterChatMessages";
 import type { CharacterChatMessage } from "@/features/characterChat/records";
 import { getBlockReason } from "@/features/characterChat/room/getBlockReason";
-import { characterChatDraftKey } from "@/features/chat/drafts/draftKeys";
 import { ChatMessageListSortOrder } from "@/features/chat/enums";
 import { CharacterChatListButtons } from "./CharacterChatListButtons";
 import { CharacterChatListEnd } from "./CharacterChatListEnd";
@@ -26,8 +24,7 @@ const isOpening = ([message]: CharacterChatMessage[]) => message?.role.startsWit
 /** The room's turns, from the oldest that is loaded to the newest. */
 export function CharacterChatList() {
   const { character, chatId } = useCharacterChatSocket();
-  const { sortOrder } = useCharacterChatLogic();
-  const { isAskedFor } = useCharacterChatAnswers();
+  const { isStreaming, sortOrder } = useCharacterChatLogic();
   const { listRef, scrollToTop } = useCharacterChatLogicAction();
   const getTurnKey = useTurnKeys();
   const { groupList, ...loading } = useCharacterChatMessages({ chatId, sortOrder });
@@ -36,7 +33,7 @@ export function CharacterChatList() {
   const pull = usePullToGenerate({ isBlocked });
   useBringAnswerIntoView({
     newestMessage: sortOrder === ChatMessageListSortOrder.DESC ? groupList.at(-1)?.[0] : undefined,
-    isAskedFor,
+    isAskedFor: isStreaming,
     bring: scrollToTop,
   });
 
@@ -44,7 +41,6 @@ export function CharacterChatList() {
   return (
     <RoomMessageList
       listRef={listRef}
-      draftKey={characterChatDraftKey(chatId)}
       turns={groupList}
       getTurnKey={getTurnKey}
       loading={loading}

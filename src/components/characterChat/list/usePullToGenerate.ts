@@ -21,7 +21,7 @@ const logButton = (type: "confirm" | "cancel") =>
 export function usePullToGenerate({ isBlocked }: { isBlocked: boolean }) {
   const { sortOrder, streamStatus, editingMessageId, deleteSelectedId } = useCharacterChatLogic();
   const { sendMessage } = useCharacterChatLogicAction();
-  const { answerPrice } = useCharacterChatSocket();
+  const { currentChatModel } = useCharacterChatSocket();
   const { data: setting } = useGetChatGlobalSetting();
   const [isAsking, setIsAsking] = useState(false);
   const goOn = () => sendMessage("", { actionType: "pull" });
@@ -36,7 +36,7 @@ export function usePullToGenerate({ isBlocked }: { isBlocked: boolean }) {
         "채팅방을 위로 당겨 이어서 진행해 보세요.\n채팅 모드에 해당하는 페빗가 소모돼요.\n설정에서 비활성화할 수 있어요.",
       primaryActionLabel: "확인",
       onPressPrimaryAction() {
-        if (answerPrice.usual) setHasSeenPebbitDialog();
+        if (currentChatModel?.pebbitQuantity) setHasSeenPebbitDialog();
         setHasSeenPullToGenerateModal();
         goOn();
         logButton("confirm");

@@ -51,6 +51,7 @@ function show({ group = [answer], status = "active", blocked = false, hideImage 
                 editingMessageId,
                 deleteSelectedId: null,
                 isDeletePending: false,
+                isEditPending: false,
                 isModelSelectBottomSheetVisible: false,
               }}
             >

@@ -23,7 +23,7 @@ export function ChatAssistantMessage(props: ChatMessageProps) {
   const bubble = useChatAssistantMessage(props);
   const { message, character } = bubble;
   return (
-    <MessageMenu message={message} disabled={bubble.disableActions} isSaving={bubble.isSaving}>
+    <MessageMenu message={message} disabled={bubble.disableActions}>
       {bubble.showLoading ? (
         <AssistantLoadingBubble character={character} />
       ) : (

@@ -1,7 +1,6 @@
 import { UserSpeech } from "@/components/character/speech/UserSpeech";
 import { useCharacterChatLogic } from "@/features/characterChat/contexts/CharacterChatLogicContext";
 import type { CharacterChatMessage } from "@/features/characterChat/records";
-import { useChangedMessage } from "@/features/chatEngine/drafts/useChangedMessage";
 import { MessageMenu } from "./MessageMenu";
 
 export type ChatMessageProps = {
@@ -15,11 +14,11 @@ export type ChatMessageProps = {
 /** A message of the reader. */
 export function ChatUserMessage({ group, hideImage, blocked }: ChatMessageProps) {
   const { isStreaming, editingMessageId, deleteSelectedId } = useCharacterChatLogic();
-  const { message, isSaving } = useChangedMessage(group[0]);
+  const [message] = group;
   if (!message) return null;
   const isDisabled = blocked || isStreaming || editingMessageId !== null || deleteSelectedId !== null;
   return (
-    <MessageMenu message={message} disabled={isDisabled} isSaving={isSaving}>
+    <MessageMenu message={message} disabled={isDisabled}>
       <UserSpeech content={message.content} hideImage={hideImage} freeWidth={112} />
     </MessageMenu>
   );

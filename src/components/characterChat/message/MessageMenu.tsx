@@ -1,6 +1,5 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { SavingFrame } from "@/components/chat/SavingFrame";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { Pressable } from "@/components/common/design/Pressable";
 import { getReach } from "@/components/common/layers/getReach";
@@ -23,20 +22,15 @@ const styles = StyleSheet.create({
   chosen: { pointerEvents: "none" },
 });
 
-const BEFORE_THE_BUBBLE = { left: 0, bottom: 0 };
-const BESIDE_THE_NAME = { right: 0, top: 0 };
-
 type Props = {
   /** The one on screen. */
   message: CharacterChatMessage;
   disabled: boolean;
-  /** Its changed text is on its way to the server. */
-  isSaving: boolean;
   children: ReactNode;
 };
 
 /** A finger that rests on a message brings up what can be done with it. While one is to be deleted, a press chooses another. */
-export function MessageMenu({ message, disabled, isSaving, children }: Props) {
+export function MessageMenu({ message, disabled, children }: Props) {
   const { colors } = useColors();
   const { deleteSelectedId } = useCharacterChatLogic();
   const { cancelEdit, setDeleteSelectedId, startEdit } = useCharacterChatLogicAction();
@@ -55,7 +49,7 @@ export function MessageMenu({ message, disabled, isSaving, children }: Props) {
       onPress() {
         if (!_id) return;
         setDeleteSelectedId(null);
-        startEdit({ _id, role, content });
+        startEdit({ _id, content });
         logEdit();
         logMenuAction("edit");
       },
@@ -85,17 +79,15 @@ export function MessageMenu({ message, disabled, isSaving, children }: Props) {
   return (
     <ContextMenu
       actions={actions}
-      disabled={disabled || isSaving}
+      disabled={disabled}
       label={getSpokenText(content)}
       isText={isOwn && !isDeleting}
       onVisibilityChange={(isVisible) => isVisible && logLongPress()}
     >
       <View style={styles.message}>
-        <SavingFrame isSaving={isSaving} place={isOwn ? BEFORE_THE_BUBBLE : BESIDE_THE_NAME}>
-          <View {...getReach(isDeleting)} style={styles.parts}>
-            {children}
-          </View>
-        </SavingFrame>
+        <View {...getReach(isDeleting)} style={styles.parts}>
+          {children}
+        </View>
         {isDeleting && (
           <Pressable
             role="radio"

@@ -9,7 +9,6 @@ import { useCharacterChatSocket } from "@/features/characterChat/contexts/Charac
 import type { CharacterChatMessage } from "@/features/characterChat/records";
 import { useHasSituationImage } from "@/features/chat/situationImages/useHasSituationImage";
 import { useStreamingPhase } from "@/features/chatEngine/answers/useStreamingAnswerStore";
-import { useChangedMessage } from "@/features/chatEngine/drafts/useChangedMessage";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import type { ChatMessageProps } from "./ChatUserMessage";
 import { useMessageEvents } from "./useMessageEvents";
@@ -33,7 +32,7 @@ export function useChatAssistantMessage({ group, hideImage, blocked }: ChatMessa
   const isFirstGroup = isSameMessage(newestGroup[0], group[0]);
   const picked = isFirstGroup && !isStreaming ? group.findIndex(({ _id }) => _id === newestMessage?._id) : 0;
   const selectedIndex = Math.max(0, picked);
-  const { message, isSaving } = useChangedMessage(group[selectedIndex] ?? NOTHING);
+  const message = group[selectedIndex] ?? NOTHING;
   const { logEdit, logProfile } = useMessageEvents(message);
   const phase = useStreamingPhase(message.streamingId);
 
@@ -58,7 +57,6 @@ export function useChatAssistantMessage({ group, hideImage, blocked }: ChatMessa
     selectedIndex,
     groupLength: group.length,
     disableActions,
-    isSaving,
     /** Nothing has been written yet. */
     showLoading: message.role === "streaming" && phase !== "writing" && !message.content,
     hasShortcuts: isAtRest && isActive,
@@ -69,7 +67,7 @@ export function useChatAssistantMessage({ group, hideImage, blocked }: ChatMessa
     showSituationImageView: canShowPictures && hasGeneratedSituationImage,
     hasNavigator: isAtRest && group.length > 1 && !hasGeneratedSituationImage,
     /** While something else goes on only their place is kept, or the texts would move. */
-    areButtonsHidden: isChoosing || isSaving || streamStatus !== "ready",
+    areButtonsHidden: isChoosing || streamStatus !== "ready",
     isLoading: isStreaming,
     onLeft: () => pick(selectedIndex + 1),
     onRight: () => pick(selectedIndex - 1),
@@ -77,9 +75,9 @@ export function useChatAssistantMessage({ group, hideImage, blocked }: ChatMessa
       if (message._id) action.setDeleteSelectedId(message._id);
     },
     onPressEdit() {
-      const { _id, role, content } = message;
+      const { _id, content } = message;
       if (!_id) return;
-      action.startEdit({ _id, role, content });
+      action.startEdit({ _id, content });
       logEdit();
     },
     // The first press counts: another one would be paid, too.

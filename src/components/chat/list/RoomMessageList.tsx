@@ -11,14 +11,13 @@ import {
 import { View } from "react-native";
 import { type SharedValue, useDerivedValue } from "react-native-reanimated";
 import type { FloatingButtonComponent } from "@/components/chat/floating/FloatingButtonComponent";
-import { UnconfirmedMessage } from "@/components/chat/UnconfirmedMessage";
 import { ChatList } from "@/components/common/chatList/ChatList";
 import { useChatListMetrics } from "@/components/common/chatList/ChatListMetrics";
 import { layout } from "@/components/common/layouts/layout";
 import { ListFailure } from "@/components/common/lists/ListFailure";
 import { NextPageFailure } from "@/components/common/lists/NextPageFailure";
 import { ChatMessageListSortOrder } from "@/features/chat/enums";
-import { isPlaceholder } from "@/features/chatEngine/messages/joinMissed";
+import { isPlaceholder } from "@/features/chatEngine/messages/createMessageListActions";
 import type { EngineMessage } from "@/features/chatEngine/records";
 import { getSpokenText } from "@/lib/getSpokenText";
 import { useLettersLoaded } from "@/platform/useLettersLoaded";
@@ -49,7 +48,6 @@ type Props<Message extends EngineMessage> = Pick<
   | "pull"
 > & {
   listRef: RefObject<LegendListRef | null>;
-  draftKey: string;
   /** From the oldest that is loaded to the newest. */
   turns: Message[][];
   getTurnKey: (turn: Message[]) => string;
@@ -77,7 +75,6 @@ const getSpokenAnswer = ([message]: EngineMessage[]) =>
 /** The messages between a reader and a story or a character, with all that surrounds them. */
 export function RoomMessageList<Message extends EngineMessage>({
   listRef,
-  draftKey,
   turns,
   getTurnKey,
   loading,
@@ -129,13 +126,6 @@ export function RoomMessageList<Message extends EngineMessage>({
         }
         ListFooterComponent={
           <>
-            {(isNewestFirst || !hasNextPage) && (
-              <UnconfirmedMessage
-                draftKey={draftKey}
-                newestOwnMessage={turns.findLast(([message]) => message?.role === "user")?.[0]}
-                bring={() => void listRef.current?.scrollToEnd({ animated: true })}
-              />
-            )}
             {!isNewestFirst && failure}
             {renderEnd("newest")}
           </>

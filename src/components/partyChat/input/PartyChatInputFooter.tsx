@@ -12,7 +12,6 @@ import {
 } from "@/features/partyChat/contexts/PartyChatActionContext";
 import { usePartyChatDataState } from "@/features/partyChat/contexts/PartyChatDataContext";
 import { usePartyChatSocketState } from "@/features/partyChat/contexts/PartyChatSocketContext";
-import { useHasAnswerFailed } from "@/features/partyChat/messages/useHasAnswerFailed";
 import { PARTY_MESSAGE_PRICE } from "@/lib/answerPrice";
 import { isEmptyMessage } from "@/lib/isEmptyMessage";
 import { UserTalkSwitch } from "./UserTalkSwitch";
@@ -37,12 +36,11 @@ export function PartyChatInputFooter({
   const { width } = useWindowFrame();
   const { isConnected, streamingMessage } = usePartyChatSocketState();
   const { userTalkEnabled } = usePartyChatDataState();
-  const hasFailed = useHasAnswerFailed();
   const isAnswering = streamingMessage !== undefined;
   const { input, isSendingDisabled, isShowingProceedButton, isProceedingDisabled } =
     usePartyChatActionState();
   const { onPressHandleStream, onPressProceed } = usePartyChatAction();
-  // It stands between the two buttons that cost as much, or on the one that still does. A free retry says so itself.
+  // It stands between the two buttons that cost as much, or on the one that still does.
   const price = <PebbitPrice value={PARTY_MESSAGE_PRICE} />;
   return (
     <FooterRow
@@ -53,7 +51,7 @@ export function PartyChatInputFooter({
               size="small"
               variant="outline"
               label="빠른 진행"
-              rightElement={hasFailed ? <PebbitPrice value={0} /> : userTalkEnabled && price}
+              rightElement={userTalkEnabled && price}
               state={isProceedingDisabled || isAnswering || !isConnected ? "disabled" : "default"}
               onPress={onPressProceed}
             />

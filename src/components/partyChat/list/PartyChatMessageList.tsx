@@ -1,7 +1,6 @@
 import type { LegendListRef } from "@legendapp/list/react-native";
 import { useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { UnconfirmedMessage } from "@/components/chat/UnconfirmedMessage";
 import { ChatList } from "@/components/common/chatList/ChatList";
 import { useChatListMetrics } from "@/components/common/chatList/ChatListMetrics";
 import { scrollToNewest } from "@/components/common/chatList/scrollToNewest";
@@ -11,7 +10,6 @@ import { NextPageFailure } from "@/components/common/lists/NextPageFailure";
 import { PartyChatMessage } from "@/components/partyChat/message/PartyChatMessage";
 import { PartyRowsContext } from "@/components/partyChat/message/PartyRowsContext";
 import { SystemMessage } from "@/components/partyChat/message/SystemMessage";
-import { partyChatDraftKey } from "@/features/chat/drafts/draftKeys";
 import { useStreamingPhase } from "@/features/chatEngine/answers/useStreamingAnswerStore";
 import { usePartyChatDataState } from "@/features/partyChat/contexts/PartyChatDataContext";
 import { usePartyChatSocketState } from "@/features/partyChat/contexts/PartyChatSocketContext";
@@ -47,7 +45,7 @@ const renderItem = ({ item }: { item: PartyMessage }) => (
 export function PartyChatMessageList() {
   const listRef = useRef<LegendListRef>(null);
   const metrics = useChatListMetrics();
-  const { isManager, managerUserId, partyChatId, storyImageUrl, storyTitle } = usePartyChatDataState();
+  const { isManager, managerUserId, storyImageUrl, storyTitle } = usePartyChatDataState();
   const myUserId = useUserProfileStore(({ userProfile }) => userProfile?.userId);
   const { streamingMessage } = usePartyChatSocketState();
   const phase = useStreamingPhase(streamingMessage?.streamingId);
@@ -81,13 +79,6 @@ export function PartyChatMessageList() {
           metrics={metrics}
           following={phase ? FOLLOWING[phase] : "newMessages"}
           showsVerticalScrollIndicator={false}
-          ListFooterComponent={
-            <UnconfirmedMessage
-              draftKey={partyChatDraftKey(partyChatId)}
-              newestOwnMessage={messages.find(({ userId }) => userId !== undefined && userId === myUserId)}
-              bring={showNewest}
-            />
-          }
           ListHeaderComponent={
             <View style={styles.start}>
               {loading.isFetchNextPageError && <NextPageFailure onRetry={loading.handleFetchNextPage} />}

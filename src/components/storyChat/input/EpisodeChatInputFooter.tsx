@@ -35,7 +35,7 @@ export function EpisodeChatInputFooter({
   onPressTriggerShortcut,
   onPressAddAsterisk,
 }: Props) {
-  const { input } = useEpisodeChatActionState();
+  const { input, isSavingEdit } = useEpisodeChatActionState();
   const { onPressSend, onPressSubmitEdit } = useEpisodeChatAction();
   const { editingMessage, isAutoRecommendUserNextMessage } = useEpisodeChatDataState();
   const { clearEditingState } = useEpisodeChatDataAction();
@@ -48,7 +48,10 @@ export function EpisodeChatInputFooter({
         actions={
           <>
             <EditCancelButton onPress={clearEditingState} />
-            <EditConfirmButton isDisabled={isEmptyMessage(input)} onPress={onPressSubmitEdit} />
+            <EditConfirmButton
+              isDisabled={isSavingEdit || isEmptyMessage(input)}
+              onPress={onPressSubmitEdit}
+            />
           </>
         }
       >

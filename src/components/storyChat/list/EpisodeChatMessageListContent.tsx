@@ -8,7 +8,6 @@ import { PULL_HEIGHT } from "@/components/common/chatList/createPull";
 import { useImpressionTrackingContext } from "@/components/common/impressions/useImpressionTrackingContext";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { useEpisodeChatLoadingContext } from "@/components/storyChat/frame/EpisodeChatLoadingContext";
-import { episodeChatDraftKey } from "@/features/chat/drafts/draftKeys";
 import { ChatMessageListSortOrder } from "@/features/chat/enums";
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import type { MessageGroup } from "@/features/storyChat/contexts/EpisodeChatMessageContext";
@@ -25,6 +24,8 @@ import { useEpisodeChatSortHandler } from "./useEpisodeChatSortHandler";
 import { useLetTextRest } from "./useLetTextRest";
 import { usePullToGenerate } from "./usePullToGenerate";
 
+const { LOADING, STREAMING } = EpisodeChatStreamingStatus;
+
 const FOLLOWING = {
   [EpisodeChatStreamingStatus.READY]: "newMessages",
   [EpisodeChatStreamingStatus.LOADING]: "smoothly",
@@ -35,14 +36,15 @@ const FOLLOWING = {
 const renderItem = ({ item }: { item: MessageGroup }) => <MessageRow messageGroup={item} />;
 
 export function EpisodeChatMessageListContent({ scrollRef }: { scrollRef: RefObject<LegendListRef | null> }) {
-  const { streamingStatus, isAskedFor } = useEpisodeChatSocketState();
+  const { streamingStatus } = useEpisodeChatSocketState();
+  const isAskedFor = streamingStatus === LOADING || streamingStatus === STREAMING;
   const { setIsShowLoadingOverlay } = useEpisodeChatLoadingContext();
   const { handleScroll, handleLayout, handleContentSizeChange } = useImpressionTrackingContext();
   const getGroupKey = useTurnKeys();
   const { messageGroupList, handleFetchNextPage, ...loading } = useEpisodeChatMessageList();
   const order = useEpisodeChatSortHandler(scrollRef, !loading.isPending && !loading.hasFailed);
   const { sortOrder } = order;
-  const { chatId, selectedStartingSet } = useEpisodeChatDataState();
+  const { selectedStartingSet } = useEpisodeChatDataState();
   const isOnlyOpening = messageGroupList.length <= (selectedStartingSet?.initialMessages.length ?? 0);
   const pull = usePullToGenerate();
   const below = { suggestions: useSharedValue(0), all: useSharedValue(0) };
@@ -85,7 +87,6 @@ export function EpisodeChatMessageListContent({ scrollRef }: { scrollRef: RefObj
     >
       <RoomMessageList
         listRef={scrollRef}
-        draftKey={episodeChatDraftKey(chatId)}
         turns={messageGroupList}
         getTurnKey={getGroupKey}
         loading={{ ...loading, fetchNextPage: handleFetchNextPage }}

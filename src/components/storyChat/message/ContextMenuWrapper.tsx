@@ -1,5 +1,4 @@
 import type { ReactNode } from "react";
-import { SavingFrame } from "@/components/chat/SavingFrame";
 import { ContextMenu, type ContextMenuAction } from "@/components/common/menus/ContextMenu";
 import { useLogEpisodeChatEvent } from "@/features/storyChat/analytics/useLogEpisodeChatEvent";
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
@@ -12,12 +11,10 @@ import { getSpokenText } from "@/lib/getSpokenText";
 
 type ActionId = "edit" | "delete" | "branch" | "copy" | "custom_copy";
 
-const UNDER_THE_TEXT = { top: "100%", right: 16 } as const;
-
 /** A finger that rests on a message brings up what can be done with it. */
 export function ContextMenuWrapper({ children }: { children: ReactNode }) {
   const { isBranchingEnabled } = useEpisodeChatDataState();
-  const { message, isMostRecentMessage, isContextMenuDisabled, isSaving } = useEpisodeChatMessageState();
+  const { message, isMostRecentMessage, isContextMenuDisabled } = useEpisodeChatMessageState();
   const { onPressEdit, onPressDelete, onPressBranch, onPressCopy, onPressPartialCopy } =
     useEpisodeChatMessageAction();
   const { logClickMessageContextAction, logClickMessageLongPress } = useLogEpisodeChatEvent();
@@ -50,9 +47,7 @@ export function ContextMenuWrapper({ children }: { children: ReactNode }) {
       isText={message.role === "user"}
       onVisibilityChange={(isVisible) => isVisible && logClickMessageLongPress(message)}
     >
-      <SavingFrame isSaving={isSaving} place={UNDER_THE_TEXT}>
-        {children}
-      </SavingFrame>
+      {children}
     </ContextMenu>
   );
 }

@@ -4,7 +4,6 @@ import { useToast } from "@/components/common/popups/useToast";
 import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
 import { useHasSituationImage } from "@/features/chat/situationImages/useHasSituationImage";
 import { useStreamingPhase } from "@/features/chatEngine/answers/useStreamingAnswerStore";
-import { useChangedMessage } from "@/features/chatEngine/drafts/useChangedMessage";
 import { useSelectedVersionStore } from "@/features/chatEngine/messages/useSelectedVersionStore";
 import { askToDelete } from "@/features/storyChat/actions/dialogs";
 import { useLogEpisodeChatEvent } from "@/features/storyChat/analytics/useLogEpisodeChatEvent";
@@ -61,8 +60,7 @@ export function EpisodeChatMessageProvider({
   const { show } = useCustomScreenTrueSheet();
   const { chatId, chatModels, characterInfo, hasParameters } = useEpisodeChatDataState();
   const { streamingStatus } = useEpisodeChatSocketState();
-  const { turnId, selectedIndex, message: stored } = useShownVersion(messageGroup);
-  const { message, isSaving } = useChangedMessage(stored);
+  const { turnId, selectedIndex, message } = useShownVersion(messageGroup);
   const writing = useStreamingPhase(message.streamingId);
   const { mutateAsync: deleteMessage } = useDeleteEpisodeChatMessage();
   const { logClickDeleteChat } = useLogEpisodeChatEvent();
@@ -131,8 +129,7 @@ export function EpisodeChatMessageProvider({
           hasActionPlace,
           showSocketAction: hasActionPlace && streamingStatus === EpisodeChatStreamingStatus.READY,
           hasSituationImage,
-          isContextMenuDisabled: writing !== undefined || isSaving,
-          isSaving,
+          isContextMenuDisabled: writing !== undefined,
         }}
       >
         {children}

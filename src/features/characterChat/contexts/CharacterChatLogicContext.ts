@@ -2,13 +2,12 @@ import type { LegendListRef } from "@legendapp/list/react-native";
 import { createContext, type RefObject } from "react";
 import type { TextInput } from "react-native";
 import type { CharacterChatMessage } from "@/features/characterChat/records";
-import type { EditedMessage } from "@/features/chat/drafts/ChatInputDraft";
 import type { ChatMessageListSortOrder } from "@/features/chat/enums";
 import type { ChatModel } from "@/features/chat/records";
 import type { InputSelection } from "@/features/chatEngine/drafts/useRoomInput";
 import { createContextHook } from "@/lib/createContextHook";
 
-/** "error" while the line is down: what has happened meanwhile only the server knows. */
+/** "error" while the connection is lost. */
 export type CharacterChatStreamStatus = "ready" | "loading" | "streaming" | "error";
 
 /** What every message may need to know. It never changes while somebody types or an answer grows. */
@@ -18,6 +17,8 @@ export type CharacterChatLogicState = {
   isStreaming: boolean;
   sortOrder: ChatMessageListSortOrder;
   editingMessageId: string | null;
+  /** The edited text is being saved. */
+  isEditPending: boolean;
   deleteSelectedId: string | null;
   isDeletePending: boolean;
   chatModelId?: string;
@@ -42,6 +43,8 @@ export type CharacterChatSuggestionState = {
 /** What stands in the input: it changes with each letter. */
 export type CharacterChatInputState = { inputValue: string; selection: InputSelection };
 
+export type EditedMessage = { _id: string; content: string };
+
 export type SendOptions = {
   /** "click" from the send button, "pull" from the list; missing from a suggestion. */
   actionType?: "click" | "pull";
@@ -62,10 +65,10 @@ export type CharacterChatLogicAction = {
   setSelection: (selection: InputSelection) => void;
   /** Shows the newest message. */
   scrollToTop: () => void;
-  startEdit: (message: Omit<EditedMessage, "chatId">) => void;
+  startEdit: (message: EditedMessage) => void;
   cancelEdit: () => void;
-  /** Ends the editing; the new text comes back into the input when it can't be saved. */
-  saveEdit: (content: string) => void;
+  /** Ends edit mode when the text is saved. Rejects after it has explained a failure. */
+  saveEdit: (content: string) => Promise<void>;
   /** Rejects after it has told about a failure. */
   deleteMessage: (messageId: string) => Promise<void>;
   setDeleteSelectedId: (messageId: string | null) => void;

@@ -2,7 +2,6 @@ import { createContext } from "react";
 import type { CharacterChat } from "@/features/characterChat/records";
 import type { ChatModel } from "@/features/chat/records";
 import type { Character } from "@/features/content/records";
-import type { AnswerPrice } from "@/lib/answerPrice";
 import { createContextHook } from "@/lib/createContextHook";
 
 export type CharacterChatSocketStatus = "idle" | "creating-chat" | "connecting" | "connected" | "error";
@@ -12,19 +11,14 @@ export type CharacterChatSocketState = {
   character: Character;
   chat: CharacterChat;
   chatId: string;
-  /** It was deleted, maybe on another device. */
-  isGone: boolean;
   isNewlyCreatedChat: boolean;
   availableModels: ChatModel[];
   currentChatModel?: ChatModel;
-  answerPrice: AnswerPrice;
   funnelId?: string;
   status: CharacterChatSocketStatus;
   /** The line is down and nothing tries to restore it: offer `reconnect`. */
   hasLostConnection: boolean;
   reconnect: () => void;
-  /** Resolves when the room can be asked for something, else rejects. */
-  waitForReady: (timeout?: number) => Promise<void>;
 };
 
 export const CharacterChatSocketContext = createContext<CharacterChatSocketState | null>(null);

@@ -10,50 +10,45 @@ import {
   CharacterChatLogicStateContext,
   CharacterChatNewestTurnContext,
   CharacterChatSuggestionContext,
+  type EditedMessage,
   type SendOptions,
 } from "@/features/characterChat/contexts/CharacterChatLogicContext";
 import { useCharacterChatSocket } from "@/features/characterChat/contexts/CharacterChatSocketContext";
 import { useCharacterChatMutations } from "@/features/characterChat/messages/useCharacterChatMutations";
 import type { CharacterChatMessage } from "@/features/characterChat/records";
+import { usePatchCharacterChat } from "@/features/characterChat/room/usePatchCharacterChat";
 import { characterChatDraftKey } from "@/features/chat/drafts/draftKeys";
 import { ChatMessageListSortOrder } from "@/features/chat/enums";
-import { useEditedMessage } from "@/features/chatEngine/drafts/useEditedMessage";
-import { useOrphanedEdit } from "@/features/chatEngine/drafts/useOrphanedEdit";
 import { useRoomInput } from "@/features/chatEngine/drafts/useRoomInput";
-import { useSaveEdit } from "@/features/chatEngine/drafts/useSaveEdit";
 import { useNewestTurn } from "@/features/chatEngine/messages/useNewestTurn";
 import { useSelectedVersionStore } from "@/features/chatEngine/messages/useSelectedVersionStore";
 import { useNewestFirst } from "@/features/chatEngine/room/useNewestFirst";
 import { useCharacterChatActions } from "./useCharacterChatActions";
-import { useRoomModel } from "./useRoomModel";
 
 const { DESC } = ChatMessageListSortOrder;
 type Request = { kind: "send"; message?: string; options?: SendOptions } | { kind: "reroll" };
 
 const getTurnId = ({ parentMessageId }: CharacterChatMessage) => parentMessageId;
 
-/** What the room's parts share: the input, the newest turn, and all that can be done with messages. */
+/** What the room's components share: the input, the newest turn and the actions on messages. */
 export function CharacterChatLogicProvider({ children }: { children: ReactNode }) {
-  const { chatId, currentChatModel } = useCharacterChatSocket();
+  const { chat, chatId, currentChatModel } = useCharacterChatSocket();
   const { status } = useCharacterChatAnswers();
   const isStreaming = status === "loading" || status === "streaming";
   const [sortOrder, setSortOrder] = useState<ChatMessageListSortOrder>(DESC);
   const [deleteSelectedId, setDeleteSelectedId] = useState<string | null>(null);
-  const { editingMessage, setEditingMessage, clearEditingState } = useEditedMessage(chatId);
-  const roomInput = useRoomInput(characterChatDraftKey(chatId), editingMessage?._id);
+  const [editingMessage, setEditingMessage] = useState<EditedMessage | null>(null);
+  const [isModelSelectBottomSheetVisible, setIsModelSelectBottomSheetVisible] = useState(false);
+  const roomInput = useRoomInput(characterChatDraftKey(chatId), editingMessage !== null);
   const listRef = useRef<LegendListRef>(null);
+  const { mutate: patchRoom } = usePatchCharacterChat();
 
   const { versions, lastMessage, hasVersions } = useNewestTurn({
     query: characterChatInfiniteQuery.getCharacterChatMessageList({ chatId, sortOrder: DESC }),
     getTurnId,
   });
-  const { isDeletePending, isSuggestionLoading, suggestion, patchMessage, ...mutations } =
-    useCharacterChatMutations({
-      chatId,
-      newestMessage: lastMessage,
-    });
-  const save = useSaveEdit({ chatId, editingMessage, setEditingMessage, patch: patchMessage });
-  useOrphanedEdit({ editingMessage, clearEditingState, roomInput });
+  const { isDeletePending, isEditPending, isSuggestionLoading, suggestion, editMessage, ...mutations } =
+    useCharacterChatMutations({ chatId, newestMessage: lastMessage });
   // Suggestions answer one message: with the next one they are out of date.
   const { removeSuggestion } = mutations;
   const newestId = lastMessage?._id;
@@ -63,16 +58,11 @@ export function CharacterChatLogicProvider({ children }: { children: ReactNode }
     removeSuggestion();
   }
 
-  const { isModelSelectBottomSheetVisible, keepShownModel, ...model } = useRoomModel({ isBusy: isStreaming });
-  const scrollToTop = () => void listRef.current?.scrollToEnd({ animated: true });
   const { sendMessage, rerollMessage } = useCharacterChatActions({
     roomInput,
     newestMessage: lastMessage,
     hasVersions,
-    isStreaming,
-    keepShownModel,
   });
-
   const { runNewestFirst, ...scheduled } = useNewestFirst({
     sortOrder,
     setSortOrder,
@@ -85,24 +75,23 @@ export function CharacterChatLogicProvider({ children }: { children: ReactNode }
   const { inputRef } = roomInput;
   const actions = useStableActions<Omit<CharacterChatLogicAction, "inputRef" | "listRef">>({
     ...mutations,
-    ...model,
     readInput: roomInput.readText,
     setInputValue: roomInput.setInput,
     fillInput: (text) => roomInput.fill({ text, chip: null }),
     setSelection: roomInput.setSelection,
-    scrollToTop,
-    startEdit({ _id, role, content }) {
-      const edited = { _id, chatId, role, content };
+    scrollToTop: () => void listRef.current?.scrollToEnd({ animated: true }),
+    startEdit(message) {
       setDeleteSelectedId(null);
       removeSuggestion();
-      roomInput.fillEdit(edited, { text: content, chip: null });
-      setEditingMessage(edited);
+      roomInput.fillEdit({ text: message.content, chip: null });
+      setEditingMessage(message);
       inputRef.current?.focus();
     },
-    cancelEdit: clearEditingState,
-    saveEdit(content) {
-      if (editingMessage && content !== editingMessage.content) void save(editingMessage, content);
-      clearEditingState();
+    cancelEdit: () => setEditingMessage(null),
+    async saveEdit(content) {
+      if (!editingMessage || isEditPending) return;
+      if (content !== editingMessage.content) await editMessage(editingMessage._id, content);
+      setEditingMessage(null);
     },
     setDeleteSelectedId,
     setSelectedMessageInGroup(message) {
@@ -113,6 +102,12 @@ export function CharacterChatLogicProvider({ children }: { children: ReactNode }
     sendMessage: (message, options) => runNewestFirst({ kind: "send", message, options }),
     rerollMessage: () => runNewestFirst({ kind: "reroll" }),
     ...scheduled,
+    setIsModelSelectBottomSheetVisible,
+    onPressModelSelect: () => !isStreaming,
+    onPressModel({ _id: chatModelId }) {
+      setIsModelSelectBottomSheetVisible(false);
+      if (chatModelId !== chat.chatModelId) patchRoom({ params: { chatId, chatModelId } });
+    },
   });
 
   return (
@@ -123,6 +118,7 @@ export function CharacterChatLogicProvider({ children }: { children: ReactNode }
           isStreaming,
           sortOrder,
           editingMessageId: editingMessage?._id ?? null,
+          isEditPending,
           deleteSelectedId,
           isDeletePending,
           chatModelId: currentChatModel?._id,
@@ -138,10 +134,7 @@ export function CharacterChatLogicProvider({ children }: { children: ReactNode }
         >
           <CharacterChatSuggestionContext value={{ suggestion, isSuggestionLoading }}>
             <CharacterChatInputContext
-              value={{
-                inputValue: roomInput.input,
-                selection: roomInput.selection,
-              }}
+              value={{ inputValue: roomInput.input, selection: roomInput.selection }}
             >
               {children}
             </CharacterChatInputContext>

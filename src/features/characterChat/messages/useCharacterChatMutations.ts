@@ -52,8 +52,9 @@ export function useCharacterChatMutations({ chatId, newestMessage }: Options) {
   });
 
   return {
-    patchMessage: (messageId: string, message: string) =>
+    editMessage: (messageId: string, message: string) =>
       edit.mutateAsync({ characterChatId: chatId, messageId, message }),
+    isEditPending: edit.isPending,
     async deleteMessage(messageId: string) {
       await remove.mutateAsync({ chatId, messageId });
     },

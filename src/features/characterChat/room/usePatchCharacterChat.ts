@@ -3,7 +3,6 @@ import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandle
 import { type CharacterChatPatch, patchCharacterChat } from "@/features/characterChat/api/patchCharacterChat";
 import { characterChatQueryKeys } from "@/features/characterChat/characterChatQueryKeys";
 import { invalidateCharacterChatListQueries } from "@/features/characterChat/invalidateCharacterChatListQueries";
-import { ROOM_PATCH_KEY } from "@/features/chat/models/useChosenChatModelId";
 
 type Variables = {
   params: CharacterChatPatch;
@@ -16,7 +15,6 @@ export function usePatchCharacterChat() {
   const queryClient = useQueryClient();
   const { handleErrorWithToast } = useApiErrorHandler();
   return useMutation({
-    mutationKey: ROOM_PATCH_KEY,
     mutationFn: ({ params }: Variables) => patchCharacterChat(params),
     async onSuccess(_room, { params, onSuccessCallback }) {
       const { queryKey } = characterChatQueryKeys.getCharacterChat(params.chatId);

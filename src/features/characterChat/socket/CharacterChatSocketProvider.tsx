@@ -5,8 +5,6 @@ import type { CharacterChat } from "@/features/characterChat/records";
 import { ModelServiceType } from "@/features/chat/enums";
 import { useGetChatModelV3 } from "@/features/chat/models/useGetChatModelV3";
 import type { Character } from "@/features/content/records";
-import { isNotFound } from "@/services/http/isNotFound";
-import { askAgainWhileGone } from "@/services/query/askAgainWhileGone";
 import { throwWithoutData } from "@/services/query/throwWithoutData";
 import { ConnectedCharacterChat } from "./ConnectedCharacterChat";
 import { useCreateCharacterChat } from "./useCreateCharacterChat";
@@ -27,9 +25,8 @@ export function CharacterChatSocketProvider({ onChatChanged, chatProfileId, ...p
   const { character, chatId } = props;
   const createdId = useCreateCharacterChat({ chatId, character, chatProfileId });
   const roomId = chatId ?? createdId ?? "";
-  const { data: chat, error } = useQuery({
+  const { data: chat } = useQuery({
     ...characterChatQueryKeys.getCharacterChat(roomId),
-    ...askAgainWhileGone,
     enabled: roomId !== "",
     throwOnError: throwWithoutData,
   });
@@ -46,7 +43,6 @@ export function CharacterChatSocketProvider({ onChatChanged, chatProfileId, ...p
       // The character's page may have come to another version.
       character={{ ...character, name: chat.character.name }}
       chat={chat}
-      isGone={isNotFound(error)}
       isNewlyCreatedChat={createdId === chat._id}
       availableModels={models}
     />

@@ -1,7 +1,6 @@
 import { useQueryClient } from "@tanstack/react-query";
 import { useToast } from "@/components/common/popups/useToast";
 import { useCharacterChatAnalytics } from "@/features/characterChat/analytics/useCharacterChatAnalytics";
-import { getCharacterChatMessageList } from "@/features/characterChat/api/getCharacterChatMessageList";
 import { characterChatInfiniteQuery } from "@/features/characterChat/characterChatInfiniteQuery";
 import { characterChatQueryKeys } from "@/features/characterChat/characterChatQueryKeys";
 import type { AnswerKind } from "@/features/characterChat/contexts/CharacterChatAnswersContext";
@@ -10,21 +9,13 @@ import { useCharacterChatMessageListActions } from "@/features/characterChat/mes
 import type { CharacterChatMessage } from "@/features/characterChat/records";
 import { characterChatDraftKey } from "@/features/chat/drafts/draftKeys";
 import { ChatMessageListSortOrder } from "@/features/chat/enums";
-import { reloadPrices } from "@/features/chat/models/reloadPrices";
-import type { ChatModel } from "@/features/chat/records";
+import type { ChatModel, SocketAck } from "@/features/chat/records";
 import { useAnswers } from "@/features/chatEngine/answers/useAnswers";
 import { useStreamingAnswerStore } from "@/features/chatEngine/answers/useStreamingAnswerStore";
-import { usePendingText } from "@/features/chatEngine/drafts/usePendingText";
-import { useSelectedVersionStore } from "@/features/chatEngine/messages/useSelectedVersionStore";
-import { characterQueryKeys } from "@/features/content/characterQueryKeys";
 import type { Character } from "@/features/content/records";
 import { refreshBalances } from "@/features/wallet/refreshBalances";
-import { PRICE_HAS_CHANGED } from "@/lib/PRICE_HAS_CHANGED";
 
-const NOT_ASKED_FOR: AnswerKind = { message: "", isReroll: false };
-
-/** So many messages may have been written on another device until the reader comes back to this one. */
-const NEWEST = 30;
+const UNKNOWN_KIND: AnswerKind = { message: "", isReroll: false };
 const CONFLICT = 409;
 const UNKNOWN_ERROR = "오류가 발생했어요";
 
@@ -36,7 +27,7 @@ type Options = {
   isNewlyCreatedChat: boolean;
 };
 
-/** The answers of the open room, with all that follows from them. */
+/** The answers of the open room, and what they change. */
 export function useCharacterAnswers({ chatId, character, currentChatModel, funnelId, ...room }: Options) {
   const queryClient = useQueryClient();
   const toast = useToast();
@@ -47,23 +38,20 @@ export function useCharacterAnswers({ chatId, character, currentChatModel, funne
     pebbitModel: currentChatModel?.pebbitModel,
     funnelId,
   });
-  const pendingText = usePendingText({
-    draftKey: characterChatDraftKey(chatId),
-    loadNewest: async () =>
-      (await getCharacterChatMessageList({ chatId, limit: NEWEST })).messages as CharacterChatMessage[],
-  });
-  const reloadRoom = () =>
-    queryClient.invalidateQueries({ queryKey: characterChatQueryKeys.getCharacterChat(chatId).queryKey });
 
-  return useAnswers<AnswerKind, CharacterChatMessage>({
+  function explainRefusal({ statusCode, message }: NonNullable<SocketAck["error"]>) {
+    if (statusCode !== CONFLICT) toast({ title: message || UNKNOWN_ERROR });
+  }
+
+  const answers = useAnswers<AnswerKind, CharacterChatMessage>({
     roomId: chatId,
+    draftKey: characterChatDraftKey(chatId),
     list,
-    pendingText,
-    unknownKind: NOT_ASKED_FOR,
     messages: characterChatInfiniteQuery.getCharacterChatMessageList({
       chatId,
       sortOrder: ChatMessageListSortOrder.DESC,
     }),
+    unknownKind: UNKNOWN_KIND,
     createPlaceholder: ({ generateGroupId, prevParentTurnId }) =>
       createStreamingMessage({ chatId, streamingId: generateGroupId, parentMessageId: prevParentTurnId }),
 
@@ -76,7 +64,7 @@ export function useCharacterAnswers({ chatId, character, currentChatModel, funne
         isAutoPlay: !message && !answer.isReroll,
       });
       if (message) return;
-      // Nothing of the reader's own shows that something has begun.
+      // Without a message of the reader, only the placeholder shows that something has begun.
       useStreamingAnswerStore.getState().setAnswer(chatId, { streamingId, text: "" });
       list.storeMessage(createStreamingMessage({ chatId, streamingId, parentMessageId }));
     },
@@ -84,24 +72,16 @@ export function useCharacterAnswers({ chatId, character, currentChatModel, funne
     onDone(message) {
       analytics.trackGenerateDone({ result: "success", data: message });
       void refreshBalances(queryClient);
-      if (room.isNewlyCreatedChat) void reloadRoom();
+      if (room.isNewlyCreatedChat)
+        void queryClient.invalidateQueries({
+          queryKey: characterChatQueryKeys.getCharacterChat(chatId).queryKey,
+        });
     },
-    onMissed: () => void refreshBalances(queryClient),
-    onFailed(error, answer) {
+    onFailed(error) {
       analytics.trackGenerateFail({ result: "fail", error });
-      const { chosenVersionId, prevParentTurnId } = answer ?? {};
-      if (chosenVersionId && prevParentTurnId)
-        useSelectedVersionStore.getState().selectVersion(prevParentTurnId, chosenVersionId);
-      if (error.statusCode !== CONFLICT || error.errorDetail === PRICE_HAS_CHANGED)
-        toast({ title: error.message || UNKNOWN_ERROR });
-      if (error.statusCode === 0) return;
-      // The character, the chat mode or the balance may no longer be what they were.
-      void reloadRoom();
       void refreshBalances(queryClient);
-      reloadPrices(queryClient);
-      void queryClient.invalidateQueries({
-        queryKey: characterQueryKeys.getCharacter(character._id).queryKey,
-      });
+      explainRefusal(error);
     },
   });
+  return { ...answers, explainRefusal };
 }

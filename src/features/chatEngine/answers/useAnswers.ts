@@ -1,68 +1,78 @@
 import { useRef, useState } from "react";
+import { useChatInputDraftStore } from "@/features/chat/drafts/useChatInputDraftStore";
 import type { SocketAck } from "@/features/chat/records";
-import { NO_ANSWER } from "@/features/chatEngine/connection/NO_ANSWER";
-import type { EngineMessage, EnteredRoom, KnownRequest } from "@/features/chatEngine/records";
-import { useCatchUp } from "@/features/chatEngine/room/useCatchUp";
+import { settlePendingText } from "@/features/chatEngine/drafts/settlePendingText";
+import type {
+  MessageListActions,
+  MessageQuery,
+} from "@/features/chatEngine/messages/createMessageListActions";
+import type { EngineMessage } from "@/features/chatEngine/records";
 import { uuid } from "@/lib/uuid";
-import type { AnswerRequest, AnswersOptions, RunningAnswer } from "./AnswersOptions";
 import { useStreamingAnswerStore } from "./useStreamingAnswerStore";
+
+export type AnswerStatus = "loading" | "streaming" | "ready" | "disconnected";
+
+/** An answer that was asked for. */
+export type Answer = {
+  /** Also the placeholder's id and `streamingId`. */
+  generateGroupId: string;
+  startAt: number;
+  /** The turn that gets another version. */
+  prevParentTurnId?: string;
+};
+
+type Request<Kind> = {
+  event: string;
+  kind: Kind;
+  prevParentTurnId?: string;
+  /** Puts the sent text back into the input. */
+  restoreInput?: () => void;
+  payload?: object;
+};
+
+type Failure = NonNullable<SocketAck["error"]>;
+
+type Options<Kind, Message extends EngineMessage> = {
+  roomId: string;
+  draftKey: string;
+  list: Pick<
+    MessageListActions<Message>,
+    "deleteMessageById" | "deletePlaceholders" | "hasMessage" | "readNewestPage" | "storeMessage"
+  >;
+  /** The room's messages, newest first. */
+  messages: MessageQuery<Message>;
+  createPlaceholder: (answer: Answer) => Message;
+  /** Describes an answer that another device has asked for. */
+  unknownKind: Kind;
+  onBegun?: (answer: Answer & Kind) => void;
+  onOpened?: (answer: Answer & Kind) => void;
+  onDone?: (message: Message, answer: Answer & Kind) => void;
+  onFailed: (error: Failure, answer?: Answer & Kind) => void;
+};
 
 const { setAnswer } = useStreamingAnswerStore.getState();
 
-/** The life of a room's answers, one at a time, from the request until it is stored or has failed. */
+/** The answers of a room, one at a time, from the request until the stored message or the failure. */
 export function useAnswers<Kind extends object, Message extends EngineMessage>({
   roomId,
+  draftKey,
   list,
   messages,
-  pendingText,
   createPlaceholder,
   unknownKind,
   onBegun,
   onOpened,
   onDone,
   onFailed,
-  onMissed,
-}: AnswersOptions<Kind, Message>) {
-  const [isOnline, setIsOnline] = useState(false);
-  const [phase, setPhase] = useState<"ready" | "loading" | "streaming">("ready");
-  /** The answer on its way was asked for here, not in another window or on another device. */
-  const [isAskedFor, setIsAskedFor] = useState(false);
-  const current = useRef<RunningAnswer<Kind> | undefined>(undefined);
-  /** A request without a message whose receipt got lost: the same press once more must not be paid again. */
-  const unanswered = useRef<{ event: string; requestId: string; newestId?: string } | undefined>(undefined);
-
-  const { isUpToDate, checkUpToDate, lose, catchUp, whenUpToDate } = useCatchUp({
-    messages,
-    list,
-    settle: pendingText.settle,
-    onCaughtUp: conclude,
-  });
-  const describe = ({ kind, generateGroupId, startAt, prevParentTurnId }: RunningAnswer<Kind>) => ({
-    ...kind,
-    generateGroupId,
-    startAt,
-    prevParentTurnId,
-  });
+}: Options<Kind, Message>) {
+  const [status, setStatus] = useState<AnswerStatus>("disconnected");
+  const current = useRef<(Answer & Kind & Pick<Request<Kind>, "restoreInput">) | undefined>(undefined);
+  const hasEntered = useRef(false);
 
   function getCurrent() {
-    current.current ??= { kind: unknownKind, generateGroupId: uuid(), startAt: Date.now() };
-    current.current.isUnheard = false;
+    current.current ??= { ...unknownKind, generateGroupId: uuid(), startAt: Date.now() };
     return current.current;
   }
-
-  /** Another window's or device's, while this one waits for its own. */
-  const isForeign = ({ requestId }: Message) => {
-    const own = current.current?.isCut ? undefined : current.current?.requestId;
-    return Boolean(requestId && own && requestId !== own);
-  };
-
-  const getRequestId = (event: string) => {
-    const last = unanswered.current;
-    unanswered.current = undefined;
-    return last?.event === event && last.newestId === list.getFirstChatMessage()?._id
-      ? last.requestId
-      : uuid();
-  };
 
   function showText(text: string) {
     const answer = getCurrent();
@@ -74,156 +84,96 @@ export function useAnswers<Kind extends object, Message extends EngineMessage>({
   function end() {
     current.current = undefined;
     setAnswer(roomId, null);
-    setPhase("ready");
-    setIsAskedFor(false);
+    setStatus("ready");
   }
+
+  const readNewestPage = () => list.readNewestPage(messages).catch(() => undefined);
 
   function fail({ result, error }: SocketAck) {
     if (result !== "fail" || !error) return;
     const answer = current.current;
-    if (answer) {
-      list.deleteMessageById(answer.generateGroupId);
-      if (answer.userMessageId) list.deleteMessageById(answer.userMessageId);
-    }
-    pendingText.restore();
+    list.deletePlaceholders();
+    if (answer?.restoreInput) answer.restoreInput();
+    else useChatInputDraftStore.getState().restorePending(draftKey);
     end();
-    onFailed(error, answer && describe(answer));
-    // Which message has gone with it only the server knows.
-    if (!answer?.requestId || answer.isCut) void catchUp();
-  }
-
-  /** What was on its way when the line was cut is still being written, has come meanwhile, or never arrived. */
-  function conclude(missed: Message[]) {
-    const cut = current.current;
-    if (cut?.isUnheard) {
-      const answer = missed.findLast(({ role }) => role !== "user");
-      if (answer) list.replacePlaceholder(cut.generateGroupId, answer);
-      else list.deleteMessageById(cut.generateGroupId);
-      end();
-      const { requestId } = cut;
-      if (requestId && !list.hasRequest(requestId)) onFailed(NO_ANSWER.error, describe(cut));
-    }
-    if (missed.length > 0) onMissed?.();
-  }
-
-  /** The server had this request already. Its answer comes, or is there. */
-  async function takeOver({ isRunning, message }: KnownRequest<Message>) {
-    if (message) pendingText.keepRest(message);
-    const answer = getCurrent();
-    if (isRunning) {
-      if (message) list.storeMessage(message);
-      answer.userMessageId = message?._id;
-      return;
-    }
-    pendingText.drop(answer.requestId);
-    answer.isUnheard = true;
-    await catchUp();
+    onFailed(error, answer);
+    // The server may have stored or removed the sent message.
+    void readNewestPage();
   }
 
   return {
-    status: !isOnline || (phase === "ready" && !isUpToDate) ? ("disconnected" as const) : phase,
-    isAskedFor,
-    /** Resolves once the room can be asked for something, with false when that takes too long. */
-    whenUpToDate,
+    status,
 
-    /**
-     * Asks for an answer. Resolves with true when the server writes it; false when there is none, or one is being
-     * written already: a second press would be paid, too. So would one in a room that doesn't know its newest answer.
-     */
+    /** Asks for an answer. `send` resolves with the acknowledgement, or with nothing when the connection is lost. */
     async ask(
-      { event, kind, messageId, prevParentTurnId, restoreInput, payload }: AnswerRequest<Kind>,
-      send: (event: string, payload: object) => Promise<SocketAck>,
+      { event, kind, prevParentTurnId, restoreInput, payload = {} }: Request<Kind>,
+      send: (event: string, payload: object) => Promise<SocketAck | undefined>,
     ): Promise<boolean> {
-      if (current.current || !checkUpToDate()) {
+      if (current.current || status !== "ready") {
         restoreInput?.();
         return false;
       }
-      const newestId = list.getFirstChatMessage()?._id;
-      const requestId = messageId ?? getRequestId(event);
-      const answer: RunningAnswer<Kind> = {
-        kind,
-        requestId,
+      const answer = {
+        ...kind,
         prevParentTurnId,
+        restoreInput,
         generateGroupId: uuid(),
         startAt: Date.now(),
       };
       current.current = answer;
-      setPhase("loading");
-      setIsAskedFor(true);
-      pendingText.begin({ messageBefore: list.getFirstUserMessage()?._id, restoreInput });
-      onBegun?.(describe(answer));
-
-      const ack = await send(event, { ...payload, requestId });
-      if (ack.result === "success") {
-        const known = ack.data as KnownRequest<Message> | undefined;
-        if (!known?.isKnown) return true;
-        await takeOver(known);
-        return false;
-      }
-      if (ack.error?.statusCode !== NO_ANSWER.error.statusCode) {
-        // Entering the room anew has settled it meanwhile.
-        if (current.current === answer) fail(ack);
-        return false;
-      }
-      // Whether it has arrived shows when the room is entered again.
-      if (!messageId) unanswered.current = { event, requestId, newestId };
-      return false;
+      setStatus("loading");
+      onBegun?.(answer);
+      const ack = await send(event, payload);
+      if (ack) fail(ack);
+      return ack?.result === "success";
     },
 
     handlers: {
-      userMessageCreated({ data }: SocketAck<Message>) {
-        if (!data?._id) return;
-        if (!isForeign(data)) getCurrent().userMessageId = data._id;
-        pendingText.takeBack(data);
-        list.storeMessage(data);
+      userMessageCreated({ result, data }: SocketAck<Message>) {
+        if (result === "success" && data) list.storeMessage(data);
       },
 
       characterMessageLoading({ result }: SocketAck) {
         if (result !== "success") return;
-        const answer = getCurrent();
-        setPhase("loading");
-        // Of one that went on behind a cut line the room shows the beginning already.
-        if (answer.isCut) return;
-        onOpened?.(describe(answer));
+        setStatus("loading");
+        onOpened?.(getCurrent());
         showText("");
       },
 
       characterMessageGenerating({ result, data }: SocketAck<{ chunk: string }>) {
         if (result !== "success" || data?.chunk === undefined) return;
-        setPhase("streaming");
+        setStatus("streaming");
         showText(data.chunk);
       },
 
       characterMessageGenerated({ result, data }: SocketAck<Message>) {
         if (result !== "success" || !data) return;
-        if (isForeign(data)) {
-          list.storeMessage(data);
-          return;
-        }
         const answer = getCurrent();
         const message = { ...data, streamingId: answer.generateGroupId };
         list.storeMessage(message, answer.generateGroupId);
         end();
-        pendingText.drop(data.requestId);
-        onDone?.(message, describe(answer));
+        useChatInputDraftStore.getState().flushPending(draftKey);
+        onDone?.(message, answer);
       },
 
       generationError: fail,
     },
 
-    getRunning: () => current.current && describe(current.current),
+    getRunning: () => current.current,
 
-    /** What has happened until now only the server knows. */
-    onEntered({ isAnswering, newestMessageId }: EnteredRoom = { isAnswering: false }) {
-      setIsOnline(true);
-      setPhase(isAnswering ? "loading" : "ready");
-      if (current.current) Object.assign(current.current, { isCut: true, isUnheard: !isAnswering });
-      void catchUp(newestMessageId);
+    /** An answer may have been finished while the connection was lost; one that is being written goes on. */
+    async onEntered() {
+      const isAgain = hasEntered.current;
+      hasEntered.current = true;
+      const restoreInput = current.current?.restoreInput;
+      if (isAgain) list.deletePlaceholders();
+      end();
+      const { drafts } = useChatInputDraftStore.getState();
+      if (!isAgain && !drafts[draftKey]?.pending) return;
+      const newest = await readNewestPage();
+      if (newest) settlePendingText(draftKey, newest, restoreInput);
     },
 
-    onLost() {
-      setIsOnline(false);
-      lose();
-    },
+    onLost: () => setStatus("disconnected"),
   };
 }

@@ -2,10 +2,8 @@ import { Keyboard } from "react-native";
 import { useToast } from "@/components/common/popups/useToast";
 import { useDeprecatedChatModelDialog } from "@/features/chat/models/useDeprecatedChatModelDialog";
 import type { SocketAck } from "@/features/chat/records";
-import { NO_ANSWER } from "@/features/chatEngine/connection/NO_ANSWER";
 import { SHORT_OF_PEBBITS } from "@/features/wallet/isShortOfPebbits";
 import { useExplainShortBalance } from "@/features/wallet/useExplainShortBalance";
-import { PRICE_HAS_CHANGED } from "@/lib/PRICE_HAS_CHANGED";
 import { unionLogger } from "@/services/logging/unionLogger";
 import { CHAT_GENERATION_ERROR_DETAIL_MESSAGE } from "./CHAT_GENERATION_ERROR_DETAIL_MESSAGE";
 
@@ -16,19 +14,18 @@ type Options = {
   /** A notice about the withdrawal of the room's chat mode. */
   announcementId?: string;
   logPressModelDialog: (action: "confirm" | "notice") => void;
-  /** Moves the room to the mode that takes the place of its withdrawn one. */
+  /** Switches the room to the mode that replaces its withdrawn one. */
   replaceModel: () => unknown;
-  readNewestMessages: () => Promise<void>;
 };
 
-/** Tells why there is no answer and offers the way on, for rooms that sell pebbits and change modes themselves. */
+/** Explains a failed request of a story or party chat: store, retired mode, or the server's message. */
 export function useExplainRefusal(options: Options) {
   const toast = useToast();
   const explainShortBalance = useExplainShortBalance();
   const showDeprecatedChatModelDialog = useDeprecatedChatModelDialog();
 
   return function explainRefusal({ statusCode, message, errorDetail }: NonNullable<SocketAck["error"]>) {
-    if (statusCode === CONFLICT && errorDetail !== PRICE_HAS_CHANGED) return;
+    if (statusCode === CONFLICT) return;
     if (statusCode === SHORT_OF_PEBBITS) {
       explainShortBalance();
       Keyboard.dismiss();
@@ -42,8 +39,6 @@ export function useExplainRefusal(options: Options) {
       });
       return;
     }
-    // What a cut line has kept back the room finds out when it is entered again.
-    if (statusCode !== NO_ANSWER.error.statusCode) void options.readNewestMessages();
     toast({ title: CHAT_GENERATION_ERROR_DETAIL_MESSAGE[errorDetail ?? ""] ?? message });
     unionLogger.info("Socket response error", {
       error: Object.assign(new Error(message), { statusCode, type: "socket_response_error" }),

@@ -11,7 +11,6 @@ type Arrival = {
   listener: Listener;
   tuning: ReplayTuning;
   at: number;
-  round: number;
 };
 
 const CHUNK = "characterMessageGenerating";
@@ -19,12 +18,10 @@ const TURN_STARTS = ["userMessageCreated", "characterMessageLoading"];
 
 const getChunk = ({ ack }: Arrival) => (ack.data as { chunk?: string } | undefined)?.chunk ?? "";
 
-/** Hands on the events of one kind of room in their order, and lets its answers grow evenly. */
+/** Delivers the events of one kind of room in their order, and lets its answers grow evenly. */
 export function createPacedStream() {
   const useLastEvent = create(() => ({ event: "" }));
   let isFlushing = false;
-  /** Arrivals of an earlier round are dropped. */
-  let round = 0;
   let last: Arrival | undefined;
   let queue = Promise.resolve();
   let wake = () => {};
@@ -55,15 +52,14 @@ export function createPacedStream() {
       for (const chunk of texts.slice(0, -1)) {
         if (isFlushing) break;
         await sleep(delay);
-        if (arrival.round !== round) return;
         deliver(arrival, { ...ack, data: { ...Object(ack.data), chunk } });
       }
       if (texts.length && !isFlushing) await sleep(delay);
     }
-    if (arrival.round === round) deliver(arrival, ack);
+    deliver(arrival, ack);
   }
 
-  /** Shows at once all that is still to be replayed, until the next turn. */
+  /** Delivers everything without delay until the next turn begins. */
   function flush() {
     isFlushing = true;
     wake();
@@ -71,14 +67,6 @@ export function createPacedStream() {
 
   return {
     flush,
-
-    /** Drops what has not been shown yet: its room is gone. */
-    clear() {
-      round += 1;
-      last = undefined;
-      wake();
-      useLastEvent.setState({ event: "" });
-    },
 
     /**
      * A listener that gets the events of an answer strictly in their order, with the growth of the text between two
@@ -94,12 +82,12 @@ export function createPacedStream() {
         if (event === "generationError") flush();
         if (TURN_STARTS.includes(event)) isFlushing = false;
         const before = last;
-        const arrival: Arrival = { event, ack, listener, tuning, at: Date.now(), round };
+        const arrival: Arrival = { event, ack, listener, tuning, at: Date.now() };
         last = arrival;
         queue = queue.then(() => replay(arrival, before));
       },
 
-    /** Whether this event is the newest that has been handed on. */
+    /** Whether this event is the last one that was delivered. */
     useIsLastEvent: (event: string) => useLastEvent((state) => state.event === event),
   };
 }

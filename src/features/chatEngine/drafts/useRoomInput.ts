@@ -1,90 +1,69 @@
-import { useLayoutEffect, useRef, useState } from "react";
+import { useRef, useState } from "react";
 import type { TextInput } from "react-native";
-import type { EditedMessage } from "@/features/chat/drafts/ChatInputDraft";
-import { editDraftKey } from "@/features/chat/drafts/draftKeys";
 import { useChatInputDraftStore } from "@/features/chat/drafts/useChatInputDraftStore";
 import type { ShortcutChip } from "@/features/shortcuts/records";
-import { isEmptyMessage } from "@/lib/isEmptyMessage";
-import { uuid } from "@/lib/uuid";
 
 export type InputSelection = { start: number; end: number };
 export type InputContent = { text: string; chip: ShortcutChip | null };
+type Field = InputContent & { selection: InputSelection };
 
-const at = (position: number): InputSelection => ({ start: position, end: position });
 const store = useChatInputDraftStore.getState;
-const read = (key: string) => store().drafts[key]?.draft ?? "";
+
+const fill = ({ text, chip }: InputContent): Field => ({
+  text,
+  chip,
+  selection: { start: text.length, end: text.length },
+});
 
 /**
- * A room's input: its text and its chip are saved at each letter, its cursor lives as long as the room is open. While
- * a message is edited the input holds that one's new text, and the room's draft waits untouched.
+ * A room's input. Its draft is stored. While a message is edited the input shows that message's text, which lives as
+ * long as the room is open, and the draft stays as it is.
  */
-export function useRoomInput(draftKey: string, editedId?: string) {
-  const key = editedId === undefined ? draftKey : editDraftKey(editedId);
-  const input = useChatInputDraftStore(({ drafts }) => drafts[key]?.draft ?? "");
-  const chip = useChatInputDraftStore(({ drafts }) => drafts[key]?.chip ?? null);
+export function useRoomInput(draftKey: string, isEditing = false) {
+  const draft = useChatInputDraftStore(({ drafts }) => drafts[draftKey]?.draft ?? "");
   const inputRef = useRef<TextInput>(null);
-  // Left behind by a search that was never finished, or by a situation that was never told.
-  useLayoutEffect(() => {
-    const left = read(draftKey);
-    if (left && isEmptyMessage(left)) store().setDraft(draftKey, "");
-  }, [draftKey]);
-  // A text that waited is written on at its end.
-  const [selections, setSelections] = useState<Record<string, InputSelection>>(() => ({
-    [key]: at(input.length),
+  const [fields, setFields] = useState(() => ({
+    draft: fill({ text: draft, chip: null }),
+    edit: fill({ text: "", chip: null }),
   }));
+  const name = isEditing ? "edit" : "draft";
+  const { chip, selection } = fields[name];
+  const change = (field: keyof typeof fields, next: Partial<Field>) =>
+    setFields((old) => ({ ...old, [field]: { ...old[field], ...next } }));
 
-  const place = (slot: string, selection: InputSelection) =>
-    setSelections((old) => ({ ...old, [slot]: selection }));
-  const fillSlot = (slot: string, content: InputContent) => {
-    store().setDraft(slot, content.text);
-    store().setChip(slot, content.chip ?? undefined);
-    place(slot, at(content.text.length));
+  const readDraft = () => store().drafts[draftKey]?.draft ?? "";
+  const readText = () => (isEditing ? fields.edit.text : readDraft());
+  const fillDraft = (content: InputContent) => {
+    store().setDraft(draftKey, content.text);
+    change("draft", fill(content));
   };
 
   return {
-    input,
+    input: isEditing ? fields.edit.text : draft,
     inputRef,
     chip,
-    selection: selections[key] ?? at(input.length),
-    /** The latest text, also before the next drawing. */
-    readText: () => read(key),
-    readChip: () => store().drafts[key]?.chip ?? null,
-    /** Takes what was typed, or a change by one of the input's buttons. */
+    selection,
+    readText,
     setInput(text: string | ((old: string) => string)) {
-      store().setDraft(key, typeof text === "string" ? text : text(read(key)));
+      const next = typeof text === "string" ? text : text(readText());
+      if (isEditing) change("edit", { text: next });
+      else store().setDraft(draftKey, next);
     },
-    setChip: (next: ShortcutChip | null) => store().setChip(key, next ?? undefined),
-    setSelection: (next: InputSelection) => place(key, next),
-    /** Puts a whole text into the room's draft. */
-    fill: (content: InputContent) => fillSlot(draftKey, content),
-    /** Puts a text behind what the room's draft holds. */
-    append(text: string) {
-      const whole = [read(draftKey), text].filter(Boolean).join("\n");
-      store().setDraft(draftKey, whole);
-      place(draftKey, at(whole.length));
-    },
-    /** The text of a message that is edited from the next drawing on. */
-    fillEdit(edited: EditedMessage, content: InputContent) {
-      store().startEdit(edited, content.text);
-      fillSlot(editDraftKey(edited._id), content);
-    },
-    /** Empties the input for a message that goes out now, and gives that message's own id. */
-    startSending(text: string): string {
-      const entry = store().drafts[draftKey];
-      const isDraft = text === entry?.draft;
-      const messageId = (isDraft && entry?.draftId) || uuid();
-      // One that isn't known to have arrived makes room for this one.
-      store().cachePending(draftKey, text, messageId, isDraft ? entry?.chip : undefined);
-      fillSlot(draftKey, { text: entry?.pending ?? "", chip: entry?.pendingChip ?? null });
-      return messageId;
-    },
-    /** Puts the text back that was sent, before whatever was typed since. */
-    giveBack() {
-      const newer = read(draftKey);
-      store().restorePending(draftKey);
-      const whole = read(draftKey);
-      if (whole === newer) return;
-      place(draftKey, at(whole.length));
+    setChip: (next: ShortcutChip | null) => change(name, { chip: next }),
+    setSelection: (next: InputSelection) => change(name, { selection: next }),
+    /** Replaces the room's draft. */
+    fill: fillDraft,
+    /** Sets the text of a message whose editing begins. */
+    fillEdit: (content: InputContent) => change("edit", fill(content)),
+    /** Empties the draft and keeps `text` as pending. Returns a function that puts it back. */
+    startSending(text: string) {
+      const sentChip = text === readDraft() ? fields.draft.chip : null;
+      store().cachePending(draftKey, text);
+      fillDraft({ text: "", chip: null });
+      return () => {
+        store().restorePending(draftKey);
+        change("draft", fill({ text: readDraft(), chip: sentChip }));
+      };
     },
   };
 }

@@ -1,35 +1,33 @@
-import {
-  hashKey,
-  type InfiniteData,
-  type Query,
-  type QueryClient,
-  type QueryKey,
-} from "@tanstack/react-query";
-import { useChatInputDraftStore } from "@/features/chat/drafts/useChatInputDraftStore";
+import type { InfiniteData, Query, QueryClient } from "@tanstack/react-query";
 import { ChatMessageListSortOrder } from "@/features/chat/enums";
 import type { EngineMessage } from "@/features/chatEngine/records";
-import { editPages } from "./editPages";
-import { getMessageId as getId, isPlaceholder } from "./joinMissed";
+import type { CursorPage, CursorPaginatedList } from "@/services/query/createCursorPaginationQuery";
+import { getMessageId as getId, joinNewestPage } from "./joinNewestPage";
 
-type MessagePage<Message> = { messages: Message[] };
+export type MessagePage<Message> = CursorPage & { messages: Message[] };
 type Pages<Message> = InfiniteData<MessagePage<Message>>;
 
-/** What tells one variant of a list from the others, such as its order. */
+/** A room's messages in one order, as `createCursorPaginationQuery` describes them. */
+// biome-ignore lint/suspicious/noExplicitAny: each kind of room has its own parameters
+export type MessageQuery<Message> = CursorPaginatedList<any, MessagePage<Message>>;
+
+/** The parameters of one cached list, such as its order. */
 type Variant = { sortOrder?: ChatMessageListSortOrder } & Record<string, unknown>;
 
 export type CachedMessageList<Message extends EngineMessage> = {
   /** The name of the paged query, as `createCursorPaginationQuery` got it. */
   name: string;
-  /** What all variants of this room's list share: `{ chatId }`. */
+  /** The parameters that all lists of this room share: `{ chatId }`. */
   room: Record<string, string>;
   /** Shared by all versions of one answer. */
   getTurnId: (message: Message) => string | undefined;
   loadMessage: (messageId: string) => Promise<Message>;
-  /** Whether a new message comes first in this variant; by default in those that begin with the newest. */
-  isTakenBy?: (variant: Variant, message: Message) => boolean;
-  /** Whether this variant shows such messages at all; by default all do. */
+  /** Whether a list shows such messages at all; by default all do. */
   belongsTo?: (variant: Variant, message: Message) => boolean;
 };
+
+export const isPlaceholder = ({ hasStreamed, role }: EngineMessage) =>
+  hasStreamed === true || role === "streaming";
 
 const beginsWithNewest = ({ sortOrder }: Variant) => sortOrder !== ChatMessageListSortOrder.ASC;
 
@@ -37,20 +35,13 @@ const withStreamingId = <Message extends EngineMessage>(message: Message, stream
   streamingId ? { ...message, streamingId } : message;
 
 /**
- * Edits of a room's cached messages. Those of known messages reach every cached variant of the list; new messages
- * enter those that begin with the newest, and the others are read anew when they are next shown. Untouched pages
- * and messages keep their identity, so that their rows don't redraw.
+ * Edits a room's cached messages. Changes of known messages reach all its lists; new messages enter the lists that
+ * begin with the newest, and the others are refetched. Unchanged pages and messages keep their identity, so their
+ * rows don't redraw.
  */
 export function createMessageListActions<Message extends EngineMessage>(
   queryClient: QueryClient,
-  {
-    name,
-    room,
-    getTurnId,
-    loadMessage,
-    isTakenBy = beginsWithNewest,
-    belongsTo = () => true,
-  }: CachedMessageList<Message>,
+  { name, room, getTurnId, loadMessage, belongsTo = () => true }: CachedMessageList<Message>,
 ) {
   const getVariant = ({ queryKey }: Query) => queryKey[1] as Variant;
   const findLists = () =>
@@ -69,8 +60,13 @@ export function createMessageListActions<Message extends EngineMessage>(
     return turnId !== undefined && turnId === getTurnId(b);
   };
 
-  const edit = (query: Query, change: (list: Pages<Message>) => Pages<Message>) =>
-    editPages(queryClient, query, change);
+  /** A running fetch would overwrite the change, so it is applied again afterwards. */
+  const edit = (query: Query, change: (list: Pages<Message>) => Pages<Message>) => {
+    const apply = () =>
+      void queryClient.setQueryData<Pages<Message>>(query.queryKey, (list) => list && change(list));
+    apply();
+    if (query.state.fetchStatus !== "idle") query.fetch().then(apply, () => {});
+  };
 
   const editEverywhere = (
     isTouched: (message: Message) => boolean,
@@ -94,13 +90,7 @@ export function createMessageListActions<Message extends EngineMessage>(
   return {
     hasMessage: (id: string) => getNewestMessages().some((message) => getId(message) === id),
 
-    /** Whether something here came from this request. */
-    hasRequest: (requestId: string) =>
-      findLists()
-        .flatMap(readPages)
-        .some(({ messages }) => messages.some((message) => message.requestId === requestId)),
-
-    /** Takes in a message: in place of its placeholder or of its older copy, else as the newest. */
+    /** Puts a message in place of its placeholder or of its older copy, else at the newest end. */
     storeMessage(message: Message, placeholderId = getId(message)) {
       const id = getId(message);
       const take = (messages: Message[]) => {
@@ -115,7 +105,7 @@ export function createMessageListActions<Message extends EngineMessage>(
       };
       for (const query of findLists()) {
         if (!belongsTo(getVariant(query), message)) continue;
-        if (isTakenBy(getVariant(query), message))
+        if (beginsWithNewest(getVariant(query)))
           edit(query, (list) => {
             const [first, ...rest] = list.pages;
             return first ? { ...list, pages: [{ ...first, messages: take(first.messages) }, ...rest] } : list;
@@ -126,7 +116,7 @@ export function createMessageListActions<Message extends EngineMessage>(
 
     updateMessageById,
 
-    /** Changes single fields of a cached message, and keeps what else has happened to it. */
+    /** Changes single fields of a cached message. */
     patchMessageById: (id: string, patch: (message: Message) => Partial<Message>) =>
       updateById(id, (message) => ({ ...message, ...patch(message) })),
 
@@ -142,34 +132,31 @@ export function createMessageListActions<Message extends EngineMessage>(
         },
       ),
 
-    deleteMessageById(id: string) {
+    deleteMessageById: (id: string) =>
       editEverywhere(
         (message) => getId(message) === id,
         (messages) => messages.filter((message) => getId(message) !== id),
-      );
-      useChatInputDraftStore.getState().orphanEdit(id);
-    },
+      ),
 
-    /** The stored answer stands where it was being written. */
-    replacePlaceholder(placeholderId: string, answer: Message) {
-      editEverywhere(
-        (message) => getId(message) === placeholderId,
-        (messages) => messages.filter((message) => getId(message) !== placeholderId),
-      );
-      updateById(getId(answer), (message) => withStreamingId(message, placeholderId));
-    },
-
-    /** Of answers that nobody waited for to the end. */
     deletePlaceholders: () =>
       editEverywhere(isPlaceholder, (messages) => messages.filter((message) => !isPlaceholder(message))),
 
-    /** Of a list that was brought up to date: the others are read anew, now or when they are next shown. */
-    refreshOthers(shownKey: QueryKey) {
-      for (const { queryHash, queryKey } of findLists())
-        if (queryHash !== hashKey(shownKey)) void queryClient.invalidateQueries({ queryKey, exact: true });
+    /** Fetches the newest page again, and returns it. */
+    async readNewestPage({ queryKey, queryFn, initialPageParam }: MessageQuery<Message>) {
+      const loadPage = queryFn as (context: object) => Promise<MessagePage<Message>>;
+      const before = queryClient.getQueryData<Pages<Message>>(queryKey)?.pages ?? [];
+      const page = await loadPage({ pageParam: initialPageParam });
+      queryClient.setQueryData<Pages<Message>>(queryKey, (list = { pages: [], pageParams: [] }) =>
+        joinNewestPage(
+          list,
+          page,
+          before.flatMap(({ messages }) => messages),
+        ),
+      );
+      return page.messages;
     },
 
-    /** A room that is left keeps its newest page: it opens with that at once, and loads no other anew. */
+    /** A closed room keeps its newest page, so that it opens quickly. */
     forgetOlderPages() {
       for (const { queryKey } of findLists())
         queryClient.setQueryData<Pages<Message>>(
@@ -198,7 +185,7 @@ export function createMessageListActions<Message extends EngineMessage>(
 
     /** Whether more than the newest page is known to exist. */
     hasOlderMessages: () =>
-      findLists().some((query) => readPages(query).some((page) => "nextCursor" in page && page.nextCursor)),
+      findLists().some((query) => readPages(query).some(({ nextCursor }) => nextCursor)),
   };
 }
 

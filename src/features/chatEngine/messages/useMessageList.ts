@@ -1,6 +1,6 @@
 import { type InfiniteData, useInfiniteQuery } from "@tanstack/react-query";
 import type { EngineMessage } from "@/features/chatEngine/records";
-import type { MessagePage, MessageQuery } from "./addMissedMessages";
+import type { MessagePage, MessageQuery } from "./createMessageListActions";
 
 type Options<Message, Selected> = {
   query: MessageQuery<Message>;
@@ -8,10 +8,7 @@ type Options<Message, Selected> = {
   enabled?: boolean;
 };
 
-/**
- * A room's cached messages. Its live connection keeps them up to date: all pages read anew, counted from the newest,
- * would take older ones away from under the reader.
- */
+/** A room's cached messages. Events of its connection keep them up to date, so they need no background refetch. */
 export const useMessageList = <Message extends EngineMessage, Selected>({
   query,
   ...options

@@ -1,5 +1,5 @@
 import type { EngineMessage } from "@/features/chatEngine/records";
-import type { MessageQuery } from "./addMissedMessages";
+import type { MessageQuery } from "./createMessageListActions";
 import { useMessageList } from "./useMessageList";
 import { useSelectedVersionStore } from "./useSelectedVersionStore";
 

@@ -1,38 +1,34 @@
-import { useEffect, useEffectEvent, useLayoutEffect } from "react";
+import { useEffectEvent, useLayoutEffect } from "react";
 import { useStreamingAnswerStore } from "@/features/chatEngine/answers/useStreamingAnswerStore";
 import type { MessageListActions } from "@/features/chatEngine/messages/createMessageListActions";
+import { useSelectedVersionStore } from "@/features/chatEngine/messages/useSelectedVersionStore";
 import type { EngineMessage } from "@/features/chatEngine/records";
 
 type Options<Message extends EngineMessage> = {
   roomId: string;
-  /** It is closed for good: an answer that is being written will never come. */
-  isGone?: boolean;
   list: Pick<MessageListActions<Message>, "deletePlaceholders" | "forgetOlderPages">;
-  /** Before the room is painted, and before the effects of what lies inside. */
+  /** Runs before the first paint, and before the effects of the room's components. */
   onOpened?: () => void;
-  /** Tells the lists of rooms what has come of it. */
+  /** Refreshes the lists of rooms. */
   onLeft: () => void;
 };
 
-/** What was left half-written when the room was closed goes; a room that is left keeps its newest page only. */
+/** Resets the shared state that the last visit has left behind. */
 export function useFreshRoom<Message extends EngineMessage>({
   roomId,
-  isGone = false,
   list: { deletePlaceholders, forgetOlderPages },
   ...options
 }: Options<Message>) {
   const handleOpened = useEffectEvent(() => options.onOpened?.());
   const handleLeft = useEffectEvent(options.onLeft);
-  useEffect(() => forgetOlderPages, [forgetOlderPages]);
-  useEffect(() => {
-    if (isGone) deletePlaceholders();
-  }, [deletePlaceholders, isGone]);
   useLayoutEffect(() => {
     deletePlaceholders();
+    useStreamingAnswerStore.getState().setAnswer(roomId, null);
     handleOpened();
     return () => {
-      useStreamingAnswerStore.getState().setAnswer(roomId, null);
+      useSelectedVersionStore.setState({ selected: {} });
+      forgetOlderPages();
       handleLeft();
     };
-  }, [deletePlaceholders, roomId]);
+  }, [deletePlaceholders, forgetOlderPages, roomId]);
 }

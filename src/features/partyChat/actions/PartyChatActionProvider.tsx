@@ -38,7 +38,7 @@ function useOfferReplacement() {
 export function PartyChatActionProvider({ children }: { children: ReactNode }) {
   const { partyChatId } = usePartyChatDataState();
   const roomInput = useRoomInput(partyChatDraftKey(partyChatId));
-  const { isSending, onPressHandleStream } = useSendPartyMessage(roomInput);
+  const onPressHandleStream = useSendPartyMessage(roomInput);
   const { isSendingDisabled, onPressEmoji, onPressProceed, onPressRetry, ...buttons } = usePartyChatSetup();
   const isSavingSettings = useIsSavingPartyChatSettings();
   useOfferReplacement();
@@ -60,7 +60,7 @@ export function PartyChatActionProvider({ children }: { children: ReactNode }) {
           input,
           chip,
           selection,
-          isSendingDisabled: isSendingDisabled || isSending || isSavingSettings,
+          isSendingDisabled: isSendingDisabled || isSavingSettings,
           ...buttons,
         }}
       >

@@ -35,21 +35,15 @@ const QUESTIONS = {
   },
 };
 
-/**
- * Tells what something costs before it runs, until the reader doesn't want to be asked any more. What they wrote as
- * free talk is asked about all the same. Gives the question, if there is one.
- */
-export function askToPay(what: keyof typeof QUESTIONS, run: () => void, { isSurprising = false } = {}) {
+/** Asks before a paid request, until the reader has ticked "다시 보지 않기". */
+export function askToPay(what: keyof typeof QUESTIONS, run: () => void) {
   const store = usePartyChatStore.getState();
   const [isKnown, remember] =
     what === "message"
       ? [store.hasSeenPebbitDialog, store.setHasSeenPebbitDialog]
       : [store.hasSeenProceedPebbitCost, store.setHasSeenProceedPebbitCost];
-  if (isKnown && !isSurprising) {
-    run();
-    return undefined;
-  }
-  return Dialog.open({
+  if (isKnown) return run();
+  void Dialog.open({
     ...QUESTIONS[what],
     CenterComponent: <Price />,
     showDontShowAgain: true,

@@ -1,4 +1,3 @@
-import { useEffect, useRef } from "react";
 import { useLogPartyChatAction } from "@/features/partyChat/analytics/useLogPartyChatAction";
 import type { PartyActionButton } from "@/features/partyChat/contexts/PartyChatActionContext";
 import { usePartyChatDataState } from "@/features/partyChat/contexts/PartyChatDataContext";
@@ -6,11 +5,10 @@ import {
   usePartyChatSocketAction,
   usePartyChatSocketState,
 } from "@/features/partyChat/contexts/PartyChatSocketContext";
-import { useHasAnswerFailed } from "@/features/partyChat/messages/useHasAnswerFailed";
 import type { PartyChatEmoji } from "@/features/partyChat/records";
 import { askToPay } from "./askToPay";
 
-/** So many messages must be there before somebody may pass who hasn't written. */
+/** A member who hasn't written can skip from this many messages on. */
 const SKIP_FROM = 2;
 
 /** The turn's buttons, and what they do. */
@@ -19,17 +17,9 @@ export function usePartyChatSetup() {
   const { currentTurnCount, streamingMessage } = usePartyChatSocketState();
   const socket = usePartyChatSocketAction();
   const log = useLogPartyChatAction();
-  const hasFailed = useHasAnswerFailed();
   const isStreaming = streamingMessage !== undefined;
   const isStarting = isManager && partyChatStatus === "waiting";
   const isProceedingDisabled = !isManager || currentTurnCount < 1;
-
-  // The story may answer while its host is still being asked whether it should.
-  const question = useRef<ReturnType<typeof askToPay>>(undefined);
-  const isAnswered = isProceedingDisabled || isStreaming;
-  useEffect(() => {
-    if (isAnswered) void question.current?.close();
-  }, [isAnswered]);
 
   const actionButtonProps: PartyActionButton = isStarting
     ? {
@@ -62,14 +52,8 @@ export function usePartyChatSetup() {
       void socket.handleSendEmoji({ partyChatEmojiId: emoji._id });
     },
     onPressProceed() {
-      if (isAnswered) return;
-      // What has failed is paid already: a retry never costs, whatever has happened meanwhile.
-      if (hasFailed) {
-        log.logPressProceed();
-        void socket.handleRetry();
-        return;
-      }
-      question.current = askToPay("proceed", () => {
+      if (isProceedingDisabled || isStreaming) return;
+      askToPay("proceed", () => {
         log.logPressProceed();
         void socket.handleProceed();
       });

@@ -1,5 +1,9 @@
 import { createContext } from "react";
-import type { PartyChatStatus, PartyChatUserTurnStatus } from "@/features/partyChat/enums";
+import type {
+  PartyChatStatus,
+  PartyChatUserStatus,
+  PartyChatUserTurnStatus,
+} from "@/features/partyChat/enums";
 import type { PartyChatEmoji } from "@/features/partyChat/records";
 import { createContextHook } from "@/lib/createContextHook";
 
@@ -33,8 +37,6 @@ export type PartyChatDataState = {
   /** False when the party's mode was retired. */
   isChatModelAvailable?: boolean;
   isManager: boolean;
-  /** False for good once the party is over for everybody, or for the reader. */
-  isMember: boolean;
   managerUserId: string;
   partyChatId: string;
   partyChatSettingId: string;
@@ -45,6 +47,7 @@ export type PartyChatDataState = {
   storyImageUrl: string;
   storyTitle: string;
   userPartyChatId: string;
+  userStatus: PartyChatUserStatus;
   /** What is typed goes out as talk among the members; always before the start. */
   userTalkEnabled: boolean;
   userTalkViewEnabled: boolean;

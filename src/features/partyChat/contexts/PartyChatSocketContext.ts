@@ -10,8 +10,6 @@ export type PartyChatSocketState = {
   hasLostConnection: boolean;
   /** The placeholder of the answer being written. Its growing text: `useStreamingText(message.streamingId)`. */
   streamingMessage?: PartyMessage;
-  /** The last answer has just failed; the list may not know it yet. */
-  hasAnswerFailed: boolean;
   /** The playing messages of this turn. */
   currentTurnCount: number;
   /** The story has just begun; until the list has moved to its first words. */
@@ -24,18 +22,14 @@ export type PartySendRequest = {
   eventName: "sendUserTalkMessage" | "sendPlayingMessage";
   /** With the chip's command as a token. */
   message: string;
-  /** The message's own id, made once. */
-  requestId?: string;
   partyChatId: string;
   /** Puts the text back into the input. */
   restoreInputCallback: () => void;
   shortcutUsage?: ShortcutUsage;
-  handleSuccessCallback?: () => void;
 };
 
 /** These functions stay the same as long as the room is open. */
 export type PartyChatSocketAction = {
-  /** Resolves when it is known what became of the message; failures have been told by then. */
   handleSendMessage: (request: PartySendRequest) => Promise<void>;
   handleStartPartyChat: () => Promise<void>;
   handleSkip: () => Promise<void>;

@@ -1,12 +1,10 @@
 import { type ReactNode, useEffect, useEffectEvent } from "react";
 import { ScreenLoading } from "@/components/common/errors/ScreenLoading";
 import { getStoryProperties } from "@/features/partyChat/analytics/getStoryProperties";
-import { forgetNewParties } from "@/features/partyChat/api/postPartyChats";
 import { PartyChatDataContext } from "@/features/partyChat/contexts/PartyChatDataContext";
 import { useGetPartyChat } from "@/features/partyChat/useGetPartyChat";
 import { useGetUserPartyChat } from "@/features/partyChat/useGetUserPartyChat";
 import { Analytics } from "@/services/analytics/Analytics";
-import { isNotFound } from "@/services/http/isNotFound";
 import { getProfileImageUrl } from "@/services/links/getProfileImageUrl";
 import { getBlockedText } from "./getBlockedText";
 import { useGetPartyChatCharacterInfo } from "./useGetPartyChatCharacterInfo";
@@ -18,12 +16,11 @@ type Props = { userPartyChatId: string; funnelId?: string; children: ReactNode }
 /** Everything that the server knows of the open room. A failed load that leaves nothing to show is thrown. */
 export function PartyChatDataProvider({ userPartyChatId, funnelId, children }: Props) {
   const { partyChat: membership } = useGetUserPartyChat(userPartyChatId, { throwOnError: true });
-  const { partyChat: party, error } = useGetPartyChat(membership?.partyChatId);
+  const { partyChat: party, hasFailed } = useGetPartyChat(membership?.partyChatId);
   const characterInfo = useGetPartyChatCharacterInfo(membership?.partyChat.story._id);
   const { emojis } = useGetPartyChatEmojis();
   const settings = useGetPartyChatSettings();
 
-  useEffect(forgetNewParties, []);
   const isThere = membership !== undefined && characterInfo !== undefined;
   const logView = useEffectEvent(() => {
     if (!isThere) return;
@@ -42,12 +39,11 @@ export function PartyChatDataProvider({ userPartyChatId, funnelId, children }: P
   if (!isThere || !settings) return <ScreenLoading />;
   const { partyChat: known, partyChatId, role, status, turnStatus } = membership;
   const isManager = role === "manager";
-  const isGone = isNotFound(error);
   const { sendEnabled, viewEnabled } = settings.userTalk;
   return (
     <PartyChatDataContext
       value={{
-        blockedText: getBlockedText({ isGone, status, isManager, party }),
+        blockedText: getBlockedText({ hasFailed, status, isManager, party }),
         characterInfo,
         chatModelId: (party ?? known).chatModelId,
         currentMemberCount: party?.currentMemberCount ?? 0,
@@ -56,7 +52,6 @@ export function PartyChatDataProvider({ userPartyChatId, funnelId, children }: P
         funnelId,
         isChatModelAvailable: party?.isChatModelAvailable,
         isManager,
-        isMember: status === "entered" && !isGone && party?.status !== "deleted",
         managerUserId: known.manager.userId,
         partyChatId,
         partyChatSettingId: settings._id,
@@ -66,6 +61,7 @@ export function PartyChatDataProvider({ userPartyChatId, funnelId, children }: P
         storyImageUrl: getProfileImageUrl({ profileImage: known.story.profileImage, useGif: false }),
         storyTitle: known.story.name,
         userPartyChatId,
+        userStatus: status,
         userTalkEnabled: party?.status !== "playing" || sendEnabled,
         userTalkViewEnabled: viewEnabled,
         userTurnStatus: turnStatus,

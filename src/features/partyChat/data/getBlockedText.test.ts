@@ -2,7 +2,7 @@ import { getBlockedText } from "./getBlockedText";
 
 const story = { isAdult: false, status: "active", visibility: "public" } as const;
 const party = { status: "playing", currentMemberCount: 2, story } as const;
-const room = { isGone: false, status: "entered", isManager: false, party } as const;
+const room = { hasFailed: false, status: "entered", isManager: false, party } as const;
 const updateInfo = { fromVersion: 1, toVersion: 2, isForceRequired: true, releasedAt: "" };
 
 test.each([
@@ -10,9 +10,7 @@ test.each([
   ["", { ...room, party: undefined }],
   ["", { ...room, party: { ...party, status: "waiting", currentMemberCount: 1 } as const }],
   ["", { ...room, isManager: true, party: { ...party, updateInfo } }],
-  ["삭제해서", { ...room, isGone: true, status: "kicked", party: undefined } as const],
-  ["삭제해서", { ...room, party: { ...party, status: "deleted" } as const }],
-  ["나가서", { ...room, status: "deleted", party: { ...party, status: "deleted" } } as const],
+  ["삭제해서", { ...room, hasFailed: true, status: "kicked", party: undefined } as const],
   ["내보내져서", { ...room, status: "kicked" } as const],
   ["언세이프티", { ...room, party: { ...party, story: { ...story, isAdult: true, status: "deleted" } } }],
   ["스토리가 삭제되어", { ...room, party: { ...party, story: { ...story, status: "deleted" } } }],

@@ -1,8 +1,8 @@
 import type { PartyChatInfo, UserPartyChat } from "@/features/partyChat/records";
 
 type Room = {
-  /** The server knows no such party. */
-  isGone: boolean;
+  /** The party's record can't be loaded. */
+  hasFailed: boolean;
   status: UserPartyChat["status"];
   isManager: boolean;
   /** Missing while it is loading. */
@@ -12,9 +12,8 @@ type Room = {
 };
 
 /** Why nobody can play in a room: the first reason that applies. */
-export function getBlockedText({ isGone, status, isManager, party }: Room): string | undefined {
-  if (status === "deleted") return "파티챗에서 나가서 플레이할 수 없어요";
-  if (isGone || party?.status === "deleted") return "방장이 파티챗을 삭제해서 플레이할 수 없어요";
+export function getBlockedText({ hasFailed, status, isManager, party }: Room): string | undefined {
+  if (hasFailed) return "방장이 파티챗을 삭제해서 플레이할 수 없어요";
   if (status === "kicked") return "파티챗에서 내보내져서 플레이할 수 없어요 ";
   if (!party) return undefined;
   const { story, updateInfo } = party;

@@ -1,10 +1,15 @@
 import { useQueryClient } from "@tanstack/react-query";
-import { type ReactNode, useEffect, useEffectEvent, useState } from "react";
+import { type ReactNode, useState } from "react";
 import { useStableActions } from "@/components/common/hooks/useStableActions";
-import { NO_ANSWER } from "@/features/chatEngine/connection/NO_ANSWER";
+import { partyChatDraftKey } from "@/features/chat/drafts/draftKeys";
+import { useChatInputDraftStore } from "@/features/chat/drafts/useChatInputDraftStore";
+import type { SocketAck } from "@/features/chat/records";
+import { useExplainRefusal } from "@/features/chatEngine/answers/useExplainRefusal";
 import { useChatConnection } from "@/features/chatEngine/connection/useChatConnection";
-import { useCatchUp } from "@/features/chatEngine/room/useCatchUp";
+import { settlePendingText } from "@/features/chatEngine/drafts/settlePendingText";
 import { useFreshRoom } from "@/features/chatEngine/room/useFreshRoom";
+import { useLogGeneratePartyChatEvent } from "@/features/partyChat/analytics/useLogGeneratePartyChatEvent";
+import { useLogPartyChatAction } from "@/features/partyChat/analytics/useLogPartyChatAction";
 import { usePartyChatDataState } from "@/features/partyChat/contexts/PartyChatDataContext";
 import {
   PartyChatEmojiContext,
@@ -13,118 +18,103 @@ import {
   PartyChatSocketStateContext,
   PartyChatTypingContext,
 } from "@/features/partyChat/contexts/PartyChatSocketContext";
+import { usePatchPartyChatReplacementModel } from "@/features/partyChat/data/usePatchPartyChatReplacementModel";
 import { useResetPartyChat } from "@/features/partyChat/data/useResetPartyChat";
 import { getPartyMessageList } from "@/features/partyChat/messages/getPartyMessageList";
 import { usePartyChatMessageListActions } from "@/features/partyChat/messages/usePartyChatMessageListActions";
-import { useReadNewestPartyMessages } from "@/features/partyChat/messages/useReadNewestPartyMessages";
 import { partyChatInfinityQuery } from "@/features/partyChat/partyChatInfinityQuery";
-import type { PartyMessage } from "@/features/partyChat/records";
+import type { PartyChatRequests } from "@/features/partyChat/records";
+import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore";
 import { refreshBalances } from "@/features/wallet/refreshBalances";
 import { useManageEmojiAnimation } from "./useManageEmojiAnimation";
 import { useManageTypingUsers } from "./useManageTypingUsers";
-import { usePartyActs } from "./usePartyActs";
 import { usePartyAnswer } from "./usePartyAnswer";
 import { usePartyEvents } from "./usePartyEvents";
-import { usePartyRefusal } from "./usePartyRefusal";
-import { usePartySending } from "./usePartySending";
 import { useTurnRecord } from "./useTurnRecord";
 
-/** Holds the room's live connection: what the members say and do, and what the story answers. */
+/** The party's connection: messages and actions of the members, and the story's answers. */
 export function PartyChatSocketProvider({ children }: { children: ReactNode }) {
   const queryClient = useQueryClient();
   const room = usePartyChatDataState();
-  const { isMember, partyChatId } = room;
-  const readNewestMessages = useReadNewestPartyMessages();
+  const { deprecateAnnouncementId, partyChatId, partyChatStatus, userStatus } = room;
+  const draftKey = partyChatDraftKey(partyChatId);
   const { resetPartyChat, resetUserPartyChat } = useResetPartyChat();
   const turn = useTurnRecord();
   const typing = useManageTypingUsers();
   const emojis = useManageEmojiAnimation();
-  const explain = usePartyRefusal();
-  const sending = usePartySending({ turn, explain });
-  const acts = usePartyActs(explain);
-  const events = usePartyEvents({ turn, noteArrival: sending.noteArrival, emojis, typing });
+  const events = usePartyEvents({ turn, emojis, typing });
+  const { logGenerateStart } = useLogGeneratePartyChatEvent();
+  const { logPressModelUnavailableModalBtn } = useLogPartyChatAction();
+  const { mutateAsync: replaceModel } = usePatchPartyChatReplacementModel(partyChatId);
+  const explainRefusal = useExplainRefusal({
+    announcementId: deprecateAnnouncementId,
+    logPressModelDialog: logPressModelUnavailableModalBtn,
+    replaceModel: () => replaceModel(),
+  });
+  const [isConnected, setIsConnected] = useState(false);
   const [isInputFocused, setIsInputFocused] = useState(false);
   const list = usePartyChatMessageListActions();
   useFreshRoom({
     roomId: partyChatId,
-    isGone: !isMember,
     list,
     onLeft: () =>
       void queryClient.invalidateQueries({ queryKey: partyChatInfinityQuery.getPartyChatRoomList._def }),
   });
 
-  const askAnew = () => {
+  const readNewestPage = () => list.readNewestPage(getPartyMessageList(room)).catch(() => []);
+  const refresh = () => {
     resetPartyChat();
     resetUserPartyChat();
     void refreshBalances(queryClient);
   };
-  const answer = usePartyAnswer({
-    turn,
-    onDone: askAnew,
-    onFailed(error) {
-      explain(error);
-      askAnew();
-      void readNewestMessages();
-    },
-  });
 
-  const { isUpToDate, checkUpToDate, lose, catchUp } = useCatchUp<PartyMessage>({
-    messages: getPartyMessageList(room),
-    list,
-    settle: sending.settle,
-    onCaughtUp(missed) {
-      answer.conclude(missed);
-      sending.conclude();
-      acts.conclude();
-    },
-  });
+  function fail(error: NonNullable<SocketAck["error"]>) {
+    explainRefusal(error);
+    refresh();
+    void readNewestPage();
+  }
+  const answer = usePartyAnswer({ turn, onDone: refresh, onFailed: fail });
 
-  const { request, reconnect, hasGivenUp } = useChatConnection({
+  const { request, signal, reconnect, hasGivenUp } = useChatConnection({
     namespace: "/party-chats",
     roomField: "partyChatId",
-    roomId: isMember ? partyChatId : undefined,
+    roomId: userStatus === "entered" ? partyChatId : undefined,
     handlers: { ...events.handlers, ...answer.handlers },
-    /** What was said until now, and what the cut line has kept back, only the server knows. */
-    onEntered(entered) {
-      answer.onEntered(entered);
-      askAnew();
-      void catchUp(entered?.newestMessageId);
+    async onEntered() {
+      setIsConnected(true);
+      answer.drop();
+      refresh();
+      const { userId } = useUserProfileStore.getState().userProfile ?? {};
+      const newest = await readNewestPage();
+      settlePendingText(
+        draftKey,
+        newest.filter((message) => message.userId === userId),
+      );
     },
-    onLost: lose,
-    // The party is over, or somebody has left it or was put out meanwhile.
-    onNotFound: askAnew,
+    onLost: () => setIsConnected(false),
+    onRefused: fail,
   });
-  const isConnected = isMember && isUpToDate;
 
-  // No line brings the last words to somebody who has no way in any more.
-  const readLastWords = useEffectEvent(() => void readNewestMessages());
-  useEffect(() => {
-    if (!isMember) readLastWords();
-  }, [isMember]);
-
-  /** Nothing is asked for, nor paid, by somebody who doesn't see yet what has happened. */
-  const act = async (name: Parameters<typeof acts.act>[0]) => {
-    if (checkUpToDate()) await acts.act(name, request);
-    else explain(NO_ANSWER.error);
-  };
+  async function act(event: keyof PartyChatRequests, payload?: object) {
+    const ack = await request(event, payload);
+    if (ack?.error) fail(ack.error);
+  }
 
   const actions = useStableActions<PartyChatSocketAction>({
-    async handleSendMessage(message) {
-      if (checkUpToDate()) await sending.send(message, request);
-      else message.restoreInputCallback();
+    async handleSendMessage({ eventName, message, shortcutUsage, restoreInputCallback }) {
+      turn.noteSending(shortcutUsage);
+      logGenerateStart({ chatEventProperties: turn.read(), isWaiting: partyChatStatus === "waiting" });
+      const ack = await request(eventName, { message });
+      if (ack?.result === "success") useChatInputDraftStore.getState().flushPending(draftKey);
+      else if (ack) restoreInputCallback();
+      if (ack?.error) fail(ack.error);
     },
     handleStartPartyChat: () => act("startPartyChat"),
     handleSkip: () => act("skip"),
-    async handleProceed() {
-      await act("proceed");
-      void refreshBalances(queryClient);
-    },
+    handleProceed: () => act("proceed"),
     handleRetry: () => act("retry"),
-    async handleSendEmoji(emoji) {
-      const { error } = checkUpToDate() ? await request("sendEmoji", emoji) : NO_ANSWER;
-      if (error) explain(error);
-    },
-    handleStartUserTyping: () => void request("startUserTyping"),
+    handleSendEmoji: (emoji) => act("sendEmoji", emoji),
+    handleStartUserTyping: () => signal("startUserTyping"),
     setHasStarted: answer.setHasStarted,
     setShowCountdown: events.setShowCountdown,
     setIsInputFocused,
@@ -141,7 +131,6 @@ export function PartyChatSocketProvider({ children }: { children: ReactNode }) {
           isConnected,
           hasLostConnection: hasGivenUp,
           streamingMessage: answer.streamingMessage,
-          hasAnswerFailed: answer.hasFailed,
           currentTurnCount: events.currentTurnCount,
           hasStarted: answer.hasStarted,
           showCountdown: events.showCountdown,

@@ -1,7 +1,6 @@
 import { useRef, useState } from "react";
 import { Keyboard } from "react-native";
 import { useStreamingAnswerStore } from "@/features/chatEngine/answers/useStreamingAnswerStore";
-import type { EnteredRoom } from "@/features/chatEngine/records";
 import { useLogGeneratePartyChatEvent } from "@/features/partyChat/analytics/useLogGeneratePartyChatEvent";
 import { usePartyChatDataState } from "@/features/partyChat/contexts/PartyChatDataContext";
 import { usePartyChatMessageListActions } from "@/features/partyChat/messages/usePartyChatMessageListActions";
@@ -16,20 +15,16 @@ type Options = {
 
 const { setAnswer } = useStreamingAnswerStore.getState();
 
-/** The answer that the story writes for everybody, one at a time. It keeps one id from its first sign to its last word. */
+/** The story's answer to all members. Its placeholder keeps one id from the first event to the stored message. */
 export function usePartyAnswer({ turn, onDone, onFailed }: Options) {
   const { partyChatId, chatModelId } = usePartyChatDataState();
   const list = usePartyChatMessageListActions();
   const events = useLogGeneratePartyChatEvent();
   const [streamingMessage, setStreamingMessage] = useState<PartyMessage>();
-  const [hasFailed, setHasFailed] = useState(false);
   const [hasStarted, setHasStarted] = useState(false);
   const current = useRef<PartyMessage | undefined>(undefined);
-  /** The line was cut, and nothing has been heard of the answer since. */
-  const isUnheard = useRef(false);
 
   function showText(text: string) {
-    isUnheard.current = false;
     const { generateGroupId } = turn.read();
     current.current ??= {
       _id: generateGroupId,
@@ -47,7 +42,7 @@ export function usePartyAnswer({ turn, onDone, onFailed }: Options) {
     if (!list.hasMessage(placeholder._id)) list.storeMessage(placeholder);
   }
 
-  /** Somebody may have written since the answer began. */
+  /** The turn's record has a new id when a member has written since the answer began. */
   const describe = (placeholder = current.current) => ({
     ...turn.read(),
     ...(placeholder && { generateGroupId: placeholder._id }),
@@ -57,30 +52,18 @@ export function usePartyAnswer({ turn, onDone, onFailed }: Options) {
     current.current = undefined;
     setAnswer(partyChatId, null);
     setStreamingMessage(undefined);
-    setHasFailed(false);
   }
 
-  /** What was half-written is gone; the server tells what came of it. */
   function drop() {
-    if (current.current) list.deleteMessageById(current.current._id);
+    list.deletePlaceholders();
     end();
   }
 
   return {
     streamingMessage,
-    hasFailed,
     hasStarted,
     setHasStarted,
-    onEntered({ isAnswering }: EnteredRoom = { isAnswering: false }) {
-      isUnheard.current = !isAnswering;
-    },
-    /** What was being written when the line was cut is among what was missed, or goes on, or is gone. */
-    conclude(missed: PartyMessage[]) {
-      if (!isUnheard.current) return;
-      const answer = missed.findLast(({ role }) => role === "assistant");
-      if (current.current && answer) list.replacePlaceholder(current.current._id, answer);
-      drop();
-    },
+    drop,
     handlers: {
       playingCharacterMessageLoading({ result, data }: PartyChatEvents["playingCharacterMessageLoading"]) {
         if (result !== "success") return;
@@ -115,7 +98,6 @@ export function usePartyAnswer({ turn, onDone, onFailed }: Options) {
       generationError({ error }: PartyChatEvents["generationError"]) {
         events.logGenerateFail({ chatEventProperties: describe(), error });
         drop();
-        setHasFailed(true);
         if (error) onFailed(error);
       },
     },

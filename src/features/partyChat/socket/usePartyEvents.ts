@@ -8,7 +8,6 @@ import type { PartyChatEvents } from "@/features/partyChat/records";
 import { refreshBalances } from "@/features/wallet/refreshBalances";
 import type { useManageEmojiAnimation } from "./useManageEmojiAnimation";
 import type { useManageTypingUsers } from "./useManageTypingUsers";
-import type { usePartySending } from "./usePartySending";
 import type { TurnRecord } from "./useTurnRecord";
 
 type Events = Pick<
@@ -26,7 +25,6 @@ type Handlers = { [Name in keyof Events]: (event: Events[Name]) => void };
 
 type Options = {
   turn: TurnRecord;
-  noteArrival: ReturnType<typeof usePartySending>["noteArrival"];
   emojis: ReturnType<typeof useManageEmojiAnimation>;
   typing: ReturnType<typeof useManageTypingUsers>;
 };
@@ -36,7 +34,7 @@ const TURN_NOTICES = ["managerProceed", "userSkipped"];
 const PARTINGS = ["userExited", "userKicked"];
 
 /** What the members do and what happens to them, apart from the story's answers. */
-export function usePartyEvents({ turn, noteArrival, emojis, typing }: Options) {
+export function usePartyEvents({ turn, emojis, typing }: Options) {
   const queryClient = useQueryClient();
   const { userPartyChatId } = usePartyChatDataState();
   const { storeMessage } = usePartyChatMessageListActions();
@@ -48,17 +46,16 @@ export function usePartyEvents({ turn, noteArrival, emojis, typing }: Options) {
     userTalkMessageReceived({ result, data }) {
       if (result !== "success" || !data) return;
       storeMessage(data);
-      noteArrival(data);
       typing.removeTypingUser(data.userId);
     },
 
     playingUserMessageReceived({ result, data }) {
       if (result !== "success" || !data) return;
       storeMessage(data);
-      noteArrival(data);
       typing.removeTypingUser(data.userId);
       turn.noteSender(data.userId);
       resetUserPartyChat();
+      void refreshBalances(queryClient);
     },
 
     systemMessageReceived({ result, data }) {

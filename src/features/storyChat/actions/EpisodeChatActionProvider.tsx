@@ -2,10 +2,8 @@ import { type ReactNode, useEffect, useRef, useState } from "react";
 import { Keyboard } from "react-native";
 import { useStableActions } from "@/components/common/hooks/useStableActions";
 import { leadKeysTo } from "@/components/common/layers/leadKeysTo";
-import { useToast } from "@/components/common/popups/useToast";
 import { askToDropDraft } from "@/features/chat/drafts/askToDropDraft";
 import { episodeChatDraftKey } from "@/features/chat/drafts/draftKeys";
-import { chatModelChoice } from "@/features/chat/models/chatModelChoice";
 import { useMessageLengthLimit } from "@/features/chat/useMessageLengthLimit";
 import { useRoomInput } from "@/features/chatEngine/drafts/useRoomInput";
 import { composeContentWithShortcutChip } from "@/features/shortcuts/composeContentWithShortcutChip";
@@ -31,10 +29,9 @@ import { shouldAutoPlay } from "@/features/storyChat/messages/shouldAutoPlay";
 import { useEpisodeChatAutoPlayGuideModalStore } from "@/features/storyChat/preferences/useEpisodeChatAutoPlayGuideModalStore";
 import { usePatchEpisodeChat } from "@/features/storyChat/room/usePatchEpisodeChat";
 import { isEmptyMessage } from "@/lib/isEmptyMessage";
-import { askToGoOn, askToStop } from "./dialogs";
+import { askToGoOn, askToStop, explainUnavailableModel } from "./dialogs";
 import { useMessageEditing } from "./useMessageEditing";
 import { useOpenStoryInfo } from "./useOpenStoryInfo";
-import { useUnavailableMode } from "./useUnavailableMode";
 
 const REQUEST: GenerateRequest = {
   isAutoPlay: false,
@@ -46,20 +43,17 @@ const REQUEST: GenerateRequest = {
 
 const { LOADING, READY, STREAMING } = EpisodeChatStreamingStatus;
 
-/** The room's input, and what the reader can do with it and with the newest answer. */
+/** The room's input and the actions of its buttons. */
 export function EpisodeChatActionProvider({ children }: { children: ReactNode }) {
-  const toast = useToast();
   const room = useEpisodeChatDataState();
   const { clearEditingState } = useEpisodeChatDataAction();
   const { streamingStatus } = useEpisodeChatSocketState();
   const { lastMessage } = useEpisodeChatSocketTransientState();
   const socket = useEpisodeChatSocketAction();
-  const roomInput = useRoomInput(episodeChatDraftKey(room.chatId), room.editingMessage?._id);
-  const longestMessage = useMessageLengthLimit("episodeChat");
-  const editing = useMessageEditing(roomInput, longestMessage);
+  const roomInput = useRoomInput(episodeChatDraftKey(room.chatId), room.editingMessage !== null);
+  const { isSavingEdit, ...editing } = useMessageEditing(roomInput, useMessageLengthLimit("episodeChat"));
   const onPressCharacterInfo = useOpenStoryInfo();
-  const { mutateAsync: patchRoom } = usePatchEpisodeChat();
-  const explainUnavailableMode = useUnavailableMode();
+  const { mutate: patchRoom, isPending: isSavingModel } = usePatchEpisodeChat();
   const { logClickChatModelSelectBtn, logSelectChatModeBtn } = useLogEpisodeChatEvent();
   const [isInputExpanded, setIsInputExpanded] = useState(false);
   const [isModelSelectBottomSheetVisible, setIsModelSelectBottomSheetVisible] = useState(false);
@@ -77,10 +71,11 @@ export function EpisodeChatActionProvider({ children }: { children: ReactNode })
     return true;
   }
 
-  /** Runs what costs pebbits; without a usable chat mode the reader is asked to choose another first. */
+  /** Runs a paid action, but not with a chat mode that is unavailable or being changed. */
   const whenModelAvailable = (run: () => void) => {
-    if (room.isChatModelAvailable || chatModelChoice.isBeingSaved(room.chatId)) run();
-    else explainUnavailableMode(() => setIsModelSelectBottomSheetVisible(onPressModelSelect()));
+    if (isSavingModel) return;
+    if (room.isChatModelAvailable) run();
+    else explainUnavailableModel(() => setIsModelSelectBottomSheetVisible(onPressModelSelect()));
   };
 
   function goOnWithoutMessage(request: GenerateRequest) {
@@ -96,16 +91,10 @@ export function EpisodeChatActionProvider({ children }: { children: ReactNode })
   }
 
   function sendOrGoOn(actionType: "click" | "pull") {
-    // What was sent before and is not known to have arrived goes out with it.
-    if (!isEmptyMessage(roomInput.readText())) roomInput.giveBack();
+    Keyboard.dismiss();
+    const { chip } = roomInput;
     const text = roomInput.readText();
     const isAutoPlay = isEmptyMessage(text);
-    if (text.length > longestMessage) {
-      toast({ title: `${longestMessage}글자 이하로 입력해 주세요` });
-      return;
-    }
-    Keyboard.dismiss();
-    const chip = roomInput.readChip();
     const request: GenerateRequest = {
       ...REQUEST,
       actionType,
@@ -121,8 +110,7 @@ export function EpisodeChatActionProvider({ children }: { children: ReactNode })
       socket.handleSend({
         ...request,
         message: composeContentWithShortcutChip(text, chip),
-        messageId: roomInput.startSending(text),
-        restoreInput: roomInput.giveBack,
+        restoreInput: roomInput.startSending(text),
       });
   }
 
@@ -134,8 +122,7 @@ export function EpisodeChatActionProvider({ children }: { children: ReactNode })
       ...REQUEST,
       isRecommended: true,
       message: text,
-      messageId: roomInput.startSending(text),
-      restoreInput: roomInput.giveBack,
+      restoreInput: roomInput.startSending(text),
     });
   }
 
@@ -147,7 +134,7 @@ export function EpisodeChatActionProvider({ children }: { children: ReactNode })
 
   const actions = useStableActions<Omit<EpisodeChatAction, "inputRef">>({
     readInput: roomInput.readText,
-    startEdit: editing.startEdit,
+    ...editing,
     setInput: roomInput.setInput,
     setChip: roomInput.setChip,
     setSelection: roomInput.setSelection,
@@ -159,11 +146,10 @@ export function EpisodeChatActionProvider({ children }: { children: ReactNode })
     onPressModelSelect,
     onPressModel(model) {
       setIsModelSelectBottomSheetVisible(false);
-      // Of a room whose own mode is gone the replacement is shown, but not saved yet.
+      // A replacement for a withdrawn mode is shown, but not saved yet.
       if (room.isChatModelAvailable && model._id === room.currentChatModel._id) return;
       logSelectChatModeBtn(model);
-      const params = { chatId: room.chatId, chatModelId: model._id };
-      chatModelChoice.save(room.chatId, patchRoom({ params }));
+      patchRoom({ params: { chatId: room.chatId, chatModelId: model._id } });
     },
     onPressCharacterInfo,
     onPressSend(actionType = "click") {
@@ -171,7 +157,6 @@ export function EpisodeChatActionProvider({ children }: { children: ReactNode })
         stopQuestion.current = askToStop(socket.handleStop);
       else if (isReady) whenModelAvailable(() => sendOrGoOn(actionType));
     },
-    onPressSubmitEdit: editing.onPressSubmitEdit,
     onPressContinue() {
       if (!isReady) return;
       whenModelAvailable(() => {
@@ -201,6 +186,7 @@ export function EpisodeChatActionProvider({ children }: { children: ReactNode })
           input: roomInput.input,
           chip: roomInput.chip,
           selection: roomInput.selection,
+          isSavingEdit,
           isInputExpanded,
           isModelSelectBottomSheetVisible,
         }}

@@ -1,26 +1,27 @@
 import { createContext, type RefObject } from "react";
 import type { TextInput } from "react-native";
-import type { EditedMessage } from "@/features/chat/drafts/ChatInputDraft";
 import type { ChatModel } from "@/features/chat/records";
 import type { InputSelection } from "@/features/chatEngine/drafts/useRoomInput";
 import type { ShortcutChip } from "@/features/shortcuts/records";
+import type { ChatMessage } from "@/features/storyRooms/records";
 import { createContextHook } from "@/lib/createContextHook";
 
 export type EpisodeChatActionState = {
-  /** The room's draft: it outlives the room and the app. */
+  /** The room's draft, or the new text of the edited message. */
   input: string;
   chip: ShortcutChip | null;
   selection: InputSelection;
+  isSavingEdit: boolean;
   isInputExpanded: boolean;
   isModelSelectBottomSheetVisible: boolean;
 };
 
 export type EpisodeChatAction = {
   inputRef: RefObject<TextInput | null>;
-  /** The draft at this moment, for those who need it only when something is pressed. */
+  /** The current text, for handlers that don't draw it. */
   readInput: () => string;
-  /** Takes a stored message into the input; the room's own draft waits meanwhile. */
-  startEdit: (message: EditedMessage) => void;
+  /** Puts a stored message into the input. */
+  startEdit: (message: ChatMessage) => void;
   setInput: (text: string | ((old: string) => string)) => void;
   setChip: (chip: ShortcutChip | null) => void;
   setSelection: (selection: InputSelection) => void;

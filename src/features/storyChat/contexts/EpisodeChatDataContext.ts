@@ -1,9 +1,8 @@
 import { createContext } from "react";
-import type { EditedMessage } from "@/features/chat/drafts/ChatInputDraft";
 import type { ChatMessageListSortOrder } from "@/features/chat/enums";
 import type { ChatModel } from "@/features/chat/records";
 import type { ContentVisibility, StartingSet } from "@/features/content/records";
-import type { AnswerPrice } from "@/lib/answerPrice";
+import type { ChatMessage } from "@/features/storyRooms/records";
 import { createContextHook } from "@/lib/createContextHook";
 
 /** The facts of the played story that the room draws and reports. */
@@ -31,14 +30,13 @@ export type EpisodeChatCharacterInfo = {
 };
 
 export type EpisodeChatDataState = {
-  answerPrice: AnswerPrice;
   baseSetId?: string;
   characterInfo: Omit<EpisodeChatCharacterInfo, "selectedStartingSet">;
   chatId: string;
   chatModels: ChatModel[];
   currentChatModel: ChatModel;
   deprecateAnnouncementId?: string;
-  editingMessage: EditedMessage | null;
+  editingMessage: ChatMessage | null;
   endingName?: string;
   funnelId?: string;
   hasEnding: boolean;
@@ -47,8 +45,6 @@ export type EpisodeChatDataState = {
   isBranchingEnabled: boolean;
   isChatModelAvailable: boolean;
   isGeneratingRecommendMessages: boolean;
-  /** It was deleted, maybe on another device. */
-  isGone: boolean;
   isUsingUsernote: boolean;
   replacementChatModelId?: string;
   selectedStartingSet?: StartingSet;
@@ -59,7 +55,7 @@ export type EpisodeChatDataState = {
 
 export type EpisodeChatDataAction = {
   clearEditingState: () => void;
-  setEditingMessage: (message: EditedMessage | null) => void;
+  setEditingMessage: (message: ChatMessage | null) => void;
   setIsGeneratingRecommendMessages: (isGenerating: boolean) => void;
   setSortOrder: (order: ChatMessageListSortOrder) => void;
 };

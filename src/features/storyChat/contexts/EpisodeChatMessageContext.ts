@@ -19,8 +19,6 @@ export type EpisodeChatMessageState = {
   showSocketAction: boolean;
   hasSituationImage: boolean;
   isContextMenuDisabled: boolean;
-  /** Its changed text is on its way to the server. */
-  isSaving: boolean;
 };
 
 export type EpisodeChatMessageAction = {

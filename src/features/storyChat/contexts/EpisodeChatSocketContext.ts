@@ -16,12 +16,9 @@ export type GenerationKind = {
 };
 
 export type GenerateRequest = GenerationKind & {
-  /** The person's text with its shortcut written in; for a message only. */
+  /** The text of a message, with its shortcut written in. */
   message?: string;
-  /** That message's own id, made once: the server stores and charges it once, however often it comes. */
-  messageId?: string;
-  handleSuccessCallback?: () => void;
-  /** Puts the sent text, chip and cursor back into the input, never over newer text. */
+  /** Puts the sent text, chip and cursor back into the input. */
   restoreInput?: () => void;
 };
 
@@ -36,8 +33,6 @@ export type GenerationRecord = GenerationKind & {
 export type EpisodeChatSocketState = {
   /** Not READY from the moment an answer is asked for until it is there or has failed. */
   streamingStatus: EpisodeChatStreamingStatus;
-  /** By this window, not by the reader's other ones. */
-  isAskedFor: boolean;
   /** The line is down and nothing tries to restore it: offer `reconnect`. */
   hasLostConnection: boolean;
   /** The story has reached an ending. */

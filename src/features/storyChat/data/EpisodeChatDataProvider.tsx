@@ -1,17 +1,14 @@
 import { type ReactNode, useMemo, useState } from "react";
 import { ChatMessageListSortOrder, ModelServiceType } from "@/features/chat/enums";
 import { getCurrentChatModel } from "@/features/chat/models/getCurrentChatModel";
-import { useAnswerPrice } from "@/features/chat/models/useAnswerPrice";
-import { useChosenChatModelId } from "@/features/chat/models/useChosenChatModelId";
 import { useGetChatModelV3 } from "@/features/chat/models/useGetChatModelV3";
-import { useEditedMessage } from "@/features/chatEngine/drafts/useEditedMessage";
-import { readContentForInput } from "@/features/storyChat/actions/readContentForInput";
 import {
   type EpisodeChatDataAction,
   EpisodeChatDataActionContext,
   type EpisodeChatDataState,
   EpisodeChatDataStateContext,
 } from "@/features/storyChat/contexts/EpisodeChatDataContext";
+import type { ChatMessage } from "@/features/storyRooms/records";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 import { useCreateMissingRoom } from "./useCreateMissingRoom";
 import { useGetEpisodeChat } from "./useGetEpisodeChat";
@@ -19,52 +16,40 @@ import { useGetEpisodeChatCharacterInfo } from "./useGetEpisodeChatCharacterInfo
 import { useLogRoomOpened } from "./useLogRoomOpened";
 import { useStoryChatBranchPayload } from "./useStoryChatBranchPayload";
 
-const readInputText = (content: string) => readContentForInput(content).text;
-
 /** Loads the room with its story and chat modes; what lies inside may take them as present. */
 export function EpisodeChatDataProvider({ children }: { children: ReactNode }) {
   const { params } = useRootRoute<"EpisodeChatScreen">();
-  const { chat, isGone } = useGetEpisodeChat(params.chatId);
+  const { chat } = useGetEpisodeChat(params.chatId);
   const { models } = useGetChatModelV3(ModelServiceType.STORY, chat?.story._id, { throwOnError: true });
   const info = useGetEpisodeChatCharacterInfo({ ...params, name: chat?.story.name });
   const isBranchingEnabled = useStoryChatBranchPayload();
   const [sortOrder, setSortOrder] = useState<ChatMessageListSortOrder>(ChatMessageListSortOrder.DESC);
-  const { editingMessage, setEditingMessage, clearEditingState } = useEditedMessage(
-    params.chatId ?? "",
-    readInputText,
-  );
+  const [editingMessage, setEditingMessage] = useState<ChatMessage | null>(null);
   const [isGeneratingRecommendMessages, setIsGeneratingRecommendMessages] = useState(false);
 
   useCreateMissingRoom();
   useLogRoomOpened(params.chatId, info);
 
-  // Rows depend on these actions: they stay the same for the room's life.
+  // Rows depend on these actions, so they never change.
   const action = useMemo<EpisodeChatDataAction>(
     () => ({
-      clearEditingState,
+      clearEditingState: () => setEditingMessage(null),
       setEditingMessage,
       setIsGeneratingRecommendMessages,
       setSortOrder,
     }),
-    [clearEditingState, setEditingMessage],
+    [],
   );
 
-  const chosenModelId = useChosenChatModelId(params.chatId ?? "");
-  const currentChatModel =
-    chat && getCurrentChatModel(models, { ...chat, chatModelId: chosenModelId ?? chat.chatModelId });
-  const answerPrice = useAnswerPrice(currentChatModel, {
-    userNote: chat?.story.userNote,
-    maxOutputSettings: chat?.maxOutputSettings,
-  });
+  const currentChatModel = chat && getCurrentChatModel(models, chat);
   if (!chat || !info || !currentChatModel) return null;
 
   const { selectedStartingSet: newest, ...characterInfo } = info;
   // The story's page may have come to another version.
   const selectedStartingSet = chat.story.startingSet ?? newest;
   const state: EpisodeChatDataState = {
-    answerPrice,
     baseSetId: params.baseSetId ?? selectedStartingSet?.baseSetId,
-    characterInfo: { ...characterInfo, isProhibited: isGone || characterInfo.isProhibited },
+    characterInfo,
     chatId: chat._id,
     chatModels: models,
     currentChatModel,
@@ -78,7 +63,6 @@ export function EpisodeChatDataProvider({ children }: { children: ReactNode }) {
     isBranchingEnabled,
     isChatModelAvailable: chat.isChatModelAvailable,
     isGeneratingRecommendMessages,
-    isGone,
     isUsingUsernote: Boolean(chat.story.userNote?.content),
     replacementChatModelId: chat.replacementChatModelId,
     selectedStartingSet,

@@ -1,16 +1,13 @@
 import { useQuery } from "@tanstack/react-query";
 import { chatQueryKeys } from "@/features/storyRooms/chatQueryKeys";
-import { isNotFound } from "@/services/http/isNotFound";
-import { askAgainWhileGone } from "@/services/query/askAgainWhileGone";
 import { throwWithoutData } from "@/services/query/throwWithoutData";
 
-/** The room's record, also once it is gone; a first load that fails goes to the nearest error boundary. */
+/** The room's record. A first load that fails is thrown to the nearest error boundary. */
 export function useGetEpisodeChat(chatId: string | undefined) {
-  const { data, error } = useQuery({
+  const { data: chat } = useQuery({
     ...chatQueryKeys.getChatRoomInfoV2(chatId ?? ""),
-    ...askAgainWhileGone,
     enabled: Boolean(chatId),
     throwOnError: throwWithoutData,
   });
-  return { chat: data, isGone: isNotFound(error) };
+  return { chat };
 }

@@ -1,6 +1,5 @@
 import { useMutation, useQueryClient } from "@tanstack/react-query";
 import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
-import { ROOM_PATCH_KEY } from "@/features/chat/models/useChosenChatModelId";
 import { type ChatPatch, patchChat } from "@/features/storyRooms/api/patchChat";
 import { chatQueryKeys } from "@/features/storyRooms/chatQueryKeys";
 import { invalidateEpisodeChatListQueries } from "@/features/storyRooms/invalidateEpisodeChatListQueries";
@@ -16,7 +15,6 @@ export function usePatchEpisodeChat() {
   const queryClient = useQueryClient();
   const { handleErrorWithToast } = useApiErrorHandler();
   return useMutation({
-    mutationKey: ROOM_PATCH_KEY,
     mutationFn: ({ params }: Variables) => patchChat(params),
     async onSuccess(_room, { params, onSuccessCallback }) {
       await queryClient.invalidateQueries({

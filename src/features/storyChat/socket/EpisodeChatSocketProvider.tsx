@@ -2,11 +2,9 @@ import { useQueryClient } from "@tanstack/react-query";
 import type { ReactNode } from "react";
 import { useToast } from "@/components/common/popups/useToast";
 import { ChatMessageListSortOrder } from "@/features/chat/enums";
-import { createRoomNews } from "@/features/chatEngine/connection/createRoomNews";
 import { useChatConnection } from "@/features/chatEngine/connection/useChatConnection";
 import { useNewestTurn } from "@/features/chatEngine/messages/useNewestTurn";
 import { useSelectedVersionStore } from "@/features/chatEngine/messages/useSelectedVersionStore";
-import { sendAsChosen } from "@/features/chatEngine/room/sendAsChosen";
 import { useFreshRoom } from "@/features/chatEngine/room/useFreshRoom";
 import { useNewestFirst } from "@/features/chatEngine/room/useNewestFirst";
 import { homeQueryKeys } from "@/features/content/homeQueryKeys";
@@ -28,10 +26,9 @@ import { updateSnapshotsOnReroll } from "@/features/storyChat/snapshots/updateSn
 import { INITIAL_SNAPSHOTS_INFO, useSnapshots } from "@/features/storyChat/snapshots/useSnapshots";
 import { getEndingStatus } from "@/features/storyRooms/api/getEndingStatus";
 import { chatInfiniteQuery } from "@/features/storyRooms/chatInfiniteQuery";
-import { chatQueryKeys } from "@/features/storyRooms/chatQueryKeys";
 import { invalidateEpisodeChatListQueries } from "@/features/storyRooms/invalidateEpisodeChatListQueries";
 import type { ChatMessage } from "@/features/storyRooms/records";
-import { clearEpisodeChatSpeedControlledStream, storyChatStream } from "./speedControlledStream";
+import { storyChatStream } from "./speedControlledStream";
 import { useCollectionEvents } from "./useCollectionEvents";
 import { useGenerations } from "./useGenerations";
 import { useStreamTuning } from "./useStreamTuning";
@@ -52,7 +49,7 @@ type GenerateAction = "send" | "reroll" | "continue" | "autoPlay";
 /** Holds the room's live connection, and turns requests and events into messages. */
 export function EpisodeChatSocketProvider({ children }: { children: ReactNode }) {
   const queryClient = useQueryClient();
-  const { answerPrice, chatId, characterInfo, hasParameters, isGone, sortOrder } = useEpisodeChatDataState();
+  const { chatId, characterInfo, hasParameters, sortOrder } = useEpisodeChatDataState();
   const { setSortOrder } = useEpisodeChatDataAction();
   const toast = useToast();
   const { lastMessage, hasVersions } = useNewestTurn({
@@ -61,61 +58,45 @@ export function EpisodeChatSocketProvider({ children }: { children: ReactNode })
   });
   const list = useEpisodeChatMessageListActions();
   const tuning = useStreamTuning();
-  const { handlers, ask, logStop, status, isAskedFor, isEpilogueParameterLoading, onEntered, onLost } =
-    useGenerations();
+  const { handlers, ask, logStop, status, isEpilogueParameterLoading, ...generations } = useGenerations();
   const collectionEvents = useCollectionEvents();
-  // What the room before has left in the app-wide stores is not this room's.
   useFreshRoom({
     roomId: chatId,
-    isGone,
     list,
     onOpened: () => useSnapshots.getState().setSnapshotsInfo(INITIAL_SNAPSHOTS_INFO),
     onLeft() {
-      clearEpisodeChatSpeedControlledStream();
       void invalidateEpisodeChatListQueries(queryClient);
       void queryClient.invalidateQueries({ queryKey: homeQueryKeys.getHomePage._def });
     },
   });
 
-  const reloadRoom = () =>
-    void queryClient.invalidateQueries({ queryKey: chatQueryKeys.getChatRoomInfoV2(chatId).queryKey });
   const { request, reconnect, hasGivenUp } = useChatConnection({
     namespace: "/v3/chats",
     roomField: "chatId",
     roomId: characterInfo.isProhibited ? undefined : chatId,
-    handlers: { ...handlers, ...collectionEvents, ...createRoomNews({ list, reloadRoom }) },
+    handlers: { ...handlers, ...collectionEvents },
     pace: hasParameters ? { stream: storyChatStream, events: PACED_EVENTS, tuning } : undefined,
-    onEntered,
-    onLost,
-    onNotFound: reloadRoom,
+    onEntered: generations.onEntered,
+    onLost: generations.onLost,
+    onRefused: generations.explainRefusal,
   });
 
-  const send = sendAsChosen({ roomId: chatId, shownPrice: answerPrice.most, request });
-
   async function reroll(kind: GenerateRequest) {
-    const { selected, selectVersion } = useSelectedVersionStore.getState();
-    const turnId = lastMessage?.parentTurnId ?? "";
-    const chosenVersionId = selected[turnId];
-    // The new version is what is paid for: it shows from its first word on.
-    selectVersion(turnId);
-    const isWritten = await ask(
-      { event: "reroll", kind: { ...kind, chosenVersionId }, prevParentTurnId: lastMessage?.parentTurnId },
-      send,
-    );
-    if (isWritten && hasParameters) updateSnapshotsOnReroll(queryClient, chatId);
+    const prevParentTurnId = lastMessage?.parentTurnId;
+    // The new version shows from its first word on.
+    useSelectedVersionStore.getState().selectVersion(prevParentTurnId ?? "");
+    const isAccepted = await ask({ event: "reroll", kind, prevParentTurnId }, request);
+    if (isAccepted && hasParameters) updateSnapshotsOnReroll(queryClient, chatId);
   }
 
-  /** The story goes on from the version on screen. The others are gone for good, once the server has agreed. */
+  /** The story goes on from the version on screen; the server drops the others. */
   async function goOn(event: GenerateAction, generateRequest: GenerateRequest) {
-    const { message, messageId, restoreInput, handleSuccessCallback, ...kind } = generateRequest;
+    const { message, restoreInput, ...kind } = generateRequest;
     const chosen = hasVersions ? lastMessage : undefined;
     const before = event === "autoPlay" ? lastMessage : chosen;
     const payload = { prevMessageId: before?._id, ...(event === "send" && { message }) };
-    const isWritten = await ask({ event, kind, messageId, restoreInput, payload }, send);
-    if (!isWritten) return;
-    if (chosen) list.filterMessageByParentTurnId(chosen);
-    if (chosen?.parentTurnId) useSelectedVersionStore.getState().selectVersion(chosen.parentTurnId);
-    handleSuccessCallback?.();
+    const isAccepted = await ask({ event, kind, restoreInput, payload }, request);
+    if (isAccepted && chosen) list.filterMessageByParentTurnId(chosen);
   }
 
   const { runNewestFirst, ...scheduled } = useNewestFirst({
@@ -125,8 +106,6 @@ export function EpisodeChatSocketProvider({ children }: { children: ReactNode })
       if (wanted.action === "reroll") void reroll(wanted.request);
       else void goOn(wanted.action, wanted.request);
     },
-    // A message that still waits when the reader leaves goes back into the draft.
-    onDropped: (wanted) => wanted.request.restoreInput?.(),
   });
 
   const action: EpisodeChatSocketAction = {
@@ -142,10 +121,10 @@ export function EpisodeChatSocketProvider({ children }: { children: ReactNode })
       const { change } = useEpilogueStore.getState();
       const { REQUESTED } = EpisodeChatEpilogueStreamingStatus;
       change({ status: REQUESTED, title: "", content: "", rewrittenMessageId: messageId });
-      const { result, error } = await request("regenerateEpilogue", { messageId });
-      if (result === "success") return;
+      const ack = await request("regenerateEpilogue", { messageId });
+      if (ack?.result === "success") return;
       change({ status: EpisodeChatEpilogueStreamingStatus.ERROR });
-      toast({ title: error?.message || "에필로그를 쓰지 못했어요" });
+      toast({ title: ack?.error?.message || "에필로그를 쓰지 못했어요" });
     },
     ...scheduled,
     reconnect,
@@ -156,7 +135,6 @@ export function EpisodeChatSocketProvider({ children }: { children: ReactNode })
       <EpisodeChatSocketStateContext
         value={{
           streamingStatus: status,
-          isAskedFor,
           hasLostConnection: hasGivenUp,
           hasDisabledChatInput: getEndingStatus(lastMessage?.endingInfo).isEndingReached,
           isEpilogueParameterLoading,

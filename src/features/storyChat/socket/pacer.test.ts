@@ -1,7 +1,6 @@
 import type { SocketAck } from "@/features/chat/records";
 import { getReplaySteps } from "@/features/chatEngine/connection/getReplaySteps";
 import {
-  clearEpisodeChatSpeedControlledStream,
   delegateToSpeedControlledStream,
   flushEpisodeChatSpeedControlledStream,
 } from "./speedControlledStream";
@@ -42,7 +41,7 @@ describe("the stream", () => {
     heard = [];
   });
   afterEach(async () => {
-    clearEpisodeChatSpeedControlledStream();
+    flushEpisodeChatSpeedControlledStream();
     await settle();
     jest.useRealTimers();
   });
@@ -63,16 +62,10 @@ describe("the stream", () => {
     expect(heard.slice(2)).toEqual(["가나", "가나다", "가나다라", "characterMessageGenerated"]);
   });
 
-  test("a flush shows the rest at once, a closed room's rest is dropped", async () => {
+  test("a flush delivers the rest at once", async () => {
     await sendTwoChunks();
     flushEpisodeChatSpeedControlledStream();
     await settle();
     expect(heard.slice(-2)).toEqual(["가나다라", "characterMessageGenerated"]);
-
-    await sendTwoChunks();
-    const before = heard.length;
-    clearEpisodeChatSpeedControlledStream();
-    await settle(1000);
-    expect(heard).toHaveLength(before);
   });
 });

@@ -3,37 +3,27 @@ import { useState } from "react";
 import { episodeChatDraftKey } from "@/features/chat/drafts/draftKeys";
 import { ChatMessageListSortOrder } from "@/features/chat/enums";
 import { useAnswers } from "@/features/chatEngine/answers/useAnswers";
-import { usePendingText } from "@/features/chatEngine/drafts/usePendingText";
-import { useSelectedVersionStore } from "@/features/chatEngine/messages/useSelectedVersionStore";
-import type { EnteredRoom } from "@/features/chatEngine/records";
+import { useExplainRefusal } from "@/features/chatEngine/answers/useExplainRefusal";
+import { useLogEpisodeChatEvent } from "@/features/storyChat/analytics/useLogEpisodeChatEvent";
 import { useLogGenerateEpisodeChatEvent } from "@/features/storyChat/analytics/useLogGenerateEpisodeChatEvent";
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
-import type {
-  GenerationKind,
-  GenerationRecord,
-} from "@/features/storyChat/contexts/EpisodeChatSocketContext";
+import type { GenerationKind } from "@/features/storyChat/contexts/EpisodeChatSocketContext";
 import { invalidateLatestHint } from "@/features/storyChat/hints/invalidateLatestHint";
 import { logStatChanges } from "@/features/storyChat/messages/logStatChanges";
 import { useEpisodeChatMessageListActions } from "@/features/storyChat/messages/useEpisodeChatMessageListActions";
+import { usePatchChatReplacementModel } from "@/features/storyChat/room/usePatchChatReplacementModel";
 import {
   updateSnapshotsOnError,
   updateSnapshotsOnMessageGenerated,
 } from "@/features/storyChat/snapshots/updateSnapshots";
 import { useSnapshots } from "@/features/storyChat/snapshots/useSnapshots";
-import { getChatMessageList } from "@/features/storyRooms/api/getChatMessageList";
 import { chatInfiniteQuery } from "@/features/storyRooms/chatInfiniteQuery";
 import type { ChatMessage } from "@/features/storyRooms/records";
 import { refreshBalances } from "@/features/wallet/refreshBalances";
 import { useUpdateWelcomeMissionStatus } from "@/features/welcomeMission/useUpdateWelcomeMissionStatus";
 import { createPlaceholder } from "./createPlaceholder";
-import { useFailedGeneration } from "./useFailedGeneration";
 
-type Kind = GenerationKind & {
-  /** The version that was on screen when another was asked for. */
-  chosenVersionId?: string;
-};
-
-const NOT_ASKED_FOR: Kind = {
+const UNKNOWN_KIND: GenerationKind = {
   isAutoPlay: false,
   isContinue: false,
   isRecommended: false,
@@ -41,22 +31,21 @@ const NOT_ASKED_FOR: Kind = {
   hasPressedSituationalPrompt: false,
 };
 
-/** So many messages may have been written on another device until the reader comes back to this one. */
-const NEWEST = 30;
-
-/** The answers of the open story, with all that follows from them: stats, hints, missions, the balance. */
+/** The answers of the open story, and what they change: stats, hints, missions, the balance. */
 export function useGenerations() {
   const queryClient = useQueryClient();
-  const { chatId, currentChatModel, characterInfo, hasEnding, hasParameters } = useEpisodeChatDataState();
-  const list = useEpisodeChatMessageListActions();
+  const { chatId, currentChatModel, characterInfo, deprecateAnnouncementId, hasEnding, hasParameters } =
+    useEpisodeChatDataState();
   const log = useLogGenerateEpisodeChatEvent();
-  const explainFailure = useFailedGeneration();
+  const { logClickModelUnavailableModalBtn } = useLogEpisodeChatEvent();
+  const { mutateAsync: replaceModel } = usePatchChatReplacementModel(chatId);
+  const explainRefusal = useExplainRefusal({
+    announcementId: deprecateAnnouncementId,
+    logPressModelDialog: logClickModelUnavailableModalBtn,
+    replaceModel,
+  });
   const { updateMissionStatus } = useUpdateWelcomeMissionStatus();
   const [isEpilogueParameterLoading, setIsEpilogueParameterLoading] = useState(false);
-  const pendingText = usePendingText({
-    draftKey: episodeChatDraftKey(chatId),
-    loadNewest: async () => (await getChatMessageList({ chatId, limit: NEWEST })).messages,
-  });
 
   function showStats(answer: ChatMessage, isReroll: boolean) {
     const old = useSnapshots.getState().snapshotsInfo;
@@ -71,12 +60,12 @@ export function useGenerations() {
     });
   }
 
-  const answers = useAnswers<Kind, ChatMessage>({
+  const answers = useAnswers<GenerationKind, ChatMessage>({
     roomId: chatId,
-    list,
-    pendingText,
-    unknownKind: NOT_ASKED_FOR,
+    draftKey: episodeChatDraftKey(chatId),
+    list: useEpisodeChatMessageListActions(),
     messages: chatInfiniteQuery.getChatMessageListV2({ chatId, sortOrder: ChatMessageListSortOrder.DESC }),
+    unknownKind: UNKNOWN_KIND,
     createPlaceholder: (answer) => createPlaceholder(chatId, currentChatModel, answer),
     onBegun: (generation) => log.logGenerateStart({ chatEventProperties: generation }),
     onOpened: (generation) => log.logGenerateOpen({ chatEventProperties: generation }),
@@ -91,35 +80,24 @@ export function useGenerations() {
     onFailed(error, generation) {
       setIsEpilogueParameterLoading(false);
       if (generation) log.logGenerateFail({ chatEventProperties: generation, error });
-      const { chosenVersionId, prevParentTurnId } = generation ?? {};
-      if (chosenVersionId && prevParentTurnId)
-        useSelectedVersionStore.getState().selectVersion(prevParentTurnId, chosenVersionId);
       if (hasParameters) updateSnapshotsOnError(queryClient, chatId);
-      // What it cost has been given back.
       void refreshBalances(queryClient);
-      explainFailure(error);
-    },
-    onMissed() {
-      void refreshBalances(queryClient);
-      if (hasEnding) void invalidateLatestHint({ queryClient, chatId });
-      if (hasParameters) updateSnapshotsOnError(queryClient, chatId);
+      explainRefusal(error);
     },
   });
 
   return {
     ...answers,
+    explainRefusal,
     handlers: { ...answers.handlers, parameterLoading: () => setIsEpilogueParameterLoading(true) },
     isEpilogueParameterLoading,
     logStop() {
-      const generation: GenerationRecord | undefined = answers.getRunning();
+      const generation = answers.getRunning();
       if (generation) log.logGenerateStop({ chatEventProperties: generation });
-    },
-    onEntered(room?: EnteredRoom) {
-      setIsEpilogueParameterLoading(false);
-      answers.onEntered(room);
     },
     onLost() {
       answers.onLost();
+      setIsEpilogueParameterLoading(false);
       if (hasParameters) updateSnapshotsOnError(queryClient, chatId);
     },
   };

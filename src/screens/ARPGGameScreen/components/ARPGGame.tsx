@@ -77,7 +77,7 @@ function Game({ cardId, gameId, funnelId, stream }: Props & { stream: GameStream
   function intervene() {
     if (!canPlay) return;
     const turnId = log.items[0]?.turnId;
-    void intervention.send(() => game.startIntervening(input, turnId), turnId);
+    void intervention.send(() => game.startIntervening(input, turnId));
   }
 
   const buttons = (

@@ -13,7 +13,7 @@ const TYPE = "INTERVENTION";
 
 /** The player's own words for the next turn, and what they must have read before. */
 export function useARPGIntervene({ gameId, cardId }: { gameId: string; cardId: string }) {
-  const { input, setInput, send } = useWishDraft({ gameId, characterCardId: cardId });
+  const { input, setInput, send } = useWishDraft({ characterCardId: cardId });
   const [isInterveneInputShown, setIsInterveneInputShown] = useState(false);
   const { show, hide } = useCustomScreenTrueSheet();
   const { isInterveneGuideBlocked, setInterveneGuideBlocked } = useArpgInterveneGuideStore();
