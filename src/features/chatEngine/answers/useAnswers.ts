@@ -170,8 +170,7 @@ export function useAnswers<Kind extends object, Message extends EngineMessage>({
       end();
       const { drafts } = useChatInputDraftStore.getState();
       if (!isAgain && !drafts[draftKey]?.pending) return;
-      const newest = await readNewestPage();
-      if (newest) settlePendingText(draftKey, newest, restoreInput);
+      await settlePendingText(draftKey, readNewestPage, restoreInput);
     },
 
     onLost: () => setStatus("disconnected"),

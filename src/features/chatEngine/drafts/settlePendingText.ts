@@ -3,13 +3,20 @@ import type { EngineMessage } from "@/features/chatEngine/records";
 import { replaceShortcutTokensWithSlashName } from "@/lib/shortcutTokens";
 
 /**
- * After a lost connection or a restart: a sent text that the server doesn't have returns to the input. `messages` are
- * the room's newest, newest first.
+ * After a lost connection or a restart: reads the room's newest messages, newest first. A sent text that the server
+ * doesn't have returns to the input.
  */
-export function settlePendingText(draftKey: string, messages: EngineMessage[], restoreInput?: () => void) {
-  const { drafts, flushPending, restorePending } = useChatInputDraftStore.getState();
-  const pending = drafts[draftKey]?.pending;
-  if (!pending) return;
+export async function settlePendingText(
+  draftKey: string,
+  readMessages: () => Promise<EngineMessage[] | undefined>,
+  restoreInput?: () => void,
+) {
+  const { flushPending, restorePending } = useChatInputDraftStore.getState();
+  const getPending = () => useChatInputDraftStore.getState().drafts[draftKey]?.pending;
+  const pending = getPending();
+  const messages = await readMessages();
+  // Another text may have been sent since.
+  if (!messages || !pending || pending !== getPending()) return;
   const newest = messages.find(({ role }) => role === "user");
   const hasArrived = newest && replaceShortcutTokensWithSlashName(newest.content) === pending;
   if (!hasArrived) (restoreInput ?? (() => restorePending(draftKey)))();

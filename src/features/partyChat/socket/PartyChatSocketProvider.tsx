@@ -61,7 +61,7 @@ export function PartyChatSocketProvider({ children }: { children: ReactNode }) {
       void queryClient.invalidateQueries({ queryKey: partyChatInfinityQuery.getPartyChatRoomList._def }),
   });
 
-  const readNewestPage = () => list.readNewestPage(getPartyMessageList(room)).catch(() => []);
+  const readNewestPage = () => list.readNewestPage(getPartyMessageList(room)).catch(() => undefined);
   const refresh = () => {
     resetPartyChat();
     resetUserPartyChat();
@@ -85,10 +85,8 @@ export function PartyChatSocketProvider({ children }: { children: ReactNode }) {
       answer.drop();
       refresh();
       const { userId } = useUserProfileStore.getState().userProfile ?? {};
-      const newest = await readNewestPage();
-      settlePendingText(
-        draftKey,
-        newest.filter((message) => message.userId === userId),
+      await settlePendingText(draftKey, async () =>
+        (await readNewestPage())?.filter((message) => message.userId === userId),
       );
     },
     onLost: () => setIsConnected(false),
