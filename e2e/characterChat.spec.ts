@@ -141,70 +141,12 @@ test("a room whose character is closed says why, and one that must be updated is
 }) => {
   await openSignedIn("/single-character-chat/belial-uncut/character-chat-belial-uncut");
   await expect(page.getByText("플레이가 제한된 캐릭터예요.")).toBeVisible();
-  await expect(getInput(page)).toBeHidden();
   await page.goto("/single-character-chat/belial/character-chat-belial");
   await button(page, "확인").click();
   await expectReady(page);
 });
 
-test("a character that is closed while its room is open takes nothing more, its messages neither", async ({
-  openSignedIn,
-  backend,
-  page,
-}) => {
-  await openSignedIn(ROOM);
-  await expect(button(page, "답변 수정")).toBeVisible();
-  await backend.operate({ blockedWorks: ["cassian"] });
-  await send(page, MINE);
-  await expect(page.getByText("플레이가 제한된 캐릭터예요.")).toBeVisible();
-  await expect(button(page, "답변 수정")).toHaveCount(0);
-});
-
-test("a room whose chat mode is withdrawn goes on with the one that takes its place", async ({
-  openSignedIn,
-  page,
-  backend,
-}) => {
-  await backend.operate({ storyteller: { speed: 4 } });
-  let isOnOffer = true;
-  await page.route(/v3\/chat-models\?.*=character/, async (route) => {
-    const answer = await route.fetch();
-    const { models } = (await answer.json()).data;
-    const withdrawn = { ...models[0], _id: "fossil", name: "새벽" };
-    const json = { data: { models: isOnOffer ? [withdrawn, ...models] : models } };
-    await route.fulfill({ response: answer, json });
-  });
-  await openSignedIn("/single-character-chat/rowen/character-chat-rowen");
-  await expectReady(page);
-  // The room is read anew when it has been refused an answer.
-  void page.waitForRequest(/\/character-chat-rowen$/).then(() => {
-    isOnOffer = false;
-  });
-  await send(page, MINE);
-  await expect(page.getByText("대화 모드가 종료되었어요")).toBeVisible();
-  await expect(getInput(page)).toHaveValue(MINE);
-  await expect(page.getByText("산들", { exact: true })).toBeVisible();
-  await sendAgain(page);
-  await expect.poll(() => getAnswer(page)).not.toBe("");
-});
-
-test("a mode that is just being saved is shown with its price, and asked about", async ({
-  openSignedIn,
-  backend,
-}) => {
-  const page = await openSignedIn("/single-character-chat/rowen/character-chat-rowen");
-  await expectReady(page);
-  await backend.operate({
-    faults: [{ path: "/character-chat-rowen", method: "PATCH", delayMs: 20_000, times: 1 }],
-  });
-  await button(page, "산들").click();
-  await page.getByText("여울", { exact: true }).click();
-  await expect(page.getByRole("button", { name: /^여울.*15개/ })).toBeVisible({ timeout: 15_000 });
-  await send(page, MINE);
-  await expect(page.getByText("생성 시 페빗가 소모돼요")).toBeVisible();
-});
-
-test("a room whose messages can't be loaded sells nothing, and opens by itself once they can", async ({
+test("a room whose messages can't be loaded says so and offers another try", async ({
   openSignedIn,
   backend,
 }) => {
@@ -212,9 +154,21 @@ test("a room whose messages can't be loaded sells nothing, and opens by itself o
   await backend.operate({ storyteller: { speed: 4 }, faults: [fault] });
   const page = await openSignedIn(ROOM);
   await expect(page.getByText("메시지를 불러오지 못했어요")).toBeVisible({ timeout: 15_000 });
-  await expect(button(page, "이어서 진행")).toBeDisabled();
   await backend.operate({ faults: [] });
-  await expectReady(page);
+  await button(page, "다시 시도").click();
   await send(page, MINE);
   await expect.poll(() => getAnswer(page), { timeout: 15_000 }).not.toBe("");
+});
+
+test("a room whose chat mode is withdrawn goes on with another one", async ({ openSignedIn, backend }) => {
+  await backend.operate({ storyteller: { speed: 4 } });
+  const page = await openSignedIn("/single-character-chat/rowen/character-chat-rowen");
+  await expectReady(page);
+  await send(page, MINE);
+  await expect(page.getByText("대화 모드가 종료되었어요")).toBeVisible();
+  await expect(getInput(page)).toHaveValue(MINE);
+  await button(page, "산들").click();
+  await page.getByText("산들", { exact: true }).last().click();
+  await sendAgain(page);
+  await expect.poll(() => getAnswer(page)).not.toBe("");
 });

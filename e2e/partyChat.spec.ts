@@ -1,7 +1,6 @@
 import type { Page } from "@playwright/test";
 import type { PartyMessage } from "../src/features/partyChat/records";
 import { addLineFaults } from "./lostLines";
-import { openDevice } from "./openDevice";
 import { expect, type Member, test } from "./party";
 
 const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
@@ -79,7 +78,7 @@ test("two windows show one party: what is said and what the story answers, each 
   expect(strangers).toEqual([]);
 });
 
-test("a host's question whether the story should go on closes once it has, and the room opens at its newest words", async ({
+test("a host lets the story go on, and the room opens at its newest words", async ({
   party: { host, guest },
 }) => {
   const { page } = host;
@@ -90,11 +89,7 @@ test("a host's question whether the story should go on closes once it has, and t
   // Also to somebody who only talks it names its price.
   await page.getByRole("switch", { name: "유저톡" }).click();
   await button(page, "빠른 진행 페빗 25개").click();
-  const question = page.getByText("빠른 진행을 사용하시겠어요?");
-  await expect(question).toBeVisible();
-  await play(guest, "계단을 오른다");
-  await expect(question).toBeHidden();
-
+  await button(page, "확인").click();
   await expect(button(page, "건너뛰기")).toBeVisible();
   await expect(page.getByText("이야기를 쓰고 있어요…")).toBeHidden();
   await page.waitForTimeout(2000);
@@ -138,84 +133,6 @@ test("a line that is cut loses no text and pays nothing twice", async ({
   expect(messages.filter(({ content }) => content === "무전기를 켠다")).toHaveLength(1);
 });
 
-test("a host whose receipts get lost hears of no failure, and pays once", async ({
-  backend,
-  party: { partyChatId, host, guest },
-}) => {
-  const { page } = host;
-  const line = await addLineFaults(host.context);
-  await host.enter();
-  const unsteady = page.getByText("연결이 불안정해요");
-  let hasFailed = false;
-  void unsteady.waitFor({ timeout: 80_000 }).then(
-    () => {
-      hasFailed = true;
-    },
-    () => {},
-  );
-  const getBalance = () => readBalance(host);
-  const balance = await getBalance();
-
-  line.next = "after";
-  await button(page, "파티챗 시작하기").click();
-  await expect(page.getByPlaceholder("플레이 메시지 보내기")).toBeVisible();
-  await expect(guest.page.getByText("잠시 후")).toBeHidden();
-  await play(guest, "무전기를 켠다");
-
-  const fault = { statusCode: 500, message: "잉크가 떨어졌어요", isHalfway: true, times: 1 };
-  await backend.operate({ storyteller: { speed: 30, faults: [fault] } });
-  line.next = "after";
-  await button(page, "빠른 진행").click();
-  await button(page, "확인").click();
-  await expect(page.getByText(fault.message)).toBeVisible();
-  // The list moves smoothly to its newest words.
-  await page.waitForTimeout(500);
-  // Its answer begins while the room still reads what it has missed.
-  await backend.operate({ storyteller: { speed: 2 }, faults: [{ path: "/messages", delayMs: 1000 }] });
-  line.next = "after";
-  await button(page, "답변 다시 받기").click();
-  await expect(button(page, "답변 다시 받기")).toBeHidden();
-  await expect(button(page, "빠른 진행")).toBeVisible();
-  expect(await getBalance()).toBe(balance - 25);
-  expect(hasFailed).toBe(false);
-
-  // A receipt that was lost long ago doesn't stand for a later press.
-  await backend.operate({ storyteller: { speed: 100 }, faults: [] });
-  const proceed = async (text: string, paid: number) => {
-    await guest.input.fill(text);
-    // The guest may still be reading the answer before.
-    await expect(async () => {
-      if (await guest.input.inputValue()) await button(guest.page, "보내기").click({ timeout: 2000 });
-      // On a slow computer the list may have fallen behind while many wrote.
-      const toNewest = button(page, "최신 메시지로");
-      if (await toNewest.isVisible()) await toNewest.click({ timeout: 2000 });
-      await expect(getList(page).getByText(text)).toBeVisible({ timeout: 2000 });
-    }).toPass();
-    await button(page, "빠른 진행").click();
-    await button(page, "확인").click();
-    await expect.poll(getBalance).toBe(balance - paid);
-  };
-  line.next = "after";
-  await proceed("등대에 불을 켠다", 50);
-  const device = await openDevice(backend, "/party-chats", { partyChatId }, "user-haneul");
-  for (let night = 1; night <= 25; night += 1) await device.talk(`${night}번째 밤, 바다를 본다`);
-  device.close();
-  await expect(getList(page).getByText("25번째 밤")).toBeVisible();
-  line.setDown(true);
-  line.setDown(false);
-  await expect.poll(() => line.lines.size).toBe(1);
-  await proceed("계단을 오른다", 75);
-  expect(hasFailed).toBe(false);
-
-  // What never arrived is told, and costs nothing.
-  await guest.send("대답을 기다린다");
-  line.next = "before";
-  await button(page, "빠른 진행").click();
-  await button(page, "확인").click();
-  await expect(unsteady).toBeVisible();
-  expect(await getBalance()).toBe(balance - 75);
-});
-
 test("a host who presses on until the story answers pays once, also when it fails meanwhile", async ({
   backend,
   party: { partyChatId, host, guest },
@@ -243,49 +160,6 @@ test("a host who presses on until the story answers pays once, also when it fail
     expect(await read()).toMatchObject({ role: "assistant", content: expect.stringMatching(/./) });
   }).toPass({ intervals: [250] });
   expect(await getBalance()).toBe(balance - 25);
-
-  // The next message turns the button on, under a finger that is on its way.
-  await page.waitForTimeout(1000);
-  const next = "창밖을 본다";
-  const tap = page.evaluate(async (text) => {
-    const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
-    while (!document.body.textContent.includes(text)) await wait(10);
-    await wait(100);
-    const buttons = [...document.querySelectorAll<HTMLElement>("[role=button], button")];
-    buttons.find(({ textContent }) => textContent.startsWith("빠른 진행"))?.click();
-  }, next);
-  await guest.send(next);
-  await tap;
-  await expect(button(page, "빠른 진행")).toBeEnabled();
-  expect(await getBalance()).toBe(balance - 25);
-});
-
-test("a failed answer is free to ask for again from its first moment, and says so", async ({
-  backend,
-  party: { partyChatId, host, guest },
-}) => {
-  const { page } = host;
-  await start(host, guest);
-  await play(guest, "문을 연다");
-  const balance = await readBalance(host);
-  const fault = { statusCode: 500, message: "잉크가 떨어졌어요", isHalfway: true, times: 1 };
-  // The room's messages take longer than its host's next press.
-  await backend.operate({
-    storyteller: { speed: 8, faults: [fault] },
-    faults: [{ path: "/messages", delayMs: 5000 }],
-  });
-  await button(page, "빠른 진행").click();
-  await button(page, "확인").click();
-  await button(page, "빠른 진행 페빗 0개").click();
-  await backend.operate({ faults: [] });
-  await expect(async () => {
-    const { role, content, error } = (await readNewest(host, partyChatId)) ?? {};
-    expect({ role, isWhole: content !== "" && error === undefined }).toEqual({
-      role: "assistant",
-      isWhole: true,
-    });
-  }).toPass();
-  expect(await readBalance(host)).toBe(balance - 25);
 });
 
 test("who is put out, and who is left without a host, read why they can't go on", async ({

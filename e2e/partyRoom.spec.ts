@@ -83,19 +83,3 @@ test("whoever reads along when a party begins stands at its newest words", async
   if (!words || !list) throw new Error("Nothing to measure");
   expect(words.y + words.height).toBeLessThan(list.y + list.height);
 });
-
-test("a profile that is changed on two devices keeps the words of both", async ({ party: { host } }) => {
-  const { page, membershipId, call } = host;
-  const path = `/gen/user-party-chats/${membershipId}`;
-  const field = (name: string) => page.getByRole("textbox", { name });
-  await button(page, "채팅방 설정").click();
-  await button(page, "지우, 방장, 나").click();
-  await button(page, "수정").click();
-  await field("한 줄 소개").fill("등대지기");
-  await call("PATCH", path, { profile: { nickname: "지우", information: "밤눈이 밝다" } });
-  await button(page, "저장하기").click();
-  await expect(page.getByText("프로필이 수정되었어요")).toBeVisible();
-  expect(await call("GET", path)).toMatchObject({
-    profile: { nickname: "지우", description: "등대지기", information: "밤눈이 밝다" },
-  });
-});

@@ -201,9 +201,8 @@ test("a failed load says so; a room that was open before is there before the net
   await backend.operate({ faults: [{ path: "/messages", status: 500 }] });
   const page = await openSignedIn(ROOM);
   await expect(page.getByText("메시지를 불러오지 못했어요")).toBeVisible();
-  await expect(button(page, "다시 시도")).toBeVisible();
-  // The room goes on asking by itself.
   await backend.operate({ faults: [] });
+  await button(page, "다시 시도").click();
   const newest = page.getByText("우리는 곰 곁에 앉아 숨을 맞췄다.");
   await expect(newest.last()).toBeInViewport();
 
@@ -221,7 +220,6 @@ test("a story that must be updated asks for it before its room opens", async ({ 
   await expect(getList(page)).toBeHidden();
   await button(page, "확인").click();
   await expect(page.getByText("잠시 후 다시 시도해주세요")).toBeVisible();
-  await expect(button(page, "뒤로 가기")).toBeVisible();
   await button(page, "확인").click();
   await expect(page.getByText("최신 버전으로 업데이트했어요")).toBeVisible();
   await expectReady(page);

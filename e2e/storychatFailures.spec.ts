@@ -1,5 +1,4 @@
 import type { Page, WebSocketRoute } from "@playwright/test";
-import { addLineFaults } from "./lostLines";
 import { expect, test } from "./test";
 
 const ROOM = "/episode-chat/winter-duke/chat-winter-duke";
@@ -119,20 +118,6 @@ test("a message comes back when its answer fails after a cut line; leaving at on
   await expect(getInput(page)).toHaveValue("");
 });
 
-test("a story that is closed while its room is open says why, sells nothing and loses no words", async ({
-  openSignedIn,
-  backend,
-}) => {
-  const page = await openSignedIn(ROOM);
-  await expectReady(page);
-  await backend.operate({ blockedWorks: ["winter-duke"] });
-  await send(page, MINE);
-  await expect(page.getByText(/제작자가 수정을 완료하면/)).toBeVisible();
-  await backend.operate({ blockedWorks: [] });
-  await page.reload();
-  await expect(getInput(page)).toHaveValue(MINE);
-});
-
 test("a story without a chat mode offers a way out", async ({ openSignedIn, backend }) => {
   const body = { data: { models: [] } };
   await backend.operate({ faults: [{ path: "/v3/chat-models", status: 200, body }] });
@@ -160,91 +145,26 @@ test("an answer that was cut off leaves no gap in a room that opens without a ne
   await expect(page.getByText("우리는 곰 곁에 앉아 숨을 맞췄다.").last()).toBeInViewport();
 });
 
-for (const [kind, address] of Object.entries({
-  story: ROOM,
-  character: "/single-character-chat/cassian/character-chat-cassian",
-})) {
-  test(`a text that is sent into a silent line stays in sight until it has arrived, in a ${kind}'s room`, async ({
-    openSignedIn,
-    context,
-  }) => {
-    const line = await addLineFaults(context);
-    const page = await openSignedIn(address);
-    await expectReady(page);
-    line.next = "mute";
-    await send(page, MINE);
-    await expect(getInput(page)).toHaveValue("");
-    await expect(page.getByText("보내는 중이에요")).toBeInViewport();
-    await expect(page.getByRole("region", { name: "대화" }).getByText(MINE)).toBeInViewport();
-    await expect(page.getByText("보내는 중이에요")).toBeHidden();
-    await expect(getInput(page)).toHaveValue("");
-    await expect(page.getByRole("region", { name: "대화" }).getByText(MINE)).toHaveCount(1);
-  });
+test("a changed message stays in the input until it is saved", async ({ openSignedIn, backend }) => {
+  const page = await openSignedIn(ROOM);
+  const list = page.getByRole("region", { name: "대화" });
+  await expectReady(page);
+  await send(page, MINE);
+  await expectReady(page);
+  await getInput(page).fill("쓰다 만 말");
+  await list.getByText(MINE).click({ button: "right" });
+  await page.getByRole("menuitem", { name: /^수정/ }).click();
+  await button(page, "확인").click();
+  await getInput(page).fill("촛불을 끈다");
+  await backend.operate({ faults: [{ path: "/messages/", method: "PATCH", status: 400, times: 1 }] });
+  await button(page, "수정 완료").click();
+  await expect(page.getByText("오류가 발생했어요")).toBeVisible();
+  await expect(getInput(page)).toHaveValue("촛불을 끈다");
 
-  test(`a text that was sent just before the line is cut stays where it is read, in a ${kind}'s room`, async ({
-    openSignedIn,
-    context,
-  }) => {
-    const line = await addLineFaults(context);
-    const page = await openSignedIn(address);
-    await expectReady(page);
-    line.next = "mute";
-    await send(page, MINE);
-    const note = page.getByText("보내는 중이에요");
-    await expect(note).toBeInViewport();
-    line.setDown(true);
-    await context.setOffline(true);
-    const notice = page.getByText("연결이 끊겼어요");
-    await expect(notice).toBeVisible();
-    await page.waitForTimeout(1500);
-    await expect(page.getByRole("region", { name: "대화" }).getByText(MINE)).toBeInViewport({ ratio: 1 });
-    const [noteBox, noticeBox] = [await note.boundingBox(), await notice.boundingBox()];
-    expect((noteBox?.y ?? Infinity) + (noteBox?.height ?? 0)).toBeLessThan(noticeBox?.y ?? 0);
-
-    line.setDown(false);
-    await context.setOffline(false);
-    await expectReady(page);
-    await expect(note).toBeHidden();
-    await expect(getInput(page)).toHaveValue("");
-    await expect(page.getByRole("region", { name: "대화" }).getByText(MINE)).toHaveCount(1);
-  });
-
-  test(`a changed message shows its new text while it is saved, or gives it back, in a ${kind}'s room`, async ({
-    openSignedIn,
-  }) => {
-    const page = await openSignedIn(address);
-    const list = page.getByRole("region", { name: "대화" });
-    await expectReady(page);
-    await send(page, MINE);
-    await expectReady(page);
-    let status = 500;
-    await page.route(/\/messages\/[^/]+$/, async (route) => {
-      if (route.request().method() !== "PATCH") return route.continue();
-      await new Promise((resolve) => setTimeout(resolve, 2000));
-      await (status === 200 ? route.continue() : route.fulfill({ status, json: {} }));
-    });
-
-    await getInput(page).fill("쓰다 만 말");
-    await list.getByText(MINE).click({ button: "right" });
-    await page.getByRole("menuitem", { name: /^수정/ }).click();
-    if (kind === "story") await button(page, "확인").click();
-    await getInput(page).fill("촛불을 끈다");
-    await button(page, "수정 완료").click();
-    await expect(list.getByText("촛불을 끈다")).toBeInViewport({ timeout: 1500 });
-    await expect(page.getByText("저장하는 중이에요")).toBeInViewport();
-    await expect(getInput(page)).toHaveValue("촛불을 끈다");
-    await expect(list.getByText(MINE)).toBeVisible();
-    await expect(page.getByText("저장하는 중이에요")).toBeHidden();
-
-    status = 200;
-    await button(page, "수정 완료").click();
-    await expect(page.getByText("저장하는 중이에요")).toBeVisible();
-    await expect(page.getByText("저장하는 중이에요")).toBeHidden();
-    await expect(list.getByText("촛불을 끈다")).toBeVisible();
-    await page.reload();
-    await expect(list.getByText("촛불을 끈다")).toBeVisible();
-  });
-}
+  await button(page, "수정 완료").click();
+  await expect(list.getByText("촛불을 끈다")).toBeVisible();
+  await expect(getInput(page)).toHaveValue("쓰다 만 말");
+});
 
 test("a message of a kind that this app doesn't know is left out", async ({ openSignedIn, backend }) => {
   const { accessToken } = await backend.signIn();

@@ -13,7 +13,7 @@ type Room = {
 
 /** Why nobody can play in a room: the first reason that applies. */
 export function getBlockedText({ hasFailed, status, isManager, party }: Room): string | undefined {
-  if (hasFailed) return "방장이 파티챗을 삭제해서 플레이할 수 없어요";
+  if (hasFailed || party?.status === "deleted") return "방장이 파티챗을 삭제해서 플레이할 수 없어요";
   if (status === "kicked") return "파티챗에서 내보내져서 플레이할 수 없어요 ";
   if (!party) return undefined;
   const { story, updateInfo } = party;
