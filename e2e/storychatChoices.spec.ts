@@ -53,9 +53,7 @@ test("no floating button lies over what can be done with the newest answer", asy
   }).toPass({ timeout: 5000 });
 });
 
-test("a room whose mode was withdrawn goes on with another one", async ({
-  openSignedIn,
-}) => {
+test("a room whose mode was withdrawn goes on with another one", async ({ openSignedIn }) => {
   const page = await openSignedIn("/episode-chat/midnight-convenience/chat-midnight-convenience");
   await expectReady(page);
   await getInput(page).fill(MINE);
