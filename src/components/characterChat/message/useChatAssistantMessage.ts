@@ -7,7 +7,6 @@ import {
 } from "@/features/characterChat/contexts/CharacterChatLogicContext";
 import { useCharacterChatSocket } from "@/features/characterChat/contexts/CharacterChatSocketContext";
 import type { CharacterChatMessage } from "@/features/characterChat/records";
-import { useHasSituationImage } from "@/features/chat/situationImages/useHasSituationImage";
 import { useStreamingPhase } from "@/features/chatEngine/answers/useStreamingAnswerStore";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import type { ChatMessageProps } from "./ChatUserMessage";
@@ -42,8 +41,7 @@ export function useChatAssistantMessage({ group, hideImage, blocked }: ChatMessa
   /** Buttons stand under the newest answer, once it is whole. */
   const isAtRest = isFirstGroup && !blocked && phase === undefined && message.role !== "streaming";
   const isAnswer = message.role === "assistant";
-  const hasSituationImage = useHasSituationImage(message);
-  const hasGeneratedSituationImage = isAnswer && hasSituationImage;
+  const hasGeneratedSituationImage = isAnswer && Boolean(message.situationImages?.length);
   const canShowPictures = !hideImage && isActive;
 
   const pick = (index: number) => {

@@ -1,9 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { Typo } from "@/components/common/design/Typo";
-import { ORDER_TEXTS } from "@/lib/ORDER_TEXTS";
 import { CachedImage } from "@/platform/CachedImage";
-import type { OrderState } from "@/services/http/orders";
 import { IMAGE_GENERATING_URL } from "@/services/links/images";
 import { LOOKS, type SituationImageVariant } from "./variants";
 
@@ -14,13 +12,13 @@ const styles = StyleSheet.create({
 });
 
 /** Stands in a picture's place while it is being drawn. */
-export function GeneratingBox({ variant, order }: { variant: SituationImageVariant; order?: OrderState }) {
+export function GeneratingBox({ variant }: { variant: SituationImageVariant }) {
   const { colors, isDark } = useColors();
   const { generating, textSize } = LOOKS[variant];
   return (
     <View aria-live="polite" style={[styles.box, generating, { backgroundColor: colors.accent }]}>
       <Typo size={textSize} leading="paragraph">
-        {order ? ORDER_TEXTS[order] : "AI가 이미지를 생성하는 중이에요. 15초 가량 소요돼요."}
+        AI가 이미지를 생성하는 중이에요. 15초 가량 소요돼요.
       </Typo>
       <View style={styles.place}>
         <CachedImage uri={IMAGE_GENERATING_URL[isDark ? "dark" : "light"]} style={styles.sign} />

@@ -21,10 +21,10 @@ const FAILURE = "이미지 생성에 실패했어요. 페빗는 차감되지 않
 /** The newest picture of an answer, the one being drawn, or why there is none. */
 export function SituationImageView({ variant, actions, mayRegenerate, hasControls = true }: Props) {
   const { colors } = useColors();
-  const { currentImage, isGenerating, order } = actions;
+  const { currentImage, isGenerating } = actions;
   const hasFailed = currentImage?.status === "failed";
   useOutcomeAnnouncement(isGenerating, currentImage && (hasFailed ? FAILURE : "이미지가 완성됐어요."));
-  if (isGenerating) return <GeneratingBox variant={variant} order={order} />;
+  if (isGenerating) return <GeneratingBox variant={variant} />;
   if (!currentImage) return null;
 
   const { frame, hasCard, failure, textSize } = LOOKS[variant];

@@ -3,13 +3,10 @@ import { useState } from "react";
 import { SituationImageGalleryBottomSheet } from "@/components/chat/SituationImageGalleryBottomSheet";
 import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
 import type { SituationImage, SituationImageTarget } from "@/features/chat/records";
-import { PENDING_REQUEST_ID } from "@/features/chat/situationImages/constants";
-import { nameSituationImages } from "@/features/chat/situationImages/nameSituationImages";
 import { useImageDownload } from "@/features/chat/situationImages/useImageDownload";
 import { useSituationImageDelete } from "@/features/chat/situationImages/useSituationImageDelete";
 import { useSituationImagePolling } from "@/features/chat/situationImages/useSituationImagePolling";
 import { refreshBalances } from "@/features/wallet/refreshBalances";
-import { useOrderState } from "@/services/http/orders";
 import { useReloadMessage } from "./useReloadMessage";
 
 type Illustrated = { situationImages?: SituationImage[] };
@@ -51,8 +48,6 @@ export function useSituationImageActions({
   const successImages = images.filter(({ status }) => status === "completed");
   const runningImage = images.find(({ status }) => status === "running");
   const requestId = runningImage?.requestId ?? "";
-  const openOrder = useOrderState(nameSituationImages({ messageId }));
-  const order = !newest || requestId === PENDING_REQUEST_ID ? openOrder : undefined;
 
   // A choice holds until there is something newer to see.
   const [choice, setChoice] = useState<{ image: SituationImage; newestKey?: string }>();
@@ -105,9 +100,7 @@ export function useSituationImageActions({
   return {
     currentImage,
     successImages,
-    isGenerating: order !== undefined || runningImage !== undefined || runningImageStatus === "running",
-    /** While nobody knows yet whether one is drawn. */
-    order,
+    isGenerating: runningImage !== undefined || runningImageStatus === "running",
     handleDelete,
     handleRegenerate: onPressRegenerate,
     handleDownload() {

@@ -2,7 +2,6 @@ import type { ReactNode } from "react";
 import { usePartialCopy } from "@/components/chat/partialCopy/usePartialCopy";
 import { useToast } from "@/components/common/popups/useToast";
 import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
-import { useHasSituationImage } from "@/features/chat/situationImages/useHasSituationImage";
 import { useStreamingPhase } from "@/features/chatEngine/answers/useStreamingAnswerStore";
 import { useSelectedVersionStore } from "@/features/chatEngine/messages/useSelectedVersionStore";
 import { askToDelete } from "@/features/storyChat/actions/dialogs";
@@ -116,7 +115,7 @@ export function EpisodeChatMessageProvider({
       }),
   };
 
-  const hasSituationImage = useHasSituationImage(message);
+  const hasSituationImage = Boolean(message.situationImages?.length);
   return (
     <EpisodeChatMessageActionContext value={action}>
       <EpisodeChatMessageStateContext

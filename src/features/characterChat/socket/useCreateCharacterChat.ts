@@ -3,7 +3,7 @@ import { useMutation, useQueryClient } from "@tanstack/react-query";
 import { useEffect, useEffectEvent, useRef } from "react";
 import { LoadingOverlayView } from "@/components/common/popups/LoadingOverlayView";
 import { useToast } from "@/components/common/popups/useToast";
-import { forgetNewCharacterChats, postCharacterChat } from "@/features/characterChat/api/postCharacterChat";
+import { postCharacterChat } from "@/features/characterChat/api/postCharacterChat";
 import { characterChatQueryKeys } from "@/features/characterChat/characterChatQueryKeys";
 import { characterChatDraftKey } from "@/features/chat/drafts/draftKeys";
 import { takePrefill } from "@/features/chat/drafts/takePrefill";
@@ -53,8 +53,7 @@ export function useCreateCharacterChat({ chatId, character, chatProfileId }: Opt
     );
   });
   useEffect(() => {
-    if (chatId) forgetNewCharacterChats(chatId);
-    else create();
+    if (!chatId) create();
   }, [chatId]);
 
   return data?._id;

@@ -1,14 +1,6 @@
+import type { AxiosRequestConfig } from "axios";
 import type { SituationImageTarget } from "@/features/chat/records";
-import { nameSituationImages } from "@/features/chat/situationImages/nameSituationImages";
-import { placeOrder } from "@/services/http/placeOrder";
+import { ApiInstance } from "@/services/http/ApiInstance";
 
-export const postGenerateSituationImage = (data: SituationImageTarget, onLate?: () => void) =>
-  placeOrder<{ requestId: string }>(
-    {
-      service: "TavioGen",
-      url: "/situation-images/generate",
-      data,
-      place: nameSituationImages(data),
-    },
-    onLate,
-  );
+export const postGenerateSituationImage = (target: SituationImageTarget, options?: AxiosRequestConfig) =>
+  ApiInstance.TavioGen.post<{ requestId: string }>("/situation-images/generate", target, options);

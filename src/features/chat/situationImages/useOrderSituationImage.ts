@@ -1,14 +1,9 @@
 import { useQueryClient } from "@tanstack/react-query";
-import { useOnePress } from "@/components/common/hooks/useOnePress";
-import { useToast } from "@/components/common/popups/useToast";
 import type { SituationImage, SituationImageTarget } from "@/features/chat/records";
 import { refreshBalances } from "@/features/wallet/refreshBalances";
 import { useCanPay } from "@/features/wallet/useCanPay";
 import { useExplainShortBalance } from "@/features/wallet/useExplainShortBalance";
-import { ORDER_TEXTS } from "@/lib/ORDER_TEXTS";
-import { isAlone, readOrders } from "@/services/http/orders";
 import { PENDING_REQUEST_ID } from "./constants";
-import { nameSituationImages } from "./nameSituationImages";
 import { usePostGenerateSituationImage } from "./usePostGenerateSituationImage";
 import { useSituationImageCost } from "./useSituationImageCost";
 
@@ -31,9 +26,7 @@ const isPlaceholder = ({ requestId }: SituationImage) => requestId === PENDING_R
 /** Has a picture drawn for an answer of any chat, and tells the price. */
 export function useOrderSituationImage({ chatId, type, list, onOrder }: Options) {
   const queryClient = useQueryClient();
-  const toast = useToast();
   const canPay = useCanPay();
-  const pressOnce = useOnePress();
   const explainShortBalance = useExplainShortBalance();
   const cost = useSituationImageCost();
 
@@ -53,10 +46,11 @@ export function useOrderSituationImage({ chatId, type, list, onOrder }: Options)
         return isKnown ? stored : [...stored, { requestId, status: "running" }];
       });
     },
-    // Perhaps it is being drawn all the same, and must not stay hidden.
-    onLate: ({ messageId }) => void list.refetchMessageById(messageId).catch(() => {}),
-    onError: (_error, { messageId }) =>
-      editImages(messageId, (images) => images.filter((image) => !isPlaceholder(image))),
+    onError(_error, { messageId }) {
+      editImages(messageId, (images) => images.filter((image) => !isPlaceholder(image)));
+      // The picture may be on its way even if the answer got lost.
+      list.refetchMessageById(messageId).catch(() => {});
+    },
     onSettled: () => void refreshBalances(queryClient),
   });
 
@@ -64,12 +58,6 @@ export function useOrderSituationImage({ chatId, type, list, onOrder }: Options)
 
   /** A refusal is explained here. */
   async function mayOrder(messageId: string): Promise<boolean> {
-    // The picture may be there before the answer to its order.
-    const place = nameSituationImages({ messageId });
-    if (readOrders().some((each) => each.place === place && isAlone(each))) {
-      toast({ title: ORDER_TEXTS.late });
-      return false;
-    }
     // A second press would be paid, too.
     if (getImages(messageId).some(({ status }) => status === "running")) return false;
     const isEnough = await canPay(cost);
@@ -80,12 +68,10 @@ export function useOrderSituationImage({ chatId, type, list, onOrder }: Options)
   return {
     cost,
     mayOrder,
-    order: (messageId: string) =>
-      void pressOnce(async () => {
-        if (!(await mayOrder(messageId))) return;
-        const images = getImages(messageId);
-        onOrder?.(images.length > 0);
-        mutate({ chatId, messageId, type });
-      }),
+    async order(messageId: string) {
+      if (!(await mayOrder(messageId))) return;
+      onOrder?.(getImages(messageId).length > 0);
+      mutate({ chatId, messageId, type });
+    },
   };
 }

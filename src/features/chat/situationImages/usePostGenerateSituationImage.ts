@@ -4,21 +4,20 @@ import { postGenerateSituationImage } from "@/features/chat/api/postGenerateSitu
 import type { SituationImageTarget } from "@/features/chat/records";
 import { isShortOfPebbits } from "@/features/wallet/isShortOfPebbits";
 import { useExplainShortBalance } from "@/features/wallet/useExplainShortBalance";
-import { NetworkError } from "@/services/http/NetworkError";
+import { usePaidRequest } from "@/services/http/idempotencyKey";
 
 type Options<Context> = Pick<
   UseMutationOptions<{ requestId: string }, Error, SituationImageTarget, Context>,
   "onSuccess" | "onError" | "onSettled" | "onMutate" | "retry"
-> & {
-  /** Nobody knows yet whether it is drawn. */
-  onLate?: (image: SituationImageTarget) => void;
-};
+>;
 
-/** Asks for a picture of an answer, which costs pebbits. A refusal is explained here. */
-export function usePostGenerateSituationImage<Context>({ onError, onLate, ...options }: Options<Context>) {
+/** Requests a picture of an answer, which costs pebbits. Shows why it has failed. */
+export function usePostGenerateSituationImage<Context>({ onError, ...options }: Options<Context>) {
+  const sendPaid = usePaidRequest();
   const explainShortBalance = useExplainShortBalance();
   return useMutation({
-    mutationFn: (image: SituationImageTarget) => postGenerateSituationImage(image, () => onLate?.(image)),
+    mutationFn: (target: SituationImageTarget) =>
+      sendPaid(target, (request) => postGenerateSituationImage(target, request)),
     ...options,
     async onError(error, ...rest) {
       await onError?.(error, ...rest);
@@ -26,7 +25,6 @@ export function usePostGenerateSituationImage<Context>({ onError, onLate, ...opt
         explainShortBalance();
         return;
       }
-      if (!(error instanceof NetworkError)) return;
       void Dialog.show({
         title: "이미지 생성에 실패했어요",
         description: "잠시 후 다시 시도해주세요",

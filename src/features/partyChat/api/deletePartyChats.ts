@@ -1,8 +1,5 @@
 import { ApiInstance } from "@/services/http/ApiInstance";
-import { forgetNewParties } from "./postPartyChats";
 
-/** Ends the reader's memberships; a host's parties end with them. */
-export function deletePartyChats(userPartyChatIds: string[]) {
-  forgetNewParties();
-  return ApiInstance.TavioGen.post<void>("/user-party-chats/delete", { userPartyChatIds });
-}
+/** Ends the user's memberships; a host's parties end with them. */
+export const deletePartyChats = (userPartyChatIds: string[]) =>
+  ApiInstance.TavioGen.post<void>("/user-party-chats/delete", { userPartyChatIds });

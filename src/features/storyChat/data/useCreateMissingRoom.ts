@@ -4,7 +4,7 @@ import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandle
 import { episodeChatDraftKey } from "@/features/chat/drafts/draftKeys";
 import { takePrefill } from "@/features/chat/drafts/takePrefill";
 import { useNewChatToast } from "@/features/chat/settings/useNewChatToast";
-import { forgetNewChats, postChat } from "@/features/storyRooms/api/postChat";
+import { postChat } from "@/features/storyRooms/api/postChat";
 import type { ChatRoomInfo } from "@/features/storyRooms/records";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
@@ -47,7 +47,6 @@ export function useCreateMissingRoom() {
   });
 
   useEffect(() => {
-    if (chatId) forgetNewChats(chatId);
-    else create();
+    if (!chatId) create();
   }, [chatId]);
 }
