@@ -20,8 +20,8 @@ const findPlace = (page: Page) =>
 
 async function scrollUp(page: Page, distance: number) {
   await getList(page).hover();
-  for (let gone = 0; gone < distance; gone += 600) {
-    await page.mouse.wheel(0, -600);
+  for (let gone = 0; gone < Math.abs(distance); gone += 600) {
+    await page.mouse.wheel(0, -600 * Math.sign(distance));
     await page.waitForTimeout(120);
   }
   await page.waitForTimeout(700);
@@ -60,9 +60,9 @@ for (const [kind, { address, namespace, chatId }] of Object.entries({
     await expect(button(page, "이어서 진행")).toBeEnabled();
     await page.waitForTimeout(1000);
     expect(await findPlace(page)).toEqual(place);
-    await button(page, "최신 메시지로").click();
-    for (const time of ["아침", "낮"])
-      await expect(getList(page).getByText(`다음 ${time}, 창문을 연다`)).toBeAttached();
+    await scrollUp(page, -4000);
+    await expect(getList(page).getByText("다음 낮, 창문을 연다")).toBeInViewport();
+    await expect(getList(page).getByText("다음 아침, 창문을 연다")).toBeAttached();
     device.close();
   });
 

@@ -143,10 +143,8 @@ for (const { path } of rooms)
     const page = await openSignedIn(path);
     const input = page.getByRole("textbox").last();
     await expect(button(page, "이어서 진행")).toBeEnabled();
-    const box = await button(page, "이어서 진행").boundingBox();
-    if (!box) throw new Error("No button");
     await input.pressSequentially("ㅋㅋ", { delay: 60 });
-    await page.mouse.click(box.x + box.width / 2, box.y + box.height / 2);
+    await button(page, "보내기").click();
     await expect(input).toHaveValue("");
     await expect(page.getByRole("region", { name: "대화" }).getByText("ㅋㅋ", { exact: true })).toBeVisible();
   });

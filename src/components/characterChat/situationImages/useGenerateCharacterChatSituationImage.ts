@@ -21,9 +21,9 @@ export function useGenerateCharacterChatSituationImage({ chatId, message }: Opti
   const { cost, mayOrder, order } = useOrderSituationImage({ type: "character", chatId, list });
   const confirm = useConfirmSituationImage({ cost, dismissal: "characterGenerateSituationImage" });
   const { _id, role, situationImages = [] } = message;
-  return async function generate() {
+  return function generate() {
     // A picture of the opening would be paid and never seen.
-    if (!_id || role !== "assistant" || !(await mayOrder(_id))) return;
+    if (!_id || role !== "assistant" || !mayOrder(_id)) return;
     noteFirstUse(situationImages.length > 0);
     confirm(() => order(_id));
   };

@@ -1,4 +1,3 @@
-import { useOnePress } from "@/components/common/hooks/useOnePress";
 import { useCharacterChatAnswers } from "@/features/characterChat/contexts/CharacterChatAnswersContext";
 import type { SendOptions } from "@/features/characterChat/contexts/CharacterChatLogicContext";
 import { useCharacterChatSocket } from "@/features/characterChat/contexts/CharacterChatSocketContext";
@@ -24,17 +23,12 @@ export function useCharacterChatActions({ roomInput, newestMessage, hasVersions 
   const { filterMessageByTurn } = useCharacterChatMessageListActions(chatId);
   const canPay = useCanPay();
   const explainShortBalance = useExplainShortBalance();
-  const pressOnce = useOnePress();
 
   /** Runs a paid request after the reader's consent, if the balance suffices. */
   function pay(run: () => void) {
     if (status !== "ready") return;
     const cost = currentChatModel?.pebbitQuantity ?? 0;
-    const check = async () => {
-      if (await canPay(cost)) run();
-      else explainShortBalance();
-    };
-    askToPay(cost, () => void pressOnce(check));
+    askToPay(cost, () => (canPay(cost) ? run() : explainShortBalance()));
   }
 
   return {

@@ -57,19 +57,19 @@ export function useOrderSituationImage({ chatId, type, list, onOrder }: Options)
   const getImages = (messageId: string) => list.getMessageById(messageId)?.situationImages ?? [];
 
   /** A refusal is explained here. */
-  async function mayOrder(messageId: string): Promise<boolean> {
+  function mayOrder(messageId: string): boolean {
     // A second press would be paid, too.
     if (getImages(messageId).some(({ status }) => status === "running")) return false;
-    const isEnough = await canPay(cost);
-    if (!isEnough) explainShortBalance();
-    return isEnough;
+    if (canPay(cost)) return true;
+    explainShortBalance();
+    return false;
   }
 
   return {
     cost,
     mayOrder,
-    async order(messageId: string) {
-      if (!(await mayOrder(messageId))) return;
+    order(messageId: string) {
+      if (!mayOrder(messageId)) return;
       onOrder?.(getImages(messageId).length > 0);
       mutate({ chatId, messageId, type });
     },

@@ -4,7 +4,6 @@ import { act, renderHook, screen, waitFor } from "@testing-library/react";
 import userEvent from "@testing-library/user-event";
 import type { ReactNode } from "react";
 import type { EpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
-import { wait } from "@/lib/wait";
 
 const CHAT = "chat-gate-janitor";
 const GENERATE = "/situation-images/generate";
@@ -37,8 +36,7 @@ beforeAll(async () => {
 
   openMessage = async () => {
     const client = new QueryClient({ defaultOptions: { queries: { retry: false } } });
-    // Pebbits have been bought on another device since.
-    client.setQueryData(megaTalkQueryKeys.getPebbitInfo.queryKey, { hasPaid: true, quantity: 0 });
+    client.setQueryData(megaTalkQueryKeys.getPebbitInfo.queryKey, { hasPaid: true, quantity: 1000 });
     const list = await client.fetchInfiniteQuery(
       chatInfiniteQuery.getChatMessageListV2({ chatId: CHAT, sortOrder: "desc" }),
     );
@@ -72,8 +70,6 @@ test("a refused picture leaves the answer as it was; too few pebbits open the st
   await userEvent.click(screen.getByRole("button", { name: "확인" }));
 
   await backend.operate({ faults: [{ path: GENERATE, status: 402, times: 1 }] });
-  // Sooner it would be the first press's double.
-  await wait(600);
   await act(async () => press());
   await screen.findByText("페빗가 부족합니다.");
   expect(read()?.situationImages).toEqual([]);
