@@ -1,11 +1,11 @@
-import { NavigationContainer, type Route } from "@react-navigation/native";
+import { DarkTheme, DefaultTheme, NavigationContainer, type Route } from "@react-navigation/native";
 import { type ReactNode, useEffect, useLayoutEffect, useMemo, useRef, useState } from "react";
+import { useColors } from "@/components/common/design/hooks/useColors";
 import { setAppLinkOpener } from "@/services/links/openExternal";
 import { navigationRef } from "@/services/navigation/navigationRef";
 import { getLinkingConfig } from "./linking/getLinkingConfig";
 import { openAppLink } from "./linking/openAppLink";
 import { screenFocus } from "./screenFocus";
-import { useNavigationTheme } from "./useNavigationTheme";
 import { useScreenTiming } from "./useScreenTiming";
 
 type Props = { children: ReactNode; userId: string | null };
@@ -39,6 +39,14 @@ function useLinks(userId: string | null) {
   }, [linking]);
 
   return useMemo(() => ({ ...linking, subscribe }), [linking]);
+}
+
+function useNavigationTheme() {
+  const { colors, isDark } = useColors();
+  return useMemo(() => {
+    const base = isDark ? DarkTheme : DefaultTheme;
+    return { ...base, colors: { ...base.colors, background: colors.background } };
+  }, [colors, isDark]);
 }
 
 /** The one navigation container, for guests and users alike. */
