@@ -19,7 +19,7 @@ async function readGuide(page: Page) {
 }
 
 /** Through all steps of the builder, as quickly as it allows. */
-async function fillDraft(page: Page, text: string) {
+async function fillDraft(page: Page, text: string, isFirst = true) {
   const name = page.getByRole("textbox", { name: "이름" });
   await press(page, /^(플레이|캐릭터 생성)$/, name);
   await name.fill(text);
@@ -32,7 +32,8 @@ async function fillDraft(page: Page, text: string) {
     await expect(button(page, picker)).toHaveAccessibleName(`${kind}, ???`);
   }
   await press(page, "다음", page.getByRole("textbox", { name: "캐릭터 설정" }));
-  await readGuide(page);
+  if (isFirst) await readGuide(page);
+  else await press(page, "다음", page.getByRole("textbox", { name: "축복 특성 상" }));
 }
 
 test("a player finds the game on the home and builds a character; nothing entered is lost", async ({
@@ -112,30 +113,19 @@ test("a player's cards: a full list takes no more, and one that fails to load sa
   await expect(card).toHaveCount(0);
 });
 
-test("a character that could not be made keeps its draft, and is paid once when it can", async ({
+test("a character that could not be made is told by a toast, and can be made anew", async ({
   openSignedIn,
   backend,
 }) => {
   const page = await openSignedIn("/arpg", "user-haneul");
-  const name = page.getByRole("textbox", { name: "이름" });
-  const brood = button(page, /^종족,/);
-  const concept = page.getByRole("textbox", { name: "캐릭터 설정" });
-  const create = button(page, /^캐릭터 생성/);
-  const failure = page.getByText("운명의 끈이 끊어졌습니다");
   await backend.operate({
     storyteller: { speed: 50 },
-    faults: [{ path: "/character-cards", method: "POST", status: 409 }],
+    faults: [{ path: "/character-cards", method: "POST", status: 500 }],
   });
-
   await fillDraft(page, "결명자");
-  await press(page, /^캐릭터 생성/, failure);
-
+  await press(page, /^캐릭터 생성/, page.getByText("운명의 끈이 끊어졌습니다. 다시 시도하세요."));
   await backend.operate({ faults: [] });
-  await press(page, "플레이", name);
-  await expect(name).toHaveValue("결명자");
-  await press(page, "다음", brood);
-  await press(page, "다음", concept);
-  await press(page, "다음", create);
+  await fillDraft(page, "결명자", false);
   await press(page, /^캐릭터 생성/, button(page, "완료"));
   await expect(page.getByText("결명자").last()).toBeVisible();
 
@@ -144,18 +134,4 @@ test("a character that could not be made keeps its draft, and is paid once when 
   await expect(page.getByRole("button", { name: /^결명자, 레벨 1/ })).toHaveCount(1);
   await page.goBack();
   await expect(button(page, "플레이")).toBeVisible();
-});
-
-test("a character that was being made when the page was reloaded comes into the list by itself", async ({
-  openSignedIn,
-  backend,
-}) => {
-  const page = await openSignedIn("/arpg/starlight-chronicle/cards", "user-haneul");
-  await fillDraft(page, "보리차");
-  await backend.operate({ faults: [{ path: "/character-cards", method: "POST", delayMs: 2500 }] });
-  await button(page, /^캐릭터 생성/).click();
-  await expect.poll(() => backend.getRequests("POST /api/gen/games")).toHaveLength(1);
-  await page.reload();
-  await expect(button(page, "새 캐릭터")).toBeVisible();
-  await expect(page.getByRole("button", { name: /^보리차, 레벨 1/ })).toBeVisible();
 });

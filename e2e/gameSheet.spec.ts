@@ -50,7 +50,8 @@ test("a new character is made once, dealt anew and rolled again, and joins the p
   await build(page, "보리차");
   await press(button(page, /^캐릭터 생성/), page.getByText("1회 무료!"));
 
-  // Free once: what a second press would cost stands there only after the first.
+  // Free once; the button is off while its request runs.
+  await backend.operate({ faults: [{ path: "/stats/redistribute", delayMs: 500 }] });
   const deal = button(page, /^랜덤 재분배/);
   await expect(deal).toHaveAccessibleName("랜덤 재분배, 페빗 0개");
   await expect(deal).toBeEnabled();
@@ -73,31 +74,6 @@ test("a new character is made once, dealt anew and rolled again, and joins the p
   await expect(button(page, "플레이")).toBeVisible();
   const paid = await backend.getRequests("POST /api/gen/games/starlight-chronicle/character-cards");
   expect(paid).toHaveLength(1);
-});
-
-test("a character whose answer was lost for long is first met on the sheet with its free deal", async ({
-  openSignedIn,
-  backend,
-}) => {
-  await backend.operate({ storyteller: { speed: 50 } });
-  const page = await openSignedIn("/arpg", "user-haneul");
-  await build(page, "결명자");
-  await backend.operate({ faults: [{ path: "/character-cards", method: "POST", drop: "after" }] });
-  const question = page.getByText("이름은 이미 새겨졌습니다");
-  await button(page, /^캐릭터 생성/).click();
-  await expect.poll(() => backend.getRequests("POST /api/gen/games")).not.toHaveLength(0);
-  await page.goBack();
-  await expect(question).toBeVisible();
-
-  const card = button(page, /^결명자, 레벨/);
-  await expect(card).toBeVisible();
-  await expect(question).toBeHidden();
-  await backend.operate({ faults: [] });
-  await press(card, page.getByText("1회 무료!"));
-  await expect(button(page, "캐릭터 재생성")).toBeEnabled();
-  await press(button(page, "완료"), question);
-  await press(button(page, "나가기"), card);
-  await press(card, page.getByText("콘텐츠 경고"));
 });
 
 test("a player looks at the news on the sheet and finds the own place in both rankings", async ({

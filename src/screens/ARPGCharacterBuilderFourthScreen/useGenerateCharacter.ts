@@ -1,6 +1,5 @@
 import { useRef } from "react";
 import { leaveBuilder } from "@/features/arpg/builder/leaveBuilder";
-import { useARPGCharacterBuilderStore } from "@/features/arpg/builder/useARPGCharacterBuilderStore";
 import type { ARPGCharacterData } from "@/features/arpg/records/game";
 import { useCanPay } from "@/features/wallet/useCanPay";
 import { useIapStore } from "@/features/wallet/useIapStore";
@@ -12,10 +11,9 @@ export function useGenerateCharacter({ funnelId }: { funnelId?: string }) {
   const canPay = useCanPay();
   const isHandled = useRef(false);
 
-  return async function generate(characterData: ARPGCharacterData) {
+  return function generate(characterData: ARPGCharacterData) {
     if (isHandled.current) return;
-    if (!(await canPay(ARPG_PEBBIT_COST.CHARACTER_CREATE))) return useIapStore.getState().showIapSheet();
-    if (isHandled.current) return;
+    if (!canPay(ARPG_PEBBIT_COST.CHARACTER_CREATE)) return useIapStore.getState().showIapSheet();
     isHandled.current = true;
     Analytics.logEvent("click_generate_btn", {
       feature_menu: "ARPG_character",
@@ -23,11 +21,10 @@ export function useGenerateCharacter({ funnelId }: { funnelId?: string }) {
       funnel_id: funnelId,
       service_detail: "ARPG",
     });
-    const { creationKey } = useARPGCharacterBuilderStore.getState();
     void leaveBuilder({
       key: "ARPGCharacterSheetScreen",
       name: "ARPGCharacterSheetScreen",
-      params: { characterData, creationKey, funnelId, mode: "create" },
+      params: { characterData, funnelId, mode: "create" },
     });
   };
 }

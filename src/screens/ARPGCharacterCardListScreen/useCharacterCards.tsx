@@ -6,7 +6,6 @@ import { useActionSheet } from "@/components/common/popups/useActionSheet";
 import { useToast } from "@/components/common/popups/useToast";
 import { ARPGQueryKeys } from "@/features/arpg/ARPGQueryKeys";
 import { useARPGCharacterBuilderStore } from "@/features/arpg/builder/useARPGCharacterBuilderStore";
-import { unseenCharacters } from "@/features/arpg/cards/unseenCharacters";
 import { useARPGCardLimit } from "@/features/arpg/cards/useARPGCardLimit";
 import { useDeleteARPGCharacterCard } from "@/features/arpg/cards/useDeleteARPGCharacterCard";
 import type { ARPGCharacterCard } from "@/features/arpg/records/game";
@@ -21,12 +20,13 @@ export function useCharacterCards({ gameId, funnelId }: Params) {
   const toast = useToast();
   const showActionSheet = useActionSheet();
   const limit = useARPGCardLimit();
-  const { mutateAsync: deleteCard } = useDeleteARPGCharacterCard();
+  const { mutate: deleteCard } = useDeleteARPGCharacterCard();
   const { data, isError, refetch } = useQuery({
     ...ARPGQueryKeys.getARPGCharacterCardList({ gameId }),
     enabled: gameId !== "",
   });
   const cards = data?.characterCards;
+  const canAdd = (cards?.length ?? 0) < limit;
   useEffect(() => {
     if (!gameId) navigation.replace("ARPGGameInfoScreen", { funnelId });
   }, [gameId, funnelId, navigation]);
@@ -43,7 +43,7 @@ export function useCharacterCards({ gameId, funnelId }: Params) {
       secondaryActionLabel: "취소",
       onPressPrimaryAction() {
         log("click_delete_ARPG_character_modal_confirm_btn");
-        return deleteCard({
+        deleteCard({
           cardId,
           gameId,
           onSuccess: () => toast({ title: "기록에서 존재가 지워졌습니다" }),
@@ -54,23 +54,17 @@ export function useCharacterCards({ gameId, funnelId }: Params) {
 
   return {
     cards,
-    canAdd: (cards?.length ?? 0) < limit,
+    canAdd,
     hasFailed: isError && !data,
     refetch,
-    async create(location: "card" | "regular") {
-      // A list that is still missing may be full.
-      const held = cards ?? (await refetch()).data?.characterCards;
-      if (!held) return;
-      if (held.length >= limit) return toast({ title: `캐릭터는 최대 ${limit}개까지 생성할 수 있어요` });
+    create(location: "card" | "regular") {
+      if (!canAdd) return toast({ title: `캐릭터는 최대 ${limit}개까지 생성할 수 있어요` });
       log("click_create_ARPG_character_btn", { funnel_id: funnelId, location });
-      useARPGCharacterBuilderStore.getState().begin(gameId);
+      useARPGCharacterBuilderStore.getState().reset();
       navigation.navigate("ARPGCharacterBuilderFirstScreen", { funnelId, gameId, initialName: "" });
     },
-    open(card: ARPGCharacterCard) {
-      const { _id: cardId } = card;
+    open({ _id: cardId }: ARPGCharacterCard) {
       log("click_ARPG_character_card", { funnel_id: funnelId });
-      const draft = unseenCharacters.find(gameId, card);
-      if (draft) return navigation.navigate("ARPGCharacterSheetScreen", { ...draft, mode: "create", cardId });
       navigation.navigate("ARPGGameScreen", { cardId, funnelId, gameId });
     },
     showMenu: (card: ARPGCharacterCard) =>

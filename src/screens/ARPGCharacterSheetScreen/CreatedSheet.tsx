@@ -6,13 +6,15 @@ import { useLeaveGuard } from "@/components/common/hooks/useLeaveGuard";
 import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { askWithDialog } from "@/components/common/popups/askWithDialog";
-import { Dialog } from "@/components/common/popups/Dialog";
+import { usePostARPGCharacterCard } from "@/features/arpg/sheet/usePostARPGCharacterCard";
+import type { AppParamList } from "@/services/navigation/routes";
 import { useIsScreenFocused } from "@/services/navigation/useIsScreenFocused";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { CharacterSheet } from "./CharacterSheet";
 import { leaveForCards } from "./leaveForCards";
 import { Reroll } from "./Reroll";
-import { type Draft, useCreatedCharacter } from "./useCreatedCharacter";
+
+type Props = Extract<AppParamList["ARPGCharacterSheetScreen"], { mode: "create" }>;
 
 const askToLeave = () =>
   askWithDialog({
@@ -22,44 +24,44 @@ const askToLeave = () =>
     secondaryActionLabel: "취소",
   });
 
-/** A character has just been made: its player sees it for the first time, and may roll again. */
-export function CreatedSheet(draft: Draft) {
-  const { gameId } = draft.characterData;
+/** Has a character made, and shows it for the first time: its player may roll again. */
+export function CreatedSheet({ characterData, cardId, funnelId }: Props) {
+  const { gameId } = characterData;
   const navigation = useRootNavigation();
   const isInFront = useIsScreenFocused();
-  const { hasFailed, isLate } = useCreatedCharacter(draft);
-  const [isSure, setIsSure] = useState(false);
-  // It comes into the list of cards by itself.
-  const isLeaving = isSure || (isLate && !draft.cardId);
+  const creation = usePostARPGCharacterCard(({ _id }) =>
+    navigation.setParams("ARPGCharacterSheetScreen", { cardId: _id }),
+  );
+  const hasFailed = creation.isError;
+  // The browser's "forward" opens this screen again with the card.
+  const create = useEffectEvent(() => !cardId && creation.isIdle && creation.mutate(characterData));
+  useEffect(() => void create(), []);
+
+  const [isLeaving, setIsLeaving] = useState(false);
   useLeaveGuard({
     isOn: !isLeaving && !hasFailed,
     async ask() {
-      if (await askToLeave()) setIsSure(true);
+      if (await askToLeave()) setIsLeaving(true);
       // The way out is another than back.
       return false;
     },
   });
 
   // The guard has to be off before.
-  const leave = useEffectEvent(() => {
-    // It may just be asking.
-    void Dialog.hide();
-    if (hasFailed) navigation.goBack();
-    else leaveForCards(navigation, gameId);
-  });
+  const leave = useEffectEvent(() => (hasFailed ? navigation.goBack() : leaveForCards(navigation, gameId)));
   const isGoing = isInFront && (isLeaving || hasFailed);
   useEffect(() => {
     if (isGoing) leave();
   }, [isGoing]);
 
-  if (!draft.cardId) return <ARPGLoading />;
-  const card = { gameId, cardId: draft.cardId };
+  if (!cardId) return <ARPGLoading />;
+  const card = { gameId, cardId };
   return (
     <ScreenLayout>
       <TopNavigation back title="캐릭터 시트" />
       <CharacterSheet card={card} mode="create" loading={<ARPGLoading />} />
       <HStack gap={8} ph={20} pv={12}>
-        <Reroll card={card} funnelId={draft.funnelId} />
+        <Reroll card={card} funnelId={funnelId} />
         <Button flex={1} label="완료" onPress={navigation.goBack} />
       </HStack>
     </ScreenLayout>

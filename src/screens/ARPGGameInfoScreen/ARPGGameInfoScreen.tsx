@@ -56,7 +56,7 @@ export default function ARPGGameInfoScreen() {
       feature_name: "",
     });
     if (cards?.length !== 0) return navigation.navigate("ARPGCharacterCardListScreen", { funnelId, gameId });
-    useARPGCharacterBuilderStore.getState().begin(gameId);
+    useARPGCharacterBuilderStore.getState().reset();
     navigation.navigate("ARPGCharacterBuilderFirstScreen", { funnelId, gameId });
   });
 

@@ -338,12 +338,10 @@ export type RootStackParamList = {
   };
   ARPGRankingScreen: { gameId: string; myCharacterCardId: string; rankingUpdatedTypes: ("turn" | "stat")[] };
   ARPGGameInfoScreen: { funnelId?: string } | undefined;
-  /** `creationKey` stands for one draft: however often the screen opens with it, it buys one character. */
   ARPGCharacterSheetScreen:
     | {
         mode: "create";
         characterData: ARPGCharacterData;
-        creationKey: string;
         /** The card, once it has been created. */
         cardId?: string;
         funnelId?: string;

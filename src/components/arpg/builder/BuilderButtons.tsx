@@ -1,8 +1,6 @@
 import { useState } from "react";
 import { Button } from "@/components/common/design/Button";
-import { getCharacterCardsPath } from "@/features/arpg/api/postARPGCharacterCard";
 import { leaveBuilder } from "@/features/arpg/builder/leaveBuilder";
-import { forgetReturned } from "@/services/http/orders";
 
 type Props = {
   gameId: string;
@@ -21,11 +19,9 @@ export function BuilderButtons({ gameId, funnelId, isNextEnabled, onPressNext }:
         flex={1}
         variant="secondary"
         label="취소"
-        onPress={() => {
-          // Nor does a character that was refused come back.
-          forgetReturned(({ place }) => place === getCharacterCardsPath(gameId));
-          void leaveBuilder({ name: "ARPGCharacterCardListScreen", params: { funnelId, gameId } });
-        }}
+        onPress={() =>
+          void leaveBuilder({ name: "ARPGCharacterCardListScreen", params: { funnelId, gameId } })
+        }
       />
       <Button
         flex={1}

@@ -1,9 +1,5 @@
 import { create } from "zustand";
-import { getCharacterCardsPath } from "@/features/arpg/api/postARPGCharacterCard";
-import type { ARPGCharacterData, ARPGTraitCounts } from "@/features/arpg/records/game";
-import { uuid } from "@/lib/uuid";
-import { findReturned, takeReturned } from "@/services/http/orders";
-import { useCurrentUserStore } from "@/services/session/useCurrentUserStore";
+import type { ARPGTraitCounts } from "@/features/arpg/records/game";
 
 export type ARPGTraitLevel = keyof ARPGTraitCounts;
 /** As the player typed them. */
@@ -17,8 +13,6 @@ type Draft = {
   concept?: string;
   blessing: ARPGTraitTexts;
   penalty: ARPGTraitTexts;
-  /** Under it the character is bought, so that one draft is never paid twice. */
-  creationKey: string;
 };
 
 type BuilderState = Draft & {
@@ -31,30 +25,21 @@ type BuilderState = Draft & {
   updateBlessing: (level: ARPGTraitLevel, value: string) => void;
   updatePenalty: (level: ARPGTraitLevel, value: string) => void;
   reset: () => void;
-  /** At each entry into the builder: a character that was refused is there again, as it was. */
-  begin: (gameId: string) => void;
 };
 
 const NO_POINTS = { high: "", medium: "", low: "" };
-const createDraft = (): Draft => ({
+const EMPTY_DRAFT: Draft = {
   name: "",
   brood: "",
   classCategory: "",
   concept: undefined,
   blessing: NO_POINTS,
   penalty: NO_POINTS,
-  creationKey: uuid(),
-});
-
-const toTexts = ({ high, medium, low }: ARPGTraitCounts): ARPGTraitTexts => ({
-  high: String(high || ""),
-  medium: String(medium || ""),
-  low: String(low || ""),
-});
+};
 
 /** What the player has entered into the character builder. The steps hand on their choices in their routes. */
-export const useARPGCharacterBuilderStore = create<BuilderState>()((set, get) => ({
-  ...createDraft(),
+export const useARPGCharacterBuilderStore = create<BuilderState>()((set) => ({
+  ...EMPTY_DRAFT,
   setName: (name) => set({ name }),
   setBrood: (brood) => set({ brood }),
   setClassCategory: (classCategory) => set({ classCategory }),
@@ -63,19 +48,5 @@ export const useARPGCharacterBuilderStore = create<BuilderState>()((set, get) =>
   setPenalty: (penalty) => set({ penalty }),
   updateBlessing: (level, value) => set(({ blessing }) => ({ blessing: { ...blessing, [level]: value } })),
   updatePenalty: (level, value) => set(({ penalty }) => ({ penalty: { ...penalty, [level]: value } })),
-  reset: () => set(createDraft()),
-  begin(gameId) {
-    get().reset();
-    const returned = findReturned<Omit<ARPGCharacterData, "gameId">>(getCharacterCardsPath(gameId));
-    if (!returned) return;
-    const { blessing, penalty, ...choices } = returned.data;
-    const traits = { blessing: toTexts(blessing), penalty: toTexts(penalty) };
-    set({ ...choices, ...traits, creationKey: takeReturned(returned.writeKey) });
-  },
+  reset: () => set(EMPTY_DRAFT),
 }));
-
-// What somebody entered is not for who signs in after them.
-useCurrentUserStore.subscribe(({ currentUser }, before) => {
-  if (before.currentUser && currentUser?.id !== before.currentUser.id)
-    useARPGCharacterBuilderStore.getState().reset();
-});

@@ -2,7 +2,6 @@ import { useMutation, useQueryClient } from "@tanstack/react-query";
 import { ARPGQueryKeys } from "@/features/arpg/ARPGQueryKeys";
 import { deleteARPGCharacterCard } from "@/features/arpg/api/deleteARPGCharacterCard";
 import type { ARPGCardParams } from "@/features/arpg/records/game";
-import { isNotFound } from "@/services/http/isNotFound";
 
 type Variables = ARPGCardParams & { onSuccess?: () => void };
 
@@ -10,14 +9,7 @@ type Variables = ARPGCardParams & { onSuccess?: () => void };
 export function useDeleteARPGCharacterCard() {
   const queryClient = useQueryClient();
   return useMutation({
-    async mutationFn({ gameId, cardId }: Variables) {
-      try {
-        await deleteARPGCharacterCard({ gameId, cardId });
-      } catch (error) {
-        // Another window has been quicker.
-        if (!isNotFound(error)) throw error;
-      }
-    },
+    mutationFn: ({ gameId, cardId }: Variables) => deleteARPGCharacterCard({ gameId, cardId }),
     async onSuccess(_answer, { gameId, onSuccess }) {
       const { queryKey } = ARPGQueryKeys.getARPGCharacterCardList({ gameId });
       await queryClient.invalidateQueries({ queryKey });

@@ -1,14 +1,12 @@
 import { type QueryClient, useMutation, useQueryClient } from "@tanstack/react-query";
-import { useApiErrorHandler } from "@/components/common/popups/useApiErrorHandler";
 import { useToast } from "@/components/common/popups/useToast";
 import { ARPGQueryKeys } from "@/features/arpg/ARPGQueryKeys";
 import { patchARPGCharacterReroll } from "@/features/arpg/api/patchARPGCharacterReroll";
 import type { ARPGCardParams } from "@/features/arpg/records/game";
-import { isShortOfPebbits } from "@/features/wallet/isShortOfPebbits";
 import { refreshBalances } from "@/features/wallet/refreshBalances";
-import { useExplainShortBalance } from "@/features/wallet/useExplainShortBalance";
 import { ARPG_PEBBIT_COST } from "@/lib/arpg/constants";
 import { Analytics } from "@/services/analytics/Analytics";
+import { usePaidRequest } from "@/services/http/idempotencyKey";
 import { NetworkError } from "@/services/http/NetworkError";
 
 /** Resolves once what the player looks at is there. */
@@ -32,11 +30,10 @@ function readAnew(client: QueryClient, card: ARPGCardParams) {
 export function usePatchARPGCharacterReroll({ funnelId }: { funnelId?: string }) {
   const client = useQueryClient();
   const toast = useToast();
-  const { handleErrorWithToast } = useApiErrorHandler();
-  const explainShortBalance = useExplainShortBalance();
+  const sendPaid = usePaidRequest();
   return useMutation({
-    // What the player looks at may have changed long before the answer.
-    mutationFn: (card: ARPGCardParams) => patchARPGCharacterReroll(card, () => void readAnew(client, card)),
+    mutationFn: (card: ARPGCardParams) =>
+      sendPaid(card, (options) => patchARPGCharacterReroll(card, options)),
     onSuccess(_answer, card) {
       Analytics.logEvent("generate_done", {
         entry_point: "fast_reroll",
@@ -48,10 +45,10 @@ export function usePatchARPGCharacterReroll({ funnelId }: { funnelId?: string })
       return readAnew(client, card);
     },
     onError(error) {
-      if (isShortOfPebbits(error)) return explainShortBalance();
-      if (error instanceof NetworkError && error.metadata.statusCode === 400)
-        toast({ title: "실패 했어요! 페빗는 차감되지 않아요" });
-      else handleErrorWithToast(error);
+      if (!(error instanceof NetworkError)) return;
+      const { statusCode } = error.metadata;
+      const isUnpaid = statusCode === 400 || statusCode === 500;
+      toast({ title: isUnpaid ? "실패 했어요! 페빗는 차감되지 않아요" : error.userMessage });
     },
     onSettled: () => void refreshBalances(client),
   });

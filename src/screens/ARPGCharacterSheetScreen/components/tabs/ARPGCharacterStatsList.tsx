@@ -4,12 +4,10 @@ import { Typo } from "@/components/common/design/Typo";
 import { Image } from "@/components/common/images/Image";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { ARPGStatsIconMap } from "@/features/arpg/ARPGStatsIconMap";
-import { getRedistributePath } from "@/features/arpg/api/patchARPGStatsRedistribute";
 import type { ARPGCardParams } from "@/features/arpg/records/game";
 import { useGetARPGCharacterCardStats } from "@/features/arpg/sheet/useGetARPGCharacterCardStats";
 import { usePatchARPGStatsRedistribute } from "@/features/arpg/sheet/usePatchARPGStatsRedistribute";
 import { Analytics } from "@/services/analytics/Analytics";
-import { useOrderState } from "@/services/http/orders";
 import { RandomReDistributeButton } from "./RandomReDistributeButton";
 import { SheetPage } from "./SheetPage";
 
@@ -20,8 +18,7 @@ const MARGINS = 52;
 
 export function ARPGCharacterStatsList({ cardId, gameId, mode, redistributeStatsCount }: Props) {
   const query = useGetARPGCharacterCardStats({ cardId, gameId });
-  const { mutateAsync: redistribute } = usePatchARPGStatsRedistribute();
-  const isPending = useOrderState(getRedistributePath({ cardId, gameId })) !== undefined;
+  const { mutate: redistribute, isPending } = usePatchARPGStatsRedistribute();
   const width = (useWindowFrame().width - MARGINS) / 2;
   return (
     <SheetPage query={query} isGrid>
@@ -52,9 +49,9 @@ export function ARPGCharacterStatsList({ cardId, gameId, mode, redistributeStats
           redistributeStatsCount={redistributeStatsCount}
           itemWidth={width}
           isPending={isPending}
-          onPressRedistributeStats={(shownPrice) => {
+          onPressRedistributeStats={() => {
             Analytics.logEvent("click_ap_reroll_btn", { feature_name: "", service_detail: "ARPG" });
-            return redistribute({ characterCardId: cardId, gameId, shownPrice }).catch(() => {});
+            redistribute({ characterCardId: cardId, gameId });
           }}
         />
       )}

@@ -3,7 +3,6 @@ import { useColors } from "@/components/common/design/hooks/useColors";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
-import { useOnePress } from "@/components/common/hooks/useOnePress";
 import { PebbitIcon } from "@/components/common/icons/PebbitIcon";
 import { Tooltip } from "@/components/common/menus/Tooltip";
 import LinearGradient from "@/components/common/visuals/LinearGradient";
@@ -17,7 +16,7 @@ type Props = {
   redistributeStatsCount?: number;
   itemWidth: number;
   isPending: boolean;
-  onPressRedistributeStats: (shownPrice: number) => Promise<unknown>;
+  onPressRedistributeStats: () => void;
 };
 
 const LIGHT = ["rgba(255, 255, 255, 0.07)", "rgba(255, 255, 255, 0.17)"];
@@ -55,15 +54,10 @@ export function RandomReDistributeButton({
 }: Props) {
   const { colors } = useColors();
   const canPay = useCanPay();
-  const pressOnce = useOnePress();
   const isFree = redistributeStatsCount === 0;
   const cost = isFree ? 0 : ARPG_PEBBIT_COST.STAT_RANDOM_REDISTRIBUTION;
 
-  const press = () =>
-    pressOnce(async () => {
-      if (await canPay(cost)) await onPressRedistributeStats(cost);
-      else useIapStore.getState().showIapSheet();
-    });
+  const press = () => (canPay(cost) ? onPressRedistributeStats() : useIapStore.getState().showIapSheet());
 
   return (
     <VStack width={itemWidth} zIndex={1}>
@@ -78,7 +72,7 @@ export function RandomReDistributeButton({
         borderRadius={12}
         borderColor="border"
         opacity={isPending ? 0.5 : 1}
-        onPress={() => void press()}
+        onPress={press}
       >
         <LinearGradient
           colors={[...LIGHT, colors.secondary, colors.secondary]}
