@@ -1,9 +1,10 @@
 import type { StoryWords } from "../seed/stories/StoryWords";
 import { chooseOldest } from "../talk/chooseOldest";
 import { createBlanks } from "../talk/createBlanks";
+import { fight, loss } from "../talk/drama";
 import { getHeard } from "../talk/getHeard";
 import { getMove } from "../talk/getMove";
-import { grief, moods } from "../talk/moods";
+import { moods } from "../talk/moods";
 import { recallName } from "../talk/recallName";
 import { rememberWords } from "../talk/rememberWords";
 import { shuffle } from "../talk/shuffle";
@@ -22,16 +23,28 @@ type Heard = {
   isShared: boolean;
 };
 
-/** They fit whatever was told or done: after a death or a farewell nobody jokes. */
+/** After a death, a parting or a wound nobody jokes. These fit whatever was told or done. */
 const QUIET = [
-  "{lead|은/는} 아무 말도 하지 않았다. 곁을 비우지도 않았다.",
-  "농담은 나오지 않았다. 한동안 아무도 서두르지 않았다.",
-  "조용해졌다. {lead|은/는} 그 조용함을 깨지 않았다.",
-  "{lead|이/가} 고개를 숙였다. 그걸로 충분했다.",
-  "무슨 말을 해도 모자랄 것을 {lead|은/는} 아는 듯했다.",
-  "그 자리에 조금 더 머물렀다. {lead}도 재촉하지 않았다.",
-  "말은 나중에 해도 되었다. 지금은 그럴 때였다.",
+  "농담은 나오지 않았다. 잠깐, 아무 소리도 없었다.",
+  "조용해졌다. 그 조용함을 아무도 깨지 않았다.",
+  "무슨 말을 해도 모자란 때가 있다. 지금이 그랬다.",
+  "곁을 비우지 않는 것 말고는 할 수 있는 일이 없었다. 그래서 그렇게 했다.",
+  "말은 나중에 해도 되었다.",
   "한참 동안 아무것도 끼어들지 않았다.",
+  "웃는 사람은 없었다. 숨소리만 조금 길어졌다.",
+  "그 자리에 조금 더 머물렀다. 재촉하는 사람은 없었다.",
+];
+
+/** To fights and to danger. */
+const TENSE = [
+  "숨 한 번 쉴 틈에 일어난 일이었다.",
+  "말은 없었다. 눈만 빨라졌다.",
+  "공기가 팽팽해졌다.",
+  "한 번 더 망설였다면 늦었을 것이다.",
+  "심장 소리가 먼저 달렸다.",
+  "모든 것이 한꺼번에 움직였다가 멎었다.",
+  "그 순간에는 아무도 말을 고르지 않았다.",
+  "물러선 사람은 없었다.",
 ];
 
 const toSentences = (text: string) => text.split(/(?<=[.!?]["”]?)\s+/);
@@ -62,7 +75,8 @@ export function answerReader({ words, lead, roomId, answers, said, message, isSh
   };
 
   const move = getMove(message);
-  if (grief.test(message) && move !== "ask") return { reaction: chooseOldest(told, QUIET.map(fill)) };
+  const drama = [loss.test(message) && QUIET, fight.test(message) && TENSE].find(Boolean);
+  if (drama && move !== "ask") return { reaction: chooseOldest(told, shuffle(drama, roomId)) };
 
   const openings = shuffle(words.reactions[move], `${roomId} ${move} ${turn}`);
   /** Once all were used, the oldest comes back with another ending. */
@@ -84,9 +98,9 @@ export function answerReader({ words, lead, roomId, answers, said, message, isSh
     (isAboutGift ? first(words.recalls.filter((line) => line.includes("{old"))) : undefined) ??
     first(asked ? [] : getHeard(words.topics, message, lead));
   const isSad = move === "say" && moods.comfort.test(message);
-  const quiet = () => (answer ? undefined : chooseOldest(told, QUIET.map(fill)));
+  const listen = () => (answer ? undefined : chooseOldest(told, shuffle(QUIET, roomId)));
   return {
-    reaction: message ? (isSad ? quiet() : react()) : undefined,
+    reaction: message ? (isSad ? listen() : react()) : undefined,
     answer,
     recall:
       turn % 3 === 2 && !isAboutGift ? first(shuffle(words.recalls, `${roomId} recall ${turn}`)) : undefined,

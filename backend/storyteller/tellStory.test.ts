@@ -125,6 +125,17 @@ test("after the last act comes life afterwards, then the way to a new beginning"
   }
 });
 
+test("nobody jokes after a death, a farewell or in a fight", async () => {
+  for (const { id } of stories) {
+    const { lead, words } = await openStory(id);
+    for (const message of ["우리 강아지가 죽었어", "마지막 인사를 하고 떠난다", "놈의 어깨를 칼로 벤다"]) {
+      const [reaction = ""] = tellStory({ words, lead, roomId: id, history: [], message }).split("\n\n");
+      const jokes = Object.values(words.reactions).flat();
+      expect({ id, message, isJoke: jokes.includes(reaction) }).toMatchObject({ isJoke: false });
+    }
+  }
+});
+
 test.each([
   ['"이름이 뭐예요?"', "ask"],
   ['"싫어요."', "refuse"],
@@ -132,6 +143,12 @@ test.each([
   ["목도리를 둘러 준다", "give"],
   ["넥타이를 고쳐 준다", "act"],
   ["손을 잡는다", "touch"],
+  ["키스한다", "touch"],
+  ["그에게 입을 맞춘다", "touch"],
+  ["볼에 뽀뽀한다", "touch"],
+  ["칼을 휘둘러 벤다", "act"],
+  ["목덜미를 잡고 밀친다", "act"],
+  ["만두가 좋아요", "say"],
   ["창문을 연다", "act"],
   ["고개를 끄덕였다.", "act"],
   ['"그랬군요."', "say"],

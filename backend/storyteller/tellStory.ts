@@ -62,14 +62,17 @@ export function tellStory({
   const memo = comeBackTo(remembered, lead, answers.length);
   const join = (...parts: (string | undefined)[]) => parts.filter(Boolean).join("\n\n");
 
-  // Each member of a party may take a suggested reply.
+  // In a party each member writes a line.
   const lines = message.split("\n");
   const taken = Object.entries(words.answers ?? {}).filter(([reply]) => lines.includes(fill(reply)));
-  if (taken.length) return join(...taken.map(([, answer]) => fill(answer)), memo, ...tale);
+  const replies = taken.map(([reply]) => fill(reply));
+  const own = taken.map(([, answer]) => fill(answer));
+  const rest = lines.filter((line) => !replies.includes(line)).join("\n");
+  if (own.length && !rest) return join(...own, memo, ...tale);
 
-  const alone = chooseOldest(told, findLines(words, said, message));
+  const alone = chooseOldest(told, findLines(words, said, rest));
   if (alone) return alone;
-  if (isOver && words.isLeadGone) return join(...tale);
+  if (isOver && words.isLeadGone) return join(...own, ...tale);
   const { reaction, answer, recall } = answerReader({
     ...reader,
     words,
@@ -77,10 +80,10 @@ export function tellStory({
     roomId,
     answers,
     said,
-    message,
+    message: rest,
     isShared,
   });
   return answers.length % 4 === 3
-    ? join(answer, reaction, memo, recall, ...tale)
-    : join(reaction, answer, memo, ...tale, recall);
+    ? join(...own, answer, reaction, memo, recall, ...tale)
+    : join(...own, reaction, answer, memo, ...tale, recall);
 }

@@ -112,6 +112,22 @@ test.each([
   expect(puzzled).toEqual([]);
 });
 
+test("a note gives its writer's name and is never quoted", async () => {
+  const voice = await loadVoice("cassian");
+  const history: Message[] = [];
+  const answers = ["안녕하세요", "", "내 이름 기억해?", "", "", "심심해", "", "", ""].map((message) => {
+    const note = "내 이름은 서연이야. 붉은 목도리를 선물했다.";
+    const content = answerAs({ voice, roomId: "note", history, message, note, reader: "지우" });
+    history.push(...(message ? [{ role: "user" as const, content: message }] : []), {
+      role: "assistant",
+      content,
+    });
+    return content;
+  });
+  expect(answers[2]).toContain("서연");
+  expect(answers.join()).not.toMatch(/목도리|지우/);
+});
+
 test("a child's advance is turned down by somebody who courts grown-ups, then the talk goes on", async () => {
   const [, advance, bored] = await talk("cassian", ["저 중2예요", "나랑 사귀자", "심심해"]);
   expect(forMinors.flatMap(([, lines]) => lines)).toContain(advance);

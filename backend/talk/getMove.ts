@@ -1,5 +1,6 @@
 import type { Move } from "../seed/stories/StoryWords";
 import { advance } from "./advances";
+import { fight } from "./drama";
 import { isNarrated } from "./isDeed";
 
 const NEAR =
@@ -8,11 +9,7 @@ const NEAR =
 /** The first sign that fits counts. */
 const moves: [Exclude<Move, "say">, RegExp][] = [
   ["ask", /\?|왜(?!냐)|(?:누구|어디|무슨|언제|어떻게)(?!든|나|라도|선가)/],
-  // A fight is a deed like others: nobody is tender to who fights, nor sulks.
-  [
-    "act",
-    /(?<![가-힣])(?:벤다|베어|벴다)|찌른|찌르|찔러|휘두|휘둘|겨눈|겨누|겨눴|쏜다|쏘았|쐈|(?:칼|검|총|활)[을를]? ?(?:뽑|빼|꺼내|든다)|싸운다|때린|때려|밀친|밀쳐|내리친|내리쳐|걷어찬|쓰러뜨|막아선/,
-  ],
+  ["act", fight],
   ["refuse", /싫|그만(?!큼|한)|파기|화를 내|화가 ?나|쾅|거짓말|됐어|안 해/],
   [
     "give",

@@ -3,13 +3,18 @@ import { isBlow, isCry } from "./hearHarm";
 import { moods } from "./moods";
 import { readMessage } from "./readMessage";
 
+const GRIM = /죽|살려|목을|원수/;
+
 /** What somebody's messages leave to come back to; `isGift` tells those that hand over something. */
 export function rememberWords(earlier: string[], message: string, isGift: (text: string) => boolean) {
   const given = earlier.filter(isGift).flatMap((text) => readMessage(text).things);
   const read = earlier.map(readMessage);
-  // What somebody complains of, or doesn't want, is no souvenir.
+  // What somebody complains of, fears or doesn't want is no souvenir.
   const isDear = (text: string) =>
-    !moods.comfort.test(text) && getMove(text) !== "refuse" && !isCry(text) && !isBlow(text);
+    ![moods.comfort, GRIM].some((sign) => sign.test(text)) &&
+    getMove(text) !== "refuse" &&
+    !isCry(text) &&
+    !isBlow(text);
   return {
     it: readMessage(message).things.at(-1) ?? given.find((thing) => message.includes(thing)) ?? given.at(-1),
     /** Given before, and spoken of now; else another thing. */

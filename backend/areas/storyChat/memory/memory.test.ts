@@ -90,6 +90,17 @@ test("the one text of an older room is rewritten at its price, and its new words
   expect((await call("POST", path, { title: "새", summary })).status).toBe(404);
 });
 
+test("titles end after a word, and quoted words take the particle of their last letter", async () => {
+  const { _id } = (await call("POST", "/gen/v3/chats", { storyId: "winter-duke" })).data;
+  const read = async (type: string): Promise<ChatSummaryV2Page> =>
+    (await call("GET", `/gen/v3/chats/${_id}/summaries?type=${type}&filter=all&limit=20&orderBy=newest`))
+      .data;
+  for (const message of ['"봄이 오면 산책"', "창문을 아주 천천히 열고 눈 덮인 마당을 내다본다"])
+    await play(_id, message);
+  expect((await read("shortTerm")).summaries[0]?.title).toBe("창문을 아주 천천히 열고 눈 덮인…");
+  expect((await read("relationship")).summaries[0]?.summary).toContain("“봄이 오면 산책”이라는 말을");
+});
+
 test("an extended note adds its price to each answer, and to the row that says so", async () => {
   await call("PATCH", DUKE, { userNote: { content: "가".repeat(600), isExtend: true } });
   const { cashUsage } = await play("chat-winter-duke", "문을 닫는다");
