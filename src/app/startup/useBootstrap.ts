@@ -8,7 +8,6 @@ import { useMixpanelSession } from "@/services/analytics/useMixpanelSession";
 import { useMixpanelStore } from "@/services/analytics/useMixpanelStore";
 import { useHasHydrated } from "@/services/storage/useHasHydrated";
 import { useAppOpenLog } from "./useAppOpenLog";
-import { useOrders } from "./useOrders";
 import { useTrackingPermission } from "./useTrackingPermission";
 
 /** What runs beside the screens for as long as the app does. */
@@ -20,7 +19,6 @@ export function useBootstrap() {
 
   useAppOpenLog();
   useTrackingPermission();
-  useOrders();
   useMixpanelSession();
   useCrmRewardHandler();
   usePushRewardHandler();

@@ -14,8 +14,6 @@ export const userStorage = {
   signOut() {
     space = GUEST;
   },
-  /** Tells what one account has in memory from what others have. */
-  inSpace,
   getString: (key: string): string | undefined => userSpaces.getString(inSpace(key)),
   set(key: string, text: string) {
     try {
@@ -24,11 +22,5 @@ export const userStorage = {
       // A full device: what stands here can be fetched again.
       unionLogger.warn("[storage] not saved", { key });
     }
-  },
-  /** Takes from the device what this account has here, but for some entries. */
-  clearAllBut(...kept: string[]) {
-    const places = kept.map(inSpace);
-    for (const key of userSpaces.getAllKeys())
-      if (key.startsWith(inSpace("")) && !places.includes(key)) userSpaces.remove(key);
   },
 };

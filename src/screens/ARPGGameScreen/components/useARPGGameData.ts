@@ -5,7 +5,6 @@ import { useGetLastHistoryError } from "@/features/arpg/play/useGetLastHistoryEr
 import { useRecoverARPGHistory } from "@/features/arpg/play/useRecoverARPGHistory";
 import type { ARPGGameHistoryPage } from "@/features/arpg/records/game";
 import { isNotFound } from "@/services/http/isNotFound";
-import { askAgainWhileGone } from "@/services/query/askAgainWhileGone";
 import { usePagedList } from "@/services/query/usePagedList";
 
 type Params = { gameId: string; cardId: string };
@@ -21,7 +20,6 @@ export function useARPGGameData({ gameId, cardId }: Params) {
   const { errorTurnInfo, refetchError } = useGetLastHistoryError(card);
   const info = useQuery({
     ...ARPGQueryKeys.getARPGCharacterCardInfo({ gameId, cardId }),
-    ...askAgainWhileGone,
     enabled,
   });
   const status = useQuery({ ...ARPGQueryKeys.getARPGCharacterStatus(card), enabled });
