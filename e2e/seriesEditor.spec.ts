@@ -11,7 +11,7 @@ async function beginSeries(page: Page) {
     .click();
 }
 
-test("an author makes a series of works, in their order; a wrong press loses nothing", async ({
+test("an author makes a series of works, in their order; a wrong press and a failure lose nothing", async ({
   openSignedIn,
 }) => {
   const page = await openSignedIn("/user/jiu/series");
@@ -33,6 +33,10 @@ test("an author makes a series of works, in their order; a wrong press loses not
   await press("순서 변경");
   await page.getByRole("slider", { name: "벨벳 계약 순서" }).press("ArrowDown");
   await press("저장");
+  await page.route(/story-series$/, (route) => route.fulfill({ status: 500, json: {} }), { times: 1 });
+  await press("발행");
+  await expect(page.getByText("오류가 발생했어요")).toBeVisible();
+  await expect(title).toHaveValue("먼 곳의 계약");
   const sent = page.waitForRequest(
     (request) => request.method() === "POST" && /story-series$/.test(request.url()),
   );
