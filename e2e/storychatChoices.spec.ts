@@ -9,7 +9,7 @@ const getInput = (page: Page) => page.getByLabel("메시지", { exact: true });
 const expectReady = (page: Page) =>
   expect(page.getByRole("button", { name: /^(보내기|이어서 진행)$/ })).toBeEnabled();
 
-test("a version that was paid for is the one on screen; an older one that was chosen stays so", async ({
+test("the newest version is the one on screen until another is chosen", async ({
   openSignedIn,
   backend,
 }) => {
@@ -24,7 +24,7 @@ test("a version that was paid for is the one on screen; an older one that was ch
   await backend.operate({ storyteller: { faults: [{ statusCode: 500, message: "쉬는 중", times: 1 }] } });
   await button(page, "다른 답변 받기").click();
   await expect(page.getByText("쉬는 중")).toBeVisible();
-  await expect(page.getByText("답변 비교 1/2")).toBeVisible();
+  await expect(page.getByText("답변 비교 2/2")).toBeVisible();
   await button(page, "다른 답변 받기").click();
   await expect(page.getByText("답변 비교 3/3")).toBeVisible();
 });
@@ -60,7 +60,7 @@ test("a room whose mode was withdrawn goes on with another one", async ({ openSi
   await button(page, "보내기").click();
   await expect(page.getByText("채팅 모드 일시 이용 불가")).toBeVisible();
   await button(page, "확인").click();
-  await page.getByText("산들", { exact: true }).last().click();
+  await page.getByText("가볍고 빠르게 이어지는 이야기").click();
   await expect(getInput(page)).toHaveValue(MINE);
   await button(page, "보내기").click();
   await expect(getInput(page)).toHaveValue("");

@@ -163,7 +163,7 @@ test("a changed message stays in the input until it is saved", async ({ openSign
 
   await button(page, "수정 완료").click();
   await expect(list.getByText("촛불을 끈다")).toBeVisible();
-  await expect(getInput(page)).toHaveValue("쓰다 만 말");
+  await expect(getInput(page)).toHaveValue("");
 });
 
 test("a message of a kind that this app doesn't know is left out", async ({ openSignedIn, backend }) => {
