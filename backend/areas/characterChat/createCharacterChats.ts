@@ -1,5 +1,5 @@
 import { randomUUID } from "node:crypto";
-import type { CharacterChat, CharacterChatMessage } from "@/features/characterChat/records";
+import type { CharacterChatMessage, ListedCharacterChat } from "@/features/characterChat/records";
 import type { UserNote } from "@/features/chat/records";
 import { defaultChatModel, findChatModel } from "../../seed/chatModels";
 import type { StoredCharacter } from "../content/createCharacters";
@@ -112,7 +112,7 @@ export function discard(room: CharacterRoom, isGone: (message: StoredMessage) =>
   room.messages = room.messages.filter((message) => !isGone(message));
 }
 
-export function presentRoom(room: CharacterRoom): CharacterChat {
+export function presentRoom(room: CharacterRoom): ListedCharacterChat {
   const { _id, title, character, chatModelId, messages, ...rest } = room;
   const model = findChatModel(chatModelId);
   const isChatModelAvailable = model !== undefined && model.deletedAt === null;
@@ -124,8 +124,6 @@ export function presentRoom(room: CharacterRoom): CharacterChat {
       name: rest.workName,
       profileImage: character.profileImage,
       isAdult: false,
-      // Lists of rooms needn't repeat what stands on the page.
-      ...(rest.playGuide !== character.playGuide && { playGuide: rest.playGuide ?? "" }),
     },
     chatModelId,
     isChatModelAvailable,

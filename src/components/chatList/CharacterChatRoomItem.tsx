@@ -1,18 +1,18 @@
 import { memo } from "react";
-import type { CharacterChat } from "@/features/characterChat/records";
+import type { ListedCharacterChat } from "@/features/characterChat/records";
 import { ChatRoomRow } from "./ChatRoomRow";
 import { EpisodeChatRoomItemView } from "./EpisodeChatRoomItemView";
 import type { ChatRoomRowContext } from "./rows/ChatRoomRowContext";
 
 export type CharacterChatRoomHandlers = {
-  onPressChat: (chat: CharacterChat, index: number) => void;
-  onPressDeleteChat?: (chat: CharacterChat) => void;
+  onPressChat: (chat: ListedCharacterChat, index: number) => void;
+  onPressDeleteChat?: (chat: ListedCharacterChat) => void;
   onPressUpdateChatTitle?: (chatId: string, title: string) => Promise<void>;
-  onPressPin?: (chat: CharacterChat) => void;
+  onPressPin?: (chat: ListedCharacterChat) => void;
 };
 
 type Props = CharacterChatRoomHandlers & {
-  item: CharacterChat;
+  item: ListedCharacterChat;
   index: number;
   isSelected: boolean;
   context: ChatRoomRowContext;

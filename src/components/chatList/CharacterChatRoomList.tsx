@@ -1,8 +1,9 @@
-import type { CharacterChat } from "@/features/characterChat/records";
+import type { ListedCharacterChat } from "@/features/characterChat/records";
 import { BaseChatRoomList, type ChatRoomListProps } from "./BaseChatRoomList";
 import { type CharacterChatRoomHandlers, CharacterChatRoomItem } from "./CharacterChatRoomItem";
 
-type Props = ChatRoomListProps<CharacterChat> & CharacterChatRoomHandlers & { selectedChatIds?: string[] };
+type Props = ChatRoomListProps<ListedCharacterChat> &
+  CharacterChatRoomHandlers & { selectedChatIds?: string[] };
 
 const NONE: string[] = [];
 

@@ -5,8 +5,6 @@ import type { Character } from "@/features/content/records";
 export type CharacterChat = {
   _id: string;
   title: string;
-  /** It plays a version of its own: so does its guide, if the page has another. */
-  character: Pick<Character, "_id" | "name" | "profileImage" | "playGuide"> & { isAdult: boolean };
   chatModelId: string;
   /** Stands in when `chatModelId` is no longer offered. */
   replacementChatModelId?: string;
@@ -24,6 +22,11 @@ export type CharacterChat = {
   unreadMessageCount?: number;
   lastMessage?: string;
   messagedAt?: string;
+};
+
+/** An entry of the room list. */
+export type ListedCharacterChat = CharacterChat & {
+  character: Pick<Character, "_id" | "name" | "profileImage"> & { isAdult: boolean };
 };
 
 export type CharacterChatMessageRole =
@@ -47,13 +50,11 @@ export type CharacterChatMessage = {
   situationImages?: SituationImage[];
   model?: string;
   cashUsage?: CashUsage | null;
-  /** The own id of the request that it came from; missing with services that don't know it. */
-  requestId?: string;
   /** The client's own: the generation that wrote it while the room is open; the list's stable key. */
   streamingId?: string;
 };
 
 export type CharacterChatMessagePage = { messages: CharacterChatMessage[]; nextCursor?: string | null };
-export type CharacterChatRoomPage = { characterChats: CharacterChat[]; nextCursor?: string | null };
+export type CharacterChatRoomPage = { characterChats: ListedCharacterChat[]; nextCursor?: string | null };
 export type CharacterChatSummaries = { summaries: { summary: string }[] };
 export type CharacterChatRecommendation = { dynamicChipList: string[] };

@@ -9,7 +9,6 @@ import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { ListFailure } from "@/components/common/lists/ListFailure";
 import { ListLoading } from "@/components/common/lists/ListLoading";
-import { getPlayGuide } from "@/features/characterChat/getPlayGuide";
 import { useCharacterChatImageSettingsStore } from "@/features/characterChat/preferences/useCharacterChatImageSettingsStore";
 import { useGetCharacterChat } from "@/features/characterChat/room/useGetCharacterChat";
 import { useGetCharacterChatByCharacterId } from "@/features/characterDetail/useGetCharacterChatByCharacterId";
@@ -30,7 +29,7 @@ export default function CharacterChatSettingScreen() {
   const chatId = isGuest ? undefined : (givenId ?? recentChat?._id);
   const { chat, isLoading: isLoadingChat, refetch: refetchChat } = useGetCharacterChat(chatId);
   const { isImageVisible, setIsImageVisible } = useCharacterChatImageSettingsStore();
-  const playGuide = getPlayGuide(chat, character);
+  const playGuide = character?.playGuide;
 
   return (
     <ScreenLayout>

@@ -43,15 +43,6 @@ const REASONS: [applies: (party: PartyChatInfo) => boolean, reason: ClosedReason
       Icon: Lock,
     },
   ],
-  // A party's room is closed for adult stories: nobody is led there to find out.
-  [
-    ({ story }) => story.isAdult,
-    {
-      title: "파티챗을 할 수 없는 스토리예요",
-      subtitle: `스토리가 언세이프티로 변경되어 플레이가 어려워요\n${MAKE_ONE}`,
-      Icon: CircleAlert,
-    },
-  ],
 ];
 
 /** Why nobody can join a party any more, if so. */

@@ -11,7 +11,6 @@ import {
   useCharacterChatLogicAction,
 } from "@/features/characterChat/contexts/CharacterChatLogicContext";
 import { useCharacterChatSocket } from "@/features/characterChat/contexts/CharacterChatSocketContext";
-import { getPlayGuide } from "@/features/characterChat/getPlayGuide";
 import { useGetCharacterCollectedImagesNewStatus } from "@/features/collectedImages/useGetCharacterCollectedImagesNewStatus";
 import { useHasNewUpdate } from "@/features/contentUpdate/useHasNewUpdate";
 import { Analytics } from "@/services/analytics/Analytics";
@@ -65,7 +64,7 @@ function SettingsButton() {
     <View>
       <ChatMenuButton hasNews={hasNews} onPress={openSettings} />
       <View style={styles.tooltip}>
-        <PlayGuideTooltip hasPlayGuide={Boolean(getPlayGuide(chat, character))} />
+        <PlayGuideTooltip hasPlayGuide={Boolean(character.playGuide)} />
       </View>
     </View>
   );

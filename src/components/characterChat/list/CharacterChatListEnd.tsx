@@ -2,7 +2,6 @@ import { HeadNoticeText } from "@/components/chat/list/HeadNoticeText";
 import { PlayGuideSummary } from "@/components/chat/PlayGuideSummary";
 import { View } from "@/components/common/design/View";
 import { useCharacterChatSocket } from "@/features/characterChat/contexts/CharacterChatSocketContext";
-import { getPlayGuide } from "@/features/characterChat/getPlayGuide";
 
 type Props = {
   /** The top of the list, or its newest end. */
@@ -12,7 +11,7 @@ type Props = {
 
 /** What stands beyond the first and the last turn. */
 export function CharacterChatListEnd({ position, hasPlayGuide }: Props) {
-  const { character, chat, chatId } = useCharacterChatSocket();
+  const { character, chatId } = useCharacterChatSocket();
   if (position === "oldest") return <HeadNoticeText visible />;
   return (
     <View pb={16}>
@@ -20,7 +19,7 @@ export function CharacterChatListEnd({ position, hasPlayGuide }: Props) {
         <View ph={20}>
           <PlayGuideSummary
             type="character"
-            playGuide={getPlayGuide(chat, character)}
+            playGuide={character.playGuide}
             characterId={character._id}
             characterName={character.name}
             chatId={chatId}

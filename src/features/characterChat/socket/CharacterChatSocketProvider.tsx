@@ -40,8 +40,6 @@ export function CharacterChatSocketProvider({ onChatChanged, chatProfileId, ...p
   return (
     <ConnectedCharacterChat
       {...props}
-      // The character's page may have come to another version.
-      character={{ ...character, name: chat.character.name }}
       chat={chat}
       isNewlyCreatedChat={createdId === chat._id}
       availableModels={models}

@@ -10,7 +10,8 @@ const praised = { _id: "praised", isCreatorRecommended: true };
 const withdrawn = { _id: "withdrawn", isCreatorRecommended: true, deletedAt: "2026-12-01" };
 
 test.each([
-  ["the usual mode, whatever the creator recommends", [withdrawn, praised, plain, usual], "usual"],
+  ["the mode that the creator recommends", [withdrawn, plain, usual, praised], "praised"],
+  ["else the default one", [plain, usual], "usual"],
   ["else the first", [withdrawn, plain], "plain"],
   ["or none", [withdrawn], undefined],
 ])("a guest begins with %s", (_name, models, expected) => {

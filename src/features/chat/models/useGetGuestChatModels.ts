@@ -5,6 +5,9 @@ import { useGetChatModelV3 } from "./useGetChatModelV3";
 export function useGetGuestChatModels(serviceType: ModelServiceType, storyId?: string) {
   const { models: all, isLoadingModels: isLoading } = useGetChatModelV3(serviceType, storyId);
   const models = all.filter(({ deletedAt }) => !deletedAt);
-  const defaultModel = models.find(({ isDefault }) => isDefault) ?? models[0];
+  const defaultModel =
+    models.find(({ isCreatorRecommended }) => isCreatorRecommended) ??
+    models.find(({ isDefault }) => isDefault) ??
+    models[0];
   return { defaultModel, isLoading, models };
 }

@@ -1,10 +1,10 @@
 import { patchPinCharacterChat } from "@/features/characterChat/api/patchPinCharacterChat";
 import { patchUnpinCharacterChat } from "@/features/characterChat/api/patchUnpinCharacterChat";
-import type { CharacterChat } from "@/features/characterChat/records";
+import type { ListedCharacterChat } from "@/features/characterChat/records";
 import { type PinnableList, useTogglePin } from "@/features/chatList/useTogglePin";
 import { Analytics } from "@/services/analytics/Analytics";
 
-export const useTogglePinCharacterChat = (list: PinnableList<CharacterChat>) =>
+export const useTogglePinCharacterChat = (list: PinnableList<ListedCharacterChat>) =>
   useTogglePin({
     list,
     pin: patchPinCharacterChat,

@@ -26,7 +26,7 @@ export function PartyChatDataProvider({ userPartyChatId, funnelId, children }: P
     if (!isThere) return;
     Analytics.logEvent("view_partychat_chatroom", {
       ...getStoryProperties(characterInfo),
-      chat_mode: membership.partyChat.chatModelId,
+      chat_mode: membership.partyChat.chatModel,
       feature_name: "party_chat",
       partychat_id: membership.partyChatId,
       service_detail: "tavio",

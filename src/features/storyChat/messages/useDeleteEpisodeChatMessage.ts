@@ -16,7 +16,7 @@ type Variables = { chatId: string; messageId: string; onSuccessCallback?: () => 
 
 export const deleteEpisodeChatMessageMutationKey = ["episodeChat", "deleteMessage"];
 
-/** Deletes a message of the open room, and moves the stats on show when they were its own. */
+/** Deletes a message of the open room and updates the displayed stats. */
 export function useDeleteEpisodeChatMessage() {
   const queryClient = useQueryClient();
   const toast = useToast();
@@ -26,7 +26,6 @@ export function useDeleteEpisodeChatMessage() {
 
   function moveStats({ chatId, messageId }: Variables) {
     const old = useSnapshots.getState().snapshotsInfo;
-    if (old.messageId !== messageId) return;
     const shown = updateSnapshotsOnDeleteMessage(queryClient, chatId, messageId);
     if (shown)
       logStatChanges({

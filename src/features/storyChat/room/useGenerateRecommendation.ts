@@ -37,7 +37,10 @@ export function useGenerateRecommendation() {
   /** The newest answer may have been written without suggestions. */
   async function fetchSuggestions() {
     if (getFirstChatMessage()?.dynamicChipList?.length) return;
-    const { messages } = await getChatMessageList({ chatId, limit: 1 });
+    const { messages } = await getChatMessageList({ chatId, limit: 1 }).catch((error) => {
+      handleErrorWithToast(error);
+      throw error;
+    });
     const [newest] = messages;
     if (newest?.dynamicChipList?.length) updateDynamicChipListById(newest._id, newest.dynamicChipList);
     else toast({ title: NO_SUGGESTIONS });
@@ -49,12 +52,10 @@ export function useGenerateRecommendation() {
     setIsGeneratingRecommendMessages(true);
     try {
       await patchRoom({ params: { chatId, isAutoRecommendUserNextMessage: isOn } });
+      if (isOn) await fetchSuggestions();
     } catch {
-      // The patch has told about it.
       optimisticToggle(!isOn);
-      return;
     }
-    if (isOn) await fetchSuggestions().catch(handleErrorWithToast);
   }
 
   const onPressToggleRecommendation = useDebouncedCallback(async () => {

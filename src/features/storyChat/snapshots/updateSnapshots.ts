@@ -43,7 +43,7 @@ function show(message: ChatMessage | undefined) {
 
 function getUpdate(snapshot: ParameterSnapshot, shown: ParameterSnapshot | undefined): SnapshotUpdate[] {
   const { levelEvent, name, value, prevValue, colorHexCode, iconUrl } = snapshot;
-  if (levelEvent === "none" || !shown) return [];
+  if ((levelEvent !== "up" && levelEvent !== "down") || !shown) return [];
   return [
     { colorHexCode, iconUrl, levelEvent, currentName: name, prevName: shown.name, diff: value - prevValue },
   ];

@@ -3,7 +3,7 @@ import { CharacterChatRoomList } from "@/components/chatList/CharacterChatRoomLi
 import { Button } from "@/components/common/design/Button";
 import { usePullToRefresh } from "@/components/common/lists/refresh/usePullToRefresh";
 import { Dialog } from "@/components/common/popups/Dialog";
-import type { CharacterChat } from "@/features/characterChat/records";
+import type { ListedCharacterChat } from "@/features/characterChat/records";
 import { useDeleteCharacterChat } from "@/features/chatList/character/useDeleteCharacterChat";
 import { useGetCharacterChatRoomList } from "@/features/chatList/character/useGetCharacterChatRoomList";
 import { useTogglePinCharacterChat } from "@/features/chatList/character/useTogglePinCharacterChat";
@@ -31,7 +31,7 @@ export function CharacterChatsContainer() {
     if (isFocused) useCharacterChatNotificationStore.getState().setHasUnreadNotification(false);
   }, [isFocused]);
 
-  const { onItemImpression, onPressChat } = useRoomPress<CharacterChat>({
+  const { onItemImpression, onPressChat } = useRoomPress<ListedCharacterChat>({
     describe: ({ _id, character }) => ({
       character_id: character._id,
       character_name: character.name,
@@ -61,7 +61,7 @@ export function CharacterChatsContainer() {
     });
     await updateTitle({ chatId, title });
   }
-  const onPressDeleteChat = ({ _id }: CharacterChat) =>
+  const onPressDeleteChat = ({ _id }: ListedCharacterChat) =>
     void Dialog.show({
       title: "채팅방을 삭제하시겠어요?",
       description: "삭제된 채팅방은 다시 복구할 수 없어요.",

@@ -42,7 +42,7 @@ export function useStartPartyChat(partyChat: PartyChatInfo, serviceDetail?: stri
     Analytics.logEvent("click_partychat_invitation_start_btn", {
       ...(story && getPartyStoryProperties(story)),
       feature_name: "party_chat",
-      partychat_chat_mode: chatModel.pebbitModel,
+      partychat_chat_mode: chatModel,
       partychat_id: partyChatId,
       partychat_max_participants: maxMemberCount,
       service_detail: "tavio",
