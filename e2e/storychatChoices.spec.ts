@@ -9,10 +9,7 @@ const getInput = (page: Page) => page.getByLabel("메시지", { exact: true });
 const expectReady = (page: Page) =>
   expect(page.getByRole("button", { name: /^(보내기|이어서 진행)$/ })).toBeEnabled();
 
-test("the newest version is the one on screen until another is chosen", async ({
-  openSignedIn,
-  backend,
-}) => {
+test("the newest version is the one on screen until another is chosen", async ({ openSignedIn, backend }) => {
   await backend.operate({ storyteller: { speed: 20 } });
   const page = await openSignedIn(ROOM);
   await expectReady(page);
