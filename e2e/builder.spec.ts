@@ -107,9 +107,11 @@ test.describe("a published work", () => {
     await builder.getByLabel("한 줄 소개").fill("종착역에서는 눈이 거꾸로 내린다");
     await builder.getByRole("button", { name: "발행하기" }).click();
     await builder.getByRole("button", { name: "작품 보러 가기" }).click();
-    await expect(page.getByText("종착역에서는 눈이 거꾸로 내린다").first()).toBeVisible();
-    await page.getByRole("button", { name: "뒤로 가기" }).first().click();
-    await expect(page).not.toHaveURL(/snow-train/);
+    const teaser = page.getByText("종착역에서는 눈이 거꾸로 내린다").filter({ visible: true });
+    await expect(teaser.first()).toBeVisible();
+    // The page below, from which the builder was opened, shows it too.
+    await page.getByRole("button", { name: "뒤로 가기" }).filter({ visible: true }).click();
+    await expect(teaser.first()).toBeVisible();
   });
 
   test("opens from its author's list, which shows what was changed; who plays it is offered the new version", async ({

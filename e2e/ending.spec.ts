@@ -123,7 +123,7 @@ test("an ending goes with a comment, its text hidden", async ({ openSignedIn }) 
   await button(page, "엔딩 카드").click();
   const sheet = page.getByRole("dialog", { name: "엔딩 카드 고르기" });
   await sheet.getByText("나만의 엔딩 카드").click();
-  await expect(sheet.getByText("2", { exact: true })).toBeVisible();
+  await expect(sheet.getByText("2", { exact: true }).first()).toBeVisible();
   await sheet.getByRole("radio").first().click();
   await sheet.getByRole("checkbox", { name: "에필로그 비공개" }).click();
   await sheet.getByRole("button", { name: "선택" }).click();
