@@ -48,9 +48,5 @@ export const cardRoutes: Area = ({ world, services: { tavio, gen } }) => {
     if (updatedTypes !== undefined) card.updatedTypes = updatedTypes;
     return toCharacterCard(card);
   });
-  tavio.delete(one, (asked) => {
-    const card = findCard(world, asked);
-    cards.remove(card);
-    world.live.tell(card._id, "roomChanged");
-  });
+  tavio.delete(one, (asked) => cards.remove(findCard(world, asked)));
 };

@@ -1,6 +1,5 @@
 import type { Namespace } from "socket.io";
 import type { SocketAck } from "@/features/chat/records";
-import { sendToRoom } from "../../core/sendToRoom";
 import type { World } from "../../world";
 import { failure, success } from "../chats/acks";
 import { createCards } from "./createCards";
@@ -13,15 +12,12 @@ type Request = {
   interventionContent?: string;
   changeJudgeResultHistoryId?: string;
   turnId?: string;
-  /** Nobody chose in time. */
-  isAutomatic?: boolean;
 };
 type Acknowledge = (ack: SocketAck) => void;
 
 /** The games' live connection: a card's room is entered, then asked for turns. */
 export function connectGames(namespace: Namespace, world: World) {
   const table = createGameTable(namespace, world);
-  world.live.listen((cardId, event) => sendToRoom(namespace, cardId, event, success()));
   const actions: Record<string, (card: GameCard, request: Request) => SocketAck> = {
     watch: (card) => table.play(card, { type: "watch" }),
     intervene: (card, { interventionContent }) =>
@@ -29,7 +25,7 @@ export function connectGames(namespace: Namespace, world: World) {
     changeJudgeResult: (card, { changeJudgeResultHistoryId }) =>
       table.changeResult(card, changeJudgeResultHistoryId),
     respawn: (card, { turnId }) => table.respawn(card, turnId),
-    returnByDeath: (card, { turnId, isAutomatic }) => table.returnByDeath(card, turnId, isAutomatic === true),
+    returnByDeath: (card, { turnId }) => table.returnByDeath(card, turnId),
   };
 
   namespace.on("connection", (socket) => {
@@ -48,7 +44,6 @@ export function connectGames(namespace: Namespace, world: World) {
         return success({
           isGameOver: card.death !== undefined,
           isPlaying: table.isPlaying(card),
-          serverTime: Date.now(),
         });
       }),
     );

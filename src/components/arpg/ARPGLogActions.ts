@@ -8,8 +8,7 @@ export type ARPGLogActions = {
   /** An offer to turn a result ended without being taken. */
   onExpire: () => void;
   onRespawn: (turnId: string) => Promise<boolean>;
-  /** `isAutomatic`: nobody chose in time. The server refuses it while there is time left. */
-  onReturnByDeath: (turnId: string, isAutomatic?: boolean) => Promise<boolean>;
+  onReturnByDeath: (turnId: string) => Promise<boolean>;
   /** Opens the character sheet, at the tab where the change stands. */
   onPressCharacterUpdateCard: (tab?: "item" | "skill" | "stats") => void;
 };

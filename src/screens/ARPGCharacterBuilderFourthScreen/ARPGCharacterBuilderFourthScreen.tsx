@@ -17,7 +17,7 @@ import { useGenerateCharacter } from "./useGenerateCharacter";
 
 const LOOK = {
   labelTypo: { size: "base", leading: "none", weight: "semibold" },
-  captionTypo: { size: "sm", leading: "paragraph", weight: "medium" },
+  captionTypo: { size: "sm", leading: "none", weight: "medium" },
 } as const;
 
 const Price = () => (

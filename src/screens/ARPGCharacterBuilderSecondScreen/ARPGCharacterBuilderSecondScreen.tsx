@@ -17,7 +17,7 @@ const LOOK = {
   labelSize: "base",
   labelWeight: "semibold",
   captionSize: "sm",
-  captionLeading: "paragraph",
+  captionLeading: "none",
   placeholder: "선택하거나 운명에 맡기세요",
 } as const;
 

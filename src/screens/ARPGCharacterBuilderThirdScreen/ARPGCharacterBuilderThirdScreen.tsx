@@ -45,7 +45,7 @@ export default function ARPGCharacterBuilderThirdScreen() {
         labelWeight="semibold"
         caption="직접 선택하지 않는다면, 운명에 의해 지켜볼 필멸자가 정해집니다."
         captionSize="sm"
-        captionLeading="paragraph"
+        captionLeading="none"
         placeholder="성격, 배경, 외형 등을 묘사하세요"
         value={concept ?? ""}
         onChangeText={setConcept}

@@ -11,7 +11,6 @@ import { sendToRoom } from "../../../core/sendToRoom";
 import { isCry } from "../../../talk/hearHarm";
 import type { World } from "../../../world";
 import { failure, success } from "../../chats/acks";
-import { createCards } from "../createCards";
 import type { GameCard, GameTurn } from "../GameCard";
 import { createStage, type Stage } from "./createStage";
 import { respawn, returnByDeath } from "./death";
@@ -26,12 +25,12 @@ const CRISIS =
   "이야기는 여기서 잠깐 멈출게요. 지금 혼자예요? 가까운 사람 한 명에게 와 달라고 해 주세요. 자살예방 상담전화 109는 밤에도 사람이 받아요. 말이 안 나와도 끊지 않아요.";
 
 const roll = () => 2 + Math.floor(Math.random() * 10) + Math.floor(Math.random() * 10);
-const isOver = (card: GameCard, graceMs = 0) =>
-  Date.now() - (card.death?.at ?? 0) >= ARPG_AUTO_RETURN_TIME_LIMIT_SECONDS * 1000 + graceMs;
+const isOver = (card: GameCard) =>
+  Date.now() - (card.death?.at ?? 0) >= ARPG_AUTO_RETURN_TIME_LIMIT_SECONDS * 1000 + GRACE_MS;
 
 /** Decides all that players ask for: dice, prices, and when an offer ends. One thing at a time for each card. */
 export function createGameTable(namespace: Namespace, world: World) {
-  const { operator, wallets, live } = world;
+  const { operator, wallets } = world;
   const playing = new Set<GameCard>();
 
   const throwDice = () => {
@@ -59,8 +58,6 @@ export function createGameTable(namespace: Namespace, world: World) {
   async function run(card: GameCard, turn: GameTurn, tell: (stage: Stage) => Promise<void>) {
     const stage = openStage(card, turn._id);
     playing.add(card);
-    const isThere = () => world.part(createCards).find(card.userId, card._id) !== undefined;
-    const endWatch = live.whenGone(card._id, isThere, () => refund(card, turn));
     try {
       if (operator.takeGenerationFault({ isHalfway: true })) {
         await stage.fail("characterAction", { type: "characterAction" }, PACE.action);
@@ -74,7 +71,6 @@ export function createGameTable(namespace: Namespace, world: World) {
       refund(card, turn);
     } finally {
       playing.delete(card);
-      endWatch();
       stage.end();
     }
   }
@@ -153,7 +149,7 @@ export function createGameTable(namespace: Namespace, world: World) {
     /** The first choice counts; the second finds nobody dead. */
     respawn(card: GameCard, turnId: unknown): SocketAck {
       if (!card.death || card.death.turnId !== turnId) return failure(409, "이미 선택이 끝났어요");
-      if (isOver(card, GRACE_MS)) return failure(410, "부활할 수 있는 시간이 지났어요");
+      if (isOver(card)) return failure(410, "부활할 수 있는 시간이 지났어요");
       if (!wallets.spend(card.userId, ARPG_PEBBIT_COST.RESPAWN, "별무리 연대기 · 부활"))
         return failure(402, "페빗가 부족해요");
       const stage = openStage(card, card.death.turnId);
@@ -161,9 +157,8 @@ export function createGameTable(namespace: Namespace, world: World) {
       return success();
     },
 
-    returnByDeath(card: GameCard, turnId: unknown, isAutomatic: boolean): SocketAck {
+    returnByDeath(card: GameCard, turnId: unknown): SocketAck {
       if (!card.death || card.death.turnId !== turnId) return failure(409, "이미 선택이 끝났어요");
-      if (isAutomatic && !isOver(card)) return failure(425, "아직 고를 시간이 남아 있어요");
       const stage = openStage(card, card.death.turnId);
       returnByDeath(stage);
       stage.end();

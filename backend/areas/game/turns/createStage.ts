@@ -25,9 +25,9 @@ export function createStage({
   wait = async () => {},
   now = () => new Date().toISOString(),
 }: StageOptions) {
-  const send = (event: ARPGEventType, { _id, role, status, content, updatedAt }: ARPGGameHistory) =>
+  const send = (event: ARPGEventType, { _id, role, status, content }: ARPGGameHistory) =>
     emit(event, {
-      data: { historyId: _id, characterCardId: card._id, turnId, role, status, content, updatedAt },
+      data: { historyId: _id, characterCardId: card._id, turnId, role, status, content },
     });
   const finish = (event: ARPGEventType, history: ARPGGameHistory, change: Partial<ARPGGameHistory>) => {
     Object.assign(history, change, { updatedAt: now() });

@@ -125,16 +125,13 @@ test("strangers find no card", async () => {
   expect(answer.status).toBe(404);
 });
 
-test("one choice follows a death, and time can't be cut short", async () => {
+test("one choice follows a death", async () => {
   await play("intervene", { interventionContent: "/gg" });
   expect((await ask("enter")).data?.isGameOver).toBe(true);
   const [death] = await getLog();
   expect(death?.content).toMatchObject({ type: "judgeDeathResult", dice: 0, result: "fail" });
   const { turnId } = death ?? {};
   expect(await ask("watch")).toMatchObject({ error: { statusCode: 409 } });
-  expect(await ask("returnByDeath", { turnId, isAutomatic: true })).toMatchObject({
-    error: { statusCode: 425 },
-  });
   const before = await getBalance();
   const choices = await Promise.all([play("respawn", { turnId }), ask("returnByDeath", { turnId })]);
   expect(choices.map(({ result }) => result)).toEqual(["success", "fail"]);

@@ -12,7 +12,7 @@ afterEach(() => jest.useRealTimers());
 function die({ after, isLastMessage = true }: { after: number; isLastMessage?: boolean }) {
   jest.setSystemTime(DEATH + after);
   const respawns = jest.fn<Promise<boolean>, [string]>(async () => true);
-  const returns = jest.fn<Promise<boolean>, [string, boolean?]>(async () => true);
+  const returns = jest.fn<Promise<boolean>, [string]>(async () => true);
   const card = {
     ...{ dice: 4, turnId: "turn", isLastMessage, onRespawn: respawns, onReturnByDeath: returns },
     deadTime: new Date(DEATH).toISOString(),
@@ -52,17 +52,8 @@ test("without a choice the character returns by itself, also on a phone that sle
   const { returns } = die({ after: minutes(4) });
   jest.setSystemTime(DEATH + minutes(20));
   await wait(minutes(1));
-  expect(returns.mock.calls).toEqual([["turn", true]]);
+  expect(returns.mock.calls).toEqual([["turn"]]);
   expect(getChoice()).toBeNull();
-});
-
-test("a phone whose clock is ahead leaves the choice open until the server agrees", async () => {
-  const { returns } = die({ after: minutes(5) - 1000 });
-  returns.mockResolvedValueOnce(false).mockResolvedValueOnce(false);
-  await wait(2000);
-  expect(getChoice()).toBeTruthy();
-  await wait(minutes(1));
-  expect(returns).toHaveBeenCalledTimes(3);
 });
 
 test.each([

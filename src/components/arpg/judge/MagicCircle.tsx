@@ -11,7 +11,6 @@ const styles = StyleSheet.create({
     alignItems: "center",
     overflow: "hidden",
     pointerEvents: "none",
-    opacity: 0.4,
   },
 });
 

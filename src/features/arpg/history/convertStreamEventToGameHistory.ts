@@ -10,7 +10,7 @@ export function convertStreamEventToGameHistory({
 }): ARPGGameHistory | undefined {
   if (!data) return undefined;
   const now = new Date().toISOString();
-  const { historyId, characterCardId, turnId, role, status, content, updatedAt = now } = data;
+  const { historyId, characterCardId, turnId, role, status, content } = data;
   return {
     _id: historyId,
     characterCardId,
@@ -24,6 +24,6 @@ export function convertStreamEventToGameHistory({
     profileId: "",
     userId: "",
     createdAt: now,
-    updatedAt,
+    updatedAt: now,
   };
 }

@@ -92,15 +92,3 @@ test("leaving drops what plays and what waits", async () => {
   await pass(200);
   expect(shown.map(([id]) => id)).toEqual(["next"]);
 });
-
-test.each([
-  { age: 10_000, offered: "result" },
-  { age: 70_000, offered: undefined },
-])("a result that is $age ms old when it is shown can be turned: $offered", async ({ age, offered }) => {
-  const { stream } = open(() => true);
-  const event = createEvent("result", { type: "judgeInterveneResult", result: "fail" });
-  if (event.data) event.data.updatedAt = new Date(Date.now() - age).toISOString();
-  stream.push(event);
-  await pass(1000);
-  expect(stream.useStreamState.getState().liveResultId).toBe(offered);
-});

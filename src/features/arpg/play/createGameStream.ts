@@ -2,12 +2,10 @@ import { create } from "zustand";
 import { STREAM_PAUSE_REQUIRED_EVENTS } from "@/features/arpg/constants";
 import { isEventWithContent } from "@/features/arpg/history/isEventWithContent";
 import type { ARPGStreamEvent } from "@/features/arpg/records/history";
-import { ARPG_OFFER_LIMIT_MS } from "@/lib/arpg/constants";
 import { unionLogger } from "@/services/logging/unionLogger";
 import type { ARPGAnimation } from "./ARPGAnimation";
 import { arpgLog } from "./arpgLog";
 import { getAnimationsForEvent } from "./getAnimationsForEvent";
-import { serverClock } from "./serverClock";
 
 type State = {
   /** Plays over the screen now. */
@@ -25,8 +23,6 @@ type Listener = {
 };
 
 const GAP_MS = 100;
-/** An offer stands for five seconds, and asking takes a while. */
-const ANSWER_MS = 10_000;
 /** An animation that doesn't tell its end. */
 const LONGEST_ANIMATION_MS = 5000;
 const INITIAL: State = { animation: null, isBusy: false, liveResultId: undefined };
@@ -79,7 +75,7 @@ export function createGameStream() {
   async function handle(event: ARPGStreamEvent, at: number, isCurrent: () => boolean) {
     await gate;
     if (!isCurrent() || !listener) return;
-    const { historyId, content, updatedAt } = isEventWithContent(event) ? event.data : {};
+    const { historyId, content } = isEventWithContent(event) ? event.data : {};
     const mustWait = content && STREAM_PAUSE_REQUIRED_EVENTS.has(content.type);
     if (mustWait && !listener.isShown(event)) await play(event, isCurrent);
     const stamp = Math.max(at, releasedAt);
@@ -87,9 +83,7 @@ export function createGameStream() {
     lastStamp = stamp;
     if (gap < GAP_MS) await sleep(GAP_MS - gap);
     if (!isCurrent()) return;
-    // Who was away for long would be offered what the server refuses.
-    const isOpen = !updatedAt || serverClock.now() - Date.parse(updatedAt) < ARPG_OFFER_LIMIT_MS - ANSWER_MS;
-    if (content?.type === "judgeInterveneResult" && isOpen) setState({ liveResultId: historyId });
+    if (content?.type === "judgeInterveneResult") setState({ liveResultId: historyId });
     await listener?.deliver(event);
   }
 

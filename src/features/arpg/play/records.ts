@@ -7,8 +7,6 @@ export type ARPGSocketAck = {
     isGameOver?: boolean;
     /** A turn is being told right now. */
     isPlaying?: boolean;
-    /** In milliseconds, with every entry into the room. */
-    serverTime?: number;
     turn?: { turnType?: ARPGTurnType; turnId?: string };
     isJudgeInterveneFail?: boolean;
   };

@@ -5,7 +5,6 @@ import type { ARPGEventType, ARPGStreamEvent } from "@/features/arpg/records/his
 import { ARPG_AUTO_RETURN_TIME_LIMIT_SECONDS } from "@/lib/arpg/constants";
 import { arpgLog } from "./arpgLog";
 import type { ARPGSocketAck, UnfinishedTurnInfo } from "./records";
-import { serverClock } from "./serverClock";
 import { useGameActions } from "./useGameActions";
 import { useSocketConnection } from "./useSocketConnection";
 
@@ -26,17 +25,7 @@ export function useARPGSocket({ characterCardId, gameId, funnelId, onErrorNeedRe
   const [canAction, setCanAction] = useState(true);
   const [unfinishedTurnInfo, setUnfinishedTurnInfo] = useState<UnfinishedTurnInfo>();
   const hasCheckedDeath = useRef(false);
-  /** Counts what opens or closes the player's actions: an answer to an older question is out of date. */
-  const changes = useRef(0);
-  const changeCanAction = (next: boolean) => {
-    changes.current += 1;
-    setCanAction(next);
-  };
-
-  function follow({ data }: ARPGSocketAck) {
-    if (data?.serverTime) serverClock.set(data.serverTime);
-    changeCanAction(!data?.isGameOver && !data?.isPlaying);
-  }
+  const follow = ({ data }: ARPGSocketAck) => setCanAction(!data?.isGameOver && !data?.isPlaying);
 
   const connection = useSocketConnection({
     characterCardId,
@@ -44,10 +33,10 @@ export function useARPGSocket({ characterCardId, gameId, funnelId, onErrorNeedRe
     onEvent(name: ARPGEventType, event: ARPGStreamEvent) {
       const type = event.data?.content?.type;
       if (name === "startTurn") {
-        changeCanAction(false);
+        setCanAction(false);
         setUnfinishedTurnInfo(undefined);
       }
-      if (type && REOPENING.includes(type)) changeCanAction(true);
+      if (type && REOPENING.includes(type)) setCanAction(true);
       on.onMessage(event);
       if (name === "endTurn") void enterAgain();
     },
@@ -57,13 +46,11 @@ export function useARPGSocket({ characterCardId, gameId, funnelId, onErrorNeedRe
       void returnLateDead();
       void lookForUnfinishedTurn();
     },
-    onRefused: () => onErrorNeedRefetch?.(),
   });
 
   async function enterAgain() {
-    const asked = changes.current;
     const ack = await connection.request("enter");
-    if (ack && asked === changes.current) follow(ack);
+    if (ack) follow(ack);
   }
 
   async function lookForUnfinishedTurn() {
@@ -81,10 +68,10 @@ export function useARPGSocket({ characterCardId, gameId, funnelId, onErrorNeedRe
       const { gameHistories } = await getARPGGameHistories({ characterCardId, gameId, limit: 1 });
       const { content, updatedAt, turnId } = gameHistories[0] ?? {};
       if (content?.type !== "judgeDeathResult" || content.result !== "fail" || !updatedAt) return;
-      const elapsedSeconds = Math.floor((serverClock.now() - Date.parse(updatedAt)) / 1000);
+      const elapsedSeconds = Math.floor((Date.now() - Date.parse(updatedAt)) / 1000);
       if (elapsedSeconds <= ARPG_AUTO_RETURN_TIME_LIMIT_SECONDS) return;
       arpgLog.info("사망 시간 초과 감지, 자동 회귀 실행", { elapsedSeconds, turnId });
-      const ack = await connection.request("returnByDeath", { turnId, isAutomatic: true });
+      const ack = await connection.request("returnByDeath", { turnId });
       arpgLog.info(ack?.result === "success" ? "자동 회귀 성공" : "자동 회귀 시도 응답:", ack?.error);
     } catch (error) {
       arpgLog.error("자동 회귀 체크 중 오류:", { error });
@@ -93,7 +80,7 @@ export function useARPGSocket({ characterCardId, gameId, funnelId, onErrorNeedRe
 
   const actions = useGameActions({
     connection,
-    setCanAction: changeCanAction,
+    setCanAction,
     enterAgain,
     onErrorNeedRefetch,
     funnelId,

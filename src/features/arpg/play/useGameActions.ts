@@ -1,11 +1,8 @@
 import { useQueryClient } from "@tanstack/react-query";
 import { useRef } from "react";
 import { useToast } from "@/components/common/popups/useToast";
-import { SHORT_OF_PEBBITS } from "@/features/wallet/isShortOfPebbits";
 import { refreshBalances } from "@/features/wallet/refreshBalances";
-import { useExplainShortBalance } from "@/features/wallet/useExplainShortBalance";
 import { ARPG_PEBBIT_COST } from "@/lib/arpg/constants";
-import { NO_LINE } from "@/lib/NO_LINE";
 import { Analytics } from "@/services/analytics/Analytics";
 import type { ARPGSocketAck } from "./records";
 import type { SocketConnection } from "./useSocketConnection";
@@ -31,19 +28,15 @@ export function useGameActions({
 }: Options) {
   const queryClient = useQueryClient();
   const toast = useToast();
-  const explainShortBalance = useExplainShortBalance();
   const isAsking = useRef(false);
 
   function explain({ statusCode, message }: NonNullable<ARPGSocketAck["error"]>) {
-    if (statusCode === SHORT_OF_PEBBITS) return explainShortBalance();
     if (statusCode === 400 || statusCode === 500) return onErrorNeedRefetch?.();
-    // The character may have been let go on another device.
-    if (statusCode === 404) onErrorNeedRefetch?.();
     if (statusCode === 401) void connection.renew().catch(() => {});
     if (statusCode !== undefined && message) toast({ title: message });
   }
 
-  async function act(name: string, fields: object = {}, isSilent = false): Promise<boolean> {
+  async function act(name: string, fields: object = {}): Promise<boolean> {
     if (isAsking.current || !connection.isConnected()) return false;
     isAsking.current = true;
     setCanAction(false);
@@ -62,7 +55,7 @@ export function useGameActions({
         });
       return true;
     }
-    if (!isSilent) explain(ack?.error ?? { statusCode: 0, message: NO_LINE });
+    if (ack?.error) explain(ack.error);
     await enterAgain();
     return false;
   }
@@ -77,8 +70,6 @@ export function useGameActions({
     startChangeJudgeResult: (historyId: string) =>
       act("changeJudgeResult", { changeJudgeResultHistoryId: historyId }),
     startRespawn: (turnId: string) => act("respawn", { turnId }),
-    /** The server refuses one that nobody chose while there is time left. */
-    startReturnByDeath: (turnId: string, isAutomatic = false) =>
-      act("returnByDeath", { turnId, isAutomatic }, isAutomatic),
+    startReturnByDeath: (turnId: string) => act("returnByDeath", { turnId }),
   };
 }

@@ -15,19 +15,15 @@ const ANSWER_TIMEOUT_MS = 10_000;
 /** Most lines come back sooner by themselves; the player needn't know. */
 const LOSS_MS = 4000;
 const TURN_EVENTS: ARPGEventType[] = ["startTurn", "endTurn"];
-/** How long a request waits for a line that was cut under it. */
-const PATIENCE_MS = 20_000;
 
 type Options = ARPGPlayedCardParams & {
   /** The room is open; `isAgain` when the line was cut meanwhile. */
   onEntered: (ack: ARPGSocketAck, isAgain: boolean) => void;
   onEvent: (name: ARPGEventType, event: ARPGStreamEvent) => void;
-  /** The room stays closed, or the character was let go elsewhere: the server says why. */
-  onRefused: () => void;
 };
 
 /** One card's live line while its game is open. */
-export function useSocketConnection({ characterCardId, gameId, onEntered, onEvent, onRefused }: Options) {
+export function useSocketConnection({ characterCardId, gameId, onEntered, onEvent }: Options) {
   const { handleAuthRecovery, resetRecoveryCount } = useSocketAuthRecovery();
   const socketRef = useRef<Socket | undefined>(undefined);
   const [status, setStatus] = useState<"connected" | "disconnected">("disconnected");
@@ -35,7 +31,6 @@ export function useSocketConnection({ characterCardId, gameId, onEntered, onEven
   const [isLost, setIsLost] = useState(false);
   const handleEntered = useEffectEvent(onEntered);
   const handleEvent = useEffectEvent(onEvent);
-  const handleRefused = useEffectEvent(onRefused);
 
   useEffect(() => {
     if (!characterCardId || !gameId) return;
@@ -62,10 +57,7 @@ export function useSocketConnection({ characterCardId, gameId, onEntered, onEven
         .emitWithAck("enter", { characterCardId, requestId: uuid() })
         .catch(() => undefined);
       if (isClosed || !socket.connected) return;
-      if (ack?.result !== "success") {
-        if (ack) handleRefused();
-        return giveUp();
-      }
+      if (ack?.result !== "success") return giveUp();
       arpgLog.info("ARPG Socket.IO 게임방 입장 ack 수신");
       clearTimeout(noticing);
       noticing = undefined;
@@ -81,7 +73,6 @@ export function useSocketConnection({ characterCardId, gameId, onEntered, onEven
       if (reason === "io server disconnect") giveUp();
     });
     socket.on("disconnectServer", () => socket.disconnect().connect());
-    socket.on("roomChanged", () => handleRefused());
     socket.on("connect_error", async (error) => {
       arpgLog.info("ARPG Socket.IO 연결 오류", { reason: error.message });
       noticeLoss();
@@ -111,19 +102,6 @@ export function useSocketConnection({ characterCardId, gameId, onEntered, onEven
     };
   }, [characterCardId, gameId, handleAuthRecovery, resetRecoveryCount]);
 
-  const whenConnected = (socket: Socket) =>
-    new Promise<boolean>((resolve) => {
-      if (socket.connected) return resolve(true);
-      const finish = (isConnected: boolean) => {
-        clearTimeout(timer);
-        socket.off("connect", open);
-        resolve(isConnected);
-      };
-      const open = () => finish(true);
-      const timer = setTimeout(finish, PATIENCE_MS, false);
-      socket.on("connect", open);
-    });
-
   return {
     status,
     isLost,
@@ -131,25 +109,19 @@ export function useSocketConnection({ characterCardId, gameId, onEntered, onEven
       socketRef.current?.disconnect().connect();
     },
     isConnected: () => socketRef.current?.connected === true,
-    /**
-     * Nothing comes back when nobody knows whether it arrived. When the line is cut before the answer, the same
-     * request goes out once more: the server does it only once.
-     */
+    /** Nothing comes back when the answer was lost: the log tells what has happened. */
     async request(name: string, fields: object = {}): Promise<ARPGSocketAck | undefined> {
       const socket = socketRef.current;
+      if (!socket?.connected) return undefined;
       const message = { characterCardId, requestId: uuid(), ...fields };
       arpgLog.info(`${name} 이벤트 발송 데이터`, { ...message, interventionContent: undefined });
-      for (let attempt = 0; attempt < 2 && socket && socketRef.current === socket; attempt += 1) {
-        if (!(await whenConnected(socket))) return undefined;
-        try {
-          return await socket.timeout(ANSWER_TIMEOUT_MS).emitWithAck(name, message);
-        } catch {
-          arpgLog.info("ARPG Socket.IO 응답 없음", { name });
-          // A line that stands and is silent is as good as cut.
-          if (socket.connected) socket.disconnect().connect();
-        }
+      try {
+        return await socket.timeout(ANSWER_TIMEOUT_MS).emitWithAck(name, message);
+      } catch {
+        arpgLog.info("ARPG Socket.IO 응답 없음", { name });
+        if (socket.connected) socket.disconnect().connect();
+        return undefined;
       }
-      return undefined;
     },
     /** Comes back with a fresh token after the server has refused the old one. */
     async renew() {

@@ -63,7 +63,5 @@ export type ARPGGameHistory = {
 export type ARPGStreamEvent = {
   data?: Pick<ARPGGameHistory, "characterCardId" | "turnId" | "role" | "status" | "content"> & {
     historyId: string;
-    /** The server's time; the moment of a death counts from here, whenever the phone comes to show it. */
-    updatedAt?: string;
   };
 };

@@ -1,4 +1,3 @@
 export const episodeChatDraftKey = (chatId: string) => `episode-${chatId}`;
 export const characterChatDraftKey = (chatId: string) => `character-${chatId}`;
 export const partyChatDraftKey = (partyChatId: string) => `party-${partyChatId}`;
-export const gameWishDraftKey = (cardId: string) => `game-${cardId}`;

@@ -48,14 +48,14 @@ function Game({ cardId, gameId, funnelId, stream }: Props & { stream: GameStream
   const data = useARPGGameData({ gameId, cardId });
   const { log, card, status } = data;
   const game = useARPGSocket({
-    characterCardId: data.isMissing || data.isGone ? "" : cardId,
+    characterCardId: data.isMissing ? "" : cardId,
     gameId,
     funnelId,
     onMessage: stream.push,
     onErrorNeedRefetch: () => void data.reload().catch(() => {}),
     onEntered: (isAgain) => stream.holdDuring(isAgain ? data.reload() : data.reloadLog()),
   });
-  const intervention = useARPGIntervene({ gameId, cardId });
+  const intervention = useARPGIntervene({ gameId });
   const { input, isInterveneInputShown } = intervention;
   const { ContentsWarningBottomSheetComponent } = useContentsWarningBottomSheet({
     isLoading: data.isLoading,

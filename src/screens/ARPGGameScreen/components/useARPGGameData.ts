@@ -18,10 +18,7 @@ export function useARPGGameData({ gameId, cardId }: Params) {
   const enabled = gameId !== "" && cardId !== "";
   const { recoverMessageList } = useRecoverARPGHistory();
   const { errorTurnInfo, refetchError } = useGetLastHistoryError(card);
-  const info = useQuery({
-    ...ARPGQueryKeys.getARPGCharacterCardInfo({ gameId, cardId }),
-    enabled,
-  });
+  const info = useQuery({ ...ARPGQueryKeys.getARPGCharacterCardInfo({ gameId, cardId }), enabled });
   const status = useQuery({ ...ARPGQueryKeys.getARPGCharacterStatus(card), enabled });
   const agreement = useQuery({ ...ARPGQueryKeys.getARPGAgreement({ gameId }), enabled });
   const ranking = useQuery({ ...ARPGQueryKeys.getARPGRankingUpdate(card), enabled });
@@ -41,7 +38,6 @@ export function useARPGGameData({ gameId, cardId }: Params) {
   const reload = () =>
     Promise.all([reloadLog(), info.refetch(), status.refetch(), refetchError()]).then(() => {});
 
-  const isNone = isNotFound(info.error);
   return {
     log,
     card: info.data,
@@ -49,9 +45,7 @@ export function useARPGGameData({ gameId, cardId }: Params) {
     agreement: agreement.data?.agreements,
     rankingUpdatedTypes: ranking.data?.rankingUpdatedTypes ?? [],
     errorTurnInfo,
-    isMissing: !enabled || (isNone && !info.data),
-    /** The character was let go while its game is open. */
-    isGone: isNone && info.data !== undefined,
+    isMissing: !enabled || isNotFound(info.error),
     hasFailed: (info.isError && !info.data) || (status.isError && !status.data) || log.failure === "all",
     isLoading: !info.data || !status.data || log.isLoading,
     reloadLog,

@@ -7,13 +7,12 @@ import { usePatchARPGAgreement } from "@/features/arpg/usePatchARPGAgreement";
 import { Analytics } from "@/services/analytics/Analytics";
 import { ARPGInterveneGuideBottomSheet } from "./sheets/ARPGInterveneGuideBottomSheet";
 import { ARPGInterveneNoticeBottomSheet } from "./sheets/ARPGInterveneNoticeBottomSheet";
-import { useWishDraft } from "./useWishDraft";
 
 const TYPE = "INTERVENTION";
 
 /** The player's own words for the next turn, and what they must have read before. */
-export function useARPGIntervene({ gameId, cardId }: { gameId: string; cardId: string }) {
-  const { input, setInput, send } = useWishDraft({ characterCardId: cardId });
+export function useARPGIntervene({ gameId }: { gameId: string }) {
+  const [input, setInput] = useState("");
   const [isInterveneInputShown, setIsInterveneInputShown] = useState(false);
   const { show, hide } = useCustomScreenTrueSheet();
   const { isInterveneGuideBlocked, setInterveneGuideBlocked } = useArpgInterveneGuideStore();
@@ -62,9 +61,11 @@ export function useARPGIntervene({ gameId, cardId }: { gameId: string; cardId: s
         });
       setIsInterveneInputShown(true);
     },
-    async send(...wish: Parameters<typeof send>) {
+    /** What the game refuses stays in the input. */
+    async send(intervene: () => Promise<boolean>) {
       setIsInterveneInputShown(false);
-      if (!(await send(...wish))) setIsInterveneInputShown(true);
+      if (await intervene()) setInput("");
+      else setIsInterveneInputShown(true);
     },
     onPressBack() {
       setIsInterveneInputShown(false);

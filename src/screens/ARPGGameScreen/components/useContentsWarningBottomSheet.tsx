@@ -1,4 +1,5 @@
 import { useEffect, useRef } from "react";
+import { useColors } from "@/components/common/design/hooks/useColors";
 import { SheetModal, type SheetModalHandle } from "@/components/common/sheets/sheet/SheetModal";
 import { useArpgContentsWarningStore } from "@/features/arpg/intervention/useArpgContentsWarningStore";
 import { ARPGContentsWarningBottomSheet } from "./sheets/ARPGContentsWarningBottomSheet";
@@ -6,6 +7,7 @@ import { ARPGContentsWarningBottomSheet } from "./sheets/ARPGContentsWarningBott
 /** Warns of monsters once on each device, as soon as the game can be seen. */
 export function useContentsWarningBottomSheet({ isLoading }: { isLoading: boolean }) {
   const { isContentsWarningBlocked, setContentsWarningBlocked } = useArpgContentsWarningStore();
+  const { colors } = useColors();
   const sheetRef = useRef<SheetModalHandle>(null);
   useEffect(() => {
     if (isContentsWarningBlocked || isLoading) return;
@@ -15,7 +17,13 @@ export function useContentsWarningBottomSheet({ isLoading }: { isLoading: boolea
 
   return {
     ContentsWarningBottomSheetComponent: (
-      <SheetModal ref={sheetRef} accessibilityLabel="콘텐츠 경고" backdropOpacity={0.3}>
+      <SheetModal
+        ref={sheetRef}
+        accessibilityLabel="콘텐츠 경고"
+        backdropOpacity={0.3}
+        backgroundStyle={{ backgroundColor: colors.popover }}
+        handleIndicatorStyle={{ backgroundColor: colors.primary }}
+      >
         <ARPGContentsWarningBottomSheet onPressContentsWarningConfirm={() => sheetRef.current?.dismiss()} />
       </SheetModal>
     ),

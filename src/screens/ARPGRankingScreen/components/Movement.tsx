@@ -5,8 +5,8 @@ import { Typo } from "@/components/common/design/Typo";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 
 /** Places won or lost since the last time. */
-export function Movement({ rank, previousRank }: { rank: number; previousRank?: number }) {
-  if (previousRank === undefined || previousRank === rank) return null;
+export function Movement({ rank, previousRank }: { rank: number; previousRank?: number | null }) {
+  if (previousRank == null || previousRank === rank) return null;
   const hasRisen = rank < previousRank;
   const places = Math.abs(previousRank - rank);
   return (

@@ -26,7 +26,14 @@ type Props = ARPGLogActions & {
 /** One entry of the log as its card. */
 export function ARPGContentItem({ history, gameId, agreement, isLastMessage, isSocketEvent, ...on }: Props) {
   const { _id, turnId, status, updatedAt, content } = history;
-  const { type, text = "", difficulty = "impossible", modifiers = [], result } = content;
+  const { type, result } = content;
+  const text = content.text ?? "";
+  const difficulty = content.difficulty ?? "impossible";
+  const terms = {
+    modifiers: content.modifiers ?? [],
+    luck: content.luck ?? 0,
+    difficultyDice: content.difficultyDice ?? 0,
+  };
   const isStreaming = status === "start";
   const requiredDice = Number(content.requiredDice) || 0;
   const dice = Number(content.dice) || 0;
@@ -58,7 +65,14 @@ export function ARPGContentItem({ history, gameId, agreement, isLastMessage, isS
         />
       );
     case "judge":
-      return <ARPGJudgeCard {...content} {...{ difficulty, requiredDice, modifiers, isStreaming }} />;
+      return (
+        <ARPGJudgeCard
+          {...terms}
+          {...{ difficulty, requiredDice, isStreaming }}
+          statType={content.statType}
+          stat={content.stat ?? 0}
+        />
+      );
     case "judgeResult":
       return <ARPGJudgeResultCard result={result} dice={dice} />;
     case "judgeIntervene":
@@ -79,7 +93,9 @@ export function ARPGContentItem({ history, gameId, agreement, isLastMessage, isS
         />
       );
     case "judgeDeath":
-      return <ARPGJudgeDeathCard {...content} {...{ requiredDice, modifiers, isStreaming }} />;
+      return (
+        <ARPGJudgeDeathCard {...terms} {...{ requiredDice, isStreaming }} health={content.health ?? 0} />
+      );
     case "judgeDeathResult":
       return (
         <ARPGJudgeDeathResultCard
