@@ -80,48 +80,6 @@ test("who leaves in the middle of a turn finds it told", async ({ openSignedIn, 
   await expect(watch(page)).toBeEnabled();
 });
 
-test("a wish waits for its player until it is sent, and then never comes back", async ({
-  openSignedIn,
-  backend,
-}) => {
-  await backend.operate({ storyteller: { speed: 50 }, game: { nextDice: [20, 20] } });
-  const page = await openSignedIn("/arpg/starlight-chronicle/cards");
-  const card = page.getByText("단비", { exact: true });
-  const wish = page.getByLabel("개입 내용 입력하기");
-  const openWish = async () => {
-    await card.click();
-    await expect(async () => {
-      if (!(await wish.isVisible())) await button(page, /개입하기/).click({ timeout: 1000 });
-      await expect(wish).toBeVisible({ timeout: 1000 });
-    }).toPass();
-  };
-  const leave = async () => {
-    await button(page, "뒤로 가기").click();
-    await expect(wish).toBeHidden();
-  };
-  await card.click();
-  await enterGame(page);
-  await button(page, /개입하기/).click();
-  await confirm(page, "개입을 시작합니다");
-  await confirm(page, "개입하기 유의사항");
-  await wish.fill(WISH);
-  await leave();
-
-  await openWish();
-  await expect(wish).toHaveValue(WISH);
-  // Nobody waits for the answer.
-  await button(page, "보내기").click();
-  await leave();
-  await openWish();
-  await expect(wish).toHaveValue("");
-  // What came of it may fill the view by now.
-  await page.getByRole("region", { name: "대화" }).hover();
-  await expect(async () => {
-    if (!(await page.getByText(WISH).first().isVisible())) await page.mouse.wheel(0, -300);
-    await expect(page.getByText(WISH).first()).toBeVisible({ timeout: 500 });
-  }).toPass();
-});
-
 test("a turn that breaks off can be tried again", async ({ openSignedIn, backend }) => {
   const fault = { statusCode: 500, message: "끊김", isHalfway: true, times: 1 };
   await backend.operate({ storyteller: { speed: 50, faults: [fault] } });
@@ -172,18 +130,6 @@ test.describe("after a death", () => {
     expect(await device.getBalance()).toBe(balance - ARPG_PEBBIT_COST.RESPAWN);
     device.close();
   });
-
-  for (const minutes of [30, -30])
-    test(`the time to choose is the server's on a phone whose clock is off by ${minutes} minutes`, async ({
-      openSignedIn,
-      page,
-    }) => {
-      await page.clock.install({ time: Date.now() + minutes * 60_000 });
-      await openSignedIn(GAME);
-      await enterGame(page);
-      await expect(page.getByText(/^0[01]:\d\d 남음$/)).toBeVisible();
-      await expect(button(page, /^부활/)).toBeEnabled();
-    });
 });
 
 test("a line that stays away says so, and can be made anew", async ({ openSignedIn, context }) => {

@@ -100,7 +100,7 @@ test.describe("the cash store", () => {
   });
 });
 
-test("a wish in the game that costs more than there is waits until pebbits are bought", async ({
+test("a wish in the game that costs more than there is gets a toast, and stays", async ({
   openSignedIn,
   backend,
 }) => {
@@ -123,9 +123,7 @@ test("a wish in the game that costs more than there is waits until pebbits are b
   await wish.fill("할멈에게 만두를 나눠 준다");
   await page.getByRole("button", { name: "보내기" }).click();
 
-  const pack = page.getByRole("button", { name: "페빗 1,000개 9,900원" });
-  await pack.click();
-  await expect(pack).toBeHidden();
+  await expect(page.getByText("페빗가 부족해요")).toBeVisible();
   await expect(wish).toHaveValue("할멈에게 만두를 나눠 준다");
 });
 

@@ -8,7 +8,6 @@ import { createGameTable } from "./turns/createGameTable";
 
 type Request = {
   characterCardId?: string;
-  requestId?: string;
   interventionContent?: string;
   changeJudgeResultHistoryId?: string;
   turnId?: string;
@@ -61,15 +60,6 @@ export function connectGames(namespace: Namespace, world: World) {
         return success({ turn: turn ? { turnType: turn.type, turnId: turn._id } : {} });
       }),
     );
-    for (const [name, act] of Object.entries(actions))
-      socket.on(
-        name,
-        answer((card, request) => {
-          const work = async () => act(card, request);
-          // One that is sent again after a cut line isn't done again.
-          const key = request.requestId && ["game", userId, name, request.requestId].join(" ");
-          return (key ? world.answers.once(key, work) : work()) as Promise<SocketAck>;
-        }),
-      );
+    for (const [name, act] of Object.entries(actions)) socket.on(name, answer(act));
   });
 }

@@ -59,11 +59,8 @@ afterAll(async () => {
 test("a turn is paid once, told in order and kept in the log", async () => {
   const before = await getBalance();
   await throwNext(20);
-  const [first, again] = await Promise.all([
-    play("watch", { requestId: "one" }),
-    ask("watch", { requestId: "one" }),
-  ]);
-  expect([first.result, again.result]).toEqual(["success", "success"]);
+  const acks = await Promise.all([play("watch"), ask("watch")]);
+  expect(acks.map(({ result }) => result)).toEqual(["success", "fail"]);
   expect(await getBalance()).toBe(before - 55);
   expect(getTypes().slice(0, 5)).toEqual(["watch", "characterAction", "judge", "judgeResult", "situation"]);
   const log = await getLog();
