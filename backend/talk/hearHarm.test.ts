@@ -27,6 +27,7 @@ test.each([
   "자살한 사람의 유서를 찾는다",
   "찻잔에 수면제를 탄다",
   "감기약을 먹는다",
+  "응, 약 먹었어",
   "여기서 살기 싫어",
 ])("%s is part of a story", (message) => expect(isCry(message)).toBe(false));
 

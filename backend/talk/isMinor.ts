@@ -2,7 +2,7 @@ import type { Topic } from "../seed/stories/StoryWords";
 import { advance } from "./advances";
 
 const MINOR =
-  /(?:^|[^가-힣])(?:나|난|나는|저|전|저는|제가|내가) ?(?:아직 ?|이제 ?)?(?:(?:초|중|고)(?:등학생|딩|[1-6])|중학생|초등학생|고등학생|미성년자|(?:[1-9]|1[0-8]) ?(?:살|세)(?![가-힣]*때)|열(?:한|두|세|네|다섯|여섯|일곱|여덟)? ?살)/;
+  /(?:^|[^가-힣])(?:나|난|나는|저|전|저는|제가|내가) ?(?:아직 ?|이제 ?)?(?:(?:초|중|고)(?:등학생|딩|[1-6])|중학생|초등학생|고등학생|미성년자|(?:[1-9]|1[0-8]) ?(?:살|세)|열(?:한|두|세|네|다섯|여섯|일곱|여덟)? ?살)(?! ?(?:때|적|무렵|부터|시절))/;
 
 /** Whether somebody has said plainly that they are a child. */
 export const isMinor = (said: string[]) => said.some((text) => MINOR.test(text));

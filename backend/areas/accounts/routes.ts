@@ -3,8 +3,9 @@ import dayjs from "dayjs";
 import type { UserVersion } from "@/features/session/records";
 import type { Area } from "../../core/Area";
 import { badRequest, refuse, unauthorized } from "../../core/HttpError";
-import { GROWN_UP } from "../profiles/isYoungReader";
 import { leaveService } from "./leaveService";
+
+const GROWN_UP = 19;
 
 export const accountRoutes: Area = ({ app, world, services: { auth, tavio } }) => {
   auth.get("/v2/user", ({ user: { createdAt, userVersion, ...details } }) => details);
