@@ -2,7 +2,6 @@ import "@/platform/dragStrips";
 import "@/platform/installRandom";
 import "@/platform/isOnKeys";
 import "@/platform/keepListsDrawing";
-import "@/platform/thisWindow";
 import "expo";
 import { AppRegistry, Platform } from "react-native";
 import { HeadlessCheck } from "@/app/HeadlessCheck";
