@@ -1,12 +1,11 @@
 import type { ChatModel } from "@/features/chat/records";
-import { getAnswerPrice, getLengthPrice, getLongestAnswer } from "./answerPrice";
+import { getLengthPrice, getLongestAnswer } from "./answerPrice";
 
 const model = {
   _id: "river",
   pebbitQuantity: 10,
   maxOutput: { defaultMaxOutput: 800, pebbitPer100Token: 6 },
 } as ChatModel;
-const discounted = { ...model, pebbitEvent: { discountedPebbitQuantity: 7 } };
 
 test.each([
   ["default", 800, 10],
@@ -26,13 +25,8 @@ test.each([
   expect(getLengthPrice(model, multiplier, length)).toBe(price),
 );
 
-const longer = { maxOutputSettings: [{ chatModelId: "river", maxOutputMultiplier: "1.5x" as const }] };
-test.each([
-  ["its mode's price", model, {}, 10, 10],
-  ["the discounted one", discounted, {}, 7, 7],
-  ["more with an extended note", discounted, { userNote: { content: "가", isExtend: true } }, 12, 12],
-  ["the same with a short note", model, { userNote: { content: "가", isExtend: false } }, 10, 10],
-  ["up to its greatest length", discounted, longer, 7, 31],
-])("an answer costs %s", (_name, mode, room, usual, most) =>
-  expect(getAnswerPrice(mode, room, 5)).toEqual({ usual, most }),
-);
+test("a discount lowers the price of an answer of any length", () => {
+  const discounted = { ...model, pebbitEvent: { discountedPebbitQuantity: 7 } } as ChatModel;
+  expect(getLongestAnswer(discounted, "default").pebbits).toBe(7);
+  expect(getLongestAnswer(discounted, "1.5x").pebbits).toBe(31);
+});

@@ -1,4 +1,4 @@
-import type { ChatModel, MaxOutputMultiplier, MaxOutputSetting, UserNote } from "@/features/chat/records";
+import type { ChatModel, MaxOutputMultiplier, MaxOutputSetting } from "@/features/chat/records";
 
 /** In parties, whichever mode answers; the host pays as much for an answer ahead of time. */
 export const PARTY_MESSAGE_PRICE = 25;
@@ -21,7 +21,7 @@ type Lengthy = Priced & Pick<ChatModel, "maxOutput">;
 export const checkPebbitDiscount = ({ pebbitEvent }: Pick<ChatModel, "pebbitEvent">): boolean =>
   typeof pebbitEvent?.discountedPebbitQuantity === "number";
 
-const getModePrice = ({ pebbitQuantity, pebbitEvent }: Priced): number =>
+export const getModePrice = ({ pebbitQuantity, pebbitEvent }: Priced): number =>
   pebbitEvent?.discountedPebbitQuantity ?? pebbitQuantity;
 
 /** How long an answer of a chat mode may grow, in tokens, and what it then costs. */
@@ -41,27 +41,3 @@ export function getLengthPrice(model: Lengthy, multiplier: MaxOutputMultiplier, 
 
 export const getMultiplier = (settings: MaxOutputSetting[] = [], modelId: string): MaxOutputMultiplier =>
   settings.find(({ chatModelId }) => chatModelId === modelId)?.maxOutputMultiplier ?? "default";
-
-export type AnswerPrice = {
-  /** Taken when the answer is asked for. */
-  usual: number;
-  /** With all that its length may add. */
-  most: number;
-};
-
-/** As a room names it, and what tells that it has changed. */
-export const writePrice = ({ usual, most }: AnswerPrice): string =>
-  most > usual ? `${usual}~${most}개` : `${usual}개`;
-
-type Room = { userNote?: UserNote | null; maxOutputSettings?: MaxOutputSetting[] };
-
-/** What an answer of this mode costs in a room. */
-export function getAnswerPrice(
-  model: Lengthy & Pick<ChatModel, "_id">,
-  { userNote, maxOutputSettings }: Room,
-  notePrice: number,
-): AnswerPrice {
-  const note = userNote?.isExtend ? notePrice : 0;
-  const longest = getLongestAnswer(model, getMultiplier(maxOutputSettings, model._id));
-  return { usual: getModePrice(model) + note, most: longest.pebbits + note };
-}

@@ -2,6 +2,7 @@ import { remove } from "es-toolkit";
 import type { Namespace, Socket } from "socket.io";
 import type { CashUsage, SocketAck, UserNote } from "@/features/chat/records";
 import type { EngineMessage } from "@/features/chatEngine/records";
+import { getModePrice } from "@/lib/answerPrice";
 import { sendToRoom } from "../../core/sendToRoom";
 import { findChatModel } from "../../seed/chatModels";
 import { isCry } from "../../talk/hearHarm";
@@ -11,14 +12,14 @@ import type { StoredStory } from "../content/catalogue";
 import type { StoredCharacter } from "../content/createCharacters";
 import { failure, success, UNWRITTEN } from "./acks";
 import { checkRequest } from "./checkRequest";
-import { getRoomPrice } from "./getRoomPrice";
+import { getNoteTerms } from "./getNoteTerms";
 import { type Acknowledge, openRooms } from "./openRooms";
 
 type Action = "send" | "reroll" | "continue" | "autoPlay";
 
 type Request = { chatId: string; message?: string; prevMessageId?: string };
 
-type PaidRoom = Parameters<typeof getRoomPrice>[2] & {
+type PaidRoom = {
   _id: string;
   userId: string;
   chatModelId: string;
@@ -70,9 +71,13 @@ export function openPaidRooms<Room extends PaidRoom>(namespace: Namespace, world
     if (obstacle) return failure(403, obstacle);
     const refusal = kind.refuse(room, action, message);
     if (refusal) return refusal;
-    const price = isCry(message ?? "") ? 0 : getRoomPrice(world, model, room).usual;
-    const title = `${kind.title} · ${model.name}${room.userNote.isExtend ? " + 유저 노트 확장" : ""}`;
-    return world.wallets.spend(room.userId, price, title) ?? failure(402, "페빗가 부족해요");
+    const { isExtend } = room.userNote;
+    const price = getModePrice(model) + (isExtend ? getNoteTerms(world).pebbitQuantity : 0);
+    const title = `${kind.title} · ${model.name}${isExtend ? " + 유저 노트 확장" : ""}`;
+    return (
+      world.wallets.spend(room.userId, isCry(message ?? "") ? 0 : price, title) ??
+      failure(402, "페빗가 부족해요")
+    );
   }
 
   async function take(room: Room, action: Action, request: Request, acknowledge: Acknowledge) {

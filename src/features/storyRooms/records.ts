@@ -54,8 +54,6 @@ export type ChatMessage = {
   cashUsage?: CashUsage | null;
   isSuperMode?: boolean;
   error?: boolean;
-  /** The own id of the request that it came from; missing in older ones. */
-  requestId?: string;
   /** The client's own: a placeholder that an answer streams into. */
   hasStreamed?: boolean;
   /** The client's own: the generation that wrote it while the room is open; the list's stable key. */

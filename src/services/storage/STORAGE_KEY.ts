@@ -22,7 +22,6 @@ export const STORAGE_KEY = {
   EPISODE_CHAT_AUTO_PLAY_GUIDE_MODAL: "episode-chat-auto-play-guide-modal",
   EPISODE_CHAT_IMAGE_VISIBILITY: "episode-chat-image-visibility",
   EPISODE_CHAT_PULL_TO_GENERATE_GUIDE_MODAL: "episode-chat-pull-to-generate-guide-modal",
-  CHAT_SELECTED_VERSIONS: "chat-selected-versions",
   EPISODE_CHAT_ROOM_LIST: "episode_chat-room-list",
   GENERATE_DONE_COUNT: "generate-done-count",
   GENERATE_DONE_SUPER: "generate-done-super",
