@@ -5,7 +5,7 @@ const WOUND =
 const FIGHT =
   "(?<![가-힣])(?:벤다|베어|벴다)|찌른|찌르|휘두|휘둘|겨눈|겨누|겨눴|들이[대댄]|쏜다|쏘았|쐈|(?:칼|검|총|활)[을를]? ?(?:뽑|빼|꺼내|든다)|싸운다|때린|때려|밀친|밀쳐|밀어낸|내리친|내리쳐|걷어찬|쓰러뜨|막아선|수류탄|폭약|폭발|총소리|비명|불을 ?지[른르]|무너[진졌]|살려 ?[주줘]";
 
-/** Deaths, partings and wounds: whoever tells of them isn't joked with. */
+/** Deaths, partings and wounds: answered without jokes. */
 export const loss = new RegExp(`${LOSS}|${WOUND}`);
-/** Who fights or is in danger is shown no tenderness, either. */
+/** Fights and danger: answered without jokes or tenderness. */
 export const fight = new RegExp(FIGHT);

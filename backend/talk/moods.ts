@@ -1,7 +1,7 @@
 import type { Mood } from "../seed/characters/Voice";
 import { loss } from "./drama";
 
-/** Whoever tells of these isn't joked with. */
+/** Bad news and bad days: answered without jokes. */
 export const sorrow = new RegExp(
   [
     loss.source,

@@ -64,7 +64,7 @@ export function ARPGContentList({
   const newestId = visible[0]?._id;
   const turnMark = visible.find(({ content }) => TURN_MARKS.includes(content.type))?._id;
 
-  // Whoever lets a turn begin must see what comes, wherever they were reading.
+  // A new turn scrolls into view, wherever its player was reading.
   const goToNewest = useEffectEvent(() => void listRef.current?.scrollToEnd({ animated: true }));
   const knownMark = useRef(turnMark);
   useEffect(() => {
