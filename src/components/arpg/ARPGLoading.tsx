@@ -1,12 +1,7 @@
-import ChevronLeft from "lucide-react-native/icons/chevron-left";
 import { useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { Typo } from "@/components/common/design/Typo";
-import { useIsLate } from "@/components/common/hooks/useIsLate";
-import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
-import { hitSlop } from "@/components/common/layouts/layout";
-import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { ARPG_LOADING_MESSAGES } from "@/features/arpg/constants";
 import { Animation } from "@/platform/animation/Animation";
 import { getARPGAssetUri } from "./getARPGAssetUri";
@@ -20,14 +15,12 @@ const styles = StyleSheet.create({
     overflow: "hidden",
     backgroundColor: "#000000",
   },
-  way: { position: "absolute", left: 0, right: 0 },
   message: { position: "absolute", left: 20, right: 20, alignItems: "center" },
 });
 
-/** The game's wait, over the whole screen. On a slow line it can be left, where `onPressBack` says how. */
-export function ARPGLoading({ onPressBack }: { onPressBack?: () => void }) {
-  const { top, bottom } = useSafeAreaInsets();
-  const isLate = useIsLate();
+/** The game's wait, over the whole screen. */
+export function ARPGLoading() {
+  const { bottom } = useSafeAreaInsets();
   const [message] = useState(
     () => ARPG_LOADING_MESSAGES[Math.floor(Math.random() * ARPG_LOADING_MESSAGES.length)],
   );
@@ -39,24 +32,6 @@ export function ARPGLoading({ onPressBack }: { onPressBack?: () => void }) {
           {message}
         </Typo>
       </View>
-      {isLate && onPressBack && (
-        <View style={[styles.way, { top }]}>
-          <TopNavigation
-            LeftElement={
-              <ThemedIcon.Pressable
-                color="whiteAllMode"
-                width={24}
-                hitSlop={hitSlop.small}
-                accessibilityRole="button"
-                accessibilityLabel="뒤로 가기"
-                onPress={onPressBack}
-              >
-                <ChevronLeft />
-              </ThemedIcon.Pressable>
-            }
-          />
-        </View>
-      )}
     </View>
   );
 }

@@ -103,7 +103,7 @@ function Game({ cardId, gameId, funnelId, stream }: Props & { stream: GameStream
       </ScreenLayout>
     );
   }
-  if (data.isLoading) return <ARPGLoading onPressBack={leave} />;
+  if (data.isLoading) return <ARPGLoading />;
 
   return (
     <View style={layout.flex}>
