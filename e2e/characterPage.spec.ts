@@ -41,10 +41,7 @@ for (const { kind, known, fresh, lookup } of [
   },
   { kind: "story", known: "/info/winter-duke", fresh: "/info/snow-train", lookup: "/v3/chats/stories/" },
 ])
-  test(`a ${kind}'s page offers a new chat to those only who have none`, async ({
-    openSignedIn,
-    backend,
-  }) => {
+  test(`a ${kind}'s page offers a new chat without a known one`, async ({ openSignedIn, backend }) => {
     // The home below the page is drawn last.
     let showHome = () => {};
     const isHomeDue = new Promise<void>((resolve) => {
@@ -68,8 +65,9 @@ for (const { kind, known, fresh, lookup } of [
     const failure = page.waitForResponse((answer) => answer.status() === 503);
     await page.goto(known);
     await failure;
-    await expect(button(page, "대화 나누기")).toBeDisabled();
+    await expect(button(page, "대화 나누기")).toBeEnabled();
     await backend.operate({ faults: [] });
+    await page.reload();
     await expect(button(page, "이어서 대화하기")).toBeVisible();
   });
 

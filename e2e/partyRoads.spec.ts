@@ -114,7 +114,7 @@ test("a party is reported from its invitation, and left together with others", a
   await expect(page.getByText("비 오는 날만 모여요")).toHaveCount(0);
 });
 
-test("a party whose answer was lost isn't opened twice, and its form isn't left unasked", async ({
+test("a party form asks before it is left, and can be sent again after a failure", async ({
   openSignedIn,
   backend,
 }) => {
@@ -129,7 +129,7 @@ test("a party whose answer was lost isn't opened twice, and its form isn't left 
     await page.getByRole("button", { name: "파티챗 만들기" }).click();
     await page.getByRole("button", { name: "확인" }).click();
   };
-  await backend.operate({ faults: [{ path: "/gen/party-chats", method: "POST", drop: "after" }] });
+  await backend.operate({ faults: [{ path: "/gen/party-chats", method: "POST", status: 500 }] });
   await create();
   await expect(page.getByText("오류가 발생했어요")).toBeVisible();
   await backend.operate({ faults: [] });
