@@ -3,14 +3,18 @@ import { BuilderStep } from "@/components/arpg/builder/BuilderStep";
 import { useToast } from "@/components/common/popups/useToast";
 import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
 import { getARPGNameExists } from "@/features/arpg/api/getARPGNameExists";
-import { useARPGCharacterBuilderStore } from "@/features/arpg/builder/useARPGCharacterBuilderStore";
+import {
+  type ARPGChoice,
+  useARPGCharacterBuilderStore,
+} from "@/features/arpg/builder/useARPGCharacterBuilderStore";
+import { useGetARPGBrood } from "@/features/arpg/builder/useGetARPGBrood";
+import { useGetARPGClass } from "@/features/arpg/builder/useGetARPGClass";
 import type { ARPGOptionKind } from "@/features/arpg/records/game";
 import { ARPG_RANDOM_OPTION_ID, HIDDEN_ITEM_DESCRIPTION } from "@/lib/arpg/constants";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 import { OptionPicker } from "./options/OptionPicker";
 import { useARPGCharacterOptionBottomSheet } from "./options/useARPGCharacterOptionBottomSheet";
-import { useOptionGroups } from "./options/useOptionGroups";
 
 const LOOK = {
   required: true,
@@ -31,30 +35,23 @@ export default function ARPGCharacterBuilderSecondScreen() {
   const { brood, classCategory, setBrood, setClassCategory } = useARPGCharacterBuilderStore();
 
   // The lists are there when a sheet opens.
-  const groups = [
-    useOptionGroups({ gameId, type: "brood" }).groups,
-    useOptionGroups({ gameId, type: "class" }).groups,
-  ];
-  const options = groups.flatMap((each = []) => each.flatMap((group) => group.options));
-  const getName = (id: string) =>
-    id === ARPG_RANDOM_OPTION_ID
-      ? HIDDEN_ITEM_DESCRIPTION
-      : (options.find(({ _id }) => _id === id)?.name ?? "");
+  useGetARPGBrood({ gameId });
+  useGetARPGClass({ gameId });
 
-  function choose(type: ARPGOptionKind, save: (id: string) => void) {
+  function choose(type: ARPGOptionKind, save: (choice: ARPGChoice) => void) {
     showARPGCharacterOptionBottomSheet({
       type,
       gameId,
-      broodId: brood,
-      classId: classCategory,
-      onPressSelect(id) {
+      broodId: brood.id,
+      classId: classCategory.id,
+      onPressSelect(choice) {
         void hide();
-        save(id);
+        save(choice);
       },
       onPressRandom() {
         void hide();
         toast({ title: `성좌의 뜻으로 ${type === "brood" ? "기원이" : "길이"} 정해졌습니다` });
-        save(ARPG_RANDOM_OPTION_ID);
+        save({ id: ARPG_RANDOM_OPTION_ID, name: HIDDEN_ITEM_DESCRIPTION });
       },
     });
   }
@@ -63,8 +60,8 @@ export default function ARPGCharacterBuilderSecondScreen() {
     // Only the first step refuses a name.
     await getARPGNameExists(gameId, name).catch(() => {});
     navigation.navigate("ARPGCharacterBuilderThirdScreen", {
-      brood,
-      classCategory,
+      brood: brood.id,
+      classCategory: classCategory.id,
       funnelId,
       gameId,
       name,
@@ -80,7 +77,7 @@ export default function ARPGCharacterBuilderSecondScreen() {
         <BuilderButtons
           gameId={gameId}
           funnelId={funnelId}
-          isNextEnabled={Boolean(name.trim() && brood && classCategory)}
+          isNextEnabled={Boolean(name.trim() && brood.id && classCategory.id)}
           onPressNext={goOn}
         />
       }
@@ -89,14 +86,14 @@ export default function ARPGCharacterBuilderSecondScreen() {
         {...LOOK}
         label="종족"
         caption={"지금까지 관측된 존재는 45종,\n가끔 예상치 못한 이형 존재가 발견되기도 합니다."}
-        value={getName(brood)}
+        value={brood.name}
         onPressPicker={() => choose("brood", setBrood)}
       />
       <OptionPicker
         {...LOOK}
         label="클래스"
         caption={"지금까지 보고된 클래스는 44개,\n가끔 분류되지 않은 능력이 발견되기도 합니다."}
-        value={getName(classCategory)}
+        value={classCategory.name}
         onPressPicker={() => choose("class", setClassCategory)}
       />
     </BuilderStep>

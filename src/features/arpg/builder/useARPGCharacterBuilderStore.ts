@@ -1,15 +1,15 @@
 import { create } from "zustand";
 import type { ARPGTraitCounts } from "@/features/arpg/records/game";
 
+export type ARPGChoice = { id: string; name: string };
 export type ARPGTraitLevel = keyof ARPGTraitCounts;
 /** As the player typed them. */
 export type ARPGTraitTexts = Record<ARPGTraitLevel, string>;
 
 type Draft = {
   name: string;
-  /** Ids, as that of the class. */
-  brood: string;
-  classCategory: string;
+  brood: ARPGChoice;
+  classCategory: ARPGChoice;
   concept?: string;
   blessing: ARPGTraitTexts;
   penalty: ARPGTraitTexts;
@@ -17,8 +17,8 @@ type Draft = {
 
 type BuilderState = Draft & {
   setName: (name: string) => void;
-  setBrood: (brood: string) => void;
-  setClassCategory: (classCategory: string) => void;
+  setBrood: (brood: ARPGChoice) => void;
+  setClassCategory: (classCategory: ARPGChoice) => void;
   setConcept: (concept: string) => void;
   setBlessing: (blessing: ARPGTraitTexts) => void;
   setPenalty: (penalty: ARPGTraitTexts) => void;
@@ -27,11 +27,12 @@ type BuilderState = Draft & {
   reset: () => void;
 };
 
+const NO_CHOICE = { id: "", name: "" };
 const NO_POINTS = { high: "", medium: "", low: "" };
 const EMPTY_DRAFT: Draft = {
   name: "",
-  brood: "",
-  classCategory: "",
+  brood: NO_CHOICE,
+  classCategory: NO_CHOICE,
   concept: undefined,
   blessing: NO_POINTS,
   penalty: NO_POINTS,

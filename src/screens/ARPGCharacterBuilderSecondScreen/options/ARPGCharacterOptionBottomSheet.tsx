@@ -16,9 +16,11 @@ import { Tooltip } from "@/components/common/menus/Tooltip";
 import { useToast } from "@/components/common/popups/useToast";
 import { SheetScrollView } from "@/components/common/sheets/SheetScrollView";
 import { Tabs } from "@/components/common/tabs/Tabs";
+import type { ARPGChoice } from "@/features/arpg/builder/useARPGCharacterBuilderStore";
 import { useArpgCharacterOptionTooltipStore } from "@/features/arpg/builder/useArpgCharacterOptionTooltipStore";
 import { checkHiddenItem } from "@/features/arpg/checkHiddenItem";
 import type { ARPGOption, ARPGOptionKind } from "@/features/arpg/records/game";
+import { ARPG_RANDOM_OPTION_ID, HIDDEN_ITEM_DESCRIPTION } from "@/lib/arpg/constants";
 import { ARPGCharacterBroodItem } from "./ARPGCharacterBroodItem";
 import { ARPGCharacterClassItem } from "./ARPGCharacterClassItem";
 import { useOptionGroups } from "./useOptionGroups";
@@ -29,7 +31,7 @@ export type CharacterOptions = {
   broodId?: string;
   classId?: string;
   onPressRandom: () => void;
-  onPressSelect: (id: string) => void;
+  onPressSelect: (choice: ARPGChoice) => void;
 };
 
 const LIST_HEIGHT = 486;
@@ -71,6 +73,11 @@ export function ARPGCharacterOptionBottomSheet({
     setHintShown(false);
     if (checkHiddenItem(type, option)) toast({ title: hidden });
     else setMarkedId(option._id);
+  }
+  function select() {
+    const option = groups?.flatMap(({ options }) => options).find(({ _id }) => _id === markedId);
+    const isChance = markedId === ARPG_RANDOM_OPTION_ID;
+    onPressSelect({ id: markedId, name: isChance ? HIDDEN_ITEM_DESCRIPTION : (option?.name ?? "") });
   }
 
   return (
@@ -132,7 +139,7 @@ export function ARPGCharacterOptionBottomSheet({
       </View>
       <HStack gap={8} ph={20} pb={BOTTOM_SHEET_ADDITIONAL_PADDING_BOTTOM}>
         <Button flex={1} variant="brandOpacity" label="랜덤 선택" onPress={onPressRandom} />
-        <Button flex={1} label="선택" onPress={() => onPressSelect(markedId)} />
+        <Button flex={1} label="선택" onPress={select} />
       </HStack>
     </VStack>
   );

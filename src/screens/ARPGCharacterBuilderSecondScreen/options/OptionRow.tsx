@@ -4,12 +4,13 @@ import { VStack } from "@/components/common/design/stacks/VStack";
 import { ThemedIcon } from "@/components/common/design/ThemedIcon";
 import { Typo } from "@/components/common/design/Typo";
 import { Image } from "@/components/common/images/Image";
+import type { ARPGChoice } from "@/features/arpg/builder/useARPGCharacterBuilderStore";
 import type { ARPGOption } from "@/features/arpg/records/game";
 
 export type OptionItemProps = {
   data: ARPGOption;
   selected: boolean;
-  onPress: () => void;
+  onPress: (choice: ARPGChoice) => void;
 };
 
 type Props = OptionItemProps & { text?: string; isHidden: boolean; hasPicture?: boolean };
@@ -25,7 +26,7 @@ export const OptionRow = ({ data, selected, onPress, text, isHidden, hasPicture 
     gap={12}
     ph={20}
     pv={10}
-    onPress={onPress}
+    onPress={() => onPress({ id: data._id, name: data.name })}
   >
     {hasPicture && <Image uri={data.thumbnail} {...PICTURE} />}
     <VStack flex={1} gap={4}>

@@ -58,13 +58,7 @@ export function ARPGCharacterRerollDialogView({
   }, []);
   return (
     <View style={[layout.absoluteFill, styles.center, { backgroundColor: colors.dimmed50 }]}>
-      <VStack
-        width={Math.min(296, Math.floor(0.8 * width))}
-        gap={16}
-        p={20}
-        borderRadius={16}
-        bgColor="popover"
-      >
+      <VStack width={Math.min(296, Math.floor(0.8 * width))} gap={16} p={20} borderRadius={16} bgColor="card">
         <VStack gap={8}>
           <Typo size="lg" weight="semibold" textAlign="center">
             캐릭터 재생성

@@ -2,19 +2,12 @@ import ChevronLeft from "lucide-react-native/icons/chevron-left";
 import Trophy from "lucide-react-native/icons/trophy";
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
 import { ARPGNotiDot } from "@/components/arpg/ARPGNotiDot";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { Pressable } from "@/components/common/design/Pressable";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 
-type Props = {
-  hasRankingNews: boolean;
-  /** The log has no line to spare: they lie over the status. */
-  isLow: boolean;
-  onPressBack: () => void;
-  onPressRanking: () => void;
-};
+type Props = { hasRankingNews: boolean; onPressBack: () => void; onPressRanking: () => void };
 
 const styles = StyleSheet.create({
   bar: {
@@ -26,7 +19,6 @@ const styles = StyleSheet.create({
     justifyContent: "space-between",
     pointerEvents: "box-none",
   },
-  overStatus: { top: 0, bottom: 0, alignItems: "center" },
   button: {
     width: 40,
     height: 40,
@@ -59,22 +51,19 @@ function FloatingButton({
   );
 }
 
-/** The ways out of the game, over the log's upper corners or at both ends of the status. */
-export function ARPGFloatingButtons({ hasRankingNews, isLow, onPressBack, onPressRanking }: Props) {
-  const { top } = useSafeAreaInsets();
-  return (
-    <View style={[styles.bar, isLow && [styles.overStatus, { paddingTop: top }]]}>
-      <FloatingButton label="뒤로 가기" onPress={onPressBack}>
-        <ThemedIcon width={24}>
-          <ChevronLeft />
-        </ThemedIcon>
-      </FloatingButton>
-      <FloatingButton label={hasRankingNews ? "랭킹, 새 소식 있음" : "랭킹"} onPress={onPressRanking}>
-        <ThemedIcon width={20}>
-          <Trophy />
-        </ThemedIcon>
-        {hasRankingNews && <ARPGNotiDot right={0} />}
-      </FloatingButton>
-    </View>
-  );
-}
+/** The ways out of the game, over the log's upper corners. */
+export const ARPGFloatingButtons = ({ hasRankingNews, onPressBack, onPressRanking }: Props) => (
+  <View style={styles.bar}>
+    <FloatingButton label="뒤로 가기" onPress={onPressBack}>
+      <ThemedIcon width={24}>
+        <ChevronLeft />
+      </ThemedIcon>
+    </FloatingButton>
+    <FloatingButton label={hasRankingNews ? "랭킹, 새 소식 있음" : "랭킹"} onPress={onPressRanking}>
+      <ThemedIcon width={20}>
+        <Trophy />
+      </ThemedIcon>
+      {hasRankingNews && <ARPGNotiDot right={0} />}
+    </FloatingButton>
+  </View>
+);

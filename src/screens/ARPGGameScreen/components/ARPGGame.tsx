@@ -2,7 +2,6 @@ import { useEffect, useState } from "react";
 import { View } from "react-native";
 import { ARPGLoading } from "@/components/arpg/ARPGLoading";
 import { LostConnectionView } from "@/components/chat/LostConnectionView";
-import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreenLayout";
 import { layout } from "@/components/common/layouts/layout";
 import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
@@ -23,9 +22,6 @@ import { useARPGIntervene } from "./useARPGIntervene";
 import { useContentsWarningBottomSheet } from "./useContentsWarningBottomSheet";
 import { useHoldWhileUnseen } from "./useHoldWhileUnseen";
 
-/** In a lower window the buttons would cover much of the log. */
-const ROOMY_HEIGHT = 480;
-
 type Props = { cardId: string; gameId: string; funnelId?: string };
 
 export function ARPGGame(props: Props) {
@@ -42,7 +38,6 @@ export function ARPGGame(props: Props) {
 
 function Game({ cardId, gameId, funnelId, stream }: Props & { stream: GameStream }) {
   const navigation = useRootNavigation();
-  const isLow = useWindowFrame().height < ROOMY_HEIGHT;
   const isBusy = stream.useStreamState((state) => state.isBusy);
   const liveResultId = stream.useStreamState((state) => state.liveResultId);
   const data = useARPGGameData({ gameId, cardId });
@@ -80,21 +75,6 @@ function Game({ cardId, gameId, funnelId, stream }: Props & { stream: GameStream
     void intervention.send(() => game.startIntervening(input, turnId));
   }
 
-  const buttons = (
-    <ARPGFloatingButtons
-      hasRankingNews={data.rankingUpdatedTypes.length > 0}
-      isLow={isLow}
-      onPressBack={leave}
-      onPressRanking={() =>
-        navigation.push("ARPGRankingScreen", {
-          gameId,
-          myCharacterCardId: cardId,
-          rankingUpdatedTypes: data.rankingUpdatedTypes,
-        })
-      }
-    />
-  );
-
   if (data.hasFailed && !isMissing) {
     return (
       <ScreenLayout>
@@ -131,17 +111,13 @@ function Game({ cardId, gameId, funnelId, stream }: Props & { stream: GameStream
           </>
         }
       >
-        <View>
-          <ARPGCharacterStatus
-            isLow={isLow}
-            characterName={card?.name}
-            characterImage={card?.brood.profileImage}
-            characterStatus={status}
-            updated={Boolean(card?.updatedTypes?.length)}
-            onPressStatus={() => openSheet()}
-          />
-          {isLow && buttons}
-        </View>
+        <ARPGCharacterStatus
+          characterName={card?.name}
+          characterImage={card?.brood.profileImage}
+          characterStatus={status}
+          updated={Boolean(card?.updatedTypes?.length)}
+          onPressStatus={() => openSheet()}
+        />
         <View style={layout.flex}>
           <ARPGContentList
             contents={log.items}
@@ -151,7 +127,6 @@ function Game({ cardId, gameId, funnelId, stream }: Props & { stream: GameStream
             hasNextPage={log.hasNextPage}
             fetchNextPage={log.fetchNextPage}
             showRetryButton={canPlay}
-            isLow={isLow}
             errorTurnInfo={data.errorTurnInfo}
             unfinishedTurnInfo={game.unfinishedTurnInfo}
             onPressContinueWatch={() => void game.startWatching()}
@@ -162,7 +137,17 @@ function Game({ cardId, gameId, funnelId, stream }: Props & { stream: GameStream
             onRespawn={game.startRespawn}
             onReturnByDeath={game.startReturnByDeath}
           />
-          {!isLow && buttons}
+          <ARPGFloatingButtons
+            hasRankingNews={data.rankingUpdatedTypes.length > 0}
+            onPressBack={leave}
+            onPressRanking={() =>
+              navigation.push("ARPGRankingScreen", {
+                gameId,
+                myCharacterCardId: cardId,
+                rankingUpdatedTypes: data.rankingUpdatedTypes,
+              })
+            }
+          />
         </View>
       </KeyboardScreenLayout>
       <ARPGAnimationOverlay stream={stream} />

@@ -95,7 +95,7 @@ export function ARPGInterveneInput({
               뒤로가기
             </Typo>
           </HStack.Pressable>
-          <InputSendButton isBusy={disabled} isEmpty={!input.trim()} onPress={onPressSend} />
+          <InputSendButton disabled={disabled || !input.trim()} onPress={onPressSend} />
         </HStack>
       </Pressable>
       <HStack alignItems="center" justifyContent="space-between">

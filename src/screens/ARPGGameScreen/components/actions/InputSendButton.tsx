@@ -9,11 +9,8 @@ const styles = StyleSheet.create({
   button: { width: 28, height: 28, borderRadius: 14, alignItems: "center", justifyContent: "center" },
 });
 
-type Props = { isBusy: boolean; isEmpty: boolean; onPress: () => void };
-
-export function InputSendButton({ isBusy, isEmpty, onPress }: Props) {
+export function InputSendButton({ disabled, onPress }: { disabled: boolean; onPress: () => void }) {
   const { colors } = useColors();
-  const disabled = isBusy || isEmpty;
   return (
     <Pressable
       role="button"

@@ -23,8 +23,6 @@ type Props = ARPGLogActions &
     hasNextPage: boolean;
     fetchNextPage: () => void;
     showRetryButton: boolean;
-    /** It has no line to spare. Else buttons lie over its upper corners. */
-    isLow: boolean;
   };
 
 const TURN_MARKS = ["watch", "intervene"];
@@ -34,9 +32,8 @@ const RETRY_ROOM = 120;
 const styles = StyleSheet.create({
   // The emblems on the upper edge of a card need room in its row.
   item: { paddingHorizontal: 20, paddingVertical: GAP / 2 },
-  top: { paddingVertical: GAP, paddingHorizontal: 20 },
-  // The first line stays free.
-  underButtons: { paddingTop: 68 },
+  // The floating buttons leave the first line free.
+  top: { paddingTop: 68, paddingBottom: GAP, paddingHorizontal: 20 },
   bottom: { paddingHorizontal: 20, paddingBottom: GAP },
 });
 
@@ -51,7 +48,6 @@ export function ARPGContentList({
   hasNextPage,
   fetchNextPage,
   showRetryButton,
-  isLow,
   errorTurnInfo,
   unfinishedTurnInfo,
   onPressContinueWatch,
@@ -109,14 +105,14 @@ export function ARPGContentList({
       metrics={metrics}
       onLoadMore={fetchNextPage}
       ListHeaderComponent={
-        <View style={[styles.top, !isLow && styles.underButtons]}>
+        <View style={styles.top}>
           <Typo size="xs" fontColor="lineGray2" textAlign="center">
             이 대화는 AI로 생성된 가상의 이야기입니다
           </Typo>
         </View>
       }
       ListFooterComponent={
-        (isLow ? isRetryShown : showRetryButton) ? (
+        showRetryButton ? (
           <View style={styles.bottom}>
             <ARPGGameRetryButton
               {...{ errorTurnInfo, unfinishedTurnInfo, onPressContinueWatch, onPressContinueIntervention }}

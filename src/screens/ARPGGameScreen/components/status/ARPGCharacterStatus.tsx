@@ -13,8 +13,6 @@ type Props = {
   characterImage?: string;
   characterStatus?: GetARPGCharacterStatusResponse;
   updated?: boolean;
-  /** Takes little height, and leaves room for a button at either end. */
-  isLow?: boolean;
   onPressStatus: () => void;
 };
 
@@ -24,12 +22,10 @@ export function ARPGCharacterStatus({
   characterImage,
   characterStatus,
   updated = false,
-  isLow = false,
   onPressStatus,
 }: Props) {
   const { top } = useSafeAreaInsets();
   const { isDark } = useColors();
-  const padding = isLow ? 4 : 12;
   const {
     hp = 0,
     maxHp = 0,
@@ -45,10 +41,10 @@ export function ARPGCharacterStatus({
       accessibilityLabel={`${characterName} 캐릭터 시트`}
       alignItems="center"
       gap={12}
-      ph={isLow ? 76 : 20}
-      pb={padding}
+      ph={20}
+      pb={12}
       style={{
-        paddingTop: top + padding,
+        paddingTop: top + 12,
         backgroundColor: ARPG_THEMED_COLOR.STATUS_BG[isDark ? "dark" : "light"],
       }}
       onPress={onPressStatus}
