@@ -89,7 +89,7 @@ export function createChats() {
             chatModelId: room.chatModelId,
             pebbitModel: room.chatModelId,
             parentTurnId: randomUUID(),
-            dynamicChipList: set?.replySuggestions,
+            dynamicChipList: set?.replySuggestions ?? [],
           }),
         );
       }

@@ -8,6 +8,9 @@ export const EpisodeChatStreamingStatus = {
 export type EpisodeChatStreamingStatus =
   (typeof EpisodeChatStreamingStatus)[keyof typeof EpisodeChatStreamingStatus];
 
+export const isAnswering = (status: EpisodeChatStreamingStatus): boolean =>
+  status === EpisodeChatStreamingStatus.LOADING || status === EpisodeChatStreamingStatus.STREAMING;
+
 export const EpisodeChatEpilogueStreamingStatus = {
   READY: "ready",
   REQUESTED: "requested",

@@ -18,8 +18,6 @@ type Props = ScrollPosition & {
   onScrollToBottom: () => void;
   characterId: string;
   chatId: string;
-  /** 0 hides them all, where they would lie over what can be pressed. */
-  clearance?: SharedValue<number>;
   hint?: { exists: boolean; hasNew: boolean; onPress: () => void };
 };
 
@@ -42,14 +40,13 @@ const HAS_TAB_ORDER = Platform.OS === "web";
 type PlaceProps = {
   offset: SharedValue<number>;
   opacity?: SharedValue<number>;
-  clearance?: SharedValue<number>;
   children: ReactNode;
 };
 
 /** Each button slides by itself, and one that isn't seen takes no tap meant for the list, and no focus. */
-function Place({ offset, opacity, clearance, children }: PlaceProps) {
+function Place({ offset, opacity, children }: PlaceProps) {
   const style = useAnimatedStyle(() => {
-    const visible = (opacity ? opacity.get() : 1) * (clearance ? clearance.get() : 1);
+    const visible = opacity ? opacity.get() : 1;
     return {
       opacity: visible,
       pointerEvents: visible > 0 ? ("auto" as const) : ("none" as const),
@@ -69,7 +66,6 @@ export function FloatingButtonComponent({
   onScrollToBottom,
   characterId,
   chatId,
-  clearance,
   hint,
   ...position
 }: Props) {
@@ -89,13 +85,13 @@ export function FloatingButtonComponent({
   return (
     <View style={[styles.column, { bottom: bottomInset }]}>
       {hint?.exists && (
-        <Place offset={hintOffset} clearance={clearance}>
+        <Place offset={hintOffset}>
           <FloatingButton label="엔딩 힌트" icon={<Lightbulb />} iconSize={18} onPress={hint.onPress}>
             {hint.hasNew && <View style={styles.dot} />}
           </FloatingButton>
         </Place>
       )}
-      <Place offset={columnOffset} opacity={topOpacity} clearance={clearance}>
+      <Place offset={columnOffset} opacity={topOpacity}>
         <FloatingButton
           label="맨 처음으로"
           icon={<ArrowUpToLine />}
@@ -105,7 +101,7 @@ export function FloatingButtonComponent({
           }}
         />
       </Place>
-      <Place offset={columnOffset} opacity={bottomOpacity} clearance={clearance}>
+      <Place offset={columnOffset} opacity={bottomOpacity}>
         <FloatingButton
           label="최근 메시지로"
           icon={<ArrowDown />}

@@ -9,7 +9,7 @@ import {
   useState,
 } from "react";
 import { View } from "react-native";
-import { type SharedValue, useDerivedValue } from "react-native-reanimated";
+import { useDerivedValue } from "react-native-reanimated";
 import type { FloatingButtonComponent } from "@/components/chat/floating/FloatingButtonComponent";
 import { ChatList } from "@/components/common/chatList/ChatList";
 import { useChatListMetrics } from "@/components/common/chatList/ChatListMetrics";
@@ -25,16 +25,10 @@ import type { useSortHandler } from "./useSortHandler";
 
 const { ASC, DESC } = ChatMessageListSortOrder;
 
-/** Stands for messages that aren't loaded: they are far enough to offer a button for. */
-const UNLOADED_HEIGHT = 10_000;
-
 export type ListButtonsProps = Pick<
   ComponentProps<typeof FloatingButtonComponent>,
   "scrollY" | "contentHeight" | "layoutHeight" | "onScrollToTop" | "onScrollToBottom"
-> & {
-  /** From where the reader stands to the newest end of what is loaded. */
-  rest: SharedValue<number>;
-};
+>;
 
 type Props<Message extends EngineMessage> = Pick<
   ComponentProps<typeof ChatList<Message[]>>,
@@ -96,9 +90,9 @@ export function RoomMessageList<Message extends EngineMessage>({
   const metrics = useChatListMetrics();
   const { offset, contentHeight, layoutHeight } = metrics;
   const isNewestFirst = sortOrder === DESC;
-  const rest = useDerivedValue(() => contentHeight.get() - layoutHeight.get() - offset.get());
-  const scrollY = useDerivedValue(() => (isNewestFirst ? rest.get() : offset.get()));
-  const wholeHeight = useDerivedValue(() => contentHeight.get() + (hasNextPage ? UNLOADED_HEIGHT : 0));
+  const scrollY = useDerivedValue(() =>
+    isNewestFirst ? contentHeight.get() - layoutHeight.get() - offset.get() : offset.get(),
+  );
 
   if (isPending) return <View style={layout.flex} />;
   if (hasFailed) return <ListFailure title="메시지를 불러오지 못했어요" onRetry={loading.refetch} />;
@@ -132,9 +126,8 @@ export function RoomMessageList<Message extends EngineMessage>({
         }
       />
       {renderButtons({
-        rest,
         scrollY,
-        contentHeight: wholeHeight,
+        contentHeight,
         layoutHeight,
         onScrollToTop() {
           // A talk that is loaded whole needs no other list to show its beginning.

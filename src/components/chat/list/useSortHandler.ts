@@ -11,6 +11,9 @@ type Options = {
   consumeScheduledSubmitMessage: () => void;
 };
 
+/** By then the list has its height. */
+const SETTLE_MS = 200;
+
 /**
  * Turns the list round: each order is a list of its own that opens at its start. A message that was sent while it
  * stood oldest-first goes out as soon as the newest messages are there.
@@ -20,8 +23,8 @@ export function useSortHandler({ listRef, sortOrder, setSortOrder, isReady, ...r
   const sendScheduled = useEffectEvent(room.consumeScheduledSubmitMessage);
   useEffect(() => {
     if (!canSend) return;
-    const frame = requestAnimationFrame(() => sendScheduled());
-    return () => cancelAnimationFrame(frame);
+    const timer = setTimeout(() => sendScheduled(), SETTLE_MS);
+    return () => clearTimeout(timer);
   }, [canSend]);
 
   return {

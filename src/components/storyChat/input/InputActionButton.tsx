@@ -1,6 +1,6 @@
 import { useRef } from "react";
 import { InputActionButtonView } from "@/components/chat/input/InputActionButtonView";
-import { EpisodeChatStreamingStatus } from "@/features/storyChat/enums";
+import { type EpisodeChatStreamingStatus, isAnswering } from "@/features/storyChat/enums";
 import { useModelMainColor } from "./useModelMainColor";
 
 type Props = {
@@ -10,7 +10,6 @@ type Props = {
   onPress: () => void;
 };
 
-const { LOADING, STREAMING } = EpisodeChatStreamingStatus;
 const DOUBLE_TAP_MS = 500;
 
 /** The room's one button: sends, lets the story go on, or stops it. */
@@ -21,7 +20,7 @@ export function InputActionButton({ streamingStatus, onPress, ...props }: Props)
     <InputActionButtonView
       {...props}
       modelMainColor={modelMainColor}
-      showStopIcon={streamingStatus === LOADING || streamingStatus === STREAMING}
+      showStopIcon={isAnswering(streamingStatus)}
       onPress={() => {
         // The second tap on "send" finds an empty input: it would stop the answer or ask for another.
         if (props.isAutoPlay && Date.now() - pressedAt.current < DOUBLE_TAP_MS) return;

@@ -1,59 +1,29 @@
-import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from "react";
-import { View } from "react-native";
+import type { ReactNode } from "react";
 import { MessageRecommendationList } from "@/components/storyChat/suggestions/MessageRecommendationList";
 import { LastStreamingMinHeightContainer } from "./LastStreamingMinHeightContainer";
 import { useMessageList } from "./MessageListContext";
-import { useIsNextComing } from "./useIsNextComing";
+
+/** Above an answer that begins, the end of the turn before stays visible. */
+export const PREVIOUS_TURN_HEIGHT = 100;
 
 type Props = {
-  /** The turn is the newest answer. An older one stands in the same frame, so that it isn't drawn anew. */
+  /** The turn is the newest answer. Older ones keep the same frame, so that they aren't mounted anew. */
   isFirst: boolean;
-  /** It is being written. */
   isStreaming: boolean;
-  onHeightChange: (height: number) => void;
   children: ReactNode;
 };
 
-/** Gives the newest answer room to grow into, and shows under it what the reader may say next. */
-export function EpisodeChatFirstItemContainer({ isFirst, isStreaming, onHeightChange, children }: Props) {
-  const { hasOneMessage, answerHeight, below, sortOrder, scrollToBottom } = useMessageList();
-  const isNextComing = useIsNextComing();
-  // The room stays until the next turn: the text must not move under the reader's eyes when its last word is there.
-  const [hasRoom, setHasRoom] = useState(isStreaming);
-  if (isStreaming && !hasRoom) setHasRoom(true);
-  if (!isFirst && hasRoom && !isNextComing) setHasRoom(false);
-
-  const heights = useRef({ turn: 0, answer: 0 });
-  const measure = (change: Partial<typeof heights.current>) => {
-    Object.assign(heights.current, change);
-    if (isFirst) below.all.set(heights.current.turn - heights.current.answer);
-  };
-  // The turn before becomes the newest one when that is deleted.
-  const measureAgain = useEffectEvent(() => measure({}));
-  useEffect(() => {
-    if (isFirst) measureAgain();
-  }, [isFirst]);
-
+/** Gives the newest answer room to grow into, and shows the suggested next messages under it. */
+export function EpisodeChatFirstItemContainer({ isFirst, isStreaming, children }: Props) {
+  const { hasOneMessage, listHeight, sortOrder, scrollToBottom } = useMessageList();
   return (
     <LastStreamingMinHeightContainer
-      isFirst={isFirst}
       isLast={isFirst && !hasOneMessage}
-      isStreaming={hasRoom}
-      isNextComing={isNextComing}
-      minStreamingHeight={answerHeight}
-      onHeightChange={(turn) => {
-        measure({ turn });
-        onHeightChange(turn);
-      }}
+      isStreaming={isStreaming}
+      minStreamingHeight={listHeight - PREVIOUS_TURN_HEIGHT}
     >
-      <View onLayout={({ nativeEvent }) => measure({ answer: nativeEvent.layout.height })}>{children}</View>
-      {isFirst && (
-        <MessageRecommendationList
-          scrollToBottom={scrollToBottom}
-          sortOrder={sortOrder}
-          onHeightChange={(height) => below.suggestions.set(height)}
-        />
-      )}
+      {children}
+      {isFirst && <MessageRecommendationList scrollToBottom={scrollToBottom} sortOrder={sortOrder} />}
     </LastStreamingMinHeightContainer>
   );
 }

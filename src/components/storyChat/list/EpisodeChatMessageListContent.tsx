@@ -1,6 +1,5 @@
 import type { LegendListRef } from "@legendapp/list/react-native";
 import { type RefObject, useState } from "react";
-import { useSharedValue } from "react-native-reanimated";
 import { RoomMessageList } from "@/components/chat/list/RoomMessageList";
 import { useTurnKeys } from "@/components/chat/list/useTurnKeys";
 import { useBringAnswerIntoView } from "@/components/chat/useBringAnswerIntoView";
@@ -13,15 +12,14 @@ import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeCh
 import type { MessageGroup } from "@/features/storyChat/contexts/EpisodeChatMessageContext";
 import { useEpisodeChatSocketState } from "@/features/storyChat/contexts/EpisodeChatSocketContext";
 import { EpisodeChatStreamingStatus } from "@/features/storyChat/enums";
+import { PREVIOUS_TURN_HEIGHT } from "./EpisodeChatFirstItemContainer";
 import { EpisodeChatRefreshControl } from "./EpisodeChatRefreshControl";
 import { ListEndComponent } from "./ListEndComponent";
 import { MessageListButtons } from "./MessageListButtons";
 import { MessageListContext } from "./MessageListContext";
 import { MessageRow } from "./MessageRow";
-import { useAnswerHeight } from "./useAnswerHeight";
 import { useEpisodeChatMessageList } from "./useEpisodeChatMessageList";
 import { useEpisodeChatSortHandler } from "./useEpisodeChatSortHandler";
-import { useLetTextRest } from "./useLetTextRest";
 import { usePullToGenerate } from "./usePullToGenerate";
 
 const { LOADING, STREAMING } = EpisodeChatStreamingStatus;
@@ -47,9 +45,7 @@ export function EpisodeChatMessageListContent({ scrollRef }: { scrollRef: RefObj
   const { selectedStartingSet } = useEpisodeChatDataState();
   const isOnlyOpening = messageGroupList.length <= (selectedStartingSet?.initialMessages.length ?? 0);
   const pull = usePullToGenerate();
-  const below = { suggestions: useSharedValue(0), all: useSharedValue(0) };
   const [listHeight, setListHeight] = useState(0);
-  const { heightAbove, ...answerRoom } = useAnswerHeight({ listHeight, messageGroupList, getGroupKey });
   const { width } = useWindowFrame();
 
   const isNewestFirst = sortOrder === ChatMessageListSortOrder.DESC;
@@ -57,18 +53,15 @@ export function EpisodeChatMessageListContent({ scrollRef }: { scrollRef: RefObj
   const isDrawingPicture = newestGroup?.some(({ situationImages }) =>
     situationImages?.some(({ status }) => status === "running"),
   );
-  const scrollToBottom = () => void scrollRef.current?.scrollToEnd({ animated: true });
-  const letFinish = useLetTextRest(scrollRef);
   useBringAnswerIntoView({
     newestMessage: newestGroup?.[0],
     isAskedFor,
     bring() {
-      const list = scrollRef.current;
       const index = messageGroupList.length - 1;
-      const place = { index, viewPosition: 0, viewOffset: heightAbove, animated: true };
-      void letFinish(
-        heightAbove === undefined ? list?.scrollToEnd({ animated: true }) : list?.scrollToIndex(place),
-      );
+      const viewOffset = PREVIOUS_TURN_HEIGHT;
+      // A scroll that still follows the list's growth would win.
+      scrollRef.current?.cancelScroll();
+      void scrollRef.current?.scrollToIndex({ index, viewPosition: 0, viewOffset, animated: true });
     },
   });
 
@@ -79,10 +72,9 @@ export function EpisodeChatMessageListContent({ scrollRef }: { scrollRef: RefObj
         newestKey: newestGroup && getGroupKey(newestGroup),
         hasOneMessage:
           messageGroupList.length === 1 && messageGroupList[0]?.length === 1 && !loading.hasNextPage,
+        listHeight,
         sortOrder,
-        ...answerRoom,
-        below,
-        scrollToBottom,
+        scrollToBottom: () => void scrollRef.current?.scrollToEnd({ animated: true }),
       }}
     >
       <RoomMessageList

@@ -1,5 +1,4 @@
 import { createContext } from "react";
-import type { SharedValue } from "react-native-reanimated";
 import type { ChatMessageListSortOrder } from "@/features/chat/enums";
 import type { MessageGroup } from "@/features/storyChat/contexts/EpisodeChatMessageContext";
 import { createContextHook } from "@/lib/createContextHook";
@@ -11,12 +10,8 @@ type MessageList = {
   newestKey?: string;
   /** The room holds a single message. */
   hasOneMessage: boolean;
+  listHeight: number;
   sortOrder: ChatMessageListSortOrder;
-  /** What an answer takes while it is written. */
-  answerHeight: number;
-  onTurnLayout: (key: string, height: number) => void;
-  /** Of what stands under the newest answer's text and its controls: suggestions, and then free room. */
-  below: { suggestions: SharedValue<number>; all: SharedValue<number> };
   scrollToBottom: () => void;
 };
 

@@ -5,30 +5,18 @@ import { EpisodeChatMessageRole } from "@/features/storyRooms/EpisodeChatMessage
 import { EpisodeChatFirstItemContainer } from "./EpisodeChatFirstItemContainer";
 import { useMessageList } from "./MessageListContext";
 
-const ROWS: Record<EpisodeChatMessageRole, typeof EpisodeChatMessage> = {
-  user: EpisodeChatMessage,
-  assistant: EpisodeChatMessage,
-};
-
-/** One turn in the list. Services may know more roles than this app: theirs are left out. */
+/** One turn in the list. */
 export function MessageRow({ messageGroup }: { messageGroup: MessageGroup }) {
-  const { getGroupKey, newestKey, hasOneMessage, sortOrder, onTurnLayout } = useMessageList();
-  const key = getGroupKey(messageGroup);
+  const { getGroupKey, newestKey, hasOneMessage, sortOrder } = useMessageList();
   const [message] = messageGroup;
-  const Row = message && ROWS[message.role];
-  if (!Row) return null;
-  const isMostRecentMessage = key === newestKey;
+  const isMostRecentMessage = getGroupKey(messageGroup) === newestKey;
   const isFirst =
     isMostRecentMessage &&
-    message.role === EpisodeChatMessageRole.ASSISTANT &&
+    message?.role === EpisodeChatMessageRole.ASSISTANT &&
     sortOrder === ChatMessageListSortOrder.DESC;
   return (
-    <EpisodeChatFirstItemContainer
-      isFirst={isFirst}
-      isStreaming={isFirst && Boolean(message.hasStreamed)}
-      onHeightChange={(height) => onTurnLayout(key, height)}
-    >
-      <Row
+    <EpisodeChatFirstItemContainer isFirst={isFirst} isStreaming={isFirst && Boolean(message?.hasStreamed)}>
+      <EpisodeChatMessage
         messageGroup={messageGroup}
         isMostRecentMessage={isMostRecentMessage}
         hasOneMessage={hasOneMessage}

@@ -14,7 +14,7 @@ import {
   type MessageGroup,
 } from "@/features/storyChat/contexts/EpisodeChatMessageContext";
 import { useEpisodeChatSocketState } from "@/features/storyChat/contexts/EpisodeChatSocketContext";
-import { EpisodeChatStreamingStatus } from "@/features/storyChat/enums";
+import { isAnswering } from "@/features/storyChat/enums";
 import { useDeleteEpisodeChatMessage } from "@/features/storyChat/messages/useDeleteEpisodeChatMessage";
 import { updateSnapshotsOnSelectMessage } from "@/features/storyChat/snapshots/updateSnapshots";
 import { EpisodeChatMessageRole } from "@/features/storyRooms/EpisodeChatMessageRole";
@@ -75,8 +75,9 @@ export function EpisodeChatMessageProvider({
     if (hasParameters) updateSnapshotsOnSelectMessage(version);
   }
 
-  const hasActionPlace =
+  const showSocketAction =
     isMostRecentMessage &&
+    !isAnswering(streamingStatus) &&
     !hasOneMessage &&
     message.role === EpisodeChatMessageRole.ASSISTANT &&
     !characterInfo.isProhibited;
@@ -125,8 +126,7 @@ export function EpisodeChatMessageProvider({
           messageGroupLength: messageGroup.length,
           isMostRecentMessage,
           showStreamLoading: writing === "waiting",
-          hasActionPlace,
-          showSocketAction: hasActionPlace && streamingStatus === EpisodeChatStreamingStatus.READY,
+          showSocketAction,
           hasSituationImage,
           isContextMenuDisabled: writing !== undefined,
         }}

@@ -1,5 +1,5 @@
 import Image from "lucide-react-native/icons/image";
-import { StyleSheet, View } from "react-native";
+import { StyleSheet } from "react-native";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { Pressable } from "@/components/common/design/Pressable";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
@@ -7,14 +7,11 @@ import { useEpisodeChatImageSettingStore } from "@/features/chat/situationImages
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import { useEpisodeChatMessageState } from "@/features/storyChat/contexts/EpisodeChatMessageContext";
 import { useEpisodeChatSocketState } from "@/features/storyChat/contexts/EpisodeChatSocketContext";
-import { EpisodeChatStreamingStatus } from "@/features/storyChat/enums";
+import { isAnswering } from "@/features/storyChat/enums";
 import { EpisodeChatMessageRole } from "@/features/storyRooms/EpisodeChatMessageRole";
 import { useAskForSituationImage } from "./useAskForSituationImage";
 
-const styles = StyleSheet.create({
-  button: { padding: 7, borderRadius: 14 },
-  place: { width: 28, height: 28 },
-});
+const styles = StyleSheet.create({ button: { padding: 7, borderRadius: 14 } });
 
 function Button() {
   const { colors } = useColors();
@@ -42,13 +39,12 @@ export function GenerateSituationImageButton() {
   const { isAdult, isProhibited } = useEpisodeChatDataState().characterInfo;
   const isImageVisible = useEpisodeChatImageSettingStore((state) => state.isImageVisible);
   const isOffered =
+    !isAnswering(streamingStatus) &&
     !message.error &&
     message.role === EpisodeChatMessageRole.ASSISTANT &&
     !isAdult &&
     !isProhibited &&
     isImageVisible &&
     !hasSituationImage;
-  if (!isOffered) return null;
-  // Its place stays while the room is busy: the texts must not move when all these buttons come and go.
-  return streamingStatus === EpisodeChatStreamingStatus.READY ? <Button /> : <View style={styles.place} />;
+  return isOffered && <Button />;
 }

@@ -8,15 +8,10 @@ import { useUserProfileStore } from "@/features/userProfile/useUserProfileStore"
 const STEP_MS = 300;
 const RISE = 20;
 
-type Props = {
-  recommendation?: string;
-  index: number;
-  /** Until then it only keeps its place. */
-  isShown: boolean;
-};
+type Props = { recommendation?: string; index: number };
 
 /** One suggestion; they come in one after the other. */
-export function MessageRecommendationItem({ recommendation, index, isShown }: Props) {
+export function MessageRecommendationItem({ recommendation, index }: Props) {
   const { onPressRecommendedChatAnswer, onPressEditRecommendedChatAnswer } = useEpisodeChatAction();
   const hasBubbles = useUserProfileStore(
     ({ userProfile }) => userProfile?.uiSetting?.isEpisodeBubbleEnabled === true,
@@ -24,8 +19,8 @@ export function MessageRecommendationItem({ recommendation, index, isShown }: Pr
   const novelFontFamily = useNovelFontSettingStore((state) => state.novelFontFamily);
   const progress = useSharedValue(0);
   useEffect(() => {
-    progress.set(isShown ? withDelay((index + 1) * STEP_MS, withTiming(1)) : 0);
-  }, [index, isShown, progress]);
+    progress.set(withDelay((index + 1) * STEP_MS, withTiming(1)));
+  }, [index, progress]);
   const style = useAnimatedStyle(() => ({
     opacity: progress.get(),
     transform: [{ translateY: RISE * (1 - progress.get()) }],

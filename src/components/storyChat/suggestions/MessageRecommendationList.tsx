@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from "react";
-import { Platform, StyleSheet, View } from "react-native";
+import { StyleSheet } from "react-native";
+import { ReadyRoomOnly } from "@/components/storyChat/ReadyRoomOnly";
 import { ChatMessageListSortOrder } from "@/features/chat/enums";
 import { MessageRecommendationItem } from "./MessageRecommendationItem";
 import { useRecommendations } from "./useRecommendations";
@@ -10,22 +11,15 @@ const styles = StyleSheet.create({
   column: { width: "100%", alignItems: "flex-end", gap: 8, paddingHorizontal: 16, paddingVertical: 12 },
 });
 
-/** Out of reach: no touches, no focus, not read out. */
-const getReach = (isShown: boolean): object =>
-  Platform.OS === "web"
-    ? { inert: !isShown }
-    : { "aria-hidden": !isShown, pointerEvents: isShown ? "auto" : "none" };
-
 type Props = {
-  /** Brings the list's newest end into sight. */
+  /** Brings the list's newest end into view. */
   scrollToBottom?: () => void;
   sortOrder: ChatMessageListSortOrder;
-  onHeightChange?: (height: number) => void;
 };
 
 /** Up to three next messages that the story suggests. */
-export function MessageRecommendationList({ scrollToBottom, sortOrder, onHeightChange }: Props) {
-  const { slots, isShown } = useRecommendations();
+export function MessageRecommendationList({ scrollToBottom, sortOrder }: Props) {
+  const slots = useRecommendations();
   const isLaidOut = useRef(false);
   const scroll = useEffectEvent(() => scrollToBottom?.());
 
@@ -37,17 +31,15 @@ export function MessageRecommendationList({ scrollToBottom, sortOrder, onHeightC
   }, [isComplete, sortOrder]);
 
   return (
-    <View
-      {...getReach(isShown)}
+    <ReadyRoomOnly
       style={slots.length > 0 && styles.column}
       onLayout={({ nativeEvent }) => {
         isLaidOut.current = nativeEvent.layout.height > 0;
-        onHeightChange?.(nativeEvent.layout.height);
       }}
     >
       {slots.map((text, index) => (
-        <MessageRecommendationItem key={index} recommendation={text} index={index} isShown={isShown} />
+        <MessageRecommendationItem key={index} recommendation={text} index={index} />
       ))}
-    </View>
+    </ReadyRoomOnly>
   );
 }

@@ -13,8 +13,6 @@ export type EpisodeChatMessageState = {
   isMostRecentMessage: boolean;
   /** Waiting lines stand in place of the text. */
   showStreamLoading: boolean;
-  /** The turn's footer has room for what can be done with the newest answer, also while nothing can. */
-  hasActionPlace: boolean;
   /** The turn's footer offers to continue, reroll and compare. */
   showSocketAction: boolean;
   hasSituationImage: boolean;

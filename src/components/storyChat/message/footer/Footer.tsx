@@ -1,18 +1,22 @@
 import { StyleSheet } from "react-native";
 import { HStack } from "@/components/common/design/stacks/HStack";
+import { ReadyRoomOnly } from "@/components/storyChat/ReadyRoomOnly";
 import { GenerateSituationImageButton } from "@/components/storyChat/situationImages/GenerateSituationImageButton";
 import { useEpisodeChatMessageState } from "@/features/storyChat/contexts/EpisodeChatMessageContext";
 import { ContinuallyGenerateButton } from "./ContinuallyGenerateButton";
 import { RerollButton } from "./RerollButton";
 import { RerollStatus } from "./RerollStatus";
 
-const styles = StyleSheet.create({ place: { marginTop: 12, minHeight: 31 } });
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
+  newest: { marginTop: 12 },
+});
 
 /** What can be done with an answer; each control decides itself whether it is there. */
 export function Footer() {
-  const { hasActionPlace } = useEpisodeChatMessageState();
+  const { showSocketAction } = useEpisodeChatMessageState();
   return (
-    <HStack justifyContent="space-between" alignItems="center" style={hasActionPlace && styles.place}>
+    <ReadyRoomOnly style={[styles.row, showSocketAction && styles.newest]}>
       <HStack gap={10} alignItems="center">
         <GenerateSituationImageButton />
         <ContinuallyGenerateButton />
@@ -21,6 +25,6 @@ export function Footer() {
         <RerollStatus />
         <RerollButton />
       </HStack>
-    </HStack>
+    </ReadyRoomOnly>
   );
 }

@@ -1,0 +1,19 @@
+import type { ReactNode } from "react";
+import { View, type ViewProps } from "react-native";
+import { getReach } from "@/components/common/layers/getReach";
+import { useEpisodeChatSocketState } from "@/features/storyChat/contexts/EpisodeChatSocketContext";
+import { EpisodeChatStreamingStatus } from "@/features/storyChat/enums";
+
+type Props = Pick<ViewProps, "style" | "onLayout"> & { children: ReactNode };
+
+/** Invisible until the room is connected, but laid out: the text above must not move when a room opens. */
+export function ReadyRoomOnly({ style, ...props }: Props) {
+  const isReady = useEpisodeChatSocketState().streamingStatus === EpisodeChatStreamingStatus.READY;
+  return (
+    <View
+      {...props}
+      {...getReach(!isReady)}
+      style={[style, !isReady && { opacity: 0, pointerEvents: "none" }]}
+    />
+  );
+}
