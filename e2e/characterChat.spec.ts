@@ -39,7 +39,7 @@ test("a character's page leads into a new room, where a suggestion is sent and a
   await button(page, "추천답변").click();
   const [suggestion]: string[] = (await (await answer).json()).data.dynamicChipList;
   // What is taken into the input twice, or sent from the panel all the same, replaces nothing else.
-  await button(page, "입력창에서 고치기").first().dblclick();
+  await button(page, `${suggestion} 입력창에서 고치기`).dblclick();
   await expect(getInput(page)).toHaveValue(suggestion ?? "");
   await button(page, suggestion ?? "").click();
   await expect(getInput(page)).toHaveValue("");

@@ -9,10 +9,12 @@ const MESSAGES = [
 ];
 
 const button = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
+/** One for each suggestion. */
+const getPencils = (page: Page) => page.getByRole("button", { name: /입력창에서 고치기$/ });
 const getList = (page: Page) => page.getByRole("region", { name: "대화" });
 const getTop = async (place: Locator) => (await place.boundingBox())?.y ?? Number.NaN;
 const expectReady = (page: Page) => expect(button(page, "이어서 진행")).toBeEnabled();
-const expectSuggestions = (page: Page) => expect(button(page, "입력창에서 고치기")).toHaveCount(3);
+const expectSuggestions = (page: Page) => expect(getPencils(page)).toHaveCount(3);
 
 for (const [width, height] of [
   [390, 844],
@@ -125,12 +127,12 @@ test("a room opens at its end, also when it shrinks while it finds it", async ({
   });
   await openSignedIn(ROOM);
   await expectSuggestions(page);
-  for (const suggestion of await button(page, "입력창에서 고치기").all())
+  for (const suggestion of await getPencils(page).all())
     await expect(suggestion).toBeInViewport({ ratio: 1 });
 
   // Whoever leaves that end by key is not called back.
-  await button(page, "입력창에서 고치기").first().focus();
+  await getPencils(page).first().focus();
   await page.keyboard.press("PageUp");
   await page.waitForTimeout(1000);
-  await expect(button(page, "입력창에서 고치기").last()).not.toBeInViewport();
+  await expect(getPencils(page).last()).not.toBeInViewport();
 });

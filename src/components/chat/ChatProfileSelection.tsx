@@ -5,7 +5,8 @@ import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
-import { useChoiceSheet } from "@/components/common/sheets/useChoiceSheet";
+import { ActionSheetItem } from "@/components/common/popups/ActionSheetItem";
+import { useActionSheet } from "@/components/common/popups/useActionSheet";
 import type { ChatProfileData } from "@/features/chatProfiles/records";
 import { useGetCharacterChatProfiles } from "@/features/chatProfiles/useGetCharacterChatProfiles";
 import { useGateAction } from "@/features/session/useGateAction";
@@ -30,7 +31,7 @@ export function ChatProfileSelection({
   const { chatProfiles, isLoading } = useGetCharacterChatProfiles();
   const nickname = useUserProfileStore(({ userProfile }) => userProfile?.nickname);
   const { gateAction } = useGateAction();
-  const showChoices = useChoiceSheet();
+  const showActionSheet = useActionSheet(false);
   const current = chatProfiles.find(({ _id }) => _id === currentChatProfile?._id);
   const preset = chatProfiles.find(({ isRepresentative }) => isRepresentative) ?? chatProfiles[0];
 
@@ -42,7 +43,16 @@ export function ChatProfileSelection({
   }, [needsChoice]);
 
   const choose = () =>
-    showChoices({ choices: chatProfiles, current, onChoose: (profile) => setCurrentChatProfile(profile) });
+    showActionSheet({
+      actions: chatProfiles.map((profile) => (
+        <ActionSheetItem
+          key={profile._id}
+          title={profile.name}
+          selected={profile._id === current?._id}
+          onPress={() => setCurrentChatProfile(profile)}
+        />
+      )),
+    });
   const isStory = contentCategory === "story";
   return (
     <VStack gap={8}>

@@ -24,11 +24,11 @@ type Look = {
 };
 
 const STRIP: ViewStyle = { borderTopWidth: 1, borderBottomWidth: 1, gap: 8 };
-const FRAME: ViewStyle = { ...STRIP, marginTop: 28, padding: 20, paddingBottom: 16, gap: 12 };
+const FRAME: ViewStyle = { ...STRIP, marginTop: 28, padding: 20, paddingBottom: 16 };
 const BRANDED: Look = {
   frame: FRAME,
   borderColor: "brandSecondary",
-  title: { fontColor: "brand" },
+  title: { fontColor: "brand", mb: 4 },
   text: { size: "sm", weight: "medium" },
   more: { weight: "semibold", fontColor: "lineGray3" },
   icon: 20,

@@ -44,10 +44,7 @@ export function ChatProfileItem({
         onPress={() => onPressSelectProps(item)}
         style={[
           styles.card,
-          {
-            backgroundColor: colors.card,
-            borderColor: isRepresentative ? colors.primary : colors.border,
-          },
+          { backgroundColor: colors.card, borderColor: isRepresentative ? colors.border : colors.card },
         ]}
       >
         <HStack alignItems="center" gap={8} minHeight={ICON} pr={ICON + PADDING}>

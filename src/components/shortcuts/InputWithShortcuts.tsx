@@ -38,7 +38,7 @@ export function InputWithShortcuts({ source, room, panelHeight, inputHeight, chi
   const navigation = useRootNavigation();
   const { query, onChangeTab, ...panel } = useShortcutPanel(room);
   const height = useShortcutPanelHeight({ wanted: panelHeight, below: inputHeight });
-  const { onClosePanel, onPressTriggerButton, onSelectShortcut } = useShortcutPanelInputBridge({
+  const { onPressTriggerButton, onSelectShortcut } = useShortcutPanelInputBridge({
     ...panel,
     ...bridge,
     source,
@@ -56,7 +56,7 @@ export function InputWithShortcuts({ source, room, panelHeight, inputHeight, chi
             onSelectShortcut={onSelectShortcut}
             onPressAdd={() => navigation.navigate("ShortcutEditScreen", { source: "chat" })}
             onPressEdit={({ _id }) => navigation.navigate("ShortcutEditScreen", { id: _id, source: "chat" })}
-            onClose={onClosePanel}
+            onClose={panel.close}
             onChangeTab={onChangeTab}
           />
         </View>

@@ -14,6 +14,7 @@ export const ShortcutReportBottomSheet = ({ onSubmit }: Props) => (
   <SimpleReportBottomSheet
     title="단축어 신고"
     types={REASONS}
+    bgColor="background"
     onPressReport={({ value }) => onSubmit(value)}
   />
 );

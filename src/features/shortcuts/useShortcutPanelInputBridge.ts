@@ -1,7 +1,6 @@
 import { type RefObject, useLayoutEffect, useRef } from "react";
 import type { TextInput } from "react-native";
 import { showToast } from "@/components/common/design/toast/showToast";
-import { closePanel } from "./panelInput/closePanel";
 import { followInput } from "./panelInput/followInput";
 import { pickShortcut } from "./panelInput/pickShortcut";
 import { pressTrigger } from "./panelInput/pressTrigger";
@@ -14,7 +13,6 @@ import type {
   TextRange,
 } from "./records";
 import { useChatShortcutCommands } from "./useChatShortcutCommands";
-import { useShortcutFirstEntryStore } from "./useShortcutFirstEntryStore";
 
 type Options = {
   input: string;
@@ -57,7 +55,6 @@ export function useShortcutPanelInputBridge({
     isDisabled,
     isTyping: false,
     target: null,
-    written: null,
   });
 
   function run({ memory: next, effects }: PanelStep) {
@@ -85,11 +82,7 @@ export function useShortcutPanelInputBridge({
   useLayoutEffect(() => run(followInput(memory.current, input)));
 
   return {
-    onClosePanel: () => run(closePanel(memory.current, input)),
-    onPressTriggerButton: () => {
-      useShortcutFirstEntryStore.getState().markUsed();
-      run(pressTrigger(memory.current, input));
-    },
+    onPressTriggerButton: () => run(pressTrigger(memory.current, input)),
     onSelectShortcut: (item: ShortcutCommand) => run(pickShortcut(memory.current, input, item)),
   };
 }

@@ -2,7 +2,6 @@ import { useState } from "react";
 import { ChatProfileList } from "@/components/chatProfiles/ChatProfileList";
 import { useChatProfileList } from "@/components/chatProfiles/useChatProfileList";
 import type { ChatProfileData } from "@/features/chatProfiles/records";
-import { usePatchChatProfile } from "@/features/chatProfiles/usePatchChatProfile";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 import { storyChatProfileAnalytics } from "./storyChatProfileAnalytics";
 
@@ -24,20 +23,14 @@ const TEXTS = {
 export default function ChatProfileSettingScreen() {
   const { chatProfileId, onUpdateChatProfile, ...params } =
     useRootRoute<"ChatProfileSettingScreen">().params ?? {};
-  // A page that was loaded anew has lost the room's answer to a choice.
-  const isChatRoomBound = params.isChatRoomBound === true && onUpdateChatProfile !== undefined;
+  const isChatRoomBound = params.isChatRoomBound === true;
   const [chosenId, setChosenId] = useState(chatProfileId);
-  const { mutate: patchProfile } = usePatchChatProfile();
   const text = TEXTS[isChatRoomBound ? "room" : "everywhere"];
 
   async function apply(profile: ChatProfileData) {
-    if (!onUpdateChatProfile) {
-      patchProfile({ chatProfileId: profile._id, isRepresentative: true });
-      return;
-    }
     try {
-      await onUpdateChatProfile(profile);
-      setChosenId(profile._id);
+      await onUpdateChatProfile?.(profile);
+      if (isChatRoomBound) setChosenId(profile._id);
     } catch {
       // Whoever changes the room has told what went wrong.
     }

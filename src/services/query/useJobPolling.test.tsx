@@ -8,7 +8,7 @@ import { useJobPolling } from "./useJobPolling";
 const refuse = (status: number) =>
   new NetworkError(new AxiosError("", "", undefined, {}, { status, data: {} } as AxiosResponse));
 
-function follow(name: string, answers: (string | Error)[]) {
+function follow(name: string, answers: (string | Error)[], options?: { endsOnError: boolean }) {
   const client = new QueryClient();
   const onEnd = jest.fn();
   const queryFn = jest.fn(async () => {
@@ -26,6 +26,7 @@ function follow(name: string, answers: (string | Error)[]) {
           onEnd,
           firstWaitMs: 30,
           waitMs: 10,
+          ...options,
         }),
       {
         wrapper: ({ children }: { children: ReactNode }) => (
@@ -47,9 +48,11 @@ test("a job is followed over failures until its own word, which is told once, wh
   expect(queryFn).toHaveBeenCalledTimes(5);
 });
 
-test("a job that the server doesn't know has ended", async () => {
-  const { show, onEnd, queryFn } = follow("b", ["running", refuse(404)]);
+test("where failures end a job, a server error does, and nothing is told", async () => {
+  const { show, onEnd, queryFn } = follow("b", ["running", refuse(500), "done"], { endsOnError: true });
   show();
-  await waitFor(() => expect(onEnd).toHaveBeenCalledWith(undefined));
+  await waitFor(() => expect(queryFn).toHaveBeenCalledTimes(2));
+  await new Promise((resolve) => setTimeout(resolve, 100));
   expect(queryFn).toHaveBeenCalledTimes(2);
+  expect(onEnd).not.toHaveBeenCalled();
 });

@@ -8,19 +8,19 @@ type Options<Answer, Key extends QueryKey> = {
   /** Whether there is a job at all. */
   isActive: boolean;
   isOver: (answer: Answer) => boolean;
-  /** The last word, or nothing for a job that the server doesn't know. When it rejects, the next view tells it. */
-  onEnd: (answer: Answer | undefined) => unknown;
+  /** When it rejects, the next view calls it again. */
+  onEnd: (answer: Answer) => unknown;
+  /** Failed requests end the polling, too, once their retries are used up. */
+  endsOnError?: boolean;
   /** No job is done sooner. */
   firstWaitMs?: number;
   waitMs?: number;
 };
 
 const MOST_RETRIES = 3;
-const UNKNOWN_JOB = 404;
 const SERVER_ERROR = 500;
 
 const getStatus = (error: unknown) => (error instanceof NetworkError ? error.metadata.statusCode : undefined);
-const isUnknown = (error: unknown) => getStatus(error) === UNKNOWN_JOB;
 
 /** Jobs whose end was told; a view that scrolls out and back, or a second one, doesn't tell it again. */
 const toldJobs = new Set<string>();
@@ -31,30 +31,29 @@ export function useJobPolling<Answer, Key extends QueryKey>({
   isActive,
   isOver,
   onEnd,
+  endsOnError = false,
   firstWaitMs = 8000,
   waitMs = 2000,
 }: Options<Answer, Key>) {
-  const hasEnded = ({ data, error }: { data?: Answer; error: unknown }) =>
-    isUnknown(error) || (data !== undefined && isOver(data));
-  const { data, error } = useQuery({
+  const hasEnded = ({ data }: { data?: Answer }) => data !== undefined && isOver(data);
+  const { data } = useQuery({
     queryKey: query.queryKey,
     queryFn: query.queryFn,
     enabled: ({ state }) => isActive && !hasEnded(state),
     refetchInterval({ state }) {
-      if (hasEnded(state)) return false;
+      if (hasEnded(state) || (endsOnError && state.status === "error")) return false;
       return state.status === "error" || state.dataUpdateCount < 2 ? firstWaitMs : waitMs;
     },
-    retry: (failures, failure) =>
-      failures < MOST_RETRIES && ![UNKNOWN_JOB, SERVER_ERROR].includes(getStatus(failure) ?? 0),
+    retry: (failures, failure) => failures < MOST_RETRIES && getStatus(failure) !== SERVER_ERROR,
   });
 
   const job = hashKey(query.queryKey);
-  const isOverNow = isActive && hasEnded({ data, error });
+  const isOverNow = isActive && hasEnded({ data });
   const tellEnd = useEffectEvent(async () => {
-    if (toldJobs.has(job)) return;
+    if (data === undefined || toldJobs.has(job)) return;
     toldJobs.add(job);
     try {
-      await onEnd(isUnknown(error) ? undefined : data);
+      await onEnd(data);
     } catch {
       toldJobs.delete(job);
     }

@@ -40,7 +40,7 @@ export function MessageMenu({ message, disabled, children }: Props) {
   const isOwn = role.endsWith("user");
   const isDeleting = deleteSelectedId !== null;
   const isCovered = isDeleting && deleteSelectedId !== _id;
-  const veil = getColorWithOpacity(colors.background, 0.7);
+  const veil = getColorWithOpacity(colors.card, 0.7);
 
   const actions = [
     {

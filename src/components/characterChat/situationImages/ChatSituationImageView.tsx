@@ -16,7 +16,7 @@ import { useGenerateCharacterChatSituationImage } from "./useGenerateCharacterCh
 export function ChatSituationImageView({ message }: { message: CharacterChatMessage }) {
   const queryClient = useQueryClient();
   const { character, chatId } = useCharacterChatSocket();
-  const { editingMessageId, deleteSelectedId, streamStatus } = useCharacterChatLogic();
+  const { editingMessageId, deleteSelectedId } = useCharacterChatLogic();
   const { patchMessageById } = useCharacterChatMessageListActions(chatId);
   const refetchMessageById = useRefetchCharacterChatMessage({ chatId });
   const generate = useGenerateCharacterChatSituationImage({ chatId, message });
@@ -47,6 +47,7 @@ export function ChatSituationImageView({ message }: { message: CharacterChatMess
       visibility: character.visibility,
     });
 
+  const updateNewFlag = () => void invalidateCharacterCollectedImagesNewStatus(queryClient, character._id);
   const actions = useSituationImageActions({
     type: "character",
     chatId,
@@ -56,14 +57,14 @@ export function ChatSituationImageView({ message }: { message: CharacterChatMess
       generate();
       logRegenerate();
     },
-    onDone: () => void invalidateCharacterCollectedImagesNewStatus(queryClient, character._id),
+    onDone: updateNewFlag,
+    onDeleted: updateNewFlag,
   });
   return (
     <SituationImageView
       variant="character"
       actions={actions}
-      // A room that is cut off may have missed a picture.
-      mayRegenerate={character.status === "active" && streamStatus !== "error"}
+      mayRegenerate={character.status === "active"}
       hasControls={editingMessageId === null && deleteSelectedId === null}
     />
   );

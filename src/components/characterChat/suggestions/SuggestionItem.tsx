@@ -37,7 +37,11 @@ export function SuggestionItem({ text, isLoading, onPressBubble, onPressPencil }
   const { colors } = useColors();
   return (
     <Animated.View entering={FadeInDown} style={[styles.row, isLoading && styles.waiting]}>
-      <CircleButton accessibilityLabel="입력창에서 고치기" bgColor="accent" onPress={onPressPencil}>
+      <CircleButton
+        accessibilityLabel={`${text ?? ""} 입력창에서 고치기`.trim()}
+        bgColor="accent"
+        onPress={onPressPencil}
+      >
         <ThemedIcon color="lineGray1" width={14}>
           <Pencil />
         </ThemedIcon>

@@ -29,6 +29,7 @@ export function GuestPreviewList({ intro, footer, mainColor, onPull }: Props) {
       ListFooterComponent={footer}
       startsAt="newest"
       isUnread
+      alignItemsAtEnd
       onLoadMore={nothingMore}
       metrics={metrics}
       pull={{

@@ -1,13 +1,16 @@
+import { Platform } from "react-native";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
 import { SheetScrollView } from "@/components/common/sheets/SheetScrollView";
 import { SheetStyle } from "@/components/common/sheets/SheetStyle";
 import { SelectedText } from "./SelectedText";
 
+const BOTTOM_SPACE = Platform.OS === "android" ? 100 : 20;
+
 /** A message's text, all selected, for copying a part of it. */
 export const ChatMessagePartialCopyBottomSheet = ({ content }: { content: string }) => (
   <SheetScrollView nestedScrollEnabled>
-    <VStack ph={24} pt={SheetStyle.normal.pt} pb={20} gap={16}>
+    <VStack ph={24} pt={SheetStyle.normal.pt} pb={BOTTOM_SPACE} gap={16}>
       <Typo size="lg" weight="bold" role="heading">
         선택 복사하기
       </Typo>

@@ -1,4 +1,4 @@
-import { useEffect, useState } from "react";
+import { useEffect, useRef } from "react";
 import { TextInput } from "react-native";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { getTypoStyle } from "@/components/common/design/tokens/typography";
@@ -9,20 +9,20 @@ const REVEAL_MS = 100;
 /** A text that opens with all of it selected, and the system's copy menu at hand. */
 export function SelectedText({ children }: { children: string }) {
   const { colors } = useColors();
-  const [isShown, setIsShown] = useState(false);
+  const input = useRef<TextInput>(null);
   useEffect(() => {
-    const timer = setTimeout(() => setIsShown(true), REVEAL_MS);
+    const timer = setTimeout(() => input.current?.focus(), REVEAL_MS);
     return () => clearTimeout(timer);
   }, []);
-  if (!isShown) return null;
   return (
+    // Android selects nothing in a field that is read-only.
     <TextInput
+      ref={input}
       multiline
-      autoFocus
       selectTextOnFocus
-      readOnly
+      showSoftInputOnFocus={false}
       scrollEnabled={false}
-      defaultValue={children}
+      value={children}
       style={[getTypoStyle("base", "paragraph", "regular"), { color: colors.primary, padding: 0 }]}
     />
   );

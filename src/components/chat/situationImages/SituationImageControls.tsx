@@ -7,9 +7,7 @@ import { View } from "react-native";
 import { Pressable } from "@/components/common/design/Pressable";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import type { ColorToken } from "@/components/common/design/tokens/colors";
-import { PebbitPrice } from "@/components/common/icons/PebbitPrice";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
-import { useSituationImageCost } from "@/features/chat/situationImages/useSituationImageCost";
 import type { SituationImageActions } from "./useSituationImageActions";
 import { LOOKS, type SituationImageVariant } from "./variants";
 
@@ -32,7 +30,6 @@ const Control = ({ label, color, onPress, children }: ControlProps) => (
 /** What can be done with an answer's pictures. */
 export function SituationImageControls({ actions, variant, mayRegenerate }: Props) {
   const { currentImage, successImages } = actions;
-  const cost = useSituationImageCost();
   const hasFailed = currentImage?.status === "failed";
   const canChoose = successImages.length >= (hasFailed ? 1 : 2);
   const canRegenerate = successImages.length < MOST_PICTURES && mayRegenerate;
@@ -41,12 +38,9 @@ export function SituationImageControls({ actions, variant, mayRegenerate }: Prop
 
   const drawings = {
     regenerate: canRegenerate && (
-      <HStack key="regenerate" alignItems="center" gap={6}>
-        <Control color={color} label="이미지 다시 생성" onPress={actions.handleRegenerate}>
-          <RefreshCw />
-        </Control>
-        <PebbitPrice value={cost} color={color} />
-      </HStack>
+      <Control key="regenerate" color={color} label="이미지 다시 생성" onPress={actions.handleRegenerate}>
+        <RefreshCw />
+      </Control>
     ),
     delete: (
       <Control key="delete" color={color} label="이미지 삭제" onPress={actions.handleDelete}>

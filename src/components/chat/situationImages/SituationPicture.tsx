@@ -22,11 +22,6 @@ const styles = StyleSheet.create({
     flexDirection: "row",
     alignItems: "center",
     gap: 4,
-    paddingVertical: 4,
-    paddingHorizontal: 8,
-    borderRadius: 12,
-    // White words must be readable on any picture.
-    backgroundColor: "rgba(0, 0, 0, 0.35)",
     pointerEvents: "none",
   },
 });

@@ -24,6 +24,7 @@ type Options = Pick<SituationImageTarget, "chatId" | "type"> & {
   /** How a picture ended that was being drawn. */
   onDone: () => void;
   onFailed?: () => void;
+  onDeleted?: () => void;
 };
 
 const getKey = (image?: SituationImage) => image && `${image.requestId} ${image.imageId} ${image.status}`;
@@ -38,6 +39,7 @@ export function useSituationImageActions({
   onPressDownload,
   onDone,
   onFailed,
+  onDeleted,
 }: Options) {
   const queryClient = useQueryClient();
   const { show } = useCustomScreenTrueSheet();
@@ -93,6 +95,7 @@ export function useSituationImageActions({
       patchMessageById(messageId, ({ situationImages = [] }) => ({
         situationImages: situationImages.filter((image) => image.imageId !== imageId),
       }));
+      onDeleted?.();
       tryToUpdate();
     },
   });

@@ -45,7 +45,7 @@ export function MessageRecommendationItemView({
       <View style={{ opacity: isWaiting ? 0.4 : 1 }}>
         <ThemedIcon.Pressable
           role="button"
-          accessibilityLabel="입력창에서 고치기"
+          accessibilityLabel={`${recommendation ?? ""} 입력창에서 고치기`.trim()}
           disabled={isWaiting}
           onPress={onPressEdit}
           hitSlop={10}

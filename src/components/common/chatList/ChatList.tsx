@@ -1,5 +1,5 @@
 import { LegendList, type LegendListProps, type LegendListRef } from "@legendapp/list/react-native";
-import { type ReactElement, type RefObject, useEffect } from "react";
+import { type ReactElement, type RefObject, useEffect, useRef } from "react";
 import { Platform, StyleSheet, View } from "react-native";
 import Animated, { type SharedValue, useAnimatedStyle, useSharedValue } from "react-native-reanimated";
 import { ItemBoundary } from "@/components/common/errors/ItemBoundary";
@@ -34,6 +34,7 @@ type Props<Item> = Pick<
   | "onLoad"
   | "onScroll"
   | "onLayout"
+  | "alignItemsAtEnd"
   | "ListHeaderComponent"
   | "ListFooterComponent"
   | "showsVerticalScrollIndicator"
@@ -75,6 +76,8 @@ const NEWEST_TURNS = { bottom: 3 };
 
 /** Offsets are rounded. */
 const END_TOLERANCE = 2;
+/** A keyboard takes so long at most from one frame to its next. */
+const RESIZE_MS = 300;
 const NO_PULL: PullOptions = { isEnabled: false, onPull() {} };
 
 /**
@@ -118,6 +121,8 @@ export function ChatList<Item>({
   const controlStyle = useAnimatedStyle(() => ({
     transform: [{ translateY: PULL_HEIGHT - pullOffset.get() }],
   }));
+  /** The lower edge of what was read when the list began to change its height. */
+  const edge = useRef({ at: 0, until: 0 });
   const isNewestFirst = startsAt === "newest";
   const opensAtEnd = isNewestFirst && !isUnread;
   const opening = useOpenAtEnd(listRef, { isWanted: opensAtEnd, isReadable });
@@ -164,13 +169,22 @@ export function ChatList<Item>({
           }}
           onLayout={(event) => {
             const { height } = event.nativeEvent.layout;
-            const lost = layoutHeight.get() - height;
+            const heightBefore = layoutHeight.get();
             layoutHeight.set(height);
             // What is read just above a keyboard or a growing input stays just above it. A list that still looks
             // for its end goes there by itself.
-            if (opensAtEnd && following === "newMessages" && opening.checkLoaded() && lost !== 0) {
+            if (
+              opensAtEnd &&
+              following === "newMessages" &&
+              opening.checkLoaded() &&
+              height !== heightBefore
+            ) {
+              // While a keyboard moves, the list tells its place late.
               const { scroll = 0 } = listRef.current?.getState() ?? {};
-              void listRef.current?.scrollToOffset({ offset: scroll + lost, animated: false });
+              const now = Date.now();
+              if (now > edge.current.until) edge.current.at = scroll + heightBefore;
+              edge.current.until = now + RESIZE_MS;
+              void listRef.current?.scrollToOffset({ offset: edge.current.at - height, animated: false });
             }
             onLayout?.(event);
           }}

@@ -5,6 +5,7 @@ import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { TextArea } from "@/components/common/design/TextArea";
 import { Typo } from "@/components/common/design/Typo";
+import type { ColorToken } from "@/components/common/design/tokens/colors";
 import { useCustomScreenTrueSheet } from "./CustomScreenTrueSheet";
 import { RadioButton } from "./RadioButton";
 import { SheetStyle } from "./SheetStyle";
@@ -28,6 +29,7 @@ type Props<Type extends ReportType> = {
   waitsForReport?: boolean;
   /** Shows the number of characters typed. */
   hasCounter?: boolean;
+  bgColor?: ColorToken;
 };
 
 const DEFAULT_MAX_LENGTH = 500;
@@ -42,9 +44,10 @@ export default function SimpleReportBottomSheet<Type extends ReportType>({
   reportText = "제출하기",
   waitsForReport = false,
   hasCounter = false,
+  bgColor = "popover",
 }: Props<Type>) {
   const { hide } = useCustomScreenTrueSheet();
-  useSheetBackground("popover");
+  useSheetBackground(bgColor);
   const [selected, setSelected] = useState<Type>();
   const [text, setText] = useState("");
   const hasReported = useRef(false);
@@ -75,7 +78,7 @@ export default function SimpleReportBottomSheet<Type extends ReportType>({
   };
 
   return (
-    <VStack bgColor="popover" ph={20} gap={24} pt={pt} pb={Platform.OS === "android" ? pb + 10 : pb}>
+    <VStack bgColor={bgColor} ph={20} gap={24} pt={pt} pb={Platform.OS === "android" ? pb + 10 : pb}>
       <VStack gap={12}>
         <VStack gap={20} accessibilityRole="radiogroup" accessibilityLabel={title}>
           <Typo size="lg" leading="none" weight="bold" accessibilityRole="header">

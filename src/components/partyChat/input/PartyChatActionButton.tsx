@@ -10,7 +10,7 @@ import { useRoomHint } from "./useRoomHint";
 const HINTS = { start: "이제 시작할 수 있어요", skip: "할 말이 없다면 건너뛰어도 괜찮아요" };
 
 const styles = StyleSheet.create({
-  place: { position: "absolute", top: 0, right: 20, zIndex: 1 },
+  place: { position: "absolute", top: 0, right: 16, zIndex: 1 },
   ground: { borderRadius: 999 },
 });
 

@@ -7,7 +7,7 @@ import {
 
 const styles = StyleSheet.create({
   // Kept free, so that nothing moves when somebody begins to write.
-  line: { justifyContent: "center", height: 24, paddingHorizontal: 20 },
+  line: { justifyContent: "center", height: 16, paddingHorizontal: 20 },
 });
 
 /** The strip at the top of the bar, which tells while others write. */

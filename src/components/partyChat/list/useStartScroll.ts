@@ -1,6 +1,5 @@
 import type { LegendListRef } from "@legendapp/list/react-native";
 import { type RefObject, useEffect, useEffectEvent } from "react";
-import { scrollToNewest } from "@/components/common/chatList/scrollToNewest";
 import {
   usePartyChatSocketAction,
   usePartyChatSocketState,
@@ -9,21 +8,15 @@ import {
 const PAUSE_MS = 1000;
 const ROOM_ABOVE = 44;
 
-/**
- * The story's first words come into view at their beginning. Where all of them fit, the list goes to its end: readers
- * who stand there see what follows.
- */
+/** The story's first words come into view at their beginning. */
 export function useStartScroll(listRef: RefObject<LegendListRef | null>) {
   const { hasStarted } = usePartyChatSocketState();
   const { setHasStarted } = usePartyChatSocketAction();
   const scroll = useEffectEvent(() => {
     setHasStarted(false);
-    const state = listRef.current?.getState();
-    const index = (state?.data.length ?? 0) - 1;
-    if (!state || index < 0) return;
-    if (state.sizeAtIndex(index) <= state.scrollLength) void scrollToNewest(listRef.current);
-    else
-      void listRef.current?.scrollToIndex({ index, viewPosition: 0, viewOffset: ROOM_ABOVE, animated: true });
+    const index = (listRef.current?.getState().data.length ?? 0) - 1;
+    if (index < 0) return;
+    void listRef.current?.scrollToIndex({ index, viewPosition: 0, viewOffset: ROOM_ABOVE, animated: true });
   });
   useEffect(() => {
     if (!hasStarted) return;

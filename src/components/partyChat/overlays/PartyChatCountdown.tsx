@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from "react";
 import { Keyboard, StyleSheet, View } from "react-native";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { Typo } from "@/components/common/design/Typo";
-import { getColorWithOpacity } from "@/components/common/visuals/getColorWithOpacity";
+import { layout } from "@/components/common/layouts/layout";
 import { usePartyChatDataState } from "@/features/partyChat/contexts/PartyChatDataContext";
 import {
   usePartyChatSocketAction,
@@ -25,6 +25,7 @@ const styles = StyleSheet.create({
     zIndex: 1000,
     elevation: 1000,
   },
+  ground: { opacity: 0.7 },
 });
 
 function Countdown() {
@@ -43,7 +44,8 @@ function Countdown() {
   }, [rest]);
 
   return (
-    <View style={[styles.panel, { backgroundColor: getColorWithOpacity(colors.background, 0.92) }]}>
+    <View style={styles.panel}>
+      <View style={[layout.absoluteFill, styles.ground, { backgroundColor: colors.opacity80 }]} />
       <Typo aria-hidden size="2xl" weight="bold" fontColor="brandStroke">
         {rest}
       </Typo>

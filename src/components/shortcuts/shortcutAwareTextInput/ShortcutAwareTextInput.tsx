@@ -52,7 +52,7 @@ export function ShortcutAwareTextInput({
   multiline = true,
   scrollEnabled = false,
   fontColor = "foreground",
-  allowFontScaling = false,
+  allowFontScaling,
   onFocus,
   onBlur,
   onChange,

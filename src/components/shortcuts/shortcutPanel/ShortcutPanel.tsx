@@ -35,7 +35,6 @@ type Props = {
 
 const styles = StyleSheet.create({
   panel: {
-    marginHorizontal: 8,
     borderWidth: 1,
     borderRadius: 12,
     overflow: "hidden",

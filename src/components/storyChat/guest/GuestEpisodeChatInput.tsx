@@ -4,6 +4,7 @@ import type { EnterRoom } from "@/components/chat/guest/useRoomGate";
 import { FooterRow } from "@/components/chat/input/FooterRow";
 import { InputActionButtonView } from "@/components/chat/input/InputActionButtonView";
 import { InputFrame } from "@/components/chat/input/InputFrame";
+import { useBlurWithKeyboard } from "@/components/chat/input/useBlurWithKeyboard";
 import { useExpandableInput } from "@/components/chat/input/useExpandableInput";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { useIsTyping } from "@/components/common/hooks/useIsTyping";
@@ -27,6 +28,7 @@ export function GuestEpisodeChatInput({ characterId, funnelId, text, onChangeTex
   const { isDark } = useColors();
   const { defaultModel } = useGetGuestChatModels(ModelServiceType.STORY, characterId);
   const inputRef = useRef<TextInput>(null);
+  useBlurWithKeyboard(inputRef);
   const isTyping = useIsTyping(inputRef);
   const height = useExpandableInput({ isTyping });
   const focus = () => inputRef.current?.focus();

@@ -1,3 +1,4 @@
+import { useBlurWithKeyboard } from "@/components/chat/input/useBlurWithKeyboard";
 import { useSituationMarker } from "@/components/chat/input/useSituationMarker";
 import { useLogEpisodeChatEvent } from "@/features/storyChat/analytics/useLogEpisodeChatEvent";
 import {
@@ -12,6 +13,7 @@ export function useEpisodeChatInput() {
   const { selection } = useEpisodeChatActionState();
   const { inputRef, setInput, setSelection, setHasPressedSituationalPrompt } = useEpisodeChatAction();
   const { logClickChatSituationAction } = useLogEpisodeChatEvent();
+  useBlurWithKeyboard(inputRef);
   const { addMarker, ...caret } = useSituationMarker({
     inputRef,
     selection,

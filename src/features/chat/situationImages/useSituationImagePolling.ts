@@ -19,7 +19,8 @@ export function useSituationImagePolling({ runningImage, onComplete, onFailed, .
     query: situationImageQueryKeys.getStatus({ ...target, requestId }),
     isActive: requestId !== "" && requestId !== PENDING_REQUEST_ID,
     isOver: ({ status }) => status === "completed" || status === "failed",
-    onEnd: (end) => (end?.status === "completed" ? onComplete?.(end) : onFailed?.()),
+    endsOnError: true,
+    onEnd: (end) => (end.status === "completed" ? onComplete?.(end) : onFailed?.()),
   });
   return { runningImageStatus: answer?.status };
 }

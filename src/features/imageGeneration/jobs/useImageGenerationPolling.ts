@@ -24,11 +24,11 @@ export function useImageGenerationPolling({ generationId, enabled, screenName, t
     query: { queryKey: [generationId], queryFn: () => getImageGenerationStatus({ generationId }) },
     isActive: enabled && generationId !== "",
     isOver: ({ status }) => status !== "running",
-    onEnd(end) {
+    onEnd() {
       // What has failed was paid back.
       void refreshBalances(queryClient);
       const { queryKey } = imageGenerationQueryKeys.getImageGenerationResult({ generationId });
-      return end ? queryClient.invalidateQueries({ queryKey }) : queryClient.resetQueries({ queryKey });
+      return queryClient.invalidateQueries({ queryKey });
     },
   });
 

@@ -44,7 +44,6 @@ function createInput(marked: string, commands: PanelInput["commands"] = { total:
     isDisabled: false,
     isTyping: false,
     target: null,
-    written: null,
   };
   let query = "";
   const refusals: PanelEffects[] = [];
@@ -152,22 +151,14 @@ test.each([
   expect(input.chip?.inputMethod).toBe("btn");
 });
 
-test.each([
-  ["nothing", "|", "|"],
-  ["a word", "안녕|", "안녕|"],
-  ["chosen words", "가 |나 다| 라", "가 나 다| 라"],
-  ["the chosen shortcut", "가 |[/회상]| 나", "가 [/회상]| 나"],
-  ["a typed search", "가 /요|", "가 /요|"],
-])("closed without a choice, the button leaves the draft as it was: %s", (_name, before, after) => {
-  const input = createInput(before);
+test("a second press on the button closes the panel alone, a third goes on with the same search", () => {
+  const input = createInput("안녕|");
   input.press();
   input.press();
-  expect(input.shown).toBe(after);
+  expect(input.shown).toBe("안녕 /|");
   input.press();
-  input.type("나");
-  const typed = input.shown.split(" ?")[0];
-  input.press();
-  expect(input.shown).toBe(typed);
+  input.pick("요약");
+  expect(input.shown).toBe("안녕 [/요약] |");
 });
 
 test("while shortcuts are off the panel closes and stays closed", () => {

@@ -26,16 +26,6 @@ export type PanelMemory = {
   isTyping: boolean;
   /** What a picked shortcut replaces. */
   target: TextRange | null;
-  /** The button's own "/", for as long as the draft is as it left it. */
-  written: Written | null;
-};
-
-type Written = {
-  text: string;
-  range: TextRange;
-  /** What stood in its place. */
-  replaced: string;
-  chip: ShortcutChip | null;
 };
 
 /** What is to be done; what is absent stays as it is. */

@@ -10,6 +10,7 @@ import { Divider } from "@/components/common/design/Divider";
 import { Typo } from "@/components/common/design/Typo";
 import type { ChatDefaultSetting } from "@/features/chat/records";
 import { useGetCharacterChatProfiles } from "@/features/chatProfiles/useGetCharacterChatProfiles";
+import { usePatchChatProfile } from "@/features/chatProfiles/usePatchChatProfile";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { useDefaultEntries } from "./useDefaultEntries";
 
@@ -17,6 +18,7 @@ export function Defaults({ setting }: { setting: ChatDefaultSetting }) {
   const navigation = useRootNavigation();
   const { mode, maxOutput, note } = useDefaultEntries(setting);
   const { chatProfiles } = useGetCharacterChatProfiles();
+  const { mutate: patchProfile } = usePatchChatProfile();
   return (
     <ScrollView>
       <Typo size="sm" leading="paragraph" fontColor="lineGray2" ph={20} pv={12}>
@@ -34,7 +36,11 @@ export function Defaults({ setting }: { setting: ChatDefaultSetting }) {
         title="대화 프로필"
         Icon={CircleUserRound}
         value={chatProfiles.find(({ isRepresentative }) => isRepresentative)?.name}
-        onPress={() => navigation.navigate("ChatProfileSettingScreen")}
+        onPress={() =>
+          navigation.navigate("ChatProfileSettingScreen", {
+            onUpdateChatProfile: ({ _id }) => patchProfile({ chatProfileId: _id, isRepresentative: true }),
+          })
+        }
       />
       <Divider mv={8} />
       <PullToGenerateRow />

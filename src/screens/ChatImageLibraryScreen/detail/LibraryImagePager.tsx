@@ -21,7 +21,7 @@ const styles = StyleSheet.create({ list: { flex: 1 } });
 export function LibraryImagePager() {
   const { width, height } = useWindowFrame();
   const library = useChatImageLibraryContext();
-  const { images, selectedImageIndex: index, isFetching, hasNextPage, screenName } = library;
+  const { images, selectedImageIndex: index, isFetching, screenName } = library;
   const [scrollEnabled, setScrollEnabled] = useState(true);
   const [firstIndex] = useState(index);
   const list = useRef<FlatList<CollectedImage>>(null);
@@ -79,7 +79,7 @@ export function LibraryImagePager() {
         style={styles.list}
       />
       {hasMouse() && <PageTurner hasPrevious={index > 0} hasNext={!isLast} onTurn={turn} />}
-      {isLast && hasNextPage && isFetching && <LibraryImageDetailFullScreenSheetLoadingOverlay />}
+      {isFetching && <LibraryImageDetailFullScreenSheetLoadingOverlay />}
     </>
   );
 }

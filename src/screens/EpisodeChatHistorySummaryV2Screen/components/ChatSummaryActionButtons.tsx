@@ -18,7 +18,14 @@ type Props = {
 };
 
 /** Counts a button as seen after a second; its presses name what was seen last. */
-function useSeenButton(name: "add" | "edit", isShown: boolean, eventProperties: Record<string, string>) {
+function useSeenButton(
+  name: "add" | "edit",
+  {
+    isShown,
+    isEmpty,
+    eventProperties,
+  }: { isShown: boolean; isEmpty: boolean; eventProperties: Record<string, string> },
+) {
   const { startTracking, reset, impIdsRef } = useViewImpressionTracking();
   const log = (kind: "imp" | "click") =>
     Analytics.logEvent(`${kind}_chat_history_summary_${name}_btn`, {
@@ -27,11 +34,12 @@ function useSeenButton(name: "add" | "edit", isShown: boolean, eventProperties: 
       is_for_funnel: false,
     });
   const logImpression = useEffectEvent(() => log("imp"));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a list that was filled or emptied begins anew
   useEffect(() => {
     if (!isShown) return;
     startTracking(() => logImpression());
     return reset;
-  }, [isShown, startTracking, reset]);
+  }, [isShown, isEmpty, startTracking, reset]);
   return () => log("click");
 }
 
@@ -48,8 +56,8 @@ export function ChatSummaryActionButtons({
   onPressEdit,
 }: Props) {
   const isShown = useIsFocused() && !isEditing;
-  const logAdd = useSeenButton("add", isShown, eventProperties);
-  const logEdit = useSeenButton("edit", isShown && !isEmpty, eventProperties);
+  const logAdd = useSeenButton("add", { isShown, isEmpty, eventProperties });
+  const logEdit = useSeenButton("edit", { isShown: isShown && !isEmpty, isEmpty, eventProperties });
 
   if (isEditing)
     return (

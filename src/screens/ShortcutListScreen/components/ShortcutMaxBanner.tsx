@@ -1,9 +1,9 @@
 import { StyleSheet, View } from "react-native";
-import { useColors } from "@/components/common/design/hooks/useColors";
 import { Typo } from "@/components/common/design/Typo";
 
 const styles = StyleSheet.create({
   band: {
+    backgroundColor: "#FCEBE9",
     paddingVertical: 10,
     paddingHorizontal: 20,
     borderTopWidth: 1,
@@ -13,9 +13,8 @@ const styles = StyleSheet.create({
 });
 
 export function ShortcutMaxBanner() {
-  const { isDark } = useColors();
   return (
-    <View role="status" style={[styles.band, { backgroundColor: isDark ? "#331410" : "#FCEBE9" }]}>
+    <View role="status" style={styles.band}>
       <Typo size="xs" fontColor="destructive" textAlign="center">
         내 단축어가 가득 찼습니다. 기존 단축어를 삭제하거나 수정해 주세요
       </Typo>
