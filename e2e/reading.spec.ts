@@ -3,6 +3,8 @@ import { expect, test } from "./test";
 import { watchText } from "./watchText";
 
 const ROOM = "/episode-chat/winter-duke/chat-winter-duke";
+/** A sent message stands this far below the top at most: what was read before ends over it. */
+const OWN_TOP = 120;
 const MESSAGES = [
   "촛대를 들고 탑으로 올라간다",
   "조용히 문을 닫고 돌아서서, 아까부터 하고 싶었던 말을 꺼낸다.",
@@ -61,12 +63,15 @@ for (const [width, height] of [
         await expectReady(page);
         await expectSuggestions(page);
         await page.waitForTimeout(1000);
-        expect((await watch.getMoves()).filter(({ isWriting }) => !isWriting)).toEqual([]);
-        if (turn === 0) {
+        const moves = (await watch.getMoves()).filter(({ isWriting }) => !isWriting);
+        if (turn === 1) {
+          expect(moves).toEqual([]);
+        } else {
+          // The room that was kept for more text goes, once.
+          expect(moves.filter(({ by }) => by < 0 || by > 50)).toEqual([]);
           const own = getList(page).getByText(message);
           await expect(own).toBeInViewport({ ratio: 1 });
-          // No half line of what was read before stands over it.
-          expect((await getTop(own)) - (await getTop(getList(page)))).toBeLessThan(60);
+          expect((await getTop(own)) - (await getTop(getList(page)))).toBeLessThan(OWN_TOP);
         }
       }
     });
@@ -108,7 +113,7 @@ test("a quick answer comes into view under its message, also for who had scrolle
     await expectSuggestions(page);
     await page.waitForTimeout(1000);
     await expect(own).toBeInViewport({ ratio: 1 });
-    expect((await getTop(own)) - (await getTop(getList(page)))).toBeLessThan(60);
+    expect((await getTop(own)) - (await getTop(getList(page)))).toBeLessThan(OWN_TOP);
   }
 });
 

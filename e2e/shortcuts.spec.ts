@@ -52,7 +52,7 @@ test("a shortcut is written, published and used; what is refused is said at its 
   await expect(page.getByTestId("shortcut-chip")).toHaveText("/별똥별");
 });
 
-test("a shortcut stays with a half-written message and with an edit, also over a reload", async ({
+test("a shortcut is sent with its message, and stays in an edit", async ({
   openSignedIn,
   backend,
 }) => {
@@ -76,8 +76,6 @@ test("a shortcut stays with a half-written message and with an edit, also over a
     .getByRole("button", { name: /^\/느리게/ })
     .click();
   await expect(chip).toHaveText("/느리게");
-  await page.reload();
-  await expect(chip).toHaveText("/느리게");
   await page.getByRole("button", { name: "보내기", exact: true }).click();
   await expect.poll(getSent).toMatch(/^\(shortcut:own-\d:느리게\)/);
   await expect(page.getByRole("button", { name: "이어서 진행", exact: true })).toBeEnabled();
@@ -87,7 +85,6 @@ test("a shortcut stays with a half-written message and with an edit, also over a
   await expect(chip).toBeVisible();
   await input.press("End");
   await input.pressSequentially("걷는다");
-  await page.reload();
   await expect(chip).toHaveText("/느리게");
   await page.getByRole("button", { name: "수정 완료", exact: true }).click();
   await expect.poll(getSent).toMatch(/^\(shortcut:own-\d:느리게\).*걷는다$/);

@@ -6,7 +6,7 @@ import { EpisodeChatStreamingStatus } from "@/features/storyChat/enums";
 
 type Props = Pick<ViewProps, "style" | "onLayout"> & { children: ReactNode };
 
-/** Invisible until the room is connected, but laid out: the text above must not move when a room opens. */
+/** Invisible while the room opens or answers, but laid out: the texts around it must not move. */
 export function ReadyRoomOnly({ style, ...props }: Props) {
   const isReady = useEpisodeChatSocketState().streamingStatus === EpisodeChatStreamingStatus.READY;
   return (

@@ -6,8 +6,6 @@ import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
 import { useEpisodeChatImageSettingStore } from "@/features/chat/situationImages/useEpisodeChatImageSettingStore";
 import { useEpisodeChatDataState } from "@/features/storyChat/contexts/EpisodeChatDataContext";
 import { useEpisodeChatMessageState } from "@/features/storyChat/contexts/EpisodeChatMessageContext";
-import { useEpisodeChatSocketState } from "@/features/storyChat/contexts/EpisodeChatSocketContext";
-import { isAnswering } from "@/features/storyChat/enums";
 import { EpisodeChatMessageRole } from "@/features/storyRooms/EpisodeChatMessageRole";
 import { useAskForSituationImage } from "./useAskForSituationImage";
 
@@ -35,11 +33,9 @@ function Button() {
 /** Has the first picture of an answer drawn. */
 export function GenerateSituationImageButton() {
   const { message, hasSituationImage } = useEpisodeChatMessageState();
-  const { streamingStatus } = useEpisodeChatSocketState();
   const { isAdult, isProhibited } = useEpisodeChatDataState().characterInfo;
   const isImageVisible = useEpisodeChatImageSettingStore((state) => state.isImageVisible);
   const isOffered =
-    !isAnswering(streamingStatus) &&
     !message.error &&
     message.role === EpisodeChatMessageRole.ASSISTANT &&
     !isAdult &&
