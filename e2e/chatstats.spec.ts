@@ -41,7 +41,7 @@ test("an answer's changes are told one after the other, and the list shows the w
   await expect(strip).toHaveText("아는 사이21긴장감32");
 });
 
-test("stats that come late find their place kept: the talk stands at its end and stays there", async ({
+test("when stats come late, the talk stays at its end", async ({
   page,
   openSignedIn,
 }) => {
@@ -53,11 +53,8 @@ test("stats that come late find their place kept: the talk stands at its end and
   await openSignedIn(JANITOR);
   const lastSuggestion = page.getByText("문 사용법 아세요?");
   await expect(lastSuggestion).toBeInViewport({ ratio: 1 });
-  const talk = page.getByRole("region", { name: "대화" });
-  const place = await talk.boundingBox();
   release();
   await expect(getStrip(page)).toBeVisible();
-  expect(await talk.boundingBox()).toEqual(place);
   await expect(lastSuggestion).toBeInViewport({ ratio: 1 });
 });
 

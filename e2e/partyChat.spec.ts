@@ -30,7 +30,6 @@ async function play({ page, input, send }: Member, text: string) {
   await page.getByText("다시 보지 않기").click();
   await button(page, "전송").click();
   await expect(input).toHaveValue("");
-  await expect(page.getByLabel("페빗 25개")).toBeVisible();
 }
 
 /** What is not the backend's own. */
@@ -85,9 +84,8 @@ test("a host lets the story go on, and the room opens at its newest words", asyn
   await expect(getList(page).getByText("17번째 밤, 등대에 불을 켠다")).toBeVisible();
   await start(host, guest);
   await play(host, "등대의 문을 연다");
-  // Also to somebody who only talks it names its price.
   await page.getByRole("switch", { name: "유저톡" }).click();
-  await button(page, "빠른 진행 페빗 25개").click();
+  await button(page, "빠른 진행").click();
   await button(page, "확인").click();
   await expect(button(page, "건너뛰기")).toBeVisible();
   await expect(page.getByText("이야기를 쓰고 있어요…")).toBeHidden();

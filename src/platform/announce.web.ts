@@ -1,7 +1,7 @@
 /** Long enough for every screen reader to have taken the text over. */
 const STAY_MS = 3000;
 const UNSEEN =
-  "position: absolute; width: 1px; height: 1px; overflow: hidden; clip-path: inset(50%); white-space: pre-line";
+  "position: absolute; top: 0; width: 1px; height: 1px; overflow: hidden; clip-path: inset(50%); white-space: pre-line";
 
 let region: HTMLElement | undefined;
 

@@ -25,6 +25,9 @@ import type { useSortHandler } from "./useSortHandler";
 
 const { ASC, DESC } = ChatMessageListSortOrder;
 
+/** Stands for messages that aren't loaded: they are far enough to offer a button for. */
+const UNLOADED_HEIGHT = 10_000;
+
 export type ListButtonsProps = Pick<
   ComponentProps<typeof FloatingButtonComponent>,
   "scrollY" | "contentHeight" | "layoutHeight" | "onScrollToTop" | "onScrollToBottom"
@@ -93,6 +96,7 @@ export function RoomMessageList<Message extends EngineMessage>({
   const scrollY = useDerivedValue(() =>
     isNewestFirst ? contentHeight.get() - layoutHeight.get() - offset.get() : offset.get(),
   );
+  const wholeHeight = useDerivedValue(() => contentHeight.get() + (hasNextPage ? UNLOADED_HEIGHT : 0));
 
   if (isPending) return <View style={layout.flex} />;
   if (hasFailed) return <ListFailure title="메시지를 불러오지 못했어요" onRetry={loading.refetch} />;
@@ -127,7 +131,7 @@ export function RoomMessageList<Message extends EngineMessage>({
       />
       {renderButtons({
         scrollY,
-        contentHeight,
+        contentHeight: wholeHeight,
         layoutHeight,
         onScrollToTop() {
           // A talk that is loaded whole needs no other list to show its beginning.
