@@ -41,10 +41,7 @@ test("an answer's changes are told one after the other, and the list shows the w
   await expect(strip).toHaveText("아는 사이21긴장감32");
 });
 
-test("when stats come late, the talk stays at its end", async ({
-  page,
-  openSignedIn,
-}) => {
+test("when stats come late, the talk stays at its end", async ({ page, openSignedIn }) => {
   let release = () => {};
   const isReleased = new Promise<void>((resolve) => {
     release = resolve;

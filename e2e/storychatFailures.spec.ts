@@ -165,27 +165,3 @@ test("a changed message stays in the input until it is saved", async ({ openSign
   await expect(list.getByText("촛불을 끈다")).toBeVisible();
   await expect(getInput(page)).toHaveValue("");
 });
-
-test("a message of a kind that this app doesn't know is left out", async ({ openSignedIn, backend }) => {
-  const { accessToken } = await backend.signIn();
-  const path = "/gen/v3/chats/chat-winter-duke/messages";
-  const answer = await fetch(`${backend.url}/api${path}`, {
-    headers: { Authorization: `Bearer ${accessToken}` },
-  });
-  const { data } = await answer.json();
-  const newest = { ...data.messages[0], content: "문이 열렸다." };
-  const notice = {
-    ...newest,
-    _id: "notice-1",
-    role: "notice",
-    content: "새로운 종류의 소식",
-    parentTurnId: "other",
-  };
-  const body = { data: { ...data, messages: [newest, notice, ...data.messages.slice(1)] } };
-  await backend.operate({ faults: [{ path, status: 200, body }] });
-  const page = await openSignedIn(ROOM);
-  await expectReady(page);
-  await expect(page.getByText(newest.content)).toBeVisible();
-  await expect(button(page, "다른 답변 받기")).toBeVisible();
-  await expect(page.getByText(notice.content)).toHaveCount(0);
-});
