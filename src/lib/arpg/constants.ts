@@ -11,8 +11,6 @@ export const ARPG_PEBBIT_COST = {
 
 /** How long a character stays dead before returning to level 1 unasked. */
 export const ARPG_AUTO_RETURN_TIME_LIMIT_SECONDS = 300;
-/** How long the server turns a failed intervention; phones show the offer after their animations. */
-export const ARPG_OFFER_LIMIT_MS = 60_000;
 
 /** Checks and changes name a stat by its key, a card's list of stats by its label. */
 export const ARPG_STAT_NAMES = {

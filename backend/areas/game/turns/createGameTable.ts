@@ -2,11 +2,7 @@ import { randomUUID } from "node:crypto";
 import { setTimeout as sleep } from "node:timers/promises";
 import type { Namespace } from "socket.io";
 import type { SocketAck } from "@/features/chat/records";
-import {
-  ARPG_AUTO_RETURN_TIME_LIMIT_SECONDS,
-  ARPG_OFFER_LIMIT_MS,
-  ARPG_PEBBIT_COST,
-} from "@/lib/arpg/constants";
+import { ARPG_AUTO_RETURN_TIME_LIMIT_SECONDS, ARPG_PEBBIT_COST } from "@/lib/arpg/constants";
 import { sendToRoom } from "../../../core/sendToRoom";
 import { isCry } from "../../../talk/hearHarm";
 import type { World } from "../../../world";
@@ -21,6 +17,8 @@ type Asked = Pick<GameTurn, "type"> & { written?: unknown };
 
 const LONGEST_WISH = 100;
 const GRACE_MS = 20_000;
+/** Phones show the offer to change a result only after their animations. */
+const OFFER_LIMIT_MS = 60_000;
 const CRISIS =
   "이야기는 여기서 잠깐 멈출게요. 지금 혼자예요? 가까운 사람 한 명에게 와 달라고 해 주세요. 자살예방 상담전화 109는 밤에도 사람이 받아요. 말이 안 나와도 끊지 않아요.";
 
@@ -136,7 +134,7 @@ export function createGameTable(namespace: Namespace, world: World) {
       const turn = card.turns.at(-1);
       const { type, result, dice, requiredDice } = last?.content ?? {};
       const isOffered = last?._id === historyId && type === "judgeInterveneResult" && result === "fail";
-      if (!last || !turn || !isOffered || Date.now() - Date.parse(last.updatedAt) > ARPG_OFFER_LIMIT_MS)
+      if (!last || !turn || !isOffered || Date.now() - Date.parse(last.updatedAt) > OFFER_LIMIT_MS)
         return failure(410, "판정을 바꿀 수 있는 시간이 지났어요");
       const price = Number(requiredDice) - Number(dice);
       const payment = wallets.spend(card.userId, price, "별무리 연대기 · 판정 결과 바꾸기");

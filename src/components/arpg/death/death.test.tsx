@@ -35,12 +35,9 @@ test("one choice is sent for a death; a refused one can be made again", async ()
   const { respawns, returns, user } = die({ after: minutes(4) });
   expect(screen.getByText("01:00 남음")).toBeTruthy();
   respawns.mockResolvedValueOnce(false);
-  await wait(600);
   await user.dblClick(screen.getByRole("button", { name: /^부활/ }));
   expect(respawns).toHaveBeenCalledTimes(1);
-  // The choice comes back, and takes a press half a second later.
   await wait(0);
-  await wait(600);
   await user.click(screen.getByRole("button", { name: /^부활/ }));
   await user.click(screen.getByRole("button", { name: "회귀" }));
   await wait(minutes(2));

@@ -35,11 +35,7 @@ function fail(change: Partial<React.ComponentProps<typeof Card>> = {}) {
   return { turns, expire };
 }
 const getOffer = () => screen.queryByRole("button", { name: "6 페빗로 판정 결과 바꾸기" });
-async function press(name: string) {
-  const button = await screen.findByRole("button", { name });
-  await waitFor(() => expect(button.getAttribute("aria-disabled")).toBeNull());
-  await userEvent.click(button);
-}
+const press = async (name: string) => userEvent.click(await screen.findByRole("button", { name }));
 const getConsents = () => backend.getRequests(`PATCH /api/tavio/games/${GAME}/agreements`);
 
 test("who is asked has all the time for it, and a no neither agrees nor pays", async () => {
