@@ -20,7 +20,7 @@ import type { ARPGCardParams, ARPGPlayedCardParams, ARPGRankingType } from "./re
 
 type Game = { gameId: string };
 
-/** What belongs to a card's sheet is keyed by the card alone: no two games share an id. */
+/** Card ids are unique across games, so keys of a card omit the game id. */
 export const ARPGQueryKeys = createQueryKeys("@ARPG", {
   getARPGGameList: { queryKey: null, queryFn: getARPGGameList },
   getARPGGameInfo: (params: Game) => ({ queryKey: [params.gameId], queryFn: () => getARPGGameInfo(params) }),

@@ -1,6 +1,6 @@
 import { getARPGPictureUrl } from "./getARPGPictureUrl";
 
-/** By the stat's label, as a card's list of stats names it. */
+/** Icons by the stat's label. */
 export const ARPGStatsIconMap: { [statName: string]: string | undefined } = {
   매력: getARPGPictureUrl("/tavio/arpg/stat/attractiveness.webp"),
   민첩: getARPGPictureUrl("/tavio/arpg/stat/agility.webp"),

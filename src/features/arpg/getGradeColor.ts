@@ -2,5 +2,5 @@ import { getGradeTier } from "./getGradeTier";
 
 const COLORS = { 1: "gray", 2: "green", 3: "blue", 4: "purple", 5: "red" } as const;
 
-/** The badge's colour for an item's or a skill's grade. */
+/** Badge colour for the grade of an item or skill. */
 export const getGradeColor = (grade: number) => COLORS[getGradeTier(grade)];

@@ -8,6 +8,6 @@ const TIERS = [
 
 export type ARPGGradeTier = (typeof TIERS)[number]["tier"];
 
-/** A grade outside the table counts as the lowest tier. */
+/** Unknown grades belong to the lowest tier. */
 export const getGradeTier = (grade: number): ARPGGradeTier =>
   TIERS.find(({ from, to }) => from <= grade && grade <= to)?.tier ?? 1;

@@ -2,7 +2,7 @@ import { Device } from "@/platform/Device";
 import { PLATFORM } from "@/platform/env";
 import { getARPGPictureUrl } from "./getARPGPictureUrl";
 
-/** The game's title picture, in the shape of this screen. */
+/** Splash image for this platform and device type. */
 export const getSplashUrl = () =>
   getARPGPictureUrl(
     `/tavio/arpg/app/${Device.select({ mobile: PLATFORM, tablet: "tablet" })}-arpg-splash.webp`,

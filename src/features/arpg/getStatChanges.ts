@@ -9,7 +9,7 @@ export type ARPGStatChange = {
   change: number;
 };
 
-/** The stats that differ, in the order of the first record. */
+/** Stats whose values differ, in the order of `beforeStat`. */
 export function getStatChanges(beforeStat?: ARPGStatMap, afterStat?: ARPGStatMap): ARPGStatChange[] {
   if (!beforeStat || !afterStat) return [];
   return (Object.keys(beforeStat) as ARPGStatKey[]).flatMap((statKey) => {

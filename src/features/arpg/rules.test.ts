@@ -26,7 +26,7 @@ test.each([
   ["별😀", true],
 ])("the name %j is refused: %s", (name, isRefused) => expect(checkInvalidName(name)).toBe(isRefused));
 
-test("hidden broods and classes are told from open ones", () => {
+test("checkHiddenItem recognises hidden broods and classes", () => {
   const option = { _id: "1", name: "문어", isHiddenOpen: false };
   expect(checkHiddenItem("brood", { ...option, passiveSkillDescription: "???" })).toBe(true);
   expect(checkHiddenItem("brood", { ...option, description: "???" })).toBe(false);
@@ -34,7 +34,7 @@ test("hidden broods and classes are told from open ones", () => {
   expect(checkHiddenItem("class", { ...option, description: "칼을 간다." })).toBe(false);
 });
 
-test("only stats that differ are listed", () => {
+test("getStatChanges lists only stats that differ", () => {
   const change = { statKey: "strength", statName: "힘", beforeValue: 10, afterValue: 12, change: 2 };
   expect(getStatChanges({ strength: 10, luck: 5 }, { strength: 12, luck: 5, health: 3 })).toEqual([change]);
   expect(getStatChanges({ luck: 5 }, undefined)).toEqual([]);

@@ -2,7 +2,7 @@ import { useMutation, useQueryClient } from "@tanstack/react-query";
 import { ARPGQueryKeys } from "./ARPGQueryKeys";
 import { patchARPGAgreement } from "./api/patchARPGAgreement";
 
-/** Its failure is silent: the notice comes again. */
+/** Errors aren't shown: the notice appears again next time. */
 export function usePatchARPGAgreement() {
   const queryClient = useQueryClient();
   return useMutation({

@@ -2,7 +2,7 @@ import { useMutation, useQueryClient } from "@tanstack/react-query";
 import { ARPGQueryKeys } from "./ARPGQueryKeys";
 import { patchARPGRankingUpdate } from "./api/patchARPGRankingUpdate";
 
-/** Marks rankings as seen. When that fails their news comes again. */
+/** Marks ranking updates as read. */
 export function usePatchARPGRankingUpdate() {
   const client = useQueryClient();
   return useMutation({

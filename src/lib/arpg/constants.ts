@@ -4,15 +4,15 @@ export const ARPG_PEBBIT_COST = {
   CHARCTER_REROLL: 50,
   INTERVENE: 110,
   RESPAWN: 1000,
-  /** The first of a card is free. */
+  /** The first one of a card is free. */
   STAT_RANDOM_REDISTRIBUTION: 5,
   WATCH: 55,
 } as const;
 
-/** How long a character stays dead before returning to level 1 unasked. */
+/** Time to respawn before a dead character automatically returns to level 1. */
 export const ARPG_AUTO_RETURN_TIME_LIMIT_SECONDS = 300;
 
-/** Checks and changes name a stat by its key, a card's list of stats by its label. */
+/** Labels of stats by key. */
 export const ARPG_STAT_NAMES = {
   strength: "힘",
   dexterity: "민첩",
@@ -23,8 +23,8 @@ export const ARPG_STAT_NAMES = {
   luck: "행운",
 } as const;
 
-/** Stands in place of the text of a brood or class that nobody has uncovered. */
+/** Placeholder text of an undiscovered brood or class. */
 export const HIDDEN_ITEM_DESCRIPTION = "???";
 
-/** The id of a brood or class that is left to chance. */
+/** Id of a random brood or class. */
 export const ARPG_RANDOM_OPTION_ID = "RANDOM";

@@ -3,9 +3,15 @@ import { ScrollView, StyleSheet } from "react-native";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { KeyboardScreenLayout } from "@/components/common/layouts/KeyboardScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
-import { INDICATOR_TITLE } from "@/features/arpg/constants";
 import { Analytics } from "@/services/analytics/Analytics";
 import { ARPGCharacterBuilderStepIndicator } from "./ARPGCharacterBuilderStepIndicator";
+
+const INDICATOR_TITLE = {
+  STEP1: "성좌가 된 당신,\n이제 한 필멸자와 인연의 끈이 이어집니다.",
+  STEP2: "대붕괴 이후, 다양한 종족과 능력을 갖춘\n이세계의 존재들이 소환되고 있습니다.",
+  STEP3: "필멸자는 저마다의\n배경과 성격을 갖고 있습니다.",
+  STEP4: "선택은 자유입니다.\n하지만, 운명이 달라질 수도 있습니다.",
+} as const;
 
 type Props = {
   step: 1 | 2 | 3 | 4;

@@ -4,11 +4,17 @@ import { ARPGRequiredDice } from "@/components/arpg/judge/ARPGRequiredDice";
 import { Difficulty } from "@/components/arpg/judge/Difficulty";
 import { ARPGStreamingUI } from "@/components/arpg/narration/ARPGStreamingUI";
 import Markdown from "@/components/common/markdown/Markdown";
-import {
-  ARPG_BUBBLE_COLOR,
-  ARPG_GRADIENT_COLORS,
-  INTERVENE_DIFFICULTY_CONFIG,
-} from "@/features/arpg/constants";
+import { ARPG_BUBBLE_COLOR, ARPG_GRADIENT_COLORS } from "@/features/arpg/constants";
+
+const INTERVENE_DIFFICULTY_CONFIG = {
+  veryEasy: "경미함",
+  easy: "쉬움",
+  normal: "보통",
+  hard: "어려움",
+  veryHard: "아주 어려움",
+  impossible: "불가능",
+  worldChange: "세계관적 변화",
+} as const;
 
 type Props = {
   difficulty?: string;

@@ -1,8 +1,7 @@
 import type { Meta, StoryObj } from "@/components/common/catalogue/records";
-import { ARPG_DIFFICULTY_CONFIG } from "@/features/arpg/constants";
 import type { ARPGStatKey } from "@/features/arpg/records/history";
 import { ARPG_STAT_NAMES } from "@/lib/arpg/constants";
-import { ARPGJudgeCard } from "./ARPGJudgeCard";
+import { ARPG_DIFFICULTY_CONFIG, ARPGJudgeCard } from "./ARPGJudgeCard";
 
 export default {
   title: "ARPG/ARPGGame/ARPGJudgeCard",

@@ -1,10 +1,18 @@
 import { ARPGStreamingUI } from "@/components/arpg/narration/ARPGStreamingUI";
-import { ARPG_DIFFICULTY_CONFIG } from "@/features/arpg/constants";
 import type { ARPGModifier, ARPGStatKey } from "@/features/arpg/records/history";
 import { ARPG_STAT_NAMES } from "@/lib/arpg/constants";
 import { CheckCard } from "./CheckCard";
 import { Difficulty } from "./Difficulty";
 import { MagicCircle } from "./MagicCircle";
+
+export const ARPG_DIFFICULTY_CONFIG = {
+  easy: "쉬움",
+  normal: "보통",
+  hard: "어려움",
+  veryHard: "매우 어려움",
+  nearlyImpossible: "불가능에 가까움",
+  impossible: "불가능",
+} as const;
 
 type Props = {
   statType?: ARPGStatKey;

@@ -1,6 +1,12 @@
 import { StyleSheet, View } from "react-native";
 import { Image } from "@/components/common/images/Image";
-import { ARPG_MAGIC_CIRCLE_IMAGE_URL } from "@/features/arpg/constants";
+import { getARPGPictureUrl } from "@/features/arpg/getARPGPictureUrl";
+
+const ARPG_MAGIC_CIRCLE_IMAGE_URL = {
+  GRAY: getARPGPictureUrl("/tavio/arpg/bubble/death_bg.svg"),
+  RED: getARPGPictureUrl("/tavio/arpg/bubble/judge_bg.svg"),
+  YELLOW: getARPGPictureUrl("/tavio/arpg/bubble/changed_bg.svg"),
+} as const;
 
 const styles = StyleSheet.create({
   layer: {

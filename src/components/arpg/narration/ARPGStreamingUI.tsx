@@ -4,7 +4,13 @@ import Animated, { useAnimatedStyle, useSharedValue, withTiming } from "react-na
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { Typo } from "@/components/common/design/Typo";
-import { THINKING_STATE_MESSAGES } from "@/features/arpg/constants";
+
+const THINKING_STATE_MESSAGES = {
+  characterAction: "AI가 고민하는 중...",
+  judge: "판정 난이도 연산 중...",
+  judgeIntervene: "인과율 계산 중...",
+  situation: "연결된 사건 확인 중...",
+} as const;
 
 const BLINK_MS = 500;
 const styles = StyleSheet.create({ cursor: { width: 2, height: "60%", borderRadius: 2 } });

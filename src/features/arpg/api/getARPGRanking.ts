@@ -4,7 +4,7 @@ import { apiPath } from "@/services/http/apiPath";
 
 type Params = ARPGPlayedCardParams & { type: ARPGRankingType };
 
-/** Fails with status 404 while the card has no place. */
+/** Status 404: the card isn't ranked. */
 export const getARPGRanking = ({ gameId, characterCardId, ...params }: Params) =>
   ApiInstance.Tavio.get<{ ranking: ARPGRankingEntry }>(
     apiPath`/games/${gameId}/rankings/character-cards/${characterCardId}`,

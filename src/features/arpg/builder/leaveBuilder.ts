@@ -13,14 +13,14 @@ const isStep = ({ name }: { name: string }) => STEPS.includes(name);
 
 type Next<Name extends keyof AppParamList> = { name: Name; params: AppParamList[Name]; key?: string };
 
-/** Opens a screen in place of the builder's steps: going back never leads into them again. */
+/** Replaces the builder's steps in the stack with another screen. */
 export async function leaveBuilder<Name extends keyof AppParamList>(next: Next<Name>) {
   const { routes = [] } = rootNavigation.getState() ?? {};
   await leavePages(routes.length - 1 - routes.findLastIndex((route) => !isStep(route)));
   const state = rootNavigation.getState();
   if (!state) return;
   const kept = state.routes.filter((route) => !isStep(route) && route.key !== next.key);
-  // What the player came from is shown as it was.
+  // If the same screen is already below, update it instead of adding another.
   const below = kept.at(-1)?.name === next.name ? kept.slice(0, -1) : kept;
   const top = below === kept ? next : { ...kept.at(-1), params: next.params };
   rootNavigation.dispatch(

@@ -3,7 +3,6 @@ import type { ARPGTraitCounts } from "@/features/arpg/records/game";
 
 export type ARPGChoice = { id: string; name: string };
 export type ARPGTraitLevel = keyof ARPGTraitCounts;
-/** As the player typed them. */
 export type ARPGTraitTexts = Record<ARPGTraitLevel, string>;
 
 type Draft = {
@@ -38,7 +37,7 @@ const EMPTY_DRAFT: Draft = {
   penalty: NO_POINTS,
 };
 
-/** What the player has entered into the character builder. The steps hand on their choices in their routes. */
+/** Draft of the character builder. */
 export const useARPGCharacterBuilderStore = create<BuilderState>()((set) => ({
   ...EMPTY_DRAFT,
   setName: (name) => set({ name }),

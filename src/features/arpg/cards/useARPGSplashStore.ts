@@ -2,7 +2,7 @@ import { create } from "zustand";
 
 type SplashState = { hasShownSplash: boolean; setHasShownSplash: (hasShownSplash: boolean) => void };
 
-/** The game's picture comes once in each run of the app. */
+/** The splash screen is shown once per app start. */
 export const useARPGSplashStore = create<SplashState>()((set) => ({
   hasShownSplash: false,
   setHasShownSplash: (hasShownSplash) => set({ hasShownSplash }),

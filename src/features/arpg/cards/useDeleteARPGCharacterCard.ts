@@ -5,7 +5,7 @@ import type { ARPGCardParams } from "@/features/arpg/records/game";
 
 type Variables = ARPGCardParams & { onSuccess?: () => void };
 
-/** The card has left the list when `onSuccess` runs. */
+/** Calls `onSuccess` after the card list has been refetched. */
 export function useDeleteARPGCharacterCard() {
   const queryClient = useQueryClient();
   return useMutation({

@@ -1,4 +1,4 @@
-/** What an entry of the game's log can be. */
+/** Types of log enterCount. */
 export const ARPG_CONTENT_TYPES = {
   WATCH: "watch",
   INTERVENE: "intervene",

@@ -24,7 +24,7 @@ const UPDATE = {
 } as const;
 const NARRATION = { CHARACTER_ACTION: "characterAction", SITUATION: "situation" } as const;
 
-/** What the game's server sends over the live line. An event's name and its content's type can differ. */
+/** Names of socket events. An event's name and its content's type can differ. */
 export const ARPG_EVENT_TYPE = { ...TURN, ...JUDGE, ...DEATH, ...UPDATE, ...NARRATION };
 export const ARPG_EVENT_TYPES = Object.values(ARPG_EVENT_TYPE);
 export const ARPG_CONTENT_EVENT_TYPES = ARPG_EVENT_TYPES.filter((type) => type !== ARPG_EVENT_TYPE.END_TURN);

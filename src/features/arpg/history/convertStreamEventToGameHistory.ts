@@ -1,6 +1,5 @@
 import type { ARPGGameHistory, ARPGStreamEvent } from "@/features/arpg/records/history";
 
-/** The log entry that a live event becomes. */
 export function convertStreamEventToGameHistory({
   event: { data },
   gameId,

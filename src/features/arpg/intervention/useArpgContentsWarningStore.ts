@@ -7,7 +7,7 @@ type WarningState = {
   setContentsWarningBlocked: (isBlocked: boolean) => void;
 };
 
-/** Whether this device has warned of monsters. */
+/** Whether the content warning was shown on this device. */
 export const useArpgContentsWarningStore = create<WarningState>()(
   typedPersist(
     (set) => ({

@@ -7,7 +7,7 @@ type GuideState = {
   setInterveneGuideBlocked: (isBlocked: boolean) => void;
 };
 
-/** Whether this device has explained intervening. */
+/** Whether the intervention guide was shown on this device. */
 export const useArpgInterveneGuideStore = create<GuideState>()(
   typedPersist(
     (set) => ({

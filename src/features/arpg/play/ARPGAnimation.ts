@@ -1,5 +1,5 @@
 export type ARPGAnimationType =
   "dice" | "death-dice" | "success" | "fail" | "over-turn" | "respawn" | "return-by-death";
 
-/** `id` tells one showing from the next. */
+/** `id` is unique for each playback. */
 export type ARPGAnimation = { id: number; type: ARPGAnimationType; dice?: number };

@@ -6,21 +6,21 @@ import { isEventWithContent } from "@/features/arpg/history/isEventWithContent";
 import type { ARPGPlayedCardParams } from "@/features/arpg/records/game";
 import { refreshBalances } from "@/features/wallet/refreshBalances";
 import { applyStreamEvent } from "./applyStreamEvent";
+import { createCacheEdits } from "./createCacheEdits";
 import type { GameStream } from "./createGameStream";
-import { createLogEdits } from "./createLogEdits";
 import { useRecoverARPGHistory } from "./useRecoverARPGHistory";
 
 type Props = ARPGPlayedCardParams & { stream: GameStream };
 
-/** Shows nothing: it brings a game's live events into the cached log. */
+/** Renders nothing; writes socket events of the game into the query cache. */
 export function ARPGStreamDataConnector({ gameId, characterCardId, stream }: Props) {
   const queryClient = useQueryClient();
   const { recoverSingleMessage } = useRecoverARPGHistory();
 
   useEffect(() => {
     const card = { gameId, characterCardId };
-    const edits = createLogEdits(queryClient, card);
-    const lookForFailure = () =>
+    const edits = createCacheEdits(queryClient, card);
+    const refetchLastHistory = () =>
       void queryClient.invalidateQueries({ queryKey: ARPGQueryKeys.getARPGLastHistory(card).queryKey });
 
     return stream.listen({
@@ -37,8 +37,8 @@ export function ARPGStreamDataConnector({ gameId, characterCardId, stream }: Pro
           await applyStreamEvent(history, edits, (historyId) => recoverSingleMessage({ ...card, historyId }));
         }
         if (history && history.status !== "error") return;
-        // The turn is over, or broke off and was given back.
-        lookForFailure();
+        // The turn has ended, or failed and was refunded.
+        refetchLastHistory();
         void refreshBalances(queryClient);
       },
     });

@@ -3,7 +3,7 @@ import { ARPGInfiniteQueries } from "@/features/arpg/ARPGInfiniteQueries";
 import { convertStreamEventToGameHistory } from "@/features/arpg/history/convertStreamEventToGameHistory";
 import type { ARPGGameHistory, ARPGGameHistoryContent } from "@/features/arpg/records/history";
 import { applyStreamEvent } from "./applyStreamEvent";
-import { createLogEdits } from "./createLogEdits";
+import { createCacheEdits } from "./createCacheEdits";
 
 const CARD = { gameId: "game", characterCardId: "card" };
 type Step = [id: string, status: ARPGGameHistory["status"], content: ARPGGameHistoryContent];
@@ -12,19 +12,19 @@ const story = (id: string, status: Step[1], text?: string): Step => [id, status,
 const failed: ARPGGameHistoryContent = { type: "judgeInterveneResult", result: "fail" };
 
 test.each<[string, Step[], string[]]>([
-  ["a placeholder turns into its text", [story("a", "start"), story("a", "end", "끝")], ["a end 끝"]],
+  ["an end event replaces the placeholder", [story("a", "start"), story("a", "end", "끝")], ["a end 끝"]],
   [
-    "news comes once, however often it is told",
+    "a repeated update is inserted once",
     [
       ["a", "end", { type: "itemUpdate" }],
       ["a", "end", { type: "itemUpdate" }],
     ],
     ["a end "],
   ],
-  ["what failed is kept as such", [story("a", "start"), story("a", "error")], ["a error "]],
-  ["an end without its beginning is fetched", [story("a", "end", "끝")], ["fetched a"]],
+  ["an entry that failed keeps its status", [story("a", "start"), story("a", "error")], ["a error "]],
+  ["an end event without a start event is fetched", [story("a", "end", "끝")], ["fetched a"]],
   [
-    "a check that needs no dice goes",
+    "an automatic success is removed",
     [
       ["a", "start", { type: "judge" }],
       ["a", "end", { type: "judge", actionType: "autoSuccess" }],
@@ -32,7 +32,7 @@ test.each<[string, Step[], string[]]>([
     [],
   ],
   [
-    "a turned result takes the place of the failed one",
+    "a changed result replaces the failed one",
     [
       ["a", "end", failed],
       ["b", "end", { type: "levelUpdate" }],
@@ -40,12 +40,12 @@ test.each<[string, Step[], string[]]>([
     ],
     ["b end ", "a end 바뀜"],
   ],
-  ["a changed status has no entry", [["a", "end", { type: "statusUpdate" }]], []],
+  ["a status update adds no entry", [["a", "end", { type: "statusUpdate" }]], []],
 ])("%s", async (_name, steps, expected) => {
   const client = new QueryClient();
   const { queryKey } = ARPGInfiniteQueries.getARPGGameHistories(CARD);
   client.setQueryData(queryKey, { pages: [{ gameHistories: [] }], pageParams: [undefined] });
-  const edits = createLogEdits(client, CARD);
+  const edits = createCacheEdits(client, CARD);
   const fetched: string[] = [];
   for (const [historyId, status, content] of steps) {
     const data = { historyId, status, content, characterCardId: "card", turnId: "turn", role: "assistant" };

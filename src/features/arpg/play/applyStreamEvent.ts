@@ -1,36 +1,36 @@
 import type { ARPGUpdatedType } from "@/features/arpg/records/game";
 import type { ARPGContentType, ARPGGameHistory } from "@/features/arpg/records/history";
-import type { LogEdits } from "./createLogEdits";
+import type { CacheEdits } from "./createCacheEdits";
 
-const UPDATES: Partial<Record<ARPGContentType, ARPGUpdatedType>> = {
+const UPDATED_TYPES: Partial<Record<ARPGContentType, ARPGUpdatedType>> = {
   itemUpdate: "item",
   relationshipUpdate: "relationship",
   skillUpdate: "skill",
   statUpdate: "stat",
 };
 
-/** Writes one live entry into what is cached. `recover` fetches one whose beginning was missed. */
+/** Applies a log entry to the query cache. `recover` fetches an entry whose start event was missed. */
 export async function applyStreamEvent(
   history: ARPGGameHistory,
-  edits: LogEdits,
+  edits: CacheEdits,
   recover: (historyId: string) => Promise<unknown>,
 ) {
   const { _id, status, content } = history;
   const { type, actionType, turnCount = 0, isChanged } = content;
-  const isWhole = status === "end";
-  const update = UPDATES[type];
+  const isComplete = status === "end";
+  const update = UPDATED_TYPES[type];
   if (update) edits.markUpdate(update);
 
   switch (type) {
     case "watch":
     case "intervene":
       edits.setTurnCount(turnCount);
-      if (isWhole) edits.insert(history);
+      if (isComplete) edits.insert(history);
       return;
     case "judgeDeathResult":
     case "respawn":
     case "returnByDeathUpdate":
-      if (!isWhole) return;
+      if (!isComplete) return;
       edits.insert(history);
       edits.refreshStatus();
       edits.refreshCard();
@@ -47,14 +47,14 @@ export async function applyStreamEvent(
       if (type === "judge" && actionType === "autoSuccess") edits.remove(_id);
       else if (status === "start") edits.insert(history);
       else if (edits.find(_id)) edits.replace(history);
-      else if (isWhole) await recover(_id);
+      else if (isComplete) await recover(_id);
       return;
     case "statusUpdate":
-      if (isWhole) edits.refreshStatus();
+      if (isComplete) edits.refreshStatus();
       return;
     case "firstSituation":
       return;
     default:
-      if (isWhole) edits.insert(history);
+      if (isComplete) edits.insert(history);
   }
 }

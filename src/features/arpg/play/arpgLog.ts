@@ -1,6 +1,6 @@
 import { unionLogger } from "@/services/logging/unionLogger";
 
-/** Ids and states only: what players write stays out of logs. */
+/** Log ids and states only, never text written by players. */
 export const arpgLog = {
   info: (message: string, context?: Record<string, unknown>) => unionLogger.info(message, context),
   error: (message: string, context?: Record<string, unknown>) => unionLogger.error(message, context),

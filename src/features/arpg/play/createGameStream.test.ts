@@ -35,7 +35,7 @@ test.each([
   expect(shown).toEqual(["a", "b", "c", "d"].map((id, index) => [id, expected[index]]));
 });
 
-test("a result is shown after its dice, and nothing overtakes it", async () => {
+test("events are shown in order, a result after its animations", async () => {
   const { stream, shown, getAnimation } = open();
   stream.push(createEvent("result", { type: "judgeResult", dice: 14, result: "success" }));
   stream.push(createEvent("changed", { type: "judgeInterveneResult", isChanged: true }));
@@ -46,7 +46,7 @@ test("a result is shown after its dice, and nothing overtakes it", async () => {
   stream.finishAnimation(first);
   await pass(0);
   expect(getAnimation()?.type).toBe("success");
-  // A late word about the one before ends nothing.
+  // Finishing the previous animation again doesn't end this one.
   stream.finishAnimation(first);
   await pass(1000);
   expect(getAnimation()?.type).toBe("success");
@@ -55,7 +55,7 @@ test("a result is shown after its dice, and nothing overtakes it", async () => {
   await pass(0);
   expect(shown.map(([id]) => id)).toEqual(["result"]);
   expect(getAnimation()?.type).toBe("over-turn");
-  // Nobody tells the end of this one.
+  // This animation ends by its timeout.
   await pass(5200);
   expect(shown.map(([id]) => id)).toEqual(["result", "changed", "after"]);
   expect(stream.useStreamState.getState()).toEqual({
@@ -65,10 +65,10 @@ test("a result is shown after its dice, and nothing overtakes it", async () => {
   });
 });
 
-test("what a reload has brought already plays nothing, and waits for it", async () => {
+test("an event that a reload has already added plays no animation", async () => {
   let isLoaded = false;
   const { stream, shown, getAnimation } = open(() => isLoaded);
-  stream.holdDuring(
+  stream.pauseUntil(
     new Promise<void>((resolve) => setTimeout(resolve, 500)).then(() => {
       isLoaded = true;
     }),
@@ -80,7 +80,7 @@ test("what a reload has brought already plays nothing, and waits for it", async 
   expect([shown.length, getAnimation()]).toEqual([1, null]);
 });
 
-test("leaving drops what plays and what waits", async () => {
+test("clearing drops the animation and pending events", async () => {
   const { stream, shown } = open();
   stream.push(createEvent("death", { type: "judgeDeathResult", result: "fail" }));
   stream.push(situation("after"));

@@ -1,60 +1,64 @@
 import { create } from "zustand";
-import { STREAM_PAUSE_REQUIRED_EVENTS } from "@/features/arpg/constants";
 import { isEventWithContent } from "@/features/arpg/history/isEventWithContent";
-import type { ARPGStreamEvent } from "@/features/arpg/records/history";
+import type { ARPGContentType, ARPGStreamEvent } from "@/features/arpg/records/history";
 import { unionLogger } from "@/services/logging/unionLogger";
 import type { ARPGAnimation } from "./ARPGAnimation";
 import { arpgLog } from "./arpgLog";
 import { getAnimationsForEvent } from "./getAnimationsForEvent";
 
+/** Events that are shown after an animation. */
+const STREAM_PAUSE_REQUIRED_EVENTS: ReadonlySet<ARPGContentType> = new Set([
+  "judgeResult",
+  "judgeInterveneResult",
+  "judgeDeathResult",
+  "returnByDeathUpdate",
+  "respawn",
+]);
+
 type State = {
-  /** Plays over the screen now. */
   animation: ARPGAnimation | null;
-  /** Something that has come is not in the log yet. */
+  /** Events are waiting to be shown. */
   isBusy: boolean;
-  /** The newest result of an intervention that came while the game was open. */
+  /** The latest intervention result that was received by socket. */
   liveResultId?: string;
 };
 type Listener = {
-  /** Shows an event; the next one waits for it. */
+  /** Shows an event. The next event waits for the returned promise. */
   deliver: (event: ARPGStreamEvent) => unknown;
-  /** The log holds it already, as after a cut line: nothing is played for it. */
+  /** True if a reload has already added the event to the log: its animations are skipped. */
   isShown: (event: ARPGStreamEvent) => boolean;
 };
 
-const GAP_MS = 100;
-/** An animation that doesn't tell its end. */
-const LONGEST_ANIMATION_MS = 5000;
-const INITIAL: State = { animation: null, isBusy: false, liveResultId: undefined };
+const MIN_EVENT_INTERVAL_MS = 100;
+/** Fallback for animations that never report their end. */
+const ANIMATION_TIMEOUT_MS = 5000;
+const INITIAL_STATE: State = { animation: null, isBusy: false, liveResultId: undefined };
 
-/**
- * The events of one open game in their order: each is shown after its animations, and those that come close together
- * are spread out.
- */
+/** Queues the socket events of an open game: each is shown after its animations, with a short delay between them. */
 export function createGameStream() {
-  const useStreamState = create<State>(() => INITIAL);
+  const useStreamState = create<State>(() => INITIAL_STATE);
   const { setState } = useStreamState;
   let listener: Listener | undefined;
-  /** What came in an earlier round is dropped. */
-  let round = 0;
-  let waiting = 0;
+  /** Events of sessions before the last `clear` are dropped. */
+  let session = 0;
+  let pendingCount = 0;
   let animationId = 0;
-  let releasedAt = 0;
-  let lastStamp = 0;
+  let animationEndedAt = 0;
+  let lastShownAt = 0;
   let queue = Promise.resolve();
-  let gate = Promise.resolve();
-  let wake = () => {};
+  let pause = Promise.resolve();
+  let endSleep = () => {};
 
   const sleep = (milliseconds: number) =>
     new Promise<void>((resolve) => {
       const timer = setTimeout(resolve, milliseconds);
-      wake = () => {
+      endSleep = () => {
         clearTimeout(timer);
         resolve();
       };
     });
 
-  async function play(event: ARPGStreamEvent, isCurrent: () => boolean) {
+  async function playAnimations(event: ARPGStreamEvent, isCurrent: () => boolean) {
     const dice = Number(event.data?.content.dice) || undefined;
     const types = getAnimationsForEvent(event);
     arpgLog.info(`애니메이션 시퀀스 시작: ${types.join(" → ")}`);
@@ -63,25 +67,25 @@ export function createGameStream() {
       arpgLog.info(`애니메이션 시작: ${type}`);
       animationId += 1;
       setState({ animation: { id: animationId, type, dice } });
-      await sleep(LONGEST_ANIMATION_MS);
+      await sleep(ANIMATION_TIMEOUT_MS);
       arpgLog.info(`애니메이션 완료: ${type}`);
     }
     if (!isCurrent()) return;
     arpgLog.info("모든 애니메이션 시퀀스 완료");
     setState({ animation: null });
-    releasedAt = Date.now();
+    animationEndedAt = Date.now();
   }
 
-  async function handle(event: ARPGStreamEvent, at: number, isCurrent: () => boolean) {
-    await gate;
+  async function show(event: ARPGStreamEvent, receivedAt: number, isCurrent: () => boolean) {
+    await pause;
     if (!isCurrent() || !listener) return;
     const { historyId, content } = isEventWithContent(event) ? event.data : {};
-    const mustWait = content && STREAM_PAUSE_REQUIRED_EVENTS.has(content.type);
-    if (mustWait && !listener.isShown(event)) await play(event, isCurrent);
-    const stamp = Math.max(at, releasedAt);
-    const gap = stamp - lastStamp;
-    lastStamp = stamp;
-    if (gap < GAP_MS) await sleep(GAP_MS - gap);
+    const hasAnimation = content && STREAM_PAUSE_REQUIRED_EVENTS.has(content.type);
+    if (hasAnimation && !listener.isShown(event)) await playAnimations(event, isCurrent);
+    const readyAt = Math.max(receivedAt, animationEndedAt);
+    const interval = readyAt - lastShownAt;
+    lastShownAt = readyAt;
+    if (interval < MIN_EVENT_INTERVAL_MS) await sleep(MIN_EVENT_INTERVAL_MS - interval);
     if (!isCurrent()) return;
     if (content?.type === "judgeInterveneResult") setState({ liveResultId: historyId });
     await listener?.deliver(event);
@@ -92,35 +96,30 @@ export function createGameStream() {
 
     push(event: ARPGStreamEvent | null | undefined) {
       if (!event) return;
-      const at = Date.now();
-      const own = round;
-      waiting += 1;
+      const receivedAt = Date.now();
+      const eventSession = session;
+      pendingCount += 1;
       setState({ isBusy: true });
       queue = queue
-        .then(() => handle(event, at, () => own === round))
+        .then(() => show(event, receivedAt, () => eventSession === session))
         .catch((error) => unionLogger.error("A game event could not be shown", { error }))
         .then(() => {
-          if (own !== round) return;
-          waiting -= 1;
-          if (waiting === 0) setState({ isBusy: false });
+          if (eventSession !== session) return;
+          pendingCount -= 1;
+          if (pendingCount === 0) setState({ isBusy: false });
         });
     },
 
-    /** The overlay has played this one and gone. */
     finishAnimation(id: number) {
-      if (useStreamState.getState().animation?.id === id) wake();
+      if (useStreamState.getState().animation?.id === id) endSleep();
     },
 
-    /** Nothing is shown until the work is done, whatever becomes of it. */
-    holdDuring(work: Promise<unknown>) {
-      const settled = work.then(
-        () => {},
-        () => {},
-      );
-      gate = Promise.all([gate, settled]).then(() => {});
+    /** Shows no events until the promise has settled. */
+    pauseUntil(promise: Promise<unknown>) {
+      pause = Promise.allSettled([pause, promise]).then(() => {});
     },
 
-    /** One reader at a time; what comes while there is none is dropped, and read from the server later. */
+    /** Sets the only listener. Events without a listener are dropped; the log is refetched later. */
     listen(next: Listener) {
       listener = next;
       return () => {
@@ -128,12 +127,12 @@ export function createGameStream() {
       };
     },
 
-    /** The game is left: nothing of it plays on. */
+    /** Drops pending events and stops the animation. */
     clear() {
-      round += 1;
-      waiting = 0;
-      setState(INITIAL);
-      wake();
+      session += 1;
+      pendingCount = 0;
+      setState(INITIAL_STATE);
+      endSleep();
     },
   };
 }

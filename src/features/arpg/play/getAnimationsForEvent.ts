@@ -2,7 +2,7 @@ import { isEventWithContent } from "@/features/arpg/history/isEventWithContent";
 import type { ARPGStreamEvent } from "@/features/arpg/records/history";
 import type { ARPGAnimationType } from "./ARPGAnimation";
 
-/** What is played, one after the other, before an event enters the log. */
+/** Animations to play in order before the event is shown. */
 export function getAnimationsForEvent(event: ARPGStreamEvent): ARPGAnimationType[] {
   if (!isEventWithContent(event)) return [];
   const { type, result, isChanged } = event.data.content;

@@ -1,11 +1,11 @@
 export type ARPGTurnType = "watch" | "intervene";
 
-/** What the server answers to every request over the game's live line. */
+/** Acknowledgement of every socket request. */
 export type ARPGSocketAck = {
   result: string;
   data?: {
     isGameOver?: boolean;
-    /** A turn is being told right now. */
+    /** A turn is in progress. */
     isPlaying?: boolean;
     turn?: { turnType?: ARPGTurnType; turnId?: string };
     isJudgeInterveneFail?: boolean;
@@ -13,5 +13,5 @@ export type ARPGSocketAck = {
   error?: { statusCode?: number; message?: string };
 };
 
-/** A turn that was begun and not told to its end. */
+/** A turn that was started but never completed. */
 export type UnfinishedTurnInfo = NonNullable<ARPGSocketAck["data"]>;

@@ -10,22 +10,21 @@ import { useSocketConnection } from "./useSocketConnection";
 
 type Options = ARPGPlayedCardParams & {
   funnelId?: string;
-  /** A refusal that only a reload explains. */
+  /** Called when the game has to be reloaded after an error. */
   onErrorNeedRefetch?: () => void;
-  /** Every event of the server, in its order. */
   onMessage: (event: ARPGStreamEvent) => void;
-  /** The room is open, at first or again: what happened before stands in the server's log. */
-  onEntered?: (isAgain: boolean) => void;
+  /** Called after each successful "enter"; earlier events have to be fetched from the log. */
+  onEntered?: (isReconnect: boolean) => void;
 };
 
-const REOPENING = ["respawn", "returnByDeathUpdate"];
+const REVIVING_TYPES = ["respawn", "returnByDeathUpdate"];
 
-/** The live game of one card: its events, whether the player may act, and what they can do. */
+/** Socket connection of a card's game with the player's actions. */
 export function useARPGSocket({ characterCardId, gameId, funnelId, onErrorNeedRefetch, ...on }: Options) {
   const [canAction, setCanAction] = useState(true);
   const [unfinishedTurnInfo, setUnfinishedTurnInfo] = useState<UnfinishedTurnInfo>();
   const hasCheckedDeath = useRef(false);
-  const follow = ({ data }: ARPGSocketAck) => setCanAction(!data?.isGameOver && !data?.isPlaying);
+  const updateCanAction = ({ data }: ARPGSocketAck) => setCanAction(!data?.isGameOver && !data?.isPlaying);
 
   const connection = useSocketConnection({
     characterCardId,
@@ -36,32 +35,32 @@ export function useARPGSocket({ characterCardId, gameId, funnelId, onErrorNeedRe
         setCanAction(false);
         setUnfinishedTurnInfo(undefined);
       }
-      if (type && REOPENING.includes(type)) setCanAction(true);
+      if (type && REVIVING_TYPES.includes(type)) setCanAction(true);
       on.onMessage(event);
-      if (name === "endTurn") void enterAgain();
+      if (name === "endTurn") void reenter();
     },
-    onEntered(ack, isAgain) {
-      follow(ack);
-      on.onEntered?.(isAgain);
-      void returnLateDead();
-      void lookForUnfinishedTurn();
+    onEntered(ack, isReconnect) {
+      updateCanAction(ack);
+      on.onEntered?.(isReconnect);
+      void returnExpiredDeath();
+      void findUnfinishedTurn();
     },
   });
 
-  async function enterAgain() {
+  async function reenter() {
     const ack = await connection.request("enter");
-    if (ack) follow(ack);
+    if (ack) updateCanAction(ack);
   }
 
-  async function lookForUnfinishedTurn() {
+  async function findUnfinishedTurn() {
     const ack = await connection.request("turn");
     const isFound = ack?.result === "success" && Boolean(ack.data?.turn?.turnType);
     if (isFound) arpgLog.info("미완료 턴 감지:", { turn: ack.data?.turn });
     setUnfinishedTurnInfo(isFound ? ack.data : undefined);
   }
 
-  /** Somebody who stayed away for too long finds their character back at the beginning. */
-  async function returnLateDead() {
+  /** Returns a character by death if the time to respawn has expired while the game was closed. */
+  async function returnExpiredDeath() {
     if (hasCheckedDeath.current) return;
     hasCheckedDeath.current = true;
     try {
@@ -81,7 +80,7 @@ export function useARPGSocket({ characterCardId, gameId, funnelId, onErrorNeedRe
   const actions = useGameActions({
     connection,
     setCanAction,
-    enterAgain,
+    reenter,
     onErrorNeedRefetch,
     funnelId,
   });

@@ -7,41 +7,35 @@ import { Analytics } from "@/services/analytics/Analytics";
 import type { ARPGSocketAck } from "./records";
 import type { SocketConnection } from "./useSocketConnection";
 
-const GIVING_UP = "/gg";
+const SURRENDER_COMMAND = "/gg";
 
 type Options = {
-  connection: Pick<SocketConnection, "isConnected" | "request" | "renew">;
+  connection: Pick<SocketConnection, "isConnected" | "request" | "reconnectWithFreshToken">;
   setCanAction: (canAction: boolean) => void;
-  /** Asks the server how the game stands: after a refusal only it knows what is possible. */
-  enterAgain: () => Promise<unknown>;
+  /** Enters the game again to get its current state after an error. */
+  reenter: () => Promise<unknown>;
   onErrorNeedRefetch?: () => void;
   funnelId?: string;
 };
 
-/** What a player can do. Each tells whether the server took it; while one is on its way, others are ignored. */
-export function useGameActions({
-  connection,
-  setCanAction,
-  enterAgain,
-  onErrorNeedRefetch,
-  funnelId,
-}: Options) {
+/** Actions of the player. Each resolves to whether it succeeded. Only one runs at a time. */
+export function useGameActions({ connection, setCanAction, reenter, onErrorNeedRefetch, funnelId }: Options) {
   const queryClient = useQueryClient();
   const toast = useToast();
-  const isAsking = useRef(false);
+  const isPending = useRef(false);
 
-  function explain({ statusCode, message }: NonNullable<ARPGSocketAck["error"]>) {
+  function handleError({ statusCode, message }: NonNullable<ARPGSocketAck["error"]>) {
     if (statusCode === 400 || statusCode === 500) return onErrorNeedRefetch?.();
-    if (statusCode === 401) void connection.renew().catch(() => {});
+    if (statusCode === 401) void connection.reconnectWithFreshToken().catch(() => {});
     if (statusCode !== undefined && message) toast({ title: message });
   }
 
   async function act(name: string, fields: object = {}): Promise<boolean> {
-    if (isAsking.current || !connection.isConnected()) return false;
-    isAsking.current = true;
+    if (isPending.current || !connection.isConnected()) return false;
+    isPending.current = true;
     setCanAction(false);
     const ack = await connection.request(name, fields);
-    isAsking.current = false;
+    isPending.current = false;
     void refreshBalances(queryClient);
     if (ack?.result === "success") {
       const isPaidTurn = ["watch", "intervene", "changeJudgeResult"].includes(name);
@@ -55,8 +49,8 @@ export function useGameActions({
         });
       return true;
     }
-    if (ack?.error) explain(ack.error);
-    await enterAgain();
+    if (ack?.error) handleError(ack.error);
+    await reenter();
     return false;
   }
 
@@ -65,7 +59,7 @@ export function useGameActions({
     startIntervening: (text: string, turnId?: string) =>
       act("intervene", {
         interventionContent: text.trim() ? text : undefined,
-        turnId: text === GIVING_UP ? turnId : undefined,
+        turnId: text === SURRENDER_COMMAND ? turnId : undefined,
       }),
     startChangeJudgeResult: (historyId: string) =>
       act("changeJudgeResult", { changeJudgeResultHistoryId: historyId }),

@@ -2,7 +2,7 @@ import { useQuery } from "@tanstack/react-query";
 import { ARPGQueryKeys } from "@/features/arpg/ARPGQueryKeys";
 import type { ARPGPlayedCardParams } from "@/features/arpg/records/game";
 
-/** Whether the newest entry is a turn that failed, and which. */
+/** The failed turn, if the latest log entry belongs to one. */
 export function useGetLastHistoryError({ characterCardId, gameId }: ARPGPlayedCardParams) {
   const card = { characterCardId, gameId };
   const last = useQuery({

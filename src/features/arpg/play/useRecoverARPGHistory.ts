@@ -5,15 +5,14 @@ import type { ARPGPlayedCardParams } from "@/features/arpg/records/game";
 import { useInfiniteQueryClientMutation } from "@/services/query/useInfiniteQueryClientMutation";
 import { arpgLog } from "./arpgLog";
 
-/** Brings the cached log back in line with the server. */
+/** Refetches the log, or a single entry of it. */
 export function useRecoverARPGHistory() {
   const { mutatePage, resetToFirstPage } = useInfiniteQueryClientMutation();
   return useMemo(() => {
-    /** The newest page, and nothing else. */
     const recoverMessageList = ({ characterCardId, gameId }: ARPGPlayedCardParams) =>
       resetToFirstPage(ARPGInfiniteQueries.getARPGGameHistories({ characterCardId, gameId }));
 
-    /** One entry; it comes to the newest end when the log doesn't hold it. */
+    /** Updates an entry, or adds it as the newest one if it isn't cached. */
     async function recoverSingleMessage(params: ARPGPlayedCardParams & { historyId: string }) {
       const { characterCardId, gameId, historyId } = params;
       try {

@@ -11,23 +11,22 @@ import { useSocketAuthRecovery } from "@/services/socket/useSocketAuthRecovery";
 import { arpgLog } from "./arpgLog";
 import type { ARPGSocketAck } from "./records";
 
-const ANSWER_TIMEOUT_MS = 10_000;
-/** Most lines come back sooner by themselves; the player needn't know. */
-const LOSS_MS = 4000;
+const ACK_TIMEOUT_MS = 10_000;
+/** Most connections recover sooner without the player lostTimer. */
+const CONNECTION_LOST_DELAY_MS = 4000;
 const TURN_EVENTS: ARPGEventType[] = ["startTurn", "endTurn"];
 
 type Options = ARPGPlayedCardParams & {
-  /** The room is open; `isAgain` when the line was cut meanwhile. */
-  onEntered: (ack: ARPGSocketAck, isAgain: boolean) => void;
+  onEntered: (ack: ARPGSocketAck, isReconnect: boolean) => void;
   onEvent: (name: ARPGEventType, event: ARPGStreamEvent) => void;
 };
 
-/** One card's live line while its game is open. */
+/** Keeps a card's socket connected while its game is open. */
 export function useSocketConnection({ characterCardId, gameId, onEntered, onEvent }: Options) {
   const { handleAuthRecovery, resetRecoveryCount } = useSocketAuthRecovery();
   const socketRef = useRef<Socket | undefined>(undefined);
   const [status, setStatus] = useState<"connected" | "disconnected">("disconnected");
-  /** The line has been gone for a while, or nothing tries to get it back any more. */
+  /** The connection was lost for some seconds, or reconnecting was given up. */
   const [isLost, setIsLost] = useState(false);
   const handleEntered = useEffectEvent(onEntered);
   const handleEvent = useEffectEvent(onEvent);
@@ -40,47 +39,47 @@ export function useSocketConnection({ characterCardId, gameId, onEntered, onEven
     }
     const socket = createChatSocket("/games");
     socketRef.current = socket;
-    let entries = 0;
+    let enterCount = 0;
     let isClosed = false;
-    let noticing: ReturnType<typeof setTimeout> | undefined;
-    const giveUp = () => setIsLost(true);
-    const noticeLoss = () => {
+    let lostTimer: ReturnType<typeof setTimeout> | undefined;
+    const markLost = () => setIsLost(true);
+    const handleDisconnect = () => {
       setStatus("disconnected");
-      noticing ??= setTimeout(giveUp, LOSS_MS);
+      lostTimer ??= setTimeout(markLost, CONNECTION_LOST_DELAY_MS);
     };
 
     socket.on("connect", async () => {
       arpgLog.info("ARPG Socket.IO 연결됨");
       resetRecoveryCount();
       const ack: ARPGSocketAck | undefined = await socket
-        .timeout(ANSWER_TIMEOUT_MS)
+        .timeout(ACK_TIMEOUT_MS)
         .emitWithAck("enter", { characterCardId, requestId: uuid() })
         .catch(() => undefined);
       if (isClosed || !socket.connected) return;
-      if (ack?.result !== "success") return giveUp();
+      if (ack?.result !== "success") return markLost();
       arpgLog.info("ARPG Socket.IO 게임방 입장 ack 수신");
-      clearTimeout(noticing);
-      noticing = undefined;
+      clearTimeout(lostTimer);
+      lostTimer = undefined;
       setStatus("connected");
       setIsLost(false);
-      entries += 1;
-      handleEntered(ack, entries > 1);
+      enterCount += 1;
+      handleEntered(ack, enterCount > 1);
     });
     socket.on("disconnect", (reason) => {
       arpgLog.info("ARPG Socket.IO 연결 끊김", { reason });
-      noticeLoss();
-      // After this one the client doesn't try again by itself.
-      if (reason === "io server disconnect") giveUp();
+      handleDisconnect();
+      // Socket.IO doesn't reconnect after this reason.
+      if (reason === "io server disconnect") markLost();
     });
     socket.on("disconnectServer", () => socket.disconnect().connect());
     socket.on("connect_error", async (error) => {
       arpgLog.info("ARPG Socket.IO 연결 오류", { reason: error.message });
-      noticeLoss();
+      handleDisconnect();
       if (!isSocketAuthError(error)) return;
-      const isTrying = await handleAuthRecovery(socket);
-      if (!isTrying && !isClosed) giveUp();
+      const isRetrying = await handleAuthRecovery(socket);
+      if (!isRetrying && !isClosed) markLost();
     });
-    socket.io.on("reconnect_failed", giveUp);
+    socket.io.on("reconnect_failed", markLost);
     for (const name of ARPG_EVENT_TYPES)
       socket.on(name, (event: ARPGStreamEvent) => {
         if (TURN_EVENTS.includes(name)) arpgLog.info(`ARPG Socket.IO ${name} 이벤트 수신`);
@@ -89,13 +88,13 @@ export function useSocketConnection({ characterCardId, gameId, onEntered, onEven
 
     return () => {
       isClosed = true;
-      clearTimeout(noticing);
+      clearTimeout(lostTimer);
       socketRef.current = undefined;
       if (socket.connected)
         socket.emit("leave", { characterCardId, requestId: uuid() }, (ack?: ARPGSocketAck) => {
           if (ack?.result === "success") arpgLog.info("ARPG Socket.IO 게임방 퇴장 ack 수신");
         });
-      socket.io.off("reconnect_failed", giveUp);
+      socket.io.off("reconnect_failed", markLost);
       socket.disconnect();
       setStatus("disconnected");
       setIsLost(false);
@@ -109,22 +108,22 @@ export function useSocketConnection({ characterCardId, gameId, onEntered, onEven
       socketRef.current?.disconnect().connect();
     },
     isConnected: () => socketRef.current?.connected === true,
-    /** Nothing comes back when the answer was lost: the log tells what has happened. */
+    /** Resolves to undefined without an acknowledgement. */
     async request(name: string, fields: object = {}): Promise<ARPGSocketAck | undefined> {
       const socket = socketRef.current;
       if (!socket?.connected) return undefined;
       const message = { characterCardId, requestId: uuid(), ...fields };
       arpgLog.info(`${name} 이벤트 발송 데이터`, { ...message, interventionContent: undefined });
       try {
-        return await socket.timeout(ANSWER_TIMEOUT_MS).emitWithAck(name, message);
+        return await socket.timeout(ACK_TIMEOUT_MS).emitWithAck(name, message);
       } catch {
         arpgLog.info("ARPG Socket.IO 응답 없음", { name });
         if (socket.connected) socket.disconnect().connect();
         return undefined;
       }
     },
-    /** Comes back with a fresh token after the server has refused the old one. */
-    async renew() {
+    /** Reconnects with a refreshed access token. */
+    async reconnectWithFreshToken() {
       const socket = socketRef.current;
       if (!socket) return;
       await authTokenManager.refreshTokens();

@@ -12,12 +12,11 @@ export type ARPGGameInfo = {
   description: string;
 };
 
-/** The parts of a character sheet that can have news. */
+/** Parts of the character sheet with unseen changes. */
 export type ARPGUpdatedType = "item" | "relationship" | "skill" | "stat";
 export type ARPGCardBrood = { name: string; profileImage: string; isHidden: boolean };
 export type ARPGCardClass = { name: string; isHidden: boolean };
 
-/** One of the player's characters in a game. */
 export type ARPGCharacterCard = {
   _id: string;
   name: string;
@@ -36,7 +35,7 @@ export type ARPGOptionKind = "brood" | "class";
 export type ARPGOption = {
   _id: string;
   name: string;
-  /** A hidden one that the player has already uncovered. */
+  /** Hidden, but already discovered by the player. */
   isHiddenOpen: boolean;
   thumbnail?: string;
   passiveSkillDescription?: string;
@@ -92,7 +91,7 @@ export type ARPGTurnInfo = { status: string; type: "watch" | "intervene"; interv
 export type ARPGGameHistoryPage = { gameHistories: ARPGGameHistory[]; cursor?: string | null };
 
 export type ARPGTraitCounts = { high: number; medium: number; low: number };
-/** What the builder puts together. A brood or class left to chance is "RANDOM". */
+/** Result of the character builder. A random brood or class is "RANDOM". */
 export type ARPGCharacterData = {
   gameId: string;
   name: string;

@@ -9,7 +9,7 @@ export type ARPGStatKey =
 export type ARPGStatMap = Partial<Record<ARPGStatKey, number>>;
 export type ARPGModifier = { source: string; value: number };
 
-/** What an entry tells; which fields there are depends on its type. */
+/** Which fields are set depends on `type`. */
 export type ARPGGameHistoryContent = {
   type: ARPGContentType;
   turnCount?: number;
@@ -24,12 +24,12 @@ export type ARPGGameHistoryContent = {
   modifiers?: ARPGModifier[];
   luck?: number;
   health?: number;
-  /** "autoSuccess": nothing is thrown and nothing is shown. */
+  /** "autoSuccess": no dice are rolled, and the entry is hidden. */
   actionType?: string;
   dice?: number | string;
   result?: string;
   interventionContent?: string;
-  /** A failed intervention that the player paid to turn. */
+  /** The player paid to turn the failure into a success. */
   isChanged?: boolean;
   exp?: number;
   beforeStat?: ARPGStatMap;
@@ -37,10 +37,10 @@ export type ARPGGameHistoryContent = {
   relationship?: string;
 };
 
-/** "start": still being written; "error": the turn failed, and the log shows nothing of it. */
+/** "start": still being generated; "error": the turn failed, and the entry is hidden. */
 export type ARPGHistoryStatus = "start" | "end" | "error";
 
-/** One entry of a character's game log. */
+/** Entry of the game log. */
 export type ARPGGameHistory = {
   _id: string;
   characterCardId: string;
@@ -51,12 +51,12 @@ export type ARPGGameHistory = {
   content: ARPGGameHistoryContent;
   /** Returns by death before this entry. */
   returnByDeathNumber: number;
-  /** Came over the live line since the game was opened. */
+  /** Received by socket since the game was opened. */
   isSocketEvent?: boolean;
   profileId: string;
   userId: string;
   createdAt: string;
-  /** Of a failed death check: the time of death. */
+  /** For a failed death check, the time of death. */
   updatedAt: string;
 };
 

@@ -44,14 +44,14 @@ test.each([
   [400, "사유", UNPAID],
   [500, "사유", UNPAID],
   [402, "페빗가 부족해요", "페빗가 부족해요"],
-])("a reroll that fails with %i says so", async (status, userMessage, text) => {
+])("a reroll that fails with %i shows an error", async (status, userMessage, text) => {
   const { result } = renderWithQueries(() => app.usePatchARPGCharacterReroll({}));
   await backend.operate({ faults: [{ path: "/reroll", status, body: { userMessage } }] });
   act(() => result.current.mutate(CARD));
   await screen.findByText(text);
 });
 
-test("stats are dealt anew; a failure is silent, and pressing again pays once", async () => {
+test("stats are redistributed; an error isn't shown, and a retry is charged once", async () => {
   const { result } = renderWithQueries(() => ({
     card: useQuery(app.ARPGQueryKeys.getARPGCharacterCardInfo(CARD)).data,
     stats: useQuery(app.ARPGQueryKeys.getARPGCharacterCardStats(CARD)).data,
@@ -73,7 +73,7 @@ test("stats are dealt anew; a failure is silent, and pressing again pays once", 
   await waitFor(() => expect(client.result.current?.redistributeStatsCount).toBe(1));
 });
 
-test("a character that can't be made is one toast", async () => {
+test("a failed creation shows a toast", async () => {
   const onCreated = jest.fn();
   const { result } = renderWithQueries(() => app.usePostARPGCharacterCard(onCreated));
   const choices = { name: "보리차", brood: "RANDOM", classCategory: "RANDOM", concept: "욕은 병신" };

@@ -5,7 +5,6 @@ import { patchARPGCharacterCard } from "@/features/arpg/api/patchARPGCharacterCa
 
 type Change = Parameters<typeof patchARPGCharacterCard>[0] & { onSuccess?: () => void };
 
-/** Changes fields of a card. */
 export function usePatchARPGCharacterCard() {
   const client = useQueryClient();
   const { handleErrorWithToast } = useApiErrorHandler();

@@ -9,9 +9,9 @@ import { Analytics } from "@/services/analytics/Analytics";
 import { usePaidRequest } from "@/services/http/idempotencyKey";
 import { NetworkError } from "@/services/http/NetworkError";
 
-/** Resolves once what the player looks at is there. */
-function readAnew(client: QueryClient, card: ARPGCardParams) {
-  // The bag changes, too, but nobody waits for that.
+/** Resolves after the visible queries have been refetched. */
+function refetchCard(client: QueryClient, card: ARPGCardParams) {
+  // Items and skills are on other tabs.
   for (const { queryKey } of [
     ARPGQueryKeys.getARPGCharacterCardItem(card),
     ARPGQueryKeys.getARPGCharacterCardSkill(card),
@@ -26,7 +26,7 @@ function readAnew(client: QueryClient, card: ARPGCardParams) {
   );
 }
 
-/** Pending until the new character is there to be seen. */
+/** Pending until the new character is loaded. */
 export function usePatchARPGCharacterReroll({ funnelId }: { funnelId?: string }) {
   const client = useQueryClient();
   const toast = useToast();
@@ -42,7 +42,7 @@ export function usePatchARPGCharacterReroll({ funnelId }: { funnelId?: string })
         service_detail: "ARPG",
         total_pebbit_count: ARPG_PEBBIT_COST.CHARCTER_REROLL,
       });
-      return readAnew(client, card);
+      return refetchCard(client, card);
     },
     onError(error) {
       if (!(error instanceof NetworkError)) return;

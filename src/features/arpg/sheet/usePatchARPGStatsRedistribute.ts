@@ -7,7 +7,7 @@ import { refreshBalances } from "@/features/wallet/refreshBalances";
 import { haptic } from "@/platform/haptic";
 import { usePaidRequest } from "@/services/http/idempotencyKey";
 
-/** Deals a character's stats anew. A failure is silent. */
+/** Redistributes a character's stats at random. Errors aren't shown. */
 export function usePatchARPGStatsRedistribute() {
   const client = useQueryClient();
   const toast = useToast();

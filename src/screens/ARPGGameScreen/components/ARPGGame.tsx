@@ -48,7 +48,7 @@ function Game({ cardId, gameId, funnelId, stream }: Props & { stream: GameStream
     funnelId,
     onMessage: stream.push,
     onErrorNeedRefetch: () => void data.reload().catch(() => {}),
-    onEntered: (isAgain) => stream.holdDuring(isAgain ? data.reload() : data.reloadLog()),
+    onEntered: (isReconnect) => stream.pauseUntil(isReconnect ? data.reload() : data.reloadLog()),
   });
   const intervention = useARPGIntervene({ gameId });
   const { input, isInterveneInputShown } = intervention;

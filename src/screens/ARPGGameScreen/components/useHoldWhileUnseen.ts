@@ -16,7 +16,7 @@ export function useHoldWhileUnseen(stream: GameStream) {
   useEffect(() => {
     if (isSeen) return;
     let release = () => {};
-    stream.holdDuring(
+    stream.pauseUntil(
       new Promise<void>((resolve) => {
         release = resolve;
       }),

@@ -1,8 +1,15 @@
 import { StyleSheet } from "react-native";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Image } from "@/components/common/images/Image";
-import { RANK_FRAME_IMAGE_URL } from "@/features/arpg/constants";
+import { getARPGPictureUrl } from "@/features/arpg/getARPGPictureUrl";
 import { CachedImage } from "@/platform/CachedImage";
+
+/** Frames of the first three ranks. */
+const RANK_FRAME_IMAGE_URL: { [place: number]: string | undefined } = {
+  1: getARPGPictureUrl("/tavio/arpg/app/RankFrame1.webp"),
+  2: getARPGPictureUrl("/tavio/arpg/app/RankFrame2.webp"),
+  3: getARPGPictureUrl("/tavio/arpg/app/RankFrame3.webp"),
+};
 
 const styles = StyleSheet.create({ frame: { position: "absolute" } });
 const SIZES = {

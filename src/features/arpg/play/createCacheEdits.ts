@@ -9,14 +9,14 @@ import type {
 } from "@/features/arpg/records/game";
 import type { ARPGGameHistory } from "@/features/arpg/records/history";
 
-/** Edits of what is cached of one card; what isn't loaded stays so. Live entries belong to the log's first page. */
-export function createLogEdits(client: QueryClient, { gameId, characterCardId }: ARPGPlayedCardParams) {
+/** Updates cached queries of a card. New enterCount go to the log's first page. */
+export function createCacheEdits(client: QueryClient, { gameId, characterCardId }: ARPGPlayedCardParams) {
   const log = ARPGInfiniteQueries.getARPGGameHistories({ characterCardId, gameId }).queryKey;
   const info = ARPGQueryKeys.getARPGCharacterCardInfo({ cardId: characterCardId, gameId }).queryKey;
   const list = ARPGQueryKeys.getARPGCharacterCardList({ gameId }).queryKey;
   const status = ARPGQueryKeys.getARPGCharacterStatus({ gameId, characterCardId }).queryKey;
 
-  const getNewest = () =>
+  const getFirstPage = () =>
     client.getQueryData<InfiniteData<ARPGGameHistoryPage>>(log)?.pages[0]?.gameHistories ?? [];
   const edit = (change: (histories: ARPGGameHistory[]) => ARPGGameHistory[]) =>
     client.setQueryData<InfiniteData<ARPGGameHistoryPage>>(
@@ -29,7 +29,7 @@ export function createLogEdits(client: QueryClient, { gameId, characterCardId }:
           ),
         },
     );
-  const find = (id: string) => getNewest().find(({ _id }) => _id === id);
+  const find = (id: string) => getFirstPage().find(({ _id }) => _id === id);
 
   return {
     find,
@@ -61,4 +61,4 @@ export function createLogEdits(client: QueryClient, { gameId, characterCardId }:
   };
 }
 
-export type LogEdits = ReturnType<typeof createLogEdits>;
+export type CacheEdits = ReturnType<typeof createCacheEdits>;
