@@ -1,5 +1,5 @@
 import type { Page, WebSocketRoute } from "@playwright/test";
-import { ARPG_PEBBIT_COST } from "../src/lib/arpg/constants";
+import { ARPG_PEBBIT_COST } from "../src/lib/arpg";
 import { addLineFaults } from "./lostLines";
 import { openDevice } from "./openDevice";
 import { expect, test } from "./test";

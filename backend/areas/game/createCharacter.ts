@@ -1,5 +1,5 @@
 import { randomUUID } from "node:crypto";
-import { ARPG_PEBBIT_COST } from "@/lib/arpg/constants";
+import { ARPG_PEBBIT_COST } from "@/lib/arpg";
 import { HttpError, refuse } from "../../core/HttpError";
 import { legends } from "../../seed/game/rankings";
 import type { World } from "../../world";

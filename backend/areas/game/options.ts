@@ -1,5 +1,5 @@
 import type { ARPGOption } from "@/features/arpg/records/game";
-import { HIDDEN_ITEM_DESCRIPTION } from "@/lib/arpg/constants";
+import { HIDDEN_ITEM_DESCRIPTION } from "@/lib/arpg";
 import { broods } from "../../seed/game/broods";
 import { classes } from "../../seed/game/classes";
 import type { Option } from "../../seed/game/types";

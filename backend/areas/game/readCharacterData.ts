@@ -1,6 +1,5 @@
 import type { ARPGTraitCounts } from "@/features/arpg/records/game";
-import { checkInvalidName } from "@/lib/arpg/checkInvalidName";
-import { ARPG_RANDOM_OPTION_ID } from "@/lib/arpg/constants";
+import { ARPG_RANDOM_OPTION_ID, checkInvalidName } from "@/lib/arpg";
 import { refuse } from "../../core/HttpError";
 import { hasRefusedWord } from "../../core/hasRefusedWord";
 import { drawOption, findOption, isHidden, type OptionKind } from "./options";

@@ -1,7 +1,7 @@
 import { randomUUID } from "node:crypto";
 import { setTimeout as wait } from "node:timers/promises";
 import type { ARPGItem, ARPGSkill, ARPGStat, ARPGTrait } from "@/features/arpg/records/game";
-import { ARPG_PEBBIT_COST, ARPG_STAT_NAMES } from "@/lib/arpg/constants";
+import { ARPG_PEBBIT_COST, ARPG_STAT_NAMES } from "@/lib/arpg";
 import type { Area } from "../../core/Area";
 import { HttpError, refuse } from "../../core/HttpError";
 import { items } from "../../seed/game/items";

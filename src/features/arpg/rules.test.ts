@@ -1,7 +1,5 @@
-import { checkInvalidName } from "@/lib/arpg/checkInvalidName";
-import { checkHiddenItem } from "./checkHiddenItem";
-import { getGradeColor } from "./getGradeColor";
-import { getStatChanges } from "./getStatChanges";
+import { checkInvalidName } from "@/lib/arpg";
+import { checkHiddenItem, getGradeColor, getStatChanges } from "./rules";
 
 test.each([
   ["gray", [0, 1, 5, 10.5, 21]],

@@ -1,7 +1,7 @@
 import { useState } from "react";
-import { getARPGNameExists } from "@/features/arpg/api/getARPGNameExists";
-import { useARPGCharacterBuilderStore } from "@/features/arpg/builder/useARPGCharacterBuilderStore";
-import { checkInvalidName } from "@/lib/arpg/checkInvalidName";
+import { getARPGNameExists } from "@/features/arpg/api";
+import { useARPGCharacterBuilderStore } from "@/features/arpg/characterBuilder";
+import { checkInvalidName } from "@/lib/arpg";
 import { isPassingFailure } from "@/services/http/errors";
 import { NetworkError } from "@/services/http/NetworkError";
 

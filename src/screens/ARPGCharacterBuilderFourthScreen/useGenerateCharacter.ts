@@ -1,9 +1,9 @@
 import { useRef } from "react";
-import { leaveBuilder } from "@/features/arpg/builder/leaveBuilder";
+import { leaveBuilder } from "@/features/arpg/characterBuilder";
 import type { ARPGCharacterData } from "@/features/arpg/records/game";
 import { useCanPay } from "@/features/wallet/useCanPay";
 import { useIapStore } from "@/features/wallet/useIapStore";
-import { ARPG_PEBBIT_COST } from "@/lib/arpg/constants";
+import { ARPG_PEBBIT_COST } from "@/lib/arpg";
 import { Analytics } from "@/services/analytics/Analytics";
 
 /** Hands the whole draft to the character sheet, which has the character made. */

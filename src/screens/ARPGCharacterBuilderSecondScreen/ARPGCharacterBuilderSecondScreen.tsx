@@ -2,15 +2,11 @@ import { BuilderButtons } from "@/components/arpg/builder/BuilderButtons";
 import { BuilderStep } from "@/components/arpg/builder/BuilderStep";
 import { useToast } from "@/components/common/popups/useToast";
 import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
-import { getARPGNameExists } from "@/features/arpg/api/getARPGNameExists";
-import {
-  type ARPGChoice,
-  useARPGCharacterBuilderStore,
-} from "@/features/arpg/builder/useARPGCharacterBuilderStore";
-import { useGetARPGBrood } from "@/features/arpg/builder/useGetARPGBrood";
-import { useGetARPGClass } from "@/features/arpg/builder/useGetARPGClass";
+import { getARPGNameExists } from "@/features/arpg/api";
+import { type ARPGChoice, useARPGCharacterBuilderStore } from "@/features/arpg/characterBuilder";
+import { useGetARPGBrood, useGetARPGClass } from "@/features/arpg/queries";
 import type { ARPGOptionKind } from "@/features/arpg/records/game";
-import { ARPG_RANDOM_OPTION_ID, HIDDEN_ITEM_DESCRIPTION } from "@/lib/arpg/constants";
+import { ARPG_RANDOM_OPTION_ID, HIDDEN_ITEM_DESCRIPTION } from "@/lib/arpg";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 import { OptionPicker } from "./options/OptionPicker";

@@ -1,8 +1,8 @@
 import { BuilderButtons } from "@/components/arpg/builder/BuilderButtons";
 import { BuilderStep } from "@/components/arpg/builder/BuilderStep";
 import { TextField } from "@/components/common/forms/TextField";
-import { getARPGNameExists } from "@/features/arpg/api/getARPGNameExists";
-import { useARPGCharacterBuilderStore } from "@/features/arpg/builder/useARPGCharacterBuilderStore";
+import { getARPGNameExists } from "@/features/arpg/api";
+import { useARPGCharacterBuilderStore } from "@/features/arpg/characterBuilder";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 

@@ -9,7 +9,7 @@ import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { ListFailure } from "@/components/common/lists/ListFailure";
 import { WorkPageLoading } from "@/components/content/WorkPageLoading";
-import { useARPGSplashStore } from "@/features/arpg/cards/useARPGSplashStore";
+import { useARPGSplashStore } from "@/features/arpg/guideStores";
 import { useRootRoute } from "@/services/navigation/useRootRoute";
 import { ARPGCharacterCardItem } from "./components/ARPGCharacterCardItem";
 import { ARPGGameSplash } from "./components/ARPGGameSplash";

@@ -4,13 +4,27 @@ import { ActionSheetItem } from "@/components/common/popups/ActionSheetItem";
 import { Dialog } from "@/components/common/popups/Dialog";
 import { useActionSheet } from "@/components/common/popups/useActionSheet";
 import { useToast } from "@/components/common/popups/useToast";
-import { ARPGQueryKeys } from "@/features/arpg/ARPGQueryKeys";
-import { useARPGCharacterBuilderStore } from "@/features/arpg/builder/useARPGCharacterBuilderStore";
-import { useARPGCardLimit } from "@/features/arpg/cards/useARPGCardLimit";
-import { useDeleteARPGCharacterCard } from "@/features/arpg/cards/useDeleteARPGCharacterCard";
+import { useARPGCharacterBuilderStore } from "@/features/arpg/characterBuilder";
+import { useDeleteARPGCharacterCard } from "@/features/arpg/mutations";
+import { ARPGQueryKeys } from "@/features/arpg/queries";
 import type { ARPGCharacterCard } from "@/features/arpg/records/game";
+import { jsonParseSafely } from "@/lib/value";
 import { Analytics } from "@/services/analytics/Analytics";
+import { UNLEASH_TOGGLE_KEY } from "@/services/flags/UNLEASH_TOGGLE_KEY";
+import { useVariant } from "@/services/flags/useVariant";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";
+
+const DEFAULT_LIMIT = 3;
+
+/** Maximum number of characters per player and game. */
+function useARPGCardLimit(): number {
+  const { enabled, payload } = useVariant(UNLEASH_TOGGLE_KEY.ARPG_CONFIG);
+  const config = enabled
+    ? jsonParseSafely<{ maxCharacterCount?: unknown } | null>(payload?.value, null)
+    : null;
+  const limit = config?.maxCharacterCount;
+  return Number.isInteger(limit) ? (limit as number) : DEFAULT_LIMIT;
+}
 
 type Params = { gameId: string; funnelId?: string };
 

@@ -3,7 +3,7 @@ import type { ReactNode } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { ListFailure } from "@/components/common/lists/ListFailure";
 import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
-import { ARPGQueryKeys } from "@/features/arpg/ARPGQueryKeys";
+import { ARPGQueryKeys } from "@/features/arpg/queries";
 import type { ARPGCardParams } from "@/features/arpg/records/game";
 import { ARPGCharacterSheetTab } from "./components/ARPGCharacterSheetTab";
 import { ARPGCharacterDetailBottomSheet } from "./components/header/ARPGCharacterDetailBottomSheet";

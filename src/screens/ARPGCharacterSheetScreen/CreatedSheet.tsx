@@ -6,7 +6,7 @@ import { useLeaveGuard } from "@/components/common/hooks/useLeaveGuard";
 import { ScreenLayout } from "@/components/common/layouts/ScreenLayout";
 import { TopNavigation } from "@/components/common/layouts/TopNavigation";
 import { askWithDialog } from "@/components/common/popups/askWithDialog";
-import { usePostARPGCharacterCard } from "@/features/arpg/sheet/usePostARPGCharacterCard";
+import { usePostARPGCharacterCard } from "@/features/arpg/mutations";
 import type { AppParamList } from "@/services/navigation/routes";
 import { useIsScreenFocused } from "@/services/navigation/useIsScreenFocused";
 import { useRootNavigation } from "@/services/navigation/useRootNavigation";

@@ -2,12 +2,12 @@ import { useQuery } from "@tanstack/react-query";
 import { useState } from "react";
 import { Button } from "@/components/common/design/Button";
 import { LayerPortal } from "@/components/common/layers/LayerPortal";
-import { ARPGQueryKeys } from "@/features/arpg/ARPGQueryKeys";
+import { usePatchARPGCharacterReroll } from "@/features/arpg/mutations";
+import { ARPGQueryKeys } from "@/features/arpg/queries";
 import type { ARPGCardParams } from "@/features/arpg/records/game";
-import { usePatchARPGCharacterReroll } from "@/features/arpg/sheet/usePatchARPGCharacterReroll";
 import { useCanPay } from "@/features/wallet/useCanPay";
 import { useIapStore } from "@/features/wallet/useIapStore";
-import { ARPG_PEBBIT_COST } from "@/lib/arpg/constants";
+import { ARPG_PEBBIT_COST } from "@/lib/arpg";
 import { ARPGCharacterRerollDialogView } from "./components/ARPGCharacterRerollDialogView";
 
 /** Makes another character of the same name. */

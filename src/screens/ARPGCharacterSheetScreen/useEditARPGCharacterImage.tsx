@@ -5,8 +5,8 @@ import { Dialog } from "@/components/common/popups/Dialog";
 import { LoadingOverlayView } from "@/components/common/popups/LoadingOverlayView";
 import { useActionSheet } from "@/components/common/popups/useActionSheet";
 import { useToast } from "@/components/common/popups/useToast";
+import { usePatchARPGCharacterCard } from "@/features/arpg/mutations";
 import type { ARPGCardParams } from "@/features/arpg/records/game";
-import { usePatchARPGCharacterCard } from "@/features/arpg/sheet/usePatchARPGCharacterCard";
 import { UploadServiceType } from "@/services/images/UploadServiceType";
 
 const CHARACTER_MAX_IMAGE_SIZE = 5 * 1024 * 1024;

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { Button } from "@/components/common/design/Button";
-import { leaveBuilder } from "@/features/arpg/builder/leaveBuilder";
+import { leaveBuilder } from "@/features/arpg/characterBuilder";
 
 type Props = {
   gameId: string;

@@ -4,7 +4,7 @@ import { getGradients } from "@/components/arpg/frames/getGradients";
 import { ARPGJudgeResultCard } from "@/components/arpg/judge/ARPGJudgeResultCard";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
-import { ARPG_AUTO_RETURN_TIME_LIMIT_SECONDS } from "@/lib/arpg/constants";
+import { ARPG_AUTO_RETURN_TIME_LIMIT_SECONDS } from "@/lib/arpg";
 import { formatTimeInSeconds } from "@/lib/countdown";
 import { ARPGChangeDeathResultCard } from "./ARPGChangeDeathResultCard";
 import { DeathResistanceTopDecoration } from "./DeathResistanceTopDecoration";

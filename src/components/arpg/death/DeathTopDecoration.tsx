@@ -1,5 +1,5 @@
 import { Emblem } from "@/components/arpg/frames/Emblem";
-import { ARPG_BUBBLE_COLOR } from "@/features/arpg/constants";
+import { ARPG_BUBBLE_COLOR } from "@/features/arpg/colors";
 
 /** A gravestone. */
 export const DeathTopDecoration = () => (

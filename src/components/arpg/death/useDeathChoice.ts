@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from "react";
 import type { ARPGLogActions } from "@/components/arpg/ARPGLogActions";
-import { ARPG_AUTO_RETURN_TIME_LIMIT_SECONDS } from "@/lib/arpg/constants";
+import { ARPG_AUTO_RETURN_TIME_LIMIT_SECONDS } from "@/lib/arpg";
 import type { DeathChoice } from "./ARPGChangeDeathResultCard";
 
 type Params = Pick<ARPGLogActions, "onRespawn" | "onReturnByDeath"> & {

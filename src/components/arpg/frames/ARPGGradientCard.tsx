@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { StyleSheet } from "react-native";
 import { Typo } from "@/components/common/design/Typo";
-import { ARPG_BUBBLE_COLOR } from "@/features/arpg/constants";
+import { ARPG_BUBBLE_COLOR } from "@/features/arpg/colors";
 import { ARPGBoxBubble } from "./ARPGBoxBubble";
 import { Glow } from "./Glow";
 import { TitleBand } from "./TitleBand";

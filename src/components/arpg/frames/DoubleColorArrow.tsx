@@ -1,6 +1,6 @@
 import Svg, { Path } from "react-native-svg";
 import { useColors } from "@/components/common/design/hooks/useColors";
-import { ARPG_COLOR } from "@/features/arpg/constants";
+import { ARPG_COLOR } from "@/features/arpg/colors";
 
 export type DoubleColorArrowType = "blue" | "gray" | "red" | "yellow";
 

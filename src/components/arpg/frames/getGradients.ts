@@ -1,4 +1,4 @@
-import { ARPG_GRADIENT_COLORS } from "@/features/arpg/constants";
+import { ARPG_GRADIENT_COLORS } from "@/features/arpg/colors";
 
 /** A colour's gradients as a titled card takes them. */
 export const getGradients = (color: keyof typeof ARPG_GRADIENT_COLORS) => ({

@@ -1,5 +1,5 @@
 import type { IconComponent } from "@/components/common/design/icon/IconComponent";
-import type { ARPGGradeTier } from "@/features/arpg/getGradeTier";
+import type { ARPGGradeTier } from "@/features/arpg/rules";
 import { createARPGIcon } from "./createARPGIcon";
 
 const SHIELD = "M12 1.5 21 5v6.5c0 5.3-3.6 9.2-9 11-5.4-1.8-9-5.7-9-11V5Z";

@@ -1,4 +1,4 @@
-import { getGradeTier } from "@/features/arpg/getGradeTier";
+import { getGradeTier } from "@/features/arpg/rules";
 import { ARPGIconMap } from "./ARPGIconMap";
 
 export const getItemArmorIcon = (grade: number) => ARPGIconMap.ARMOR[getGradeTier(grade)];

@@ -1,4 +1,4 @@
-import { getGradeTier } from "@/features/arpg/getGradeTier";
+import { getGradeTier } from "@/features/arpg/rules";
 import { ARPGIconMap } from "./ARPGIconMap";
 
 export const getItemWeaponIcon = (grade: number) => ARPGIconMap.WEAPON[getGradeTier(grade)];

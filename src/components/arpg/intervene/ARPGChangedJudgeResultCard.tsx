@@ -5,7 +5,7 @@ import { TitleBand } from "@/components/arpg/frames/TitleBand";
 import { CheckIcon } from "@/components/arpg/judge/CheckIcon";
 import { MagicCircle } from "@/components/arpg/judge/MagicCircle";
 import { Typo } from "@/components/common/design/Typo";
-import { ARPG_BUBBLE_COLOR, ARPG_GRADIENT_COLORS } from "@/features/arpg/constants";
+import { ARPG_BUBBLE_COLOR, ARPG_GRADIENT_COLORS } from "@/features/arpg/colors";
 import { ChangedJudgeResultTopDecoration } from "./ChangedJudgeResultTopDecoration";
 
 const { INNER, LINE, OUTER } = ARPG_GRADIENT_COLORS.YELLOW;

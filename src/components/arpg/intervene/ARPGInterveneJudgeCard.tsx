@@ -4,7 +4,7 @@ import { ARPGRequiredDice } from "@/components/arpg/judge/ARPGRequiredDice";
 import { Difficulty } from "@/components/arpg/judge/Difficulty";
 import { ARPGStreamingUI } from "@/components/arpg/narration/ARPGStreamingUI";
 import Markdown from "@/components/common/markdown/Markdown";
-import { ARPG_BUBBLE_COLOR, ARPG_GRADIENT_COLORS } from "@/features/arpg/constants";
+import { ARPG_BUBBLE_COLOR, ARPG_GRADIENT_COLORS } from "@/features/arpg/colors";
 
 const INTERVENE_DIFFICULTY_CONFIG = {
   veryEasy: "경미함",

@@ -2,7 +2,7 @@ import Svg, { Circle } from "react-native-svg";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { Typo } from "@/components/common/design/Typo";
-import { ARPG_COLOR } from "@/features/arpg/constants";
+import { ARPG_COLOR } from "@/features/arpg/colors";
 
 const LENGTH = 2 * Math.PI * 20;
 const RING = { cx: 50, cy: 50, r: 20, strokeWidth: 6, fill: "none" };

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
-import { ARPG_BUBBLE_COLOR } from "@/features/arpg/constants";
+import { ARPG_BUBBLE_COLOR } from "@/features/arpg/colors";
 import { ARPGChangeResultBubble } from "./ARPGChangeResultBubble";
 
 type Props = { timer: ReactNode; notice: string[]; children: ReactNode };

@@ -1,6 +1,6 @@
 import type { Meta, StoryObj } from "@/components/common/catalogue/records";
 import type { ARPGStatKey } from "@/features/arpg/records/history";
-import { ARPG_STAT_NAMES } from "@/lib/arpg/constants";
+import { ARPG_STAT_NAMES } from "@/lib/arpg";
 import { ARPG_DIFFICULTY_CONFIG, ARPGJudgeCard } from "./ARPGJudgeCard";
 
 export default {

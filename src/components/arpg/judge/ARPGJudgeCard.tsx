@@ -1,6 +1,6 @@
 import { ARPGStreamingUI } from "@/components/arpg/narration/ARPGStreamingUI";
 import type { ARPGModifier, ARPGStatKey } from "@/features/arpg/records/history";
-import { ARPG_STAT_NAMES } from "@/lib/arpg/constants";
+import { ARPG_STAT_NAMES } from "@/lib/arpg";
 import { CheckCard } from "./CheckCard";
 import { Difficulty } from "./Difficulty";
 import { MagicCircle } from "./MagicCircle";

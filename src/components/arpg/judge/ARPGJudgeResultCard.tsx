@@ -2,7 +2,7 @@ import { StyleSheet } from "react-native";
 import { Glow } from "@/components/arpg/frames/Glow";
 import { TitleBand } from "@/components/arpg/frames/TitleBand";
 import { Typo } from "@/components/common/design/Typo";
-import { ARPG_BUBBLE_COLOR, ARPG_GRADIENT_COLORS } from "@/features/arpg/constants";
+import { ARPG_BUBBLE_COLOR, ARPG_GRADIENT_COLORS } from "@/features/arpg/colors";
 import { CheckIcon } from "./CheckIcon";
 import { getOutcomeText } from "./getOutcomeText";
 

@@ -4,7 +4,7 @@ import { Glow } from "@/components/arpg/frames/Glow";
 import { getDiamond } from "@/components/arpg/frames/getDiamond";
 import { Typo } from "@/components/common/design/Typo";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
-import { ARPG_COLOR } from "@/features/arpg/constants";
+import { ARPG_COLOR } from "@/features/arpg/colors";
 import { CheckIcon } from "./CheckIcon";
 
 type Props = { requiredDice: number; color: string; linearGradientColors: readonly string[] };

@@ -3,7 +3,7 @@ import { StyleSheet } from "react-native";
 import { ARPGBoxBubble } from "@/components/arpg/frames/ARPGBoxBubble";
 import { Glow } from "@/components/arpg/frames/Glow";
 import { VStack } from "@/components/common/design/stacks/VStack";
-import { ARPG_BUBBLE_COLOR, ARPG_GRADIENT_COLORS } from "@/features/arpg/constants";
+import { ARPG_BUBBLE_COLOR, ARPG_GRADIENT_COLORS } from "@/features/arpg/colors";
 import { ARPGJudgeItem } from "./ARPGJudgeItem";
 import { ARPGRequiredDice } from "./ARPGRequiredDice";
 

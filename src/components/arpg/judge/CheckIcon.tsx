@@ -1,5 +1,5 @@
 import { Image } from "@/components/common/images/Image";
-import { getARPGPictureUrl } from "@/features/arpg/getARPGPictureUrl";
+import { getARPGPictureUrl } from "@/features/arpg/pictures";
 
 /** The dice of a check, and how it went. */
 export const CheckIcon = ({ name }: { name: "changed" | "dice" | "dice-death" | "failure" | "success" }) => (

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { Image } from "@/components/common/images/Image";
-import { getARPGPictureUrl } from "@/features/arpg/getARPGPictureUrl";
+import { getARPGPictureUrl } from "@/features/arpg/pictures";
 
 const ARPG_MAGIC_CIRCLE_IMAGE_URL = {
   GRAY: getARPGPictureUrl("/tavio/arpg/bubble/death_bg.svg"),

@@ -1,7 +1,7 @@
 import { StyleSheet } from "react-native";
 import { ARPGLineBubble } from "@/components/arpg/frames/ARPGLineBubble";
 import Markdown from "@/components/common/markdown/Markdown";
-import { ARPG_BUBBLE_COLOR } from "@/features/arpg/constants";
+import { ARPG_BUBBLE_COLOR } from "@/features/arpg/colors";
 import { ARPGStreamingUI } from "./ARPGStreamingUI";
 
 type Props = {

@@ -5,7 +5,7 @@ import { TitleBand } from "@/components/arpg/frames/TitleBand";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { Typo } from "@/components/common/design/Typo";
 import { ThemedIcon } from "@/components/common/icons/ThemedIcon";
-import { ARPG_GRADIENT_COLORS } from "@/features/arpg/constants";
+import { ARPG_GRADIENT_COLORS } from "@/features/arpg/colors";
 import type { ARPGStatMap } from "@/features/arpg/records/history";
 import { StatUpdateList } from "./StatUpdateList";
 

@@ -3,7 +3,7 @@ import { getGradients } from "@/components/arpg/frames/getGradients";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
 import type { ARPGStatKey } from "@/features/arpg/records/history";
-import { ARPG_STAT_NAMES } from "@/lib/arpg/constants";
+import { ARPG_STAT_NAMES } from "@/lib/arpg";
 import { ARPGStatUpdateItem } from "./ARPGStatUpdateItem";
 import { ReturnByDeathTopDecoration } from "./ReturnByDeathTopDecoration";
 

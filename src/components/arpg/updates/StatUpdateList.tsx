@@ -1,7 +1,7 @@
 import type { DoubleColorArrowType } from "@/components/arpg/frames/DoubleColorArrow";
 import { VStack } from "@/components/common/design/stacks/VStack";
-import { getStatChanges } from "@/features/arpg/getStatChanges";
 import type { ARPGStatMap } from "@/features/arpg/records/history";
+import { getStatChanges } from "@/features/arpg/rules";
 import { ARPGStatUpdateItem } from "./ARPGStatUpdateItem";
 
 type Props = { beforeStat?: ARPGStatMap; afterStat?: ARPGStatMap; type: DoubleColorArrowType };

@@ -1,9 +1,7 @@
 import { QueryClient } from "@tanstack/react-query";
-import { ARPGInfiniteQueries } from "@/features/arpg/ARPGInfiniteQueries";
-import { convertStreamEventToGameHistory } from "@/features/arpg/history/convertStreamEventToGameHistory";
+import { ARPGInfiniteQueries } from "@/features/arpg/queries";
 import type { ARPGGameHistory, ARPGGameHistoryContent } from "@/features/arpg/records/history";
-import { applyStreamEvent } from "./applyStreamEvent";
-import { createCacheEdits } from "./createCacheEdits";
+import { applyStreamEvent, convertStreamEventToGameHistory, createCacheEdits } from "./streamEvents";
 
 const CARD = { gameId: "game", characterCardId: "card" };
 type Step = [id: string, status: ARPGGameHistory["status"], content: ARPGGameHistoryContent];

@@ -1,5 +1,5 @@
 import type { ARPGGameHistoryContent, ARPGStreamEvent } from "@/features/arpg/records/history";
-import { createGameStream } from "./createGameStream";
+import { createGameStream } from "./gameStream";
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());

@@ -1,12 +1,86 @@
+import { useQueryClient } from "@tanstack/react-query";
 import { useRef, useState } from "react";
-import { getARPGGameHistories } from "@/features/arpg/api/getARPGGameHistories";
+import { useToast } from "@/components/common/popups/useToast";
+import { getARPGGameHistories } from "@/features/arpg/api";
 import type { ARPGPlayedCardParams } from "@/features/arpg/records/game";
-import type { ARPGEventType, ARPGStreamEvent } from "@/features/arpg/records/history";
-import { ARPG_AUTO_RETURN_TIME_LIMIT_SECONDS } from "@/lib/arpg/constants";
+import type {
+  ARPGEventType,
+  ARPGSocketAck,
+  ARPGStreamEvent,
+  UnfinishedTurnInfo,
+} from "@/features/arpg/records/history";
+import { refreshBalances } from "@/features/wallet/refreshBalances";
+import { ARPG_AUTO_RETURN_TIME_LIMIT_SECONDS, ARPG_PEBBIT_COST } from "@/lib/arpg";
+import { Analytics } from "@/services/analytics/Analytics";
 import { arpgLog } from "./arpgLog";
-import type { ARPGSocketAck, UnfinishedTurnInfo } from "./records";
-import { useGameActions } from "./useGameActions";
-import { useSocketConnection } from "./useSocketConnection";
+import { type SocketConnection, useSocketConnection } from "./useSocketConnection";
+
+const SURRENDER_COMMAND = "/gg";
+
+type GameActionsOptions = {
+  connection: Pick<SocketConnection, "isConnected" | "request" | "reconnectWithFreshToken">;
+  setCanAction: (canAction: boolean) => void;
+  /** Enters the game again to get its current state after an error. */
+  reenter: () => Promise<unknown>;
+  onErrorNeedRefetch?: () => void;
+  funnelId?: string;
+};
+
+/** Actions of the player. Each resolves to whether it succeeded. Only one runs at a time. */
+function useGameActions({
+  connection,
+  setCanAction,
+  reenter,
+  onErrorNeedRefetch,
+  funnelId,
+}: GameActionsOptions) {
+  const queryClient = useQueryClient();
+  const toast = useToast();
+  const isPending = useRef(false);
+
+  function handleError({ statusCode, message }: NonNullable<ARPGSocketAck["error"]>) {
+    if (statusCode === 400 || statusCode === 500) return onErrorNeedRefetch?.();
+    if (statusCode === 401) void connection.reconnectWithFreshToken().catch(() => {});
+    if (statusCode !== undefined && message) toast({ title: message });
+  }
+
+  async function act(name: string, fields: object = {}): Promise<boolean> {
+    if (isPending.current || !connection.isConnected()) return false;
+    isPending.current = true;
+    setCanAction(false);
+    const ack = await connection.request(name, fields);
+    isPending.current = false;
+    void refreshBalances(queryClient);
+    if (ack?.result === "success") {
+      const isPaidTurn = ["watch", "intervene", "changeJudgeResult"].includes(name);
+      if (isPaidTurn && !ack.data?.isJudgeInterveneFail)
+        Analytics.logEvent("generate_done", {
+          feature_menu: name === "watch" ? "ARPG_observe" : "ARPG_intervene",
+          feature_name: "",
+          funnel_id: funnelId,
+          service_detail: "ARPG",
+          total_pebbit_count: name === "watch" ? ARPG_PEBBIT_COST.WATCH : ARPG_PEBBIT_COST.INTERVENE,
+        });
+      return true;
+    }
+    if (ack?.error) handleError(ack.error);
+    await reenter();
+    return false;
+  }
+
+  return {
+    startWatching: () => act("watch"),
+    startIntervening: (text: string, turnId?: string) =>
+      act("intervene", {
+        interventionContent: text.trim() ? text : undefined,
+        turnId: text === SURRENDER_COMMAND ? turnId : undefined,
+      }),
+    startChangeJudgeResult: (historyId: string) =>
+      act("changeJudgeResult", { changeJudgeResultHistoryId: historyId }),
+    startRespawn: (turnId: string) => act("respawn", { turnId }),
+    startReturnByDeath: (turnId: string) => act("returnByDeath", { turnId }),
+  };
+}
 
 type Options = ARPGPlayedCardParams & {
   funnelId?: string;

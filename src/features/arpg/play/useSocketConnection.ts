@@ -1,15 +1,18 @@
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import type { Socket } from "socket.io-client";
-import { ARPG_EVENT_TYPES } from "@/features/arpg/history/ARPG_EVENT_TYPE";
 import type { ARPGPlayedCardParams } from "@/features/arpg/records/game";
-import type { ARPGEventType, ARPGStreamEvent } from "@/features/arpg/records/history";
+import {
+  ARPG_EVENT_TYPES,
+  type ARPGEventType,
+  type ARPGSocketAck,
+  type ARPGStreamEvent,
+} from "@/features/arpg/records/history";
 import { uuid } from "@/lib/uuid";
 import { authTokenManager } from "@/services/session/authTokenManager";
 import { createChatSocket } from "@/services/socket/createChatSocket";
 import { isSocketAuthError } from "@/services/socket/isSocketAuthError";
 import { useSocketAuthRecovery } from "@/services/socket/useSocketAuthRecovery";
 import { arpgLog } from "./arpgLog";
-import type { ARPGSocketAck } from "./records";
 
 const ACK_TIMEOUT_MS = 10_000;
 /** Most connections recover sooner without the player lostTimer. */

@@ -1,5 +1,58 @@
-import type { ARPG_CONTENT_TYPES } from "@/features/arpg/history/ARPG_CONTENT_TYPES";
-import type { ARPG_EVENT_TYPE } from "@/features/arpg/history/ARPG_EVENT_TYPE";
+/** Types of log enterCount. */
+const ARPG_CONTENT_TYPES = {
+  WATCH: "watch",
+  INTERVENE: "intervene",
+  FIRST_SITUATION: "firstSituation",
+  CHARACTER_ACTION: "characterAction",
+  SITUATION: "situation",
+  JUDGE: "judge",
+  JUDGE_RESULT: "judgeResult",
+  JUDGE_INTERVENE: "judgeIntervene",
+  JUDGE_INTERVENE_RESULT: "judgeInterveneResult",
+  JUDGE_DEATH: "judgeDeath",
+  JUDGE_DEATH_RESULT: "judgeDeathResult",
+  STATUS_UPDATE: "statusUpdate",
+  ENCOUNTER_ENDED_UPDATE: "encounterEndedUpdate",
+  LEVEL_UPDATE: "levelUpdate",
+  RELATIONSHIP_UPDATE: "relationshipUpdate",
+  SKILL_UPDATE: "skillUpdate",
+  STAT_UPDATE: "statUpdate",
+  ITEM_UPDATE: "itemUpdate",
+  RESPAWN_UPDATE: "respawn",
+  RETURN_BY_DEATH_UPDATE: "returnByDeathUpdate",
+  RETURN_BY_DEATH_COMPLETE: "returnByDeathComplete",
+} as const;
+
+const TURN = { END_TURN: "endTurn", START_TURN: "startTurn" } as const;
+const JUDGE = {
+  CHANGE_JUDGE_COMPLETE: "changeJudgeComplete",
+  JUDGE: "judge",
+  JUDGE_RESULT: "judgeResult",
+  JUDGE_INTERVENE: "judgeIntervene",
+  JUDGE_INTERVENE_RESULT: "judgeInterveneResult",
+} as const;
+const DEATH = {
+  JUDGE_DEATH: "judgeDeath",
+  JUDGE_DEATH_RESULT: "judgeDeathResult",
+  RESPAWN_UPDATE: "respawnUpdate",
+  RETURN_BY_DEATH_COMPLETE: "returnByDeathComplete",
+  RETURN_BY_DEATH_UPDATE: "returnByDeathUpdate",
+} as const;
+const UPDATE = {
+  ENCOUNTER_UPDATE: "encounterEndedUpdate",
+  ITEM_UPDATE: "itemUpdate",
+  LEVEL_UPDATE: "levelUpdate",
+  RELATIONSHIP_UPDATE: "relationshipUpdate",
+  SKILL_UPDATE: "skillUpdate",
+  STATUS_UPDATE: "statusUpdate",
+  STAT_UPDATE: "statUpdate",
+} as const;
+const NARRATION = { CHARACTER_ACTION: "characterAction", SITUATION: "situation" } as const;
+
+/** Names of socket events. An event's name and its content's type can differ. */
+const ARPG_EVENT_TYPE = { ...TURN, ...JUDGE, ...DEATH, ...UPDATE, ...NARRATION };
+export const ARPG_EVENT_TYPES = Object.values(ARPG_EVENT_TYPE);
+export const ARPG_CONTENT_EVENT_TYPES = ARPG_EVENT_TYPES.filter((type) => type !== ARPG_EVENT_TYPE.END_TURN);
 
 export type ARPGContentType = (typeof ARPG_CONTENT_TYPES)[keyof typeof ARPG_CONTENT_TYPES];
 export type ARPGEventType = (typeof ARPG_EVENT_TYPE)[keyof typeof ARPG_EVENT_TYPE];
@@ -65,3 +118,21 @@ export type ARPGStreamEvent = {
     historyId: string;
   };
 };
+
+export type ARPGTurnType = "watch" | "intervene";
+
+/** Acknowledgement of every socket request. */
+export type ARPGSocketAck = {
+  result: string;
+  data?: {
+    isGameOver?: boolean;
+    /** A turn is in progress. */
+    isPlaying?: boolean;
+    turn?: { turnType?: ARPGTurnType; turnId?: string };
+    isJudgeInterveneFail?: boolean;
+  };
+  error?: { statusCode?: number; message?: string };
+};
+
+/** A turn that was started but never completed. */
+export type UnfinishedTurnInfo = NonNullable<ARPGSocketAck["data"]>;

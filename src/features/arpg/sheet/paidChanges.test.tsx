@@ -10,10 +10,8 @@ const UNPAID = "실패 했어요! 페빗는 차감되지 않아요";
 
 let backend: TestBackend;
 const load = async () => ({
-  ...(await import("./usePatchARPGCharacterReroll")),
-  ...(await import("./usePatchARPGStatsRedistribute")),
-  ...(await import("./usePostARPGCharacterCard")),
-  ...(await import("@/features/arpg/ARPGQueryKeys")),
+  ...(await import("@/features/arpg/mutations")),
+  ...(await import("@/features/arpg/queries")),
   ...(await import("@testing/TestRoot")),
 });
 let app: Awaited<ReturnType<typeof load>>;

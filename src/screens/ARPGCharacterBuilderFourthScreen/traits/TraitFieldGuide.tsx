@@ -9,7 +9,7 @@ import {
   BOTTOM_SHEET_PADDING_TOP,
 } from "@/components/common/layouts/layout";
 import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
-import { getARPGPictureUrl } from "@/features/arpg/getARPGPictureUrl";
+import { getARPGPictureUrl } from "@/features/arpg/pictures";
 
 const PICTURE = { width: 335, height: 151 };
 const MARGINS = 40;

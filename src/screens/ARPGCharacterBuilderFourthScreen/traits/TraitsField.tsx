@@ -1,7 +1,7 @@
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo, type TypoProps } from "@/components/common/design/Typo";
-import type { ARPGTraitLevel, ARPGTraitTexts } from "@/features/arpg/builder/useARPGCharacterBuilderStore";
+import type { ARPGTraitLevel, ARPGTraitTexts } from "@/features/arpg/characterBuilder";
 import { TraitsInput } from "./TraitsInput";
 import { MOST_POINTS, sumPoints } from "./traitPoints";
 

@@ -5,7 +5,7 @@ import { TextInput } from "@/components/common/design/TextInput";
 import { Typo } from "@/components/common/design/Typo";
 import { getTypoStyle } from "@/components/common/design/tokens/typography";
 import { withOpacity } from "@/components/common/design/utils/colors";
-import type { ARPGTraitLevel } from "@/features/arpg/builder/useARPGCharacterBuilderStore";
+import type { ARPGTraitLevel } from "@/features/arpg/characterBuilder";
 
 type Props = {
   /** Of the field that it belongs to. */

@@ -1,4 +1,4 @@
-import type { ARPGTraitTexts } from "@/features/arpg/builder/useARPGCharacterBuilderStore";
+import type { ARPGTraitTexts } from "@/features/arpg/characterBuilder";
 import type { ARPGTraitCounts } from "@/features/arpg/records/game";
 
 export const MOST_POINTS = 3;

@@ -1,4 +1,4 @@
-import { checkHiddenItem } from "@/features/arpg/checkHiddenItem";
+import { checkHiddenItem } from "@/features/arpg/rules";
 import { type OptionItemProps, OptionRow } from "./OptionRow";
 
 export const ARPGCharacterClassItem = (props: OptionItemProps) => (

@@ -4,7 +4,7 @@ import { VStack } from "@/components/common/design/stacks/VStack";
 import { ThemedIcon } from "@/components/common/design/ThemedIcon";
 import { Typo } from "@/components/common/design/Typo";
 import { Image } from "@/components/common/images/Image";
-import type { ARPGChoice } from "@/features/arpg/builder/useARPGCharacterBuilderStore";
+import type { ARPGChoice } from "@/features/arpg/characterBuilder";
 import type { ARPGOption } from "@/features/arpg/records/game";
 
 export type OptionItemProps = {

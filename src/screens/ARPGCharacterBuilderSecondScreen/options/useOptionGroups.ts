@@ -1,5 +1,4 @@
-import { useGetARPGBrood } from "@/features/arpg/builder/useGetARPGBrood";
-import { useGetARPGClass } from "@/features/arpg/builder/useGetARPGClass";
+import { useGetARPGBrood, useGetARPGClass } from "@/features/arpg/queries";
 import type { ARPGOption, ARPGOptionKind } from "@/features/arpg/records/game";
 
 type Group = { type: string; options: ARPGOption[] };

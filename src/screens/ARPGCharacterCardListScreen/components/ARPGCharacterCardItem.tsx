@@ -5,7 +5,7 @@ import { ThemedIcon } from "@/components/common/design/ThemedIcon";
 import { Typo } from "@/components/common/design/Typo";
 import { Image } from "@/components/common/images/Image";
 import LinearGradient from "@/components/common/visuals/LinearGradient";
-import { ARPG_COLOR } from "@/features/arpg/constants";
+import { ARPG_COLOR } from "@/features/arpg/colors";
 import type { ARPGCharacterCard } from "@/features/arpg/records/game";
 import { TurnCount } from "./TurnCount";
 

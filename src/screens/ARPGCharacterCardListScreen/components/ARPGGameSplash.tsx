@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent } from "react";
 import { StyleSheet } from "react-native";
 import Animated, { useAnimatedStyle, useSharedValue, withDelay, withTiming } from "react-native-reanimated";
 import { scheduleOnRN } from "react-native-worklets";
-import { getSplashUrl } from "@/features/arpg/getSplashUrl";
+import { getSplashUrl } from "@/features/arpg/pictures";
 import { CachedImage } from "@/platform/CachedImage";
 
 const WAIT_MS = 1500;

@@ -11,7 +11,7 @@ import { PebbitIcon } from "@/components/common/icons/PebbitIcon";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { layout } from "@/components/common/layouts/layout";
 import type { ARPGCardClass, ARPGOptionKind } from "@/features/arpg/records/game";
-import { ARPG_PEBBIT_COST } from "@/lib/arpg/constants";
+import { ARPG_PEBBIT_COST } from "@/lib/arpg";
 import { nameWithPrice } from "@/lib/nameWithPrice";
 import { Analytics } from "@/services/analytics/Analytics";
 

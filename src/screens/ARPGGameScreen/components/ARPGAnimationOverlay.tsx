@@ -1,5 +1,5 @@
 import { getARPGAssetUri } from "@/components/arpg/getARPGAssetUri";
-import type { GameStream } from "@/features/arpg/play/createGameStream";
+import type { GameStream } from "@/features/arpg/play/gameStream";
 import { ARPGAnimationEffect } from "./ARPGAnimationEffect";
 
 const DICE = ["dice", "death-dice"];

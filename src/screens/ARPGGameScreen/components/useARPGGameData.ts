@@ -1,8 +1,6 @@
 import { useQuery, useQueryClient } from "@tanstack/react-query";
-import { ARPGInfiniteQueries } from "@/features/arpg/ARPGInfiniteQueries";
-import { ARPGQueryKeys } from "@/features/arpg/ARPGQueryKeys";
-import { useGetLastHistoryError } from "@/features/arpg/play/useGetLastHistoryError";
-import { useRecoverARPGHistory } from "@/features/arpg/play/useRecoverARPGHistory";
+import { useGetLastHistoryError, useRecoverARPGHistory } from "@/features/arpg/play/historyQueries";
+import { ARPGInfiniteQueries, ARPGQueryKeys } from "@/features/arpg/queries";
 import type { ARPGGameHistoryPage } from "@/features/arpg/records/game";
 import { isNotFound } from "@/services/http/isNotFound";
 import { usePagedList } from "@/services/query/usePagedList";

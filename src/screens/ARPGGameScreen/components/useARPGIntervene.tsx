@@ -1,9 +1,9 @@
 import { useQuery } from "@tanstack/react-query";
 import { useState } from "react";
 import { useCustomScreenTrueSheet } from "@/components/common/sheets/CustomScreenTrueSheet";
-import { ARPGQueryKeys } from "@/features/arpg/ARPGQueryKeys";
-import { useArpgInterveneGuideStore } from "@/features/arpg/intervention/useArpgInterveneGuideStore";
-import { usePatchARPGAgreement } from "@/features/arpg/usePatchARPGAgreement";
+import { useArpgInterveneGuideStore } from "@/features/arpg/guideStores";
+import { usePatchARPGAgreement } from "@/features/arpg/mutations";
+import { ARPGQueryKeys } from "@/features/arpg/queries";
 import { Analytics } from "@/services/analytics/Analytics";
 import { ARPGInterveneGuideBottomSheet } from "./sheets/ARPGInterveneGuideBottomSheet";
 import { ARPGInterveneNoticeBottomSheet } from "./sheets/ARPGInterveneNoticeBottomSheet";

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from "react";
 import { useColors } from "@/components/common/design/hooks/useColors";
 import { SheetModal, type SheetModalHandle } from "@/components/common/sheets/sheet/SheetModal";
-import { useArpgContentsWarningStore } from "@/features/arpg/intervention/useArpgContentsWarningStore";
+import { useArpgContentsWarningStore } from "@/features/arpg/guideStores";
 import { ARPGContentsWarningBottomSheet } from "./sheets/ARPGContentsWarningBottomSheet";
 
 /** Warns of monsters once on each device, as soon as the game can be seen. */

@@ -1,6 +1,6 @@
 import { useEffect, useState } from "react";
 import { AppState } from "react-native";
-import type { GameStream } from "@/features/arpg/play/createGameStream";
+import type { GameStream } from "@/features/arpg/play/gameStream";
 import { useIsScreenFocused } from "@/services/navigation/useIsScreenFocused";
 
 /** No dice fall under another screen or in an app that nobody looks at: they wait. */

@@ -5,7 +5,7 @@ import { Glow } from "@/components/arpg/frames/Glow";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
-import { ARPG_COLOR, ARPG_GRADIENT_COLORS } from "@/features/arpg/constants";
+import { ARPG_COLOR, ARPG_GRADIENT_COLORS } from "@/features/arpg/colors";
 import type { ARPGRankingEntry, ARPGRankingType } from "@/features/arpg/records/game";
 import { formatNumberWithCommas } from "@/lib/formatNumber";
 import { Movement } from "./Movement";

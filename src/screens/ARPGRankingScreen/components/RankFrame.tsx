@@ -1,7 +1,7 @@
 import { StyleSheet } from "react-native";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Image } from "@/components/common/images/Image";
-import { getARPGPictureUrl } from "@/features/arpg/getARPGPictureUrl";
+import { getARPGPictureUrl } from "@/features/arpg/pictures";
 import { CachedImage } from "@/platform/CachedImage";
 
 /** Frames of the first three ranks. */

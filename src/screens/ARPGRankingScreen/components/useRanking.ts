@@ -1,9 +1,8 @@
 import { useQuery } from "@tanstack/react-query";
 import { useEffect, useRef } from "react";
-import { ARPGInfiniteQueries } from "@/features/arpg/ARPGInfiniteQueries";
-import { ARPGQueryKeys } from "@/features/arpg/ARPGQueryKeys";
+import { usePatchARPGRankingUpdate } from "@/features/arpg/mutations";
+import { ARPGInfiniteQueries, ARPGQueryKeys } from "@/features/arpg/queries";
 import type { ARPGRankingType } from "@/features/arpg/records/game";
-import { usePatchARPGRankingUpdate } from "@/features/arpg/usePatchARPGRankingUpdate";
 import { isNotFound } from "@/services/http/isNotFound";
 import { usePagedList } from "@/services/query/usePagedList";
 

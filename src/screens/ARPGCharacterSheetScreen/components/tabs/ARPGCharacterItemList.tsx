@@ -4,9 +4,9 @@ import { getItemArmorIcon } from "@/components/arpg/icons/getItemArmorIcon";
 import { getItemWeaponIcon } from "@/components/arpg/icons/getItemWeaponIcon";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { ThemedIcon } from "@/components/common/design/ThemedIcon";
-import { getGradeColor } from "@/features/arpg/getGradeColor";
+import { useGetARPGCharacterCardItem } from "@/features/arpg/queries";
 import type { ARPGCardParams, ARPGItem } from "@/features/arpg/records/game";
-import { useGetARPGCharacterCardItem } from "@/features/arpg/sheet/useGetARPGCharacterCardItem";
+import { getGradeColor } from "@/features/arpg/rules";
 import { SheetEntry } from "./SheetEntry";
 import { SheetPage } from "./SheetPage";
 

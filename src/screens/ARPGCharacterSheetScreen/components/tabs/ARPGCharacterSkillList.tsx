@@ -1,9 +1,9 @@
 import { ARPGBadge } from "@/components/arpg/ARPGBadge";
 import { Image } from "@/components/common/images/Image";
-import { getARPGPictureUrl } from "@/features/arpg/getARPGPictureUrl";
-import { getGradeColor } from "@/features/arpg/getGradeColor";
+import { getARPGPictureUrl } from "@/features/arpg/pictures";
+import { useGetARPGCharacterCardSkill } from "@/features/arpg/queries";
 import type { ARPGCardParams, ARPGSkill } from "@/features/arpg/records/game";
-import { useGetARPGCharacterCardSkill } from "@/features/arpg/sheet/useGetARPGCharacterCardSkill";
+import { getGradeColor } from "@/features/arpg/rules";
 import { ARPGResourceBadge } from "./ARPGResourceBadge";
 import { SheetEntry } from "./SheetEntry";
 import { SheetPage } from "./SheetPage";

@@ -8,7 +8,7 @@ import { Tooltip } from "@/components/common/menus/Tooltip";
 import LinearGradient from "@/components/common/visuals/LinearGradient";
 import { useCanPay } from "@/features/wallet/useCanPay";
 import { useIapStore } from "@/features/wallet/useIapStore";
-import { ARPG_PEBBIT_COST } from "@/lib/arpg/constants";
+import { ARPG_PEBBIT_COST } from "@/lib/arpg";
 import { nameWithPrice } from "@/lib/nameWithPrice";
 import { TopLinearGradient } from "./TopLinearGradient";
 

@@ -3,7 +3,7 @@ import { HStack } from "@/components/common/design/stacks/HStack";
 import { Typo } from "@/components/common/design/Typo";
 import type { ColorToken } from "@/components/common/design/tokens/colors";
 import { PebbitIcon } from "@/components/common/icons/PebbitIcon";
-import { ARPG_PEBBIT_COST } from "@/lib/arpg/constants";
+import { ARPG_PEBBIT_COST } from "@/lib/arpg";
 import { nameWithPrice } from "@/lib/nameWithPrice";
 
 type Props = {

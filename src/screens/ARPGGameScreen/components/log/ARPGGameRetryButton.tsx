@@ -1,6 +1,6 @@
 import { Button } from "@/components/common/design/Button";
-import type { UnfinishedTurnInfo } from "@/features/arpg/play/records";
 import type { ARPGTurnInfo } from "@/features/arpg/records/game";
+import type { UnfinishedTurnInfo } from "@/features/arpg/records/history";
 
 type Props = {
   errorTurnInfo?: ARPGTurnInfo | null;

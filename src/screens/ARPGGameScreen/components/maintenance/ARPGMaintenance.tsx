@@ -4,7 +4,7 @@ import { Typo } from "@/components/common/design/Typo";
 import { useWindowFrame } from "@/components/common/layers/WindowFrame";
 import { layout } from "@/components/common/layouts/layout";
 import { getColorWithOpacity } from "@/components/common/visuals/getColorWithOpacity";
-import { getARPGPictureUrl } from "@/features/arpg/getARPGPictureUrl";
+import { getARPGPictureUrl } from "@/features/arpg/pictures";
 import { CachedImage } from "@/platform/CachedImage";
 
 const PICTURE = getARPGPictureUrl("/tavio/arpg/app/arpg-maintenance.webp");

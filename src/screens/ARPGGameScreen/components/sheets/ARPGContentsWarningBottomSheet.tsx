@@ -1,4 +1,4 @@
-import { getARPGPictureUrl } from "@/features/arpg/getARPGPictureUrl";
+import { getARPGPictureUrl } from "@/features/arpg/pictures";
 import { PictureSheet } from "./PictureSheet";
 
 const PICTURE = getARPGPictureUrl("/tavio/graphics/arpg/warning_thumbnail.webp");

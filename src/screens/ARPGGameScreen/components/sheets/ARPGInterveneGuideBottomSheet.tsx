@@ -1,5 +1,5 @@
 import { BOTTOM_SHEET_ADDITIONAL_PADDING_BOTTOM } from "@/components/common/layouts/layout";
-import { getARPGPictureUrl } from "@/features/arpg/getARPGPictureUrl";
+import { getARPGPictureUrl } from "@/features/arpg/pictures";
 import { PictureSheet } from "./PictureSheet";
 
 const PICTURE = getARPGPictureUrl("/tavio/graphics/arpg/start_thumbnail.webp");

@@ -3,7 +3,7 @@ import { useColors } from "@/components/common/design/hooks/useColors";
 import { HStack } from "@/components/common/design/stacks/HStack";
 import { VStack } from "@/components/common/design/stacks/VStack";
 import { Typo } from "@/components/common/design/Typo";
-import { ARPG_THEMED_COLOR } from "@/features/arpg/constants";
+import { ARPG_THEMED_COLOR } from "@/features/arpg/colors";
 import type { GetARPGCharacterStatusResponse } from "@/features/arpg/records/game";
 import { ARPGCharacterImage } from "./ARPGCharacterImage";
 import { ARPGCharacterStatusBarGroup } from "./ARPGCharacterStatusBarGroup";

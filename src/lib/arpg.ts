@@ -1,3 +1,5 @@
+import { EMOJI_REGEX, KOREAN_CONSONANT_VOWEL_REGEX, SPECIAL_WORD_REGEX } from "./namePatterns";
+
 /** In pebbits. */
 export const ARPG_PEBBIT_COST = {
   CHARACTER_CREATE: 50,
@@ -28,3 +30,8 @@ export const HIDDEN_ITEM_DESCRIPTION = "???";
 
 /** Id of a random brood or class. */
 export const ARPG_RANDOM_OPTION_ID = "RANDOM";
+
+const INVALID_PATTERNS = [SPECIAL_WORD_REGEX, KOREAN_CONSONANT_VOWEL_REGEX, EMOJI_REGEX];
+
+export const checkInvalidName = (name: string): boolean =>
+  name.length < 2 || name.length > 12 || INVALID_PATTERNS.some((pattern) => pattern.test(name));

@@ -1,4 +1,13 @@
-import { getARPGPictureUrl } from "./getARPGPictureUrl";
+import { Device } from "@/platform/Device";
+import { ENV, PLATFORM } from "@/platform/env";
+
+export const getARPGPictureUrl = (path: string) => `${ENV.IMAGE_URL}${path}`;
+
+/** Splash image for this platform and device type. */
+export const getSplashUrl = () =>
+  getARPGPictureUrl(
+    `/tavio/arpg/app/${Device.select({ mobile: PLATFORM, tablet: "tablet" })}-arpg-splash.webp`,
+  );
 
 /** Icons by the stat's label. */
 export const ARPGStatsIconMap: { [statName: string]: string | undefined } = {

@@ -1,10 +1,39 @@
 import { create } from "zustand";
-import { isEventWithContent } from "@/features/arpg/history/isEventWithContent";
 import type { ARPGContentType, ARPGStreamEvent } from "@/features/arpg/records/history";
 import { unionLogger } from "@/services/logging/unionLogger";
-import type { ARPGAnimation } from "./ARPGAnimation";
 import { arpgLog } from "./arpgLog";
-import { getAnimationsForEvent } from "./getAnimationsForEvent";
+
+type ARPGAnimationType =
+  "dice" | "death-dice" | "success" | "fail" | "over-turn" | "respawn" | "return-by-death";
+
+/** `id` is unique for each playback. */
+type ARPGAnimation = { id: number; type: ARPGAnimationType; dice?: number };
+
+type EventWithContent = Required<ARPGStreamEvent>;
+
+export const isEventWithContent = (event: ARPGStreamEvent | null | undefined): event is EventWithContent =>
+  Boolean(event?.data?.content);
+
+/** Animations to play in order before the event is shown. */
+function getAnimationsForEvent(event: ARPGStreamEvent): ARPGAnimationType[] {
+  if (!isEventWithContent(event)) return [];
+  const { type, result, isChanged } = event.data.content;
+  const outcome = result === "success" ? "success" : "fail";
+  switch (type) {
+    case "judgeResult":
+      return ["dice", outcome];
+    case "judgeInterveneResult":
+      return isChanged ? ["over-turn"] : ["dice", outcome];
+    case "judgeDeathResult":
+      return ["death-dice", outcome];
+    case "respawn":
+      return ["respawn"];
+    case "returnByDeathUpdate":
+      return ["return-by-death"];
+    default:
+      return [];
+  }
+}
 
 /** Events that are shown after an animation. */
 const STREAM_PAUSE_REQUIRED_EVENTS: ReadonlySet<ARPGContentType> = new Set([

@@ -1,21 +1,26 @@
+import { useQuery } from "@tanstack/react-query";
+import { createCursorPaginationQuery } from "@/services/query/createCursorPaginationQuery";
 import { createQueryKeys } from "@/services/query/createQueryKeys";
-import { getARPGAgreement } from "./api/getARPGAgreement";
-import { getARPGBrood } from "./api/getARPGBrood";
-import { getARPGCharacterCardInfo } from "./api/getARPGCharacterCardInfo";
-import { getARPGCharacterCardItem } from "./api/getARPGCharacterCardItem";
-import { getARPGCharacterCardList } from "./api/getARPGCharacterCardList";
-import { getARPGCharacterCardSkill } from "./api/getARPGCharacterCardSkill";
-import { getARPGCharacterCardStats } from "./api/getARPGCharacterCardStats";
-import { getARPGCharacterCardTrait } from "./api/getARPGCharacterCardTrait";
-import { getARPGCharacterStatus } from "./api/getARPGCharacterStatus";
-import { getARPGClass } from "./api/getARPGClass";
-import { getARPGGameHistories } from "./api/getARPGGameHistories";
-import { getARPGGameHistory } from "./api/getARPGGameHistory";
-import { getARPGGameInfo } from "./api/getARPGGameInfo";
-import { getARPGGameList } from "./api/getARPGGameList";
-import { getARPGRanking } from "./api/getARPGRanking";
-import { getARPGRankingUpdate } from "./api/getARPGRankingUpdate";
-import { getARPGTurnInfo } from "./api/getARPGTurnInfo";
+import {
+  getARPGAgreement,
+  getARPGBrood,
+  getARPGCharacterCardInfo,
+  getARPGCharacterCardItem,
+  getARPGCharacterCardList,
+  getARPGCharacterCardSkill,
+  getARPGCharacterCardStats,
+  getARPGCharacterCardTrait,
+  getARPGCharacterStatus,
+  getARPGClass,
+  getARPGGameHistories,
+  getARPGGameHistory,
+  getARPGGameInfo,
+  getARPGGameList,
+  getARPGRanking,
+  getARPGRankingList,
+  getARPGRankingUpdate,
+  getARPGTurnInfo,
+} from "./api";
 import type { ARPGCardParams, ARPGPlayedCardParams, ARPGRankingType } from "./records/game";
 
 type Game = { gameId: string };
@@ -80,3 +85,26 @@ export const ARPGQueryKeys = createQueryKeys("@ARPG", {
     queryFn: () => getARPGTurnInfo(params),
   }),
 });
+
+export const ARPGInfiniteQueries = {
+  getARPGGameHistories: createCursorPaginationQuery(getARPGGameHistories, 20, "getARPGGameHistories"),
+  getARPGRankingList: createCursorPaginationQuery(getARPGRankingList, 20, "getARPGRankingList"),
+};
+
+export const useGetARPGBrood = ({ gameId }: { gameId: string }) =>
+  useQuery({ ...ARPGQueryKeys.getARPGBrood({ gameId }), refetchOnMount: false, refetchOnWindowFocus: false });
+
+export const useGetARPGClass = ({ gameId }: { gameId: string }) =>
+  useQuery({ ...ARPGQueryKeys.getARPGClass({ gameId }), refetchOnMount: false, refetchOnWindowFocus: false });
+
+export const useGetARPGCharacterCardItem = (card: ARPGCardParams) =>
+  useQuery({ ...ARPGQueryKeys.getARPGCharacterCardItem(card), refetchOnWindowFocus: false });
+
+export const useGetARPGCharacterCardSkill = (card: ARPGCardParams) =>
+  useQuery({ ...ARPGQueryKeys.getARPGCharacterCardSkill(card), refetchOnWindowFocus: false });
+
+export const useGetARPGCharacterCardStats = (card: ARPGCardParams) =>
+  useQuery({ ...ARPGQueryKeys.getARPGCharacterCardStats(card), refetchOnWindowFocus: false });
+
+export const useGetARPGCharacterCardTrait = (card: ARPGCardParams) =>
+  useQuery({ ...ARPGQueryKeys.getARPGCharacterCardTrait(card), refetchOnWindowFocus: false });

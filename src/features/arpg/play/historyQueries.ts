@@ -1,6 +1,7 @@
+import { useQuery } from "@tanstack/react-query";
 import { useMemo } from "react";
-import { ARPGInfiniteQueries } from "@/features/arpg/ARPGInfiniteQueries";
-import { getARPGGameHistory } from "@/features/arpg/api/getARPGGameHistory";
+import { getARPGGameHistory } from "@/features/arpg/api";
+import { ARPGInfiniteQueries, ARPGQueryKeys } from "@/features/arpg/queries";
 import type { ARPGPlayedCardParams } from "@/features/arpg/records/game";
 import { useInfiniteQueryClientMutation } from "@/services/query/useInfiniteQueryClientMutation";
 import { arpgLog } from "./arpgLog";
@@ -38,4 +39,27 @@ export function useRecoverARPGHistory() {
     }
     return { recoverMessageList, recoverSingleMessage };
   }, [mutatePage, resetToFirstPage]);
+}
+
+/** The failed turn, if the latest log entry belongs to one. */
+export function useGetLastHistoryError({ characterCardId, gameId }: ARPGPlayedCardParams) {
+  const card = { characterCardId, gameId };
+  const last = useQuery({
+    ...ARPGQueryKeys.getARPGLastHistory(card),
+    enabled: gameId !== "" && characterCardId !== "",
+    staleTime: 0,
+  });
+  const newest = last.data?.gameHistories[0];
+  const hasFailed = newest?.status === "error";
+  const turn = useQuery({
+    ...ARPGQueryKeys.getARPGTurnInfo({ ...card, turnId: newest?.turnId ?? "" }),
+    enabled: hasFailed && Boolean(newest?.turnId),
+  });
+  const isBusy = last.isFetching || turn.isFetching;
+  const errorTurnInfo = !isBusy && hasFailed && turn.data?.status === "error" ? turn.data : null;
+  return {
+    lastHistoryError: errorTurnInfo !== null,
+    errorTurnInfo,
+    refetchError: () => Promise.all([last.refetch(), ...(hasFailed ? [turn.refetch()] : [])]),
+  };
 }
